@@ -1,15 +1,16 @@
-// The rooms of src/, low to high. A room imports from its own floor and from those below it;
-// types may come from anywhere, since nothing of them is left at run time.
+// The folders of src/ by floor, lowest first. Files import only from their own floor and lower ones.
+// Types can come from anywhere, since they don't exist at run time.
 const FLOORS = [
   ['util', 'platform'],
   ['config', 'i18n', 'tracking', 'navigation'],
-  ['api', 'auth', 'store', 'domain'],
+  ['store', 'domain'],
+  ['api', 'auth'],
   ['components'],
   ['video', 'watch', 'screens'],
   ['app'],
 ]
 
-// What has to reach up, each with its reason.
+// Allowed imports from higher floors.
 const EXCEPTIONS = [
   {
     rooms: FLOORS.flat(),
@@ -43,12 +44,12 @@ module.exports = {
   forbidden: [
     {
       name: 'no-cycles',
-      comment: 'Two files that need each other are one subject, or lack a third.',
+      comment: 'Files that import each other have one subject, or need a third file.',
       severity: 'error',
       from: {},
       to: {
         circular: true,
-        // A type leaves nothing behind, and what is read on demand waits for nobody.
+        // Types don't exist at run time, and dynamic imports load later, so neither makes a cycle.
         viaOnly: { dependencyTypesNot: ['type-only', 'type-import', 'dynamic-import'] },
       },
     },
@@ -63,7 +64,7 @@ module.exports = {
     },
     {
       name: 'one-tab-view',
-      comment: 'The kit’s TabView keeps the keyboard out of the scenes that are out of view.',
+      comment: 'Use the kit’s TabView, which keeps the keyboard out of hidden tabs.',
       severity: 'error',
       from: { path: '^src/', pathNot: '^src/components/tabs/' },
       to: { path: 'node_modules/react-native-tab-view', dependencyTypesNot: ['type-only'] },
@@ -73,6 +74,12 @@ module.exports = {
       severity: 'error',
       from: { path: '^(src|index)' },
       to: { path: '^(server|e2e|journeys|phone|scripts|bench|gallery)/' },
+    },
+    {
+      name: 'only-tests-import-testing',
+      severity: 'error',
+      from: { path: '^(src|server|index)', pathNot: '/testing/|\\.test\\.tsx?$' },
+      to: { path: '^(src|server)/testing/' },
     },
     {
       name: 'league-has-its-own-rules',

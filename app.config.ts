@@ -1,7 +1,7 @@
 import type { ExpoConfig } from 'expo/config'
 
-// What a build is told of its backends and services, such as EXPO_PUBLIC_LEAGUE_ORIGIN. The builder
-// adds where the project lies on this machine, which is nobody's business.
+// Build settings of backends and services, such as EXPO_PUBLIC_LEAGUE_ORIGIN. Expo adds the project's
+// folder on this machine, which doesn't belong in a build.
 const { EXPO_PUBLIC_PROJECT_ROOT: _, ...environment } = process.env
 const settings = Object.fromEntries(
   Object.entries(environment).filter(([name]) => name.startsWith('EXPO_PUBLIC_')),
@@ -54,7 +54,7 @@ const config: ExpoConfig = {
       monochromeImage: './assets/brand/adaptive-icon-monochrome.png',
       backgroundColor: MIDNIGHT,
     },
-    // Sign-in tokens lie in the app's data.
+    // The app's data contains sign-in tokens.
     allowBackup: false,
     predictiveBackGestureEnabled: true,
     intentFilters: [
@@ -75,8 +75,8 @@ const config: ExpoConfig = {
       'android.permission.POST_NOTIFICATIONS',
       'com.google.android.gms.permission.AD_ID',
     ],
-    // What libraries ask for and the app can do without: the calendar's own form adds its events,
-    // and photos need no sound. Up to Android 9 the camera writes to the shared storage.
+    // Permissions that libraries request but the app doesn't need: the calendar's own form adds events,
+    // and photos have no sound. WRITE_EXTERNAL_STORAGE stays, since the camera needs it up to Android 9.
     blockedPermissions: [
       'android.permission.READ_CALENDAR',
       'android.permission.READ_EXTERNAL_STORAGE',
@@ -103,7 +103,7 @@ const config: ExpoConfig = {
       },
     ],
     ['expo-secure-store', { configureAndroidBackup: false }],
-    // The sound of a recording goes on behind other apps, and its picture in a window over them.
+    // Videos continue with sound in the background, and with picture in a small window.
     ['expo-video', { supportsBackgroundPlayback: true, supportsPictureInPicture: true }],
     './scripts/prebuild/withBuildSettings.ts',
     './scripts/prebuild/withFreshLinks.ts',

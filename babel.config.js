@@ -4,9 +4,9 @@ module.exports = (api) => {
     presets: ['babel-preset-expo'],
     env: {
       test: {
-        // The language as a phone's engine takes it: Node.js is slower with its older forms.
+        // Modern syntax, as for phones. Older syntax makes the tests slower.
         presets: [['babel-preset-expo', { unstable_transformProfile: 'hermes-stable' }]],
-        // Jest reads at once what the app reads on demand.
+        // Jest doesn't support dynamic imports.
         plugins: ['@babel/plugin-transform-dynamic-import'],
       },
     },

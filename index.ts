@@ -1,6 +1,6 @@
-// Before the toolkit is read.
+// Has to be imported before React Native.
 import '@/platform/system/idleLimit'
-// Before any other module makes styles.
+// Has to be imported before all modules with styles.
 import '@/platform/views/styleSheets'
 import { registerRootComponent } from 'expo'
 import { App } from '@/app/App'

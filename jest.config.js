@@ -14,13 +14,13 @@ const transformed = [
 
 module.exports = {
   preset: 'jest-expo/android',
-  // The league's own tests play whole weeks, and a busy machine takes its time.
+  // In ms. The local league's tests play whole weeks, which takes long on a busy machine.
   testTimeout: 60_000,
-  // Test files leave memory behind, which would be too much for a small machine.
+  // Restarts workers above this size, since test files don't free all of their memory.
   workerIdleMemoryLimit: '1500MB',
-  // Else a connected component inside another one never hears of the store's changes.
+  // React Redux checks this. Without it, nested connected components miss changes of the store.
   globals: { navigator: { product: 'ReactNative' } },
-  setupFiles: ['react-native-gesture-handler/jestSetup'],
+  setupFiles: ['react-native-gesture-handler/jestSetup', '<rootDir>/src/testing/setup.ts'],
   testPathIgnorePatterns: [
     '/node_modules/',
     '/.tmp/',

@@ -2,40 +2,39 @@ const path = require('node:path')
 const { getConfig } = require('expo/config')
 const { getDefaultConfig } = require('expo/metro-config')
 
-// Exports that follow later changes of a module cost a sixth of the script, and nobody needs them:
-// no module here changes what it has exported.
+// Live bindings would make the script a sixth larger. No module here changes its exports later.
 process.env.EXPO_UNSTABLE_LIVE_BINDINGS ??= 'false'
 
 const config = getDefaultConfig(__dirname)
 
-// A browser build holds the app's settings, which its cache would keep when they change.
+// Browser builds contain the app's settings, so changed settings need a new cache.
 config.cacheVersion = JSON.stringify(getConfig(__dirname).exp)
 
-// ROOT=gallery/Gallery builds the gallery of the kit in the app's place.
+// ROOT=gallery/Gallery builds the gallery of the UI kit instead of the app.
 const root = process.env.ROOT && path.join(__dirname, process.env.ROOT)
 const ENTRY = path.join(__dirname, 'index.ts')
 
 const ADDRESSES = /\/get(PathFromState|StateFromPath)\.js$/
 
-/** What a release for browsers does without: who asks for it, and for what. */
+/** Imports to leave out of browser releases: [importing file, imported module]. */
 const DISPENSABLE = [
-  // The whole toolkit, to take one part of it.
+  // Imports all of React Native for one part of it.
   [/@react-navigation\/stack\/lib\/module\/views\/InteractionManager\.js$/, /^react-native/],
-  // Lists in sections that are animated themselves; there are none here.
+  // Animated section lists, which the app doesn't use.
   [/react-native-web\/dist\/vendor\/react-native\/Animated\/Animated\.js$/, /AnimatedSectionList$/],
-  // The app writes and reads its addresses itself; the gallery leaves that to the library.
+  // The app has its own code for addresses. The gallery uses the library's.
   ...(root ? [] : [[/@react-navigation\/core\/lib\/module\/index\.js$/, ADDRESSES]]),
-  // Navigators described by records, a drawer, and a search in the header.
+  // Static navigators, a drawer, and a search in the header, which the app doesn't use.
   [/@react-navigation\/native\/lib\/module\/index\.js$/, /\/createSta\w+\.js$/],
   [/@react-navigation\/routers\/lib\/module\/index\.js$/, /\/DrawerRouter\.js$/],
   [/@react-navigation\/elements\/lib\/module\/.*$/, /\/(Button|HeaderSearchBar)\.js$/],
-  // What tells developers of styles that can't be.
+  // Messages about invalid styles, for developers.
   [/react-native-web\/dist\/exports\/StyleSheet\/index\.js$/, /^\.\/validate$/],
 ]
 
-/** What a browser gets from the app in the place of a package's: who asks for it, and for what. */
+/** Modules that the app replaces in browsers: [importing file, imported module, replacement]. */
 const REPLACED = [
-  // The toolkit's own lets no list be pulled down to load it anew.
+  // The original doesn't support pull to refresh.
   [/./, /\/exports\/RefreshControl$/, 'refreshControl.web.tsx'],
   [/@react-navigation\/(elements|stack)\//, /^color$/, 'color.web.ts'],
   [/@react-navigation\/(bottom-tabs|stack)\//, /^react-native-screens$/, 'stackedScreen.web.tsx'],

@@ -1,11 +1,11 @@
 import { games } from '@/api/gateway/football/models/games'
 import { liveSummaries } from '@/api/gateway/football/models/liveSummaries'
-import { openTestServer } from '../server/testServer'
+import { openTestServer } from '../server/testing/testServer'
 import { isQuick } from './support/isQuick'
 import { runToEnd } from './support/runToEnd'
 
-// What decoding adds to `JSON.parse` while a live week is followed. A figure above the limit
-// would show as a stutter at every poll.
+// Time for decoding replies of a live week, relative to `JSON.parse`. Above the limit, every poll would
+// make the app stutter.
 const LIMIT = 1.5
 const ROUNDS = isQuick ? 3 : 101
 const CALLS = 100
@@ -18,7 +18,7 @@ interface Reply {
   readonly decode: (json: unknown) => unknown
 }
 
-/** What the app reads in the midst of a week in which every club plays. */
+/** The app's replies in the middle of a week in which every club plays. */
 const readReplies = async (): Promise<Reply[]> => {
   const { ask, askForToken, clock, season, server } = await openTestServer()
   const lastGame = season.gamesOfWeek(WEEK).at(-1)
@@ -41,7 +41,7 @@ const readReplies = async (): Promise<Reply[]> => {
   return replies
 }
 
-/** Microseconds for one call. */
+/** Microseconds per call. */
 const measure = (work: () => void) => {
   const start = performance.now()
   for (let call = 0; call < CALLS; call += 1) work()
@@ -50,8 +50,8 @@ const measure = (work: () => void) => {
 
 const run = async () => {
   const replies = await readReplies()
-  // Both are measured in turns, so that whatever else the machine does slows both, and the median
-  // leaves out the rounds in which it slowed only one.
+  // Both are measured alternately, so that other work on the machine slows down both. The median ignores
+  // rounds in which only one was slow.
   const rounds = Array.from({ length: ROUNDS }, () => {
     const parsing = measure(() => replies.forEach(({ text }) => void JSON.parse(text)))
     const decoding = measure(() => replies.forEach(({ json, decode }) => void decode(json)))

@@ -1,4 +1,4 @@
 import { runAppCode } from './support/runAppCode'
 
-// What a draft room does when its line comes back late in a long draft.
+// The work of a draft room that reconnects late in a long draft.
 runAppCode('bench/draft/measure.ts')

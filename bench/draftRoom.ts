@@ -1,4 +1,4 @@
-// npx tsx bench/draftRoom.ts builds the app first; WEB_ROOT=<folder> names a build that is there.
+// npx tsx bench/draftRoom.ts builds the app first; WEB_ROOT=<folder> uses an existing build.
 import type { Page } from 'playwright-core'
 import { closeBrowser, newProfile, openApp } from '../e2e/support/browser'
 import { type OpenLeague, openLeague } from '../e2e/support/league'
@@ -10,15 +10,15 @@ import { isQuick } from './support/isQuick'
 import { longestTask } from './support/longestTask'
 import { runToEnd } from './support/runToEnd'
 
-// A pick comes while the user scrolls, types or hurries to make his own: he mustn't feel it.
+// In ms. A pick of another team must not interrupt the user's scrolling or typing.
 const TASK_LIMIT = 50
 const RUNS = isQuick ? 1 : 5
-/** Half a draft, so that there is something to draw. */
+/** Half a draft, so that the screens are full. */
 const PICKS_BEFORE = 70
-/** One of each format. */
+/** One league of each draft format. */
 const LEAGUES = ['Snake River League', 'Deep Pockets Club']
 
-/** Lets the league do what it is about to do, until so many more players are gone. */
+/** Moves the clock forward until `count` more players have been picked. */
 const playPicks = ({ clock, leagues }: OpenLeague, leagueId: string, count: number) => {
   const made = () => leagues.drafts.room(leagueId)?.picks().length ?? 0
   const wanted = made() + count
@@ -54,7 +54,7 @@ const judgeTabs = async (page: Page, league: OpenLeague, name: string) => {
       })
       runs.push(task)
     }
-    // What else the machine does can only lengthen a task.
+    // Other work on the machine can only make tasks longer, so the shortest run counts.
     const longest = Math.min(...runs)
     console.log(
       `${name}, ${await tab.innerText()}: longest task of a pick ${longest.toFixed(0)} ms (limit ${TASK_LIMIT})`,

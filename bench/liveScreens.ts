@@ -1,4 +1,4 @@
-// npx tsx bench/liveScreens.ts builds the app first; WEB_ROOT=<folder> names a build that is there.
+// npx tsx bench/liveScreens.ts builds the app first; WEB_ROOT=<folder> uses an existing build.
 import type { Page } from 'playwright-core'
 import { closeBrowser, newProfile, openApp } from '../e2e/support/browser'
 import { type OpenLeague, openLeague } from '../e2e/support/league'
@@ -13,22 +13,23 @@ import { isQuick } from './support/isQuick'
 import { longestTask } from './support/longestTask'
 import { runToEnd } from './support/runToEnd'
 
-// A Sunday at thirty times its speed: each second brings the statistics of the half minute after
-// which the app asks again. The user feels a task that takes longer than this.
+// Plays a Sunday thirty times faster, so that the app polls new statistics every second.
+
+/** In ms. Longer tasks are noticeable. */
 const TASK_LIMIT = 50
 const HALF_MINUTE = 30_000
 const SECONDS = isQuick ? 2 : 10
 const RUNS = isQuick ? 1 : 3
 const YARDS = 30
 
-/** With how many rows a player has there; the scoreboard names only the week's best. */
+/** Name, number of rows per player, and how to open the screen. */
 const SCREENS = [
   ['Roster', 1, (page: Page) => page.getByTestId('TEAM_ROSTER_TAB').click()],
   ['Matchup', 1, (page: Page) => page.getByTestId('MATCHUP_TAB').click()],
   ['Scoreboard', 0, (page: Page) => page.getByRole('button', { name: 'Scoreboard' }).click()],
 ] as const
 
-/** A starter of the user's first team whose game has begun. */
+/** A starter of the user's first team whose game is live. */
 const findRunner = ({ leagues, season }: OpenLeague) => {
   const week = season.currentWeek()
   const [league] = leagues.leaguesOf(MAIN_USER.userId)
@@ -56,7 +57,7 @@ const run = async () => {
   await leagueCards(page).first().click()
   await page.clock.install()
 
-  /** Half a minute of the games in a second of the page. */
+  /** Plays half a minute of the games in one second. */
   const playOn = async () => {
     await page.clock.fastForward(HALF_MINUTE)
     await letPass(page, 1000)
@@ -75,7 +76,7 @@ const run = async () => {
 
     const runs: number[] = []
     while (runs.length < RUNS) runs.push(await longestTask(page, followGames))
-    // What else the machine does can only lengthen a task.
+    // Other work on the machine can only make tasks longer, so the shortest run counts.
     const longest = Math.min(...runs)
     console.log(`${name}: longest task ${longest.toFixed(0)} ms (limit ${TASK_LIMIT})`)
     if (longest > TASK_LIMIT && !isQuick) process.exitCode = 1

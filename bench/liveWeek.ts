@@ -1,4 +1,4 @@
 import { runAppCode } from './support/runAppCode'
 
-// What the app does at every poll of a live Sunday, beside reading the reply.
+// The app's work at every poll on a live Sunday, without reading the reply.
 runAppCode('bench/liveWeek/measure.ts')

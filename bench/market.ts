@@ -1,4 +1,4 @@
-// npx tsx bench/market.ts builds the app first; WEB_ROOT=<folder> names a build that is there.
+// npx tsx bench/market.ts builds the app first; WEB_ROOT=<folder> uses an existing build.
 import { once } from 'node:events'
 import type { Page } from 'playwright-core'
 import { closeBrowser, newProfile, openApp } from '../e2e/support/browser'
@@ -12,14 +12,14 @@ import { judge, judgeTasks } from './support/judge'
 import { runToEnd } from './support/runToEnd'
 
 const STEPS = isQuick ? 5 : 35
-/** With everybody who can be had in the season: the longest search. */
+/** The league with the most available players. */
 const LEAGUE = 'The Overtime Society'
 
 const scroll = async (page: Page, steps: number, x: number, y: number) => {
   for (let step = 0; step < steps; step += 1) await page.mouse.wheel(x, y)
 }
 
-/** Keeps back what the league answers, until the function that it returns is called. */
+/** Delays the league's answers until the returned function is called. */
 const holdReplies = async (page: Page, asked: RegExp) => {
   const release = new EventTarget()
   const released = once(release, 'release')
@@ -33,7 +33,7 @@ const holdReplies = async (page: Page, asked: RegExp) => {
 const openTab = (page: Page, name: string) => page.getByTestId(`${name}_TAB`).click()
 const playersOf = (page: Page) => page.getByTestId('ADD_PLAYERS_SCREEN').getByRole('rowheader')
 
-/** The roster's last poll is answered once the search is open. */
+/** Checks that an answer for the roster doesn't redraw the avatars of the search. */
 const judgeAvatars = async (page: Page, league: OpenLeague) => {
   const answer = await holdReplies(page, /weekstats/)
   const poll = page.waitForRequest(/weekstats/)
@@ -55,7 +55,7 @@ const judgeAvatars = async (page: Page, league: OpenLeague) => {
 const card = (page: Page) =>
   page.locator('xpath=//*[@data-testid="playerProfile"][not(ancestor::*[@inert])]')
 
-/** Counts the frames in which a profile without its header stands in the middle. */
+/** Counts the frames that show a profile without its header. */
 const watchHeaders = () => {
   window.bareFrames = 0
   const look = () => {

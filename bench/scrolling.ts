@@ -1,4 +1,4 @@
-// npx tsx bench/scrolling.ts builds the app first; WEB_ROOT=<folder> names a build that is there.
+// npx tsx bench/scrolling.ts builds the app first; WEB_ROOT=<folder> uses an existing build.
 import type { Page } from 'playwright-core'
 import { closeBrowser, newProfile, openApp, SIZES } from '../e2e/support/browser'
 import { openLeague } from '../e2e/support/league'
@@ -10,9 +10,9 @@ import { isQuick } from './support/isQuick'
 import { judgeTasks } from './support/judge'
 import { runToEnd } from './support/runToEnd'
 
-// The app's long lists under a quick finger, on a processor as slow as that of a cheap phone.
+// Scrolls the app's long lists quickly, on a processor as slow as in a cheap phone.
 const SLOWDOWN = 4
-/** Where pixels are as small as a phone's, the browser smooths letters otherwise and needs fewer layers. */
+/** A phone's pixel density: with it, the browser smooths text differently and needs fewer layers. */
 const SCREEN = { ...SIZES.phone, deviceScaleFactor: 2.625, mobile: false }
 const STEPS = isQuick ? 5 : 100
 const STEP_TIME = 16
@@ -25,7 +25,7 @@ const scrollDown = async (page: Page) => {
   }
 }
 
-/** With everybody who can be had in the season, and the most to tell. */
+/** The league with the most available players and columns. */
 const openLargestLeague = (page: Page) =>
   leagueCards(page).filter({ hasText: 'The Overtime Society' }).click()
 

@@ -1,5 +1,5 @@
-// npx tsx bench/startUp.ts builds what it measures; WEB_ROOT=<folder> names a build of the app that
-// is there already, and leaves out the one for Android.
+// npx tsx bench/startUp.ts builds the app first. WEB_ROOT=<folder> uses an existing build and skips
+// the Android build.
 import { readdirSync, statSync } from 'node:fs'
 import path from 'node:path'
 import type { Page } from 'playwright-core'
@@ -15,17 +15,22 @@ import { judge } from './support/judge'
 import { median } from './support/median'
 import { runToEnd } from './support/runToEnd'
 
-// How long the user waits for his leagues on a device that has shown them before, from the request of
-// the page, beside the least app of the same toolkit. What decides it is the script that has to be
-// there first and, on a slow network, how often a request has to wait for another.
+// Measures the time until the user's leagues are visible, and compares it with a minimal app of the same
+// toolkit ("shell"). It depends mostly on the size of the first script and, on slow networks, on the
+// number of requests that wait for each other ("rounds").
+
+/** In bytes. */
 const MOST_SCRIPT = 1_350_000
 const MOST_ROUNDS = 5
+/** The app's time, relative to the shell's. */
 const MOST_SHELLS = 1.5
+/** In ms, added to each request for the slow starts. */
 const LATENCY = 200
+/** In ms, for a slow start. */
 const LONGEST = 900
-/** On a device that doesn't know the leagues yet. */
+/** In ms, for a slow start on a device that hasn't shown the leagues before. */
 const LONGEST_NEW = 1000
-// The same for a first visit on a slow connection.
+// In ms, until the logo and home of a first visit on a slow connection.
 const LONGEST_BLANK = 800
 const LONGEST_FIRST = 4000
 const STARTS = isQuick ? 1 : 15
@@ -34,7 +39,7 @@ const SLOW_STARTS = isQuick ? 1 : 5
 interface Site {
   readonly page: Page
   readonly league: OpenLeague
-  /** What is on the screen when it has started. */
+  /** `testID` of the element that marks the end of the start. */
   readonly firstView: string
 }
 
@@ -59,14 +64,14 @@ const close = async ({ league, page }: Site) => {
 
 const start = ({ firstView, league, page }: Site) => startApp(page, league.origin, firstView)
 
-/** In turn, so that whatever else the machine does holds up the one as much as the other. */
+/** Alternately, so that other work on the machine slows down both. */
 const startInTurn = async (app: Site, shell: Site) => {
   const views: { readonly app: FirstView; readonly shell: FirstView }[] = []
   while (views.length < STARTS) views.push({ app: await start(app), shell: await start(shell) })
   return views
 }
 
-/** The browser has none of the files, and asks for six of them at once; each takes its time. */
+/** Without a cache, and with a delay for each request. */
 const slowDown = async ({ league, page }: Site) => {
   const session = await page.context().newCDPSession(page)
   await session.send('Network.enable')
@@ -88,7 +93,7 @@ const judgeFirstVisits = async (league: OpenLeague) => {
   while (visits.length < SLOW_STARTS) visits.push(await visitFirst(league))
   const timesOf = (step: keyof (typeof visits)[number]) =>
     median(visits.map((visit) => visit[step]))
-  judge('First visit: the emblem', timesOf('seesAfter'), LONGEST_BLANK, inMilliseconds)
+  judge('First visit: the first picture', timesOf('seesAfter'), LONGEST_BLANK, inMilliseconds)
   judge('  Home', timesOf('startsAfter'), LONGEST_FIRST, inMilliseconds)
 }
 
@@ -96,7 +101,7 @@ const forgetLeagues = (page: Page) => page.evaluate(() => localStorage.removeIte
 
 const timeOf = (views: readonly FirstView[]) => median(views.map(({ standsAfter }) => standsAfter))
 
-/** Whatever else the machine does can only add to what a view seems to have waited for. */
+/** Other work on the machine can only add rounds, so the smallest number counts. */
 const fewestRounds = (views: readonly FirstView[]) =>
   views
     .map(({ requests }) => roundsOf(requests, LATENCY))
@@ -115,7 +120,7 @@ const androidBytes = (folder: string) => {
 const inMegabytes = (bytes: number) => `${(bytes / 1e6).toFixed(3)} MB`
 const inMilliseconds = (time: number) => `${time.toFixed(0)} ms`
 
-/** However busy the machine is, the script is as long. */
+/** Also fails in quick runs, since the size doesn't depend on the machine. */
 const judgeScript = (bytes: number) => {
   judge('  Script', bytes, MOST_SCRIPT, inMegabytes)
   if (!(bytes <= MOST_SCRIPT)) process.exitCode = 1
@@ -139,9 +144,11 @@ const run = async () => {
   const views = await startInTurn(app, shell)
   const appTime = timeOf(views.map((view) => view.app))
   const shellTime = timeOf(views.map((view) => view.shell))
-  console.log(`The bare shell stands after ${inMilliseconds(shellTime)}`)
-  console.log(`The user’s leagues stand after ${inMilliseconds(appTime)}`)
-  judge('  Bare shells', appTime / shellTime, MOST_SHELLS, (share) => share.toFixed(2))
+  console.log(`An app without content appears after ${inMilliseconds(shellTime)}`)
+  console.log(`The user’s leagues appear after ${inMilliseconds(appTime)}`)
+  judge('  As many times that of the empty app', appTime / shellTime, MOST_SHELLS, (share) =>
+    share.toFixed(2),
+  )
 
   await judgeFirstVisits(app.league)
 
@@ -152,7 +159,7 @@ const run = async () => {
   judge('  Rounds of requests', fewestRounds(slow).length, MOST_ROUNDS)
   printRounds(fewestRounds(slow))
   const first = await startSlowly(app, () => forgetLeagues(app.page))
-  judge('Where the device doesn’t know them yet', timeOf(first), LONGEST_NEW, inMilliseconds)
+  judge('Without saved leagues', timeOf(first), LONGEST_NEW, inMilliseconds)
   judge('  Rounds of requests', fewestRounds(first).length, MOST_ROUNDS)
   printRounds(fewestRounds(first))
 

@@ -1,4 +1,4 @@
-// npx tsx bench/statsTable.ts builds the gallery first; GALLERY=<folder> names a build that is there.
+// npx tsx bench/statsTable.ts builds the gallery first; GALLERY=<folder> uses an existing build.
 import path from 'node:path'
 import type { Page } from 'playwright-core'
 import { closeBrowser, newProfile, openApp } from '../e2e/support/browser'
@@ -9,15 +9,15 @@ import { isQuick } from './support/isQuick'
 import { longestTask } from './support/longestTask'
 import { runToEnd } from './support/runToEnd'
 
-// 2,000 players with all columns, scrolled at the pace of a quick finger. The eye sees a stop when
-// one task takes more than some 50 ms; the limit leaves room for a busy machine.
+// Scrolls 2,000 players with all columns quickly. Tasks above 50 ms are visible; the limit is higher,
+// for busy machines.
 const TASK_LIMIT = 100
 const RUNS = isQuick ? 1 : 3
 const STEPS = isQuick ? 10 : 120
 const STEP_TIME = 16
 const WAYS = { down: [0, 150], sideways: [45, 0] } as const
 
-/** The gallery's page marks each drawing of a row. */
+/** Counts the drawn rows, which the gallery's page marks. */
 const countRedraws = async (page: Page, act: () => Promise<void>) => {
   await page.evaluate(() => performance.clearMarks())
   await act()
@@ -29,7 +29,7 @@ const countRedraws = async (page: Page, act: () => Promise<void>) => {
 const watchPlayer = (page: Page) =>
   page.getByRole('button', { name: 'Watch player', exact: true }).first()
 
-/** Scrolls a table that nobody has scrolled before. */
+/** Reloads the page and scrolls the table. */
 const scroll = async (page: Page, [x, y]: readonly [x: number, y: number]) => {
   await page.reload()
   await watchPlayer(page).waitFor()
@@ -65,7 +65,7 @@ const run = async () => {
   for (const [name, way] of Object.entries(WAYS)) {
     const runs: number[] = []
     while (runs.length < RUNS) runs.push(await scroll(page, way))
-    // What else the machine does can only lengthen a task.
+    // Other work on the machine can only make tasks longer, so the shortest run counts.
     const longest = Math.min(...runs)
     console.log(`Longest task of scrolling ${name}: ${longest.toFixed(0)} ms (limit ${TASK_LIMIT})`)
     if (longest > TASK_LIMIT && !isQuick) process.exitCode = 1

@@ -1,4 +1,4 @@
-// npx tsx bench/taps.ts builds the app first; WEB_ROOT=<folder> names a build that is there.
+// npx tsx bench/taps.ts builds the app first; WEB_ROOT=<folder> uses an existing build.
 import { setTimeout as pause } from 'node:timers/promises'
 import type { Page } from 'playwright-core'
 import { closeBrowser } from '../e2e/support/browser'
@@ -12,14 +12,15 @@ import { median } from './support/median'
 import { runToEnd } from './support/runToEnd'
 import { tapToContent } from './taps/tapToContent'
 
-// How long whoever opens the app between two plays waits after a tap, on the first visit of each
-// screen since the app has started.
+// Measures the time from a tap to the content of a screen that is opened for the first time.
+
+/** In ms. */
 const TAP_LIMIT = 100
 const STARTS = isQuick ? 1 : 7
-/** On a phone far from the league, where each request takes so long. */
+/** In ms, added to each request for the slow runs. */
 const LATENCY = 200
 const SLOW_STARTS = isQuick ? 1 : 3
-/** Home has settled by then. */
+/** In ms. After this pause, home is idle. */
 const REST = isQuick ? 0 : 2000
 
 const byId = (id: string) => (page: Page) => page.getByTestId(id).locator('visible=true').first()
@@ -27,7 +28,7 @@ const id = (name: string) => `[data-testid="${name}"]`
 
 const TEAM = ['Team', byId('leagueCard'), id('baseMyTeamPlayerCard')] as const
 
-/** What is tapped, and what the user wants to see there, in an order in which each comes first. */
+/** Screen, the button that opens it, and the content to wait for. */
 const TAPS = [
   TEAM,
   ['Trades', byId('TEAM_ROSTER_TRADES_BUTTON'), `${id('TRADES_SCREEN')} ${id('tradeCard')}`],

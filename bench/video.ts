@@ -1,4 +1,4 @@
-// npx tsx bench/video.ts builds the app first; WEB_ROOT=<folder> names a build that is there.
+// npx tsx bench/video.ts builds the app first; WEB_ROOT=<folder> uses an existing build.
 import { readdirSync, readFileSync } from 'node:fs'
 import path from 'node:path'
 import type { Page } from 'playwright-core'
@@ -11,19 +11,19 @@ import { judge, judgeTasks } from './support/judge'
 import { median } from './support/median'
 import { runToEnd } from './support/runToEnd'
 
-// A film begins as soon as it would in a bare element, but for the question where it lies.
+// In ms. How much later a film starts than in a plain video element.
 const DELAY_LIMIT = 150
 const TIMED_OPENINGS = isQuick ? 1 : 10
-// What many films leave behind, in percent of the memory that was in use after the first of them.
+// In percent. How much the memory grows after many films.
 const GROWTH_LIMIT = 5
 const FIRST_OPENINGS = isQuick ? 1 : 20
 const OPENINGS = isQuick ? 2 : 50
 
-/** A plain file, which both elements can play, and a stream, which is more work. */
+// A plain file, which every video element can play, and a stream.
 const FILE = / for [1-4]?\d yards/
 const STREAM = 'Two minutes of kicks'
 
-/** Words that only the player's controls, its services and its reader of playlists know. */
+/** Texts that only the player's code contains. They must not be in the first script. */
 const WORDS_OF_PLAYER = ['Toggle options menu', '/play/v1/asset', 'EXT-X-MEDIA']
 
 const judgeFirstScript = (webRoot: string) => {
@@ -45,7 +45,7 @@ const judgeFirstScript = (webRoot: string) => {
 declare global {
   interface Window {
     pressedAt: number
-    /** Since the last press, or 0 while there is none. */
+    /** In ms after the last press; 0 until there is a frame. */
     firstFrameAfter: number
   }
 }
@@ -62,7 +62,7 @@ const watchFrames = () => {
     })
   }
   window.addEventListener('click', notePress, true)
-  // Whoever asks later may hear of the second frame alone.
+  // Added before the video loads, or the first frame could be missed.
   window.addEventListener('loadstart', waitForFrame, true)
 }
 
@@ -79,7 +79,7 @@ const close = async (page: Page) => {
   await page.locator('video').waitFor({ state: 'detached' })
 }
 
-/** The same file without the app around it. */
+/** Plays a file in a plain video element. */
 const playBare = (page: Page, address: string) =>
   page.evaluate(async (src) => {
     const video = document.createElement('video')
@@ -140,7 +140,7 @@ const judgePlaying = async (page: Page) => {
   )
   await open(page, STREAM)
   await judgeTasks('playing with its controls in view', page, async () => {
-    // Any key brings them back.
+    // Any key shows the controls.
     await page.keyboard.press('Shift')
     await page.getByRole('button', { name: 'Show controls' }).waitFor({ state: 'detached' })
     await letPass(page, 2500)
@@ -153,7 +153,7 @@ const run = async () => {
   judgeFirstScript(webRoot)
   const league = await openLeague({ webRoot })
   const profile = await newProfile('phone')
-  // The compiler of this file names functions by a helper that the page doesn't have.
+  // The compiled functions call `__name`, which the page doesn't have.
   await profile.addInitScript({ content: 'globalThis.__name = (named) => named' })
   await profile.addInitScript(watchFrames)
   const { page } = await openApp(profile, league.origin)

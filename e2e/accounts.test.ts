@@ -18,7 +18,7 @@ const signsInAgain = async (page: Page, password = ROBIN.password) => {
 }
 
 describe('a signed-in user', () => {
-  // The app renews a token a minute before its end: each of these is due at once.
+  // The app renews tokens a minute before they expire, so these are renewed at once.
   const league = useLeague({ accessTokenSeconds: 60 })
   afterEach(() => league().mend())
 
@@ -36,7 +36,7 @@ describe('a signed-in user', () => {
     assert.equal(await page.getByTestId('ACCOUNT_PAGE').count(), 0)
   }
 
-  test('gets a new token when his has expired, and no sign-in page', async () => {
+  test('gets a new token when the old one expires, without the sign-in page', async () => {
     const page = await openSignedIn()
     const renewal = page.waitForResponse(RENEWAL)
     await page.reload()
@@ -45,7 +45,7 @@ describe('a signed-in user', () => {
     await page.context().close()
   })
 
-  test('stays signed in when the league was away at a restart', async () => {
+  test('stays signed in if the league can’t be reached at a restart', async () => {
     const page = await openSignedIn()
     for (const path of ['/identity/*', '/accounts/*', '/v2/*'])
       await league().fault(path, 'dropped')
@@ -73,16 +73,16 @@ describe('a signed-in user', () => {
     await ask('setAccount', { password, newPassword }, sessionInfo.token)
   }
 
-  test('has to sign in again after he changed his password elsewhere', async () => {
+  test('has to sign in again after changing the password on another device', async () => {
     const page = await openSignedIn()
     await changePassword(ROBIN.password, 'kickoff-time')
     await page.reload()
-    // He has just seen his leagues, and wonders where they have gone.
+    // The leagues were visible before, so the app has to explain why they are gone.
     await signsInAgain(page, 'kickoff-time')
     await staysSignedIn(page)
 
     await changePassword('kickoff-time', 'fourth-and-goal')
-    // What home still loads may have told it already, and the cards are gone.
+    // Another request of home can already have removed the cards.
     const cards = leagueCards(page)
     await cards.evaluateAll(([first]) => first instanceof HTMLElement && first.click())
     await signsInAgain(page, 'fourth-and-goal')
@@ -98,12 +98,12 @@ describe('a token that the league refuses', () => {
     const { page } = await openApp(profile, league().origin)
     await signIn(page)
     await leagueCards(page).first().waitFor()
-    // What home still loads must not renew the token before the next start does.
+    // Stops home's requests, which would renew the token before the next start.
     await page.goto('about:blank')
     return page
   }
 
-  /** Refuses every token that was given out before, and keeps count of the new ones. */
+  /** Makes the league refuse all earlier tokens, and counts the new ones. */
   const revokeTokens = async (profile: BrowserContext, { canRenew }: { canRenew: boolean }) => {
     const good = new Set<string>()
     await profile.route(/\/(v\d|football)\//, async (route) => {
@@ -120,7 +120,7 @@ describe('a token that the league refuses', () => {
     return good
   }
 
-  test('is renewed once for all requests, and the user sees nothing of it', async () => {
+  test('is renewed once for all requests, unnoticed by the user', async () => {
     const profile = await newProfile('phone')
     const page = await openSignedIn(profile)
     const renewed = await revokeTokens(profile, { canRenew: true })
@@ -131,7 +131,7 @@ describe('a token that the league refuses', () => {
     await profile.close()
   })
 
-  test('and can’t be renewed signs its user out, who can go on from there', async () => {
+  test('and can’t be renewed signs the user out, who can sign in again', async () => {
     const profile = await newProfile('phone')
     const page = await openSignedIn(profile)
     await revokeTokens(profile, { canRenew: false })
@@ -143,7 +143,7 @@ describe('a token that the league refuses', () => {
 })
 
 describe('a device whose clock is five minutes slow', () => {
-  // The app uses them for two seconds.
+  // The app renews tokens a minute before they expire, so these are used for two seconds.
   const league = useLeague({ accessTokenSeconds: 62 })
 
   test('renews its token in time', async () => {

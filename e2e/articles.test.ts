@@ -5,13 +5,13 @@ import { isAccessible } from './support/accessibility'
 import { newProfile, openApp, type SizeName, takePicture } from './support/browser'
 import { useLeague } from './support/useLeague'
 
-/** The cards of the articles on home. */
+/** Articles on home. */
 const stories = (page: Page) => page.getByRole('button').filter({ hasText: '• By' })
 
 const article = (page: Page) => page.frameLocator('[data-testid="article"] iframe')
 const headline = (page: Page) => article(page).getByRole('heading')
 
-/** The address at which the article in view was found. */
+/** The address of the open article. */
 const addressOf = async (page: Page) =>
   new URL(await headline(page).evaluate(() => window.location.href))
 
@@ -63,7 +63,7 @@ describe('articles', () => {
     })
   }
 
-  test('a link opens in the app as the article did, or in the browser where it is plain', async () => {
+  test('a link in an article opens in the app, and a link to another site in the browser', async () => {
     const profile = await newProfile('phone')
     const { page } = await openApp(profile, league().origin, openArticle('trade-table-manners'))
     await headline(page).waitFor()
@@ -74,26 +74,26 @@ describe('articles', () => {
     )
 
     await pressLink(page, addressOfArticle('bye-week-survival'))
-    await headline(page).getByText('How to live through the bye weeks').waitFor()
+    await headline(page).getByText('How to survive bye weeks').waitFor()
     assert.equal((await addressOf(page)).searchParams.get('title'), 'News')
 
-    // The same server under a name that the app doesn't know.
+    // The same server with another host name, which the app doesn't know.
     const elsewhere = `${league().origin.replace('127.0.0.1', 'localhost')}/league-site/help`
     const opened = profile.waitForEvent('page')
     await pressLink(page, elsewhere)
     await (await opened).waitForURL(elsewhere)
-    await headline(page).getByText('How to live through the bye weeks').waitFor()
+    await headline(page).getByText('How to survive bye weeks').waitFor()
     await profile.close()
   })
 
-  test('whoever closes a video is where he pressed it, though the page has gone on', async () => {
+  test('closing a video leads back to where it was pressed, even if the page has changed meanwhile', async () => {
     const profile = await newProfile('phone')
     const { page } = await openApp(profile, league().origin)
     await stories(page).first().click()
     const report = (await headline(page).textContent()) ?? ''
     const { href } = await addressOf(page)
     await pressLink(page, addressOfArticle('bye-week-survival'))
-    await headline(page).getByText('How to live through the bye weeks').waitFor()
+    await headline(page).getByText('How to survive bye weeks').waitFor()
     await pressLink(page, href)
     await headline(page).getByText(report).waitFor()
 
@@ -109,13 +109,13 @@ describe('articles', () => {
 
     await addLink(page, addressOfArticle('trade-table-manners'))
     await readOn(page).dispatchEvent('click')
-    await headline(page).getByText('Table manners for the trade deadline').waitFor()
+    await headline(page).getByText('Good manners for the trade deadline').waitFor()
     await close()
     await headline(page).getByText(report).waitFor()
     await profile.close()
   })
 
-  test('an article out of reach says so and can be tried again', async () => {
+  test('an article that can’t be loaded says so and can be tried again', async () => {
     const profile = await newProfile('phone')
     const { page } = await openApp(profile, league().origin)
     await league().fault('/_vuzazad-app/articles/bye-week-survival', 'dropped')
@@ -131,11 +131,11 @@ describe('articles', () => {
     await page.getByText("You're offline").waitFor()
     await league().mend()
     await page.getByRole('button', { name: 'Try again' }).click()
-    await headline(page).getByText('Table manners for the trade deadline').waitFor()
+    await headline(page).getByText('Good manners for the trade deadline').waitFor()
     await profile.close()
   })
 
-  test('a page that its server refuses is told in the app’s own words', async () => {
+  test('if the server refuses a page, the app shows its own message', async () => {
     const profile = await newProfile('phone')
     await league().fault('/_vuzazad-app/articles/bye-week-survival', 'refused')
     const { page } = await openApp(profile, league().origin, openArticle('bye-week-survival'))
@@ -149,7 +149,7 @@ describe('articles', () => {
     await profile.close()
   })
 
-  test('no script’s address runs inside the app', async () => {
+  test('addresses with scripts don’t run in the app', async () => {
     const profile = await newProfile('phone')
     const link = `/home/article?url=${encodeURIComponent('javascript:document.title="taken"')}`
     const { page } = await openApp(profile, league().origin, link)

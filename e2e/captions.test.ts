@@ -9,14 +9,14 @@ import { becomes } from './support/waits'
 
 const line = (page: Page) => player(page).getByText(/kicker takes|full house|high|good!|crowd/)
 
-/** How the words of a film look, in a browser's own terms. */
+/** The style of the captions. */
 const lookOf = (page: Page) =>
   line(page).evaluate((words) => {
     const { color, fontSize, textShadow } = getComputedStyle(words)
     return { color, hasEdge: textShadow !== 'none', size: Number.parseFloat(fontSize) }
   })
 
-/** What the browser says of the film itself. */
+/** The state of the video element. */
 const film = (page: Page) =>
   page
     .locator('video')
@@ -36,7 +36,7 @@ describe('captions', () => {
   const league = useLeague()
 
   for (const size of ['phone', 'tablet'] as const) {
-    test(`on a ${size}, what a viewer has chosen for a film holds in the next one`, async () => {
+    test(`on a ${size}, settings chosen for a film also apply to the next one`, async () => {
       const profile = await newProfile(size)
       const { complaints, page } = await openApp(profile, league().origin)
       await openFilm(page, 'Two minutes of kicks')
@@ -71,7 +71,7 @@ describe('captions', () => {
       await becomes(page, () => lookOf(page), chosen)
       assert.deepEqual(await film(page), { playbackRate: 1.25, volume: 0.9 })
 
-      // Nobody wants to begin the next day at the speed of the last one.
+      // The playback speed isn't kept after a restart.
       await page.goto(league().origin)
       await openFilm(page, 'Opening night')
       await untilPlaying(page)

@@ -9,7 +9,7 @@ import { useLeague } from './support/useLeague'
 import { becomes, goOnBy } from './support/waits'
 import { allowLocation } from './support/watching'
 
-/** A television in a window of its own, which somebody has switched on. */
+/** Opens the league's television in another browser window and switches it on. */
 const openTelevision = async (origin: string) => {
   const profile = await newProfile('tablet')
   const page = await profile.newPage()
@@ -19,7 +19,7 @@ const openTelevision = async (origin: string) => {
   return { page, profile }
 }
 
-/** What the browser says of the one film that a page plays. */
+/** The state of the page's video element. */
 const film = (page: Page) =>
   page.locator('video').evaluate(({ currentTime, muted, paused }: HTMLVideoElement) => ({
     isMuted: muted,
@@ -28,20 +28,20 @@ const film = (page: Page) =>
   }))
 
 const choose = (page: Page, screen: string) =>
-  page.getByRole('dialog', { name: 'Televisions' }).getByLabel(`${screen} option`).click()
+  page.getByRole('dialog', { name: 'TVs' }).getByLabel(`${screen} option`).click()
 
 const isPressed = (page: Page, name: string, pressed: boolean) =>
   page.getByRole('button', { exact: true, name, pressed }).waitFor()
 
-/** A moment during the games. */
+/** A time with live games. */
 const SUNDAY = { week: 7, day: 'Sunday', time: '17:30' } as const
 
 describe('casting', () => {
-  // Signatures expire soon here: a television has to accept users who signed in long before, too.
+  // Signatures expire quickly here, since televisions must also accept users who signed in long ago.
   const league = useLeague({ seasonStart: SUNDAY, signatureSeconds: 20 })
 
   for (const size of ['phone', 'tablet'] as const) {
-    test(`on a ${size}, a film goes to a television and comes back at the same second`, async () => {
+    test(`on a ${size}, a film continues on a television and then in the app, at the same second`, async () => {
       const { page: television, profile: livingRoom } = await openTelevision(league().origin)
       const { complaints, page, profile } = await openSignedIn(league().origin, size)
       await openFilm(page, 'Two minutes of kicks')
@@ -67,25 +67,27 @@ describe('casting', () => {
       await button(television, 'Mute').click()
       await button(page, 'Mute').waitFor()
 
-      // A line that breaks is found again, and what was asked for meanwhile still happens.
+      // After a lost connection, commands sent meanwhile still arrive.
       await league().fault('/league-site/television/line', 'cut')
       await button(page, 'Seek 10 Seconds Forward').click()
       await untilPlaying(television, 10)
       await takePicture(television, `${size}-casting-television`)
 
-      const { time } = await film(television)
       await button(page, 'Cast').click()
       await isAccessible(page)
+      const { time } = await film(television)
+      const readAt = Date.now()
       await choose(page, 'This device')
       await untilPlaying(page, time)
-      assert.ok((await film(page)).time < time + 4)
+      const secondsSince = (moment: number) => (Date.now() - moment) / 1000
+      assert.ok((await film(page)).time < time + 2 + secondsSince(readAt))
       await television.getByText(/^Open a video/).waitFor()
 
       await press(page, 'Cast')
       await choose(page, 'Living room TV')
       await untilPlaying(television, time)
       await button(television, 'Switch off').click()
-      await page.getByText(/Living room TV is switched off/).waitFor()
+      await page.getByText(/Living room TV was turned off/).waitFor()
       await untilPlaying(page, time)
       await takePicture(page, `${size}-casting-over`)
       assert.deepEqual(complaints, [])
@@ -93,7 +95,7 @@ describe('casting', () => {
     })
   }
 
-  test('a live channel that is stopped on the television can be started there again', async () => {
+  test('a live channel stopped on the television can be started again', async () => {
     const { page: television, profile: livingRoom } = await openTelevision(league().origin)
     const { complaints, page, profile } = await openSignedIn(league().origin, 'phone')
     await allowLocation(profile)

@@ -5,11 +5,11 @@ import { newProfile, openApp, takePicture } from './support/browser'
 import { leagueCards, signIn } from './support/signIn'
 import { useLeague } from './support/useLeague'
 
-describe('what happened in a league', () => {
+describe('a celebration', () => {
   const league = useLeague()
 
-  test('is celebrated over the tabs, which are there again afterwards', async () => {
-    // Celebrates the last week also while the next one is played.
+  test('covers the tabs until it is closed', async () => {
+    // This flag also shows celebrations after the next week has begun.
     await league().configure({ 'features.celebrations.test': 'true' })
     const profile = await newProfile('phone')
     const { page, complaints } = await openApp(profile, league().origin)

@@ -9,7 +9,7 @@ import { isAccessible } from './support/accessibility'
 import { newProfile, openApp, type SizeName, takePicture } from './support/browser'
 import { leagueCards, ROBIN, signIn } from './support/signIn'
 import { useLeague } from './support/useLeague'
-import { arrives, becomes, goOnBy } from './support/waits'
+import { arrives, becomes, goOnBy, showsToast } from './support/waits'
 
 const button = (within: Locator | Page, name: RegExp | string) =>
   within.getByRole('button', { name, exact: true }).filter({ visible: true })
@@ -18,11 +18,10 @@ const field = (page: Page, name: string) => page.getByLabel(`${name} text field`
 const hub = (page: Page) => page.getByTestId('LEAGUE_STANDINGS_SCREEN')
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true })
 const tick = (page: Page, name: string) => page.getByRole('checkbox', { name }).check()
-const toast = (page: Page, text: string) => page.getByTestId('toast').getByText(text)
 
 const goBack = (page: Page) => button(page, 'Go back').click()
 
-/** Until the league has taken it and the app has loaded it anew. */
+/** Saves, and waits until the app has loaded the changed league. */
 const save = (page: Page) => {
   let isSaved = false
   const isReload = (response: Response) => {
@@ -44,7 +43,7 @@ describe('the commissioner’s tools', () => {
     await goOnBy(page.getByTestId('LEAGUE_TAB'))
     await hub(page).waitFor()
 
-    /** By a row or a button, until its screen shows one of its own controls. */
+    /** Presses a row or button, and waits for a control of the next screen. */
     const open = async (way: RegExp | string, control: Locator) => {
       await goOnBy(button(page, way))
       await arrives(control)
@@ -60,7 +59,7 @@ describe('the commissioner’s tools', () => {
     return own
   }
 
-  test('in season, new rules count all anew: points, waivers, playoffs and divisions', async () => {
+  test('during the season, new rules change points, waivers, playoffs and divisions', async () => {
     const own = leagueRunBy(MAIN_USER)
     const pointsOf = () =>
       league()
@@ -111,12 +110,12 @@ describe('the commissioner’s tools', () => {
     await takePicture(page, 'tablet-new-rules')
     await button(page, 'Playoffs filter').click()
     const weeks = page.getByLabel('Select playoff week dropdown').locator('option')
-    assert.deepEqual(await weeks.allInnerTexts(), ['Week 15', 'Week 16', 'Week 17'])
+    await becomes(page, () => weeks.allInnerTexts(), ['Week 15', 'Week 16', 'Week 17'])
     assert.deepEqual(complaints, [])
     await profile.close()
   })
 
-  test('before its draft a league gets a name, a day and keepers, and no edit is lost unasked', async () => {
+  test('before its draft, a league gets a name, a date and keepers, and leaving with changes asks first', async () => {
     const own = leagueRunBy(FOUNDER)
     const { complaints, open, page, profile } = await openHub('phone', FOUNDER, own)
     await open('Manage League', button(page, 'League Info'))
@@ -169,7 +168,7 @@ describe('the commissioner’s tools', () => {
     await profile.close()
   })
 
-  test('teams leave a league, one manager goes and another is invited', async () => {
+  test('teams are removed, and one manager is removed and another invited', async () => {
     const own = leagueRunBy(FOUNDER)
     const [leaving, staying] = own.teams.filter(({ ownerUserId }) => ownerUserId !== FOUNDER.userId)
     assert.ok(leaving && staying)
@@ -183,8 +182,7 @@ describe('the commissioner’s tools', () => {
     await tick(page, leaving.name)
     await tick(page, 'Team 12')
     await button(page, 'Remove teams button').click()
-    await button(page, 'Remove').click()
-    await toast(page, 'Teams removed').waitFor()
+    await showsToast(page, 'Teams removed', button(page, 'Remove').click())
     await goBack(page)
 
     const rowOf = ({ name }: LeagueTeam) => new RegExp(name)
@@ -193,12 +191,10 @@ describe('the commissioner’s tools', () => {
     const remove = button(page, 'Remove Manager button')
     await open(rowOf(staying), remove)
     await remove.click()
-    await button(dialog(page), 'Submit').click()
-    await toast(page, 'Team manager removed').waitFor()
+    await showsToast(page, 'Team manager removed', button(dialog(page), 'Submit').click())
     await open('Invite Manager button', field(page, 'Email Address'))
     await field(page, 'Email Address').fill(TRADER.email)
-    await button(page, 'Send invite button').click()
-    await toast(page, 'Invitation sent').waitFor()
+    await showsToast(page, 'Invitation sent', button(page, 'Send invite button').click())
     await takePicture(page, 'tablet-team-without-manager')
     await goBack(page)
     await goBack(page)
@@ -212,7 +208,7 @@ describe('the commissioner’s tools', () => {
     await profile.close()
   })
 
-  test('who doesn’t run a league reads its rules, and can change none of them', async () => {
+  test('other members can read a league’s rules but not change them', async () => {
     const own = league().leagues.all.find(({ name }) => name === 'The Ballot Box')
     assert.ok(own)
     const { complaints, open, page, profile } = await openHub('phone', TRADER, own)
@@ -222,7 +218,7 @@ describe('the commissioner’s tools', () => {
     assert.equal(await button(page, 'Save').count(), 0)
 
     await page.goto(`${league().origin}/commissioner-tools/commissioner-tools-league-info`)
-    const refusal = 'Only the league’s commissioner can change it.'
+    const refusal = 'Only the commissioner can change league settings.'
     await page.getByRole('alert').filter({ hasText: refusal }).waitFor()
     assert.equal(await field(page, 'League name').count(), 0)
     await isAccessible(page)
@@ -231,8 +227,8 @@ describe('the commissioner’s tools', () => {
     await profile.close()
   })
 
-  // The last one: nobody gets it back.
-  test('before its draft a league can be deleted', async () => {
+  // The last test, since the league is gone after it.
+  test('a league can be deleted before its draft', async () => {
     const own = leagueRunBy(FOUNDER)
     const { complaints, open, page, profile } = await openHub('phone', FOUNDER, own)
     await open('Manage League', button(page, 'League Info'))

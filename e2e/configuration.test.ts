@@ -7,11 +7,11 @@ import { useLeague } from './support/useLeague'
 
 const SIZES: readonly SizeName[] = ['phone', 'tablet']
 
-describe('what the league decides for every start', () => {
+describe('the league’s configuration', () => {
   const league = useLeague()
   afterEach(() => league().resetConfiguration())
 
-  test('the app opens on the user’s team', async () => {
+  test('can open the app on the user’s team', async () => {
     const profile = await newProfile('phone')
     const { page } = await openApp(profile, league().origin)
     await signIn(page)
@@ -27,7 +27,7 @@ describe('what the league decides for every start', () => {
   })
 
   for (const size of SIZES) {
-    test(`on a ${size}: maintenance shows its page, and asks the game for nothing`, async () => {
+    test(`on a ${size}: maintenance shows its page, and the app sends no requests to the game`, async () => {
       await league().configure({ 'features.server.maintenance': 'true' })
       const profile = await newProfile(size)
       const asked: string[] = []
@@ -46,7 +46,7 @@ describe('what the league decides for every start', () => {
       await profile.close()
     })
 
-    test(`on a ${size}: a version that is too old leads to the new one`, async () => {
+    test(`on a ${size}: an old version of the app leads to the update`, async () => {
       const message = 'Get the new app first.'
       await league().configure({ 'version.min': '99.0.0', 'upgrade.message.forced': message })
       const profile = await newProfile(size)
@@ -69,14 +69,14 @@ describe('in a country with a sponsor', () => {
   const league = useLeague({ country: 'GB' })
 
   for (const size of SIZES) {
-    test(`a ${size} shows him while the app starts`, async () => {
+    test(`a ${size} shows the sponsor while the app starts`, async () => {
       const profile = await newProfile(size)
       const { page } = await openApp(profile, league().origin)
       const sponsor = page.getByText('Presented By', { exact: true })
       await sponsor.waitFor()
       await takePicture(page, `${size}-sponsor`)
       await page.getByTestId('SIGN_IN_TEXT').waitFor()
-      assert.equal(await sponsor.count(), 0)
+      await sponsor.waitFor({ state: 'detached' })
       await profile.close()
     })
   }

@@ -10,7 +10,7 @@ type Measured = Readonly<Record<string, readonly { readonly event?: string }[]>>
 
 const banner = (page: Page) => page.getByTestId('CONSENT_BANNER')
 
-describe('nobody is measured who hasn’t agreed to it', () => {
+describe('measuring', () => {
   const league = useLeague()
   beforeEach(() => fetch(`${league().origin}/measurements`, { method: 'DELETE' }))
 
@@ -24,7 +24,7 @@ describe('nobody is measured who hasn’t agreed to it', () => {
     return { page, profile }
   }
 
-  /** Two pages that the analytics would count, and the time to tell of them. */
+  /** Opens two pages that analytics would count, and waits until they would have been reported. */
   const useApp = async (page: Page) => {
     await page.getByRole('button', { name: 'Settings' }).click()
     await page.getByTestId('SETTINGS_SCREEN').waitFor()
@@ -33,7 +33,7 @@ describe('nobody is measured who hasn’t agreed to it', () => {
     await letPass(page, 500)
   }
 
-  test('a refusal is kept, and nothing is sent before it or after', async () => {
+  test('doesn’t happen before the user’s answer or after a refusal, which is remembered', async () => {
     const { page, profile } = await openHome()
     await banner(page).waitFor()
     await takePicture(page, 'phone-consent')
@@ -48,12 +48,12 @@ describe('nobody is measured who hasn’t agreed to it', () => {
     await profile.close()
   })
 
-  test('who agrees to measuring alone is measured, and not followed by campaigns', async () => {
+  test('only includes what the user has agreed to', async () => {
     const { page, profile } = await openHome('tablet')
     await page.getByRole('button', { name: 'Choose' }).click()
     await takePicture(page, 'tablet-consent-choices')
     await isAccessible(page)
-    await page.getByRole('switch', { name: 'Measuring' }).click()
+    await page.getByRole('switch', { name: 'Analytics' }).click()
     await page.getByRole('button', { name: 'Save' }).click()
     await banner(page).waitFor({ state: 'detached' })
     await page.reload()

@@ -8,7 +8,7 @@ import { openSignedIn, ROBIN } from './support/signIn'
 import { useLeague } from './support/useLeague'
 import { goOnBy } from './support/waits'
 
-/** Another app comes before this one, or goes. */
+/** Moves the app to the background or back. */
 const setHidden = (page: Page, isHidden: boolean) =>
   page.evaluate((hidden) => {
     const value = hidden ? 'hidden' : 'visible'
@@ -24,10 +24,10 @@ describe('customers of a TV provider', () => {
   })
 
   for (const size of ['phone', 'tablet'] as const) {
-    test(`on a ${size}, a film for customers plays once its viewer has signed in`, async () => {
+    test(`on a ${size}, a film for customers plays after the sign-in`, async () => {
       const profile = await newProfile(size)
       const { complaints, page } = await openApp(profile, league().origin)
-      await openFilm(page, 'The locker room camera')
+      await openFilm(page, 'Inside the locker room')
       await page.getByText('Sign in with your TV provider to watch this.').waitFor()
       await takePicture(page, `${size}-customers-film`)
       await isAccessible(page)
@@ -46,7 +46,7 @@ describe('customers of a TV provider', () => {
     })
   }
 
-  test('a provider signs the user in by the browser, and he signs out', async () => {
+  test('users sign in with a provider in the browser, and can sign out', async () => {
     const { complaints, page, profile } = await openSignedIn(league().origin, 'tablet')
     await button(page, 'No, thanks').click()
     await goOnBy(button(page, 'Settings'))
@@ -62,14 +62,14 @@ describe('customers of a TV provider', () => {
     await browser.getByLabel('Password').fill(ROBIN.password)
     await setHidden(page, true)
     await button(browser, 'Sign in').click()
-    await browser.getByText('Go back to the app, and watch.').waitFor()
+    await browser.getByText('Go back to the app to watch.').waitFor()
     await takePicture(browser, 'tablet-provider-page')
     await browser.close()
     await setHidden(page, false)
     const settings = page.getByTestId('SETTINGS_SCREEN')
     await settings.getByText('Kestrin Satellite').waitFor()
     await takePicture(page, 'tablet-provider-signed-in')
-    // The first one is that of his account.
+    // The first such button is for the user's account.
     await goOnBy(button(settings, 'Log out').last())
     await takePicture(page, 'tablet-provider-sign-out')
     await goOnBy(button(page.getByRole('dialog'), 'Log Out'))
@@ -78,7 +78,7 @@ describe('customers of a TV provider', () => {
     await profile.close()
   })
 
-  test('a provider whose pages lead back by a link signs the user in, too', async () => {
+  test('a provider whose pages lead back to the app by a link also works', async () => {
     await league().configure({ 'features.synacor.mvpd': 'true' })
     const { complaints, page, profile } = await openSignedIn(league().origin, 'phone')
     await button(page, 'No, thanks').click()

@@ -22,7 +22,7 @@ const isAbove = async (one: Locator, other: Locator) => {
   return a.y + a.height <= b.y
 }
 
-/** At the end of its list, it lies clear of the film. */
+/** Whether the last element of a list can be scrolled clear of the docked film. */
 const isInReach = async (last: Locator) => {
   const page = last.page()
   await last.scrollIntoViewIfNeeded()
@@ -33,11 +33,11 @@ const isInReach = async (last: Locator) => {
 }
 
 describe('a docked film', () => {
-  // The late games are on.
+  // The late games are live.
   const league = useLeague({ seasonStart: { day: 'Sunday', time: '17:30', week: 7 } })
 
   for (const size of ['phone', 'tablet'] as const) {
-    test(`on a ${size}, it passes over what is broken, hides nothing and makes way for a game`, async () => {
+    test(`on a ${size}, it skips broken films, covers no content and closes when a game is opened`, async () => {
       const { complaints, page, profile } = await openSignedIn(league().origin, size)
       await profile.grantPermissions(['geolocation'])
       await profile.setGeolocation({ latitude: 40.7, longitude: -74 })

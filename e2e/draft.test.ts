@@ -15,7 +15,7 @@ import { leagueCards, openSignedIn, ROBIN, signIn } from './support/signIn'
 import { useLeague } from './support/useLeague'
 import { becomes, goOnBy } from './support/waits'
 
-/** Other tabs of the room stay as they were, and out of reach. */
+/** Ignores the hidden tabs of the draft room. */
 const inView = (found: Locator) =>
   found.and(found.page().locator(':not([inert] *)')).filter({ visible: true })
 const button = (within: Locator | Page, name: string) =>
@@ -35,7 +35,7 @@ const playersIn = (page: Page) =>
     INFO,
   )
 
-/** Whom the board shows, by the number of the pick. */
+/** Number of the pick → the player on the board. */
 const boardOn = async (page: Page) => {
   const cells = await inView(page.getByRole('button', { name: /^Player / })).evaluateAll((found) =>
     found.map((cell): [number, string] => [
@@ -51,7 +51,7 @@ interface Own {
   readonly team: LeagueTeam
 }
 
-/** Somebody's draft as the league itself has it. */
+/** A team's draft, in the league's own data. */
 const draftOf = ({ clock, leagues }: OpenLeague, { league, team }: Own) => {
   const room = () => {
     const found = leagues.drafts.room(league.id)
@@ -59,12 +59,12 @@ const draftOf = ({ clock, leagues }: OpenLeague, { league, team }: Own) => {
     return found
   }
   const roster = () => playersOf(room().plan, room().picks(), team.id)
-  /** Nobody waits for the others: what they are about to do has happened. */
+  /** Moves the league's clock forward, so that the other teams pick at once. */
   const playUntil = (isThere: () => boolean) => {
     const longest = clock.now() + DAY
     while (!isThere()) {
       const next = leagues.drafts.next()
-      assert.ok(next && next.at < longest, 'The draft has gone by without it')
+      assert.ok(next && next.at < longest, 'The draft didn’t reach this point')
       clock.putForwardTo(next.at)
       leagues.settle()
     }
@@ -85,7 +85,7 @@ const draftOf = ({ clock, leagues }: OpenLeague, { league, team }: Own) => {
         () =>
           room().phase() === 'running' && nextTurn(room().plan, room().picks())?.teamId === team.id,
       ),
-    /** Somebody whom nobody takes so early. */
+    /** The player at this rank. Choose one whom other teams don't pick yet. */
     player: (rank: number) => {
       const candidate = room().plan.pool[rank - 1]
       assert.ok(candidate)
@@ -104,7 +104,7 @@ describe('the live draft', () => {
   })
 
   const enterDraft = async (page: Page, leagueName: string) => {
-    // A slow machine needs its time for a turn, and nobody waits for a turn's end.
+    // Slow clocks, so that a turn doesn't end on a slow machine. `playUntil` skips the waiting.
     league().leagues.drafts.setPace(1 / 4)
     const card = page
       .locator('div')
@@ -122,29 +122,29 @@ describe('the live draft', () => {
     return { complaints, page, profile }
   }
 
-  /** Back home, by way of an ad. */
+  /** Leaves the draft: an ad follows, then home. */
   const leave = async (page: Page) => {
-    // Verdicts on the last picks can be closed, too.
+    // The rating of a pick can have another "Close" button.
     await button(page, 'Close').first().click()
     await button(page, 'Yes').click()
     await page.waitForURL('**/ad-interstitial*')
     await goOnBy(button(page, 'Close'))
   }
 
-  /** From the pool, by his name. */
+  /** Searches for a player and picks them. */
   const take = async (page: Page, player: Player) => {
     await search(page, player)
     await button(rowOf(page, player), 'Pick').click()
   }
 
-  /** In the settings, which stay open. */
+  /** Opens the settings and switches autopick on. */
   const switchToAutopick = async (page: Page) => {
     await button(page, 'Settings').click()
     await page.getByRole('switch', { name: 'Autopick toggle off' }).click()
     await page.getByRole('switch', { name: 'Autopick toggle on' }).waitFor()
   }
 
-  test('on a phone, a team is drafted in a snake draft', async () => {
+  test('on a phone, the user drafts a team in a snake draft', async () => {
     const { complaints, page, profile } = await signInAs(DRAFTER, 'phone')
     await enterDraft(page, 'Snake River League')
     await says(page, 'Draft starts soon')
@@ -211,7 +211,7 @@ describe('the live draft', () => {
     await profile.close()
   })
 
-  test('on a tablet, a team is bought in a salary-cap draft', async () => {
+  test('on a tablet, the user drafts a team in a salary-cap draft', async () => {
     const { complaints, page, profile } = await signInAs(DRAFTER, 'tablet')
     await enterDraft(page, 'Deep Pockets Club')
     const draft = draftOf(league(), ownTeam(league(), DRAFTER.email, 'Deep Pockets Club'))
@@ -251,7 +251,7 @@ describe('the live draft', () => {
     await profile.close()
   })
 
-  test('who leaves or loses the line finds the draft as it has gone on', async () => {
+  test('a user who leaves or loses the connection returns to the current state of the draft', async () => {
     const { complaints, page, profile } = await openSignedIn(league().origin, 'phone')
     await button(page, 'No, thanks').click()
     await enterDraft(page, 'Doorstep League')
@@ -286,11 +286,11 @@ describe('the live draft', () => {
     await says(page, 'YOUR PICK')
     await league().fault('/', 'refused')
     await league().fault('/', 'cut')
-    await says(page, 'The draft can’t be reached. Trying again…')
+    await says(page, 'Can’t reach the draft. Reconnecting…')
     await becomes(page, () => inView(page.getByText('YOUR PICK')).count(), 0)
     await takePicture(page, 'phone-draft-unreachable')
     await page.reload()
-    await says(page, 'The draft can’t be reached. Trying again…')
+    await says(page, 'Can’t reach the draft. Reconnecting…')
     await button(page, 'Close').waitFor()
     await isAccessible(page)
     await takePicture(page, 'phone-draft-door')
@@ -302,7 +302,7 @@ describe('the live draft', () => {
     await profile.close()
   })
 
-  test('a commissioner pauses, undoes and resumes, and everybody sees the same board', async () => {
+  test('the commissioner pauses, undoes and resumes, and all users see the same board', async () => {
     const own = ownTeam(league(), DRAFTER.email, 'Marlow and Friends')
     const friend = league().leagues.people.find(
       ({ userId }) => userId !== DRAFTER.userId && league().leagues.teamOf(own.league.id, userId),
@@ -341,7 +341,7 @@ describe('the live draft', () => {
     await Promise.all([commissioner, manager].map(({ profile }) => profile.close()))
   })
 
-  test('on a tablet, a draft for practice leads from the lobby to a team', async () => {
+  test('on a tablet, a mock draft starts in the lobby and ends with a team', async () => {
     const { complaints, page, profile } = await openSignedIn(league().origin, 'tablet')
     await button(page, 'No, thanks').click()
     await button(page, 'MOCK DRAFTS').click()
@@ -376,7 +376,7 @@ describe('the live draft', () => {
     await profile.close()
   })
 
-  test('on a phone, an instant draft leads from the lobby to a team', async () => {
+  test('on a phone, an instant draft starts in the lobby and ends with a team', async () => {
     const { complaints, page, profile } = await openSignedIn(league().origin, 'phone')
     await page.clock.install()
     await button(page, 'No, thanks').click()

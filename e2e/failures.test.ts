@@ -1,21 +1,21 @@
 import assert from 'node:assert/strict'
-import { once } from 'node:events'
 import { afterEach, describe, test } from 'node:test'
 import type { Page, Route } from 'playwright-core'
 import { newProfile, openApp, takePicture } from './support/browser'
 import { leagueCards, openSignedIn, signIn, trySignIn } from './support/signIn'
 import { useLeague } from './support/useLeague'
+import { holdRequests } from './support/waits'
 
 const sees = (page: Page, text: string) =>
   page.getByText(text, { exact: true }).filter({ visible: true }).first().waitFor()
-/** How the playoffs go is the last that home asks for of the leagues. */
+/** The playoff results are the last part of home's leagues that loads. */
 const homeIsWhole = (page: Page) =>
   page.getByText(/^(Playoffs|Consolation)$/).waitFor({ state: 'attached' })
-/** A load that is cut off would take the place of the screens. */
+/** Waits until the team has loaded, since an interrupted load would show an error view. */
 const teamIsWhole = (page: Page) => page.getByTestId('baseMyTeamPlayerCard').first().waitFor()
 /**
- * Home asks for the leagues again only when its last load is some seconds old. That it was left, it
- * hears once the page has nothing else to do.
+ * Returns to home after ten seconds, since it doesn't load the leagues again before that. Home only
+ * notices that it was left when the page is idle.
  */
 const returnHomeLater = async (page: Page) => {
   await page.evaluate(() => new Promise((idle) => requestIdleCallback(idle)))
@@ -29,7 +29,7 @@ describe('when something fails', () => {
   const league = useLeague()
   afterEach(() => league().mend())
 
-  test('the league stops and comes back: home says so beside its cards, and goes on', async () => {
+  test('while the league is down, home shows a message beside its cards, and then recovers', async () => {
     const profile = await newProfile('phone')
     const { page } = await openApp(profile, league().origin)
     await signIn(page)
@@ -39,15 +39,15 @@ describe('when something fails', () => {
 
     await league().close()
     await returnHomeLater(page)
-    await sees(page, 'Error loading leagues')
+    await sees(page, 'Couldn’t load leagues')
     await leagueCards(page).first().waitFor()
     await takePicture(page, 'phone-league-stopped')
     await tryAgain(page)
-    await sees(page, 'Error loading leagues')
+    await sees(page, 'Couldn’t load leagues')
 
     await league().reopen()
     await tryAgain(page)
-    await page.getByText('Error loading leagues').waitFor({ state: 'detached' })
+    await page.getByText('Couldn’t load leagues').waitFor({ state: 'detached' })
     await profile.close()
   })
 
@@ -69,19 +69,19 @@ describe('when something fails', () => {
     await profile.close()
   })
 
-  test('a list that didn’t load without the network comes by itself when it is back', async () => {
+  test('a list that failed offline loads by itself when the network is back', async () => {
     const { page, profile } = await openSignedIn(league().origin, 'phone')
     await leagueCards(page).first().click()
     await teamIsWhole(page)
     await profile.setOffline(true)
     await page.getByTestId('FEED_TAB').click()
-    await sees(page, 'Error loading feed')
+    await sees(page, 'Couldn’t load the feed')
     await profile.setOffline(false)
-    await page.getByText('Error loading feed').waitFor({ state: 'detached' })
+    await page.getByText('Couldn’t load the feed').waitFor({ state: 'detached' })
     await profile.close()
   })
 
-  test('a start that has lost the network goes on by itself when it is back', async () => {
+  test('a start without a network continues by itself when the network is back', async () => {
     const { page, profile } = await openSignedIn(league().origin, 'phone')
     const lose = async (route: Route) => {
       await profile.setOffline(true)
@@ -102,10 +102,11 @@ describe('when something fails', () => {
     await page.reload()
     await sees(page, 'Something went wrong')
     await league().mend()
-    await league().fault('/v1/config', 'slow', { ms: 4000 })
+    const answer = await holdRequests(page, '**/v1/config*')
     await tryAgain(page)
     await page.getByText('Connecting…').waitFor()
     assert.equal(await leagueCards(page).count(), 0)
+    answer()
     await homeIsWhole(page)
     await profile.close()
   })
@@ -114,7 +115,7 @@ describe('when something fails', () => {
     const { page, profile } = await openSignedIn(league().origin, 'phone')
     await league().fault('/v2/user/leagues', 'refused')
     await page.reload()
-    await sees(page, 'Error loading leagues')
+    await sees(page, 'Couldn’t load leagues')
     await leagueCards(page).first().click()
     await sees(page, 'Something went wrong')
     await league().mend()
@@ -130,7 +131,7 @@ describe('when something fails', () => {
   ] as const
 
   for (const { name, path, kind } of START_UP_FAILURES) {
-    test(`${name} ends in a message, and "Try Again" starts anew`, async () => {
+    test(`${name} shows a message, and "Try Again" starts again`, async () => {
       await league().fault(path, kind)
       const profile = await newProfile('phone')
       const { page } = await openApp(profile, league().origin)
@@ -144,7 +145,7 @@ describe('when something fails', () => {
     })
   }
 
-  test('a page without its code says so, and "Try Again" fetches it', async () => {
+  test('if the app’s code can’t load, the page says so, and "Try Again" loads it', async () => {
     const profile = await newProfile('phone')
     await profile.route('**/index-*.js', (route) => route.abort())
     const { page } = await openApp(profile, league().origin)
@@ -157,32 +158,27 @@ describe('when something fails', () => {
     await profile.close()
   })
 
-  test('code that is on its way for long is said to be missing, until it comes', async () => {
+  test('if the app’s code loads slowly, the page says so until it has arrived', async () => {
     const profile = await newProfile('phone')
     await profile.clock.install()
-    const release = new EventTarget()
-    const released = once(release, 'release')
-    await profile.route('**/index-*.js', async (route) => {
-      await released
-      await route.fallback()
-    })
+    const answer = await holdRequests(profile, '**/index-*.js')
     const page = await profile.newPage()
     await page.goto(league().origin, { waitUntil: 'commit' })
     await page.locator('#root').waitFor({ state: 'attached' })
     await page.clock.fastForward(30_000)
     const message = page.getByText('couldn’t be loaded')
     await message.waitFor()
-    release.dispatchEvent(new Event('release'))
+    answer()
     await page.getByTestId('SIGN_IN_TEXT').waitFor()
     assert.equal(await message.count(), 0)
     await profile.close()
   })
 
-  test('whoever goes back from a league that doesn’t open is at home', async () => {
+  test('going back from a league that doesn’t open leads home', async () => {
     const { page, profile } = await openSignedIn(league().origin, 'phone')
     await homeIsWhole(page)
     await league().fault('/v2/league/team/gamecenter', 'dropped')
-    // The first league's team may have been loaded ahead.
+    // The second league, since the first one's team can already be loaded.
     await leagueCards(page).nth(1).click()
     await sees(page, 'Something went wrong')
     await page.goBack()
@@ -193,11 +189,11 @@ describe('when something fails', () => {
     await profile.close()
   })
 
-  test('a service that is down costs its own section alone', async () => {
+  test('if a service is down, only its own section is missing', async () => {
     const { page, profile } = await openSignedIn(league().origin, 'phone')
     await league().fault('/v2/user/leagues', 'refused')
     await page.reload()
-    await sees(page, 'Error loading leagues')
+    await sees(page, 'Couldn’t load leagues')
     await league().mend()
     await tryAgain(page)
     await leagueCards(page).first().click()
@@ -205,39 +201,40 @@ describe('when something fails', () => {
     await league().fault('/content/v1/mixed/*', 'refused')
     await page.getByTestId('FEED_TAB').click()
     await page.getByRole('tab', { name: 'Razedod News' }).click()
-    await sees(page, 'Error loading news')
+    await sees(page, 'Couldn’t load news')
     await page.getByRole('tab', { name: 'League Feed' }).click()
     await page.getByRole('button', { name: 'Post new discussion' }).waitFor()
     await profile.close()
   })
 
-  test('a slow league is waited for, but not for ever', async () => {
+  test('the app waits for a slow league, but not for ever', async () => {
     const profile = await newProfile('phone')
     await profile.clock.install()
-    const openSlowly = async (ms: number) => {
-      await league().fault('/v2/game/state', 'slow', { ms, times: 1 })
+    const openSlowly = async () => {
+      const answer = await holdRequests(profile, '**/v2/game/state*')
       const asked = profile.waitForEvent('request', (request) =>
         request.url().includes('/v2/game/state'),
       )
       const { page } = await openApp(profile, league().origin)
       await asked
-      // The app counts half a minute; the league and this test have no such patience.
+      // The app waits for half a minute; this test has no such patience.
       await page.clock.fastForward(25_000)
       await page.getByRole('progressbar', { name: 'Loading' }).waitFor()
-      return page
+      return { answer, page }
     }
 
-    const patient = await openSlowly(3000)
-    await takePicture(patient, 'phone-slow-start')
+    const { answer, page: patient } = await openSlowly()
+    answer()
     await patient.getByTestId('SIGN_IN_TEXT').waitFor()
 
-    const hopeless = await openSlowly(60_000)
+    const { page: hopeless } = await openSlowly()
+    await takePicture(hopeless, 'phone-slow-start')
     await hopeless.clock.fastForward(5000)
     await sees(hopeless, 'Something went wrong')
     await profile.close()
   })
 
-  test('a slow sign-in shows from the press on that it goes on', async () => {
+  test('a slow sign-in shows that it is loading from the press on', async () => {
     const profile = await newProfile('phone')
     const { page } = await openApp(profile, league().origin)
     await league().fault('/identity/v3/token', 'slow', { ms: 1500, times: 1 })
@@ -251,7 +248,7 @@ describe('when something fails', () => {
     await profile.close()
   })
 
-  test('a sign-in without the league ends in a message, and the next one works', async () => {
+  test('a failed sign-in shows a message, and the next one works', async () => {
     const profile = await newProfile('phone')
     const { page } = await openApp(profile, league().origin)
     await page.getByTestId('SIGN_IN_TEXT').waitFor()
@@ -274,7 +271,7 @@ describe('when something fails', () => {
     spoilt: 'for (const key of Object.keys(localStorage)) localStorage[key] = "{half"',
   }
   for (const [name, content] of Object.entries(STORAGE_FAULTS)) {
-    test(`a browser whose storage is ${name} runs the app all the same`, async () => {
+    test(`a browser whose storage is ${name} still runs the app`, async () => {
       const profile = await newProfile('phone')
       const { page: earlier } = await openApp(profile, league().origin)
       await signIn(earlier)
@@ -293,9 +290,9 @@ describe('when something fails', () => {
     })
   }
 
-  test('a screen that can’t be drawn says so, and costs nothing else', async () => {
+  test('a screen that crashes says so, and the rest of the app still works', async () => {
     const profile = await newProfile('phone')
-    // Its code asks the page for something that isn't there yet.
+    // Makes the screen's code call a function that doesn't exist yet.
     await profile.route('**/ScreenOfRoute-*.js', async (route) => {
       const reply = await route.fetch()
       const code = await reply.text()

@@ -11,7 +11,7 @@ import { becomes, letPass, repeatUntil } from './support/waits'
 const discussions = (page: Page) => page.getByTestId('discussionCard')
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
 
-/** Taps in quick succession open one screen. */
+/** In ms. Taps within this time open only one screen. */
 const TAP_WINDOW = 500
 
 const openFeed = async (league: OpenLeague, size: SizeName) => {
@@ -28,7 +28,7 @@ const write = async (page: Page, text: string) => {
   await button(page, 'Post').click()
 }
 
-/** The messages that are drawn, by their numbers, in their order. */
+/** The visible messages by their numbers, from top to bottom. */
 const messagesOn = async (page: Page, size: SizeName) => {
   const cards = await discussions(page).evaluateAll((all) =>
     all.map((card) => {
@@ -65,7 +65,7 @@ describe('the league’s feed', () => {
   }
 
   for (const size of ['phone', 'tablet'] as const) {
-    test(`on a ${size}: a message and its reply show at once and outlast a reload`, async () => {
+    test(`on a ${size}: a message and its reply appear at once and stay after a reload`, async () => {
       const { complaints, page, profile } = await openFeed(league(), size)
       await discussions(page).first().waitFor()
       await takePicture(page, `${size}-feed`)
@@ -96,7 +96,7 @@ describe('the league’s feed', () => {
       await profile.close()
     })
 
-    test(`on a ${size}: the feed pages to its end, whatever is said meanwhile`, async () => {
+    test(`on a ${size}: the feed can be scrolled to its end while new messages arrive`, async () => {
       const { say } = robinsLeague()
       let newest = 0
       const sayMore = () => say(`Message ${++newest} for a ${size}`)
@@ -109,7 +109,7 @@ describe('the league’s feed', () => {
       const readOn = async () => {
         const messages = await messagesOn(page, size)
         for (const { number } of messages) seen.add(number)
-        // What lies far above needn't be drawn.
+        // Rows far above aren't drawn.
         const numbers = messages.filter(({ isInView }) => isInView).map(({ number }) => number)
         const [first = 0] = numbers
         assert.deepEqual(
@@ -120,13 +120,13 @@ describe('the league’s feed', () => {
         await list.evaluate((view) => view.scrollBy(0, view.clientHeight))
       }
       await repeatUntil(page, () => seen.has(1), readOn)
-      // What was said meanwhile may have come in at the top.
+      // New messages can have appeared at the top.
       assert.equal([...seen].filter((number) => number <= 50).length, 50)
       await profile.close()
     })
   }
 
-  test('a long discussion pages to its end, and each reply of the user’s comes into view', async () => {
+  test('a long discussion can be scrolled to its end, and each reply of the user scrolls into view', async () => {
     const { say } = robinsLeague()
     const parentId = say('How did we do?').id
     for (let number = 1; number <= 45; number++) say(`Answer ${number}.`, parentId)
@@ -157,7 +157,7 @@ describe('the league’s feed', () => {
     await profile.close()
   })
 
-  test('a post under way leaves alone what its writer does next', async () => {
+  test('a post that is being sent doesn’t disturb what the user does next', async () => {
     robinsLeague().say('Who brings the snacks?')
     const { page, profile } = await openFeed(league(), 'phone')
     await button(page, 'Post new discussion').dblclick()
@@ -176,7 +176,7 @@ describe('the league’s feed', () => {
     await profile.close()
   })
 
-  test('whoever comes back from a discussion far down finds his place', async () => {
+  test('going back from a discussion keeps the feed’s scroll position', async () => {
     const { say } = robinsLeague()
     for (let number = 1; number <= 50; number++) say(`Thought ${number}.`)
     const { page, profile } = await openFeed(league(), 'phone')
@@ -197,7 +197,7 @@ describe('the league’s feed', () => {
     await thought.waitFor()
     await letPass(page, 1000)
     const { y = 0 } = (await thought.boundingBox()) ?? {}
-    assert.ok(y > 0 && y < 915, `it lies at ${y}`)
+    assert.ok(y > 0 && y < 915, `its top is at ${y}`)
     await profile.close()
   })
 
@@ -205,7 +205,7 @@ describe('the league’s feed', () => {
     robinsLeague().say('Who watches the late game?')
     await league().fault('/v2/league/feed', 'refused')
     const { page, profile } = await openFeed(league(), 'phone')
-    await page.getByText('Error loading feed').waitFor()
+    await page.getByText('Couldn’t load the feed').waitFor()
     await takePicture(page, 'phone-feed-failed')
     await league().mend()
     await button(page, 'Try again').click()
@@ -216,7 +216,7 @@ describe('the league’s feed', () => {
     await message.click()
     const failure = page.getByText('Error loading discussion')
     await failure.waitFor()
-    // What the feed has told of it stays in view.
+    // The data from the feed stays visible.
     await page.getByText('0 Replies').waitFor()
     await takePicture(page, 'phone-discussion-failed')
     await league().mend()
@@ -225,7 +225,7 @@ describe('the league’s feed', () => {
     await profile.close()
   })
 
-  test('the call to a draft leaves the tabs in reach', async () => {
+  test('the message about a starting draft doesn’t cover the tabs', async () => {
     const { page, profile } = await openFeed(league(), 'phone')
     await page.route('**/v2/**', async (route) => {
       const response = await route.fetch()
@@ -241,7 +241,7 @@ describe('the league’s feed', () => {
     await profile.close()
   })
 
-  test('a message that the league doesn’t take stays in the field', async () => {
+  test('a message that can’t be sent stays in the field', async () => {
     const { page, profile } = await openFeed(league(), 'phone')
     await league().fault('/v2/league/postmessage', 'refused', { times: 1 })
     await button(page, 'Post new discussion').click()
@@ -252,7 +252,7 @@ describe('the league’s feed', () => {
     await profile.close()
   })
 
-  test('a league chosen while another one’s feed loads is loaded', async () => {
+  test('a league selected while another one’s feed loads is shown', async () => {
     robinsLeague().say('Only we know this.')
     await league().fault('/v2/league/feed', 'slow', { ms: 1500, times: 1 })
     const { page, profile } = await openFeed(league(), 'phone')

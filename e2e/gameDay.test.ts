@@ -10,25 +10,24 @@ import { shortNameOf } from './support/names'
 import { ownTeam } from './support/ownTeam'
 import { leagueCards, openSignedIn, ROBIN } from './support/signIn'
 import { useLeague } from './support/useLeague'
-import { becomes, goOnBy, repeatUntil } from './support/waits'
+import { becomes, goOnBy, repeatUntil, showsToast } from './support/waits'
 
 const WEEK = 8
 const NAME = 'Sunday Couch Coaches'
 
 const button = (within: Locator | Page, name: string) =>
   within.getByRole('button', { name, exact: true }).filter({ visible: true })
-const toast = (page: Page, text: string | RegExp) => page.getByTestId('toast').getByText(text)
 
-/** Who can be ticked in the list that is open, and who can't. */
+/** The checkboxes of players who can be selected, or of those who can't. */
 const boxes = (page: Page, disabled: boolean) =>
   page.getByRole('checkbox', { disabled }).filter({ visible: true })
 
-describe('while the games are on', () => {
+describe('during live games', () => {
   const league = useLeague({ seasonStart: { week: WEEK, day: 'Sunday', time: '14:00' } })
 
-  test('a trade fills the next week, and nothing is offered that the league would refuse', async () => {
+  test('a trade takes effect next week, and the app offers no move that the league would refuse', async () => {
     const { team } = ownTeam(league(), ROBIN.email, NAME)
-    /** How many have a place in each of the coming weeks. */
+    /** Number of players outside the reserve in each of the next weeks. */
     const sizes = () =>
       [WEEK, WEEK + 1, WEEK + 2].map(
         (week) => Object.values(team.rosters[week] ?? {}).filter((id) => id !== RESERVE).length,
@@ -38,18 +37,16 @@ describe('while the games are on', () => {
     await leagueCards(page).filter({ hasText: NAME }).click()
     await goOnBy(page.getByTestId('TEAM_ROSTER_TRADES_BUTTON'))
 
-    const offer = page.getByTestId('tradeCard').filter({ hasText: 'Quantity for quality.' })
+    const offer = page.getByTestId('tradeCard').filter({ hasText: 'Trading depth for a star.' })
     await goOnBy(button(offer, 'Accept Trade'))
-    await page.getByText(`from Week ${WEEK + 1} at the earliest.`).waitFor()
-    await page.getByText('In reserve: makes no room').first().waitFor({ state: 'attached' })
+    await page.getByText(`in Week ${WEEK + 1} at the earliest.`).waitFor()
+    await page.getByText('On reserve: won’t free a spot').first().waitFor({ state: 'attached' })
     await isAccessible(page)
     await boxes(page, false).last().click()
-    await button(page, 'Accept trade').click()
-    await toast(page, 'Trade Accepted').waitFor()
+    await showsToast(page, 'Trade Accepted', button(page, 'Accept trade').click())
     const accepted = page.getByTestId('tradeCard').filter({ hasText: 'You accepted' })
     await goOnBy(button(accepted, 'Approve'))
-    await button(page, 'Approve Trade').last().click()
-    await toast(page, 'Trade Approved').waitFor()
+    await showsToast(page, 'Trade Approved', button(page, 'Approve Trade').last().click())
     assert.deepEqual(sizes(), [14, 15, 15])
 
     await page.getByTestId('ADD_PLAYERS_TAB').click()
@@ -65,19 +62,18 @@ describe('while the games are on', () => {
     )
     await button(market, 'Add Player').first().click()
     await page.getByText(`Your roster is full in Week ${WEEK + 1}.`).waitFor()
-    for (const note of ['Locked this week', 'Leaves with the next week']) {
+    for (const note of ['Locked this week', 'Leaving next week']) {
       await page.getByText(note).first().waitFor({ state: 'attached' })
     }
     await takePicture(page, 'phone-game-day-drop')
     await boxes(page, false).last().click()
-    await button(page, 'Add Player').last().click()
-    await toast(page, /Added$/).waitFor()
+    await showsToast(page, /Added$/, button(page, 'Add Player').last().click())
     await becomes(page, async () => sizes(), [14, 15, 15])
     assert.deepEqual(complaints, [])
     await profile.close()
   })
 
-  test('what happened on a lost line, a move or a kickoff, is in view once it is back', async () => {
+  test('moves and kickoffs during a lost connection are shown once it is back', async () => {
     const { clock, leagues, season } = league()
     const own = ownTeam(league(), ROBIN.email, NAME)
     const places = () => leagues.roster(own.league.id, own.team.id, WEEK)
@@ -99,8 +95,11 @@ describe('while the games are on', () => {
       await route.fetch()
       await route.abort()
     })
-    await goOnBy(button(page.getByTestId('keeperLeaguePostDraftPlayerCard').last(), 'Slot'))
-    await toast(page, 'Edit Roster failed, please try again.').waitFor()
+    await showsToast(
+      page,
+      'Edit Roster failed, please try again.',
+      goOnBy(button(page.getByTestId('keeperLeaguePostDraftPlayerCard').last(), 'Slot')),
+    )
     assert.equal(places().find(({ playerId }) => playerId === player.id)?.slotId, BENCH)
     await card.getByText('BN', { exact: true }).waitFor()
 

@@ -7,7 +7,7 @@ import { fillSignIn, leagueCards, openSignedIn } from './support/signIn'
 import { useLeague } from './support/useLeague'
 import { letPass, repeatUntil } from './support/waits'
 
-/** What a league's card tells, from its draft to its last place. */
+/** League → text on its card, from before the draft to the final places. */
 const CARDS = [
   ['Sunday Couch Coaches', /Matchup/],
   ['Lunch Break Legends', /(Playoffs|Consolation).*Matchup/],
@@ -20,7 +20,7 @@ const card = (page: Page, league: string) =>
 
 const stories = (page: Page) => page.getByTestId('VIDEO_CARD')
 
-/** In which the list draws what has come into view, in milliseconds. */
+/** In ms. The list needs this time to draw new rows. */
 const REST = 100
 
 const scrollToEnd = (page: Page) =>
@@ -33,7 +33,7 @@ describe('home', () => {
   afterEach(() => league().mend())
 
   for (const size of ['phone', 'tablet'] as const) {
-    test(`on a ${size}: each league tells how far it has come`, async () => {
+    test(`on a ${size}: each league’s card shows the state of its season`, async () => {
       const { complaints, page, profile } = await openSignedIn(league().origin, size)
       for (const [name, text] of CARDS) {
         await card(page, name).filter({ hasText: text }).waitFor({ state: 'attached' })
@@ -48,13 +48,13 @@ describe('home', () => {
     })
   }
 
-  test('the stories of the day go on to the last one', async () => {
+  test('the news can be scrolled to the last story', async () => {
     const { page, profile } = await openSignedIn(league().origin, 'phone')
-    // The league draws each of them anew.
+    // Pictures aren't needed here, and drawing them keeps the league busy.
     await page.route('**/pictures/**', (route) => route.abort())
     await stories(page).first().waitFor()
     const pages: Response[] = []
-    // Signing in has the first page loaded anew, perhaps only now.
+    // The first page can load again after the sign-in, so only later pages count.
     page.on('response', (reply) => {
       if (/vuzazad-app-home\?.*offset=[1-9]/.test(reply.url())) pages.push(reply)
     })
@@ -71,11 +71,11 @@ describe('home', () => {
     await profile.close()
   })
 
-  test('whoever comes back finds the dots at the league that he left', async () => {
+  test('coming back to home shows the same league, and the dots match it', async () => {
     const { page, profile } = await openSignedIn(league().origin, 'phone')
     const remind = page.getByRole('button', { name: 'Remind Commissioner to Activate' })
     await remind.scrollIntoViewIfNeeded()
-    // A quick press leaves home before the pages have come to rest.
+    // Leaves home before the pages have stopped moving.
     await remind.click()
     await page.getByPlaceholder('Write a message').waitFor()
     await isAccessible(page)
@@ -98,7 +98,7 @@ describe('home', () => {
     await profile.close()
   })
 
-  test('a film plays over home, and home is still there after', async () => {
+  test('a film plays over home, and closing it shows home again', async () => {
     const { page, profile } = await openSignedIn(league().origin, 'phone')
     await stories(page).first().click()
     await page.locator('video').waitFor()
@@ -109,11 +109,11 @@ describe('home', () => {
     await profile.close()
   })
 
-  test('a broken service costs its own section alone, which says so and can be tried again', async () => {
+  test('if a service fails, only its section shows an error and can be tried again', async () => {
     const broken = [
-      ['/content/v1/mixed/*', 'Error loading news'],
-      ['/v2/leaderboard', 'Error loading standings'],
-      ['/v2/league/matchups', 'Error loading leagues'],
+      ['/content/v1/mixed/*', 'Couldn’t load news'],
+      ['/v2/leaderboard', 'Couldn’t load standings'],
+      ['/v2/league/matchups', 'Couldn’t load leagues'],
     ] as const
     for (const [path] of broken) await league().fault(path, 'refused')
     const { page, profile } = await openSignedIn(league().origin, 'phone')
@@ -130,7 +130,7 @@ describe('home', () => {
     await profile.close()
   })
 
-  test('what is being read stays in its place when the tournament comes late', async () => {
+  test('a late tournament section doesn’t move the text that the user is reading', async () => {
     await league().fault('/v2/leaderboard', 'slow', { ms: 1500 })
     const { page, profile } = await openSignedIn(league().origin, 'phone')
     const heading = page.getByText('Mock Draft Lobby', { exact: true })
@@ -142,7 +142,7 @@ describe('home', () => {
     await profile.close()
   })
 
-  test('whoever leaves the settings while his leagues load still learns how the playoffs go', async () => {
+  test('opening the settings while the leagues load doesn’t lose the playoff results', async () => {
     await league().fault('/v2/league/settings', 'slow', { ms: 1000 })
     const profile = await newProfile('tablet')
     const { page } = await openApp(profile, league().origin)
@@ -156,8 +156,8 @@ describe('home', () => {
     await profile.close()
   })
 
-  // The last one: nobody else finds that league any more.
-  test('who opens a league that its commissioner has just deleted learns so', async () => {
+  // The last test, since the league is gone after it.
+  test('opening a league that was just deleted shows a message', async () => {
     const { page, profile } = await openSignedIn(league().origin, 'phone')
     const name = 'Second Chance Draft Club'
     const opened = leagueCards(page).filter({ hasText: name })
@@ -166,7 +166,7 @@ describe('home', () => {
     assert.ok(gone)
     league().leagues.deleteLeague({ leagueId: gone.id, userId: gone.ownerUserId ?? '' })
     await opened.click()
-    await page.getByText(`${name} is no longer among your leagues.`).waitFor()
+    await page.getByText(`You’re no longer in ${name}.`).waitFor()
     await opened.waitFor({ state: 'detached' })
     await profile.close()
   })

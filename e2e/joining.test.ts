@@ -11,7 +11,7 @@ import { newProfile, openApp, type SizeName, takePicture } from './support/brows
 import { ownTeam } from './support/ownTeam'
 import { fillSignIn, leagueCards, openSignedIn, ROBIN, signIn, signInPage } from './support/signIn'
 import { useLeague } from './support/useLeague'
-import { becomes, goOnBy, repeatUntil } from './support/waits'
+import { becomes, goOnBy, repeatUntil, showsToast } from './support/waits'
 
 const accountOf = ({ email }: Person) => ({ ...ROBIN, email })
 
@@ -21,12 +21,11 @@ const cards = (page: Page) => page.getByTestId('JOINABLE_LEAGUE_CARD')
 const dialog = (page: Page) => page.getByRole('alertdialog')
 const field = (page: Page, name: string) => page.getByLabel(`${name} text field`)
 const isAt = (page: Page, path: string) => page.waitForURL(({ pathname }) => pathname === path)
-const toast = (page: Page, text: string) => page.getByTestId('toast').getByText(text)
 
 const namesOn = async (page: Page) =>
   (await cards(page).allInnerTexts()).map((text) => text.split('\n')[0])
 
-/** Chooses from a list, once it is open to choice. Says what the list shows then. */
+/** Selects an option, once the list is enabled. Returns its text. */
 const choose = async (page: Page, list: string, index: number) => {
   const dropdown = page.getByRole('combobox', { name: list })
   await dropdown.selectOption({ index })
@@ -37,7 +36,7 @@ describe('joining a league', () => {
   const league = useLeague()
   afterEach(() => league().mend())
 
-  /** The first screen of the ways into a league. */
+  /** Signs in and opens the first screen for joining a league. */
   const startJoining = async (size: SizeName) => {
     const opened = await openSignedIn(league().origin, size)
     await button(opened.page, 'No, thanks').click()
@@ -45,7 +44,7 @@ describe('joining a league', () => {
     return opened
   }
 
-  /** What a commissioner has written to his friends, on a page of its own. */
+  /** Opens a commissioner's invitation in the league's mail. */
   const readInvitation = async (profile: BrowserContext) => {
     const letter = await profile.newPage()
     await letter.goto(`${league().origin}/league-site/mail`)
@@ -68,7 +67,7 @@ describe('joining a league', () => {
       .filter(isWanted)
       .map(({ name }) => name)
 
-  test('on a phone, a newcomer chooses how and when he drafts, and lands on his team', async () => {
+  test('on a phone, a new user chooses the draft’s format and time, and gets a team', async () => {
     const profile = await newProfile('phone')
     const { complaints, page } = await openApp(profile, league().origin)
     await signIn(page, accountOf(NEWCOMER))
@@ -86,8 +85,7 @@ describe('joining a league', () => {
     await takePicture(page, 'phone-join-league-offline')
     await league().mend()
     await button(dialog(page), 'OK').click()
-    await goOnBy(button(page, 'get my team'))
-    await toast(page, 'You successfully joined a league').waitFor()
+    await showsToast(page, 'You successfully joined a league', goOnBy(button(page, 'get my team')))
     await isAt(page, '/team')
 
     const [joined, ...others] = league().leagues.leaguesOf(NEWCOMER.userId)
@@ -102,7 +100,7 @@ describe('joining a league', () => {
     await profile.close()
   })
 
-  test('on a tablet, an invitation leads into a private league, but not by a wrong password', async () => {
+  test('on a tablet, an invitation opens a private league, but not with a wrong password', async () => {
     const { complaints, page, profile } = await startJoining('tablet')
     const { leagueId, letter, password } = await readInvitation(profile)
     await letter.close()
@@ -116,7 +114,7 @@ describe('joining a league', () => {
 
     await follow('guessed')
     await button(page, 'Join free league').click()
-    await page.getByText('This isn’t the league’s password.').waitFor()
+    await page.getByText('That password isn’t right. Check it with your commissioner.').waitFor()
     await becomes(page, () => field(page, 'League Password').inputValue(), '')
     assert.equal(await field(page, 'League ID').inputValue(), leagueId)
     await isAccessible(page)
@@ -126,8 +124,11 @@ describe('joining a league', () => {
     await page.getByText('First Draft Friends').waitFor()
     await isAccessible(page)
     await takePicture(page, 'tablet-join-summary')
-    await button(page, 'Join free league').click()
-    await toast(page, "You've successfully joined a league").waitFor()
+    await showsToast(
+      page,
+      "You've successfully joined a league",
+      button(page, 'Join free league').click(),
+    )
     await isAt(page, '/team')
     const { team } = ownTeam(league(), ROBIN.email, 'First Draft Friends')
     assert.equal(team.name, 'Late Arrivals')
@@ -137,13 +138,13 @@ describe('joining a league', () => {
     await profile.close()
   })
 
-  test('a friend without an account creates one on the way to the league', async () => {
+  test('a friend without an account creates one and joins the league', async () => {
     const friends = league().leagues.all.find(({ name }) => name === 'First Draft Friends')
     assert.ok(friends)
     const profile = await newProfile('phone')
     const { complaints, page } = await openApp(profile, league().origin, invitationPath(friends))
     await signInPage(page)
-    // Some browsers load a page anew that was left for the mail's.
+    // Some browsers reload a page that was in the background.
     await page.reload()
     const form = await signInPage(page)
     await form.getByRole('button', { name: 'Create account' }).click()
@@ -152,17 +153,17 @@ describe('joining a league', () => {
       'First name': 'Fay',
       'Last name': 'Newman',
       'Date of birth': '1994-05-06',
-      'E-mail': 'fay@friends.test',
+      Email: 'fay@friends.test',
       Password: 'two-minute-drill',
     }
     const fill = (name: string, answer: string) =>
       form.getByLabel(name).filter({ visible: true }).fill(answer)
     for (const [name, answer] of Object.entries(answers)) await fill(name, answer)
     // After a refusal, the focus is on the field to correct.
-    await fill('E-mail', ROBIN.email)
+    await fill('Email', ROBIN.email)
     await form.getByRole('button', { name: 'Create account' }).click()
     await form.locator('#newEmail:focus').waitFor()
-    await fill('E-mail', answers['E-mail'])
+    await fill('Email', answers.Email)
     await form.getByRole('button', { name: 'Create account' }).click()
     await field(page, 'Team Name').fill('Fay First')
     await button(page, 'Join free league').click()
@@ -172,7 +173,7 @@ describe('joining a league', () => {
     await profile.close()
   })
 
-  test('fan leagues are found by paging, by filters and by name, and fill up meanwhile', async () => {
+  test('fan leagues are found by scrolling, filters and name, while they fill up', async () => {
     const { complaints, page, profile } = await startJoining('phone')
     await goOnBy(button(page, 'Fan leagues'))
     await cards(page).first().waitFor()
@@ -221,7 +222,7 @@ describe('joining a league', () => {
     await profile.close()
   })
 
-  test('on a tablet, a commissioner lets somebody in who has applied', async () => {
+  test('on a tablet, a commissioner accepts a request to join', async () => {
     const name = 'Knock First'
     const { complaints, page, profile } = await startJoining('tablet')
     await goOnBy(button(page, 'Fan leagues'))
@@ -233,8 +234,7 @@ describe('joining a league', () => {
     await field(page, 'Message to commissioner').fill('I never forget my lineup.')
     await isAccessible(page)
     await takePicture(page, 'tablet-apply')
-    await button(page, 'Submit').click()
-    await toast(page, 'successfully applied').waitFor()
+    await showsToast(page, 'successfully applied', button(page, 'Submit').click())
     await isAt(page, '/join-league/fan-leagues')
 
     league().clock.putForward(MINUTE)
@@ -244,7 +244,7 @@ describe('joining a league', () => {
     await profile.close()
   })
 
-  test('a league is founded, once its name is right', async () => {
+  test('a league can be created once its name is valid', async () => {
     const { complaints, page, profile } = await openSignedIn(league().origin, 'phone')
     await button(page, 'No, thanks').click()
     await page.getByRole('button', { name: 'Create a free league' }).click()
@@ -255,8 +255,11 @@ describe('joining a league', () => {
     await isAccessible(page)
     await takePicture(page, 'phone-create-league')
     await field(page, 'League name').fill('Salt and Pepper')
-    await goOnBy(button(page, 'Create league'))
-    await toast(page, 'You successfully created your league').waitFor()
+    await showsToast(
+      page,
+      'You successfully created your league',
+      goOnBy(button(page, 'Create league')),
+    )
     await isAt(page, '/league')
     await page.getByText('1 of 10 teams are filled').waitFor()
     await takePicture(page, 'phone-created')
@@ -266,7 +269,7 @@ describe('joining a league', () => {
     await profile.close()
   })
 
-  test('a letter’s link leads to the league, where who has too many teams is told so', async () => {
+  test('a link in the mail opens the league, and users with too many teams are told so', async () => {
     const profile = await newProfile('tablet')
     const { letter: page } = await readInvitation(profile)
     await page.getByRole('link', { name: 'Join the league' }).click()

@@ -7,7 +7,7 @@ import { useLeague } from './support/useLeague'
 import { becomes } from './support/waits'
 
 /** Texts that are the same in every language. */
-const FIXED = ['Error loading news', 'MOCK DRAFTS', 'SIGN IN', 'Try Again']
+const FIXED = ['Couldn’t load news', 'MOCK DRAFTS', 'SIGN IN', 'Try Again']
 
 const textsInView = async (page: Page) => {
   const text = await page.locator('body').innerText()
@@ -17,14 +17,14 @@ const textsInView = async (page: Page) => {
 describe('the language', () => {
   const league = useLeague()
 
-  test('changes everywhere at once, and stays after a restart', async () => {
-    // The league writes its news and its offers in one language.
+  test('changes on all screens at once, and stays after a restart', async () => {
+    // News and offers only exist in English.
     await league().fault('/content/*', 'refused')
     await league().configure({ 'features.perks.upsell': 'false' })
     const profile = await newProfile('phone')
     const { page, complaints } = await openApp(profile, league().origin)
     await page.getByRole('button', { name: 'No, thanks' }).click()
-    await page.getByText('Error loading news').waitFor()
+    await page.getByText('Couldn’t load news').waitFor()
     const home = await textsInView(page)
     await page.getByRole('button', { name: 'Settings' }).click()
     await page.getByTestId('SETTINGS_SCREEN').waitFor()

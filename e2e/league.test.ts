@@ -8,13 +8,12 @@ import { newProfile, openApp, takePicture } from './support/browser'
 import { ownTeam } from './support/ownTeam'
 import { leagueCards, openSignedIn, ROBIN, signIn } from './support/signIn'
 import { useLeague } from './support/useLeague'
-import { becomes, goOnBy } from './support/waits'
+import { becomes, goOnBy, showsToast } from './support/waits'
 
 const FOUNDER = { email: 'founder@league.test', password: ROBIN.password }
 
 const button = (page: Page, name: string) =>
   page.getByRole('button', { name, exact: true }).filter({ visible: true })
-const toast = (page: Page, text: string) => page.getByTestId('toast').getByText(text).first()
 const hub = (page: Page) => page.getByTestId('LEAGUE_STANDINGS_SCREEN')
 
 const openHub = async (page: Page, leagueName: string) => {
@@ -24,20 +23,20 @@ const openHub = async (page: Page, leagueName: string) => {
   await hub(page).waitFor()
 }
 
-/** What screen readers are told of such things in the hub, from top to bottom. */
+/** Checks the accessibility labels in the league's hub, from top to bottom. */
 const tells = (page: Page, label: RegExp, expected: string[]) => {
   const told = hub(page).getByLabel(label)
   const read = () => told.evaluateAll((all) => all.map(({ ariaLabel }) => ariaLabel?.trim() ?? ''))
   return becomes(page, read, expected)
 }
 
-/** Without the commissioner's tools, the league's tab has a form for all of its rules. */
+/** Without the commissioner's tools, the league tab has one form for all rules. */
 const RULES_IN_ONE_FORM = { 'features.commissioner.tools': 'false' }
 
 describe('the league tab', () => {
   const league = useLeague()
 
-  /** One of somebody's leagues, and what its matchups have come to. */
+  /** A league's results, in the league's own data. */
   const resultsOf = (email: string, leagueName: string) => {
     const { leagues, season } = league()
     const { league: own, team } = ownTeam(league(), email, leagueName)
@@ -47,7 +46,7 @@ describe('the league tab', () => {
     const recordOf = ({ losses, ties, wins }: Standing) =>
       [wins, losses, ...(hasTies() ? [ties] : [])].join('-')
 
-    /** Each team's place, record and points, the best first. */
+    /** Place, record and points of each team, best first. */
     const table = (by: 'place' | 'rank') =>
       standings()
         .sort((one, other) => one[by] - other[by])
@@ -61,7 +60,7 @@ describe('the league tab', () => {
           ]
         })
 
-    /** The matchups of a playoff week, with the teams' seeds and, once they are final, their points. */
+    /** A playoff week's matchups with the teams' seeds and, if they are over, the points. */
     const playoffs = (week: number) => {
       const seeds = new Map(standings().map(({ playoffSeed, teamId }) => [teamId, playoffSeed]))
       const isOver = (one: number) => season.week(one).isCompleted
@@ -76,7 +75,7 @@ describe('the league tab', () => {
       )
     }
 
-    /** The season's lines among the champions and the best weeks. */
+    /** The current season's entries in the lists of champions and best weeks. */
     const feats = () => {
       const { endWeek, startWeek } = own.calendar
       const [champion] = standings().sort((one, other) => one.place - other.place)
@@ -105,7 +104,7 @@ describe('the league tab', () => {
   }
 
   for (const size of ['phone', 'tablet'] as const) {
-    test(`on a ${size}: table, playoffs and history agree with the matchups played`, async () => {
+    test(`on a ${size}: standings, playoffs and history match the played matchups`, async () => {
       const { complaints, page, profile } = await openSignedIn(league().origin, size)
       const switchTo = async (name: string) => {
         const results = resultsOf(ROBIN.email, name)
@@ -157,7 +156,7 @@ describe('the league tab', () => {
     })
   }
 
-  test('a commissioner changes the playoffs and what a touchdown is worth', async () => {
+  test('a commissioner changes the playoffs and the points for a touchdown', async () => {
     await league().configure(RULES_IN_ONE_FORM)
     const { complaints, page, profile } = await openSignedIn(league().origin, 'tablet')
     const results = resultsOf(ROBIN.email, 'Sunday Couch Coaches')
@@ -169,15 +168,17 @@ describe('the league tab', () => {
     await page.getByLabel('Playoffs toggle dropdown').selectOption({ label })
     await isAccessible(page)
     await takePicture(page, 'tablet-rules')
-    await button(page, 'Save rule changes').click()
-    await toast(page, 'Rule Changes Saved').waitFor()
+    await showsToast(page, 'Rule Changes Saved', button(page, 'Save rule changes').click())
 
     await page.getByRole('tab', { name: 'Scoring' }).click()
     await button(page, 'Passing').click()
     const touchdowns = page.getByLabel('Passing Touchdowns text field')
     await touchdowns.fill('101')
-    await button(page, 'Save rule changes').click()
-    await toast(page, 'Please check Passing Touchdowns.').waitFor()
+    await showsToast(
+      page,
+      'Please check Passing Touchdowns.',
+      button(page, 'Save rule changes').click(),
+    )
     await isAccessible(page)
     await takePicture(page, 'tablet-scoring-refused')
     await touchdowns.fill('6')
@@ -193,7 +194,7 @@ describe('the league tab', () => {
     await profile.close()
   })
 
-  test('a founder fills his league and sets the day of its draft', async () => {
+  test('a commissioner fills a new league and sets the date of its draft', async () => {
     await league().configure(RULES_IN_ONE_FORM)
     const profile = await newProfile('phone')
     const { complaints, page } = await openApp(profile, league().origin)
@@ -218,8 +219,7 @@ describe('the league tab', () => {
     await page.getByLabel('Note to fans wanting to join text field').fill('Beginners welcome.')
     await isAccessible(page)
     await takePicture(page, 'phone-publish')
-    await button(page, 'Save changes').click()
-    await toast(page, 'League published successfully').waitFor()
+    await showsToast(page, 'League published successfully', button(page, 'Save changes').click())
     const { publishNote, publishType } = own.settings
     assert.deepEqual([publishType, publishNote], ['open', 'Beginners welcome.'])
 
@@ -231,8 +231,7 @@ describe('the league tab', () => {
     await day.selectOption({ index: 0 })
     const chosen = await day.locator('option:checked').innerText()
     await takePicture(page, 'phone-draft-rules')
-    await button(page, 'Save rule changes').click()
-    await toast(page, 'Rule Changes Saved').waitFor()
+    await showsToast(page, 'Rule Changes Saved', button(page, 'Save rule changes').click())
 
     await goOnBy(button(page, 'Go back'))
     await hub(page).getByText('League is full').waitFor()

@@ -20,7 +20,7 @@ const middleOf = async (place: Locator) => {
 
 const handleOf = (row: Locator) => row.getByRole('button', { name: 'Start reorder' })
 
-/** How a finger or a mouse drags a row by its handle to the place of another one. */
+/** Drags a row by its handle to another row, with a finger or a mouse. */
 const DRAGS = {
   phone: async (page: Page, from: Locator, to: Locator) => {
     const touch = await page.context().newCDPSession(page)
@@ -75,19 +75,23 @@ describe('the order of the leagues', () => {
     })
   }
 
-  test('the arrow keys move a league, and an order that can’t be saved is taken back', async () => {
+  test('the arrow keys move a league, and an order that can’t be saved is undone', async () => {
     const { page, profile } = await openEditor('desktop')
     const before = await namesOf(rows(page))
     const [first = '', second = '', ...others] = before
-    const handle = handleOf(rows(page).first())
-    await handle.press('ArrowDown')
-    await shows(rows(page), [second, first, ...others])
-    await page.keyboard.press('ArrowUp')
-    await shows(rows(page), before)
+    await handleOf(rows(page).first()).focus()
+    const move = async (key: string, names: string[]) => {
+      const saved = page.waitForResponse(/editleaguesorder/)
+      await page.keyboard.press(key)
+      await shows(rows(page), names)
+      await saved
+    }
+    await move('ArrowDown', [second, first, ...others])
+    await move('ArrowUp', before)
 
     await league().fault('/v2/user/editleaguesorder', 'broken')
     await page.keyboard.press('ArrowDown')
-    await page.getByText('Your new order couldn’t be saved.').waitFor()
+    await page.getByText('Your new order couldn’t be saved. Please try again.').waitFor()
     await shows(rows(page), before)
     await league().mend()
     await profile.close()

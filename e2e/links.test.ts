@@ -9,7 +9,7 @@ import { letPass } from './support/waits'
 
 interface Link {
   readonly link: string
-  /** The app's own address for the target, with what the screen is handed. */
+  /** The app's address of the opened screen, with its parameters. */
   readonly target: string
   readonly needsAccount?: boolean
 }
@@ -48,11 +48,11 @@ const linksOf = (origin: string, leagueId: string, teamId: string): Link[] => {
   return [...rows(open, false), ...rows(guarded, true)]
 }
 
-/** Without the number under which somebody waits for an answer. */
+/** The address without the changing `request` parameter. */
 const addressOf = ({ pathname, search }: URL) =>
   decodeURIComponent(pathname + search).replace(/request="\d+"&/, '')
 
-/** Until the app has come to rest there: an address seen in passing is none that anybody can use. */
+/** Waits until the app stays at this address, since it can pass others on the way. */
 const arrivesAt = async (page: Page, target: string) => {
   await page.waitForURL((url) => addressOf(url) === target)
   await letPass(page, 500)
@@ -71,7 +71,7 @@ describe('links into the app', () => {
     teamName = own.name
   })
 
-  test('signed in, each opens its target', async () => {
+  test('each link opens its screen for a signed-in user', async () => {
     const profile = await newProfile('phone')
     const { page, complaints } = await openApp(profile, league().origin)
     await signIn(page)
@@ -86,7 +86,7 @@ describe('links into the app', () => {
     await profile.close()
   })
 
-  test('the way back leads to the tab’s first screen, and then home', async () => {
+  test('the back button leads to the tab’s first screen, and then home', async () => {
     const profile = await newProfile('phone')
     const { page } = await openApp(profile, league().origin)
     await signIn(page)
@@ -107,7 +107,7 @@ describe('links into the app', () => {
     await profile.close()
   })
 
-  test('signed out, each opens its target too, after a sign-in where it needs one', async () => {
+  test('each link opens its screen for a signed-out user, if necessary after a sign-in', async () => {
     const open = async ({ link, target, needsAccount }: Link) => {
       const profile = await newProfile('phone')
       const { page } = await openApp(profile, league().origin, link)
@@ -115,13 +115,13 @@ describe('links into the app', () => {
       await arrivesAt(page, target)
       await profile.close()
     }
-    // A few at a time: each is a device of its own.
+    // Four at a time, since each needs its own browser profile.
     for (let first = 0; first < links.length; first += 4) {
       await Promise.all(links.slice(first, first + 4).map(open))
     }
   })
 
-  test('a foreign page never opens below the app’s own header', async () => {
+  test('pages of other sites never open inside the app', async () => {
     const profile = await newProfile('phone')
     const foreign = encodeURIComponent('https://sign-in.test/')
     for (const [link, place] of [
@@ -135,7 +135,7 @@ describe('links into the app', () => {
     await profile.close()
   })
 
-  test('who leaves the sign-in page, or the league, ends on home', async () => {
+  test('leaving the sign-in page or the league leads home', async () => {
     const profile = await newProfile('phone')
     const openLink = () => openApp(profile, league().origin, '/leagues/no-such-league')
     const { page: left } = await openLink()

@@ -10,16 +10,16 @@ import { shortNameOf } from './support/names'
 import { ownTeam } from './support/ownTeam'
 import { leagueCards, openSignedIn, ROBIN } from './support/signIn'
 import { useLeague } from './support/useLeague'
-import { arrives, becomes } from './support/waits'
+import { arrives, becomes, showsToast } from './support/waits'
 
 const WEEK = 8
-/** Nobody is locked, and the claims are decided on the next morning. */
+/** No player is locked, and claims are decided the next morning. */
 const TUESDAY_EVENING = { week: WEEK, day: 'Tuesday', time: '20:00' } as const
 
 const button = (within: Locator | Page, name: string) =>
   within.getByRole('button', { name, exact: true })
 const toast = (page: Page, text: string) => page.getByTestId('toast').getByText(text)
-/** With a key: on a busy machine a notice may be gone before it lies still enough for a tap. */
+/** Uses the keyboard, because on a busy machine a notice can disappear before a tap reaches it. */
 const follow = (page: Page, name: string) => button(page, name).last().press('Enter')
 const market = (page: Page) => page.getByTestId('ADD_PLAYERS_SCREEN')
 const rows = (page: Page) => market(page).getByRole('rowheader')
@@ -28,7 +28,7 @@ const listed = (page: Page) =>
   rows(page).evaluateAll((found) => found.map((row) => row.getAttribute('aria-label') ?? ''))
 
 const openMarket = async (league: OpenLeague, size: SizeName, leagueName: string) => {
-  // Last week's result is celebrated over the tabs until the next kickoff.
+  // Switches off the celebration of last week's result, which would cover the tabs.
   await league.fault('/v1/animation', 'refused')
   const { complaints, page, profile } = await openSignedIn(league.origin, size)
   await button(page, 'No, thanks').click()
@@ -38,7 +38,7 @@ const openMarket = async (league: OpenLeague, size: SizeName, leagueName: string
   return { complaints, page, profile }
 }
 
-/** One of Robin's leagues, as the league itself has it. */
+/** One of Robin's leagues, in the league's own data. */
 const robinsLeague = (opened: OpenLeague, leagueName: string) => {
   const { leagues, season } = opened
   const { league, team } = ownTeam(opened, ROBIN.email, leagueName)
@@ -64,7 +64,7 @@ const robinsLeague = (opened: OpenLeague, leagueName: string) => {
     freeAgents: () => leagues.freeAgents(league.id, WEEK).map(shown),
     has: ({ id }: { readonly id: string }) => roster().some(({ playerId }) => playerId === id),
     isOnWaivers: ({ id }: { readonly id: string }) => (league.waivers[id] ?? 0) > season.now(),
-    /** Players who can go for others. */
+    /** Players on the bench, who can be dropped. */
     spare: () =>
       roster()
         .filter(({ slotId }) => slotId === BENCH)
@@ -77,7 +77,7 @@ const RUSHING_YARDS = '14'
 describe('the player market', () => {
   const league = useLeague({ seasonStart: TUESDAY_EVENING })
 
-  test('a free agent is found by his figures or his name, and added at once', async () => {
+  test('a free agent is found by statistics or name, and added at once', async () => {
     const { freeAgents, has, isOnWaivers } = robinsLeague(league(), 'Sunday Couch Coaches')
     const { complaints, page, profile } = await openMarket(
       league(),
@@ -105,14 +105,17 @@ describe('the player market', () => {
     assert.ok(wanted)
     await page.getByLabel('Search for players by name').fill(wanted.name.toLowerCase())
     await becomes(page, () => listed(page), [wanted.name])
-    await button(rowOf(page, wanted.name), 'Add Player').click()
-    await toast(page, `${wanted.name} Added`).waitFor()
+    await showsToast(
+      page,
+      `${wanted.name} Added`,
+      button(rowOf(page, wanted.name), 'Add Player').click(),
+    )
     assert.ok(has(wanted))
     assert.deepEqual(complaints, [])
     await profile.close()
   })
 
-  test('a full team drops somebody for whom it adds, and he can be had again', async () => {
+  test('a full team drops a player for the new one, and can add the dropped player again', async () => {
     const { freeAgents, has, isOnWaivers, spare } = robinsLeague(league(), 'Lunch Break Legends')
     const { complaints, page, profile } = await openMarket(league(), 'phone', 'Lunch Break Legends')
     const wanted = freeAgents().find((player) => !isOnWaivers(player))
@@ -138,10 +141,9 @@ describe('the player market', () => {
     }
     await isAccessible(page)
     await takePicture(page, 'phone-market-drop')
-    await button(page, 'Add Player').last().click()
-    await toast(page, `${wanted.name} Added`).waitFor()
+    await showsToast(page, `${wanted.name} Added`, button(page, 'Add Player').last().click())
     assert.deepEqual([has(wanted), has(kept), has(dropped)], [true, true, false])
-    // The pressed button is gone. The one in its place would undo the move at the next press.
+    // The focus moves to the row, since the new button at this place would undo the move.
     await rowOf(page, wanted.name).and(page.locator(':focus')).waitFor()
 
     await search.fill(dropped.name)
@@ -155,17 +157,19 @@ describe('the player market', () => {
     await profile.close()
   })
 
-  test('players are watched from the list and from their profiles', async () => {
+  test('players are added to the watch list from the search and from their profiles', async () => {
     const { page, profile } = await openMarket(league(), 'phone', 'Second Chance Draft Club')
     const [first = '', second = ''] = await listed(page)
-    await button(rowOf(page, first), 'Watch player').click()
-    await toast(page, 'Added to Watch List').waitFor()
-    // It would lie over the buttons of the profile.
+    await showsToast(
+      page,
+      'Added to Watch List',
+      button(rowOf(page, first), 'Watch player').click(),
+    )
+    // The notice would cover the profile's buttons.
     await toast(page, 'Added to Watch List').waitFor({ state: 'hidden' })
     await rowOf(page, second).getByRole('button', { name: 'view player info' }).click()
     const card = page.locator('xpath=//*[@data-testid="playerProfile"][not(ancestor::*[@inert])]')
-    await button(card, 'Watch').click()
-    await follow(page, 'View List')
+    await Promise.all([button(card, 'Watch').click(), follow(page, 'View List')])
     await becomes(page, async () => (await listed(page)).sort(), [first, second].sort())
     await arrives(rows(page).first())
     await takePicture(page, 'phone-market-watched')
@@ -174,7 +178,7 @@ describe('the player market', () => {
     await profile.close()
   })
 
-  test('claims are changed until the waivers run, and the report tells how they ended', async () => {
+  test('claims can be changed until waivers run, and the report shows their results', async () => {
     const { claims, freeAgents, has, isOnWaivers, spare } = robinsLeague(
       league(),
       'The Overtime Society',
@@ -191,7 +195,7 @@ describe('the player market', () => {
     await button(rowOf(page, wanted.name), 'Claim budget').click()
     const offer = page.getByLabel('Waiver offer amount name text field')
     await arrives(offer)
-    // Nobody else has told this page who he is.
+    // After a reload, the page has to load the player's data by itself.
     await page.reload()
     await page.getByText('Pending until').waitFor()
     await arrives(offer)
@@ -202,8 +206,7 @@ describe('the player market', () => {
     for (const { shortName } of [first, second]) {
       await page.getByRole('checkbox', { name: shortName }).click()
     }
-    await button(page, 'Add 2 Waiver Claims').click()
-    await follow(page, 'View Waivers')
+    await Promise.all([button(page, 'Add 2 Waiver Claims').click(), follow(page, 'View Waivers')])
     const claimFor = (drop: typeof first, budget: number) => ({ budget, dropPlayerId: drop.id })
     assert.deepEqual(claims(), [claimFor(first, 7), claimFor(second, 7)])
 
@@ -214,11 +217,9 @@ describe('the player market', () => {
     await becomes(page, async () => claims(), [claimFor(second, 7), claimFor(first, 7)])
     const amount = page.getByLabel('Waiver Offer Amount Text Field').first()
     await amount.fill('60')
-    await amount.press('Enter')
-    await toast(page, 'Waiver Request Updated').waitFor()
+    await showsToast(page, 'Waiver Request Updated', amount.press('Enter'))
     await button(page, 'Delete').last().click()
-    await button(page, 'Yes').click()
-    await toast(page, 'Waiver Request Deleted').waitFor()
+    await showsToast(page, 'Waiver Request Deleted', button(page, 'Yes').click())
     assert.deepEqual(claims(), [claimFor(second, 60)])
     await becomes(page, () => button(page, 'Delete').count(), 1)
 

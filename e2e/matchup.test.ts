@@ -10,12 +10,12 @@ import { leagueCards, openSignedIn, ROBIN } from './support/signIn'
 import { useLeague } from './support/useLeague'
 import { arrives, becomes, letPass, repeatUntil } from './support/waits'
 
-/** The late games are on, and a night game is still to come. */
+/** The late games are live, and the night game hasn't started. */
 const SUNDAY = { week: 7, day: 'Sunday', time: '17:30' } as const
 const THIS_WEEK = SUNDAY.week
 const LAST_WEEK = THIS_WEEK - 1
 
-/** Taps in quick succession open one screen. */
+/** In ms. Taps within this time open only one screen. */
 const TAP_WINDOW = 500
 
 const button = (page: Page, name: string | RegExp) =>
@@ -37,10 +37,10 @@ const chooseTeam = async (page: Page, name: string) => {
   await page.getByText(name, { exact: true }).last().click()
 }
 
-/** A team's side of a matchup's card. */
+/** A team's half of a matchup card. */
 const side = (page: Page, team: string) => button(page, new RegExp(`projected points ${team} `))
 
-/** Where a team's points stand. */
+// The elements with a team's points.
 const onCard = (page: Page, team: string) => side(page, team).getByLabel(/ Points$/)
 const onRoster = (page: Page, team: string) =>
   page.getByLabel(new RegExp(`^${team} [\\d.]+ Points$`))
@@ -57,7 +57,7 @@ describe('the week’s matchups', () => {
     return { complaints, page, profile }
   }
 
-  /** The matchups of a week in one of Robin's leagues, his own first, as the league counts them. */
+  /** A week's matchups in one of Robin's leagues, Robin's own first, in the league's own data. */
   const matchupsOf = (place: number, week: number) => {
     const { leagues, season } = league()
     const robin = leagues.people.find(({ email }) => email === ROBIN.email)
@@ -93,7 +93,7 @@ describe('the week’s matchups', () => {
     becomes(page, () => shown(page, teams, pointsOf), counted(teams))
 
   for (const size of ['phone', 'tablet'] as const) {
-    test(`on a ${size}: points move on the matchup, the scoreboard and the roster alike`, async () => {
+    test(`on a ${size}: live points are the same on the matchup, the scoreboard and the roster`, async () => {
       const { complaints, page, profile } = await openMatchups(size)
       const [own = []] = matchupsOf(0, THIS_WEEK)
       const follow = async (pointsOf = onCard) => {
@@ -102,7 +102,7 @@ describe('the week’s matchups', () => {
         await becomes(page, isUpToDate, true)
         const before = counted(own)
         while (isDeepStrictEqual(counted(own), before)) league().clock.putForward(MINUTE)
-        // The app looks every half a minute; this test has no such patience.
+        // Moves the app's clock forward instead of waiting for its next poll.
         await repeatUntil(page, isUpToDate, () => page.clock.fastForward(30_000))
       }
 
@@ -121,10 +121,10 @@ describe('the week’s matchups', () => {
   }
 
   for (const size of ['phone', 'tablet'] as const) {
-    test(`on a ${size}: the other matchups, their teams and the week’s best`, async () => {
+    test(`on a ${size}: the scoreboard shows the other matchups, their teams and the week’s best players`, async () => {
       const { leagues, season } = league()
       const games = season.gamesOfWeek(THIS_WEEK)
-      // Between the late games and the night game nobody's points change.
+      // Between the late games and the night game, no points change.
       const nightGame = games.find(({ kickoff }) => kickoff > season.now())
       league().clock.putForwardTo((nightGame?.kickoff ?? 0) - 30 * MINUTE)
       const { complaints, page, profile } = await openMatchups(size)
@@ -139,7 +139,7 @@ describe('the week’s matchups', () => {
       await cards.hover()
       await page.mouse.wheel((await cards.boundingBox())?.width ?? 0, 0)
       await othersPlayer.waitFor()
-      // A tap stops the cards as long as they move, and opens nothing.
+      // While the cards move, a tap only stops them.
       await repeatUntil(
         page,
         () => heading(page, other.name).first().isVisible(),
@@ -186,7 +186,7 @@ describe('the week’s matchups', () => {
       await profile.close()
     })
 
-    test(`on a ${size}: last week’s recap tells where the points came from`, async () => {
+    test(`on a ${size}: last week’s recap shows which players scored the points`, async () => {
       const { complaints, page, profile } = await openMatchups(size)
       const [teams = []] = matchupsOf(0, LAST_WEEK)
       await chooseWeek(page, LAST_WEEK)
@@ -204,7 +204,7 @@ describe('the week’s matchups', () => {
       const totals = teams.map(({ name, points }) =>
         page.getByLabel(`${name} ${points()} points`, { exact: true }),
       )
-      const notes = page.getByText(/^Scored [\d.]+ points where [\d.]+ were expected\.$/)
+      const notes = page.getByText(/^Scored [\d.]+ points with [\d.]+ projected\.$/)
       for (const part of [bars, rings.first(), ...totals, notes.first()]) await part.waitFor()
       await notes.last().scrollIntoViewIfNeeded()
       await takePicture(page, `${size}-recap-notes`)
@@ -215,7 +215,7 @@ describe('the week’s matchups', () => {
     })
   }
 
-  test('whatever is chosen while something else loads is what shows', async () => {
+  test('a selection made while another one loads is shown', async () => {
     const { page, profile } = await openMatchups('phone')
     const loadSlowly = () => league().fault('/v2/league/matchups', 'slow', { ms: 1500, times: 1 })
     const [inFirst = []] = matchupsOf(0, THIS_WEEK)
@@ -238,7 +238,7 @@ describe('the week’s matchups', () => {
     await openTab(page, 'MATCHUP')
     await shows(page, ago)
 
-    // What was opened for a league closes with it.
+    // Selecting another league closes the screens of the previous one.
     await button(page, 'View matchup recap').first().click()
     await heading(page, 'Matchup Recap').waitFor()
     await openTab(page, 'TEAM_ROSTER')
@@ -252,8 +252,8 @@ describe('the week’s matchups', () => {
 describe('the matchups before the games', () => {
   const league = useLeague({ seasonStart: { week: 8, day: 'Tuesday', time: '20:00' } })
 
-  test('another week or league opens at the user’s own matchup', async () => {
-    // Last week's result is celebrated over the tabs until the next kickoff.
+  test('another week or league opens with the user’s own matchup', async () => {
+    // Switches off the celebration of last week's result, which would cover the tabs.
     await league().fault('/v1/animation', 'refused')
     const { page, profile } = await openSignedIn(league().origin, 'phone')
     await button(page, 'No, thanks').click()

@@ -9,13 +9,13 @@ import { goOnBy, letPass, repeatUntil } from './support/waits'
 
 const LONG_NAME = 'The Extraordinarily Long-Winded Vale of Cheers'
 
-/** Two presses on a button count as one within this time. */
+/** In ms. Two presses on a button within this time count as one. */
 const TAP_WINDOW = 400
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name })
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true })
 
-describe('moving about', () => {
+describe('navigation', () => {
   const league = useLeague()
   before(() => {
     const { leaguesOf } = league().leagues
@@ -24,7 +24,7 @@ describe('moving about', () => {
     const undrafted = others.find(({ isDrafted }) => !isDrafted)
     assert.ok(own && undrafted)
     own.name = LONG_NAME
-    // Its commissioner is sent two screens deep, to say when it drafts.
+    // The app sends the commissioner of this league to a nested screen, to set the draft's date.
     undrafted.managerUserIds.push(MAIN_USER.userId)
     undrafted.settings.draftType = 'offline'
   })
@@ -38,7 +38,7 @@ describe('moving about', () => {
     return { isAt, page, profile }
   }
 
-  test('the browser’s buttons lead through the screens, whatever has lain over them', async () => {
+  test('the browser’s back and forward buttons work, also after layers over the screens', async () => {
     const { isAt, page, profile } = await openHome('phone')
     await leagueCards(page).first().click()
     await tab(page, 'FEED').click()
@@ -74,7 +74,7 @@ describe('moving about', () => {
     await profile.close()
   })
 
-  test('after a reload, closing a flow leads back to where it was opened', async () => {
+  test('after a reload, closing a flow leads back to the screen that opened it', async () => {
     const { isAt, page, profile } = await openHome('phone')
     await leagueCards(page).first().click()
     await goOnBy(page.getByTestId('TEAM_ROSTER_TRADES_BUTTON'))
@@ -90,7 +90,7 @@ describe('moving about', () => {
     await profile.close()
   })
 
-  test('after a jump over several screens, back passes each of them', async () => {
+  test('after a jump over several screens, the back button visits each of them', async () => {
     const { isAt, page, profile } = await openHome('desktop')
     const setDate = button(page, 'Set Draft Date')
     const cards = page.getByTestId('carousel').first()
@@ -105,7 +105,7 @@ describe('moving about', () => {
     await profile.close()
   })
 
-  /** Whether what has the focus can be seen, and lies inside the window. */
+  /** Whether the focused element is visible inside the window. */
   const isFocusInView = (page: Page) =>
     page.evaluate(() => {
       const focused = document.activeElement
@@ -115,7 +115,7 @@ describe('moving about', () => {
       return isSeen && left >= 0 && right <= window.innerWidth
     })
 
-  test('the keyboard reaches only the screen in view, and returns to its place afterwards', async () => {
+  test('the keyboard reaches only the visible screen, and the focus returns to its place', async () => {
     const { page, profile } = await openHome('phone')
     const focused = page.locator(':focus')
     const card = leagueCards(page).first()
@@ -172,6 +172,15 @@ describe('moving about', () => {
     await page.keyboard.press('Tab')
     await page.keyboard.press('Enter')
     await page.getByText('Posted', { exact: true }).waitFor({ state: 'attached' })
+
+    await page.getByTestId('discussionCard').getByText('By keyboard.').click()
+    const reply = page.getByPlaceholder('Reply')
+    await reply.click()
+    await button(page, 'Close').waitFor()
+    await page.keyboard.press('Escape')
+    await page.getByRole('region', { name: 'Discussion Post' }).and(focused).waitFor()
+    await page.keyboard.press('Tab')
+    await reply.and(focused).waitFor()
 
     await page.goto(`${league().origin}/trade/trade`)
     const partner = button(page, /^Trade with/).first()

@@ -13,10 +13,10 @@ const SCREENS = {
   advertisement: ['/ad-interstitial?adUnitId=/home', 'Close'],
 } as const
 
-describe('the quieter screens', () => {
+describe('other screens', () => {
   const league = useLeague()
 
-  test('open by their addresses, for everybody to read and operate', async () => {
+  test('open by their addresses and are accessible', async () => {
     const profile = await newProfile('phone')
     const { page, complaints } = await openApp(profile, league().origin)
     await signIn(page)

@@ -27,7 +27,7 @@ const close = async (page: Page) => {
   await player(page).waitFor({ state: 'detached' })
 }
 
-describe('what is watched', () => {
+describe('watching a video', () => {
   const league = useLeague()
   beforeEach(() => fetch(`${league().origin}/measurements`, { method: 'DELETE' }))
 
@@ -42,10 +42,10 @@ describe('what is watched', () => {
   }
 
   for (const size of ['phone', 'tablet'] as const) {
-    test(`on a ${size}, is measured as it was watched, where its viewer agrees`, async () => {
+    test(`on a ${size}, is measured if the viewer has agreed`, async () => {
       const { complaints, page, profile } = await openHome(size)
       await button(page, 'Choose').click()
-      await page.getByRole('switch', { name: 'Measuring' }).click()
+      await page.getByRole('switch', { name: 'Analytics' }).click()
       await button(page, 'Save').click()
       await openFilm(page, 'Two minutes of kicks')
       await untilPlaying(page, 1)
@@ -78,7 +78,7 @@ describe('what is watched', () => {
     })
   }
 
-  test('is nobody’s business where its viewer refuses', async () => {
+  test('isn’t measured if the viewer has refused', async () => {
     const { page, profile } = await openHome('phone')
     await button(page, 'No, thanks').click()
     await openFilm(page, 'Two minutes of kicks')

@@ -11,11 +11,11 @@ import { shortNameOf } from './support/names'
 import { ownTeam } from './support/ownTeam'
 import { fillSignIn, leagueCards, openSignedIn, ROBIN, signIn } from './support/signIn'
 import { useLeague } from './support/useLeague'
-import { arrives, becomes, goOnBy, repeatUntil } from './support/waits'
+import { arrives, becomes, goOnBy, repeatUntil, showsToast } from './support/waits'
 
 const WEEK = 7
 const THIS_WEEK = [WEEK, WEEK] as const
-/** The whole week is still to be played. */
+/** No game of the week has started. */
 const TUESDAY_NOON = { week: WEEK, day: 'Tuesday', time: '12:00' } as const
 
 const TRADER = { ...ROBIN, email: 'trader@league.test' }
@@ -23,18 +23,17 @@ const NEWCOMER = { ...ROBIN, email: 'newcomer@league.test' }
 
 const button = (within: Locator | Page, name: RegExp | string) =>
   within.getByRole('button', { name, exact: true }).filter({ visible: true })
-const toast = (page: Page, text: string) => page.getByTestId('toast').getByText(text)
 const nameOf = ({ firstName, lastName, position }: Player) =>
   position === 'DEF' ? lastName : `${firstName} ${lastName}`
 const gain = (points: number) => `+${Number(points.toFixed(2))}`
 
-/** The alert for them, among a team’s. */
+/** Id of the alert for new trade suggestions. */
 const NEW_TRADES = '4'
 
 describe('the premium tools', () => {
   const league = useLeague({ seasonStart: TUESDAY_NOON })
 
-  /** Somebody's team, as the league itself has it, and what the league advises it to do. */
+  /** A team and the league's suggestions for it, in the league's own data. */
   const teamOf = (email: string, leagueName: string) => {
     const { leagues, season } = league()
     const own = ownTeam(league(), email, leagueName)
@@ -50,7 +49,7 @@ describe('the premium tools', () => {
       has: ({ id }: Player) => leagues.roster(...ids, WEEK).some(({ playerId }) => playerId === id),
       bestPoints: () =>
         leagues.projectedPoints(...ids, WEEK) + (leagues.lineupGain(...ids, WEEK) ?? 0),
-      /** Whom it could add, the one who would help its lineup most first. */
+      /** Available players, most useful first. */
       additions: (weeks: Weeks) => {
         const players = leagues.freeAgents(own.league.id, WEEK).map(player)
         return leagues
@@ -63,7 +62,7 @@ describe('the premium tools', () => {
     }
   }
 
-  /** A starter who is still to play, and the last of several backups who could do so for him. */
+  /** A starter whose game hasn't started, and the last of several possible backups. */
   const replaceable = ({ backups, player, team }: ReturnType<typeof teamOf>) => {
     const { season } = league()
     const kickoffOf = ({ clubAbbreviation }: Player) =>
@@ -92,7 +91,7 @@ describe('the premium tools', () => {
   }
 
   const openDashboard = async (size: SizeName, leagueName: string, user = ROBIN) => {
-    // Last week's result is celebrated over the tabs until the next kickoff.
+    // Switches off the celebration of last week's result, which would cover the tabs.
     await league().fault('/v1/animation', 'refused')
     const opened = await openAs(user, size)
     await button(opened.page, 'No, thanks').click()
@@ -123,8 +122,7 @@ describe('the premium tools', () => {
     await button(card, 'Add Player').click()
     await page.getByRole('checkbox', { name: shortNameOf(idea.drop) }).click()
     await takePicture(page, 'phone-premium-add')
-    await button(page, 'Add Player').last().click()
-    await toast(page, `${nameOf(idea.add)} Added`).waitFor()
+    await showsToast(page, `${nameOf(idea.add)} Added`, button(page, 'Add Player').last().click())
     assert.deepEqual([own.has(idea.add), own.has(idea.drop)], [true, false])
     assert.equal(gain(own.bestPoints() - before), gain(idea.starting))
     const [next] = own.additions(THIS_WEEK)
@@ -135,7 +133,7 @@ describe('the premium tools', () => {
     await profile.close()
   })
 
-  test('on a tablet: the waiver tool advises for a week, the season and the playoffs, up to a claim', async () => {
+  test('on a tablet: the waiver tool suggests players for a week, the season and the playoffs, and a claim follows', async () => {
     const own = teamOf(ROBIN.email, 'The Overtime Society')
     const { calendar } = own.league
     const { complaints, page, profile } = await openDashboard('tablet', own.league.name)
@@ -190,7 +188,7 @@ describe('the premium tools', () => {
     await profile.close()
   })
 
-  test('the backup whom the manager prefers steps in for a starter who is ruled out', async () => {
+  test('the user’s preferred backup replaces a starter who can’t play', async () => {
     const own = teamOf(ROBIN.email, 'Sunday Couch Coaches')
     const { complaints, page, profile } = await openDashboard('phone', own.league.name)
     await button(page, /Manage your lineup method/).click()
@@ -226,11 +224,11 @@ describe('the premium tools', () => {
     await profile.close()
   })
 
-  test('who comes by a link without a team reads what the tools do, and finds a league', async () => {
+  test('a user without a team who follows a link reads about the tools, and can join a league', async () => {
     const profile = await newProfile('phone')
     const { complaints, page } = await openApp(profile, league().origin, '/velora')
     await fillSignIn(page, NEWCOMER)
-    await page.getByText('Advice for your own team').waitFor()
+    await page.getByText('Get advice for your team').waitFor()
     await isAccessible(page)
     await takePicture(page, 'phone-premium-no-team')
     await page.getByRole('button', { name: 'Join a league' }).click()
@@ -240,7 +238,7 @@ describe('the premium tools', () => {
     await profile.close()
   })
 
-  test('on a tablet: a suggested trade is weighed and proposed', async () => {
+  test('on a tablet: a suggested trade is analyzed and proposed', async () => {
     const own = teamOf(ROBIN.email, 'Sunday Couch Coaches')
     const { complaints, page, profile } = await openDashboard('tablet', own.league.name)
     await button(page, 'Review Trade suggestions').click()
@@ -259,8 +257,7 @@ describe('the premium tools', () => {
     await isAccessible(page)
     await takePicture(page, 'tablet-trade-analyzer')
     await button(page, 'Review Proposal').click()
-    await goOnBy(button(page, 'Propose trade'))
-    await toast(page, 'Trade Request Created').waitFor()
+    await showsToast(page, 'Trade Request Created', goOnBy(button(page, 'Propose trade')))
     await page.getByText('Proposed', { exact: true }).waitFor()
     const proposed = league().leagues.trades(own.league.id).at(-1)
     assert.deepEqual(
@@ -271,15 +268,15 @@ describe('the premium tools', () => {
     await profile.close()
   })
 
-  // The last one: it ends the week.
-  test('a hidden trade stays away for the week, and new ones are told if wanted', async () => {
+  // The last test, since it ends the week.
+  test('a hidden trade stays hidden for the week, and the user can get alerts for new ones', async () => {
     const own = teamOf(TRADER.email, 'Twenty Is a Crowd')
     const { complaints, page, profile } = await openDashboard('phone', own.league.name, TRADER)
-    // Some browsers would ask first, and before them the app for the user's consent.
+    // Otherwise the browser would ask for permission.
     await profile.grantPermissions(['notifications'])
     await button(page, 'Review Trade suggestions').click()
     const machine = page.getByTestId('TRADE_MACHINE')
-    /** Whom the user would get by each trade. */
+    /** The players that the user would receive in each trade. */
     const offered = async () =>
       [...(await machine.innerText()).matchAll(/You receive\n(.+)/g)].map(([, name]) => name)
     const advised = () => own.trades().map(({ tradee }) => nameOf(tradee.player))

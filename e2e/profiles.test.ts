@@ -8,21 +8,21 @@ import { leagueCards, openSignedIn, ROBIN } from './support/signIn'
 import { useLeague } from './support/useLeague'
 import { arrives, becomes, letPass } from './support/waits'
 
-/** Nothing moves until the first games begin. */
+/** No points change until the first games begin. */
 const SUNDAY_NOON = { week: 7, day: 'Sunday', time: '12:00' } as const
 const THIS_WEEK = SUNDAY_NOON.week
 
-/** Its waiver report names players. */
+/** A league with players in its waiver report. */
 const LEAGUE = 'The Overtime Society'
 
-/** Taps in quick succession open one screen. */
+/** In ms. Taps within this time open only one screen. */
 const TAP_WINDOW = 500
 
 const button = (within: Locator | Page, name: RegExp | string) =>
   within.getByRole('button', { name, exact: true })
 const heading = (within: Locator | Page, name: string) => within.getByRole('heading', { name })
 
-/** The profile in the middle. */
+/** The profile in the middle of the carousel. */
 const card = (page: Page) =>
   page.locator('xpath=//*[@data-testid="playerProfile"][not(ancestor::*[@inert])]')
 const profiled = async (page: Page) =>
@@ -30,7 +30,7 @@ const profiled = async (page: Page) =>
 
 const openTab = (name: string) => (page: Page) => page.getByTestId(`${name}_TAB`).click()
 
-/** How a user comes to each list, and how its players are called there. */
+/** Lists with players: how to open them, and the accessible names of their players. */
 const LISTS = [
   { list: 'roster', open: openTab('TEAM_ROSTER'), player: / Projected Points/ },
   {
@@ -79,7 +79,7 @@ describe('players’ profiles', () => {
     return { complaints, page, profile }
   }
 
-  /** What the league itself says of a player. */
+  /** A player in the league's own data. */
   const inLeague = (name: string) => {
     const { leagues, season } = league()
     const robin = leagues.people.find(({ email }) => email === ROBIN.email)
@@ -92,7 +92,7 @@ describe('players’ profiles', () => {
     }
   }
 
-  test('a profile opens from every list of players, which is as it was once he has gone', async () => {
+  test('a profile opens from every list of players, and closing it leaves the list unchanged', async () => {
     const { complaints, page, profile } = await openLeague('phone')
     for (const { list, open, player } of LISTS) {
       await open(page)
@@ -110,7 +110,7 @@ describe('players’ profiles', () => {
       await heading(card(page), `Week ${THIS_WEEK} Matchup`).waitFor()
       await button(card(page), 'close').click()
       await card(page).waitFor({ state: 'detached' })
-      // A profile may bring what the list didn't know, such as a rank, and takes nothing away.
+      // The profile's data can add facts to the list, such as a rank, but removes none.
       const now = await lines()
       assert.deepEqual(
         before.filter((line) => !now.includes(line)),
@@ -123,7 +123,7 @@ describe('players’ profiles', () => {
     await profile.close()
   })
 
-  /** Opens the first player found, and tells who he and the next one are. */
+  /** Opens the first player in the search. Returns the names of the first two. */
   const openFirstFound = async (page: Page) => {
     await openTab('ADD_PLAYERS')(page)
     const players = button(page, / - Click to view player info$/)
@@ -138,7 +138,7 @@ describe('players’ profiles', () => {
     return [first, second] as const
   }
 
-  test('a pull leads to the next player, with his news, his games of two seasons and his film', async () => {
+  test('a swipe leads to the next player, with news, games of two seasons and videos', async () => {
     const { complaints, page, profile } = await openLeague('phone')
     const [, next] = await openFirstFound(page)
     const { height, width, x, y } = (await card(page).boundingBox()) ?? assert.fail()
@@ -181,7 +181,7 @@ describe('players’ profiles', () => {
     await profile.close()
   })
 
-  test('on a phone that is held sideways a profile begins with the week, below a closed header', async () => {
+  test('on a phone in landscape, a profile has a collapsed header and starts with the week', async () => {
     const { page, profile } = await openLeague('phone')
     await page.setViewportSize({ height: 412, width: 915 })
     await openFirstFound(page)
@@ -190,7 +190,7 @@ describe('players’ profiles', () => {
     await profile.close()
   })
 
-  test('a player is compared with one of the team, then with one who is looked for', async () => {
+  test('a player is compared with one of the user’s team, then with a searched player', async () => {
     const { complaints, page, profile } = await openLeague('tablet')
     const [first, second] = await openFirstFound(page)
     await takePicture(page, 'tablet-profile')

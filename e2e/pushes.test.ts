@@ -6,11 +6,11 @@ import { useLeague } from './support/useLeague'
 describe('the push service', () => {
   const league = useLeague()
   before(async () => {
-    // Without consent management everybody counts as having agreed.
+    // Without consent management, all users count as having agreed.
     await league().configure({ 'features.onetrust.consent': 'false' })
   })
 
-  test('shows a message over the screen that it waits for, once', async () => {
+  test('shows a message once, on the screen that triggers it', async () => {
     const message = {
       id: 'lineup',
       title: 'Two of your starters rest this week',
@@ -34,7 +34,7 @@ describe('the push service', () => {
     await profile.close()
   })
 
-  test('opens the screen that a tapped notification tells of', async () => {
+  test('opens the screen of a tapped notification', async () => {
     const profile = await newProfile('phone')
     const { page } = await openApp(profile, league().origin)
     await signIn(page)

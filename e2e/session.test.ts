@@ -15,27 +15,27 @@ const closeSettings = (page: Page) =>
 const signOut = async (page: Page) => {
   await page.getByTestId('NAVIGATOR_SETTINGS_ICON').getByRole('button').click()
   await page.getByTestId('SETTINGS_LOG_OUT_BUTTON').getByRole('button').click()
-  // The second click of a hasty user must not open what lies under the dialog.
+  // The second click of a double click must not press anything below the dialog.
   await page.getByRole('alertdialog').getByRole('button', { name: 'Log Out' }).dblclick()
   await page.getByTestId('SETTINGS_SIGN_IN_BUTTON').waitFor()
   await closeSettings(page)
 }
 
-/** By the pictures of the user's teams: how their season went comes later. */
+/** Identifies the leagues by their team pictures, since other data loads later. */
 const leaguesInView = async (page: Page) => {
   await leagueCards(page).first().waitFor()
   const teams = leagueCards(page).getByLabel(/ Avatar$/)
   return teams.evaluateAll((pictures) => pictures.map((picture) => picture.ariaLabel))
 }
 
-/** All that the browser keeps for the app, as one text to search. */
+/** Everything that the browser stores for the app, as one text. */
 const storedText = async (page: Page) => {
   const kept = await page.context().storageState({ indexedDB: true })
   const session = await page.evaluate(() => ({ ...sessionStorage }))
   return JSON.stringify([kept, session])
 }
 
-/** What home shows to a signed-in user without a league. */
+/** Waits for home as a signed-in user without a league sees it. */
 const seesWelcome = async (page: Page) => {
   await page.getByTestId('SIGN_IN_TEXT').waitFor({ state: 'detached' })
   await page.getByRole('progressbar', { name: 'Signing you in…' }).waitFor({ state: 'detached' })
@@ -51,7 +51,7 @@ describe('one device, several users', () => {
     return page
   }
 
-  /** The user's leagues as a device of his own shows them. */
+  /** The user's leagues on a new device. */
   const leaguesOf = async (user: typeof ROBIN) => {
     const page = await openSignedIn(user)
     const leagues = await leaguesInView(page)
@@ -59,7 +59,7 @@ describe('one device, several users', () => {
     return leagues
   }
 
-  /** Somebody with a league that Robin isn't in. */
+  /** A user with a league that Robin isn't in. */
   const nextUser = () => {
     const robins = league().leagues.leaguesOf(MAIN_USER.userId)
     const person = league().leagues.people.find(({ userId }) =>
@@ -71,7 +71,7 @@ describe('one device, several users', () => {
     return person
   }
 
-  test('who signs out leaves nothing of his to the next user', async () => {
+  test('after a sign-out, no data is left for the next user', async () => {
     const own = league()
       .leagues.leaguesOf(MAIN_USER.userId)
       .flatMap(({ teams }) => teams.filter(({ ownerUserId }) => ownerUserId === MAIN_USER.userId))
@@ -96,12 +96,12 @@ describe('one device, several users', () => {
     await page.context().close()
   })
 
-  test('after a sign-out, the way back leads home and not into a league', async () => {
+  test('after a sign-out, the back button leads home and not into a league', async () => {
     const page = await openSignedIn()
     await leagueCards(page).first().click()
     await page.getByTestId('FEED_TAB').click()
     await page.waitForURL('**/feed')
-    // Of the steps before that, the app knows no more than their addresses.
+    // After a reload, the app only knows the addresses of the earlier steps.
     await page.reload()
     await page.getByRole('button', { name: 'Navigate Home' }).click()
     await signOut(page)
@@ -111,7 +111,7 @@ describe('one device, several users', () => {
     await page.context().close()
   })
 
-  test('a second tab follows a sign-in and a sign-out, and nothing else', async () => {
+  test('a second tab follows only a sign-in and a sign-out', async () => {
     const profile = await newProfile('phone')
     const { page } = await openApp(profile, league().origin)
     const { page: other } = await openApp(profile, league().origin)
@@ -130,11 +130,11 @@ describe('one device, several users', () => {
     await signOut(page)
     await other.getByTestId('SIGN_IN_TEXT').waitFor()
     assert.equal(starts, 2)
-    assert.equal(await page.getByTestId('SIGN_IN_TEXT').count(), 1)
+    await page.getByTestId('SIGN_IN_TEXT').waitFor()
     await profile.close()
   })
 
-  test('what is chosen in one tab outlives a later choice in another', async () => {
+  test('choices in two tabs are both kept', async () => {
     const profile = await newProfile('phone')
     const { page: other } = await openApp(profile, league().origin)
     await signIn(other)
@@ -148,8 +148,7 @@ describe('one device, several users', () => {
     await other.getByTestId('TEAM_ROSTER_TAB').waitFor()
     await page.reload()
     await page.getByText('Idioma').waitFor()
-    const place = await other.evaluate(() => localStorage.getItem('root'))
-    assert.match(place ?? '', /"leagueId":"\d+"/)
+    await other.waitForFunction(() => /"leagueId":"\d+"/.test(localStorage.getItem('root') ?? ''))
     await profile.close()
   })
 
@@ -158,7 +157,7 @@ describe('one device, several users', () => {
     await page.getByText('Impersonate User').first().waitFor()
   }
 
-  test('an administrator sees the game as Robin does, until he signs out', async () => {
+  test('an administrator can see the game as Robin until the sign-out', async () => {
     const page = await openSignedIn(OFFICE)
     await seesWelcome(page)
     await openImpersonation(page)
@@ -187,7 +186,7 @@ describe('one device, several users', () => {
     await page.context().close()
   })
 
-  test('anyone else is refused', async () => {
+  test('other users can’t impersonate anybody', async () => {
     const page = await openSignedIn()
     await leagueCards(page).first().waitFor()
     await openImpersonation(page)

@@ -6,13 +6,13 @@ import { type SizeName, takePicture } from './support/browser'
 import { ownTeam } from './support/ownTeam'
 import { openSignedIn, ROBIN } from './support/signIn'
 import { useLeague } from './support/useLeague'
-import { becomes, goOnBy } from './support/waits'
+import { becomes, goOnBy, showsToast } from './support/waits'
 
 const words = (text: string) => (page: Page) => page.getByText(text, { exact: true })
 const webPage = (name: string) => (page: Page) =>
   page.frameLocator('iframe').getByRole('heading', { exact: true, name })
 
-/** What each row leads to. */
+/** Row → what it opens. */
 const PLACES = new Map([
   [ROBIN.email, webPage('Your account')],
   ['Push Notifications', words('GENERAL NOTIFICATIONS')],
@@ -22,7 +22,7 @@ const PLACES = new Map([
   ['About Nielsen Measurement', webPage('About measurement')],
   ['About QOR Razedod', words('App Version')],
   ['Privacy Policy', webPage('Privacy')],
-  ['Privacy Settings', words('Only what you switch on here may run.')],
+  ['Privacy Settings', words('You decide what’s on. You can change this anytime.')],
   ['Privacy Choices', webPage('Privacy choices')],
   ['Delete Account', webPage('Delete account')],
 ])
@@ -32,7 +32,7 @@ const settings = (page: Page) => page.getByTestId('SETTINGS_SCREEN')
 const UPDATES = 'QOR Razedod Updates'
 const INJURIES = 'A starter is injured or out'
 const NEWS = 'News about your players'
-const CLAIMS = 'Waiver claims are decided'
+const CLAIMS = 'Your waiver results are in'
 
 const toggle = (page: Page, name: string) => page.getByRole('switch', { name })
 
@@ -48,7 +48,7 @@ describe('the settings', () => {
     return { complaints, page, profile }
   }
 
-  test('each row leads somewhere, and none to the tools of developers', async () => {
+  test('each row opens its page, and there are no developer tools', async () => {
     const { complaints, page, profile } = await openSettings('phone', 'No, thanks')
     await isAccessible(page)
     await takePicture(page, 'phone-settings')
@@ -76,7 +76,7 @@ describe('the settings', () => {
     await profile.close()
   })
 
-  /** The headless browser refuses notifications, whatever a test grants. */
+  /** Sets the permission by script, since the headless browser always refuses notifications. */
   const openNotifications = async (size: SizeName) => {
     const opened = await openSettings(size, 'Yes to all')
     await opened.profile.addInitScript(() =>
@@ -87,7 +87,7 @@ describe('the settings', () => {
     return opened
   }
 
-  test('alerts stay as tapped last, on every device of a team; topics belong to one', async () => {
+  test('a team’s alerts are the same on all devices; topics belong to one device', async () => {
     const { league: own, team } = ownTeam(league(), ROBIN.email, 'Sunday Couch Coaches')
     const teamRow = (page: Page) => page.getByRole('button', { name: own.name })
     const chosen = async () => team.alertIds?.toSorted((one, other) => Number(one) - Number(other))
@@ -104,8 +104,7 @@ describe('the settings', () => {
     await takePicture(page, 'phone-team-alerts')
 
     await league().fault('/v2/league/team/editalerts', 'broken')
-    await toggle(page, NEWS).click()
-    await page.getByTestId('toast').getByText('Your choice couldn’t be saved.').waitFor()
+    await showsToast(page, 'Your choice couldn’t be saved.', toggle(page, NEWS).click())
     const shown = (at: Page) =>
       Promise.all([NEWS, INJURIES, CLAIMS].map((name) => toggle(at, name).isChecked()))
     await becomes(page, () => shown(page), [false, false, true])
@@ -113,14 +112,14 @@ describe('the settings', () => {
     await league().mend()
     await page.goBack()
     await page.reload()
-    assert.equal(await toggle(page, UPDATES).isChecked(), false)
+    await becomes(page, () => toggle(page, UPDATES).isChecked(), false)
 
     const other = await openNotifications('tablet')
     assert.equal(await toggle(other.page, UPDATES).isChecked(), true)
     await teamRow(other.page).click()
     await toggle(other.page, NEWS).waitFor()
     await takePicture(other.page, 'tablet-team-alerts')
-    assert.deepEqual(await shown(other.page), [false, false, true])
+    await becomes(other.page, () => shown(other.page), [false, false, true])
     assert.deepEqual([...complaints, ...other.complaints], [])
     await Promise.all([profile.close(), other.profile.close()])
   })

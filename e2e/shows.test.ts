@@ -10,10 +10,10 @@ import { useLeague } from './support/useLeague'
 import { becomes, goOnBy } from './support/waits'
 import { allowLocation, followStreams, untilPlaying } from './support/watching'
 
-/** The late games are on. */
+/** The late games are live. */
 const SUNDAY = { week: 7, day: 'Sunday', time: '17:30' } as const
 
-/** A show or a channel among them. */
+/** The button of a show or channel. */
 const show = (page: Page, name: string) =>
   page.getByRole('group', { exact: true, name }).getByRole('button')
 
@@ -35,13 +35,13 @@ describe('shows and special events', () => {
   }
 
   for (const size of ['phone', 'tablet'] as const) {
-    test(`on a ${size}, they play, and a channel goes on with its next show`, async () => {
+    test(`on a ${size}, they play, and a channel continues with its next show`, async () => {
       const { clock, origin, season } = league()
       const { showTime } = LEAGUE_CHANNEL
       const left = showTime - (season.now() % showTime)
-      // It has to last until it is picked.
+      // The current show has to last until the test has opened it.
       if (left < 2 * MINUTE) clock.putForward(left)
-      // Nobody misses what is only needed to sign in.
+      // The list of providers is only needed for signing in.
       await league().fault('/v1/identityProviders', 'broken', { times: 99 })
       const { complaints, page, profile, stream } = await openWatch(origin, size)
       await goOnBy(show(page, 'Twelve Hours for New Fields'))
@@ -71,7 +71,7 @@ describe('shows and special events', () => {
 describe('after the week’s last game', () => {
   const league = useLeague({ seasonStart: MONDAY_NIGHT })
 
-  test('a show plays in its place', async () => {
+  test('a show replaces the game', async () => {
     const profile = await newProfile('phone')
     await allowLocation(profile)
     const { complaints, page } = await openApp(profile, league().origin)

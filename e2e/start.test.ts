@@ -1,15 +1,15 @@
 import assert from 'node:assert/strict'
-import { once } from 'node:events'
 import { describe, test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { isAccessible } from './support/accessibility'
 import { newProfile, openApp, SIZES, type SizeName, takePicture } from './support/browser'
 import { leagueCards, openSignedIn, ROBIN, signIn, signInPage, trySignIn } from './support/signIn'
 import { useLeague } from './support/useLeague'
+import { holdRequests } from './support/waits'
 
 const sizes = Object.keys(SIZES) as SizeName[]
 
-describe('the road from launch to the leagues', () => {
+describe('starting the app', () => {
   const league = useLeague()
 
   for (const size of sizes) {
@@ -36,7 +36,7 @@ describe('the road from launch to the leagues', () => {
     })
   }
 
-  test('a restart keeps the user signed in, and a refresh keeps his place', async () => {
+  test('a restart keeps the user signed in, and a reload keeps the screen', async () => {
     const profile = await newProfile('phone')
     const { page } = await openApp(profile, league().origin)
     await signIn(page)
@@ -53,20 +53,15 @@ describe('the road from launch to the leagues', () => {
   })
 
   for (const size of ['phone', 'tablet'] as const) {
-    test(`on a ${size}: the leagues of last time stand before the league answers, and stay`, async () => {
+    test(`on a ${size}: the leagues of the last visit appear before the league answers, and don’t move`, async () => {
       const { complaints, page, profile } = await openSignedIn(league().origin, size)
       const below = page.getByText('Mock Draft Lobby', { exact: true })
       await below.waitFor()
       const hold = async () => {
-        const release = new EventTarget()
-        const released = once(release, 'release')
-        await page.route(/\/(v[123]|identity|football)\//, async (route) => {
-          await released
-          await route.fallback()
-        })
+        const release = await holdRequests(page, /\/(v[123]|identity|football)\//)
         await page.reload()
         await leagueCards(page).first().waitFor()
-        return () => release.dispatchEvent(new Event('release'))
+        return release
       }
       const places = () =>
         page
@@ -74,7 +69,7 @@ describe('the road from launch to the leagues', () => {
           .locator('[data-testid=leagueCard]:visible, [role=button]:visible')
           .evaluateAll((parts) =>
             parts
-              // The label ends with the team's rank, which is only known after the reply.
+              // Without the team's rank at the end, which is only known after the reply.
               .map((part) => [part.ariaLabel?.split(',')[0], part.getBoundingClientRect()] as const)
               .filter(([, { left, top }]) => left < innerWidth && top < innerHeight)
               .map(([name, { left, top }]) => `${name} ${Math.round(left)} ${Math.round(top)}`),
@@ -92,7 +87,7 @@ describe('the road from launch to the leagues', () => {
         [],
       )
 
-      // A user who goes on before the league has answered waits on the next screen.
+      // Opening a league before the answer shows "Connecting…".
       const answerLate = await hold()
       await leagueCards(page).first().click()
       await page.waitForURL('**/team')
@@ -112,7 +107,7 @@ describe('the road from launch to the leagues', () => {
     Escape: (page: Page) => page.keyboard.press('Escape'),
   }
   for (const [name, leave] of Object.entries(WAYS_OUT)) {
-    test(`${name} closes the sign-in page and leaves the user where he was`, async () => {
+    test(`${name} closes the sign-in page and keeps the screen`, async () => {
       const profile = await newProfile('phone')
       const { page } = await openApp(profile, league().origin)
       await page.getByTestId('SIGN_IN_TEXT').click()
@@ -124,7 +119,7 @@ describe('the road from launch to the leagues', () => {
     })
   }
 
-  test('a wrong password is said on the page, which keeps what was typed', async () => {
+  test('a wrong password shows a message on the page, and the typed text stays', async () => {
     const profile = await newProfile('phone')
     const { page } = await openApp(profile, league().origin)
     await trySignIn(page, { ...ROBIN, password: 'fumble' })
@@ -133,7 +128,7 @@ describe('the road from launch to the leagues', () => {
       .getByRole('alert')
       .filter({ hasText: /password/i })
       .waitFor()
-    assert.equal(await form.getByLabel('E-mail').first().inputValue(), ROBIN.email)
+    assert.equal(await form.getByLabel('Email').first().inputValue(), ROBIN.email)
     await takePicture(page, 'phone-wrong-password')
     await isAccessible(page)
 

@@ -9,16 +9,15 @@ import { shortNameOf } from './support/names'
 import { ownTeam } from './support/ownTeam'
 import { leagueCards, openSignedIn, ROBIN } from './support/signIn'
 import { useLeague } from './support/useLeague'
-import { arrives, becomes, goOnBy, letPass } from './support/waits'
+import { arrives, becomes, goOnBy, letPass, showsToast } from './support/waits'
 
-/** Thursday's players are locked, all others are still to play. */
+/** Players of Thursday's game are locked, all others aren't. */
 const SUNDAY_NOON = { week: 7, day: 'Sunday', time: '12:00' } as const
 
 const button = (within: Locator | Page, name: RegExp | string) =>
   within.getByRole('button', { name, exact: true })
 const roster = (page: Page) => page.getByTestId('TEAM_ROSTER_SCREEN')
 const cards = (within: Locator | Page) => within.getByTestId('baseMyTeamPlayerCard')
-const toast = (page: Page, text: RegExp | string) => page.getByTestId('toast').getByText(text)
 
 const openTeam = async (league: OpenLeague, size: SizeName) => {
   const { complaints, page, profile } = await openSignedIn(league.origin, size)
@@ -29,7 +28,7 @@ const openTeam = async (league: OpenLeague, size: SizeName) => {
   return { complaints, page, profile }
 }
 
-/** Robin's team in one of his leagues, as the league itself has it. */
+/** Robin's team in a league, in the league's own data. */
 const robinsTeam = (opened: OpenLeague, name: string) => {
   const { leagues, season } = opened
   const { league, team } = ownTeam(opened, ROBIN.email, name)
@@ -44,7 +43,7 @@ const robinsTeam = (opened: OpenLeague, name: string) => {
     places(week)
       .map(({ name, slotId }) => `${slotOf(slotId)?.abbreviation} ${name}`)
       .sort()
-  /** Whoever may go to the reserve can always be moved there. */
+  /** Locked players, without those who can still move to the reserve. */
   const locked = () =>
     places()
       .filter(({ isEditable, isReserveStatus }) => !isEditable && !isReserveStatus)
@@ -53,7 +52,7 @@ const robinsTeam = (opened: OpenLeague, name: string) => {
   return { lineup, locked, places, team }
 }
 
-/** "QB A. Reed" for each player of the team; free agents have no place. */
+/** The lineup on the screen, such as "QB A. Reed". Free agents have no place. */
 const lineupOn = async (page: Page) =>
   (await cards(roster(page)).allInnerTexts())
     .flatMap((text) => {
@@ -69,7 +68,7 @@ describe('the team, before the games', () => {
   const league = useLeague({ seasonStart: SUNDAY_NOON })
 
   for (const size of ['phone', 'tablet'] as const) {
-    test(`on a ${size}: a lineup set by hand is the league’s, and so is the best one`, async () => {
+    test(`on a ${size}: a lineup set by hand and the best lineup are both saved in the league`, async () => {
       const { lineup, places } = robinsTeam(league(), 'Sunday Couch Coaches')
       const best = lineup()
       const { complaints, page, profile } = await openTeam(league(), size)
@@ -85,8 +84,7 @@ describe('the team, before the games', () => {
       await arrives(choice)
       await takePicture(page, `${size}-team-change`)
       await isAccessible(page)
-      await choice.click()
-      await toast(page, `${spare.name} moved to QB`).waitFor()
+      await showsToast(page, `${spare.name} moved to QB`, choice.click())
       assert.ok(lineup().includes(`QB ${spare.name}`))
       await becomes(page, () => lineupOn(page), lineup())
 
@@ -100,8 +98,7 @@ describe('the team, before the games', () => {
       await question.waitFor({ state: 'detached' })
       await goOnBy(optimize)
       await question.waitFor()
-      await optimize.click()
-      await toast(page, 'Lineup Optimized').waitFor()
+      await showsToast(page, 'Lineup Optimized', optimize.click())
       assert.deepEqual(lineup(), best)
       await becomes(page, () => lineupOn(page), best)
       await takePicture(page, `${size}-team-optimized`)
@@ -111,7 +108,7 @@ describe('the team, before the games', () => {
   }
 })
 
-/** Red on its left half, blue on its right one. */
+/** A photo with a red left half and a blue right half. */
 const twoColouredPhoto = async (page: Page) => {
   const address = await page.evaluate(() => {
     const canvas = Object.assign(document.createElement('canvas'), { height: 400, width: 800 })
@@ -126,7 +123,7 @@ const twoColouredPhoto = async (page: Page) => {
   return { buffer, mimeType: 'image/png', name: 'holiday.png' }
 }
 
-/** A served picture's size, and the red, green and blue near its left and its right edge. */
+/** The size of a picture, and its colours near the left and the right edge. */
 const pictureAt = (page: Page, address: string) =>
   page.evaluate(async (source) => {
     const picture = Object.assign(new Image(), { src: source })
@@ -147,7 +144,7 @@ describe('the team’s name and logo', () => {
   const league = useLeague({ seasonStart: SUNDAY_NOON })
   afterEach(() => league().mend())
 
-  test('a new name and a logo from the library or of one’s own are the league’s', async () => {
+  test('a new name, a logo from the library and an uploaded one are saved in the league', async () => {
     const { team } = robinsTeam(league(), 'Sunday Couch Coaches')
     const { complaints, page, profile } = await openTeam(league(), 'phone')
     const changeLogo = async (way: string) => {
@@ -164,8 +161,7 @@ describe('the team’s name and logo', () => {
     await takePicture(page, 'phone-team-names')
     await isAccessible(page)
     await name.fill('Gale of Cheers')
-    await button(page, 'Save').click()
-    await toast(page, 'Team settings updated').waitFor()
+    await showsToast(page, 'Team settings updated', button(page, 'Save').click())
     assert.equal(team.name, 'Gale of Cheers')
 
     await changeLogo('Browse QOR Razedod Logos')
@@ -190,7 +186,7 @@ describe('the team’s name and logo', () => {
     await arrives(photo)
     await takePicture(page, 'phone-team-photo')
     await isAccessible(page)
-    // As far to the right as it goes: the circle shows its left half only.
+    // Drags the photo to the right, so that the circle only shows its left half.
     await page.mouse.move(100, 400)
     await page.mouse.down()
     await page.mouse.move(400, 400, { steps: 10 })
@@ -210,7 +206,7 @@ describe('the team’s name and logo', () => {
     await profile.close()
   })
 
-  test('what is chosen while a lineup loads is shown, and stays', async () => {
+  test('a selection made while a lineup loads is shown, and stays', async () => {
     const ofFirst = robinsTeam(league(), 'Sunday Couch Coaches')
     const ofSecond = robinsTeam(league(), 'The Overtime Society')
     const { page, profile } = await openTeam(league(), 'phone')
@@ -241,7 +237,7 @@ describe('the team’s name and logo', () => {
   })
 })
 
-/** Who can no longer be moved. */
+/** The locked players on the screen. */
 const lockedOn = async (page: Page) => {
   const names = await roster(page).locator('[aria-label$=" Locked"]').allInnerTexts()
   return names.map((text) => text.split('\n')[0]).sort()
@@ -250,7 +246,7 @@ const lockedOn = async (page: Page) => {
 describe('the team, when games begin', () => {
   const league = useLeague({ seasonStart: SUNDAY_NOON })
 
-  test('whoever plays is locked, and the league refuses to move him', async () => {
+  test('a player is locked after kickoff, and the league refuses the move', async () => {
     await league().configure({ 'player.stats.polling.interval': '2' })
     const { lineup, locked, places } = robinsTeam(league(), 'Sunday Couch Coaches')
     const { page, profile } = await openTeam(league(), 'phone')
@@ -260,7 +256,7 @@ describe('the team, when games begin', () => {
     const starter = places().find(({ isEditable, slotId }) => isEditable && isStarterSlot(slotId))
     assert.ok(starter?.game)
     const { kickoff } = starter.game
-    // His game begins while the user chooses.
+    // The game begins before the league gets the move.
     await page.route('**/league/team/editroster**', (route) => {
       league().clock.putForwardTo(kickoff)
       return route.continue()
@@ -268,8 +264,7 @@ describe('the team, when games begin', () => {
     await changeButton(roster(page), starter.name).click()
     const bench = button(page.getByTestId('keeperLeaguePostDraftPlayerCard').last(), 'Slot')
     await arrives(bench)
-    await bench.click()
-    await toast(page, 'is locked because his game has started.').waitFor()
+    await showsToast(page, 'is locked because their game has started.', bench.click())
     await takePicture(page, 'phone-team-refusal')
     assert.deepEqual(lineup(), before)
     assert.ok(locked().includes(starter.name))

@@ -11,7 +11,7 @@ import { shortNameOf } from './support/names'
 import { ownTeam } from './support/ownTeam'
 import { leagueCards, ROBIN, signIn } from './support/signIn'
 import { useLeague } from './support/useLeague'
-import { becomes, goOnBy, letPass, repeatUntil } from './support/waits'
+import { becomes, goOnBy, letPass, repeatUntil, showsToast } from './support/waits'
 
 const TRADER = { email: 'trader@league.test', password: ROBIN.password }
 
@@ -19,11 +19,10 @@ const button = (within: Locator | Page, name: RegExp | string) =>
   within.getByRole('button', { name, exact: true }).filter({ visible: true })
 const cards = (page: Page) => page.getByTestId('tradeCard')
 const dialog = (page: Page) => page.getByRole('alertdialog')
-const toast = (page: Page, text: string) => page.getByTestId('toast').getByText(text)
 const tick = (page: Page, name: string) =>
   page.getByRole('checkbox', { name }).filter({ visible: true }).first().click()
 
-/** The trade desk of somebody's team. */
+/** Signs in and opens the trades of a team. */
 const openTrades = async (league: OpenLeague, size: SizeName, user: typeof ROBIN, name: string) => {
   const profile = await newProfile(size)
   const { complaints, page } = await openApp(profile, league.origin)
@@ -35,7 +34,7 @@ const openTrades = async (league: OpenLeague, size: SizeName, user: typeof ROBIN
   return { complaints, page, profile }
 }
 
-/** Once the list stands at its top, and the wheel has rested. */
+/** Pull to refresh with the mouse wheel, which has to pause at the top first. */
 const pullDown = async (page: Page) => {
   await page.getByTestId('TRADES_SCREEN').hover()
   await page.mouse.wheel(0, -9999)
@@ -45,7 +44,7 @@ const pullDown = async (page: Page) => {
 describe('trades', () => {
   const league = useLeague()
 
-  /** Trades count from the next week on. Who a team has then in its lineup and on its bench, the one who should bring most first. */
+  /** A team's players outside the reserve next week, when trades take effect, best first. */
   const playersOf = (email: string, name: string) => {
     const { leagues, season } = league()
     const own = ownTeam(league(), email, name)
@@ -58,40 +57,37 @@ describe('trades', () => {
       .flatMap((playerId) => season.player(playerId) ?? [])
   }
 
-  test('a commissioner drops somebody for a trade, approves it and vetoes another', async () => {
+  test('a commissioner drops a player for a trade, approves it and vetoes another', async () => {
     const name = 'Sunday Couch Coaches'
     const { complaints, page, profile } = await openTrades(league(), 'phone', ROBIN, name)
     await isAccessible(page)
     await takePicture(page, 'phone-trades')
 
-    const offer = cards(page).filter({ hasText: 'Quantity for quality.' })
+    const offer = cards(page).filter({ hasText: 'Trading depth for a star.' })
     await goOnBy(button(offer, 'Accept Trade'))
     await page.getByText('Select 1 player to drop').waitFor()
     const worst = playersOf(ROBIN.email, name).findLast((player) => !isUndroppable(player))
     assert.ok(worst)
     await tick(page, shortNameOf(worst))
     await takePicture(page, 'phone-trade-drop')
-    await button(page, 'Accept trade').click()
-    await toast(page, 'Trade Accepted').waitFor()
+    await showsToast(page, 'Trade Accepted', button(page, 'Accept trade').click())
 
     const accepted = cards(page).filter({ hasText: 'You accepted' })
     await goOnBy(button(accepted, 'Approve'))
-    await button(dialog(page), 'Approve Trade').click()
-    await toast(page, 'Trade Approved').waitFor()
+    await showsToast(page, 'Trade Approved', button(dialog(page), 'Approve Trade').click())
     assert.ok(!playersOf(ROBIN.email, name).includes(worst))
 
     const other = cards(page).filter({ hasText: 'Accepted league trade' })
-    await goOnBy(button(other, 'Veto'))
-    await toast(page, 'Trade Vetoed').waitFor()
+    await showsToast(page, 'Trade Vetoed', goOnBy(button(other, 'Veto')))
     await becomes(page, () => other.count(), 0)
     assert.deepEqual(complaints, [])
     await profile.close()
   })
 
-  test('an offer is countered with players and picks, and the other manager answers', async () => {
+  test('an offer is countered with players and draft picks, and the other manager answers', async () => {
     const name = 'Handshake Dynasty'
     const { complaints, page, profile } = await openTrades(league(), 'phone', TRADER, name)
-    const fair = cards(page).filter({ hasNotText: 'Quantity for quality.' }).first()
+    const fair = cards(page).filter({ hasNotText: 'Trading depth for a star.' }).first()
     await button(fair, 'Counter trade').click()
     await page.getByText('Select which player(s) to receive from:').waitFor()
     await isAccessible(page)
@@ -128,8 +124,7 @@ describe('trades', () => {
     await page.getByLabel('Comment text field').fill('He likes the sea.')
     await isAccessible(page)
     await takePicture(page, 'phone-trade-confirm')
-    await button(page, 'Propose trade').click()
-    await toast(page, 'Trade Request Created').waitFor()
+    await showsToast(page, 'Trade Request Created', button(page, 'Propose trade').click())
 
     const proposed = cards(page).filter({ hasText: 'He likes the sea.' })
     await proposed.waitFor()
@@ -143,7 +138,7 @@ describe('trades', () => {
     await profile.close()
   })
 
-  test('on a tablet: a vote against a trade, and an offer made with all rosters in view', async () => {
+  test('on a tablet: a vote against a trade, and an offer made beside all rosters', async () => {
     const name = 'The Ballot Box'
     const { complaints, page, profile } = await openTrades(league(), 'tablet', TRADER, name)
     const voting = page.getByRole('button', { name: 'Trade Voting' }).first()

@@ -17,7 +17,7 @@ const close = async (page: Page) => {
   await page.getByRole('dialog').waitFor({ state: 'detached' })
 }
 
-/** What the browser says of the video itself. */
+/** The state of the video element. */
 const film = (page: Page) =>
   page.locator('video').evaluate((video: HTMLVideoElement) => ({
     behind: video.seekable.length
@@ -28,14 +28,14 @@ const film = (page: Page) =>
     time: video.currentTime,
   }))
 
-/** Another app comes before this one, or goes. */
+/** Moves the app to the background or back. */
 const setHidden = (page: Page, isHidden: boolean) =>
   page.evaluate((hidden) => {
     Object.defineProperty(document, 'hidden', { configurable: true, value: hidden })
     document.dispatchEvent(new Event('visibilitychange'))
   }, isHidden)
 
-/** Turns a phone or tablet on its side, or back. */
+/** Rotates the device. */
 const turn = async (page: Page) => {
   const { height, width } = page.viewportSize() ?? assert.fail()
   await page.setViewportSize({ height: width, width: height })
@@ -54,7 +54,7 @@ const turn = async (page: Page) => {
 
 const openTab = (page: Page, name: string) => goOnBy(page.getByTestId(`${name}_TAB`))
 
-/** Where a league's user finds videos, and what he presses there. */
+/** Screens with videos, and how to find and open one. */
 const PLACES = [
   {
     place: 'feed',
@@ -93,14 +93,14 @@ describe('videos', () => {
   const league = useLeague()
 
   for (const size of ['phone', 'tablet'] as const) {
-    test(`on a ${size}, a film is led as its viewer wants it, and heard while he is away`, async () => {
+    test(`on a ${size}, the controls work, and the sound continues in the background`, async () => {
       const profile = await newProfile(size)
       const { complaints, page } = await openApp(profile, league().origin)
       await openFilm(page, 'Two minutes of kicks')
       await untilPlaying(page)
       await areHidden(page).waitFor()
       await takePicture(page, `${size}-video`)
-      // Without a connection, the player has to say so in what it has by then.
+      // The test goes offline later, so the message's font has to be loaded by then.
       await page.waitForFunction(() => document.fonts.check('1em QuentaSans-Light'))
       await areHidden(page).click()
       await areHidden(page).waitFor({ state: 'detached' })
@@ -145,7 +145,7 @@ describe('videos', () => {
       await untilPlaying(page, time + 0.5)
       await setHidden(page, false)
       await untilPlaying(page, time + 1)
-      // A phone on its side gives the film its whole screen, which is left first.
+      // On a phone in landscape, the first Escape only leaves the full screen.
       const hasLeft = async () => !(await player(page).count())
       await repeatUntil(page, hasLeft, () => page.keyboard.press('Escape'))
       assert.deepEqual(complaints, [])
@@ -154,7 +154,7 @@ describe('videos', () => {
   }
 
   for (const size of ['phone', 'tablet'] as const) {
-    test(`on a ${size}, what a league shows plays, and leads back to where it was found`, async () => {
+    test(`on a ${size}, videos in a league play, and closing them leads back to their screen`, async () => {
       const { complaints, page, profile } = await openSignedIn(league().origin, size)
       await button(page, 'No, thanks').click()
       await leagueCards(page).first().click()
@@ -172,11 +172,11 @@ describe('videos', () => {
     })
   }
 
-  test('what can’t be watched says why, and leads back to home', async () => {
+  test('a video that can’t play says why, and closing it leads home', async () => {
     const profile = await newProfile('phone')
     const { complaints, page } = await openApp(profile, league().origin)
     const films = [
-      ['The locker room camera', 'Sign in with your TV provider to watch this.'],
+      ['Inside the locker room', 'Sign in with your TV provider to watch this.'],
       ['Last season’s anthem', 'This video is no longer available.'],
       ['The oldest tape', 'Sorry! A network error has been detected.'],
     ] as const
@@ -192,9 +192,9 @@ describe('videos', () => {
     await profile.close()
   })
 
-  test('a film that plays goes along into a small window when its viewer leaves the page', async () => {
+  test('a film continues in a small window when the user leaves the page', async () => {
     const profile = await newProfile('phone')
-    // The browser decides by itself when to ask for it.
+    // Keeps the browser's handler for leaving the page, to call it in the test.
     await profile.addInitScript(() => {
       const { mediaSession } = navigator
       mediaSession.setActionHandler = (_action, handler) => {
@@ -213,10 +213,10 @@ describe('videos', () => {
     await profile.close()
   })
 
-  test('a live stream says so, waits for who is away, and is at its edge again after a pause', async () => {
+  test('a live stream is marked as live, pauses in the background, and continues at the live position', async () => {
     const profile = await newProfile('tablet')
     const { complaints, page } = await openApp(profile, league().origin)
-    await openFilm(page, 'Live: from stadium to stadium')
+    await openFilm(page, 'Live: every touchdown')
     await untilPlaying(page)
     await setHidden(page, true)
     await becomes(page, async () => (await film(page)).isPaused, true)
@@ -234,7 +234,7 @@ describe('videos', () => {
     await profile.close()
   })
 
-  test('a long film is kept where its user has left it, and goes on there', async () => {
+  test('a long film continues where the user has left it', async () => {
     const { complaints, page, profile } = await openSignedIn(league().origin, 'phone')
     await openFilm(page, 'Opening night')
     await untilPlaying(page)

@@ -7,21 +7,21 @@ import { button, openFilm, player, press, untilPlaying } from './support/films'
 import { useLeague } from './support/useLeague'
 import { becomes } from './support/waits'
 
-/** As the switch for developers leaves it, which no build for the public shows. */
+/** The developer setting that switches ads on. */
 const ADS_ON = { name: 'root', value: JSON.stringify({ debugState: { hasVideoAds: true } }) }
 
 const FILM = 'Two minutes of kicks'
 
 const countdown = (page: Page) => player(page).getByText(/^Ad : \(0:\d\d\)$/)
 
-/** The ad lies before its film. */
+/** The last video element is the ad's. */
 const isPaused = (page: Page) =>
   page
     .locator('video')
     .last()
     .evaluate((video: HTMLVideoElement) => video.paused)
 
-/** From its first second on, a film counts as watched. */
+/** A film counts as watched after its first second. */
 const untilCounted = (page: Page) => untilPlaying(page, 1.5)
 
 const close = async (page: Page) => {
@@ -46,7 +46,7 @@ describe('ads before films', () => {
     return { asked, complaints, page, profile }
   }
 
-  /** What became of the ads, as the league's site counts them. */
+  /** Event → number of ads, as the league's site shows them. */
   const counts = async () => {
     const reply = await fetch(`${league().origin}/league-site/ads`)
     const found = (await reply.text()).matchAll(/<p>([^<]+): (\d+)<\/p>/g)
@@ -54,13 +54,13 @@ describe('ads before films', () => {
   }
 
   for (const size of ['phone', 'tablet'] as const) {
-    test(`on a ${size}, an ad can be skipped, followed and left, and all is counted`, async () => {
+    test(`on a ${size}, an ad can be skipped, opened and closed, and all of that is counted`, async () => {
       const before = await counts()
       const { asked, complaints, page, profile } = await openHome(size)
       await openFilm(page, FILM)
       await countdown(page).waitFor()
       const opening = page.waitForEvent('popup')
-      // Whoever is in a hurry taps twice, and means it once.
+      // A double click must open the advertiser's page only once.
       await button(player(page), 'Learn More').dblclick()
       const adPage = await opening
       await adPage.getByRole('heading', { name: 'Your ad here' }).waitFor()
@@ -85,11 +85,14 @@ describe('ads before films', () => {
       await button(player(page), 'Fullscreen').click()
       await page.waitForFunction(() => document.fullscreenElement)
       await button(player(page), 'Skip Ad').waitFor()
+      // On a slow machine, the ad would end before the checks do.
+      await button(player(page), 'Pause').click()
       await takePicture(page, `${size}-ad-fullscreen`)
       await button(player(page), 'Fullscreen').click()
       await page.waitForFunction(() => !document.fullscreenElement)
       await takePicture(page, `${size}-ad`)
       await isAccessible(page)
+      await button(player(page), 'Play').click()
       await button(player(page), 'Skip Ad').dblclick()
       await untilCounted(page)
       assert.equal(await page.locator('video').count(), 1)
@@ -103,7 +106,7 @@ describe('ads before films', () => {
       assert.equal(asked.length, 2)
       await close(page)
 
-      const after = { Shown: 2, Skipped: 1, Clicked: 1, 'Seen to the end': 0 }
+      const after = { Shown: 2, Skipped: 1, Clicked: 1, 'Watched to the end': 0 }
       for (const [moment, count] of Object.entries(after)) {
         await becomes(page, async () => (await counts())[moment], (before[moment] ?? 0) + count)
       }
@@ -112,7 +115,7 @@ describe('ads before films', () => {
     })
   }
 
-  test('a film begins without an ad that isn’t there, is damaged or keeps it waiting', async () => {
+  test('a film starts without its ad if that is missing, damaged or slow', async () => {
     const { asked, complaints, page, profile } = await openHome('phone')
     const sellAs = (unit: string) =>
       page.route(/gampad/, (route) =>
@@ -139,7 +142,7 @@ describe('ads before films', () => {
     await profile.close()
   })
 
-  test('nobody who hasn’t asked for ads has anything to do with them', async () => {
+  test('without the developer setting there are no ads', async () => {
     const { asked, page, profile } = await openHome('phone', { hasAds: false })
     await openFilm(page, FILM)
     await untilPlaying(page)

@@ -17,14 +17,14 @@ import { useLeague } from './support/useLeague'
 import { arrives, becomes, goOnBy, repeatUntil } from './support/waits'
 import { allowLocation, followStreams, untilPlayerIsRead, untilPlaying } from './support/watching'
 
-/** The late games are on, and a night game is still to come. */
+/** The late games are live, and the night game hasn't started. */
 const SUNDAY = { week: 7, day: 'Sunday', time: '17:30' } as const
 
 const button = (within: FrameLocator | Locator | Page, name: RegExp | string) =>
   within.getByRole('button', { exact: true, name })
 const openTab = (page: Page, name: string) => goOnBy(page.getByTestId(`${name}_TAB`))
 
-/** A game among the channels, whatever its score. */
+/** The button of a game's channel, with any score. */
 const channel = (page: Page, { awayAbbreviation, homeAbbreviation }: Game) =>
   button(page, new RegExp(`^${awayAbbreviation} \\d+ at ${homeAbbreviation} \\d+, `))
 
@@ -32,7 +32,7 @@ describe('live games', () => {
   const league = useLeague({ seasonStart: SUNDAY })
   afterEach(() => league().mend())
 
-  /** The games that are played, in the order of the channels. */
+  /** The live games, in the order of the channels. */
   const gamesOnAir = () => {
     const { season } = league()
     return season
@@ -48,7 +48,7 @@ describe('live games', () => {
     return { complaints, page, profile }
   }
 
-  /** Robin's matchup in his first league, as the league counts it. */
+  /** Robin's matchup in the first league, in the league's own data. */
   const ownMatchup = () => {
     const { leagues, season } = league()
     const own = ownTeam(league(), ROBIN.email, 'Sunday Couch Coaches')
@@ -78,7 +78,7 @@ describe('live games', () => {
   const isUpToDate = (page: Page) => async () => isDeepStrictEqual(await shown(page), counted())
 
   for (const size of ['phone', 'tablet'] as const) {
-    test(`on a ${size}, a game plays beside the user’s matchup, whose points come in`, async () => {
+    test(`on a ${size}, a game plays beside the user’s matchup with live points`, async () => {
       const { clock, season } = league()
       const { complaints, page, profile } = await openLeague(size)
       const stream = followStreams(page)
@@ -103,7 +103,7 @@ describe('live games', () => {
       await becomes(page, isUpToDate(page), true)
       const before = counted()
       while (isDeepStrictEqual(counted(), before)) clock.putForward(MINUTE)
-      // The app looks every half a minute; this test has no such patience.
+      // Moves the app's clock forward instead of waiting for its next poll.
       await repeatUntil(page, isUpToDate(page), () => page.clock.fastForward(30_000))
       await takePicture(page, `${size}-watch-points`)
       await goOnBy(button(page, 'Go back'))
@@ -171,7 +171,9 @@ describe('live games', () => {
     await goOnBy(button(page, 'Pennybrook Basic'))
     await signIn()
     await pages.getByRole('link', { name: 'Back to the app' }).click()
-    await page.getByText('Your package has no football in it.').waitFor()
+    await page
+      .getByText('Your TV package doesn’t include football. Contact your provider to add it.')
+      .waitFor()
     await takePicture(page, 'phone-provider-refusal')
     await button(page, 'OK').click()
     await goOnBy(button(page, 'Go back'))
@@ -205,7 +207,7 @@ describe('live games', () => {
     await profile.close()
   })
 
-  test('from home, a game leads on to the next one when it has ended', async () => {
+  test('a game opened from home is followed by the next one when it has ended', async () => {
     const { clock, season } = league()
     const profile = await newProfile('phone')
     await allowLocation(profile)
@@ -235,14 +237,14 @@ describe('live games', () => {
   })
 })
 
-/** Everybody can still be moved. */
+/** No player of Sunday's games is locked. */
 const SUNDAY_NOON = { ...SUNDAY, time: '12:00' } as const
 
 describe('a film in the corner', () => {
   const league = useLeague({ seasonStart: SUNDAY_NOON })
 
   for (const size of ['phone', 'tablet'] as const) {
-    test(`on a ${size}, it plays on while the user sets his lineup`, async () => {
+    test(`on a ${size}, it keeps playing while the user sets the lineup`, async () => {
       const { leagues, season } = league()
       const own = ownTeam(league(), ROBIN.email, 'Sunday Couch Coaches')
       const places = () => leagues.roster(own.league.id, own.team.id, SUNDAY_NOON.week)

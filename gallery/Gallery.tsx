@@ -1,5 +1,5 @@
 import { createGallery } from './createGallery'
 import { PAGES } from './pages'
 
-/** Every component of the kit in its states. It is built in the app's place, never with it. */
+/** Shows the kit's components in all their states. The gallery is an app of its own. */
 export const App = createGallery(PAGES)

@@ -4,7 +4,7 @@ import { Text } from '@/components/text/Text'
 import { COLORS } from '@/components/theme/colors'
 import { scrollByKeys } from '@/platform/views/scrollByKeys'
 
-/** A page of the gallery: specimens side by side as far as the window is wide. */
+/** A page of the gallery, with as many specimens side by side as fit. */
 export const Page = ({ children }: PropsWithChildren) => (
   <ScrollView contentContainerStyle={styles.page} ref={scrollByKeys} testID="galleryPage">
     {children}
@@ -12,7 +12,7 @@ export const Page = ({ children }: PropsWithChildren) => (
 )
 
 interface SpecimenProps {
-  /** The state that it shows, such as "Disabled". */
+  /** The state shown, such as "Disabled". */
   readonly name: string
   readonly dark?: boolean
   /** Takes the whole width of the page. */

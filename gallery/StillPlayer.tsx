@@ -19,7 +19,7 @@ const PREVIEWS = { n: 24, thp: 90, twp: 160, url: '/videos/sheets/still/pvw' }
 
 const nothing = () => undefined
 
-/** A player without a film: its time stands still, and all the rest follows the controls. */
+/** A player without a video. The controls work, but the time never moves. */
 const createPlayback = (state: Partial<PlayerState>) => {
   const playback: Playback = new Playback({
     close: nothing,
@@ -76,7 +76,7 @@ export interface StillPlayerProps extends Partial<Surroundings> {
   readonly style?: StyleProp<ViewStyle>
 }
 
-/** The controls of a player, over a picture that never moves. */
+/** The controls of a player, over a still picture. */
 export const StillPlayer = (props: StillPlayerProps) => {
   const { settings, state = {}, style, ...surroundings } = props
   const [playback] = useState(() => createPlayback(state))
@@ -108,7 +108,6 @@ export const StillPlayer = (props: StillPlayerProps) => {
 
 export type StillPlayers = Readonly<Record<string, StillPlayerProps>>
 
-/** Each player under its name. */
 export const StillSpecimens = ({ players }: { readonly players: StillPlayers }) =>
   Object.entries(players).map(([name, props]) => (
     <Specimen key={name} name={name} wide>

@@ -5,7 +5,7 @@ import type { StoryPlayerProps } from '@/components/player/StoryPlayerContext'
 import { Text } from '@/components/text/Text'
 import { Page } from './Page'
 
-/** Shows the names of stories where the app plays them. */
+/** Replaces the app's story player, and shows only the stories' names. */
 const VerticalVideo = (props: StoryPlayerProps) => {
   const { onDismiss, onVideoStart } = props
   const [index, setIndex] = useState(props.index)

@@ -5,10 +5,10 @@ import { galleryOfTests, showWhole } from './support'
 
 const { open } = galleryOfTests()
 
-/** Pages that are looked at side by side. */
+/** Pages that are checked at the same time. */
 const AT_ONCE = 4
 
-test('everybody can read and operate each component, and no page fails', async () => {
+test('no page has accessibility faults or logs errors', async () => {
   const contents = await open('')
   const names = await contents.page.getByTestId('galleryPage').getByRole('button').allTextContents()
   await contents.close()

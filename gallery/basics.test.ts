@@ -4,11 +4,11 @@ import { endBurst, galleryOfTests } from './support'
 
 const { open } = galleryOfTests()
 
-test('every button counts a double press once, and none while it is disabled or loading', async () => {
+test('each button counts a double press once, and ignores presses while disabled or loading', async () => {
   const { page, close } = await open('buttons', 'tablet')
   const active = await page.getByRole('button', { disabled: false }).all()
   assert.ok(active.length > 40)
-  // A busy machine would take its time between two presses of a hand.
+  // Clicks in the page itself, because real ones can be too far apart on a busy machine.
   for (const button of active) {
     await button.evaluate((element: HTMLElement) => {
       element.click()
@@ -20,7 +20,7 @@ test('every button counts a double press once, and none while it is disabled or 
   await close()
 })
 
-test('a button says whether it is on, and a disabled filter still hears a press', async () => {
+test('a toggle has a pressed state, and a disabled filter still reacts to a press', async () => {
   const { page, close } = await open('buttons')
   await page.getByRole('button', { name: 'Stop watching player', pressed: true }).first().waitFor()
   await page.getByRole('button', { name: 'Watch player', pressed: false }).first().waitFor()
@@ -30,7 +30,7 @@ test('a button says whether it is on, and a disabled filter still hears a press'
   await close()
 })
 
-test('buttons, links, rows and switches answer to the keyboard', async () => {
+test('buttons, links, rows and switches work with the keyboard', async () => {
   const buttons = await open('buttons')
   await buttons.page.getByRole('button', { name: 'Set lineup' }).first().focus()
   for (const key of ['Enter', 'Space']) {
@@ -53,7 +53,7 @@ test('buttons, links, rows and switches answer to the keyboard', async () => {
   await lists.close()
 })
 
-test('a press opens a row and turns a switch', async () => {
+test('a press opens a row and flips a switch', async () => {
   const { page, close } = await open('lists')
   await page.getByText('Points for every play').click()
   await page.getByText('Scoring rules opened').waitFor()

@@ -4,7 +4,7 @@ import { endBurst, galleryOfTests } from './support'
 
 const { open } = galleryOfTests()
 
-test('a card opens and closes by mouse and keyboard, and leaves presses to its controls', async () => {
+test('a card opens and closes by mouse and keyboard, but not by presses on its controls', async () => {
   const { page, close } = await open('cards')
   const body = page.getByTestId('expandableCardBody')
   const header = page.getByRole('button', { name: 'Waivers, Adds, Drops' })
@@ -19,7 +19,7 @@ test('a card opens and closes by mouse and keyboard, and leaves presses to its c
   await page.getByLabel('Waiver day').click()
   await page.keyboard.press('Escape')
 
-  // Marks the text of the field, past its edge.
+  // Selects the field's text with a drag that ends outside the field.
   await page.getByLabel('Budget for the season').hover()
   await page.mouse.down()
   await page.getByText('Waivers run every week').hover()
@@ -34,7 +34,7 @@ test('a card opens and closes by mouse and keyboard, and leaves presses to its c
   await close()
 })
 
-test('a lineup is optimised once for each press, at once or when the button has filled', async () => {
+test('each press optimises the lineup once, with and without the button’s animation', async () => {
   const { page, close } = await open('cards')
   const count = page.getByTestId('optimized')
   const buttons = page.getByRole('button', { name: 'Optimize' })
@@ -50,7 +50,7 @@ test('a lineup is optimised once for each press, at once or when the button has 
   await close()
 })
 
-test('filters choose, unless they are disabled', async () => {
+test('a press selects a filter, unless it is disabled', async () => {
   const { page, close } = await open('cards')
   await page.getByRole('button', { name: 'WR' }).first().click()
   await page.getByText('Shows wr').waitFor()
@@ -61,7 +61,7 @@ test('filters choose, unless they are disabled', async () => {
   await close()
 })
 
-test('the buttons of the cards lead where they say', async () => {
+test('each button of a card opens what its label says', async () => {
   const { page, close } = await open('cards')
   for (const [name, place] of [
     ['MOCK DRAFTS', 'Mock drafts'],

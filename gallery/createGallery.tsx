@@ -16,11 +16,11 @@ interface ContentsProps {
 
 const Stack = createStackNavigator()
 
-/** Many pages show players, who come only after the app has started. */
+/** Waits for the players, which load after the start and which many pages show. */
 const PlayersAwaited = ({ children }: PropsWithChildren) =>
   useSelector(({ playerState }: RootState) => Boolean(playerState.players)) ? children : null
 
-/** A gallery of these pages, each with its name as its address. */
+/** Makes an app of these pages. A page's name is its address. */
 export const createGallery = (pages: Pages) => {
   const names = Object.keys(pages)
   const Contents = ({ navigation }: ContentsProps) => (

@@ -21,12 +21,12 @@ const pull = async (target: Locator, distance: number, button: 'left' | 'right' 
   await mouse.up({ button })
 }
 
-test('a carousel turns by mouse, touch and key, and tells its page', async () => {
+test('a carousel turns by mouse, touch and key, and reports its page', async () => {
   const { page, complaints, close } = await open('dashboard')
   const carousel = page.getByTestId('carousel').first()
   const shows = (team: string) => page.getByText(`Shown: ${team}`).waitFor()
   await shows('Sandwich Formation')
-  // The way from a press to its menu is no pull.
+  // A drag with the right mouse button doesn't turn the page.
   await pull(carousel, -100, 'right')
   await letPass(page, 500)
   await shows('Sandwich Formation')
@@ -44,7 +44,7 @@ test('a carousel turns by mouse, touch and key, and tells its page', async () =>
   await close()
 })
 
-test('a suggestion answers each of its buttons, and the next one is a key away', async () => {
+test('each button of a suggestion works, and an arrow key shows the next suggestion', async () => {
   const { page, close } = await open('dashboard')
   const card = (place: number) => page.getByTestId('comparisonCard').nth(place)
   const answers = (button: string) => page.getByText(`Pressed: ${button}`).waitFor()
@@ -63,7 +63,7 @@ test('a suggestion answers each of its buttons, and the next one is a key away',
   await becomes(page, isInView, true)
   await card(1).getByRole('button', { name: 'Place Waiver' }).click()
   await answers('CLAIM')
-  // A pull that begins on a button doesn't press it.
+  // A drag that starts on a button doesn't press it.
   await pull(card(1).getByRole('button', { name: 'Compare' }), -100)
   await letPass(page, 500)
   await answers('CLAIM')

@@ -19,7 +19,7 @@ const press = async (page: Page, name: string) => {
   await page.getByRole('button', { name }).click()
 }
 
-/** A photo three times as wide as high: red, green and blue. The page's camera sees the same. */
+/** Makes a photo of a red, a green and a blue square, which the page's camera shows, too. */
 const paintPhoto = (page: Page) =>
   page.evaluate(() => {
     const canvas = Object.assign(document.createElement('canvas'), { height: 200, width: 600 })
@@ -28,13 +28,13 @@ const paintPhoto = (page: Page) =>
       if (brush) brush.fillStyle = colour
       brush?.fillRect(place * 200, 0, 200, 200)
     }
-    // A camera shows only what changes.
+    // The camera's stream only gets a new picture when the canvas is drawn on.
     setInterval(() => brush?.fillRect(400, 0, 200, 200), 50)
     navigator.mediaDevices.getUserMedia = async () => canvas.captureStream()
     return canvas.toDataURL().split(',')[1] ?? ''
   })
 
-/** The size of the logo, and the colours at its left and right edge. */
+/** The logo's size, and the colours at its left and right edges. */
 const readLogo = (page: Page) =>
   page.getByRole('img', { name: 'Team logo' }).evaluate(async (picture: HTMLImageElement) => {
     await picture.decode()
@@ -51,7 +51,7 @@ const readLogo = (page: Page) =>
 
 const LOGO = { edges: ['green', 'green'], height: 240, width: 240 }
 
-test('a square is cut out of a photo from the library, and out of one that the camera takes', () =>
+test('photos from the library and the camera are cropped to a square', () =>
   withPage(async (page) => {
     const photo = await paintPhoto(page)
     const dialog = page.waitForEvent('filechooser')
@@ -71,22 +71,22 @@ test('a square is cut out of a photo from the library, and out of one that the c
     await page.getByText('Cancelled').waitFor()
   }))
 
-test('what is no picture is said to be none', () =>
+test('a broken picture file shows an error', () =>
   withPage(async (page) => {
     const dialog = page.waitForEvent('filechooser')
     await press(page, 'Choose From Library')
     const buffer = Buffer.from('no picture')
     await (await dialog).setFiles({ buffer, mimeType: 'image/png', name: 'broken.png' })
-    await page.getByText('This picture can’t be opened').waitFor()
+    await page.getByText('This photo can’t be opened').waitFor()
   }))
 
-test('a draft is moved within its bounds, and the calendar gets its new moment', () =>
+test('a draft’s date stays within its limits, and the calendar gets the new time', () =>
   withPage(async (page) => {
     const field = page.getByTestId('dateTimePicker')
     await press(page, 'Change day')
     await field.fill('2026-09-10')
     await field.press('Enter')
-    // The day after the last one on offer: the dialog stays.
+    // September 9 is the latest date, so the dialog is still open.
     await field.fill('2026-09-09')
     await field.press('Enter')
     await press(page, 'Change time')
@@ -106,7 +106,7 @@ test('a draft is moved within its bounds, and the calendar gets its new moment',
     assert.match(await readFile(await file.path(), 'utf8'), /\r\nDTSTART:20260910T001500Z\r\n/)
   }))
 
-test('a sound plays to its end, and a copied text lies on the clipboard', () =>
+test('a sound plays to its end, and a copied text is on the clipboard', () =>
   withPage(async (page) => {
     await page.context().grantPermissions(['clipboard-read'])
     await press(page, 'Beep')
@@ -116,7 +116,7 @@ test('a sound plays to its end, and a copied text lies on the clipboard', () =>
     assert.equal(await page.evaluate(() => navigator.clipboard.readText()), 'League 4711')
   }))
 
-test('a lost connection refuses texts, and one that was left is silent', () =>
+test('sending on a closed connection fails, and a connection that was left reports nothing', () =>
   withPage(async (page) => {
     const visits: string[] = []
     await page.routeWebSocket(/draft$/, (room) => {

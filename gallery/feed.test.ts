@@ -4,7 +4,7 @@ import { endBurst, galleryOfTests } from './support'
 
 const { open } = galleryOfTests()
 
-test('a card opens wherever it is pressed, but for its own buttons', async () => {
+test('a press anywhere on a card opens it, except on its buttons', async () => {
   const { page, close } = await open('feed')
   const told = () => page.getByTestId('told').textContent()
   assert.equal(await page.locator('[role=button] [role=button], button button').count(), 0)
@@ -29,7 +29,7 @@ test('a card opens wherever it is pressed, but for its own buttons', async () =>
   await close()
 })
 
-test('a long team name is cut before what the team did', async () => {
+test('a long team name is shortened, and the team’s action stays whole', async () => {
   const { page, close } = await open('feed')
   const header = page.getByTestId('tradeCard').first().getByTestId('teamHeader').nth(1)
   const isCut = (testId: string) =>
@@ -38,7 +38,7 @@ test('a long team name is cut before what the team did', async () => {
   await close()
 })
 
-test('names written from right to left leave the time at the end of their line', async () => {
+test('right-to-left names don’t cover the time at the end of the line', async () => {
   const { page, close } = await open('feed')
   const time = page.getByText('an hour ago', { exact: true })
   const [endOfNames, startOfTime] = await time.evaluate((node) => {
@@ -47,11 +47,11 @@ test('names written from right to left leave the time at the end of their line',
     names.setEndBefore(node)
     return [names.getBoundingClientRect().right, node.getBoundingClientRect().left]
   })
-  assert.ok(endOfNames <= startOfTime + 1, `${endOfNames} lies behind ${startOfTime}`)
+  assert.ok(endOfNames <= startOfTime + 1, `${endOfNames} is to the right of ${startOfTime}`)
   await close()
 })
 
-test('a show plays its stories and those of the next shows, and moves back once watched', async () => {
+test('a show plays its stories and the next shows’, and moves to the end once watched', async () => {
   const { page, complaints, close } = await open('feed')
   const shows = page.getByRole('button', { name: /^(Film Room|Sideline|The Two-Minute)/ })
   const next = page.getByRole('button', { name: 'Next story' })
@@ -76,7 +76,7 @@ test('a show plays its stories and those of the next shows, and moves back once 
   await close()
 })
 
-test('an offer that was sent away is gone after a restart', async () => {
+test('a dismissed offer stays away after a restart', async () => {
   const { page, close } = await open('feed')
   const offers = page.getByTestId('promoTile')
   const count = await offers.count()

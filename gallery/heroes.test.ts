@@ -9,17 +9,17 @@ const { open } = galleryOfTests()
 const dock = (page: Page) => page.getByTestId('VIDEO_DOCK_SCREEN')
 const press = (page: Page, name: string) => page.getByRole('button', { exact: true, name }).click()
 
-test('a host draws around a player what it likes, and sound alone has a poster', async () => {
+test('a screen can add its own content around the player, and audio has a poster', async () => {
   const { page, complaints, close } = await open('heroes')
-  await press(page, 'The host’s own list and words')
+  await press(page, 'With a list of the page')
   await press(page, 'Every catch of the week')
   await page.getByText('Now: 1').waitFor()
   await page.goBack()
-  await dock(page).getByText('A film of 24 seconds').waitFor()
+  await dock(page).getByText('A video of 24 seconds').waitFor()
   await dock(page).getByRole('button', { name: 'Close' }).click()
 
   await endBurst(page)
-  await press(page, 'Sound alone')
+  await press(page, 'Only audio')
   await page.getByRole('dialog').getByTestId('mediaDetailsCard').waitFor()
   await page.goBack()
   await dock(page).waitFor()
@@ -30,7 +30,7 @@ test('a host draws around a player what it likes, and sound alone has a poster',
   await close()
 })
 
-test('of two players with a state of their own, one plays and the other waits', async () => {
+test('of two independent players, only the started one plays', async () => {
   const { page, close } = await open('heroes', 'tablet')
   const states = () =>
     page
@@ -42,7 +42,7 @@ test('of two players with a state of their own, one plays and the other waits', 
   await close()
 })
 
-test('a page can have the player that is open go on with a film of its own', async () => {
+test('a page can play its video in the player that is already open', async () => {
   const { page, complaints, close } = await open('heroes')
   const film = (name: string) =>
     page.waitForFunction((part) => {
@@ -54,7 +54,7 @@ test('a page can have the player that is open go on with a film of its own', asy
   const player = await page.locator('video').last().elementHandle()
   await page.goBack()
   await dock(page).waitFor()
-  await press(page, 'In the player that is open')
+  await press(page, 'In the open player')
   await film('highlight-2')
   await dock(page).waitFor({ state: 'detached' })
   assert.ok(await player?.evaluate((video) => video.isConnected))

@@ -13,7 +13,7 @@ const withPage = async (name: string, operate: (page: Page) => Promise<void>) =>
   await close()
 }
 
-test('a search is cancelled by a press and from the keyboard, with text and without', () =>
+test('a press or a key cancels a search, with or without text', () =>
   withPage('inputs', async (page) => {
     const search = page.getByLabel('Search players')
     const cancel = page.getByRole('button', { name: 'Cancel' }).first()
@@ -21,7 +21,7 @@ test('a search is cancelled by a press and from the keyboard, with text and with
     await search.click()
     await cancel.click()
     await page.getByText('Cancelled 1 times').waitFor()
-    // The other button belongs to the search that holds a text.
+    // The remaining button belongs to the other search field, which contains text.
     assert.equal(await page.getByRole('button', { name: 'Cancel' }).count(), 1)
 
     await search.fill('monroe')
@@ -33,7 +33,7 @@ test('a search is cancelled by a press and from the keyboard, with text and with
     await page.getByText('Amari Westbrook').waitFor()
   }))
 
-test('a password shows by its eye, and a bid grows at its end wherever it is pressed', () =>
+test('the eye shows a password, and the cursor of a bid stays at the end', () =>
   withPage('inputs', async (page) => {
     const password = page.getByRole('textbox', { name: 'League password' })
     assert.equal(await password.getAttribute('type'), 'password')
@@ -59,7 +59,7 @@ test('a message is written over the dimmed content and posted', () =>
     assert.equal(await field.evaluate((element) => element === document.activeElement), false)
   }))
 
-test('the first item can be the first choice, and a number comes back as one', () =>
+test('the first option can be chosen first, and a number stays a number', () =>
   withPage('choices', async (page) => {
     const day = page.getByRole('combobox', { name: 'Draft date' })
     await day.selectOption({ label: 'Friday, Aug 28' })
@@ -68,7 +68,7 @@ test('the first item can be the first choice, and a number comes back as one', (
     const week = page.getByRole('combobox', { name: 'Week, default' })
     await week.focus()
     await week.press('ArrowDown')
-    // The field finds the label again by strict equality.
+    // The label only shows if the value is still a number.
     await page.getByTestId('selectedOptionLabel').getByText('Week 4').waitFor()
   }))
 
@@ -77,7 +77,7 @@ const WAYS_OUT = {
   Escape: (page: Page) => page.keyboard.press('Escape'),
 }
 
-test('a choice is made on the sheet, and the ways out only close it', () =>
+test('a press on an option chooses it, and Escape and the browser’s back button only close the list', () =>
   withPage('choices', async (page) => {
     const duration = page.getByRole('button', { name: 'Duration, default' })
     const options = page.getByRole('radio')
@@ -96,7 +96,7 @@ test('a choice is made on the sheet, and the ways out only close it', () =>
     }
   }))
 
-test('a screen opened by a choice is one step away, and so is the screen before', () =>
+test('after a choice that opens a screen, one step back returns to the choices', () =>
   withPage('', async (page) => {
     await page.getByText('choices').click()
     await page.getByRole('button', { name: 'Change team logo' }).click()
@@ -108,7 +108,7 @@ test('a screen opened by a choice is one step away, and so is the screen before'
     await page.waitForURL(/\/$/)
   }))
 
-test('steps stop at the bounds, and the space bar ticks a box', () =>
+test('a stepper stops at its limits, and the space bar ticks a checkbox', () =>
   withPage('choices', async (page) => {
     const value = page.getByTestId('stepperValue')
     await page.getByRole('button', { name: 'More' }).click()

@@ -1,4 +1,4 @@
-import { statAbbreviations } from '@/domain/stats/statistics'
+import { statAbbreviations } from '@/domain/stats/columns'
 
 export interface InventedPlayer {
   readonly playerId: string
@@ -28,7 +28,7 @@ const pick = <Item>(items: readonly Item[], index: number): Item => {
   return item
 }
 
-/** The same number between 0 and 1 for the same player and statistic. */
+/** A number from 0 to 1 that is always the same for the same player and statistic. */
 const chanceOf = (player: number, stat: number) => {
   const wave = Math.sin(player * 12.9898 + stat * 78.233) * 43758.5453
   return wave - Math.floor(wave)

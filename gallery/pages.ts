@@ -32,7 +32,7 @@ import { VideoControls } from './pages/VideoControls'
 import { VideoDrawer } from './pages/VideoDrawer'
 import { Videos } from './pages/Videos'
 
-/** The pages by their address. */
+/** Address → page. */
 export const PAGES: Readonly<Record<string, ComponentType>> = {
   theme: Theme,
   icons: Icons,

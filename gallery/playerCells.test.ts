@@ -12,7 +12,7 @@ const answer = async (page: Page, title: string, button: string) => {
   await endBurst(page)
 }
 
-test('a player opens from his headshot, from his name and from the keyboard', async () => {
+test('a press on the headshot or the name opens the player, and so do keys', async () => {
   const { page, close } = await open('playerCells')
   for (const name of [/Click to view player info$/, /^Player info for/]) {
     const words = page.getByRole('button', { name }).first()
@@ -30,7 +30,7 @@ test('a player opens from his headshot, from his name and from the keyboard', as
   await close()
 })
 
-test('a lost connection ends an add and a drop, and the buttons work again', async () => {
+test('after a lost connection, adding and dropping fail and the buttons work again', async () => {
   const { page, close } = await open('playerCells')
   await league().fault('/v2/league/team/addplayer', 'dropped')
   await league().fault('/v2/league/team/dropplayer', 'dropped')

@@ -4,7 +4,7 @@ import { endBurst, galleryOfTests } from './support'
 
 const { open } = galleryOfTests()
 
-test('a headshot plays the stories of its list from its player on, and its ring turns grey', async () => {
+test('a headshot plays its player’s stories, then the next players’, and its ring turns grey', async () => {
   const { page, complaints, close } = await open('players')
   const headshot = page.getByRole('button', { name: /^Stories of/ }).nth(1)
   const ringColor = () => headshot.locator('circle').getAttribute('stroke')
@@ -29,7 +29,7 @@ test('a headshot plays the stories of its list from its player on, and its ring 
   await close()
 })
 
-test('a card opens wherever it is pressed, but for its box and its headshot', async () => {
+test('a press anywhere on a card opens it, except on its checkbox and headshot', async () => {
   const { page, close } = await open('players')
   const card = page.getByRole('group').last()
   const openings = () => page.getByText(/^Opened \d times$/).textContent()

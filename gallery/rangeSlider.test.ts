@@ -13,7 +13,7 @@ const drag = async (page: Page, thumb: Locator, way: number) => {
   await page.mouse.up()
 }
 
-test('a range is set by either thumb, by hand and by keys, and never by a tap on the track', async () => {
+test('dragging and keys move both thumbs of a range, and taps on the track do nothing', async () => {
   const { page, complaints, close } = await open('choices', 'desktop')
   const low = page.getByRole('slider', { name: 'Fewest teams' }).first()
   const high = page.getByRole('slider', { name: 'Most teams' }).first()
@@ -23,7 +23,7 @@ test('a range is set by either thumb, by hand and by keys, and never by a tap on
   const step = ((await placeOf(high)).x - (await placeOf(low)).x) / 2
   await drag(page, low, step)
   await range('10 to 12 teams')
-  // Past the other thumb, and then both lie in one place.
+  // Drags one thumb past the other, then moves both to the same value.
   await drag(page, low, 5 * step)
   await range('12 to 20 teams')
   await low.press('End')

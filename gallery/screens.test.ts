@@ -14,17 +14,17 @@ const isInWindow = async (control: Locator) => {
   return y >= 0 && y + height <= (control.page().viewportSize()?.height ?? 0)
 }
 
-test('a dialog takes the keyboard, and gives it back with the answer', async () => {
+test('a dialog takes the focus, and returns it after the answer', async () => {
   const { page, close } = await open('alerts')
   const opener = page.getByRole('button', { name: 'Turn off auto-pick' })
   await opener.press('Enter')
   const first = page.getByRole('dialog').getByRole('button', { name: 'TURN OFF' })
   await first.and(page.locator(':focus')).waitFor()
-  // Past the last control it begins again with the first.
+  // After the last control, Tab returns to the first.
   for (let step = 0; step < 3; step++) await page.keyboard.press('Tab')
   assert.ok(await hasFocus(first))
   await page.keyboard.press('Enter')
-  // The answer raises the next dialog.
+  // The answer opens another dialog.
   await page.getByRole('button', { name: 'OK' }).and(page.locator(':focus')).waitFor()
   await page.keyboard.press('Enter')
   await opener.and(page.locator(':focus')).waitFor()
@@ -32,7 +32,7 @@ test('a dialog takes the keyboard, and gives it back with the answer', async () 
 })
 
 for (const size of ['phone', 'tablet'] as const) {
-  test(`a long message leaves the answers in view on a ${size}`, async () => {
+  test(`a dialog’s buttons stay in view below a long message on a ${size}`, async () => {
     const { page, close } = await open('alerts', size)
     await page.getByRole('button', { name: 'League rules' }).click()
     const answer = page.getByRole('button', { name: 'NOT NOW' })
@@ -73,7 +73,7 @@ const touch = async (page: Page, { x, y }: { x: number; y: number }, distance: n
   await send('touchEnd')
 }
 
-test('a list loads anew when it is pulled down from its top, and only then', async () => {
+test('only pulling a list down from its top reloads it', async () => {
   const { page, close } = await open('screens')
   const list = page.getByTestId('standings')
   const { x, y } = await placeOf(list)
@@ -87,7 +87,7 @@ test('a list loads anew when it is pulled down from its top, and only then', asy
   await touch(page, middle, 200)
   await week(2)
 
-  // A wheel that begins to turn before the list has come to rest only scrolls it.
+  // Repeats the turn of the wheel, because it doesn't reload a list that still scrolls.
   await page.mouse.move(middle.x, middle.y)
   const isReloaded = async () => !(await list.getByText('WEEK 2').isVisible())
   await repeatUntil(page, isReloaded, async () => {
@@ -98,7 +98,7 @@ test('a list loads anew when it is pulled down from its top, and only then', asy
   await close()
 })
 
-test('what there is to share fits on a small phone and tells that it was copied', async () => {
+test('the share dialog fits on a small phone and confirms a copied text', async () => {
   const { page, close } = await open('screens')
   await page.setViewportSize({ height: 740, width: 360 })
   await page.context().grantPermissions(['clipboard-read', 'clipboard-write'])
@@ -112,7 +112,7 @@ test('what there is to share fits on a small phone and tells that it was copied'
   await close()
 })
 
-test('a list tells its banner when it comes into view', async () => {
+test('a banner in a list learns when it comes into view', async () => {
   const { page, close } = await open('screens')
   await page.getByText('The banner is out of view').waitFor()
   await page.getByTestId('listWithBanner').hover()
@@ -121,7 +121,7 @@ test('a list tells its banner when it comes into view', async () => {
   await close()
 })
 
-test('the keyboard passes by the scenes of other tabs', async () => {
+test('Tab skips the content of other tabs', async () => {
   const { page, close } = await open('tabs')
   await page.getByRole('tab', { name: 'Scoring' }).press('Enter')
   await page.getByText('Reception: 1 point').waitFor()

@@ -5,7 +5,7 @@ import { galleryOfTests, placeOf } from './support'
 
 const { open } = galleryOfTests()
 
-test('the headers and the players stay in view wherever the table is scrolled', async () => {
+test('the headers and the players’ column stay in view while the table scrolls', async () => {
   const { page, complaints, close } = await open('statistics')
   const header = page.getByTestId('fixedRowWithScrollOffset')
   const rows = page.getByTestId('tableRow')
@@ -29,7 +29,7 @@ test('the headers and the players stay in view wherever the table is scrolled', 
   await close()
 })
 
-test('a column sorts the table from the keyboard and tells it', async () => {
+test('Enter on a column’s title sorts the table, and screen readers can tell', async () => {
   const { page, close } = await open('statistics', 'tablet')
   const sorted = page.locator('[aria-sort=descending]')
   assert.match(String(await sorted.textContent()), /SEASON$/)
@@ -45,7 +45,7 @@ test('a column sorts the table from the keyboard and tells it', async () => {
   await close()
 })
 
-test('whatever the keyboard reaches comes into view, and nothing else moves', async () => {
+test('the focused control scrolls into view, and nothing else moves', async () => {
   const { page, close } = await open('statistics')
   const box = page.getByTestId('galleryPage')
   await box.evaluate((scroller) => {
@@ -72,7 +72,7 @@ test('whatever the keyboard reaches comes into view, and nothing else moves', as
   await close()
 })
 
-test('more players come at the end of the table, and only there', async () => {
+test('only scrolling to the end of the table loads more players', async () => {
   const { page, close } = await open('statistics')
   const box = page.getByTestId('galleryPage')
   const heightAt = async (part: number) => {
@@ -88,7 +88,7 @@ test('more players come at the end of the table, and only there', async () => {
   await close()
 })
 
-test('a player opens from his row, and a watched one is marked', async () => {
+test('a press on a name opens the player, and a watched player is marked', async () => {
   const { page, close } = await open('statistics')
   await page.getByRole('button', { name: 'Watch player' }).first().press('Space')
   await page.getByRole('button', { name: 'Unwatch player' }).waitFor()
@@ -100,7 +100,7 @@ test('a player opens from his row, and a watched one is marked', async () => {
   await close()
 })
 
-test('the first column of a game log narrows before it stays, and its words stand still', async () => {
+test('the first column of a game log narrows before it stays, and its texts don’t move', async () => {
   const { page, close } = await open('tables')
   const column = page.getByTestId('fixedColumnWithScrollOffset').last()
   await column.scrollIntoViewIfNeeded()

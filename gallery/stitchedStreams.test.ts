@@ -5,7 +5,7 @@ import { takePicture } from '../e2e/support/browser'
 import { becomes } from '../e2e/support/waits'
 import { galleryOfTests, placeOf } from './support'
 
-/** The late games are on. */
+/** Starts while Sunday's late games are on. */
 const { league, open } = galleryOfTests({
   seasonStart: { day: 'Sunday', time: '17:30', week: 7 },
 })
@@ -15,7 +15,7 @@ const press = (page: Page, name: string) =>
 
 const countdown = (page: Page) => page.getByText(/^Ad : \(0:\d\d\)$/)
 
-/** Lets a stream pass as far as it is there. */
+/** Waits until the stream has loaded to this second, and goes there. */
 const passTo = async (page: Page, second: number) => {
   await page.waitForFunction((time) => {
     const { seekable } = document.querySelector('video') ?? {}
@@ -26,9 +26,9 @@ const passTo = async (page: Page, second: number) => {
   }, second)
 }
 
-test('a film counts its time without the ads in its stream', async () => {
+test('a video’s time doesn’t include the ads in its stream', async () => {
   const { page, complaints, close } = await open('stitchedStreams', 'tablet')
-  await press(page, 'A film with ads')
+  await press(page, 'A video with ads')
   await countdown(page).waitFor()
   await passTo(page, 11.5)
   await countdown(page).waitFor({ state: 'detached' })
@@ -45,7 +45,7 @@ test('a film counts its time without the ads in its stream', async () => {
   await close()
 })
 
-test('a game has two breaks, and its session knows what is on air', async () => {
+test('a game has two ad breaks, and its session contains the channel’s ad unit', async () => {
   const { page, complaints, close } = await open('stitchedStreams')
   const access = page.waitForRequest(/\/access\.json$/)
   await press(page, 'A game with ads')

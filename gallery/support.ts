@@ -7,7 +7,7 @@ import { useLeague } from '../e2e/support/useLeague'
 import { letPass } from '../e2e/support/waits'
 import type { Settings } from '../server/settings'
 
-/** Presses on a control that follow each other faster count as one. */
+/** In ms. Faster presses on the same control count as one. */
 const BURST = 600
 
 export const endBurst = (page: Page) => letPass(page, BURST)
@@ -16,7 +16,7 @@ const GALLERY = { webRoot: path.resolve(process.env.GALLERY ?? 'dist/gallery') }
 
 export const openGallery = () => openLeague(GALLERY)
 
-/** A page of the gallery, drawn to its end. */
+/** Opens a page of the gallery, and waits until it has loaded. */
 export const openPage = async (origin: string, name: string, size: SizeName = 'phone') => {
   const profile = await newProfile(size)
   const { page, complaints } = await openApp(profile, origin, `/${name}`)
@@ -25,7 +25,7 @@ export const openPage = async (origin: string, name: string, size: SizeName = 'p
   return { page, complaints, close: () => profile.close() }
 }
 
-/** A page scrolls inside the window, so the window grows until nothing is left to scroll. */
+/** Makes the window as high as the page, so that everything is in view. */
 export const showWhole = async (page: Page) => {
   const hidden = await page
     .getByTestId('galleryPage')
@@ -36,7 +36,7 @@ export const showWhole = async (page: Page) => {
   await letPass(page, 500)
 }
 
-/** For the tests of one file: a gallery that closes with the browser when they have ended. */
+/** Starts a gallery for a file's tests, which ends after them. */
 export const galleryOfTests = (changes: Partial<Settings> = {}) => {
   const league = useLeague({ ...GALLERY, ...changes })
   return {
@@ -45,7 +45,7 @@ export const galleryOfTests = (changes: Partial<Settings> = {}) => {
   }
 }
 
-/** Where an element lies in the window. */
+/** The element's position and size in the window. */
 export const placeOf = async (element: Locator) => {
   const box = await element.boundingBox()
   assert.ok(box)

@@ -1,4 +1,4 @@
-// npx tsx gallery/takePictures.ts buttons cards: pictures of these pages in .tmp/gallery.
+// `npx tsx gallery/takePictures.ts buttons cards` saves pictures of these pages in .tmp/gallery.
 import { mkdirSync } from 'node:fs'
 import { closeBrowser } from '../e2e/support/browser'
 import { openGallery, openPage, showWhole } from './support'

@@ -4,7 +4,7 @@ import { galleryOfTests } from './support'
 
 const { open } = galleryOfTests()
 
-test('without a menu, the captions’ look is chosen in a panel that a button opens', async () => {
+test('without a menu, a button opens the panel for the captions’ look', async () => {
   const { page, complaints, close } = await open('videoCaptions', 'desktop')
   const player = page.getByRole('group', { name: 'Video Player' }).last()
   const panel = player.getByTestId('controls-closed-captions-styles')
@@ -13,7 +13,7 @@ test('without a menu, the captions’ look is chosen in a panel that a button op
   await panel.getByRole('button', { name: 'Font Size 150%' }).click()
   await panel.getByRole('button', { name: 'X 150%' }).waitFor()
 
-  // Whoever opens it again goes on where he was.
+  // The reopened panel shows the same page as before.
   const opener = player.getByRole('button', { name: 'Closed Captions Styles' })
   await opener.click()
   await panel.waitFor({ state: 'detached' })

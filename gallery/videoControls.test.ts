@@ -5,7 +5,7 @@ import { galleryOfTests, placeOf } from './support'
 
 const { open } = galleryOfTests()
 
-/** The player of a specimen, by the name that stands over it. */
+/** The player below this specimen name. */
 const playerOf = (page: Page, name: string) =>
   page.getByText(name, { exact: true }).locator('..').getByRole('group', { name: 'Video Player' })
 
@@ -20,7 +20,7 @@ const timeOf = async (player: Locator) => {
 }
 
 for (const width of [360, 412]) {
-  test(`a finger finds all of the line and every button below it, ${width} points wide`, async () => {
+  test(`taps reach the whole scrubber and every button in a player ${width} points wide`, async () => {
     const { page, complaints, close } = await open('videoControls')
     await page.setViewportSize({ height: 800, width })
     const player = playerOf(page, 'Paused')
@@ -44,7 +44,7 @@ for (const width of [360, 412]) {
   })
 }
 
-test('a mouse brings the controls, plays by a click on the picture and turns the sound', async () => {
+test('moving the mouse shows the controls, a click plays the video, and the slider sets the volume', async () => {
   const { page, complaints, close } = await open('controlSets', 'desktop')
   const player = playerOf(page, 'In a browser with a mouse')
   const volume = player.getByRole('slider', { name: 'Volume Slider' })
@@ -68,9 +68,9 @@ test('a mouse brings the controls, plays by a click on the picture and turns the
   await close()
 })
 
-test('a remote control leads over a television’s controls, and its steps through a film add up', async () => {
+test('a remote control reaches a television’s controls, and its seek steps add up', async () => {
   const { page, complaints, close } = await open('television', 'tablet')
-  const player = playerOf(page, 'A film')
+  const player = playerOf(page, 'A video')
   const press = async (key: string, focused: string) => {
     await page.keyboard.press(key)
     await page.waitForFunction((id) => document.activeElement?.id === id, focused)

@@ -8,7 +8,7 @@ import { endBurst, galleryOfTests } from './support'
 const { open } = galleryOfTests()
 
 for (const size of ['phone', 'tablet'] as const) {
-  test(`on a ${size}, a finger opens the drawer, picks a game and shuts it again`, async () => {
+  test(`on a ${size}, taps open the drawer, choose a game and close the drawer`, async () => {
     const { page, complaints, close } = await open('videoDrawer', size)
     const player = page.getByRole('group', { name: 'Video Player' }).first()
     const game = player.getByRole('button', { name: /, Halftime/ })
@@ -28,7 +28,7 @@ for (const size of ['phone', 'tablet'] as const) {
   })
 }
 
-test('the arrows of a remote control lead to the guide, into the drawer and out of it', async () => {
+test('the arrow keys of a remote control reach the guide, the drawer and the controls', async () => {
   const { page, complaints, close } = await open('videoDrawer', 'tablet')
   const player = page.getByRole('group', { name: 'Video Player' }).last()
   const focused = () => page.evaluate(() => document.activeElement?.id)

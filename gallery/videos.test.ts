@@ -9,10 +9,10 @@ const { league, open } = galleryOfTests()
 const press = (page: Page, name: string) =>
   page.getByRole('button', { exact: true, name }).last().click()
 
-/** The player says what plays, and so does the list below it. */
+/** The title below the player. The player itself can show the same one. */
 const heading = (page: Page, name: string | RegExp) => page.getByRole('heading', { name }).last()
 
-/** What the browser says of the video itself. */
+/** The state of the browser's video element. */
 const film = (page: Page) =>
   page.locator('video').evaluate((video: HTMLVideoElement) => ({
     isMuted: video.muted,
@@ -27,7 +27,7 @@ const untilPlaying = (page: Page) =>
     return video && !video.paused && video.currentTime > 0.2
   })
 
-/** Controls leave a playing video alone after a while; a tap brings them back. */
+/** The controls disappear after a while, and a tap shows them again. */
 const showControls = async (page: Page) => {
   const close = page.getByRole('button', { exact: true, name: 'Close' })
   const picture = await placeOf(page.locator('video'))
@@ -36,7 +36,7 @@ const showControls = async (page: Page) => {
   await close.waitFor()
 }
 
-test('a video plays, pauses, is sought and muted, and the next one follows until the end', async () => {
+test('a video can be paused, sought and muted, and the playlist plays to its end', async () => {
   const { page, complaints, close } = await open('videos')
   await press(page, 'Two videos')
   await untilPlaying(page)
@@ -73,7 +73,7 @@ test('a video plays, pauses, is sought and muted, and the next one follows until
   await close()
 })
 
-test('Escape and Close end a video where it was opened, and the way back docks it', async () => {
+test('Escape and Close end a video, and the browser’s back button docks it', async () => {
   const { page, close } = await open('videos', 'tablet')
   const address = page.url()
   const ways = [
@@ -82,7 +82,7 @@ test('Escape and Close end a video where it was opened, and the way back docks i
     () => page.goBack().then(() => press(page, 'Close')),
   ]
   for (const leave of ways) {
-    await press(page, 'A video over and over')
+    await press(page, 'A looping video')
     await untilPlaying(page)
     await leave()
     await page.getByRole('dialog').waitFor({ state: 'detached' })
@@ -91,7 +91,7 @@ test('Escape and Close end a video where it was opened, and the way back docks i
   }
   assert.equal(await page.getByTestId('rowPresses').textContent(), '0')
 
-  await press(page, 'A video over and over')
+  await press(page, 'A looping video')
   await untilPlaying(page)
   await showControls(page)
   await press(page, 'Fullscreen')
@@ -104,9 +104,9 @@ test('Escape and Close end a video where it was opened, and the way back docks i
   await close()
 })
 
-test('a video that can’t be had says so, and comes once it is there', async () => {
+test('a video that can’t load shows an error, and "Reload" plays it once it is available', async () => {
   const { page, close } = await open('videos')
-  await press(page, 'A video that is gone')
+  await press(page, 'A missing video')
   await page.getByRole('alert').waitFor()
   await takePicture(page, 'video-gone')
   await press(page, 'Close')
@@ -123,7 +123,7 @@ test('a video that can’t be had says so, and comes once it is there', async ()
   await second.close()
 })
 
-test('stories of two players follow each other; keys and swipes lead from one to the other', async () => {
+test('stories of two players follow each other, and keys and swipes switch between the players', async () => {
   const { page, complaints, close } = await open('videos')
   const untilStarted = async (place: string) => {
     await page.getByTestId('lastStory').filter({ hasText: place }).waitFor({ state: 'attached' })
@@ -147,7 +147,7 @@ test('stories of two players follow each other; keys and swipes lead from one to
   await swipe(60, 300)
   await untilStarted('0/0')
   await swipe(60, 300)
-  // What takes a swipe away halfway leaves the next tap alone.
+  // A swipe that is interrupted doesn't affect the next tap.
   await page.mouse.down()
   await page.mouse.move(200, 505, { steps: 8 })
   await page.evaluate(() => window.dispatchEvent(new Event('blur')))
@@ -170,9 +170,9 @@ test('stories of two players follow each other; keys and swipes lead from one to
   await close()
 })
 
-test('a host can replace the parts around its stories', async () => {
+test('a page can replace the parts around its stories', async () => {
   const { page, complaints, close } = await open('videos')
-  await press(page, 'Stories in their host’s own frame')
+  await press(page, 'Stories with replaced parts')
   await untilPlaying(page)
   for (const words of ['Maren Oduya since 2026', 'Chapter 1', 'Paid for by nobody']) {
     await page.getByText(words).waitFor()
@@ -187,10 +187,10 @@ test('a host can replace the parts around its stories', async () => {
   await close()
 })
 
-test('a host is told once of each thing that happens to its player', async () => {
+test('the player reports each event once', async () => {
   const { page, close } = await open('videos')
   const told = async () => (await page.getByTestId('told').textContent())?.split(', ')
-  await press(page, 'A video that tells its host')
+  await press(page, 'A video that reports its events')
   await untilPlaying(page)
   assert.equal((await film(page)).isMuted, true)
   const asked = ['onPresentHero', 'onVolumeChanged 0.5', 'onMutedChanged true', 'onVideoStart 0']
@@ -220,10 +220,10 @@ test('a host is told once of each thing that happens to its player', async () =>
   await close()
 })
 
-test('a page leads the video that plays in it', async () => {
+test('a page controls its video', async () => {
   const { page, complaints, close } = await open('videos', 'tablet')
-  await press(page, 'A video that its page leads')
-  // Before there is a player, its page can't lead it.
+  await press(page, 'A video that its page controls')
+  // The page can't control the video before the player exists.
   await page.locator('video').waitFor({ state: 'attached' })
   await press(page, 'Go on')
   await untilPlaying(page)

@@ -17,11 +17,9 @@ import { setLeagueId } from '@/store/selectedSlice'
 import { MAIN_USER } from '../server/leagues/owners'
 import { openLeague } from './support/openLeague'
 
-jest.mock('@/platform/views/dialog', () => ({ showDialog: jest.fn() }))
-
 const SATURDAY = { week: 7, day: 'Saturday', time: '12:00' } as const
 
-test('a player joins the last free place; who comes after him or back from waivers goes the long way', async () => {
+test('a player takes the last free place; the next one needs a drop, and one on waivers a claim', async () => {
   const { dispatch, getState, launch, leagues, network, realLeague, signIn } =
     await openLeague(SATURDAY)
   await signIn(MAIN_USER.email)

@@ -18,8 +18,6 @@ import { DRAFTER } from '../server/leagues/owners'
 import { callDraftServer } from './support/draftLine'
 import { openLeague } from './support/openLeague'
 
-jest.mock('@/platform/network/webSocket')
-
 const SATURDAY = { week: 7, day: 'Saturday', time: '12:00' } as const
 const { userId } = DRAFTER
 const SECOND = 1000
@@ -39,7 +37,7 @@ afterEach(async () => {
 })
 afterAll(async () => (await opened).server.close())
 
-/** Into the draft room of one of the user's leagues, as the app goes there. */
+/** Enters the draft room of one of the user's leagues, as the app does. */
 const enter = async (name: string) => {
   const { dispatch, getState, leagues, network, server } = await opened
   const league = leagues.all.find((one) => one.name === name)
@@ -80,7 +78,7 @@ const enter = async (name: string) => {
 
 type Room = Awaited<ReturnType<typeof enter>>
 
-/** Somebody who trusts the server's advice, and bids on everybody who is cheap. */
+/** Picks the players that the server suggests, and bids on cheap ones. */
 const act = ({ dispatch, draft }: Room) => {
   const { autopickPlayerId, info, nominatedPlayerId, teamId, teams } = draft()
   const isAuction = info?.draftFormat === 'auction'
@@ -103,7 +101,7 @@ const playOut = async (room: Room) => {
   }
 }
 
-/** The app's board beside the server's. */
+/** The boards of the app and the server. */
 const boards = ({ draft, room }: Room) => {
   const { picks, teams } = draft()
   const server = room()
@@ -129,7 +127,7 @@ test.each([
   ['Snake River League', 150],
   ['Old Faithfuls', 150],
   ['Deep Pockets Club', 150],
-])('%s drafts to the end although the line breaks', async (name, picks) => {
+])('%s drafts to the end although the connection breaks', async (name, picks) => {
   const room = await enter(name)
   const { cutLines, dispatch, draft, league, pass, team } = room
   const free = Object.values(draft().players).filter(({ pickId }) => !pickId)
@@ -149,13 +147,13 @@ test.each([
   expect(app).toEqual(server)
   if (name === 'Deep Pockets Club') expect(purses).toEqual(serverPurses)
   expect(draft().draftStatus).toBe('postdraft')
-  // What was drafted is the roster now.
+  // The drafted players are the team's roster.
   const own = draft().teams[team.id]?.rosterSlots?.map(({ playerId }) => playerId) ?? []
   const roster = Object.keys(team.rosters[league.calendar.startWeek] ?? {})
   expect(own.toSorted()).toEqual(roster.toSorted())
 })
 
-test('the commissioner pauses, takes the last pick of all back, and the draft ends again', async () => {
+test('the commissioner pauses the draft and undoes the last pick, and the draft ends again', async () => {
   const room = await enter('Marlow and Friends')
   const { dispatch, draft, league, pass } = room
   while (draft().draftResultsPickIds.length < 20) {

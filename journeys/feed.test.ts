@@ -35,7 +35,7 @@ test.each([
   ['a few', 4],
   ['more than a page', 2 * COUNT_PER_FETCH + 3],
 ])(
-  'the feed comes whole, once and in order, though %s new messages come with each page',
+  'the feed has each message once and in order, even if %s new messages arrive with each page',
   async (_, count) => {
     const { dispatch, held, league, leagueId, leagues, reload } = await opened
     await reload()
@@ -52,7 +52,7 @@ test.each([
       }
       const offset = held()?.feedItems?.length
       const page = { count: COUNT_PER_FETCH, feedType, leagueId, offset }
-      // The end of a list is often reached twice.
+      // Two loads at once, since lists often report their end twice.
       await Promise.all([dispatch(getLeagueFeed(page)), dispatch(getLeagueFeed(page))])
     }
     expect(held()?.feedItems?.map(({ feedItemId }) => feedItemId)).toEqual(expected.toReversed())
@@ -96,7 +96,7 @@ test.each([
   },
 )
 
-test('a message and its reply show at once, outlast a reload, and get an answer after a while', async () => {
+test('a message and its reply appear at once, stay after a reload, and get an answer later', async () => {
   const { dispatch, getState, held, leagueId, reload, write } = await opened
   await reload()
   const message = await write('Who starts tonight?')
@@ -139,7 +139,7 @@ test.each([
   expect(league.feed.filter(isSought)).toHaveLength(hasArrived ? 3 : 0)
   expect(held()?.feedItems?.some(({ data }) => isSought(data))).toBe(hasArrived)
 
-  // The answer would have told who writes; now the discussion's own pages do.
+  // The lost answer had the author, so the discussion has to load it.
   await dispatch(getMessageComments({ count: 20, leagueId, parentMessageId: messageId, sort: 1 }))
   const own = getReplies({ ...getState(), leagueId, messageId }).filter(isSought)
   expect(own.map(({ team }) => team.user.id)).toEqual(

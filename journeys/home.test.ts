@@ -30,10 +30,10 @@ const open = async () => {
 
 const opened = open()
 
-// What nobody waits for comes behind the leagues.
+// Some loads continue after the leagues have appeared.
 afterAll(async () => (await opened).network.quiet())
 
-test('a league of each kind stands on home, and the playoffs show who still plays for the title', async () => {
+test('home shows a league of each kind, and playoff leagues show whether the title is still possible', async () => {
   const { dispatch, getState, leagueCards, leagues } = await opened
   const footers = leagueCards().map(({ footer }) => footer.kind)
   expect(new Set(footers)).toEqual(
@@ -52,7 +52,7 @@ test('a league of each kind stands on home, and the playoffs show who still play
   expect(statuses().filter((status) => status === 'Consolation')).toHaveLength(6)
 })
 
-test('the tournament’s table marks the user’s own team', async () => {
+test('the tournament’s table marks the user’s team', async () => {
   const { dispatch, getState } = await opened
   await dispatch(getLeaderboard({ count: leaderboardCount, siteId: qorEmployeeSiteId }))
   const standings = () => leaderboardStandingsSelector(getState(), { siteId: qorEmployeeSiteId })
@@ -63,7 +63,7 @@ test('the tournament’s table marks the user’s own team', async () => {
   expect(standings().leaderboard).toBe(leaderboard)
 })
 
-test('a place in the automatic draft and a league of last season do what their cards say', async () => {
+test('the cards for the automatic draft and for last season’s league do what they say', async () => {
   const { dispatch, getState, leagueCards, loadLeagues } = await opened
   const place = () => getAutopickCards({ ...getState(), userId })[0]
   const { autopickId = '' } = place() ?? {}

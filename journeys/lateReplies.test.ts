@@ -21,7 +21,7 @@ const opened = openLeague(SATURDAY).then(async (world) => {
   const id = getSelectedId(getState())
   await dispatch(getTeamRoster(id))
 
-  /** Sends a load whose answer from `endpoint` waits to be let in. */
+  /** Starts a load. The answer from `endpoint` is delayed until the returned function is called. */
   const send = async (load: () => Promise<boolean>, endpoint: string) => {
     const waiting: (() => void)[] = []
     const arrival = new Promise<void>((resolve) => waiting.push(resolve))
@@ -41,7 +41,7 @@ test.each([
   ['roster', 'gamecenter'],
   ['matchup', 'matchups'],
 ])(
-  'an older %s leaves a lineup changed since as it is, and brings the others',
+  'a late %s reply keeps a lineup that has changed since, and updates the others',
   async (kind, endpoint) => {
     const { dispatch, getState, id, leagues, send } = await opened
     const { leagueId, teamId, week } = id
@@ -67,7 +67,7 @@ test.each([
   },
 )
 
-test('while a name is typed, only the answer to its last letters counts, and its further pages', async () => {
+test('while a name is typed, only the answer to the latest text counts, with its further pages', async () => {
   const { dispatch, getState, id, send } = await opened
   const { leagueId, week: selectedWeek } = id
   const search = (query: string, offset = 0) =>

@@ -15,8 +15,6 @@ import { getInitialState, type SettingKey } from '@/screens/league/rules/setting
 import { FOUNDER } from '../server/leagues/owners'
 import { openLeague } from './support/openLeague'
 
-jest.mock('@/platform/views/dialog', () => ({ showDialog: jest.fn() }))
-
 const dialog = jest.mocked(showDialog)
 
 const open = async () => {
@@ -34,7 +32,7 @@ const open = async () => {
     if (!leagueSettings) throw new Error('The league has no settings')
     return { catalogue: gameState.settings, draftTimes, leagueSettings }
   }
-  /** What the league itself goes by, with its yes and no as requests have them. */
+  /** The league's own value of a rule. Booleans are 1 and 0, as in requests. */
   const heldByLeague = (name: RuleName) => {
     const held = leagues.settings(leagueId)[name === 'autoActivate' ? 'isAutoActivate' : name]
     return String(typeof held === 'boolean' ? Number(held) : held)
@@ -47,7 +45,7 @@ type Desk = Awaited<ReturnType<Awaited<typeof opened>['load']>>
 
 const DAYS = { '2026-10-20': '', '2026-10-21': '' }
 
-/** Something else than an editor shows, of the same kind; the same where there is nothing else. */
+/** Another value for a rule, or the same one if there is no other. */
 const otherChoice = (name: RuleName, held: unknown, { catalogue }: Desk) => {
   if (typeof held === 'boolean') return !held
   const options = name === 'keeperLockDate' ? DAYS : catalogue?.[name]?.options
@@ -58,9 +56,9 @@ const otherChoice = (name: RuleName, held: unknown, { catalogue }: Desk) => {
 
 interface Editor {
   readonly titleOf: (name: RuleName) => string
-  /** What the editor shows of a rule. */
+  /** The value that the editor shows. */
   readonly read: (name: RuleName, desk: Desk) => boolean | number | string
-  /** Chooses and saves. */
+  /** Changes the rule and saves it. */
   readonly save: (
     name: RuleName,
     choice: boolean | number | string,
@@ -100,7 +98,7 @@ const EDITORS: readonly (readonly [string, Editor])[] = [
   ['the commissioner’s tools', TOOLS],
 ]
 
-test.each(EDITORS)('the league plays by whatever is chosen in %s', async (_name, editor) => {
+test.each(EDITORS)('a rule changed in %s takes effect in the league', async (_name, editor) => {
   const { heldByLeague, load } = await opened
   const chosen: unknown[] = []
   const played: unknown[] = []
@@ -115,7 +113,7 @@ test.each(EDITORS)('the league plays by whatever is chosen in %s', async (_name,
   expect(played).toEqual(chosen)
 })
 
-test.each(EDITORS)('a refusal names the field that %s has', async (_name, editor) => {
+test.each(EDITORS)('the message of a refusal names the field in %s', async (_name, editor) => {
   const { load } = await opened
   const desk = await load()
   const isSwitch = (name: RuleName) => typeof ruleOf(name).unset === 'boolean'
@@ -131,7 +129,7 @@ test.each(EDITORS)('a refusal names the field that %s has', async (_name, editor
 const textOf = (list: readonly HelpSection[], title: string) =>
   JSON.stringify(list.filter(({ HEADER }) => HEADER === title))
 
-test('the help calls every choice as the editors do', async () => {
+test('the help has the same names of choices as the editors', async () => {
   const { catalogue } = await (await opened).load()
   const choicesOf = (name: RuleName) => Object.values(catalogue?.[name]?.options ?? {})
   const { DRAFT, TRADES, WAIVERS } = COMMISSIONER_TOOLS

@@ -6,10 +6,10 @@ import { MAIN_USER } from '../server/leagues/owners'
 import { openLeague } from './support/openLeague'
 import { shownTeam } from './support/shown'
 
-// Some have played, some play, and some will tonight and tomorrow.
+// A time when some games are over, some are live and some haven't started.
 const SUNDAY = { week: 7, day: 'Sunday', time: '15:00' } as const
 
-test('the app offers the very moves that the league takes', async () => {
+test('the app offers exactly the moves that the league accepts', async () => {
   const { dispatch, getState, launch, leagues, realLeague, signIn } = await openLeague(SUNDAY)
   const { userId } = MAIN_USER
   await signIn(MAIN_USER.email)

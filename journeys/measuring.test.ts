@@ -17,7 +17,7 @@ jest.mock('@/platform/system/notificationPermission', () => ({
 
 const SATURDAY = { week: 7, day: 'Saturday', time: '12:00' } as const
 
-test('only who agrees is measured, and then a view tells of his league and his players', async () => {
+test('only users who agree are measured, and their views include the league and the players', async () => {
   const { dispatch, getState, launch, leagues, network, realLeague, signIn } =
     await openLeague(SATURDAY)
   dispatch(initAnalytics())

@@ -12,7 +12,7 @@ import { LEAGUE_PLANS } from '../server/leagues/plans'
 import { openLeague } from './support/openLeague'
 import { shownTeam } from './support/shown'
 
-/** One of each type: by its scoring, its places and how long its playoffs take. */
+/** One league of each type, with different scoring, roster places and playoffs. */
 const LEAGUES = LEAGUE_PLANS.filter(
   ({ course, user }) => course !== 'before the draft' && user?.person === MAIN_USER,
 )
@@ -21,7 +21,7 @@ const WEEKS = [1, 5, 9, 13, 15, 17]
 const WEEK_WITH_OVERTIME = 9
 
 const open = async () => {
-  // From its first week on there is time for the whole season of each league.
+  // Starts in the first week, to play the whole season.
   const league = await openLeague({ week: 1, day: 'Wednesday', time: '12:00' })
   const { dispatch, getState, launch, leagues, realLeague, signIn } = league
   await signIn(MAIN_USER.email)
@@ -36,14 +36,14 @@ const open = async () => {
       .map(({ id, name }) => [name, id]),
   )
   const weekOf = (leagueId: string) => determineDefaultWeek({ ...getState(), leagueId })
-  /** Opens a league's matchups, with all that they show. */
+  /** Loads a league's matchups. */
   const openMatchups = (leagueId: string) => {
     const currentWeek = realLeague.currentWeek()
     const week = weekOf(leagueId)
     return dispatch(getGameMatchup({ currentWeek, leagueId, season, userId, week }))
   }
 
-  /** The teams of a league for which the app and the league have different points. */
+  /** Teams whose points differ between the app and the league. */
   const differences = (leagueId: string) => {
     const week = weekOf(leagueId)
     return leagues.league(leagueId).teams.flatMap(({ id: teamId, name }) => {
@@ -52,7 +52,7 @@ const open = async () => {
       const counts = [
         [points.actual, leagues.points(leagueId, teamId, week)],
         [points.projected, leagues.projectedPoints(leagueId, teamId, week)],
-        // Some matchups of the playoffs take two weeks.
+        // Some playoff matchups take two weeks.
         [otherWeekPoints?.actual ?? 0, otherWeek ? leagues.points(leagueId, teamId, otherWeek) : 0],
       ] as const
       const isSame = counts.every(([own, expected]) => Math.abs(own - expected) < 0.005)
@@ -67,11 +67,11 @@ const open = async () => {
 
 const league = open()
 
-/** Looks at games of the whole season, and keeps what was different and how the games stood. */
+/** Compares points during the whole season. Returns the differences and the seen states of games. */
 const followSeason = async () => {
   const { differences, dispatch, drafted, getState, openMatchups, realLeague, season } =
     await league
-  // Half of a week's games are looked at, each at another point of it.
+  // Checks about half of a week's games, each at a different time of the game.
   const moments = WEEKS.flatMap((week) =>
     realLeague.gamesOfWeek(week).flatMap((game, place, { length }) => {
       const looks = [
@@ -80,7 +80,7 @@ const followSeason = async () => {
         realLeague.momentOf(game, 1800) + 5 * MINUTE,
       ]
       const look = (place + week) % length
-      // Into overtime, or long after the end.
+      // In overtime; if the game has none, long after its end.
       const late = week === WEEK_WITH_OVERTIME ? [realLeague.momentOf(game, 3700)] : []
       return [...looks.slice(look, look + 1), ...late]
     }),
@@ -92,7 +92,7 @@ const followSeason = async () => {
     const isNewDay = moment - Date.now() > 6 * HOUR
     jest.setSystemTime(moment)
     if (isNewDay) {
-      // Trades and claims may have changed the teams overnight.
+      // Trades and claims can change the teams overnight.
       await dispatch(getGameState())
       for (const id of drafted.values()) await openMatchups(id)
     }
@@ -114,16 +114,16 @@ beforeAll(async () => {
   followed = await followSeason()
 }, 10 * MINUTE)
 
-test.each(LEAGUES)('all season long the app counts as $name does ($scoring)', ({ name }) => {
+test.each(LEAGUES)('the app and $name have the same points all season ($scoring)', ({ name }) => {
   expect(followed.found.get(name)).toEqual([])
 })
 
 test.each(['PREGAME 0', 'INGAME 1', 'HALFTIME 2', 'INGAME 5', 'FINAL 5'])(
-  'somebody has looked at a game that stood at %s',
+  'the points were also compared during a game in the state %s',
   (look) => expect(followed.seen).toContain(look),
 )
 
-test('the points that the league itself sends are no others', async () => {
+test('the points that the league sends are the same, too', async () => {
   const { differences, drafted, openMatchups } = await league
   await FeatureService.shared.toggleKey(FEATURE_PLAYER_POINTS, true)
   for (const id of drafted.values()) {

@@ -11,7 +11,7 @@ import { shownTeam } from './support/shown'
 
 const SATURDAY = { week: 7, day: 'Saturday', time: '12:00' } as const
 
-test('a manager brings in a player, the league plays him, and the team gets his points', async () => {
+test('a user starts a player, and the team gets the player’s points', async () => {
   const { dispatch, getState, launch, leagues, realLeague, signIn } = await openLeague(SATURDAY)
   await signIn(MAIN_USER.email)
   expect(await launch()).toMatchObject({ kind: 'ready' })

@@ -25,9 +25,7 @@ import { callDraftServer } from './support/draftLine'
 import { openLeague } from './support/openLeague'
 import { createShakyLine } from './support/shakyLine'
 
-jest.mock('@/platform/network/webSocket')
 jest.mock('@/platform/system/sounds')
-jest.mock('@/platform/views/dialog')
 
 const SEED = process.env.SEED ?? '1'
 const SATURDAY = { week: 7, day: 'Saturday', time: '12:00' } as const
@@ -38,7 +36,7 @@ const ignore = () => undefined
 
 const goBack = jest.spyOn(NavigationService, 'goBack').mockReturnValue(undefined)
 
-/** Whoever is asked whether to try again says yes, once he has read it. */
+/** Presses "Retry" in dialogs after three seconds. */
 const tryAgain = ({ buttons = [] }: Dialog) => {
   const retry = buttons.find(({ text }) => text === 'Retry')
   if (retry) setTimeout(() => retry.onPress?.(), 3 * SECOND)
@@ -54,13 +52,13 @@ let leave: (() => void) | undefined
 afterEach(() => leave?.())
 afterAll(async () => (await opened).server.close())
 
-/** What the phone tells the app. */
+/** The app's listeners for the phone's state. */
 interface Ears {
   front: (isInFront: boolean) => void
   network: (type: string) => void
 }
 
-/** Into the draft room of one of the user's leagues, on a phone in bad weather. */
+/** Enters the draft room of one of the user's leagues, with a bad connection. */
 const enter = async (name: string, random: Random) => {
   const { dispatch, getState, leagues, network, server } = await opened
   const league = leagues.all.find((one) => one.name === name)
@@ -87,7 +85,7 @@ const enter = async (name: string, random: Random) => {
   leave = dispatch(
     openDraftRoom({ leagueId: league.id, mockDraft: false, teamId: team.id }, ignore),
   )
-  /** Until nobody has anything more to say, or a run couldn't be repeated. */
+  /** Waits until there are no more messages. Otherwise a run couldn't be repeated exactly. */
   const settle = async () => {
     for (let heard = -1; heard !== line.heard(); ) {
       heard = line.heard()
@@ -112,7 +110,7 @@ type Room = Awaited<ReturnType<typeof enter>>
 
 const canPick = ({ draft }: Room) => getIsOnClock(draft()) && !draft().paused
 
-/** Takes somebody, or puts him up. What has left over a sound line counts, and counts once. */
+/** Picks or nominates a player. If the connection works, this has to count exactly once. */
 const pick = async (room: Room) => {
   const { dispatch, draft, line, pass, random, team } = room
   const { autopickPlayerId, teams } = draft()
@@ -121,7 +119,7 @@ const pick = async (room: Room) => {
   if (!playerId || !canPick(room)) return
   const isAuction = isSalaryCapDraft(draft())
   const isSure = line.isSound() && playerId === autopickPlayerId
-  // Some press twice.
+  // Sometimes a double tap.
   for (let press = random.integer(1, 2); press > 0; press -= 1) {
     dispatch(isAuction ? nominatePlayer(playerId) : pickPlayer(playerId))
   }
@@ -165,7 +163,7 @@ const changeNetwork = async ({ ears, line, pass, random }: Room) => {
   ears.network(random.pick(['cellular', 'wifi']))
 }
 
-/** What happens in a draft → how often. */
+/** Steps with their relative frequency. */
 const STEPS: readonly (readonly [share: number, act: (room: Room) => unknown])[] = [
   [100, pick],
   [60, bid],
@@ -176,7 +174,7 @@ const STEPS: readonly (readonly [share: number, act: (room: Room) => unknown])[]
   [30, ({ line }) => line.release()],
   [2, sleep],
   [2, changeNetwork],
-  // As the commissioner.
+  // Steps of the commissioner.
   [3, ({ dispatch }) => dispatch(pauseDraft(true))],
   [3, ({ dispatch }) => dispatch(undoPick())],
   [
@@ -186,7 +184,7 @@ const STEPS: readonly (readonly [share: number, act: (room: Room) => unknown])[]
   ],
 ]
 
-/** The draft as the app shows it, and as it is. */
+/** The draft's state in the app and on the server. */
 const compare = ({ draft, room, team }: Room) => {
   const server = room()
   if (!server) throw new Error('The room is closed')
@@ -236,7 +234,7 @@ const compare = ({ draft, room, team }: Room) => {
 }
 
 test.each(['Old Faithfuls', 'Deep Pockets Club'])(
-  `%s drafts in bad weather, and the app shows what the league has; SEED=${SEED} repeats it`,
+  `%s drafts with a bad connection, and the app agrees with the league; SEED=${SEED} repeats it`,
   async (name) => {
     const room = await enter(name, createRandom(SEED, name))
     const { dispatch, draft, league, line, pass, random } = room
@@ -256,7 +254,7 @@ test.each(['Old Faithfuls', 'Deep Pockets Club'])(
     judge()
     expect(draft()).toMatchObject({ draftStatus: 'postdraft', initialized: true })
     expect(draft().draftResultsPickIds).toHaveLength(150)
-    // Nobody was sent home.
+    // The app never left the draft room.
     expect(goBack).not.toHaveBeenCalled()
   },
 )

@@ -20,7 +20,7 @@ const opened = openLeague({ week: 7, day: 'Wednesday', time: '12:00' })
 interface Day {
   readonly configuration?: Readonly<Record<string, string>>
   readonly faultOf?: (path: string) => Passage['fault']
-  /** 'refused' is a user whom the identity service knows no more. */
+  /** 'refused' means that the identity service refuses the user. */
   readonly user?: 'signed in' | 'signed out' | 'refused'
 }
 
@@ -31,7 +31,7 @@ const prepare = async ({ configuration = {}, user = 'signed in' }: Day) => {
   await network.deliver({ method: 'DELETE', url: '/v1/config' })
   await network.deliver({ method: 'POST', url: '/v1/config', payload: configuration })
   await dispatch(logout())
-  // His next token is another one, for which nothing is held.
+  // Later, the user gets another token, so that no cached reply is used.
   jest.advanceTimersByTime(MINUTE)
   if (user !== 'signed out') await signIn(MAIN_USER.email)
   if (user === 'refused') {
@@ -44,7 +44,7 @@ const prepare = async ({ configuration = {}, user = 'signed in' }: Day) => {
   return getState().userState
 }
 
-/** Keeps what the actions say in their order, but for the ends of loads that run side by side. */
+/** Records actions in order, except for the ends of simultaneous loads. */
 const createRecordedStore = (userState: RootState['userState']) => {
   const begun: string[] = []
   const ended: string[] = []
@@ -58,10 +58,10 @@ const createRecordedStore = (userState: RootState['userState']) => {
   return { ...store, told: () => ({ begun, ended: ended.toSorted() }) }
 }
 
-/** What is another at each start; a status is that of whichever load ended last. */
+/** Members that differ between starts. They aren't compared. */
 const CHANGING = ['actionCacheState', 'serverTime', 'status', 'userState']
 
-/** Starts the app where every answer is some time under way. */
+/** Starts the app with a delay for each answer. */
 const start = async (day: Day) => {
   const { dispatch, getState, told } = createRecordedStore(await prepare(day))
   const { network } = await opened
@@ -81,7 +81,7 @@ const start = async (day: Day) => {
   await network.quiet()
   let waits = 0
   for (; !outcome; waits += 1) await waitForAnswers()
-  // The rest comes after the first view.
+  // Some loads continue after the first view.
   for (let more = 0; more < 5; more += 1) await waitForAnswers()
   const state = JSON.stringify(getState(), (name, value) =>
     CHANGING.includes(name) ? undefined : value,
@@ -104,14 +104,17 @@ test.each<[string, Day]>([
   ['with a broken schedule', { faultOf: fail(/schedule/, 'reply broken') }],
   ['without the clubs', { faultOf: fail(/teams.history/, 'refused') }],
   ['without a network', { faultOf: fail(/./, 'lost on the way') }],
-])('%s, what is asked for ahead changes neither order nor outcome', async (_name, day) => {
-  const asking = await start(day)
-  jest.spyOn(ahead, 'askAhead').mockReturnValueOnce(async () => undefined)
-  const waiting = await start(day)
-  expect(asking.effects).toEqual(waiting.effects)
-  expect(asking.waits).toBeLessThanOrEqual(waiting.waits)
-})
+])(
+  '%s, requests sent ahead change neither the order of actions nor the result',
+  async (_name, day) => {
+    const asking = await start(day)
+    jest.spyOn(ahead, 'askAhead').mockReturnValueOnce(async () => undefined)
+    const waiting = await start(day)
+    expect(asking.effects).toEqual(waiting.effects)
+    expect(asking.waits).toBeLessThanOrEqual(waiting.waits)
+  },
+)
 
-test('a user’s app starts after two waits for the network', async () => {
+test('the app starts after two rounds of requests for a signed-in user', async () => {
   expect((await start({})).waits).toBe(2)
 })

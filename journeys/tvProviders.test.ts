@@ -1,8 +1,8 @@
 /** @jest-environment node */
 import { Pavix } from '@/api/identityPlatform/Pavix'
 import { getDeviceInfo } from '@/auth/deviceInfo'
-import { QORAPIConfig } from '@/auth/QORAPIConfig'
 import { environmentConfig } from '@/config/environment/environmentConfig'
+import { QORAPIConfig } from '@/config/QORAPIConfig'
 import { textOrEmpty } from '@/util/conversions'
 import { recordAt } from '@/util/shapeRecord'
 import { fetchMultipleLiveStreams } from '@/watch/streams/fetchLiveGameStreams'
@@ -49,7 +49,7 @@ test('the identity platform knows the app, the TV providers and what they carry'
   ])
 })
 
-test('the TV-provider service tells of a code, and of whoever has signed in', async () => {
+test('the TV provider service issues a code, and reports who has signed in with it', async () => {
   const { network } = await openLeague(SUNDAY)
   const deviceId = 'device-1'
   const device = { ...(await getDeviceInfo()), deviceId, networkType: 'wifi' }

@@ -3,10 +3,10 @@ import * as gameLoads from '@/api/vuzazad/actions/game'
 import { getUserLeaguesAndSettings } from '@/api/vuzazad/actions/league'
 import { getTeamRoster } from '@/api/vuzazad/actions/teamRoster'
 import { logout } from '@/auth/session'
-import { getUserId } from '@/auth/userSelectors'
 import { getTeamsInLeague } from '@/domain/league/selectors'
 import { determineDefaultWeek } from '@/domain/selected/selectors'
 import { appStateActions } from '@/store/actionTypes/appState'
+import { getUserId } from '@/store/userSelectors'
 import { MAIN_USER } from '../server/leagues/owners'
 import { createRandom } from '../server/season/random'
 import { createManager } from './support/manager'
@@ -18,14 +18,14 @@ const SEED = process.env.SEED ?? '1'
 const STEPS = 400
 const SUNDAY = { week: 7, day: 'Sunday', time: '11:00' } as const
 
-/** What changes a team's players, by the address that it is asked for at. */
+/** Paths of requests that change a team's players. */
 const CHANGES = /^\/v2\/league\/team\/(editroster|optimizelineup|addplayer|dropplayer)$/
 const TRANSACTIONS = /^\/v2\/league\/team\/(add|drop)player$/
 
 const transactionsIn = ({ leagues }: OpenLeague) =>
   leagues.all.flatMap(({ feed }) => feed.filter(({ kind }) => kind !== 'message')).length
 
-/** Leagues in the store that are none of the user's, such as those of whoever was here before. */
+/** Leagues in the store that the user isn't in, such as those of the previous user. */
 const foreignLeagues = ({ getState, leagues }: OpenLeague) => {
   const { leagueState, teamRosterState, userState } = getState()
   const own = leagues.leaguesOf(getUserId(userState)).map(({ id }) => id)
@@ -34,7 +34,7 @@ const foreignLeagues = ({ getState, leagues }: OpenLeague) => {
     .filter((leagueId) => !own.includes(leagueId))
 }
 
-/** Comes back to the app when the weather is good again, later than any load is remembered. */
+/** Returns to the app with a good network, after all cached loads have expired. */
 const returnHome = async ({ dispatch, getState, signIn }: OpenLeague) => {
   jest.advanceTimersByTime(11_000)
   dispatch({ type: appStateActions.FOREGROUND })
@@ -46,7 +46,7 @@ const returnHome = async ({ dispatch, getState, signIn }: OpenLeague) => {
   await dispatch(getUserLeaguesAndSettings(getState().leagueState))
 }
 
-/** All teams of a league in the week that the app shows, as the app and as the league have them. */
+/** All lineups of a league's teams, in the app and in the league. */
 const compareLeague = async (world: OpenLeague, leagueId: string) => {
   const { dispatch, getState, leagues, realLeague } = world
   const own = leagues.teamOf(leagueId, MAIN_USER.userId)
@@ -67,7 +67,7 @@ const compareLeague = async (world: OpenLeague, leagueId: string) => {
   return { held, shown }
 }
 
-test(`after ${STEPS} steps in bad weather the store says what the league says; SEED=${SEED} repeats them`, async () => {
+test(`after ${STEPS} random steps with a bad network, the store agrees with the league; SEED=${SEED} repeats them`, async () => {
   const world = await openLeague(SUNDAY)
   const { getState, launch, leagues, network, signIn } = world
   const random = createRandom(SEED, 'under fire')

@@ -3,7 +3,7 @@ import { mkdtempSync, writeFileSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import path from 'node:path'
 import type { Method } from './http/routes'
-import { game, openTestServer } from './testServer'
+import { game, openTestServer } from './testing/testServer'
 
 const webRoot = mkdtempSync(path.join(tmpdir(), 'league-'))
 writeFileSync(path.join(webRoot, 'index.html'), '<title>The app</title>')
@@ -22,7 +22,7 @@ test.each<[string, Parameters<Awaited<typeof league>['ask']>, number, object]>([
     'an unknown version-3 league',
     ['GET', game('v3/leagues/1/points')],
     404,
-    { errors: [{ title: 'leagueId', detail: 'There is no league with this ID.' }] },
+    { errors: [{ title: 'leagueId', detail: 'We couldn’t find a league with this ID.' }] },
   ],
   [
     'a request without the app’s key',
@@ -55,14 +55,14 @@ test.each<[string, Parameters<Awaited<typeof league>['ask']>, number, object]>([
     { errorCode: 413000 },
   ],
   ['an address that can’t be read', ['GET', '/v3/%zz'], 400, { errors: [{ title: 'badRequest' }] }],
-  ['a way out of the app’s folder', ['GET', '/..%5cpackage.json'], 403, { id: 'forbidden' }],
+  ['a path out of the app’s folder', ['GET', '/..%5cpackage.json'], 403, { id: 'forbidden' }],
   ['a gateway request without a token', ['GET', '/football/v2/standings'], 401, { id: 'noToken' }],
 ])('%s is refused in its backend’s own form', async (_name, request, status, data) => {
   const { ask } = await league
   expect(await ask(...request)).toMatchObject({ status, data })
 })
 
-test('a fault strikes the requests that it is meant for, as often as it should', async () => {
+test('a fault strikes only requests to its path, and only `times` times', async () => {
   const { ask } = await league
   const state = async () => (await ask('GET', game('v2/game/state'))).status
   await ask('POST', '/faults', { body: { path: '/v2/game/*', kind: 'refused', times: 2 } })
@@ -74,7 +74,7 @@ test('a fault strikes the requests that it is meant for, as often as it should',
   expect(await state()).toBe(200)
 })
 
-test('a fault’s path may hold any number of "*"', async () => {
+test('a fault’s path can have any number of "*"', async () => {
   const { ask } = await league
   const strikes = async (path: string) => {
     await ask('POST', '/faults', { body: { path, kind: 'refused' } })
@@ -102,14 +102,14 @@ test.each<[Method, string, object]>([
     (await ask(method, path, { headers: { host, ...(origin && { origin }) }, body })).status
   expect([await from('http://app.test'), await from('null')]).toEqual([403, 403])
   expect([await from('http://league.local'), await from()]).toEqual([200, 200])
-  // Whoever owns a name can have it lead to this machine.
+  // A foreign domain can point to this machine's address.
   expect([await from('http://app.test', 'app.test'), await from('', 'app.test')]).toEqual([
     403, 403,
   ])
   await ask('DELETE', '/faults')
 })
 
-test('the app opens at every address that is no backend’s, and staging is the same again', async () => {
+test('addresses without a backend open the app, and /staging serves the same backends', async () => {
   const { ask, server } = await league
   const read = async (url: string) => (await server.inject(url)).body
   expect(await read('/')).toContain('The app')
@@ -119,7 +119,7 @@ test('the app opens at every address that is no backend’s, and staging is the 
   expect((await ask('GET', `/staging${game('v2/game/state')}`)).status).toBe(200)
 })
 
-test('the league’s links open only in apps with a certificate that it knows', async () => {
+test('the league’s links open only in apps signed with a known certificate', async () => {
   const appsOf = async (appCertificates: string) => {
     const { ask, server } = await openTestServer({ appCertificates })
     const { data } = await ask('GET', '/.well-known/assetlinks.json')
@@ -132,7 +132,7 @@ test('the league’s links open only in apps with a certificate that it knows', 
   ])
 })
 
-test('a browser may read where the device is, from any page', async () => {
+test('pages of any site can read the device’s location from the headers', async () => {
   const { ask } = await league
   const { headers } = await ask('GET', '/v1/config', { headers: { origin: 'http://app.test' } })
   expect(headers.qor_geo_country).toBe('US')

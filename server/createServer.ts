@@ -71,7 +71,7 @@ interface ServerOptions {
 const withoutStaging = (url = '/') =>
   url.startsWith(`${LOCAL_LEAGUE.stagingPath}/`) ? url.slice(LOCAL_LEAGUE.stagingPath.length) : url
 
-/** Every backend of the app, and the app itself, in one process on one port. */
+/** All backends of the app, and the app itself, in one process on one port. */
 export const createServer = async ({
   season,
   leagues,
@@ -93,12 +93,13 @@ export const createServer = async ({
 
   const server = fastify({
     rewriteUrl: ({ url }) => withoutStaging(url),
-    // What can't even be routed, such as "/%zz".
+    // Handles addresses that can't be decoded, such as "/%zz".
     frameworkErrors: sendFailure,
     routerOptions: { ignoreTrailingSlash: true },
     logger: {
       level: settings.logLevel,
-      // A query can hold a league's password or an account's signature.
+      // Paths are logged without their query, which can hold a league's password or an account's
+      // signature.
       serializers: { req: ({ method, url }) => ({ method, path: url.split('?')[0] }) },
     },
   })
@@ -111,7 +112,7 @@ export const createServer = async ({
   await server.register(compress, { globalDecompression: false })
   readForms(server)
   server.addHook('onRequest', faults.strike)
-  // A refused web socket request would otherwise stay open, and keep the server from closing.
+  // A refused web socket request would otherwise stay open and keep the server from closing.
   server.addHook('onResponse', async ({ raw }) => {
     if (raw.headers.upgrade) raw.socket.destroy()
   })

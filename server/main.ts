@@ -8,7 +8,7 @@ import { createSeason } from './season/season'
 import type { Season } from './season/types'
 import { readSettings } from './settings'
 
-/** Nobody has to wait for last season's games: they are read week by week while there is time. */
+/** Reads last season's games ahead, week by week, so that no request has to wait for them. */
 const readSeasonBefore = async (season: Season) => {
   for (const week of range(1, LAST_WEEK)) {
     await setTimeout(100, undefined, { ref: false })

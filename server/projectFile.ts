@@ -1,4 +1,4 @@
 import path from 'node:path'
 
-/** A file by its place in the project, from wherever the server was started. */
+/** Absolute path of a file in the project, independent of the working directory. */
 export const projectFile = (file: string) => path.join(__dirname, '..', file)

@@ -5,7 +5,7 @@ const DAY = 24 * 60 * 60
 
 type Environment = Readonly<Record<string, string | undefined>>
 
-/** What can be set from outside, in the order of likely use. */
+/** Settings from environment variables, the most used ones first. */
 export const readSettings = (env: Environment = process.env) => {
   const text = (name: string, fallback: string) => env[name] || fallback
   const number = (name: string, fallback: number) => Number(env[name]) || fallback
@@ -13,30 +13,33 @@ export const readSettings = (env: Environment = process.env) => {
     port: number('PORT', 4100),
     /** "0.0.0.0" opens the league to the phones of the same network. */
     host: text('LEAGUE_HOST', '127.0.0.1'),
-    /** Week, day and time at which the season stands when the league opens: "7 Thursday 12:00". */
+    /** Week, day and time at which the season starts, such as "7 Thursday 12:00". */
     seasonStart: env.SEASON_START ? readMoment(env.SEASON_START) : undefined,
     /** The browser build of the app. */
     webRoot: path.resolve(text('WEB_ROOT', 'dist/web')),
-    /** Signs in to every invented account. */
+    /** Password of all invented accounts. */
     demoPassword: text('DEMO_PASSWORD', 'touchdown'),
-    /** Signs tokens and sessions; without one they end with the process. */
+    /** Signs tokens and sessions. Without a key they become invalid when the server stops. */
     signingKey: text('LEAGUE_SIGNING_KEY', ''),
-    /** Where `main.ts` keeps a key of its own making, so that a restart signs nobody out. */
+    /**
+     * Where `main.ts` keeps its own key if `signingKey` is empty, so that users stay signed in
+     * after a restart.
+     */
     signingKeyFile: path.resolve(text('LEAGUE_SIGNING_KEY_FILE', '.tmp/league/signing-key')),
     accessTokenSeconds: number('ACCESS_TOKEN_SECONDS', 60 * 60),
     refreshTokenSeconds: number('REFRESH_TOKEN_SECONDS', 90 * DAY),
     sessionSeconds: number('SESSION_SECONDS', 90 * DAY),
-    /** How long an account's signature proves who its user is. */
+    /** How long an account's signature is valid. */
     signatureSeconds: number('SIGNATURE_SECONDS', 10 * 60),
-    /** How many times faster than life live drafts go. */
+    /** How many times faster than in real life live drafts run. */
     draftPace: number('DRAFT_PACE', 1),
-    /** Where the configuration service takes every device to be. */
+    /** Location that the configuration service reports for every device. */
     country: text('GEO_COUNTRY', 'US'),
     dma: text('GEO_DMA', '501'),
     zip: text('GEO_ZIP', '10001'),
-    /** SHA-256 fingerprints of the keys that sign the Android package, with commas between them. */
+    /** SHA-256 fingerprints of the keys that sign the Android package, separated by commas. */
     appCertificates: text('APP_CERTIFICATES', ''),
-    /** "info" writes a line for each request; "error" only the league's own faults. */
+    /** "info" logs every request, "error" only the league's own faults. */
     logLevel: text('LEAGUE_LOG', 'silent'),
   }
 }

@@ -6,14 +6,14 @@ import { median } from '../support/median'
 import { runToEnd } from '../support/runToEnd'
 import { type PlayedDraft, playDraft } from './playDraft'
 
-// Until all has been told and the players are complete, the room can't be used.
+// In ms. The room can't be used until the history and the players have been processed.
 const LIMIT = 100
 const ROUNDS = isQuick ? 2 : 30
 const PICKS = 300
 
 type Hear = (event: { readonly data: string }) => void
 
-/** Stands for the line to the draft server. */
+/** Replaces the web socket to the draft server. */
 class Line {
   static readonly OPEN = 1
   static hear: Hear | null = null

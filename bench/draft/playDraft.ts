@@ -1,22 +1,22 @@
 import { getDraftInfo } from '@/api/draft/loads'
 import { getGameRosterSlotsAndStats } from '@/api/vuzazad/actions/game'
 import { VuzazadConfig } from '@/api/vuzazad/VuzazadConfig'
-import { QORAPIConfig } from '@/auth/QORAPIConfig'
 import { LOCAL_LEAGUE } from '@/config/environment/localLeague'
+import { QORAPIConfig } from '@/config/QORAPIConfig'
 import { getPositionCategories } from '@/domain/draft/selectors'
 import { createVuzazadStore } from '@/store/getStore'
 import { addTeam } from '../../server/leagues/membership'
 import { DRAFTER } from '../../server/leagues/owners'
-import { game, openTestServer } from '../../server/testServer'
+import { game, openTestServer } from '../../server/testing/testServer'
 
 const TEAMS = 20
-/** Fifteen places. With single defenders there are more players to choose from. */
+/** Fifteen places. Individual defensive players make the list of players longer. */
 const SLOTS = { 1: 1, 2: 2, 3: 2, 4: 1, 8: 1, 10: 1, 14: 1, 20: 6 }
 const MINUTE = 60_000
 
 /**
- * A store that has just entered the draft room of a large league, what the server says to somebody
- * who comes back after the last pick, and the players that he then loads.
+ * Returns a store in the draft room of a large league, the server's messages to a user who reconnects
+ * after the last pick, and the players that are loaded then.
  */
 export const playDraft = async (name: string) => {
   const { ask, clock, leagues, server, signIn } = await openTestServer()
@@ -41,7 +41,7 @@ export const playDraft = async (name: string) => {
 
   const teamId = leagues.teamOf(league.id, DRAFTER.userId)?.id ?? ''
   const { room } = leagues.drafts.admit(league, teamId, DRAFTER.userId)
-  // The league waits for somebody.
+  // The draft only starts when somebody is in the room.
   room.enter(teamId, { send: () => undefined })
   while (room.phase() !== 'over') {
     clock.now += MINUTE

@@ -1,12 +1,12 @@
 import type { BrowserContext, Page } from 'playwright-core'
 
-/** An element or a component, as React keeps it, and as it was before. */
+/** React's internal object for an element or component. `alternate` is the previous version. */
 interface Fiber {
   readonly alternate: Fiber | null
   readonly child: Fiber | null
   readonly sibling: Fiber | null
   readonly memoizedProps: { readonly children?: unknown } | null
-  /** Of an element: its node on the page. */
+  /** The DOM node of an element. */
   readonly stateNode: unknown
 }
 
@@ -17,7 +17,7 @@ declare global {
   }
 }
 
-/** Keeps each text and avatar that React draws, by the way that its developer tools have into the app. */
+/** Records each text and avatar that React draws, through the interface of its developer tools. */
 const watch = () => {
   window.drawnTexts = []
   window.drawnAvatars = []
@@ -45,14 +45,14 @@ const watch = () => {
   })
 }
 
-/** Has to be called before the app starts. */
+/** Call this before the app starts. */
 export const watchDrawings = async (profile: BrowserContext) => {
-  // The compiler of this file names functions by a helper that the page doesn't have.
+  // The compiled functions call `__name`, which the page doesn't have.
   await profile.addInitScript({ content: 'globalThis.__name = (named) => named' })
   await profile.addInitScript(watch)
 }
 
-/** Sorts the texts by what they belong to. A row has the points of one player. */
+/** Counts the drawn texts in players' rows, in matchups' totals and elsewhere. */
 const sort = () => {
   const figure = '[data-testid="wholePoints"], [data-testid="noPointsText"]'
   const matchups = [...document.querySelectorAll('[aria-label="Versus"]')].map((versus) =>
@@ -78,7 +78,7 @@ const sort = () => {
   }
 }
 
-/** The players' rows, the matchups' totals and the other texts that are drawn while something is done. */
+/** Counts the players' rows, matchups' totals and other texts that are drawn during `act`. */
 export const drawingsOf = async (page: Page, act: () => Promise<void>) => {
   await page.evaluate(() => {
     window.drawnTexts = []
@@ -87,7 +87,7 @@ export const drawingsOf = async (page: Page, act: () => Promise<void>) => {
   return page.evaluate(sort)
 }
 
-/** How many avatars are drawn while something is done. */
+/** Counts the avatars that are drawn during `act`. */
 export const avatarsDrawnBy = async (page: Page, act: () => Promise<void>) => {
   await page.evaluate(() => {
     window.drawnAvatars = []

@@ -4,7 +4,7 @@ interface PlayerRecord {
   readonly stats?: { readonly week?: Readonly<Record<string, Readonly<Record<string, object>>>> }
 }
 
-/** Statistic 14 is the yards that a player has run. */
+/** Statistic 14 is rushing yards. */
 const withYards = (record: PlayerRecord, yards: number) => {
   const seasons = Object.entries(record.stats?.week ?? {}).map(([season, weeks]) => [
     season,
@@ -13,12 +13,12 @@ const withYards = (record: PlayerRecord, yards: number) => {
   return { ...record, stats: { ...record.stats, week: Object.fromEntries(seasons) } }
 }
 
-/** Only ask for what is new since the last time. */
+/** Parameters that differ between polls. They are ignored when replies are compared. */
 const VARYING = ['publishTimestampStart', 'statUpdateId']
 
 /**
- * From now on the league answers what it has answered before, as if nothing happened any more; only
- * the player's line changes when he is told to run.
+ * From now on, the league repeats its earlier replies, so that nothing changes. The returned `run` adds
+ * rushing yards to one player.
  */
 export const holdReplies = async (page: Page, playerId: string) => {
   const held = new Map<string, Promise<string>>()

@@ -9,7 +9,7 @@ import { median } from '../support/median'
 import { runToEnd } from '../support/runToEnd'
 import { openWeek } from './openWeek'
 
-// A poll must not be felt: the app's part of it takes half as long as reading the reply's text.
+// Relative to the time for parsing the reply. Polls must not be noticeable.
 const LIMIT = 0.5
 const TRIES = isQuick ? 1 : 5
 const ROUNDS = isQuick ? 3 : 60
@@ -18,7 +18,7 @@ const GROWTH_LIMIT = 100_000
 
 type OpenWeek = Awaited<ReturnType<typeof openWeek>>
 
-/** What the roster and the matchup show of the week. */
+/** Computes what the roster and the matchup show. */
 const recompute = ({ id, store }: OpenWeek) => {
   const { gameState, leagueState, matchupState, ...state } = store.getState()
   const { playerState, playerStatsState, qorState, teamRosterState } = state
@@ -49,7 +49,7 @@ const fold = ({ id, store }: OpenWeek, statsResponse: unknown) =>
     payload: { params: id, statsResponse },
   })
 
-/** The reply's text after one in `share` players has gained some yards. */
+/** The reply's text after every `share`-th player has gained some yards. */
 const playOn = ({ id, reply }: OpenWeek, share: number) => {
   const { players } = reply.games[reply.systemConfig.currentGameId]
   const lines = Object.values<{ stats: { week: Record<string, Record<string, object>> } }>(players)
@@ -82,7 +82,7 @@ const compare = (week: OpenWeek, share: number) => {
   return { parsing, folding, ratio: median(rounds.map((round) => round.folding / round.parsing)) }
 }
 
-/** What else the machine does can only slow it down, so a slow one gets another chance. */
+/** Repeats a slow measurement, since other work on the machine can only make it slower. */
 const compareInPeace = (week: OpenWeek, share: number) => {
   let best = compare(week, share)
   for (let trial = 1; trial < TRIES && best.ratio > LIMIT; trial += 1) {
@@ -135,7 +135,7 @@ const run = async () => {
     for (let update = 0; update < UPDATES; update += 1) fold(week, JSON.parse(playOn(week, 10)))
     return heldBytes()
   }
-  // The first ones fill what the engine itself remembers.
+  // The first updates also fill the engine's own caches.
   const before = updateOften()
   const growth = updateOften() - before
   console.log(`${UPDATES} updates leave ${(growth / 1000).toFixed(0)} KB more in memory`)

@@ -4,20 +4,20 @@ import { getUserLeaguesAndSettings } from '@/api/vuzazad/actions/league'
 import { getPlayerWeekStats } from '@/api/vuzazad/actions/playerStats'
 import { getTeamRoster } from '@/api/vuzazad/actions/teamRoster'
 import { VuzazadConfig } from '@/api/vuzazad/VuzazadConfig'
-import { QORAPIConfig } from '@/auth/QORAPIConfig'
 import { LOCAL_LEAGUE } from '@/config/environment/localLeague'
+import { QORAPIConfig } from '@/config/QORAPIConfig'
 import { getCurrentSeason } from '@/domain/game/selectors'
 import { getLeagueTeamsByUserId } from '@/domain/league/selectors'
 import { createVuzazadStore } from '@/store/getStore'
 import { MAIN_USER } from '../../server/leagues/owners'
-import { openTestServer } from '../../server/testServer'
+import { openTestServer } from '../../server/testing/testServer'
 
 const PLAYERS = 2000
 const FIRST_ID = 2001
 
 /**
- * A store that shows a team's running week, and the reply that the next poll brings. A user who has
- * looked back holds more than that week.
+ * Returns a store with a team's live week, and the reply to the next poll. With `hasLookedBack`, the
+ * store also has earlier weeks.
  */
 export const openWeek = async ({ hasLookedBack }: { readonly hasLookedBack: boolean }) => {
   const { server, signIn } = await openTestServer()
@@ -48,7 +48,7 @@ export const openWeek = async ({ hasLookedBack }: { readonly hasLookedBack: bool
   const reply = await (await fetch(`${origin}/v2/players/weekstats?${query}`)).json()
   const game = reply.games[reply.systemConfig.currentGameId]
   const played = Object.values<object>(game.players)
-  // Most players of a game stand at its side; here everybody has done something.
+  // Adds players with statistics, so that the reply is as large as possible.
   for (let id = FIRST_ID; Object.keys(game.players).length < PLAYERS; id += 1) {
     game.players[id] ??= { ...played[id % played.length], playerId: String(id) }
   }

@@ -2,13 +2,13 @@ import type { Page } from 'playwright-core'
 import type { LoadedRequest } from './rounds'
 
 export interface FirstView {
-  /** Milliseconds from the request of the page, by the page's own clock. */
+  /** In ms from the page's request. */
   readonly standsAfter: number
-  /** What had been read by then. */
+  /** All requests until then. */
   readonly requests: readonly LoadedRequest[]
 }
 
-/** Starts the app anew, until the element is on the screen. */
+/** Starts the app and waits for the element. */
 export const startApp = async (page: Page, origin: string, testId: string): Promise<FirstView> => {
   await page.goto('about:blank')
   await page.goto(origin, { waitUntil: 'commit' })
@@ -18,7 +18,7 @@ export const startApp = async (page: Page, origin: string, testId: string): Prom
     `[data-testid="${testId}"]`,
   )
   const standsAfter = (await firstFrame.jsonValue()) ?? Number.NaN
-  // What still goes on behind the first view would hold up the next start.
+  // Work after the first view would slow down the next start.
   await page.waitForLoadState('networkidle')
   const requests = await page.evaluate(() =>
     ['navigation', 'resource']
@@ -26,7 +26,7 @@ export const startApp = async (page: Page, origin: string, testId: string): Prom
       .filter((entry) => entry instanceof PerformanceResourceTiming)
       .map(({ decodedBodySize, name, requestStart, responseEnd }) => ({
         path: name.replace(location.origin, ''),
-        // When it went out: the browser may have kept it until a connection was free.
+        // The browser can delay a request until a connection is free. This is when it was sent.
         from: requestStart,
         to: responseEnd,
         bytes: decodedBodySize,

@@ -9,7 +9,7 @@ const FAR_AWAY = {
   uploadThroughput: 94_000,
 }
 
-/** Opens the app in a new browser, and times the first picture and home, in milliseconds. */
+/** Opens the app in a new browser. Returns the times of the first picture and of home, in ms. */
 export const visitFirst = async ({ origin }: OpenLeague) => {
   const page = await (await newProfile('phone')).newPage()
   const session = await page.context().newCDPSession(page)

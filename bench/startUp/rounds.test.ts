@@ -1,6 +1,6 @@
 import { roundsOf } from './rounds'
 
-test('a request belongs to the round after the last one that it can have waited for', () => {
+test('a request belongs to the round after the last one that had ended before it started', () => {
   const requests = [
     ['page', 0, 210],
     ['script', 215, 430],

@@ -1,19 +1,19 @@
 export interface LoadedRequest {
   readonly path: string
-  /** When it went out, in milliseconds after the request of the page. */
+  /** When it was sent, in ms after the page's request. */
   readonly from: number
   readonly to: number
   readonly bytes: number
 }
 
 /**
- * The requests by rounds: each had to wait for one of the round before it. Where every answer takes
- * equally long, what began after another's end did so because it needed it. What was there sooner
- * came from the browser itself.
+ * Groups requests into rounds: each request waited for one of the previous round. All answers take the
+ * same time here, so a request that started after the end of another one probably needed it. Faster
+ * answers came from the browser's cache and don't count.
  */
 export const roundsOf = (requests: readonly LoadedRequest[], latency: number) => {
   const rounds: LoadedRequest[][] = []
-  // A clock may round the latency down.
+  // Browsers round times, so the latency can seem slightly shorter.
   const asked = requests.filter(({ from, to }) => to - from > latency * 0.9)
   for (const request of asked.sort((one, other) => one.from - other.from)) {
     const before = rounds.findLastIndex((round) => round.some(({ to }) => to <= request.from))

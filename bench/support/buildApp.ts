@@ -5,12 +5,12 @@ const APP = path.join(__dirname, '../..')
 
 interface Options {
   readonly platform?: string
-  /** The folder of another app than this one. */
+  /** Folder of the app to build. Default: this app. */
   readonly project?: string
   readonly settings?: Readonly<Record<string, string>>
 }
 
-/** Builds an app as it is released, and answers with the folder that holds it. */
+/** Builds a release and returns its folder. */
 export const buildApp = (
   name: string,
   { platform = 'web', project = APP, settings }: Options = {},
@@ -21,14 +21,14 @@ export const buildApp = (
     env: { ...process.env, CI: '1', EXPO_NO_TELEMETRY: '1', EXPO_OFFLINE: '1', ...settings },
     stdio: ['ignore', 'ignore', 'inherit'],
   })
-  // Other apps, which this one is compared with, stay as the toolkit builds them.
+  // Apps for comparison aren't packed.
   if (platform === 'web' && project === APP) {
     execFileSync(process.execPath, ['scripts/web/pack.mjs', folder], { cwd: APP, stdio: 'inherit' })
   }
   return folder
 }
 
-/** The app as it is released: the build that WEB_ROOT names, or a new one. */
+/** The folder of the build in WEB_ROOT, or of a new build. */
 export const findApp = () => {
   const { WEB_ROOT } = process.env
   return WEB_ROOT ? path.resolve(WEB_ROOT) : buildApp('app')

@@ -1,5 +1,5 @@
 /**
- * `npm test` looks whether each benchmark still runs to its end. It then takes every step that it
- * always takes, with fewer rounds, and judges no time.
+ * `npm test` runs each benchmark with this flag: all steps, but fewer rounds and no time limits. It only
+ * checks that the benchmark still works.
  */
 export const isQuick = process.argv.includes('--quick')

@@ -2,11 +2,11 @@ import type { Page } from 'playwright-core'
 import { isQuick } from './isQuick'
 import { longestTask } from './longestTask'
 
-// The user feels a task that takes longer than this, in milliseconds.
+// In ms. Longer tasks are noticeable.
 const TASK_LIMIT = 50
 const RUNS = isQuick ? 1 : 3
 
-/** Prints a figure, and fails the benchmark when it passes its limit, or when there is none. */
+/** Prints a figure. The benchmark fails if the figure is above its limit or missing. */
 export const judge = (
   what: string,
   figure: number,
@@ -17,7 +17,7 @@ export const judge = (
   if (!(figure <= limit) && !isQuick) process.exitCode = 1
 }
 
-/** What else the machine does can only lengthen a task, so a long one gets another chance. */
+/** Repeats a slow run, since other work on the machine can only make tasks longer. */
 export const judgeTasks = async (what: string, page: Page, act: () => Promise<void>) => {
   let longest = await longestTask(page, act)
   for (let run = 1; run < RUNS && longest > TASK_LIMIT; run += 1) {

@@ -2,16 +2,16 @@ import type { Page } from 'playwright-core'
 
 interface TraceEvent {
   readonly name: string
-  /** Microseconds of work, without the waits for a processor that others keep busy. */
+  /** Processor time in microseconds. */
   readonly tdur?: number
-  /** Microseconds until it was over. */
+  /** Total time in microseconds. */
   readonly dur?: number
   readonly pid: number
   readonly tid: number
   readonly args?: { readonly name?: string }
 }
 
-/** Milliseconds of the longest task that kept the page busy while something was done with it. */
+/** The page's longest task during `act`, in ms. */
 export const longestTask = async (page: Page, act: () => Promise<void>) => {
   const browser = page.context().browser()
   if (!browser) throw new Error('The browser is gone')
@@ -28,7 +28,7 @@ export const longestTask = async (page: Page, act: () => Promise<void>) => {
   const tasks = trace.traceEvents.filter(
     ({ name, pid, tid }) => name.endsWith('RunTask') && pageThreads.has(`${pid} ${tid}`),
   )
-  if (!tasks.length) throw new Error('The browser told of no tasks')
-  // In a virtual machine the clock of a thread may jump, and no work takes longer than it took.
+  if (!tasks.length) throw new Error('The trace has no tasks')
+  // In virtual machines `tdur` can be too high, so it is limited by `dur`.
   return Math.max(...tasks.map(({ dur = 0, tdur = 0 }) => Math.min(dur, tdur))) / 1000
 }

@@ -3,13 +3,13 @@ import { mkdirSync } from 'node:fs'
 import path from 'node:path'
 import { build } from 'esbuild'
 
-/** The browser's forms of the platform's files run in Node.js too, once they have a page. */
+/** The minimum of a web page that `platform`'s browser files need to run in Node.js. */
 const PAGE = `
   globalThis.window = { location: { origin: 'http://127.0.0.1' } }
   globalThis.navigator ??= { userAgent: 'Node.js' }
 `
 
-/** Runs a script that uses the app's own code, with the memory open to be measured. */
+/** Compiles and runs a script that imports the app's code. */
 export const runAppCode = async (script: string) => {
   const outfile = `.tmp/bench/${script.replace(/\W/g, '-')}.cjs`
   mkdirSync('.tmp/bench', { recursive: true })
@@ -22,7 +22,7 @@ export const runAppCode = async (script: string) => {
     banner: { js: PAGE },
     define: {
       __DEV__: 'false',
-      // The league finds its own files from here.
+      // The league finds its files relative to this.
       __dirname: JSON.stringify(path.resolve('server')),
       'process.env.EXPO_OS': '"web"',
     },

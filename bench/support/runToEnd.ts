@@ -1,6 +1,6 @@
 /**
- * Runs a benchmark, and fails when it can't come to its end. One that waits for what never comes has
- * nothing left to do at some point, and Node.js then takes it for done.
+ * Runs a benchmark, and fails if it doesn't reach its end. If a benchmark waits for something that never
+ * happens, Node.js exits without an error.
  */
 export const runToEnd = async (run: () => Promise<void>) => {
   let isOver = false

@@ -6,7 +6,7 @@ declare global {
   }
 }
 
-/** Milliseconds of work that the page has had, without the waits for a processor. */
+/** Returns a function that tells the page's processor time since now, in ms. */
 const workOf = async (page: Page) => {
   const session = await page.context().newCDPSession(page)
   await session.send('Performance.enable', { timeDomain: 'threadTicks' })
@@ -22,7 +22,7 @@ const workOf = async (page: Page) => {
   }
 }
 
-/** Milliseconds from a tap to the first frame with its content, by the page's own clock. */
+/** Time from a tap to the first frame with the content, in ms. */
 export const tapToContent = async (page: Page, button: Locator, content: string) => {
   await button.waitFor()
   const endWork = await workOf(page)
@@ -32,12 +32,12 @@ export const tapToContent = async (page: Page, button: Locator, content: string)
       once: true,
     }),
   )
-  // It looks from before the tap, or the way back and forth would count.
+  // Starts before the tap, so that the communication with the browser doesn't count.
   const shown = page.waitForFunction((selector) => {
     if (!window.tappedAt) return undefined
     const isThere = [...document.querySelectorAll(selector)].some((element) => {
       const { left, right, width } = element.getBoundingClientRect()
-      // What lies behind another screen can't be read.
+      // Covered screens are `inert` and don't count.
       return width > 0 && left < innerWidth && right > 0 && !element.closest('[inert]')
     })
     return isThere ? performance.now() - window.tappedAt : undefined

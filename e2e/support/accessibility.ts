@@ -23,9 +23,9 @@ const faultsIn = async (frame: Frame) => {
   )
 }
 
-/** What in view can't be read or operated by everybody. */
+/** Accessibility errors in the visible part of the page. */
 export const accessibilityFaults = async (page: Page) =>
   (await Promise.all(page.frames().map(faultsIn))).flat()
 
-/** Everybody can read and operate what is in view, once it has faded in. */
+/** Checks the visible part of the page for accessibility errors, after its animations. */
 export const isAccessible = (page: Page) => becomes(page, () => accessibilityFaults(page), [])

@@ -1,6 +1,5 @@
 import { type Browser, type BrowserContext, chromium, type Page } from 'playwright-core'
 
-/** The windows in which the app must look right. */
 export const SIZES = {
   phone: { width: 412, height: 915 },
   tablet: { width: 1280, height: 800 },
@@ -9,7 +8,7 @@ export const SIZES = {
 
 export type SizeName = keyof typeof SIZES
 
-/** Nothing here takes so long but on a machine that has much else to do. */
+/** In ms. Only a very busy machine needs so long for a step. */
 export const PATIENCE = 60_000
 
 let browser: Promise<Browser> | undefined
@@ -23,10 +22,10 @@ const launched = () => {
   return browser
 }
 
-/** What the browser keeps for the app. */
+/** Cookies and storage. */
 export type Storage = Awaited<ReturnType<BrowserContext['storageState']>>
 
-/** A browser profile of its own: nobody is signed in and nothing is stored but what is handed in. */
+/** A new browser profile, which only has the given storage. */
 export const newProfile = async (size: SizeName, storage?: Storage): Promise<BrowserContext> => {
   const profile = await (await launched()).newContext({
     viewport: SIZES[size],
@@ -40,7 +39,7 @@ export const newProfile = async (size: SizeName, storage?: Storage): Promise<Bro
   return profile
 }
 
-/** Opens the app and keeps what the page complains of, so that a test can ask for silence. */
+/** Opens the app and collects the page's errors in `complaints`. */
 export const openApp = async (profile: BrowserContext, origin: string, path = '/') => {
   const page = await profile.newPage()
   const complaints: string[] = []
@@ -52,13 +51,13 @@ export const openApp = async (profile: BrowserContext, origin: string, path = '/
 const pageInView = async (page: Page) =>
   `${page.url()}\n${await page.locator('body').innerText({ timeout: 5000 }).catch(String)}`
 
-/** Where each open page stands and what it says, for whoever asks why a test has failed. */
+/** Address and text of all open pages, to explain a failed test. */
 export const pagesInView = async () => {
   const pages = (await browser)?.contexts().flatMap((profile) => profile.pages()) ?? []
   return (await Promise.all(pages.map(pageInView))).join('\n\n')
 }
 
-/** Ends all profiles, and the browser too unless it is shared. */
+/** Closes all profiles, and the browser unless it is shared. */
 export const closeBrowser = async () => {
   const running = await browser
   if (isShared) {
@@ -69,7 +68,7 @@ export const closeBrowser = async () => {
   await running?.close()
 }
 
-/** Keeps the browser for whoever comes next, until the answer is called. */
+/** Keeps the browser open for further test files. Returns a function that closes it. */
 export const shareBrowser = () => {
   isShared = true
   return () => {
@@ -78,7 +77,7 @@ export const shareBrowser = () => {
   }
 }
 
-/** A picture for a person to look at, fades ended, where E2E_PICTURES names a folder for them. */
+/** Saves a screenshot if E2E_PICTURES names a folder. */
 export const takePicture = async (page: Page, name: string) => {
   const folder = process.env.E2E_PICTURES
   if (folder) await page.screenshot({ animations: 'disabled', path: `${folder}/${name}.png` })

@@ -6,7 +6,7 @@ export const button = (within: Locator | Page, name: RegExp | string) =>
 
 export const player = (page: Page) => page.getByRole('dialog', { name: 'Video player' })
 
-/** Opens a film from home, however far down it lies. */
+/** Scrolls home to a film and opens it. */
 export const openFilm = async (page: Page, title: string) => {
   const home = page.getByTestId('home')
   const card = home.getByTestId('VIDEO_CARD').filter({ hasText: title }).first()
@@ -16,7 +16,7 @@ export const openFilm = async (page: Page, title: string) => {
     () => card.isVisible(),
     () => home.evaluate((list) => list.scrollBy(0, 400)),
   )
-  // The list lets go of what lies far outside the window.
+  // The list removes rows far outside the window.
   await card.scrollIntoViewIfNeeded()
   await goOnBy(card)
   await player(page).waitFor()
@@ -28,10 +28,10 @@ export const untilPlaying = (page: Page, from = 0.2) =>
     return video && !video.paused && video.currentTime > time
   }, from)
 
-/** Whether the controls have gone; the picture then has a button for them. */
+/** The button that shows the controls; it only exists while they are hidden. */
 export const areHidden = (page: Page) => button(player(page), 'Show controls')
 
-/** Brings the controls back, and presses one of them. */
+/** Shows the controls and presses one of them. */
 export const press = async (page: Page, name: string) => {
   await becomes(page, () => player(page).getByRole('progressbar').count(), 0)
   await page.keyboard.press('Shift')

@@ -9,8 +9,8 @@ type FaultKind = 'broken' | 'cut' | 'dropped' | 'refused' | 'silent' | 'slow'
 const HOST = '127.0.0.1'
 
 /**
- * The season's clock, which runs like any other and can be put forward. The browser's stays as it
- * is, and so do the accounts: nobody's sign-in ends because a game has begun.
+ * The season's clock, which can be put forward. The clocks of the browser and the accounts stay, so that
+ * sign-ins don't expire.
  */
 const createClock = () => {
   let ahead = 0
@@ -20,17 +20,14 @@ const createClock = () => {
     putForward: (ms: number) => {
       ahead += ms
     },
-    /** To a moment that is still to come, such as a game's kickoff. */
+    /** Moves the clock to a time in the future, such as a kickoff. */
     putForwardTo: (moment: number) => {
       ahead += Math.max(0, moment - now())
     },
   }
 }
 
-/**
- * A league of the test's own, with faults to switch on and a door to shut. `seasonStart` says where
- * the season stands when it opens.
- */
+/** Opens a league with faults to switch on. `seasonStart` is the time of the season at the start. */
 export const openLeague = async (changes: Partial<Settings> = {}) => {
   const { seasonStart: start } = changes
   const clock = createClock()
@@ -44,7 +41,7 @@ export const openLeague = async (changes: Partial<Settings> = {}) => {
     return server.listen({ host: HOST, port })
   }
   const close = () => {
-    // A browser keeps its connections open, and a server waits for them.
+    // Browsers keep connections open, and the server would wait for them.
     server.server.closeAllConnections()
     return server.close()
   }
@@ -63,11 +60,11 @@ export const openLeague = async (changes: Partial<Settings> = {}) => {
     season,
     leagues,
     close,
-    /** Opens again at the same address, with all that happened before. */
+    /** Opens the server again at the same address, with the same data. */
     reopen,
     fault: (path: string, kind: FaultKind, more: { times?: number; ms?: number } = {}) =>
       send('POST', '/faults', { path, kind, ...more }),
-    /** Whatever a test has broken, and left so. */
+    /** Ends all faults, and opens the server if it is closed. */
     mend: async () => {
       if (!server.server.listening) await reopen()
       await send('DELETE', '/faults')

@@ -1,5 +1,5 @@
-// Runs the named test files one after the other, in one process and one browser: starting both for
-// each file takes a third of the time.
+// Runs the named test files in one process and one browser, since starting both for each file takes a
+// third of the time.
 import path from 'node:path'
 import { after, afterEach, describe, type TestContext } from 'node:test'
 import { pagesInView, shareBrowser } from './browser'

@@ -13,13 +13,13 @@ export const signInPage = async (page: Page) => {
 /** Fills in the open sign-in page, as a user does. */
 export const fillSignIn = async (page: Page, { email, password } = ROBIN) => {
   const form = await signInPage(page)
-  // The form for a new account, which is out of view, asks for both as well.
-  await form.getByLabel('E-mail').first().fill(email)
+  // The hidden form for a new account has the same fields.
+  await form.getByLabel('Email').first().fill(email)
   await form.getByLabel('Password').first().fill(password)
   await form.getByRole('button', { name: 'Sign in' }).click()
 }
 
-/** Opens the sign-in page from home first. */
+/** Opens the sign-in page from home and fills it in. */
 export const trySignIn = async (page: Page, user = ROBIN) => {
   await page.getByTestId('SIGN_IN_TEXT').click()
   await fillSignIn(page, user)
@@ -27,7 +27,7 @@ export const trySignIn = async (page: Page, user = ROBIN) => {
 
 const placeInHistory = () => window.navigation.currentEntry?.key
 
-/** Signs in from home, until the page for it has closed and the browser is back at home, too. */
+/** Signs in from home, and waits until the page has closed and its history entry is gone. */
 export const signIn = async (page: Page, user = ROBIN) => {
   const home = await page.evaluate(placeInHistory)
   await trySignIn(page, user)
@@ -36,10 +36,10 @@ export const signIn = async (page: Page, user = ROBIN) => {
 
 export const leagueCards = (page: Page) => page.getByTestId('leagueCard')
 
-/** What a device keeps of a sign-in, by the league's address. */
+/** League's address → the browser's storage after a sign-in. */
 const signedIn = new Map<string, Storage>()
 
-/** Home, as Robin finds it who has signed in on this device before. It starts twice as fast. */
+/** Opens home with Robin signed in. Later calls reuse the stored sign-in, which is twice as fast. */
 export const openSignedIn = async (origin: string, size: SizeName) => {
   const profile = await newProfile(size, signedIn.get(origin))
   const { page, complaints } = await openApp(profile, origin)

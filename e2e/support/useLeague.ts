@@ -3,16 +3,16 @@ import type { Settings } from '../../server/settings'
 import { closeBrowser } from './browser'
 import { type OpenLeague, openLeague } from './league'
 
-/** A league for the tests of a `describe`; it closes with the browser when they have ended. */
+/** Opens a league for the tests of a `describe`, and closes it with the browser after them. */
 export const useLeague = (changes: Partial<Settings> = {}) => {
   let league: OpenLeague | undefined
   before(async () => {
     league = await openLeague(changes)
   })
   after(async () => {
-    await closeBrowser()
-    await league?.close()
-    // The test runner holds on to every `describe`, and a league is large.
+    // An open league would keep the process running after a browser that couldn’t start.
+    await closeBrowser().finally(() => league?.close())
+    // Frees the league's memory, since the test runner keeps a reference to this function.
     league = undefined
   })
   return (): OpenLeague => {

@@ -1,31 +1,43 @@
 import assert from 'node:assert/strict'
+import { once } from 'node:events'
 import { isDeepStrictEqual } from 'node:util'
-import type { Locator, Page } from 'playwright-core'
+import type { BrowserContext, Locator, Page } from 'playwright-core'
 import { PATIENCE } from './browser'
 
 /**
- * By the page's own clock: whatever it meant to do by then has happened, however slow the machine.
- * For what takes the app its time, and for what must not happen; anything else is waited for itself.
+ * Waits by the page's clock, so that it also works on slow machines. Use it for delays of the app, and
+ * before checking that something has not happened. Wait for everything else directly.
  */
 export const letPass = (page: Page, milliseconds: number) =>
   page.evaluate((time) => new Promise<void>((end) => setTimeout(end, time)), milliseconds)
 
+/** Leaves requests without an answer until the returned function is called. */
+export const holdRequests = async (within: BrowserContext | Page, url: RegExp | string) => {
+  const release = new EventTarget()
+  const released = once(release, 'release')
+  await within.route(url, async (route) => {
+    await released
+    await route.fallback()
+  })
+  return () => release.dispatchEvent(new Event('release'))
+}
+
 const MOST_STEPS = 300
 
-/** Does the same until it has led there, such as scrolling to what lies far down. */
+/** Repeats `act` until `isThere`, for example to scroll to an element. */
 export const repeatUntil = async (
   page: Page,
   isThere: () => Promise<boolean> | boolean,
   act: () => Promise<unknown>,
 ) => {
   for (let step = 0; !(await isThere()); step += 1) {
-    assert.ok(step < MOST_STEPS, 'It leads nowhere')
+    assert.ok(step < MOST_STEPS, 'Not reached after all steps')
     await act()
     await letPass(page, 100)
   }
 }
 
-/** Asserts what comes to be so sooner or later. */
+/** Waits until the value equals `expected`. */
 export const becomes = async <Value>(
   page: Page,
   read: () => Promise<Value>,
@@ -45,7 +57,7 @@ const isInWindow = (element: Element) => {
   return left >= 0 && top >= 0 && right <= innerWidth + 1 && bottom <= innerHeight + 1
 }
 
-/** Until an element has slid into the window. A press on it before that would land beside it. */
+/** Waits until an element has stopped moving inside the window, so that it can be pressed. */
 export const arrives = async (element: Locator) => {
   const node = await element.elementHandle()
   assert.ok(node)
@@ -53,7 +65,12 @@ export const arrives = async (element: Locator) => {
   await node.waitForElementState('stable')
 }
 
-/** Leads on from here. So soon after the last press it would count as that one's second tap. */
+/** Waits for a toast while the press is still running, since toasts disappear after three seconds. */
+export const showsToast = async (page: Page, text: RegExp | string, press: Promise<unknown>) => {
+  await Promise.all([press, page.getByTestId('toast').getByText(text).first().waitFor()])
+}
+
+/** Waits before the press, since the app ignores a second tap right after the last one. */
 export const goOnBy = async (button: Locator) => {
   await letPass(button.page(), 600)
   await button.click()

@@ -1,12 +1,12 @@
 import type { BrowserContext, Page } from 'playwright-core'
 
-/** Games are shown by region. */
+/** Lets the app read the position, since games are shown by region. */
 export const allowLocation = async (profile: BrowserContext) => {
   await profile.grantPermissions(['geolocation'])
   await profile.setGeolocation({ latitude: 40.7, longitude: -74 })
 }
 
-/** Tells which stream the app has asked for last. */
+/** Returns a function that tells the last requested stream. */
 export const followStreams = (page: Page) => {
   let last: string | undefined
   page.on('request', (request) => {
@@ -15,7 +15,7 @@ export const followStreams = (page: Page) => {
   return async () => last
 }
 
-/** Not only begun: a live stream's time is never at its start. */
+/** Checks the played time, since the position of a live stream doesn't start at 0. */
 export const untilPlaying = (page: Page) =>
   page.waitForFunction(() => {
     const { paused, played } = document.querySelector('video') ?? {}
@@ -23,7 +23,7 @@ export const untilPlaying = (page: Page) =>
     return !paused && played && last >= 0 && played.end(last) - played.start(last) > 0.2
   })
 
-/** A page reads the player's code while it is idle; without a connection it would come too late. */
+/** Waits until the player's code has loaded, for tests without a connection. */
 export const untilPlayerIsRead = (page: Page) =>
   page.waitForFunction(() =>
     performance.getEntriesByType('resource').some(({ name }) => /\/players-[^/]+\.js$/.test(name)),

@@ -39,7 +39,7 @@ const LABELLED_DARK: readonly Look[] = [
   { nav: true, text: true },
 ]
 
-/** Buttons with a glyph of their own, and what they do. */
+/** Buttons that have a fixed icon, with their labels. */
 const GLYPHS: readonly (readonly [does: string, look: Look])[] = [
   ['Add player', { add: true }],
   ['Add player', { add: true, small: true }],
@@ -59,7 +59,7 @@ const GLYPHS: readonly (readonly [does: string, look: Look])[] = [
   ['Show as a grid', { toggle: true, name: ICON_TYPES.GRID_VIEW, on: true }],
 ]
 
-/** Buttons that hold the caller's own glyph. */
+/** Buttons that show the caller's icon. */
 const HOLDERS: readonly Look[] = [
   { icon: true },
   { icon: true, round: true },
@@ -116,7 +116,6 @@ const Holder = ({ dark = false, look, onPress }: Props) => {
   )
 }
 
-/** Buttons in all looks, active, disabled and loading, and how often one was pressed. */
 export const Buttons = () => {
   const [presses, setPresses] = useState(0)
   const count = () => setPresses((known) => known + 1)

@@ -199,7 +199,7 @@ const OptimizeButtons = () => {
   )
 }
 
-/** The smaller cards, and the marks that go on them. */
+/** Small cards, and their badges. */
 export const Cards = () => {
   const [told, setTold] = useState('')
   const [, setHasTexts] = useState(false)

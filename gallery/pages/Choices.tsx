@@ -91,7 +91,7 @@ const LogoNote = () => (
 
 const CLUB_LOGO = 'Use a club logo'
 
-/** One of the choices opens another screen. */
+/** A dropdown with an option that opens another screen. */
 const LogoDropdown = () => {
   const { navigate } = useNavigation<NavigationProp<ParamListBase>>()
   const [logo, setLogo] = useState('')

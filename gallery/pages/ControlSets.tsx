@@ -7,23 +7,23 @@ import { type StillPlayers, StillSpecimens } from '../StillPlayer'
 const AD = { adCurrentTime: 5, adDuration: 12, adShowing: true, playing: true } as const
 const STRIP = { aspectRatio: undefined, height: 64 } as const
 
-/** Each set of controls where it has its place. */
+/** A player for each set of controls. */
 const SPECIMENS: StillPlayers = {
   'In a browser with a mouse': { operatedBy: 'mouse' },
-  'With words of the screen around it, while its controls are away': {
+  'With a text of the page while the controls are hidden': {
     settings: {
       renderCustomHiddenControlsOverlay: () => <Text style={styles.words}>Fourth and goal</Text>,
     },
     state: { controlsVisible: false, playing: true },
   },
-  'Only heard': { audio: true },
-  'Heard in a page': {
+  'Only audio': { audio: true },
+  'Audio in a page': {
     audio: true,
     isSmallAudio: true,
     platform: 'web',
     style: STRIP,
   },
-  'Heard in a page, live': {
+  'Audio in a page, live': {
     audio: true,
     isSmallAudio: true,
     operatedBy: 'mouse',
@@ -38,7 +38,7 @@ const SPECIMENS: StillPlayers = {
     windowWidth: 412,
     style: STRIP,
   },
-  'Docked in a narrow window, only heard': {
+  'Docked in a narrow window, only audio': {
     audio: true,
     isDocked: true,
     platform: 'web',

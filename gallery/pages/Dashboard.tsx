@@ -52,7 +52,7 @@ const Matchups = () => {
   )
 }
 
-/** Suggestions that peek in, each with another way to have the replacement. */
+/** A carousel of suggestions. Each offers its replacement in another way. */
 const Suggestions = () => {
   const { playerState } = useStore<RootState>().getState()
   const [pressed, setPressed] = useState('None yet')

@@ -25,7 +25,7 @@ import { picture } from '../picture'
 
 const LOGO_SIZE = 240
 
-/** The middle of a photo as a team's logo. */
+/** Crops the middle of a photo to a team logo. */
 const Logo = () => {
   const [logo, setLogo] = useState('')
   const [report, setReport] = useState('No photo yet')
@@ -196,7 +196,6 @@ const FACILITIES = {
   'Size of a remote picture': PictureSize,
 }
 
-/** What the device does for the app. */
 export const Device = () => (
   <Page>
     {Object.entries(FACILITIES).map(([name, Facility]) => (

@@ -140,7 +140,7 @@ export const Feed = () => {
             <Text testID="told">{told}</Text>
           </View>
         </Specimen>
-        <Specimen name="Settled by others">
+        <Specimen name="Decided by the league">
           <View style={styles.column}>
             <PlayerFlowCard
               {...NORA}
@@ -256,7 +256,7 @@ export const Feed = () => {
             timestamp="an hour ago"
           />
         </Specimen>
-        <Specimen name="Buttons put together">
+        <Specimen name="Composed buttons">
           <View style={styles.column}>
             <BaseFeedCard>
               <CardItem header>
@@ -278,14 +278,14 @@ export const Feed = () => {
             </ComposableButton>
           </View>
         </Specimen>
-        <Specimen name="What the editors offer">
+        <Specimen name="Articles and videos">
           <View style={styles.column}>
             <ArticleCard
               authorName="Petra Lindqvale"
               date="2031-09-05T12:00:00"
               imageUrl={picture('illustrations/five-bench-players')}
               onPress={tell('Article')}
-              title="Five bench players who belong in your lineup"
+              title="How to find a starter on your bench"
             />
             <VideoCard
               date="2031-09-05T12:00:00"
@@ -320,7 +320,7 @@ export const Feed = () => {
             />
           </View>
         </Specimen>
-        <Specimen name="An offer side by side" wide>
+        <Specimen name="A wide offer" wide>
           <PromoTile
             buttonText="Enter now"
             description="Set your lineup every week and win a seat at the final."

@@ -15,7 +15,7 @@ const CATCH = { url: '/videos/files/highlight-2.webm', title: 'Every catch of th
 const GONE = { url: '/gone.webm', title: 'A tape that is gone' }
 const FILMS = [KICK, CATCH]
 
-/** Their host draws their pictures in the playlist. */
+/** Videos whose pictures in the playlist are drawn by the page. */
 const DRAWN = FILMS.map((film, index) => ({
   ...film,
   renderThumbnailComponent: (color: string, size: PictureSize) => (
@@ -24,14 +24,14 @@ const DRAWN = FILMS.map((film, index) => ({
   renderThumbnailData: [COLORS.JADE, COLORS.TRINIDAD][index],
 }))
 
-/** Players over the app, and what their hosts draw around them. */
+/** Players over the app, some with content of the page's own. */
 const SAMPLES: Readonly<Record<string, VideoProps>> = {
-  'Sound alone': { audio: true, playlist: FILMS },
-  'Live sound alone': { audio: true, live: true, playlist: [KICK] },
+  'Only audio': { audio: true, playlist: FILMS },
+  'Only audio, live': { audio: true, live: true, playlist: [KICK] },
   'A broken video between two others': { playlist: [KICK, GONE, CATCH] },
   'A broken video alone': { playlist: [GONE] },
-  'In the player that is open': { playlist: [CATCH], shouldUpdateOverlay: false },
-  'The host’s own list and words': {
+  'In the open player': { playlist: [CATCH], shouldUpdateOverlay: false },
+  'With a list of the page': {
     playlist: FILMS,
     renderCustomContent: ({ onPress, videoState: { videoData } }) => (
       <View style={styles.own}>
@@ -44,17 +44,17 @@ const SAMPLES: Readonly<Record<string, VideoProps>> = {
       </View>
     ),
     renderCustomDockedContent: ({ videoState: { duration } }) => (
-      <Text style={styles.words}>{`A film of ${duration} seconds`}</Text>
+      <Text style={styles.words}>{`A video of ${duration} seconds`}</Text>
     ),
   },
-  'The host’s own pictures in the list': { playlist: DRAWN },
-  'The host’s own picture': {
+  'With the page’s pictures in the list': { playlist: DRAWN },
+  'With the page’s picture': {
     playlist: FILMS,
     renderCustomTopHeroContent: () => <View style={styles.picture} />,
   },
 }
 
-/** Videos for a playlist that scrolls sideways. */
+/** Videos for a horizontal playlist. */
 const LISTED = [...FILMS, ...FILMS].map((film, index) => ({
   ...film,
   category: 'Highlights',
@@ -79,7 +79,7 @@ export const Heroes = () => {
       ))}
       {sample ? <Video {...sample} onDismiss={() => setOpened('')} /> : null}
       {FILMS.map((film, index) => (
-        <Specimen key={film.title} name={`Player ${index + 1} of two, with a state of its own`}>
+        <Specimen key={film.title} name={`Independent player ${index + 1} of two`}>
           <View style={styles.player}>
             <Video
               autoplay={false}
@@ -92,7 +92,7 @@ export const Heroes = () => {
           </View>
         </Specimen>
       ))}
-      <Specimen name="A playlist whose pictures lie in a row">
+      <Specimen name="A horizontal playlist">
         <View style={styles.row}>
           <HeroPlaylist
             currentVideoIndex={listed}
@@ -104,7 +104,7 @@ export const Heroes = () => {
         </View>
       </Specimen>
       {[false, true].map((animated) => (
-        <Specimen dark key={String(animated)} name={animated ? 'Bars that glide' : 'Plain bars'}>
+        <Specimen dark key={String(animated)} name={animated ? 'Animated bars' : 'Plain bars'}>
           <VerticalVideoPlaylistIndicator {...STORIES} animated={animated} />
         </Specimen>
       ))}

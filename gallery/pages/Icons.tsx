@@ -9,7 +9,7 @@ const nothing = () => undefined
 
 export const Icons = () => (
   <Page>
-    <Specimen dark name="To press">
+    <Specimen dark name="Tappable">
       <Icon
         accessibilityLabel="Search"
         color="white"

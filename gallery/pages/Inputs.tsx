@@ -41,7 +41,7 @@ const Field = ({ value: first = '', ...field }: TextInputProps) => {
   return <TextInput {...field} onChangeText={setValue} value={value} />
 }
 
-/** The cursor stays behind the last digit. */
+/** A field whose cursor stays at the end. */
 const Bid = () => {
   const [value, setValue] = useState('17')
   const end = { end: value.length, start: value.length }
@@ -141,7 +141,7 @@ export const Inputs = () => (
         </ModalTextInput>
       </View>
     </Specimen>
-    <Specimen name="Entry bar with more than can be sent">
+    <Specimen name="Entry bar with too long a text">
       <View style={styles.chat}>
         <ModalTextInput longest={20} value="See you on Sunday, at the far end of the bar!" />
       </View>

@@ -17,12 +17,12 @@ const IN_SEASON: Look = {
   rightButtonText: 'Matchup',
 }
 
-/** A league through its year, as home shows it. */
+/** A league's card at each point of the season. */
 const MOMENTS: Readonly<Record<string, Look>> = {
   'Too few teams': { buttonText: 'Invite Friends', onButtonPress: nothing },
   'Ready for a date': { buttonText: 'Set Draft Date and Time', onButtonPress: nothing },
   'Before the draft': { detailText: 'Live Draft: Sep 02, 7:30 PM EDT' },
-  'The draft runs': { buttonText: 'Enter Draft', onButtonPress: nothing, urgent: true },
+  'During the draft': { buttonText: 'Enter Draft', onButtonPress: nothing, urgent: true },
   'In season': IN_SEASON,
   Playoffs: { ...IN_SEASON, tag: 'Playoffs' },
   'Out of the playoffs': { ...IN_SEASON, rank: 11, tag: 'Out of Playoffs' },

@@ -39,7 +39,7 @@ const IN_TEN_MINUTES = new Date(Date.now() + 600_000).toISOString()
 
 const nothing = () => undefined
 
-/** What stands over a screen, around it or in its place. */
+/** Banners, error views and other notices. */
 export const Notices = () => (
   <Page>
     <Specimen name="Banner" wide>
@@ -54,7 +54,7 @@ export const Notices = () => (
         </View>
       </Specimen>
     ))}
-    <Specimen name="The league's word to all users">
+    <Specimen name="A message to all users">
       <View style={styles.message}>
         <BaseSiteMessage
           dismissSiteMessage={async () => undefined}
@@ -86,7 +86,7 @@ export const Notices = () => (
         ))}
       </View>
     </Specimen>
-    <Specimen name="A team that has done something">
+    <Specimen name="A team and its action">
       <TeamHeader
         avatarImageUrl={picture('teams/7')}
         managerAction="receives"

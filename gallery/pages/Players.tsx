@@ -68,7 +68,7 @@ const RANKED = [
   { teamName: 'Free Agent', transactionNumAdds: '12,480' },
 ]
 
-/** Tells a story about each of these players, as the editors of the league would. */
+/** Puts stories about these players into the store. */
 const useStories = (players: readonly VuzazadPlayer[]) => {
   const dispatch = useDispatch()
   useEffect(() => {

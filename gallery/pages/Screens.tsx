@@ -106,7 +106,7 @@ export const Screens = () => (
         <ScreenContainer loading />
       </Screen>
     </Specimen>
-    <Specimen name="A list that knows what is in view">
+    <Specimen name="A list that tracks what is in view">
       <AdInList />
     </Specimen>
     <Specimen dark name="A heading on a dark screen">

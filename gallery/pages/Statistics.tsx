@@ -29,7 +29,7 @@ const cellOf = (player: InventedPlayer) => ({
   advanced: { opponent: { isAway: true, rankAgainstPosition: 27, teamAbbr: 'OKM' } },
   game: { gameClock: 'Q3 10:24' },
   player,
-  /** A row asks once whenever it is drawn, which benchmarks count. */
+  /** Read once per drawing of a row, so that benchmarks can count the drawings. */
   get showByeWeek() {
     performance.mark(`row ${player.playerId}`)
     return false
@@ -43,7 +43,7 @@ const listPlayers = (position: string, statId: string, count: number) =>
     .slice(0, count)
     .map(({ playerId }) => playerId)
 
-/** The players that can be added, listed as on their own screen. */
+/** The table of the screen on which players are added. */
 export const Statistics = () => {
   const scrollOffset = useRef(new Animated.Value(0)).current
   const [tableOffset, setTableOffset] = useState(0)
@@ -53,7 +53,7 @@ export const Statistics = () => {
   const [listed, setListed] = useState({ position, sortStatId })
   const [watched, setWatched] = useState<ReadonlySet<string>>(new Set())
 
-  // Players come in a new order once a server has answered.
+  // Waits as if a server sorted the players.
   useEffect(() => {
     const answer = setTimeout(() => setListed({ position, sortStatId }), ANSWER_TIME)
     return () => clearTimeout(answer)

@@ -10,7 +10,6 @@ import { Page, Specimen } from '../Page'
 
 const FILM = { mcpID: 'opening-night', title: 'Opening night, shown again' }
 
-/** A channel that is always on air. */
 const CHANNEL = { mcpID: 'qordc01', title: 'The league’s own channel' }
 
 const isGameOnAir = ({ contentType, endTime = '', startTime = '' }: LiveStream) =>
@@ -21,7 +20,7 @@ const findGame = (streams: readonly LiveStream[] = []) => {
   return game ? { ...game, mcpID: game.mcpPlaybackId } : CHANNEL
 }
 
-/** Streams into which the play service has put the ads. */
+/** Streams that contain their ads. */
 export const StitchedStreams = () => {
   const dispatch = useDispatch<AppDispatch>()
   const streams = useSelector(({ liveVideoState }: RootState) => liveVideoState.liveStreams)
@@ -32,7 +31,7 @@ export const StitchedStreams = () => {
   }, [dispatch])
 
   const samples: Readonly<Record<string, Partial<VideoProps> & Pick<VideoProps, 'playlist'>>> = {
-    'A film with ads': { playlist: [FILM] },
+    'A video with ads': { playlist: [FILM] },
     'A game with ads': { live: true, playlist: [game], showLivePreroll: true },
   }
   const open = (name: string) => {

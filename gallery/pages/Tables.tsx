@@ -92,7 +92,7 @@ const DraftLog = () => (
   />
 )
 
-/** How much of the first column goes while the table begins to scroll. */
+/** Points by which the first column narrows when the table starts to scroll. */
 const SHRINK = 69
 
 const GameLog = () => {

@@ -5,7 +5,7 @@ import { DESIGN } from '@/video/controls/television/perfectSize'
 import { Page, Specimen } from '../Page'
 import { StillPlayer, type StillPlayerProps } from '../StillPlayer'
 
-/** A television in small: everything on it keeps its proportions. */
+/** A television screen, scaled down to fit the page. */
 export const Screen = ({ children }: PropsWithChildren) => {
   const [width, setWidth] = useState(0)
   const scale = width / DESIGN.width
@@ -17,15 +17,15 @@ export const Screen = ({ children }: PropsWithChildren) => {
 }
 
 const SPECIMENS: Readonly<Record<string, StillPlayerProps>> = {
-  'A film': { state: { playing: true } },
-  'A film too short to seek': { state: { currentTime: 5, duration: 15 } },
+  'A video': { state: { playing: true } },
+  'A video too short to seek': { state: { currentTime: 5, duration: 15 } },
   'A live game': { settings: { enableLiveStop: true }, state: { live: true, playing: true } },
   'An ad': {
     state: { adCurrentTime: 5, adDuration: 12, adShowing: true, playing: true },
   },
 }
 
-/** To be operated by the arrow keys and Enter, after a press on one of the screens. */
+/** A television's controls. After a press on a screen, the arrow keys and Enter work it. */
 export const Television = () => (
   <Page>
     {Object.entries(SPECIMENS).map(([name, props]) => (
@@ -35,7 +35,7 @@ export const Television = () => (
         </Screen>
       </Specimen>
     ))}
-    <Specimen name="What can’t be played" wide>
+    <Specimen name="An error" wide>
       <Screen>
         <Failure errorCode="5003" isForTelevision message={{}} />
       </Screen>

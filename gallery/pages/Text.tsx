@@ -31,7 +31,7 @@ const TextPage = () => {
         <Text h4>Week 11 matchups</Text>
         <Text detail>Week 11 matchups</Text>
       </Specimen>
-      <Specimen name="Remote, at the size of its style and of its room">
+      <Specimen name="Remote, sized by its style and by its box">
         <View style={styles.row}>
           <Image accessibilityLabel="Logo of the Beekeepers" source={logo} style={styles.logo} />
           <View style={styles.room}>
@@ -42,7 +42,7 @@ const TextPage = () => {
       <Specimen name="Sliding in">
         <Image animated animationTranslateX={80} source={logo} style={styles.logo} />
       </Specimen>
-      <Specimen name="As it is, and of the app's own">
+      <Specimen name="Unscaled, and from the app">
         <View style={styles.row}>
           <Image source={defaultPlayerImageUrl} style={styles.logo} useSourceDirectly />
           <Image source={require('../../assets/images/silhouette.png')} style={styles.logo} />
@@ -62,7 +62,6 @@ const TextPage = () => {
   )
 }
 
-/** Text in its presets, and pictures. */
 export { TextPage as Text }
 
 const styles = StyleSheet.create({

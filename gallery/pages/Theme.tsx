@@ -21,7 +21,7 @@ const Sample = ({ children, name }: PropsWithChildren<{ readonly name: string }>
   </View>
 )
 
-/** Every colour, type face, gradient and picture that has a name. */
+/** The theme's colours, fonts, gradients and pictures. */
 export const Theme = () => (
   <Page>
     {Object.entries(PALETTES).map(([palette, colors]) => (

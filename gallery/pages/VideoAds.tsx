@@ -9,17 +9,17 @@ import { Page, Specimen } from '../Page'
 const FILMS = [{ title: 'A kick from 52 yards', url: '/videos/files/highlight-1.webm' }]
 const STORIES = [{ showName: 'A short story', url: '/videos/files/story-short.webm' }]
 
-/** What the ad service has to sell, by the place that asks for it. */
+/** Specimen → ad place. The local league has a different answer for each place. */
 const PLACES: Readonly<Record<string, string>> = {
-  'A film with an ad': 'home',
-  'A film whose ad comes torn': 'torn',
-  'A film without a buyer for its place': 'unsold',
+  'A video with an ad': 'home',
+  'A video whose ad is incomplete': 'torn',
+  'A video without an ad': 'unsold',
 }
 
-/** Nobody's first story has one. */
-const A_STORY = 'A story with an ad, once a film has been watched'
+/** The first story never has an ad. */
+const A_STORY = 'A story with an ad, after a watched video'
 
-/** Ads as developers see them, who have switched them on. */
+/** Videos with ads, which are switched on while this page is open. */
 export const VideoAds = () => {
   const dispatch = useDispatch()
   const [opened, setOpened] = useState('')

@@ -21,9 +21,9 @@ const SPECIMENS: Readonly<Record<string, ComponentProps<typeof Button>>> = {
     selectedUnderline: true,
     text,
   },
-  'With a glyph': { ...glyph, text },
-  'With a glyph behind its words': { ...glyph, iconPosition: 'right', text },
-  'With a glyph alone': { ...glyph, accessibilityLabel: text, size: 'auto' },
+  'With an icon': { ...glyph, text },
+  'With an icon after the text': { ...glyph, iconPosition: 'right', text },
+  'With only an icon': { ...glyph, accessibilityLabel: text, size: 'auto' },
   Loading: { isLoading: true, text },
   'Half as wide, small, in capitals': {
     capitalize: true,
@@ -40,7 +40,7 @@ export const VideoButtons = () => (
         <Button {...props} />
       </Specimen>
     ))}
-    <Specimen name="Under a failure" wide>
+    <Specimen name="In an error view" wide>
       <ErrorView buttonText="Reload" errorCode="5003" message={{}} onPress={() => undefined} />
     </Specimen>
   </Page>

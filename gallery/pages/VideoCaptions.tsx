@@ -18,8 +18,8 @@ const menuAt = (currentOptionsMenu: string, enableTheoPlayer = true): StillPlaye
 
 const SPECIMENS: StillPlayers = {
   Captions: menuAt('cc'),
-  'Their look': menuAt('ccStyling'),
-  'One setting of it': menuAt('fontColor'),
+  'Look of the captions': menuAt('ccStyling'),
+  'A setting of the look': menuAt('fontColor'),
   'With the other engine': menuAt('ccStyling', false),
   'Without a menu, by mouse': {
     operatedBy: 'mouse',
@@ -29,9 +29,9 @@ const SPECIMENS: StillPlayers = {
 }
 
 const LOOKS: Readonly<Record<string, CaptionStyles>> = {
-  'As they begin': DEFAULT_CAPTION_STYLES_THEO,
-  'As they begin with the other engine': DEFAULT_CAPTION_STYLES,
-  'Large, on a window': {
+  'Default look': DEFAULT_CAPTION_STYLES_THEO,
+  'Default look with the other engine': DEFAULT_CAPTION_STYLES,
+  'Large, with a window colour': {
     ...DEFAULT_CAPTION_STYLES_THEO,
     backgroundOpacity: '0.0',
     edgeStyle: 'uniform',
@@ -43,11 +43,11 @@ const LOOKS: Readonly<Record<string, CaptionStyles>> = {
   },
 }
 
-/** Captions as a phone draws them; a browser has its own way. */
+/** Captions as on a phone. Browsers draw their own. */
 const Words = ({ styles: chosen }: { readonly styles: CaptionStyles }) => {
   const [player] = useState(() => ({
     captionLook: observed(getCaptionLook(chosen)),
-    captionWords: observed('It’s high, it’s long …\n… and it’s good!'),
+    captionWords: observed('It’s high, it’s long…\n… and it’s good!'),
     player: { videoTrack: null },
   }))
   return (

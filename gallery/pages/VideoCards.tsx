@@ -43,12 +43,12 @@ const STATES: Readonly<Record<string, CardProps>> = {
   Playing: { ...FILM, video: true, videoPlaying: true },
   Inverted: { ...FILM, copy: COPY, inverted: true, video: true },
   Selected: { ...FILM, flexDirection: 'row', selected: true, video: true, videoPlaying: true },
-  'A sign over the picture': {
+  'A badge on the picture': {
     ...FILM,
     overlayImageSrc: `${serverOrigin()}/pictures/teams/7-3.png`,
   },
-  'A picture alone': { imageAlt: 'The stadium', imageSrc: STADIUM, raised: false },
-  'Words alone': { copy: COPY, headlineTitle: FILM.headlineTitle },
+  'Only a picture': { imageAlt: 'The stadium', imageSrc: STADIUM, raised: false },
+  'Only text': { copy: COPY, headlineTitle: FILM.headlineTitle },
 }
 
 const isCardSize = (name: string): name is CardSize => name in CARD_WIDTHS
@@ -101,7 +101,7 @@ const InTheme = ({ theme }: { readonly theme: ThemeName }) => {
   )
 }
 
-/** More of the window's width, the wider it is. */
+/** Widths for small, medium and large windows. */
 const SHARE = { card: { width: '50%' } } as const
 const WIDER = {
   desktopStyles: { card: { width: '100%' } },

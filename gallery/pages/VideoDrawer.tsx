@@ -2,11 +2,11 @@ import { useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { Text } from '@/components/text/Text'
 import { COLORS } from '@/components/theme/colors'
+import { sampleSources } from '@/testing/video/sampleSources'
 import { FOCUS_IDS } from '@/video/controls/television/neighbours'
 import { QORTouchableHighlight } from '@/video/controls/television/QORTouchableHighlight'
 import { getChannelChangerCards } from '@/watch/cards/channelChanger'
 import type { ChannelChangerCard } from '@/watch/channelChangerCard'
-import { sampleSources } from '@/watch/sampleSources'
 import { ChannelTile } from '@/watch/screen/ChannelChanger'
 import { CARD_GAP, CARD_WIDTH } from '@/watch/screen/watchScreenStyles'
 import { Page, Specimen } from '../Page'
@@ -29,7 +29,7 @@ const drawerWith = (content: React.ReactNode) => ({
   },
 })
 
-/** What the screen around a live game may put into its drawer, as the viewer reaches it. */
+/** Players with a drawer that shows other games. */
 export const VideoDrawer = () => {
   const [chosen, choose] = useState<ChannelChangerCard>()
   const [guides, setGuides] = useState(0)

@@ -38,7 +38,7 @@ const OWN_STORIES: readonly Story[] = [
   },
 ]
 
-/** A host's own versions of the parts drawn over its stories. */
+/** Replacements for the parts that are drawn over stories. */
 const OWN_PARTS: Partial<StoryParts> = {
   convertDate: (published) => `since ${new Date(published).getUTCFullYear()}`,
   renderBottom: ({ mute, muted }) => <Button onPress={mute}>{muted ? 'Louder' : 'Hush'}</Button>,
@@ -50,7 +50,7 @@ const OWN_PARTS: Partial<StoryParts> = {
   renderPresBy: () => <Text style={styles.label}>Paid for by nobody</Text>,
 }
 
-/** Callbacks of a host that write down each call of the player. */
+/** Callbacks that record each call of the player. */
 const listenTo = (tell: (what: string) => void) => ({
   onAdEvent: (type: string) => tell(`onAdEvent ${type}`),
   onClosedCaptionEnabledChanged: (isOn: boolean) => tell(`onClosedCaptionEnabledChanged ${isOn}`),
@@ -68,7 +68,7 @@ const listenTo = (tell: (what: string) => void) => ({
   onVolumeChanged: (volume: number) => tell(`onVolumeChanged ${volume}`),
 })
 
-/** Plays in its place, and does what the page around it asks. */
+/** A video within the page, with buttons of the page that control it. */
 const LedVideo = () => {
   const video = useRef<VideoHandle>(null)
   return (
@@ -104,20 +104,20 @@ export const Videos = () => {
 
   const samples: Readonly<Record<string, (close: Close) => ReactNode>> = {
     'Two videos': (close) => <Video onDismiss={close} playlist={HIGHLIGHTS} />,
-    'A video over and over': (close) => (
+    'A looping video': (close) => (
       <Video loop onDismiss={close} playlist={HIGHLIGHTS.slice(0, 1)} staging />
     ),
-    'A video that is gone': (close) => (
+    'A missing video': (close) => (
       <Video onDismiss={close} playlist={[{ title: 'Gone', url: '/gone.webm' }, ...HIGHLIGHTS]} />
     ),
-    'A video that fills the screen, and can’t shrink': (close) => (
+    'A video that is always full screen': (close) => (
       <Video lockedLandscape onDismiss={close} playlist={HIGHLIGHTS.slice(0, 1)} />
     ),
-    'A video that tells its host': (close) => (
+    'A video that reports its events': (close) => (
       <Video {...host} muted onDismiss={close} playlist={HIGHLIGHTS} volume={0.5} />
     ),
-    'A video that its page leads': () => <LedVideo />,
-    'Sound in a strip of its page': () => (
+    'A video that its page controls': () => <LedVideo />,
+    'Audio in a strip of the page': () => (
       <View style={styles.strip}>
         <Video
           displayMode={DISPLAY_MODE.INLINE_JS}
@@ -126,7 +126,7 @@ export const Videos = () => {
         />
       </View>
     ),
-    'Sound with its poster': () => (
+    'Audio with a poster': () => (
       <View style={styles.place}>
         <Video
           displayMode={DISPLAY_MODE.INLINE_JS}
@@ -144,7 +144,7 @@ export const Videos = () => {
         playlistIndex={0}
       />
     ),
-    'Stories in their host’s own frame': (close) => (
+    'Stories with replaced parts': (close) => (
       <VerticalVideo index={0} onDismiss={close} parts={OWN_PARTS} playlist={OWN_STORIES} />
     ),
   }

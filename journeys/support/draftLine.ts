@@ -3,7 +3,7 @@ import type { openSocket } from '@/platform/network/webSocket'
 
 type Line = Awaited<ReturnType<FastifyInstance['injectWS']>>
 
-/** What the app's sockets are replaced by: each of them ends at the league's own draft server. */
+/** Replaces `openSocket`: connects the app to the league's draft server without a network. */
 export const callDraftServer =
   (server: FastifyInstance): typeof openSocket =>
   (_address, events) => {

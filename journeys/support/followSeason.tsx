@@ -24,7 +24,7 @@ import { heldSeason, shownSeason } from './seasonSaid'
 
 const START = { week: 7, day: 'Tuesday', time: '09:00' } as const
 
-/** How long a screen in view may be behind the league, and how often it is looked at meanwhile. */
+// How far a visible screen can be behind the league, and how often it is compared.
 const LAG = 11 * MINUTE
 const STEP = MINUTE / 2
 
@@ -36,7 +36,7 @@ const SCREENS = ['home', 'team', 'matchup', 'scoreboard', 'league'] as const
 
 type ScreenName = (typeof SCREENS)[number]
 
-/** What each of them tells of a season. */
+/** Screen → the facts that it shows. */
 const FACTS = {
   home: ['ownRank'],
   team: ['lineup', 'week'],
@@ -47,7 +47,7 @@ const FACTS = {
 
 const inView = observed<ScreenName>('home')
 
-/** All of them stay open, as tabs do. */
+/** All screens stay mounted, as in tabs. */
 const App = withSeasonMoments(() => {
   const shown = useSyncExternalStore(inView.subscribe, inView.get)
   return (
@@ -69,9 +69,8 @@ const lockPhone = (isLocked: boolean) =>
   })
 
 /**
- * Somebody plays from week 7 to the end without ever loading the app anew, while his rivals trade,
- * claim and change their lineups. Fails at the first look at which the app says something else than
- * the league.
+ * Keeps the app open from week 7 to the end of the season, while other users trade, claim players and
+ * change their lineups. Throws as soon as the app shows something else than the league.
  */
 export const followSeason = async ({ email, userId }: Person, seed: number) => {
   const world = await openLeague(START, seed)
@@ -100,7 +99,7 @@ export const followSeason = async ({ email, userId }: Person, seed: number) => {
     const toldBy = (season: typeof shown) => FACTS[screen].map((fact) => season[fact])
     return { held: toldBy(held), isSame: equals(toldBy(shown), toldBy(held)), shown: toldBy(shown) }
   }
-  /** Opens a screen, and leaves it be until it says what the league says, or should by now. */
+  /** Opens a screen and waits until it agrees with the league, at most for `LAG`. */
   const lookAt = async (screen: ScreenName) => {
     await act(async () => inView.set(screen))
     let compared = compare(screen)

@@ -4,12 +4,12 @@ import { addPlayer, dropPlayer } from '@/api/vuzazad/actions/playerMoves'
 import { getPlayerWeekStats } from '@/api/vuzazad/actions/playerStats'
 import { editTeamRoster, getTeamRoster, optimizeLineup } from '@/api/vuzazad/actions/teamRoster'
 import { logout } from '@/auth/session'
-import { getUserId, isLoggedIn } from '@/auth/userSelectors'
 import { getLeagueTeamsByUserId, getTopFreeAgentPlayerIds } from '@/domain/league/selectors'
 import { getLeagueViewableWeeks } from '@/domain/league/weekSelectors'
 import { getSelectedId } from '@/domain/selected/selectors'
 import { appStateActions } from '@/store/actionTypes/appState'
 import { setLeagueId, setWeek } from '@/store/selectedSlice'
+import { getUserId, isLoggedIn } from '@/store/userSelectors'
 import { range } from '@/util/values'
 import type { Random } from '../../server/season/random'
 import type { Person } from '../../server/season/types'
@@ -29,18 +29,18 @@ const EVERYWHERE: readonly Situation[] = ['signed out', 'at home', 'in a league'
 
 const ignore = () => undefined
 
-/** Somebody who does with the app whatever comes to his mind, without waiting for its answers. */
+/** A user who does random things with the app, without waiting for answers. */
 export const createManager = (
   { dispatch, getState, leagues, signIn }: OpenLeague,
   random: Random,
 ) => {
   const hasLeagues = ({ userId }: Person) => leagues.leaguesOf(userId).length > 0
-  /** Two people share the device. */
+  /** Two users share the device. */
   const emails = leagues.people
     .filter(hasLeagues)
     .slice(0, 2)
     .map(({ email }) => email)
-  /** How many changes he has asked for, and how many the app has called done. */
+  /** Numbers of changes that were requested, and that the app has reported as done. */
   const changes = { asked: 0, done: 0 }
   let isBusy = false
 
@@ -50,7 +50,7 @@ export const createManager = (
       changes.done += 1
     }, ignore)
   }
-  /** While he signs in or out there is nothing else to touch. */
+  /** Nothing else can be pressed during a sign-in or sign-out. */
   const withDoorsShut = (work: Promise<unknown>) => {
     isBusy = true
     work.catch(ignore).finally(() => {
@@ -128,7 +128,7 @@ export const createManager = (
       share: 2,
       in: ['in a league'],
       act: () => {
-        // Only the store tells how this one ended.
+        // This action doesn't return its result.
         changes.asked += 1
         dispatch(optimizeLineup(selected()))
       },
@@ -188,7 +188,7 @@ export const createManager = (
 
   return {
     changes,
-    /** Tells what he does, or nothing while he can't do anything. */
+    /** Does a random step. Returns its name, or "" if nothing is possible. */
     act: () => {
       if (isBusy) return ''
       const possible = steps.filter((step) => step.in.includes(situation()))

@@ -1,8 +1,8 @@
 import type { FastifyInstance, InjectOptions } from 'fastify'
 
-/** What becomes of one request and its reply. */
+/** How the network treats one request. */
 export interface Passage {
-  /** The reply waits for it; the league has the request long before. */
+  /** The reply arrives when this resolves. The league gets the request at once. */
   readonly arrival?: Promise<unknown> | undefined
   readonly fault?: 'lost on the way' | 'refused' | 'reply lost' | 'reply broken' | undefined
 }
@@ -10,7 +10,7 @@ export interface Passage {
 interface Sent {
   readonly method: string
   readonly path: string
-  /** What the league answered; null while it hasn't, and when the request never reached it. */
+  /** The league's status code; null before the answer, or if the request got lost. */
   status: number | null
 }
 
@@ -30,8 +30,8 @@ const aborted = (signal: AbortSignal | null | undefined) =>
 const nextTurn = () => new Promise((resolve) => setImmediate(resolve))
 
 /**
- * Stands where the app's HTTP client meets the network: whatever it sends reaches the league's
- * server in the order in which it was sent, and `way` decides how it fares.
+ * Replaces the network: sends the app's requests to the league's server in order. `travel` sets delays
+ * and faults.
  */
 export const connect = (server: FastifyInstance) => {
   const log: Sent[] = []
@@ -70,7 +70,7 @@ export const connect = (server: FastifyInstance) => {
     if (!reply || fault === 'reply lost') throw new TypeError('The connection broke off')
     const { body, headers, statusCode: status } = reply
     const content = fault === 'reply broken' ? body.slice(0, body.length / 2) : body
-    // A reply without content may not even hold an empty text.
+    // `Response` rejects even an empty string for statuses without content.
     return new Response(content || null, {
       status,
       headers: { 'Content-Type': String(headers['content-type']) },
@@ -79,14 +79,14 @@ export const connect = (server: FastifyInstance) => {
 
   return {
     log,
-    /** Asks the league past all weather. */
+    /** Sends a request without delays and faults. */
     deliver,
     send,
-    /** Lets `next` decide how requests fare from now on. */
+    /** Sets the delays and faults of all further requests. */
     travel: (next: Way) => {
       way = next
     },
-    /** Until the league has answered everything, and the app has made of it what it can. */
+    /** Resolves when all requests are answered and the app has processed the answers. */
     quiet: async () => {
       for (let calm = 0; calm < 3; calm = underWay > 0 ? 0 : calm + 1) await nextTurn()
     },

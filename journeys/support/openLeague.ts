@@ -11,17 +11,17 @@ import type { SeasonStart } from '../../server/season/types'
 import { readSettings } from '../../server/settings'
 import { connect } from './network'
 
-// Journeys are long, and longer while other checks keep the machine busy.
+// Journeys take long, especially while other checks run.
 jest.setTimeout(60_000)
 
 const NOW = Date.UTC(2026, 9, 25, 22)
 
-/** What the league's server needs to go on while time stands still. */
+/** Functions that stay real, because the league's server needs them. */
 const REAL: FakeableAPI[] = ['hrtime', 'nextTick', 'performance', 'queueMicrotask', 'setImmediate']
 
 /**
- * The app's own store and a league of its own, which share one clock. Time stands still until the
- * test moves it. Another seed has other people in the league.
+ * Opens the app's store and a league with a common clock, which only moves when the test moves it.
+ * Another `seed` gives other people in the league.
  */
 export const openLeague = async (start: SeasonStart, seed?: number) => {
   jest.useFakeTimers({ now: NOW, doNotFake: REAL })
@@ -35,7 +35,7 @@ export const openLeague = async (start: SeasonStart, seed?: number) => {
   const { dispatch, getState } = getStore()
   dispatch(registerEnvironment())
 
-  /** What the account site's page sends to the app. */
+  /** The message that the sign-in page sends to the app. */
   const readAccount = async (loginID: string) => {
     const apiKey = LOCAL_LEAGUE.accountApiKey
     const payload = { apiKey, loginID, password: settings.demoPassword }
@@ -50,7 +50,7 @@ export const openLeague = async (start: SeasonStart, seed?: number) => {
     realLeague,
     server,
     launch: () => dispatch(startUp()),
-    /** Fills in the account site's page that the app opens. */
+    /** Signs in on the page that the app opens. */
     signIn: async (email: string) => {
       const reply = await readAccount(email)
       const signedIn = dispatch(login())

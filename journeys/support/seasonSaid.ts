@@ -9,17 +9,17 @@ import type { OpenLeague } from './openLeague'
 
 interface Season {
   readonly week: number
-  /** What the user's card says at home. */
+  /** The rank on the user's card on home. */
   readonly ownRank: number | undefined
-  /** Team → its results, its rank and its final place. */
+  /** Team → results, rank and final place. */
   readonly table: Readonly<Record<string, readonly unknown[]>>
-  /** Team → what it has in the week. */
+  /** Team → points of the week. */
   readonly points: Readonly<Record<string, number>>
-  /** Of the matchups that are over. */
+  /** Losers of finished matchups. */
   readonly losers: readonly string[]
-  /** Player → his place in the user's lineup. */
+  /** Player → place in the user's lineup. */
   readonly lineup: Readonly<Record<string, string>>
-  /** Player → the team that has him, of those who have scored most. */
+  /** Top player → team. */
   readonly owners: Readonly<Record<string, string>>
 }
 
@@ -27,7 +27,7 @@ const IN_VIEW = { isFocused: true }
 
 const hundredths = (points: number) => Math.round(points * 100) / 100
 
-/** What the screens of the selected league say, by the very views that they draw. */
+/** The season as the app's screens show it. */
 export const shownSeason = (state: RootState): Season => {
   const { gameState } = state
   const { selectedId, teamRosterPlayers } = createTeamRosterView()(state, IN_VIEW)
@@ -71,7 +71,7 @@ export const shownSeason = (state: RootState): Season => {
   }
 }
 
-/** The same by the league's own books. */
+/** The season as the league has it. */
 export const heldSeason = (
   { leagues, realLeague }: OpenLeague,
   { leagueId, owners, userId }: Pick<Season, 'owners'> & Record<'leagueId' | 'userId', string>,
@@ -115,7 +115,7 @@ export const heldSeason = (
     losers: losers.sort(),
     lineup: own?.rosters[week] ?? {},
     owners: Object.fromEntries(
-      // Nobody's players are free or on waivers, which their names don't tell.
+      // Players without a team are compared by the text that the app shows.
       Object.entries(owners).map(([playerId, name]) => [playerId, ownerOf(playerId) ?? name]),
     ),
   }

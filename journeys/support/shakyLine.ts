@@ -1,14 +1,14 @@
 import type { openSocket } from '@/platform/network/webSocket'
 import type { Random } from '../../server/season/random'
 
-/** A connection breaks after so many frames at the latest. */
+/** The largest number of frames before a connection breaks. */
 const LONGEST_LIFE = 700
-/** Until the server hears that a phone is gone, in seconds. */
+/** In seconds. The server notices a lost phone after this time at the latest. */
 const LONGEST_GHOST = 60
 
 /**
- * The app's sockets on the road: they break at any frame, with or without a word, and while the
- * phone has no ear for them, what they bring waits and then comes all at once.
+ * Simulates a bad connection for web sockets: they break at random frames, sometimes without an event.
+ * After `hold`, messages wait until `release`, and then arrive all at once, as after a phone's sleep.
  */
 export const createShakyLine = (call: typeof openSocket, random: Random) => {
   let isFair = false
@@ -63,7 +63,7 @@ export const createShakyLine = (call: typeof openSocket, random: Random) => {
     return {
       isConnecting: () => state === 'connecting',
       isOpen: () => state === 'open',
-      // What is said into a dead line is gone, and nobody hears of it.
+      // Messages on a broken connection are lost without an error.
       send: (text) => {
         if (!isLost) line.send(text)
       },
@@ -84,15 +84,15 @@ export const createShakyLine = (call: typeof openSocket, random: Random) => {
 
   return {
     open,
-    /** How many frames have come so far. */
+    /** Number of received frames. */
     heard: () => heard,
     hold,
     release,
-    /** The network is gone: neither end hears of it. */
+    /** Breaks the connection without an event on either side. */
     breakOff: () => breakOff?.(),
-    /** What is said now arrives, and what comes is heard at once. */
+    /** Whether the connection works in both directions without a delay. */
     isSound: () => isSound(),
-    /** No connection that is open from now on breaks. */
+    /** From now on, connections don't break. */
     clearUp: () => {
       isFair = true
       release()

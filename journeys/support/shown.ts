@@ -1,4 +1,3 @@
-import { getUserId } from '@/auth/userSelectors'
 import { getCurrentSeason } from '@/domain/game/selectors'
 import { getLeagueSettings, getLeagueTeam } from '@/domain/league/selectors'
 import { getScoringConfig } from '@/domain/points/scoringConfig'
@@ -9,8 +8,9 @@ import { getTeamStats } from '@/domain/roster/teamStats'
 import type { TeamRosterSlot } from '@/domain/roster/types'
 import { getTeamRoster, type TeamWeek } from '@/domain/roster/weekRosters'
 import type { RootState } from '@/store/types'
+import { getUserId } from '@/store/userSelectors'
 
-/** What a team's screen shows of a week, as far as the store knows it. */
+/** What a team's screen shows for a week, computed from the store. */
 export const shownTeam = (state: RootState, ofTeam: TeamWeek) => {
   const { gameState, leagueState, playerState, playerStatsState, qorState } = state
   const { teamRosterState, userState } = state
@@ -24,7 +24,7 @@ export const shownTeam = (state: RootState, ofTeam: TeamWeek) => {
 
   return {
     teamRoster,
-    /** All players on the team, with their places. */
+    /** All places of the roster with a player. */
     players: [...teamRoster.starters, ...teamRoster.bench, ...teamRoster.reserve].filter(
       ({ slot }) => slot.playerId,
     ),
@@ -36,7 +36,7 @@ export const shownTeam = (state: RootState, ofTeam: TeamWeek) => {
       qorState,
       scoringConfig: getScoringConfig({ gameConfig, leagueSettings }),
     }),
-    /** The places that a tap on this one offers; none while its player is locked. */
+    /** The places to which the player can move. Empty if the player is locked. */
     movesFrom: (sourceSlot: TeamRosterSlot) => {
       const isOpen = isPlayerTeamRosterSlotEditable({
         ...move,
@@ -47,7 +47,7 @@ export const shownTeam = (state: RootState, ofTeam: TeamWeek) => {
       const { bench, reserve, starters } = filterMoveablePlayers({ ...move, sourceSlot })
       return isOpen ? [...starters, ...bench, ...reserve] : []
     },
-    /** What the lineup's editor sends for a move; nothing where a tap moves nobody. */
+    /** The changes that the lineup editor sends for a move; empty if nobody moves. */
     editsFor: (sourceSlot: TeamRosterSlot, targetSlot: TeamRosterSlot) =>
       getLineupEdits({ ...move, sourceSlot, targetSlot }),
   }

@@ -9,7 +9,7 @@ const FAULTS: ReadonlyArray<{ readonly fault: Passage['fault']; readonly share: 
   { fault: 'reply broken', share: 4 },
 ]
 
-/** A bad network by chance: replies come late, out of order, broken or not at all. */
+/** A random bad network: replies come late, out of order, broken or not at all. */
 export const createWeather = (random: Random) => {
   let held: (() => void)[] = []
 
@@ -18,7 +18,7 @@ export const createWeather = (random: Random) => {
       fault: random.pickWeighted(FAULTS, ({ share }) => share).fault,
       arrival: random.chance(0.3) ? new Promise<void>((resolve) => held.push(resolve)) : undefined,
     }),
-    /** Lets some of the late replies in, or all of them, in any order. */
+    /** Delivers a share of the delayed replies, in random order. Default: all. */
     clearUp: (share = 1) => {
       const arriving = random.shuffle(held).slice(0, Math.ceil(held.length * share))
       held = held.filter((arrive) => !arriving.includes(arrive))

@@ -1,4 +1,4 @@
-import { inOwnTurn } from './turns'
+import { queueTask } from './turns'
 
 type Methods = Readonly<Record<string, (...values: readonly unknown[]) => void>>
 
@@ -10,7 +10,7 @@ export const registerCallableModule = (name: string, find: () => Methods) => {
 }
 
 const call = (name: string, method: string, ...values: readonly unknown[]) =>
-  inOwnTurn(() => {
+  queueTask(() => {
     const findModule = modules.get(name)
     findModule?.()[method]?.(...values)
   })

@@ -1,5 +1,5 @@
 import { tell } from './line'
-import { inOwnTurn } from './turns'
+import { queueTask } from './turns'
 
 interface Timer {
   readonly due: number
@@ -32,8 +32,8 @@ export const wake = () => {
   nextWake = Number.POSITIVE_INFINITY
   const due = [...timers].filter(([, timer]) => timer.due <= Date.now())
   due.sort(([, one], [, other]) => one.due - other.due)
-  for (const [id] of due) inOwnTurn(() => runTimer(id))
-  inOwnTurn(sleep)
+  for (const [id] of due) queueTask(() => runTimer(id))
+  queueTask(sleep)
 }
 
 const startTimer = (run: () => void, delay: number, every: number | null) => {

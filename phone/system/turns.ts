@@ -5,7 +5,7 @@ type Task = () => void
 // The engine's own `setTimeout` ignores delays. It runs one task at a time, followed by its promises.
 const engineTimeout: (task: Task) => void = globalThis.setTimeout
 
-export const inOwnTurn = (task: Task) =>
+export const queueTask = (task: Task) =>
   engineTimeout(() => {
     try {
       task()
@@ -30,7 +30,7 @@ const PRIORITIES = {
 const runScheduled = (task: ScheduledTask) => {
   const rest = task.run?.()
   task.run = typeof rest === 'function' ? () => rest() : null
-  if (task.run) inOwnTurn(() => runScheduled(task))
+  if (task.run) queueTask(() => runScheduled(task))
 }
 
 /** React schedules its work here. Priorities are ignored: tasks run in the order of their arrival. */
@@ -44,7 +44,7 @@ export const runtimeScheduler = {
   unstable_requestPaint: () => undefined,
   unstable_scheduleCallback: (_priority: number, run: (isLate: boolean) => unknown) => {
     const task: ScheduledTask = { run: () => run(false) }
-    inOwnTurn(() => runScheduled(task))
+    queueTask(() => runScheduled(task))
     return task
   },
   unstable_shouldYield: () => false,

@@ -1,7 +1,7 @@
 import type { Deed } from '../messages'
 import { tell } from './line'
-import { askedInVain } from './modules/askedInVain'
-import { happen } from './views/events'
+import { missingMembers } from './modules/missing'
+import { sendEvent } from './views/events'
 import { textOf } from './views/layout'
 import { onDrawn, placeOnScreen } from './views/viewManager'
 import { drawnViews, type Props, type ViewVersion } from './views/viewTree'
@@ -49,17 +49,17 @@ const touch = ({ view }: ViewVersion) => {
     timeStamp: timestamp,
     timestamp,
   }
-  happen(view, 'topTouchStart', { ...finger, changedTouches: [finger], touches: [finger] })
-  happen(view, 'topTouchEnd', { ...finger, changedTouches: [finger], touches: [] })
+  sendEvent(view, 'topTouchStart', { ...finger, changedTouches: [finger], touches: [finger] })
+  sendEvent(view, 'topTouchEnd', { ...finger, changedTouches: [finger], touches: [] })
 }
 
 const DEEDS: Readonly<Record<Deed, (version: ViewVersion, text: string) => void>> = {
-  post: ({ view }, message) => happen(view, 'topMessage', JSON.parse(message)),
+  post: ({ view }, message) => sendEvent(view, 'topMessage', JSON.parse(message)),
   press: touch,
   see: () => undefined,
   write: ({ view }, text) => {
-    happen(view, 'topFocus')
-    happen(view, 'topChange', { eventCount: 1, text })
+    sendEvent(view, 'topFocus')
+    sendEvent(view, 'topChange', { eventCount: 1, text })
   },
 }
 
@@ -81,7 +81,7 @@ const NEWEST = 8
 /** Describes the screen for the error message of a step that failed. */
 export const describe = (question: number) => {
   const names = new Set(drawnViews().flatMap(inReach).flatMap(namesOf))
-  const missing = [...askedInVain].slice(-NEWEST)
+  const missing = [...missingMembers].slice(-NEWEST)
   const lines = [
     `On the screen: ${[...names].join(' | ')}`,
     `Missing native modules: ${missing.join(', ')}`,

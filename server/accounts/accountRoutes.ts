@@ -14,7 +14,7 @@ interface AccountCall {
   readonly accounts: Accounts
   readonly signer: Signer
   readonly fields: Fields
-  /** A part of the account, which comes as a record or as its JSON text. */
+  /** One part of the account, sent as a record or as JSON text. */
   readonly part: (name: string) => Members | undefined
   readonly session: string
 }
@@ -71,7 +71,9 @@ const ownAccount = ({ accounts, fields, session }: AccountCall) => {
   return account
 }
 
-/** Lets the account site's pages act for whoever the app sends there with a signature. */
+/**
+ * The account site's pages get a session from the signature that the app passes in their address.
+ */
 const openSession = (call: AccountCall) => {
   const { accounts, fields } = call
   const uid = fields.maybe('uid') ?? ''

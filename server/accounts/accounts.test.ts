@@ -1,10 +1,10 @@
 /** @jest-environment node */
 import { MAIN_USER } from '../leagues/owners'
-import { game, openTestServer } from '../testServer'
+import { game, openTestServer } from '../testing/testServer'
 
 const league = openTestServer({ sessionSeconds: 3600 })
 
-test('the password opens a session, which lasts until its hour or the sign-out', async () => {
+test('a session ends when it expires or when its user signs out', async () => {
   const { askAccounts, clock, login } = await league
   const signedIn = await login(MAIN_USER.email)
   expect(signedIn.data).toMatchObject({
@@ -39,7 +39,7 @@ test.each<[string, string, object, number]>([
   expect(status).toBeGreaterThanOrEqual(400)
 })
 
-test('a new password takes the place of the old one, and ends what that had opened', async () => {
+test('a new password replaces the old one and ends its sessions and tokens', async () => {
   const { askAccounts, askForToken, login, proofOf } = await league
   const email = 'office@league.test'
   const { token } = (await login(email)).data.sessionInfo

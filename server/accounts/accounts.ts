@@ -11,7 +11,7 @@ type Members = Readonly<Record<string, unknown>>
 export interface Account {
   readonly person: Person
   password: Promise<PasswordHash>
-  /** Counts the passwords: a new one ends whatever was opened with the old one. */
+  /** Counts password changes: each one ends the sessions and tokens opened before it. */
   passwordNumber: number
   profile: Members
   data: Members
@@ -33,7 +33,7 @@ const profileOf = ({ email, name }: Person) => {
 
 const nameIn = ({ firstName, lastName }: Members) => `${firstName ?? ''} ${lastName ?? ''}`.trim()
 
-/** Which parts of an account only come when they are asked for. */
+/** Parts that a reply only has if the request's `include` names them. */
 const PARTS: Readonly<Record<string, (account: Account) => unknown>> = {
   password: () => ({ created: true }),
   preferences: ({ preferences }) => preferences,
@@ -48,7 +48,7 @@ interface Opening {
   readonly settings: Settings
 }
 
-/** Everybody who can sign in, and who has. */
+/** All accounts and their sessions. */
 export const createAccounts = ({ leagues, signer, clock, settings }: Opening) => {
   const demoPassword = hashPassword(settings.demoPassword)
   const accounts = new Map<string, Account>()
@@ -75,13 +75,13 @@ export const createAccounts = ({ leagues, signer, clock, settings }: Opening) =>
       ({ person }) => person.email.toLowerCase() === email.trim().toLowerCase(),
     )
 
-  /** What a token says of the account that it is for. */
+  /** Claims in each token of the account. */
   const claimsOf = ({ passwordNumber, person }: Account) => ({
     uid: person.gigyaUID,
     passwordNumber,
   })
 
-  /** The account that a token's claims still hold for. */
+  /** Undefined if the account is gone or has a new password since the token was made. */
   const accountBehind = ({ passwordNumber, uid }: Members) => {
     const account = accounts.get(String(uid))
     return account?.passwordNumber === passwordNumber ? account : undefined
@@ -98,7 +98,7 @@ export const createAccounts = ({ leagues, signer, clock, settings }: Opening) =>
     throw new AccountError('noSession')
   }
 
-  /** The service's word, for its time, that whoever shows it is the account's user. */
+  /** Signs the user id with a timestamp; services accept the signature for a limited time. */
   const signatureOf = (uid: string, timestamp: string) => signer.sign(`${timestamp}_${uid}`)
 
   return {
@@ -124,7 +124,7 @@ export const createAccounts = ({ leagues, signer, clock, settings }: Opening) =>
       return Object.assign(account, parts, { profile: { ...parts.profile, email } })
     },
 
-    /** The leagues show the same name, so it changes there, too. */
+    /** The leagues show this name too, so it changes there as well. */
     changeProfile: (account: Account, profile: Members) => {
       account.profile = profile
       account.person.name = nameIn(profile)

@@ -27,7 +27,7 @@ const NAME_CHECKS: readonly Check<Named>[] = [
 ]
 
 const CHECKS: readonly Check<NewAccount>[] = [
-  ['email', ({ email }) => /^\S+@\S+\.\S+$/.test(email), 'Enter a valid e-mail address.'],
+  ['email', ({ email }) => /^\S+@\S+\.\S+$/.test(email), 'Enter a valid email address.'],
   ['password', ({ password }) => isLongEnough(password), TOO_SHORT],
   ...NAME_CHECKS,
 ]

@@ -10,13 +10,13 @@ interface ReportCall {
   readonly reply: FastifyReply
 }
 
-/** What becomes of an ad, by the names that players report it under. */
+/** Event names in players' ad reports → their labels on the page. */
 const MOMENTS = {
   impression: 'Shown',
-  firstQuartile: 'Seen for a quarter',
-  midpoint: 'Seen for half',
-  thirdQuartile: 'Seen for three quarters',
-  complete: 'Seen to the end',
+  firstQuartile: 'Watched 25%',
+  midpoint: 'Watched 50%',
+  thirdQuartile: 'Watched 75%',
+  complete: 'Watched to the end',
   skip: 'Skipped',
   click: 'Clicked',
 } as const
@@ -27,7 +27,9 @@ const isMoment = (name: string): name is AdMoment => Object.hasOwn(MOMENTS, name
 
 export const reportPath = (moment: AdMoment) => `/ads/reports/${moment}`
 
-/** Counts what players tell of the ads before films, on a page of the league's site. */
+/**
+ * Counts the ad events that players report, and shows the totals on a page of the league's site.
+ */
 export const createAdReportRoutes = (): readonly Route<ReportCall>[] => {
   const counts = new Map<AdMoment, number>()
   return [
@@ -47,9 +49,7 @@ export const createAdReportRoutes = (): readonly Route<ReportCall>[] => {
         const paragraphs = Object.keys(MOMENTS)
           .filter(isMoment)
           .map((moment) => `${MOMENTS[moment]}: ${counts.get(moment) ?? 0}`)
-        return reply
-          .type('text/html')
-          .send(writePage({ paragraphs, title: 'What became of our ads' }))
+        return reply.type('text/html').send(writePage({ paragraphs, title: 'Ad results' }))
       },
     ],
   ]

@@ -1,6 +1,6 @@
 /** @jest-environment node */
 import { readAd } from '@/platform/services/adPlayer'
-import { openTestServer } from '../testServer'
+import { openTestServer } from '../testing/testServer'
 
 const league = openTestServer()
 
@@ -19,7 +19,7 @@ const askForAd = async (unit: string, size = '640x360') => {
   return (await server.inject(`/gampad/ads?iu=/1/app/${unit}&output=xml_vast3&sz=${size}`)).body
 }
 
-test('an ad can be watched and followed, and its viewers are counted', async () => {
+test('an ad plays, a press on it opens its page, and its viewers are counted', async () => {
   const { server } = await league
   const ad = readAd(await askForAd('video/home'))
   expect(ad).toMatchObject({ duration: 12, skippableAfter: 3 })
@@ -31,7 +31,7 @@ test('an ad can be watched and followed, and its viewers are counted', async () 
   expect(page.match(/<p>[^<]+: 1<\/p>/g)).toHaveLength(7)
 })
 
-test('other places have a tall ad, none at all, or half of one', async () => {
+test('an ad unit can answer with a tall ad, with no ad or with a broken reply', async () => {
   expect(readAd(await askForAd('video/team', '360x640'))?.address).toMatch(/-tall.webm$/)
   expect(readAd(await askForAd('video/unsold'))).toBeUndefined()
   const torn = await askForAd('video/torn')

@@ -21,7 +21,7 @@ export const toAdCall = (request: FastifyRequest, reply: FastifyReply): AdCall =
   request,
 })
 
-/** The sizes that go by a name, in points. */
+/** Named banner sizes, in points. */
 const NAMED_SIZES: Readonly<Record<string, string>> = {
   BANNER: '320x50',
   LEADERBOARD: '728x90',
@@ -37,7 +37,7 @@ const sizeOf = (name: string) => {
   }
 }
 
-/** What asks for a video's ads names the form of the answer. */
+/** The request's `output` → the format of the reply. */
 const ANSWERS = new Map([
   ['xml_vast3', writeVast],
   ['xml_vmap1', writeVmap],
@@ -56,7 +56,7 @@ const sendAdFilm = ({ fields, reply, request }: AdCall) => {
   return sendFile(readFilm(`${name}.webm`), request.headers.range, reply)
 }
 
-/** The ad service: whoever asks gets the league's own banners in turn. */
+/** The ad service: each request gets the next of the league's own banners. */
 export const createAdRoutes = (): readonly Route<AdCall>[] => {
   let turn = 0
   return [

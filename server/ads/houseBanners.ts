@@ -4,17 +4,17 @@ import { readOutline } from '../pictures/outline'
 
 const WHITE = colorOf('#ffffff')
 
-/** What the league advertises when nobody else does: its game, its title and its broadcasts. */
+/** The league's own ads: for its game, its title and its broadcasts. */
 const HOUSE_BANNERS = [
   { ground: '#011a36', light: '#00aacc', mark: 'football' },
   { ground: '#00572b', light: '#9fd356', mark: 'trophy' },
   { ground: '#7a1f3d', light: '#ffb238', mark: 'television-play' },
 ] as const
 
-/** Pixels for each point, since screens are finer than banners are measured. */
+/** Pixels per point, so that banners are sharp on phone screens. */
 const FINENESS = 2
 
-/** A mark in a beam of light, at whatever size the place has. */
+/** Draws the icon in a beam of light, in any size. */
 export const drawHouseBanner = (turn: number, width: number, height: number): Buffer => {
   const { ground, light, mark } = HOUSE_BANNERS[turn % HOUSE_BANNERS.length] ?? HOUSE_BANNERS[0]
   const canvas = createCanvas(width * FINENESS, height * FINENESS, width)

@@ -1,12 +1,12 @@
 import { LOCAL_LEAGUE } from '@/config/environment/localLeague'
 import { type AdMoment, reportPath } from './adReports'
 
-/** The league's own film, by the names that `scripts/videos` gives its files. */
+/** The league's own ad film. `scripts/videos` makes its files. */
 const FILM = { duration: '00:00:12', skippableAfter: '00:00:03' } as const
 
 interface AdFile {
   readonly name: string
-  /** In kilobits a second. */
+  /** In kilobits per second. */
   readonly bitrate: number
   readonly height: number
   readonly width: number
@@ -31,7 +31,7 @@ const writeFile = (origin: string, { name, ...look }: AdFile) => {
   return `<MediaFile${written}><![CDATA[${origin}${adFilePath(name)}]]></MediaFile>`
 }
 
-/** What the film itself comes to; all else is told of the ad around it. */
+/** Events that belong to the film; impressions and clicks have elements of their own. */
 const STAGES: readonly AdMoment[] = [
   'firstQuartile',
   'midpoint',
@@ -65,15 +65,15 @@ const writeAd = (request: URL) => {
 `)
 }
 
-/** Ad units that end so show what else an ad service can answer. */
+/** Ad units with these endings get other replies, for tests. */
 const OTHER_ANSWERS = new Map([
-  // It breaks off in the middle.
+  // A reply that breaks off in the middle.
   ['torn', (request: URL) => writeAd(request).slice(0, 600)],
-  // Nobody has bought the place.
+  // No ad, as if nobody had bought the place.
   ['unsold', () => write('')],
 ])
 
-/** The answer to who asks for the ad before a film. */
+/** Replies to a request for the ad before a film. */
 export const writeVast = (request: URL): string => {
   const unit = request.searchParams.get('iu')?.split('/').at(-1) ?? ''
   return (OTHER_ANSWERS.get(unit) ?? writeAd)(request)

@@ -1,9 +1,9 @@
 /** @jest-environment node */
 import { elementsOf, readXml, textIn } from '@/util/readXml'
 import { recordAt } from '@/util/shapeRecord'
-import { openTestServer } from '../testServer'
+import { openTestServer } from '../testing/testServer'
 
-test('whoever asks for all breaks of a film learns when they come, and where their ads are', async () => {
+test('the list of a film’s ad breaks has their times and the addresses of their ads', async () => {
   const { server } = await openTestServer()
   const ask = async (url: string) => readXml((await server.inject(url)).body)
   const targeting = encodeURIComponent('slot=driver&test=off')

@@ -1,12 +1,12 @@
-/** When ads interrupt what plays, by the slot that asks for them: a time, or a share of the film. */
+/** Slot in the request → when ads interrupt the video: a time, or a share of its length. */
 const BREAKS: Readonly<Record<string, readonly string[]>> = {
-  /** Of a game on air; nobody knows yet how long it will be. */
+  /** For live games, whose length isn't known. */
   driver: ['start', '00:00:09'],
   vertical: ['start'],
   video: ['start', '33%', '66%'],
 }
 
-/** When ads are to come, by what their request says of the film. */
+/** Times of the ad breaks that the request gets. */
 export const breaksOf = ({ searchParams }: URL): readonly string[] => {
   if (searchParams.get('iu')?.endsWith('/unsold')) return []
   const targeting = new URLSearchParams(searchParams.get('cust_params') ?? '')
@@ -14,21 +14,21 @@ export const breaksOf = ({ searchParams }: URL): readonly string[] => {
   return (Object.hasOwn(BREAKS, slot) && BREAKS[slot]) || ['start']
 }
 
-/** The second that a break's time means in a film of this length. */
+/** Converts a break's time to seconds; `length` is the film's, in seconds. */
 export const secondOf = (time: string, length: number): number => {
   if (time === 'start') return 0
   if (time.endsWith('%')) return (Number.parseFloat(time) / 100) * length
   return time.split(':').reduce((seconds, part) => seconds * 60 + Number(part), 0)
 }
 
-/** Where the ads of all breaks are asked for: as this request asks, but for one at a time. */
+/** Address for the ads of a single break: the same request with another `output`. */
 const adsOf = (request: URL) => {
   const ads = new URL(request)
   ads.searchParams.set('output', 'xml_vast3')
   return ads.href
 }
 
-/** The answer to who asks for all the ad breaks of a film at once. */
+/** Replies to a request for all ad breaks of a film. */
 export const writeVmap = (request: URL): string =>
   [
     '<?xml version="1.0" encoding="UTF-8"?>',

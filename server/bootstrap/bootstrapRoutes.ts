@@ -10,7 +10,7 @@ interface BootstrapCall {
   readonly reply: FastifyReply
 }
 
-/** The app learns from these where it is; a browser must be allowed to read them. */
+/** Headers that tell the app the device's location; browsers need permission to read them. */
 export const GEO_HEADERS = ['QOR_GEO_COUNTRY', 'QOR_GEO_DMA', 'QOR_GEO_ZIP'] as const
 
 export const createBootstrapRoutes = ({
@@ -32,7 +32,7 @@ export const createBootstrapRoutes = ({
         return { ...configurationOf(originOf(request)), ...changes }
       },
     ],
-    // For tests: another least version, a flag switched off, the service under maintenance.
+    // For tests, such as a higher minimum version, a flag switched off or maintenance.
     [
       'POST',
       '/v1/config',

@@ -3,7 +3,7 @@ import { TOOLS_FILM } from '../gateway/guideFilms'
 import { TV_PROVIDERS } from '../television/providers'
 import { LEAGUE_CHANNEL } from '../videos/schedule/channels'
 
-/** Whatever makes a part of the app visible. Switches that only test or trace something stay off. */
+/** Flags that show a part of the app. Flags for testing and tracing stay off. */
 const FEATURES_ON = [
   'commissioner.tools',
   'compare.players',
@@ -55,10 +55,10 @@ const EUROPEAN_COUNTRIES =
 const TEXTS = {
   'version.min': '1.0.0',
   'upgrade.message.forced':
-    'This version has played its last down. Get the new one and your teams will be waiting for you.',
+    'This version of the app no longer works. Update it to get back to your teams.',
   'qor.id.set.password.message':
-    'Your account has no password yet. Set one, and you can sign in on any device.',
-  'optimize.lineup.team.roster.message': 'One tap puts your best eleven on the field.',
+    'Your account doesn’t have a password yet. Set one to sign in on any device.',
+  'optimize.lineup.team.roster.message': 'Start your best lineup with one tap.',
   'player.stats.polling.interval': '30',
   'register.device.timeout': '86400',
   'countries.european_countries': EUROPEAN_COUNTRIES,
@@ -73,7 +73,7 @@ const TEXTS = {
   ...Object.fromEntries(
     LEAGUE_CHANNEL.shows.map(([title], index) => [`digital.vuzazad.shows.${index}.title`, title]),
   ),
-  // Both orders go by the networks that host a stream.
+  // Network that hosts a stream → the stream's place in the app's lists.
   'pregame.shows.order': JSON.stringify({ 'Beacon 9': 1, Parade: 2 }),
   'alt.stream.order': JSON.stringify({ VEDOVA1: 1, VEDOVA2: 2 }),
   'alt.streams.networks': 'VEDOVA1,VEDOVA2',
@@ -86,20 +86,20 @@ const TEXTS = {
   'velora.dashboard.video.subtitle': TOOLS_FILM.description,
   'en.upsell.hero.headline': 'Your league.\nYour season.',
   'en.upsell.hero.subHeadline':
-    'Draft a team of real QOR players, face a friend every week and play for the title. It’s free.',
+    'Draft real QOR players, take on your friends every week and play for the title. It’s free.',
   'es.upsell.hero.headline': 'Tu liga.\nTu temporada.',
   'es.upsell.hero.subHeadline':
-    'Arma un equipo con jugadores reales de la QOR, enfréntate cada semana a un amigo y lucha por el título. Es gratis.',
-  'perks.title': 'A seat closer to the field',
-  'perks.body': 'Play the whole season and your league could watch a game from the sideline.',
+    'Elige jugadores reales de la QOR, enfréntate a tus amigos cada semana y lucha por el título. Es gratis.',
+  'perks.title': 'Watch from the sideline',
+  'perks.body': 'Play all season, and your league could win sideline seats.',
   'perks.button': 'See how',
-  'perks.feed.body': 'Your league could watch a game from the sideline.',
+  'perks.feed.body': 'Your league could win sideline seats.',
   'perks.feed.button': 'See how',
 }
 
 const WELCOME = '/static/site/welcome.png'
 
-/** Pages of the league's site that the app opens, by the key that it finds them under. */
+/** Configuration key → the page of the league's site that the app opens. */
 const PAGES = {
   'settings.digital.care.submit.request.url': 'help',
   'settings.terms.and.conditions.url': 'terms',

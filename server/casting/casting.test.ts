@@ -4,7 +4,7 @@ import { LOCAL_LEAGUE } from '@/config/environment/localLeague'
 import { CASTING_LINE, type CastFrame } from '@/platform/services/casting/messages'
 import { recordsOf } from '@/util/shapeRecord'
 import { MAIN_USER, NEWCOMER } from '../leagues/owners'
-import { openTestServer } from '../testServer'
+import { openTestServer } from '../testing/testServer'
 
 const HERE = { host: '127.0.0.1' }
 const opened = openTestServer()
@@ -14,7 +14,7 @@ afterAll(async () => {
   await (await opened).server.close()
 })
 
-/** A line to the league's televisions, with all that it says. */
+/** Opens a connection to the casting server and collects its messages. */
 const call = async (greeting: CastFrame) => {
   const socket = await (await opened).server.injectWS(CASTING_LINE, { headers: HERE })
   lines.push(socket)
@@ -36,7 +36,7 @@ const callAs = async (email: string) => {
   return { ...sender, device: String(device?.[1].id) }
 }
 
-test('a television plays for one user of the league at a time, until it is gone', async () => {
+test('a television plays for one user at a time, until it is switched off', async () => {
   const television = await call({ op: 'television' })
   await television.next('on')
   const robin = await callAs(MAIN_USER.email)
@@ -49,21 +49,21 @@ test('a television plays for one user of the league at a time, until it is gone'
   newcomer.send({ data: null, name: 'pause', op: 'command' })
   newcomer.send({ call: 1, device: newcomer.device, op: 'connect' })
   expect(await newcomer.next('answer')).toMatchObject({
-    failure: 'Living room TV plays for somebody else.',
+    failure: 'Someone else is using Living room TV.',
   })
   television.send({ data: { playerState: 'Playing' }, name: 'VZB_MEDIA_STATUS', op: 'report' })
   expect(await robin.next('report')).toMatchObject({ data: { playerState: 'Playing' } })
 
   television.send({ op: 'off' })
-  expect(await robin.next('ended')).toMatchObject({ message: 'Living room TV is switched off.' })
+  expect(await robin.next('ended')).toMatchObject({ message: 'Living room TV was turned off.' })
   expect(await newcomer.next('devices')).toMatchObject({ devices: [] })
 })
 
 test.each([
   ['an app that the league doesn’t know', 'vzb0000000000', 'newcomer'],
   ['a device without a user', LOCAL_LEAGUE.castingApp, 'device'],
-  ['a token of somebody’s own making', LOCAL_LEAGUE.castingApp, 'forged'],
-])('%s has nothing to say to a television', async (_name, app, who) => {
+  ['a forged token', LOCAL_LEAGUE.castingApp, 'forged'],
+])('%s can’t cast to a television', async (_name, app, who) => {
   const { askForToken, signIn } = await opened
   const tokens: Readonly<Record<string, () => Promise<string>>> = {
     device: async () => (await askForToken({})).data.accessToken,

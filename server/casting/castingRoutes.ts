@@ -13,7 +13,7 @@ interface PageCall {
 
 const PAGE = '/league-site/television'
 
-/** The page's script, with the app's own player for the browser in it. */
+/** The page's script, which includes the app's own player for browsers. */
 const buildScript = remember(async (file: string) => {
   const { build } = await import('esbuild')
   const { outputFiles } = await build({
@@ -34,7 +34,7 @@ const sendPart = (type: string, file: string) => async (call: PageCall) =>
     .header('Cache-Control', 'no-cache')
     .send(await readFile(projectFile(`server/casting/page/${file}`)))
 
-/** A television for whoever has none at hand: a page that plays what the app sends to it. */
+/** A page that acts as a television: it plays what the app casts to it. */
 export const CASTING_ROUTES: readonly Route<PageCall>[] = [
   ['GET', PAGE, sendPart('text/html', 'television.html')],
   ['GET', `${PAGE}/television.css`, sendPart('text/css', 'television.css')],

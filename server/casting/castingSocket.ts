@@ -7,13 +7,13 @@ import { createFields, readJson } from '../http/fields'
 import { RequestError } from '../http/RequestError'
 import type { CastEnd, Televisions } from './televisions'
 
-/** In milliseconds. Both ends take a line that is silent for longer to be lost. */
+/** In ms. The league and the other side close a connection that stays silent for longer. */
 const BEAT = 2500
 
-/** What a browser says when its page has been closed. */
+/** Code with which a browser closes the connection of a page that was closed. */
 const GOING_AWAY = 1001
 
-/** The league's end of every line to a television, and from who sends it something. */
+/** The league's side of each connection from a television or from an app that casts. */
 export const createCastingSocket =
   (televisions: Televisions, faults: LineFaults) =>
   (socket: WebSocket, { log }: FastifyRequest) => {
@@ -51,10 +51,13 @@ export const createCastingSocket =
         if (end) end.hear(heard)
         else end = televisions.enter(send, heard)
       } catch (error) {
-        // What was sent holds the user's tokens: nothing of it is for the log.
+        // Messages aren't logged, because they contain the user's tokens.
         if (!(error instanceof RequestError)) log.error(error)
         const isRefusal = error instanceof RequestError
-        send({ message: isRefusal ? error.message : 'The league has a fault.', op: 'refused' })
+        send({
+          message: isRefusal ? error.message : 'Something went wrong on our end. Please try again.',
+          op: 'refused',
+        })
         socket.close()
       }
     })

@@ -4,7 +4,7 @@ import type { CastDevice, CastFrame } from '@/platform/services/casting/messages
 import type { Fields } from '../http/fields'
 import { RequestError } from '../http/RequestError'
 
-/** What came over a line, as it was sent and by its named texts. */
+/** A message: the whole `frame`, and its texts as `fields`. */
 interface Heard {
   readonly fields: Fields
   readonly frame: Readonly<Record<string, unknown>>
@@ -12,10 +12,10 @@ interface Heard {
 
 type Send = (frame: CastFrame | Heard['frame']) => void
 
-/** One end of a line that has said who it is. */
+/** A connection that has identified itself as a television or an app. */
 export interface CastEnd {
   readonly hear: (heard: Heard) => void
-  /** For good, or because its line is lost. */
+  /** `isForGood` is false if the connection was lost and may come back. */
   readonly leave: (isForGood: boolean) => void
 }
 
@@ -25,24 +25,24 @@ interface Sender {
 }
 
 interface Television extends CastDevice {
-  /** Known to the television alone, which finds its place again by it. */
+  /** Secret by which the league recognises the television after a lost connection. */
   readonly key: string
   send: Send
   sender: Sender | undefined
   absence: ReturnType<typeof setTimeout> | undefined
 }
 
-/** In milliseconds: how long a television's place is kept whose line is lost. */
+/** In ms: how long the league waits for a television whose connection is lost. */
 const LONGEST_ABSENCE = 5000
 
 const ROOMS = ['Living room', 'Kitchen', 'Bedroom', 'Den', 'Garage']
 
 const OWN_APPS: readonly string[] = [LOCAL_LEAGUE.castingApp, LOCAL_LEAGUE.stagingCastingApp]
 
-/** Whom a token belongs to; refuses one that is no good. */
+/** Throws if the token isn't valid. */
 type UserIdBehind = (token: string) => string | undefined
 
-/** The league's televisions, and who sends them what. */
+/** The league's televisions, and the apps that cast to them. */
 export const createTelevisions = (userIdBehind: UserIdBehind) => {
   const senders = new Set<Sender>()
   const televisions = new Set<Television>()
@@ -64,7 +64,7 @@ export const createTelevisions = (userIdBehind: UserIdBehind) => {
   const turnOff = (television: Television) => {
     clearTimeout(television.absence)
     televisions.delete(television)
-    television.sender?.send({ message: `${television.name} is switched off.`, op: 'ended' })
+    television.sender?.send({ message: `${television.name} was turned off.`, op: 'ended' })
     television.sender = undefined
     tellDevices()
   }
@@ -101,10 +101,11 @@ export const createTelevisions = (userIdBehind: UserIdBehind) => {
 
   const connect = (sender: Sender, id: string) => {
     const television = [...televisions].find((one) => one.id === id)
-    if (!television) return 'This television is switched off.'
+    if (!television) return 'This TV is off. Turn it on and try again.'
     const { name, sender: last } = television
-    if (last && last.userId !== sender.userId) return `${name} plays for somebody else.`
-    if (last && last !== sender) last.send({ message: `${name} has changed hands.`, op: 'ended' })
+    if (last && last.userId !== sender.userId) return `Someone else is using ${name}.`
+    if (last && last !== sender)
+      last.send({ message: `Someone else is now using ${name}.`, op: 'ended' })
     television.sender = sender
     television.send({ op: 'connected' })
     return undefined
@@ -120,7 +121,7 @@ export const createTelevisions = (userIdBehind: UserIdBehind) => {
     }
     senders.add(sender)
     send(devices())
-    const hearers: Readonly<Record<string, (heard: Heard) => void>> = {
+    const frameHandlers: Readonly<Record<string, (heard: Heard) => void>> = {
       command: ({ frame }) => own()?.send(frame),
       connect: ({ fields }) => {
         const call = Number(fields.text('call'))
@@ -133,9 +134,9 @@ export const createTelevisions = (userIdBehind: UserIdBehind) => {
     return {
       hear: (heard) => {
         const op = heard.fields.maybe('op') ?? ''
-        if (Object.hasOwn(hearers, op)) hearers[op]?.(heard)
+        if (Object.hasOwn(frameHandlers, op)) frameHandlers[op]?.(heard)
       },
-      // What he has sent plays on.
+      // The television keeps playing when the app's connection is lost.
       leave: () => {
         letGo()?.send({ op: 'alone' })
         senders.delete(sender)
@@ -144,11 +145,13 @@ export const createTelevisions = (userIdBehind: UserIdBehind) => {
   }
 
   return {
-    /** By its first word, an end says who it is; only a user of the league may send. */
+    /**
+     * The first message says whether a television or an app connects; apps need a signed-in user.
+     */
     enter: (send: Send, { fields }: Heard): CastEnd => {
       if (fields.text('op') === 'television') return openTelevision(send, fields.maybe('key'))
       if (!OWN_APPS.includes(fields.text('app'))) {
-        throw new RequestError(403, 'unknownApp', 'The league’s televisions don’t know this app.')
+        throw new RequestError(403, 'unknownApp', 'This app can’t play on TVs.')
       }
       const userId = userIdBehind(fields.text('token'))
       if (userId) return openSender(send, userId)

@@ -1,10 +1,10 @@
 /** @jest-environment node */
 import { HOUR } from '@/util/durations'
 import { MAIN_USER } from '../leagues/owners'
-import { openTestServer } from '../testServer'
+import { openTestServer } from '../testing/testServer'
 import { createCelebrations } from './celebrations'
 
-test('a finished week is celebrated with each user until they have seen it', async () => {
+test('each user gets a finished week’s celebration until they have seen it', async () => {
   const { ask, clock, leagues, season, signIn } = await openTestServer()
   const [league] = leagues.leaguesOf(MAIN_USER.userId)
   const leagueId = league?.id ?? ''

@@ -13,10 +13,10 @@ export interface Celebration {
   readonly farewell?: string
 }
 
-// The app knows the events of no later week.
+// The app has no celebrations for later weeks.
 const LAST_WEEK = 17
 
-/** How a team's last week ended; the first line that holds counts. */
+/** Possible celebrations for a team's last completed week; the first one that `holds` is shown. */
 const occasionsOf = (season: Season, leagues: Leagues, leagueId: string, team: LeagueTeam) => {
   const league = leagues.league(leagueId)
   const { startWeek, endWeek, playoffTeams, regularSeasonEndWeek } = league.calendar
@@ -24,7 +24,7 @@ const occasionsOf = (season: Season, leagues: Leagues, leagueId: string, team: L
   const week = current.isCompleted ? current.week : current.week - 1
   if (!league.isDrafted || week < startWeek || week > Math.min(endWeek, LAST_WEEK)) return []
 
-  // The whole season is counted for it, so only when a place is at stake.
+  // Standings take long to compute, so only the weeks that decide a place need them.
   const standing = [endWeek, regularSeasonEndWeek].includes(week)
     ? leagues.standings(leagueId).find(({ teamId }) => teamId === team.id)
     : undefined
@@ -34,12 +34,12 @@ const occasionsOf = (season: Season, leagues: Leagues, leagueId: string, team: L
   const opponentId = game?.homeTeamId === team.id ? game.awayTeamId : game?.homeTeamId
   const total = (teamId: string) =>
     game?.weeks.reduce((sum, one) => sum + leagues.points(leagueId, teamId, one), 0) ?? 0
-  // A matchup of two weeks isn't won after the first.
+  // A matchup over two weeks is decided after the second.
   const isDecided = opponentId && game?.weeks.at(-1) === week
   const margin = isDecided ? total(team.id) - total(opponentId) : 0
   const opponent = opponentId ? leagues.team(leagueId, opponentId).name : ''
   const score = `${Math.abs(margin).toFixed(2)} points`
-  // Whoever lines up a player that can't play wasn't there to change it.
+  // A starter without projected points can't play: the manager has neglected the lineup.
   const isInactive = leagues
     .teamReview(leagueId, team.id, week)
     .players.some(({ isStarter, projected }) => isStarter && projected === 0)
@@ -50,7 +50,7 @@ const occasionsOf = (season: Season, leagues: Leagues, leagueId: string, team: L
       event: 'LEAGUE_CHAMPION',
       color: '#013369',
       title: 'Champions',
-      text: `${team.name} rule ${league.name}. Nobody can take that away until next year.`,
+      text: `${team.name} rule ${league.name}. You’re the champion until next year.`,
       advice: null,
     },
     {
@@ -58,7 +58,7 @@ const occasionsOf = (season: Season, leagues: Leagues, leagueId: string, team: L
       event: 'MADE_PLAYOFFS',
       color: '#0088A3',
       title: 'You’re in the playoffs',
-      text: `${team.name} go in as number ${standing?.playoffSeed}. From here every week counts double.`,
+      text: `${team.name} are the No. ${standing?.playoffSeed} seed. Win every week from here to take the title.`,
       advice: null,
     },
     {
@@ -74,7 +74,7 @@ const occasionsOf = (season: Season, leagues: Leagues, leagueId: string, team: L
       event: `LOSS_WEEK_${week}`,
       color: '#454545',
       title: 'That was the season',
-      text: `${opponent} won the last game by ${score}. ${team.name} finish at number ${standing?.place}.`,
+      text: `${opponent} won the last matchup by ${score}. ${team.name} finish No. ${standing?.place}.`,
       advice: null,
       farewell: 'UNTIL NEXT YEAR',
     },
@@ -83,7 +83,7 @@ const occasionsOf = (season: Season, leagues: Leagues, leagueId: string, team: L
       event: `LOSS_INACTIVE_WEEK_${week}`,
       color: '#454545',
       title: 'You left points on the bench',
-      text: `A starter of yours didn’t play, and ${opponent} won by ${score}. Have a look at your lineup.`,
+      text: `One of your starters didn’t play, and ${opponent} won by ${score}. Check your lineup.`,
       advice: { text: 'HOW LINEUPS LOCK', page: 'help' },
     },
     {
@@ -91,13 +91,13 @@ const occasionsOf = (season: Season, leagues: Leagues, leagueId: string, team: L
       event: `LOSS_WEEK_${week}`,
       color: '#454545',
       title: 'Shake it off',
-      text: `${opponent} won week ${week} by ${score}. The next free agent may turn it around.`,
+      text: `${opponent} won week ${week} by ${score}. Look for a free agent who can turn it around.`,
       advice: { text: 'HOW TO ADD PLAYERS', page: 'players' },
     },
   ]
 }
 
-/** The moments of his leagues that a user hasn't been shown yet. */
+/** Celebrations that users haven't seen yet. */
 export const createCelebrations = (season: Season, leagues: Leagues) => {
   const seen = new Set<string>()
   const idOf = (userId: string, leagueId: string, event: string) =>
@@ -109,7 +109,10 @@ export const createCelebrations = (season: Season, leagues: Leagues) => {
   }
 
   return {
-    /** A week is celebrated until the next one kicks off, or whenever it `isForced`. */
+    /**
+     * A week's celebration is shown until the next week's first kickoff; `isForced` shows it at any
+     * time.
+     */
     pending: (userId: string, leagueId: string, isForced: boolean): Celebration | undefined => {
       const team = leagues.teamOf(leagueId, userId)
       if (!team || (areGamesOn() && !isForced)) return undefined

@@ -4,10 +4,10 @@ import type { Random } from '../season/random'
 import type { Habits } from './habits'
 import type { Seats } from './seats'
 
-/** Of the invented managers, so many leave it all to the server. */
+/** Share of the invented managers who never come and leave their picks to the server. */
 const ABSENT = 1 / 8
 
-/** The invented managers come into the room one by one in the last minutes before the draft. */
+/** The invented managers enter the room one by one in the last minutes before the draft. */
 export const awaitManagers = (league: League, seats: Seats, random: Random, habit: Habits) => {
   const awaited = new Map(
     seats.all

@@ -4,12 +4,12 @@ import { mostOffer, type Picks } from './picks'
 import type { DraftPlan } from './plan'
 import { limitsFor } from './wishes'
 
-/** Somebody who is up for bids. */
+/** A player who is up for bids. */
 export interface Nomination {
   readonly candidate: Candidate
-  /** Team id → its last offer, the highest one last. */
+  /** Team id → its last offer; the highest offer is last. */
   readonly offers: ReadonlyMap<string, number>
-  /** Team id → the most that those would pay who bid by themselves. */
+  /** Team id → the most that it pays when it bids automatically. */
   readonly limits: ReadonlyMap<string, number>
 }
 
@@ -18,7 +18,7 @@ export interface Offer {
   readonly teamId: string
 }
 
-/** Whoever nominates a player offers the first dollar. */
+/** A nomination includes the first offer, of one dollar. */
 export const nominate = (
   plan: DraftPlan,
   picks: Picks,
@@ -40,16 +40,16 @@ export const withOffer = (nomination: Nomination, { amount, teamId }: Offer): No
   offers: new Map([...[...nomination.offers].filter(([id]) => id !== teamId), [teamId, amount]]),
 })
 
-/** Why a team can't make an offer; nothing when it can. */
+/** Why a team can't make this offer; undefined if it can. */
 export const objection = (plan: DraftPlan, picks: Picks, nomination: Nomination, offer: Offer) => {
   const held = highestOffer(nomination)
   const most = mostOffer(plan, picks, offer.teamId)
-  if (held.teamId === offer.teamId) return 'The highest offer is yours already.'
-  if (offer.amount <= held.amount) return `Somebody has offered $${held.amount} already.`
-  return offer.amount > most ? `You can offer $${most} at most.` : undefined
+  if (held.teamId === offer.teamId) return 'You already have the highest offer.'
+  if (offer.amount <= held.amount) return `Another team has already offered $${held.amount}.`
+  return offer.amount > most ? `You can offer up to $${most}.` : undefined
 }
 
-/** How the next one of those who bid by themselves raises the offer; undefined when all have enough. */
+/** The next automatic offer; undefined if no automatic team wants to pay more. */
 export const nextOffer = (
   nomination: Nomination,
   isBidding: (teamId: string) => boolean,
@@ -61,7 +61,7 @@ export const nextOffer = (
   )
   if (willing.length === 0) return undefined
   const [teamId, limit] = random.pick(willing)
-  // Far below what he is worth nobody counts in single dollars.
+  // Offers rise in large steps while they are far below the player's value.
   const leap = Math.floor((limit - held.amount) * random.next() * 0.6)
   return { amount: held.amount + Math.max(1, leap), teamId }
 }

@@ -1,6 +1,6 @@
 import type { League } from '../leagues/types'
 
-/** What a clock is for → the setting that has its seconds. */
+/** Clock → the league's setting with its length. */
 const SETTINGS = {
   bid_initial: 'auctionBidInitialTime',
   bid_reset: 'auctionBidResetTime',

@@ -12,7 +12,7 @@ type Answer = (command: Command) => void
 
 const ANY = [-Number.MAX_SAFE_INTEGER, Number.MAX_SAFE_INTEGER] as const
 
-/** What devices ask of the draft server, by their "op". */
+/** The app's messages to the draft server, by their "op". */
 export const COMMANDS: Readonly<Record<string, Answer>> = {
   pick_player: ({ fields, pass, room }) => room.pick(pass.teamId, fields.text('player_id')),
   nominate_player: ({ fields, pass, room }) => room.nominate(pass.teamId, fields.text('player_id')),
@@ -24,7 +24,7 @@ export const COMMANDS: Readonly<Record<string, Answer>> = {
   chat: ({ fields, pass, room }) => room.chat(pass.teamId, fields.maybe('message') ?? ''),
 }
 
-/** Those that only the league's managers may give. */
+/** Only the league's managers can send these. */
 export const MANAGERS_COMMANDS: Readonly<Record<string, Answer>> = {
   pause: ({ fields, room }) => room.pause(fields.flag('value')),
   set_duration: ({ fields, room }) =>

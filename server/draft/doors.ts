@@ -11,19 +11,20 @@ import type { Season } from '../season/types'
 
 const FEWEST_TEAMS = 4
 
-/** The feed and a letter say why nobody drafts today, and what is missing. */
+/** The league's feed says when the draft will be instead, and what is missing. */
 const tellOfDelay = (season: Season, league: League, fewest: number) => {
   const { draftAt, teams } = league
   const news = draftAt
     ? `Our draft has moved to ${momentInWords(draftAt)}.`
-    : 'Our draft can’t be held before the first games, and has no day any more.'
-  const lack = `It needs an even number of teams, ${fewest} at least, and we are ${teams.length}.`
+    : 'Our draft is off for now: there’s no time left before the first games.'
+  const lack = `We need an even number of teams, at least ${fewest}, and we have ${teams.length}.`
   addNotice(season, league, `${news} ${lack}`)
 }
 
 /**
- * Nobody joins once a league's draft room is open, or it drafts by itself. The service fills its own leagues; others draft
- * with those who are there, or on another day when they can't be paired.
+ * A league closes when its draft room opens or its automatic draft begins; nobody can join after
+ * that. The service fills its own leagues. Other leagues draft with the teams they have, or on a
+ * later day if these are too few or an odd number.
  */
 export const closeLeague = (season: Season, league: League, crowd: Crowd, seed: number) => {
   const { calendar, draftAt, teams } = league
@@ -44,8 +45,11 @@ export const closeLeague = (season: Season, league: League, crowd: Crowd, seed: 
   tellOfDelay(season, league, fewest)
 }
 
-/** A league that is always about to draft waits for somebody until the next full hour, and again. */
-export const putOff = (season: Season, league: League) => {
+/**
+ * The demo league that is always about to draft moves its draft to the next full hour while nobody
+ * is there.
+ */
+export const postponeDemoDraft = (season: Season, league: League) => {
   league.draftAt = nextHour(season.now())
   if (league.calendar.startWeek > season.currentWeek()) return
   league.calendar = lateCalendar(season.currentWeek())

@@ -9,15 +9,18 @@ import { LeagueRuleError } from '../leagues/LeagueRuleError'
 import { COMMANDS, MANAGERS_COMMANDS } from './commands'
 import type { Frame, Visitor } from './seats'
 
-/** Devices hear the time now and then: their own clocks may be wrong, or go at another speed. */
+/**
+ * In ms: how often devices get the server's time, since their own clocks can be wrong or run at
+ * another speed.
+ */
 const TIME_REPORT = 5000
-/** A league's clock can be put forward, so nobody sleeps until the next pick. */
+/** In ms. Tests put the league's clock forward, so the timer can't wait until the next pick. */
 const LONGEST_SLEEP = 1000
 
 const isRefusal = (error: unknown): error is Error =>
   error instanceof LeagueRuleError || error instanceof RequestError
 
-/** The draft server's end of every connection, and the clock that wakes it. */
+/** The draft server's side of each connection, and the timer that keeps drafts going. */
 export const createDraftSocket = (leagues: Leagues, now: () => number, faults: LineFaults) => {
   const { drafts } = leagues
   const visitors = new Set<Visitor>()
@@ -52,7 +55,7 @@ export const createDraftSocket = (leagues: Leagues, now: () => number, faults: L
     const hangUp = faults.watch({
       path: '/',
       cut: () => socket.terminate(),
-      // The connection stays open, and nothing goes through it any more.
+      // The connection stays open but transmits nothing.
       silence: () => {
         leave()
         socket.removeAllListeners('message')
@@ -62,10 +65,10 @@ export const createDraftSocket = (leagues: Leagues, now: () => number, faults: L
     const login = (fields: ReturnType<typeof createFields>) => {
       const found = drafts.enter(fields.text('authentication_token'))
       const { leagueId, teamId, userId } = found?.pass ?? {}
-      // In a draft for practice a team stands for its user.
-      const isHis = [teamId, userId].includes(fields.text('user_id'))
-      if (!found || !isHis || leagueId !== fields.text('league_id')) {
-        visitor.send({ op: 'error', message: 'You have no team in this draft.' })
+      // In a mock draft the app sends the team's id as the user's.
+      const isOwn = [teamId, userId].includes(fields.text('user_id'))
+      if (!found || !isOwn || leagueId !== fields.text('league_id')) {
+        visitor.send({ op: 'error', message: 'You don’t have a team in this draft.' })
         socket.close()
         return
       }
@@ -93,13 +96,15 @@ export const createDraftSocket = (leagues: Leagues, now: () => number, faults: L
     }
 
     socket.on('message', (data) => {
-      // What was due before he acts has happened by then.
+      // Everything that was due before this message happens first.
       leagues.settle()
       try {
         answer(readJson(String(data)))
       } catch (error) {
         if (!isRefusal(error)) log.error(error)
-        const message = isRefusal(error) ? error.message : 'The draft server has a fault.'
+        const message = isRefusal(error)
+          ? error.message
+          : 'Something went wrong in the draft. Please try again.'
         visitor.send({ op: 'failure', message })
       }
       wake()

@@ -6,7 +6,7 @@ import type { Scorebook } from '../leagues/scorebook'
 import type { League } from '../leagues/types'
 import { createRandom } from '../season/random'
 import type { Season } from '../season/types'
-import { closeLeague, putOff } from './doors'
+import { closeLeague, postponeDemoDraft } from './doors'
 import { createFans } from './fans'
 import { createInstantDrafts } from './instantDrafts'
 import { keepPlayers } from './keepers'
@@ -16,7 +16,7 @@ import { createResults } from './results'
 import { openRoom, type Room } from './room'
 import { createSeats } from './seats'
 
-/** Lets somebody into the draft room of his league. */
+/** Admits a user to their league's draft room. */
 export interface DraftPass {
   readonly token: string
   readonly leagueId: string
@@ -34,10 +34,10 @@ interface DraftWorld {
   readonly countTeams: (userId: string) => number
 }
 
-/** In a league that is always about to draft. */
+/** In ms: how soon the demo league drafts once a user has entered its room. */
 const TIME_TO_GATHER = 60_000
 
-/** Every live draft: those of the leagues, and those for practice. */
+/** All live drafts: those of the leagues and the mock drafts. */
 export const createDrafts = (world: DraftWorld) => {
   const { crowd, inventedUserIds, leagues, scorebook, season, seed } = world
   let pace = 1
@@ -50,7 +50,7 @@ export const createDrafts = (world: DraftWorld) => {
     const random = createRandom(seed, 'draft', league.id)
     const points = scorebook.projectedSeason(league)
     const places = league.teams.map(({ id }) => id)
-    // Whoever practices has chosen his place.
+    // In a mock draft the user has chosen a place in the order.
     const teamIds = mocks.joined().includes(league) ? places : random.shuffle(places)
     const plan = planDraft(league, season.players, ({ id }) => points.get(id) ?? 0, {
       random,
@@ -70,14 +70,14 @@ export const createDrafts = (world: DraftWorld) => {
     rooms.set(league.id, room)
     return room
   }
-  /** A room goes with its last visitor, but not before its time. */
+  /** A room closes when its last visitor has left, but not before `closesAt`. */
   const tidy = ({ closesAt, league, seats }: Room) => {
     if (season.now() < (closesAt() ?? Infinity) || seats.hasVisitors()) return
     rooms.delete(league.id)
     mocks.forget(league.id)
   }
 
-  /** Whoever comes in first has the others come, too. */
+  /** In the demo league that is always about to draft, the first visitor starts the countdown. */
   const roomFor = (league: League): Room => {
     const room = roomOf(league)
     const isIdle = room.phase() === 'waiting' && !room.seats.hasVisitors()
@@ -89,7 +89,7 @@ export const createDrafts = (world: DraftWorld) => {
 
   const begin = (league: League, at: number) => {
     const room = roomOf(league)
-    if (league.isAlwaysDrafting && !room.seats.hasVisitors()) putOff(season, league)
+    if (league.isAlwaysDrafting && !room.seats.hasVisitors()) postponeDemoDraft(season, league)
     else room.begin(at)
   }
   const dueIn = (league: League): Due[] => {
@@ -101,10 +101,10 @@ export const createDrafts = (world: DraftWorld) => {
       const at = isLive ? draftAt - DOORS_OPEN : draftAt
       return [{ at, happen: () => closeLeague(season, league, crowd, seed) }]
     }
-    // An automatic draft needs no room.
+    // An automatic draft needs no room: the league itself holds it.
     return isLive ? [{ at: draftAt, happen: () => begin(league, draftAt) }] : []
   }
-  /** A draft concerns nobody else, so it goes on at once as far as it has come. */
+  /** Drafts don't affect other leagues, so each one catches up with the clock in one go. */
   const play = (room: Room) => {
     for (;;) {
       const due = room.next()
@@ -125,13 +125,13 @@ export const createDrafts = (world: DraftWorld) => {
     fans,
     mocks,
     instant: createInstantDrafts(world, () => pace),
-    /** How many times faster than life drafts go; tests and demonstrations have less time. */
+    /** How many times faster than in real life drafts run, for tests and demonstrations. */
     setPace: (next: number) => {
       pace = next
     },
     find,
     room: (leagueId: string) => rooms.get(leagueId),
-    /** The room of a league, for somebody with a team there. */
+    /** Gives a user with a team in the league a pass to its draft room. */
     admit: (league: League, teamId: string, userId: string) => {
       const held = [...passes.values()].find(
         (pass) => pass.leagueId === league.id && pass.userId === userId,
@@ -140,7 +140,7 @@ export const createDrafts = (world: DraftWorld) => {
       passes.set(pass.token, pass)
       return { pass, room: roomFor(league) }
     },
-    /** Whose pass it is, and the room that it opens, unless that is closed. */
+    /** The pass and its room; undefined if the room is closed. */
     enter: (token: string) => {
       const pass = passes.get(token)
       const league = pass && find(pass.leagueId)

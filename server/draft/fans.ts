@@ -5,10 +5,10 @@ import { createRandom } from '../season/random'
 import type { Season } from '../season/types'
 import { rankPlayers } from './market'
 
-/** Most leagues have so many teams, with the usual places and budgets. */
+/** The most common league, with the usual roster and budget. */
 const USUAL = { budget: 200, picks: 150, slots: STANDARD_SLOTS, teams: 10 }
 
-/** When players go in the leagues of the whole country, and for how much. */
+/** When players are drafted on average across all leagues, and at what price. */
 export const createFans = (season: Season, scorebook: Scorebook) => {
   const look = () => {
     const points = scorebook.projectedSeason({ scoring: SCORINGS.reception })

@@ -5,7 +5,7 @@ import type { Pick, Picks } from './picks'
 import type { DraftPlan } from './plan'
 import { type Frame, isOnline, type Seat } from './seats'
 
-// How the draft server tells what has happened, and how a draft is set up.
+// Messages of the draft server about the draft's setup and events.
 
 const abbreviation = (slotId: string) => slotOf(slotId)?.abbreviation ?? ''
 
@@ -33,18 +33,17 @@ export const offerFrame = ({ amount, teamId }: Offer): Frame => ({
 
 interface Moment {
   readonly isStarted: boolean
-  /** When the present time runs out; before the draft, when it begins. */
+  /** When the current turn ends; before the draft, when the draft begins. */
   readonly startTime: number
 }
 
-/** The draft as it is set up. */
 const setupFrame = (
   { ownerUserId, settings, slots, teams }: League,
   { budget, isAuction, pool, turns }: DraftPlan,
   { isStarted, startTime }: Moment,
 ): Frame => ({
   op: 'success',
-  // Everybody spells it so.
+  // The protocol spells it with one "m".
   commisioner: ownerUserId,
   draft_format: settings.draftFormat,
   pick_order: turns.map(({ number, round, teamId }) => ({ id: teamId, n: number, r: round })),
@@ -67,14 +66,14 @@ const setupFrame = (
   version: 1,
 })
 
-/** Who is there, and for whom the server picks. */
+/** Which teams are online, and which ones are on autopick. */
 const presenceFrames = (seats: readonly Seat[]): Frame[] =>
   seats.flatMap((seat) => [
     { op: 'team_online', team: seat.teamId, value: isOnline(seat) },
     { op: 'set_autopick', team: seat.teamId, value: seat.autopick !== 'off' },
   ])
 
-/** Whoever has left the queue goes first: the device may hold an older one. */
+/** Removed players come first, since the device may still have them in its queue. */
 const queueFrames = ({ queue, unqueued }: Seat): Frame[] => [
   ...[...unqueued].map((id) => ({ op: 'queue_changed', player_id: id, qrank: -1 })),
   ...queue.map((id, index) => ({ op: 'queue_changed', player_id: id, qrank: index })),
@@ -86,14 +85,13 @@ interface Told extends Moment {
   readonly picks: Picks
   readonly nomination: Nomination | undefined
   readonly seats: readonly Seat[]
-  /** What has been written in the chat. */
   readonly said: readonly Frame[]
-  /** In seconds, by what it is for. */
+  /** Clock → its length in seconds. */
   readonly clocks: Readonly<Record<string, number>>
   readonly isPaused: boolean
 }
 
-/** All that has happened so far, for somebody who has just taken the seat. */
+/** Everything that has happened so far, for a device that has just connected. */
 export const historyFrames = (seat: Seat, told: Told): Frame[] => [
   setupFrame(told.league, told.plan, told),
   ...told.picks.map(pickFrame),

@@ -1,8 +1,8 @@
 import type { Random } from '../season/random'
 
-/** How long people take, and the server for somebody: the least and the most, in milliseconds. */
+/** In ms: the shortest and the longest time that people need, and the server for an autopick. */
 const HABITS = {
-  /** Before the draft. */
+  /** How long before the draft a manager enters the room. */
   arrival: [0, 100_000],
   autopick: [1000, 2000],
   offer: [1000, 4000],

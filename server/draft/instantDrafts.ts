@@ -12,27 +12,28 @@ import type { Person, Season } from '../season/types'
 const TEAMS = 10
 const FIRST_LEAGUE_ID = 9001
 
-/** A stranger comes every few seconds. */
+/** In ms: how often an invented manager joins. */
 const PER_STRANGER = 4000
-/** Whoever doesn't ask again for so long has gone. */
+/**
+ * In ms: the app repeats its request while it waits; without one for so long, the user has left.
+ */
 const PATIENCE = 30_000
-/** To find the room and to look at the players. */
+/** In ms, for users to find the draft room and look at the players. */
 const TIME_TO_START = 45_000
 
-/** People who wait for a draft of the same format. */
 interface Lobby {
   readonly draftFormat: string
   readonly openedAt: number
-  /** User id → when he asked last. */
+  /** User id → time of their last request. */
   readonly waiting: Map<string, { readonly person: Person; readonly at: number }>
-  /** Once everybody is there. */
+  /** Missing until the lobby is full. */
   league?: League
 }
 
-/** The longest draft is over by then. */
+/** No draft takes longer. */
 const TIME_TO_DRAFT = 3 * HOUR
 
-/** A league that has its teams before the first kickoff plays this very week. */
+/** A league that has drafted before the week's first kickoff plays in that week already. */
 const lastWeekBegun = (season: Season) => {
   const week = season.currentWeek()
   return season.now() + TIME_TO_DRAFT < season.week(week).firstKickoff ? week - 1 : week
@@ -46,7 +47,7 @@ interface World {
   readonly seed: number
 }
 
-/** Leagues that come together and draft within a minute. */
+/** Leagues that fill up and draft within a minute. */
 export const createInstantDrafts = (world: World, pace: () => number) => {
   const { countTeams, crowd, leagues, season, seed } = world
   let lobbies: Lobby[] = []
@@ -76,7 +77,8 @@ export const createInstantDrafts = (world: World, pace: () => number) => {
   const lobbyFor = (userId: string, draftFormat: string): Lobby => {
     const isFitting = (lobby: Lobby) =>
       lobby.draftFormat === draftFormat &&
-      // A device that was closed in the meantime never said that it left.
+      // An app that was closed never left, so its user can still be in the lobby of a finished
+      // draft.
       !lobby.league?.isDrafted &&
       (lobby.waiting.has(userId) || (!lobby.league && lobby.waiting.size < TEAMS))
     const held = lobbies.find(isFitting)
@@ -92,7 +94,7 @@ export const createInstantDrafts = (world: World, pace: () => number) => {
   }
 
   return {
-    /** Waits for others, or goes on waiting; a league that has come together stays. */
+    /** Adds the user to a lobby, or keeps them in theirs; a full lobby becomes a league. */
     wait: (person: Person, draftFormat: string) => {
       const { userId } = person
       const now = season.now()

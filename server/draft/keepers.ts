@@ -4,14 +4,14 @@ import type { Random } from '../season/random'
 import { type Pick, type Picks, placeFor } from './picks'
 import type { DraftPlan } from './plan'
 
-/** Nobody gives an early turn for somebody whom he gets late. */
+/** Teams don't give up an early turn for a player who is available later. */
 const LATEST_ROUND = 8
-/** What a kept player costs of his price. */
+/** Share of the usual price that a kept player costs. */
 const DISCOUNT = 0.7
 
 /**
- * Whom the teams have kept from last season. Each of them takes a turn of his team: the one of the
- * round that he is worth.
+ * Players whom the teams keep from last season. Each one uses up their team's turn in the round
+ * that fits their value.
  */
 export const keepPlayers = (league: League, plan: DraftPlan, random: Random): Picks => {
   const count = league.isRenewed ? Number(league.settings.numKeeperPlayers) : 0
@@ -20,7 +20,7 @@ export const keepPlayers = (league: League, plan: DraftPlan, random: Random): Pi
   const kept: Pick[] = []
 
   for (const teamId of teamIds) {
-    // The first team keeps a star, and with him gives the first turn of all.
+    // The first team keeps a star, which costs it the first turn of the draft.
     const [first, ...others] = rounds
     const chosen =
       teamId === teamIds[0] ? [first, ...random.shuffle(others)] : random.shuffle(rounds)

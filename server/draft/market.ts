@@ -3,18 +3,18 @@ import { fits, slotOf } from '../leagues/slots'
 import type { League } from '../leagues/types'
 import type { Player, Position } from '../season/types'
 
-/** Somebody who can be drafted. */
+/** A player who can be drafted. */
 export interface Candidate {
   readonly player: Player
-  /** 1 for whom most would take first. */
+  /** 1 is the player whom most teams would take first. */
   readonly rank: number
-  /** What he should cost in a salary-cap draft. */
+  /** Expected price in a salary-cap draft. */
   readonly price: number
 }
 
 /**
- * How long managers wait with a position, as shares of the draft: until the best one goes, and
- * until as many have gone as the league starts.
+ * When players of a position are drafted, as shares of the draft: the best one, and the last one
+ * who would start in this league.
  */
 const PATIENCE: Readonly<Record<Position, readonly [first: number, last: number]>> = {
   RB: [0, 0.34],
@@ -28,29 +28,31 @@ const PATIENCE: Readonly<Record<Position, readonly [first: number, last: number]
   K: [0.78, 1],
 }
 
-/** In leagues with single defenders there would be twice as many, whom nobody drafts. */
+/** Leagues with individual defenders would have twice as many, most of whom are never drafted. */
 const MOST_PLAYERS = 1000
 
-/** Of all picks, after how many prices have fallen to a third. */
+/** Share of all picks after which prices have fallen to about a third. */
 const FALL = 0.2
 
 interface Rules extends Pick<League, 'slots'> {
-  /** How many there are. */
+  /** Number of teams. */
   readonly teams: number
-  /** Of each team. */
+  /** Per team. */
   readonly budget: number
-  /** All together. */
+  /** Of all teams together. */
   readonly picks: number
 }
 
-/** How many of a position a team starts; a place for several counts in part. */
+/** How many players of a position a team starts; a slot for several positions counts in part. */
 const startedBy = (rules: Rules, position: Position) =>
   startingPlaces(rules).reduce((sum, slotId) => {
     const positions = slotOf(slotId)?.positions ?? []
     return positions.includes(position) ? sum + 1 / positions.length : sum
   }, 0)
 
-/** Everybody whom the league could use, as the market sees them: the best first. */
+/**
+ * All players who fit the league's lineups, in the order in which they are likely to be drafted.
+ */
 export const rankPlayers = (
   players: readonly Player[],
   points: (player: Player) => number,

@@ -12,7 +12,7 @@ import type { League, LeagueTeam } from '../leagues/types'
 import { createRandom } from '../season/random'
 import type { Person, Season } from '../season/types'
 
-/** What one can practice, in the backend's words. */
+/** Kinds of mock drafts, in the backend's words. */
 const KINDS = [
   { draftFormat: 'standard', maxTeams: 10, roster: 'default', scoring: 'default' },
   { draftFormat: 'auction', maxTeams: 10, roster: 'default', scoring: 'default' },
@@ -32,17 +32,20 @@ const SCORES = {
 const SETTINGS = { auctionBidInitialTime: '20', auctionNominationTime: '30', draftPickTime: '60' }
 
 const FIRST_ID = 900_001
-/** Each kind begins so often, and can be joined twice as long. */
+/** How often a draft of each kind begins; users can join during two periods. */
 const PERIOD = 6 * MINUTE
-/** Nobody reads and joins faster, however fast drafts go. */
+/** Users need this long to read the list and join, even if drafts run faster. */
 const SHORTEST_PERIOD = MINUTE / 2
 
 interface MockDraft {
   readonly kind: (typeof KINDS)[number]
-  /** Complete from the start; a place is open until its stranger comes. */
+  /**
+   * The league has all its teams from the start; a team can be taken until its invented manager
+   * arrives.
+   */
   readonly league: League
   readonly startsAt: number
-  /** Team id → when its stranger comes. */
+  /** Team id → when its invented manager arrives. */
   readonly arrivals: ReadonlyMap<string, number>
   readonly userIds: Set<string>
 }
@@ -55,7 +58,7 @@ interface World {
 
 const refuse = (id: string, message: string) => new LeagueRuleError(id, message)
 
-/** Drafts for practice, which leave no league behind. */
+/** Drafts for practice; no league remains of them. */
 export const createMockDrafts = ({ crowd, season, seed }: World, pace: () => number) => {
   const drafts = new Map<string, MockDraft>()
   let lastId = FIRST_ID - 1
@@ -81,7 +84,7 @@ export const createMockDrafts = ({ crowd, season, seed }: World, pace: () => num
     return { arrivals: new Map(arrivals), kind, league, startsAt, userIds: new Set() }
   }
 
-  /** Those that can be joined now, and those that somebody has joined. */
+  /** Drafts that can be joined, and those that a user has joined. */
   const current = () => {
     const now = season.now()
     const period = Math.max(PERIOD / pace(), SHORTEST_PERIOD)
@@ -106,7 +109,7 @@ export const createMockDrafts = ({ crowd, season, seed }: World, pace: () => num
   }
 
   return {
-    /** Whatever the user can join, or has joined and not finished. */
+    /** Drafts that the user can join or has joined, until they are over. */
     listed: (userId: string) =>
       current()
         .filter(({ startsAt, userIds }) => startsAt > season.now() || userIds.has(userId))
@@ -121,13 +124,13 @@ export const createMockDrafts = ({ crowd, season, seed }: World, pace: () => num
       const draft = [...drafts.values()].find(({ league }) => league.id === leagueId)
       const team = draft?.league.teams.find(({ id }) => id === teamId)
       if (!draft || !team || season.now() >= draft.startsAt) {
-        throw refuse('mockDraftClosed', 'This mock draft has begun without you. Join another one.')
+        throw refuse('mockDraftClosed', 'This mock draft has already started. Join another one.')
       }
       if (draft.userIds.has(userId)) {
         throw refuse('alreadyJoined', 'You already have a team in this mock draft.')
       }
       if (!isOpen(draft, team)) {
-        throw refuse('placeTaken', 'Somebody else was faster. Choose another team.')
+        throw refuse('placeTaken', 'Someone else just took this team. Choose another one.')
       }
       draft.userIds.add(userId)
       team.ownerUserId = userId

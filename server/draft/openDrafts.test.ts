@@ -1,7 +1,7 @@
 /** @jest-environment node */
 import type { WebSocket } from 'ws'
 import { MAIN_USER, NEWCOMER } from '../leagues/owners'
-import { game, openTestServer } from '../testServer'
+import { game, openTestServer } from '../testing/testServer'
 
 type Reply = Awaited<ReturnType<Awaited<ReturnType<typeof openTestServer>>['ask']>>['data']
 
@@ -13,7 +13,7 @@ const opened = openTestServer().then(async (league) => {
   const load = (who: keyof typeof tokens, endpoint: string, query = {}) =>
     league.ask('GET', game(endpoint, query), { token: tokens[who] })
   const lines: WebSocket[] = []
-  /** A call to the draft server, with all that it says. */
+  /** Connects to the draft server and collects its messages. */
   const call = async (login: object) => {
     const socket = await league.server.injectWS('/')
     lines.push(socket)
@@ -36,7 +36,7 @@ afterAll(async () => (await opened).close())
 
 const gameOf = ({ games, systemConfig }: Reply) => games[systemConfig.currentGameId]
 
-test('a mock draft fills up, and lets somebody with a team into its room', async () => {
+test('a mock draft fills up and lets a user with a team into its room', async () => {
   const { call, clock, load } = await opened
   const list = async () => {
     const { data } = await load('robin', 'v2/game/mockdraftleagues')
@@ -60,17 +60,17 @@ test('a mock draft fills up, and lets somebody with a team into its room', async
   const login = { authentication_token: draftInfo.draftAuthToken, league_id: mockLeagueId }
   const stranger = await call({ ...login, user_id: NEWCOMER.userId })
   expect(await stranger.until('error')).toMatchObject({
-    message: expect.stringContaining('no team'),
+    message: expect.stringContaining('don’t have a team'),
   })
-  // In a mock draft the team stands for its user.
+  // In a mock draft the app sends the team's id as the user's.
   const { heard, until } = await call({ ...login, user_id: place.teamId })
   await until('historyover')
   expect(heard[0]?.op).toBe('success')
-  // He picks at the place that he has chosen.
+  // The user picks at the place that they have chosen.
   expect(draftInfo.nominationOrder[Number(place.teamId) - 1]).toBe(place.teamId)
 })
 
-test('people who wait for an instant draft find themselves in one league', async () => {
+test('users who wait for an instant draft end up in the same league', async () => {
   const { clock, leagues, load } = await opened
   const wait = async (who: 'newcomer' | 'robin') => {
     const { data } = await load(who, 'v2/game/joinlivedraftlobbyqueue', { draftFormat: 'auction' })
@@ -83,7 +83,7 @@ test('people who wait for an instant draft find themselves in one league', async
     clock.now += 10_000
   }
   const { leagueId } = await wait('newcomer')
-  // The app also leaves when its draft begins.
+  // The app also sends this when the draft begins.
   await load('newcomer', 'v2/game/leavelivedraftlobbyqueue')
   const league = leagues.league(leagueId)
   expect(league.teams).toHaveLength(10)
@@ -91,7 +91,7 @@ test('people who wait for an instant draft find themselves in one league', async
   const members = league.teams.map(({ ownerUserId }) => ownerUserId)
   expect(members).toEqual(expect.arrayContaining([MAIN_USER.userId, NEWCOMER.userId]))
 
-  // Robin has never left, and waits for another draft after this one.
+  // Robin's app never said that they left; a new request still waits for another draft.
   leagues.drafts.setPace(100)
   clock.now += 10 * 60_000
   expect(await wait('robin')).toMatchObject({ leagueId: null, status: 'waiting' })

@@ -1,7 +1,7 @@
 import { range } from '@/util/values'
 import type { Random } from '../season/random'
 
-/** A place in the draft: who takes or nominates somebody. */
+/** A turn in the draft, in which a team picks or nominates a player. */
 export interface Turn {
   /** From 1, without gaps. */
   readonly number: number
@@ -11,12 +11,12 @@ export interface Turn {
 
 type TeamIds = readonly string[]
 
-/** Who picks in which order, by the league's setting. */
+/** The league's draft order setting → the order of the teams in each round. */
 const ROUNDS: Readonly<Record<string, (first: TeamIds, round: number, random: Random) => TeamIds>> =
   {
     snake: (first, round) => (round % 2 === 1 ? first : first.toReversed()),
     linear: (first) => first,
-    // "Random" to the league: each round is drawn.
+    // The league calls this "Random": each round has a new order.
     custom: (first, _round, random) => random.shuffle(first),
   }
 

@@ -4,20 +4,20 @@ import type { Candidate } from './market'
 import type { Turn } from './order'
 import type { DraftPlan } from './plan'
 
-/** A turn that is over. */
+/** A turn that is over, with its result. */
 export interface Pick extends Turn {
-  /** Who got the player; in a salary-cap draft seldom the one who has nominated him. */
+  /** The team that got the player; in a salary-cap draft often not the one that nominated them. */
   readonly pickedTeamId: string
   readonly playerId: string
-  /** The place of the roster that he fills. */
+  /** The roster slot that the player fills. */
   readonly slotId: string
-  /** He was in the team already, and takes one of its turns. */
+  /** The team kept the player from last season, which uses up one of its turns. */
   readonly isKept: boolean
-  /** Null but in a salary-cap draft. */
+  /** Null except in a salary-cap draft. */
   readonly price: number | null
 }
 
-/** In the order in which they were made. Everything else about a draft follows from them. */
+/** In the order in which they were made. The rest of a draft's state is computed from them. */
 export type Picks = readonly Pick[]
 
 const picksOf = (picks: Picks, teamId: string) =>
@@ -41,8 +41,8 @@ export const available = ({ pool }: DraftPlan, picks: Picks): Candidate[] => {
 }
 
 /**
- * Where the team would put the player; undefined when it has no place for him. Should the last
- * kicker be gone, anybody may fill the place that nobody else fits.
+ * The roster slot that the player would fill; undefined if there is none. If nobody fits the free
+ * slots any more, such as after the last kicker, any player can fill them.
  */
 export const placeFor = (
   plan: DraftPlan,
@@ -59,7 +59,7 @@ export const placeFor = (
   return isStuck ? BENCH : undefined
 }
 
-/** The most that a team can offer: every other free place keeps a dollar back. */
+/** The team's highest possible offer, which leaves a dollar for each other free slot. */
 export const mostOffer = (plan: DraftPlan, picks: Picks, teamId: string) => {
   const free = freePlaces(plan, picks, teamId).length
   return free === 0 ? 0 : moneyLeft(plan, picks, teamId) - (free - 1)
@@ -68,7 +68,7 @@ export const mostOffer = (plan: DraftPlan, picks: Picks, teamId: string) => {
 export const moneyLeft = ({ budget }: DraftPlan, picks: Picks, teamId: string) =>
   picksOf(picks, teamId).reduce((left, { price }) => left - (price ?? 0), budget)
 
-/** Teams nominate in turn; who has a full roster is passed over. */
+/** Teams nominate in turn; those with a full roster are skipped. */
 const nextNomination = (plan: DraftPlan, picks: Picks): Turn | undefined => {
   const { teamIds } = plan
   const last = picks.findLast(({ isKept }) => !isKept)
@@ -79,20 +79,20 @@ const nextNomination = (plan: DraftPlan, picks: Picks): Turn | undefined => {
   return teamId ? { number, round: Math.ceil(number / teamIds.length), teamId } : undefined
 }
 
-/** Whose turn it is; undefined when the draft is over. */
+/** Undefined when the draft is over. */
 export const nextTurn = (plan: DraftPlan, picks: Picks): Turn | undefined => {
   if (plan.isAuction) return nextNomination(plan, picks)
   const made = new Set(picks.map(({ number }) => number))
   return plan.turns.find(({ number }) => !made.has(number))
 }
 
-/** Who comes after that, as far as one can tell. */
+/** The turn after this one; in a salary-cap draft it can still change. */
 export const turnAfter = (plan: DraftPlan, picks: Picks, turn: Turn): Turn | undefined => {
   const made = { pickedTeamId: turn.teamId, playerId: '', slotId: BENCH, isKept: false, price: 0 }
   return nextTurn(plan, [...picks, { ...turn, ...made }])
 }
 
-/** Without the last pick. Whom a team has kept stays. */
+/** Removes the last pick. Kept players stay. */
 export const withoutLast = (picks: Picks): Picks => {
   const last = picks.findLast(({ isKept }) => !isKept)
   return picks.filter((pick) => pick !== last)

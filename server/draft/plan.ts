@@ -6,17 +6,17 @@ import type { Player } from '../season/types'
 import { type Candidate, rankPlayers } from './market'
 import { type Turn, turnsIn } from './order'
 
-/** How a league drafts. It stands before the first pick, and no pick changes it. */
+/** How a league drafts. Fixed before the first pick. */
 export interface DraftPlan {
   readonly isAuction: boolean
   readonly budget: number
-  /** In the order of the first round, or in which they nominate. */
+  /** In the order of the first round, or of the nominations. */
   readonly teamIds: readonly string[]
-  /** Empty in a salary-cap draft, where the turns follow from who has room. */
+  /** Empty in a salary-cap draft, where a turn depends on which teams have free slots. */
   readonly turns: readonly Turn[]
-  /** A roster slot's id for each player whom a team drafts; the choosiest first, the bench last. */
+  /** Roster slot ids of a full team: the slots for few positions first, the bench last. */
   readonly places: readonly string[]
-  /** The best first. */
+  /** The best player first. */
   readonly pool: readonly Candidate[]
   readonly candidate: (playerId: string) => Candidate | undefined
 }

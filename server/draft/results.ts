@@ -4,9 +4,11 @@ import type { League } from '../leagues/types'
 import type { Season } from '../season/types'
 import type { Picks } from './picks'
 
-/** A finished draft makes the league's rosters, and gives them back when its last pick is undone. */
+/**
+ * A finished draft fills the league's rosters. They are emptied again if its last pick is undone.
+ */
 export const createResults = (season: Season, scorebook: Scorebook, league: League) => {
-  /** As they were handed out: a change puts another record in the place. */
+  /** Team id → its rosters right after the draft. Any later change replaces a week's record. */
   const handedOut = new Map<string, Readonly<Record<number, object>>>()
 
   return {
@@ -17,7 +19,7 @@ export const createResults = (season: Season, scorebook: Scorebook, league: Leag
       putRestOnWaivers(league, season, at)
       for (const { id, rosters } of league.teams) handedOut.set(id, { ...rosters })
     },
-    /** False when somebody has changed his new team, which then stays. */
+    /** Returns false, and changes nothing, if a manager has changed a roster since the draft. */
     reopen: () => {
       const isUntouched = league.teams.every(({ id, rosters }) =>
         Object.entries(rosters).every(

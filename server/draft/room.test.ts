@@ -1,14 +1,14 @@
 import { createLeagues } from '../leagues/leagues'
 import { DRAFTER } from '../leagues/owners'
-import { outcome } from '../leagues/testOutcome'
 import { createSeason } from '../season/season'
+import { outcome } from '../testing/outcome'
 import { turnsIn } from './order'
 import type { Frame } from './seats'
 
 const SUNDAY_EVENING = Date.UTC(2026, 9, 25, 22)
 const { userId } = DRAFTER
 
-/** The user sits in the draft room of one of his leagues. */
+/** Puts the user into the draft room of one of their leagues. */
 const enter = (name: string) => {
   const clock = { now: SUNDAY_EVENING }
   const season = createSeason({ clock: () => clock.now })
@@ -28,7 +28,7 @@ const enter = (name: string) => {
       leagues.settle()
     }
   }
-  const isHisTurn = () =>
+  const isOwnTurn = () =>
     heard.findLast(({ op }) => op === 'time_for_pick')?.current_team === teamId &&
     room.phase() === 'running'
   return {
@@ -40,7 +40,7 @@ const enter = (name: string) => {
         .filter((id) => !room.picks().some(({ playerId }) => playerId === id)),
     own: () => room.picks().filter(({ pickedTeamId }) => pickedTeamId === teamId),
     waitForTurn: () => {
-      while (!isHisTurn()) pass(1)
+      while (!isOwnTurn()) pass(1)
     },
   }
 }
@@ -72,7 +72,7 @@ test('nobody picks out of turn, twice, without a place for the player or during 
   expect(own()).toEqual([])
   room.pause(false)
 
-  // One starts and six sit on the bench.
+  // One quarterback starts and six sit on the bench.
   for (const playerId of passers.slice(0, 20)) {
     waitForTurn()
     if (own().length === 7) break
@@ -83,7 +83,7 @@ test('nobody picks out of turn, twice, without a place for the player or during 
   expect(outcome(() => room.pick(teamId, available('QB')[0] ?? ''))).toBe('noPlace')
 })
 
-test('whoever lets his time run out is on autopick until he comes back', () => {
+test('a user whose time runs out is on autopick until they return', () => {
   const { available, clock, heard, own, pass, room, teamId, visitor, waitForTurn } =
     enter('Snake River League')
   const [, , wanted = ''] = available('TE')
@@ -94,7 +94,7 @@ test('whoever lets his time run out is on autopick until he comes back', () => {
   pass((deadline - clock.now) / 1000 - 1)
   expect(own()).toEqual([])
   pass(2)
-  // Out of his queue, though others would be worth more.
+  // The queue counts, even if other players are worth more.
   expect(own()).toMatchObject([{ playerId: wanted }])
   expect(room.seats.of(teamId).autopick).toBe('missed')
 
@@ -104,11 +104,11 @@ test('whoever lets his time run out is on autopick until he comes back', () => {
   expect(heard[0]?.op).toBe('success')
   expect(heard).toContainEqual(expect.objectContaining({ message: 'Back in a minute' }))
   expect(heard).toContainEqual({ op: 'set_autopick', team: teamId, value: false })
-  // A device that still shows him in the queue learns that he has left it.
+  // The device may still have the player in its queue, so it gets the removal.
   expect(heard).toContainEqual({ op: 'queue_changed', player_id: wanted, qrank: -1 })
 })
 
-test('whoever has lost his line at the last pick comes back to the whole board', () => {
+test('a user who lost the connection at the last pick can return to the finished draft', () => {
   const { clock, heard, league, leagues, room, teamId, visitor } = enter('Snake River League')
   const wait = (minutes: number) => {
     clock.now += minutes * 60_000
@@ -128,15 +128,15 @@ test('whoever has lost his line at the last pick comes back to the whole board',
   expect(leagues.drafts.enter(pass.token)).toBeUndefined()
 })
 
-test('offers rise, and leave a dollar for every other place', () => {
+test('offers must rise and leave a dollar for each other free slot', () => {
   const { available, heard, own, pass, room, teamId, waitForTurn } = enter('Deep Pockets Club')
   waitForTurn()
   expect(outcome(() => room.bid(teamId, 1))).toBe('nobodyNominated')
   room.nominate(teamId, available('RB')[0] ?? '')
-  // Whoever nominates holds the first offer.
+  // The nomination counts as the first offer.
   expect(outcome(() => room.bid(teamId, 9))).toBe('offer')
   while (heard.findLast(({ op }) => op === 'bid_on_player')?.team_id === teamId) pass(1)
-  // Fifteen places, of which fourteen have to be filled after this one.
+  // Of fifteen slots, fourteen stay open after this player.
   const offers = [1, 187, 186, 187]
   expect(offers.map((amount) => outcome(() => room.bid(teamId, amount)))).toEqual([
     'offer',
@@ -149,7 +149,7 @@ test('offers rise, and leave a dollar for every other place', () => {
 })
 
 test.each(['live', 'auto'])(
-  'a league that can’t draft (%s) learns when it will, and what it lacks',
+  'a league that can’t hold its %s draft gets a new date and the reason',
   (draftType) => {
     const { clock, leagues } = enter('Snake River League')
     const league = leagues.all.find(({ name }) => name === 'First Draft Friends')
@@ -162,12 +162,12 @@ test.each(['live', 'auto'])(
     expect(league.draftAt).toBeGreaterThan(planned)
     expect(league.feed.at(-1)).toMatchObject({
       kind: 'notice',
-      body: expect.stringMatching(/^Our draft has moved to .*4 at least, and we are 3\.$/),
+      body: expect.stringMatching(/^Our draft has moved to .*at least 4, and we have 3\.$/),
     })
   },
 )
 
-test('a league drafts when its time has come, whoever is there', () => {
+test('a league drafts on time, even if managers are missing', () => {
   const { clock, leagues, season } = enter('Snake River League')
   const named = (name: string) => {
     const league = leagues.all.find((one) => one.name === name)
@@ -182,7 +182,7 @@ test('a league drafts when its time has come, whoever is there', () => {
   clock.now = (full.draftAt ?? 0) - 60_000
   leagues.settle()
   expect([full.phase, full.teams.length]).toEqual(['draft', 10])
-  // The service fills its own leagues; others go without those who are missing.
+  // The service fills its own leagues; other leagues draft with the teams they have.
   expect([open.teams.length, half.teams.length, half.maxTeams]).toEqual([12, 4, 4])
 
   clock.now += 3 * 3_600_000

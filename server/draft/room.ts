@@ -22,10 +22,10 @@ import { type Frame, isOnline, isPlayed, type Seat, type Seats, type Visitor } f
 import { createSmallTalk } from './smallTalk'
 import { wantedBy } from './wishes'
 
-/** Nobody keeps a whole league waiting, least of all by going home. */
+/** In ms: a paused draft goes on by itself after this, in case the manager has left. */
 const LONGEST_PAUSE = 15 * 60_000
-/** Whoever has lost his line at the last pick comes back to see how the draft has ended. */
-const FAREWELL = 15 * 60_000
+/** In ms: the room stays open for users who lost the connection at the last pick. */
+const OPEN_AFTER_DRAFT = 15 * 60_000
 const LONGEST_MESSAGE = 500
 
 interface World {
@@ -35,16 +35,16 @@ interface World {
   readonly seats: Seats
   readonly random: Random
   readonly now: () => number
-  /** How many times faster than life everything goes. */
+  /** How many times faster than in real life the draft runs. */
   readonly pace: () => number
   readonly finish: (picks: Picks, at: number) => void
-  /** Takes the result back, unless somebody has done something with it. */
+  /** Takes the rosters back; returns false if a manager has changed one. */
   readonly reopen: () => boolean
 }
 
 const refuse = (id: string, message: string) => new LeagueRuleError(id, message)
 
-/** One draft, from the first who comes in to the last pick, with its clock and its managers. */
+/** The room of one draft, open before it begins and for a while after it ends. */
 export const openRoom = (world: World) => {
   const { league, now, pace, plan, random, seats } = world
   const clocks = clocksOf(league)
@@ -55,9 +55,9 @@ export const openRoom = (world: World) => {
   let picks = world.kept
   let nomination: Nomination | undefined
   let pausedAt: number | undefined
-  /** When the present turn or the bidding is over; after the last pick, when the room closes. */
+  /** When the current turn or the bidding ends; after the last pick, when the room closes. */
   let deadline = 0
-  /** What somebody who acts by himself is about to do. */
+  /** The next automatic pick or offer. */
   let intention: Due | undefined
 
   const lasting = (clock: keyof typeof clocks) => (clocks[clock] * 1000) / pace()
@@ -65,7 +65,7 @@ export const openRoom = (world: World) => {
 
   const turn = () => (phase === 'running' ? nextTurn(plan, picks) : undefined)
   const turnTime = () => lasting(plan.isAuction ? 'nomination' : 'time_per_pick')
-  /** A pause ends with a new start of the clock. */
+  /** After a pause the clock starts again from the beginning. */
   const endsAt = () => {
     if (pausedAt === undefined) return Math.round(deadline)
     return Math.round(now() + (nomination ? lasting('bid_reset') : turnTime()))
@@ -80,7 +80,10 @@ export const openRoom = (world: World) => {
     return { op: 'time_for_pick', ...times, ...teams }
   }
 
-  /** Whom the server would take for the team: out of its queue, if it has a place for him. */
+  /**
+   * The player whom the server would pick for the team: the first in its queue who fits the roster,
+   * else the best one.
+   */
   const choiceFor = ({ queue, teamId }: Seat): Candidate | undefined =>
     queue
       .flatMap((playerId) => plan.candidate(playerId) ?? [])
@@ -98,7 +101,7 @@ export const openRoom = (world: World) => {
     intention = undefined
     if (!turn()) {
       phase = 'over'
-      deadline = at + FAREWELL
+      deadline = at + OPEN_AFTER_DRAFT
       world.finish(picks, at)
       return
     }
@@ -139,7 +142,7 @@ export const openRoom = (world: World) => {
 
   const actFor = (at: number, seat: Seat) => {
     const { autopick, isInvented, teamId } = seat
-    // People have favourites, the server has none.
+    // Invented managers have favourites; autopick takes the best player.
     const choice =
       isInvented && autopick === 'off'
         ? random.pickWeighted(wantedBy(plan, picks, teamId).slice(0, 5), ({ rank }) => 1 / rank)
@@ -149,7 +152,7 @@ export const openRoom = (world: World) => {
     else take(at, teamId, choice, null)
   }
 
-  /** Those who act by themselves make up their minds. */
+  /** Plans the next automatic pick or offer. */
   const think = (from: number) => {
     intention = undefined
     if (pausedAt !== undefined || phase !== 'running') return
@@ -177,7 +180,7 @@ export const openRoom = (world: World) => {
   }
 
   const pause = (isPaused: boolean) => {
-    if (phase !== 'running') throw refuse('notDrafting', 'The draft isn’t on.')
+    if (phase !== 'running') throw refuse('notDrafting', 'The draft isn’t running right now.')
     if (isPaused === (pausedAt !== undefined)) return
     deadline = endsAt()
     pausedAt = isPaused ? now() : undefined
@@ -192,16 +195,17 @@ export const openRoom = (world: World) => {
   const available = (playerId: string): Candidate => {
     const candidate = plan.candidate(playerId)
     if (candidate && !picks.some((pick) => pick.playerId === playerId)) return candidate
-    throw refuse('playerTaken', 'This player can’t be drafted any more.')
+    throw refuse('playerTaken', 'This player isn’t available anymore.')
   }
   const refuseWithoutPlace = (teamId: string, { player }: Candidate) => {
     if (placeFor(plan, picks, teamId, player)) return
-    throw refuse('noPlace', `Your roster has no place left for another ${player.position}.`)
+    throw refuse('noPlace', `Your roster has no room for another ${player.position}.`)
   }
-  /** The player, for a team whose turn it is. */
+  /** Checks that the team can pick or nominate the player now. */
   const chosenBy = (teamId: string, playerId: string) => {
     refusePaused()
-    if (nomination || turn()?.teamId !== teamId) throw refuse('notYourTurn', 'It isn’t your turn.')
+    if (nomination || turn()?.teamId !== teamId)
+      throw refuse('notYourTurn', 'It’s not your turn yet.')
     const candidate = available(playerId)
     refuseWithoutPlace(teamId, candidate)
     return candidate
@@ -258,16 +262,16 @@ export const openRoom = (world: World) => {
     },
 
     pick: (teamId: string, playerId: string) => {
-      if (plan.isAuction) throw refuse('auction', 'Players are nominated in this draft.')
+      if (plan.isAuction) throw refuse('auction', 'Nominate a player first, then teams bid.')
       take(now(), teamId, chosenBy(teamId, playerId), null)
     },
     nominate: (teamId: string, playerId: string) => {
-      if (!plan.isAuction) throw refuse('noAuction', 'Nobody is nominated in this draft.')
+      if (!plan.isAuction) throw refuse('noAuction', 'This draft doesn’t have nominations.')
       putUp(now(), teamId, chosenBy(teamId, playerId))
     },
     bid: (teamId: string, amount: number) => {
       refusePaused()
-      if (!nomination) throw refuse('nobodyNominated', 'Nobody is up for bids.')
+      if (!nomination) throw refuse('nobodyNominated', 'There’s no player to bid on right now.')
       refuseWithoutPlace(teamId, nomination.candidate)
       const reason = objection(plan, picks, nomination, { amount, teamId })
       if (reason) throw refuse('offer', reason)
@@ -291,11 +295,14 @@ export const openRoom = (world: World) => {
       talk.answer(now(), message, teamId)
     },
 
-    // The league's managers alone.
+    // Only for the league's managers.
     pause,
     setDuration: (type: string, value: number) => {
       if (!isClock(type) || !(value >= SHORTEST_CLOCK && value <= LONGEST_CLOCK)) {
-        throw refuse('duration', `A clock runs ${SHORTEST_CLOCK} to ${LONGEST_CLOCK} seconds.`)
+        throw refuse(
+          'duration',
+          `Choose a time from ${SHORTEST_CLOCK} to ${LONGEST_CLOCK} seconds.`,
+        )
       }
       clocks[type] = value
       seats.tell({ op: 'set_duration', type, value })
@@ -303,10 +310,13 @@ export const openRoom = (world: World) => {
     undo: () => {
       const left = nomination ? picks : withoutLast(picks)
       if (phase === 'waiting' || (!nomination && left.length === picks.length)) {
-        throw refuse('nothingToUndo', 'Nobody has picked yet.')
+        throw refuse('nothingToUndo', 'There’s no pick to undo yet.')
       }
       if (phase === 'over' && !world.reopen()) {
-        throw refuse('rostersChanged', 'Somebody has changed his new team already.')
+        throw refuse(
+          'rostersChanged',
+          'A manager has already changed their roster, so the pick can’t be undone.',
+        )
       }
       phase = 'running'
       picks = left

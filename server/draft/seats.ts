@@ -1,12 +1,12 @@
 import type { League } from '../leagues/types'
 
-/** What the draft server says: JSON, by its "op". */
+/** A message of the draft server. */
 export interface Frame {
   readonly op: string
   readonly [field: string]: unknown
 }
 
-/** A device in the room. A team can have several. */
+/** A connected device. A team can have several. */
 export interface Visitor {
   readonly send: (frame: Frame) => void
 }
@@ -14,25 +14,25 @@ export interface Visitor {
 export interface Seat {
   readonly teamId: string
   readonly visitors: Set<Visitor>
-  /** Its managers have nobody behind them. */
+  /** No real user manages the team. */
   readonly isInvented: boolean
-  /** An invented manager has come. */
+  /** An invented manager has entered the room. */
   hasCome: boolean
-  /** "missed" ends when its manager comes back, "chosen" only when he says so. */
+  /** "missed" ends when the manager returns, "chosen" only when they switch it off. */
   autopick: 'chosen' | 'missed' | 'off'
   /** Player ids, the most wanted first. */
   queue: readonly string[]
-  /** Who was in the queue once. A device that was away may still show them there. */
+  /** Players removed from the queue. A device that was offline may still show them. */
   readonly unqueued: Set<string>
 }
 
 export const isOnline = ({ hasCome, visitors }: Seat) => visitors.size > 0 || hasCome
 
-/** Its manager does something by himself, or the server does it for him. */
+/** The next pick or offer of this team is automatic. */
 export const isPlayed = ({ autopick, isInvented, visitors }: Seat) =>
   autopick !== 'off' || (isInvented && visitors.size === 0)
 
-/** Who sits in the draft room, and hears what is said. */
+/** The teams in the draft room, their devices and the chat. */
 export const createSeats = (
   league: League,
   inventedUserIds: ReadonlySet<string>,
@@ -41,7 +41,7 @@ export const createSeats = (
   const said: Frame[] = []
   const seats = new Map(
     league.teams.map((team): [string, Seat] => {
-      // Somebody can take a team over until the draft begins.
+      // A real user can take the team over until the draft begins.
       const isInvented = () =>
         [team.ownerUserId, ...team.coManagerUserIds].every(
           (userId) => userId === '' || inventedUserIds.has(userId),
@@ -83,7 +83,7 @@ export const createSeats = (
     of,
     tell,
     tellTeam,
-    /** All that has been written in the room, the oldest first. */
+    /** All chat messages, the oldest first. */
     said: (): readonly Frame[] => said,
     say: (teamId: string, message: string) => {
       const frame = { op: 'chat', team: teamId, message, time: Math.round(now()) }
@@ -97,7 +97,7 @@ export const createSeats = (
       seat.autopick = autopick
       if (isNews) tell({ op: 'set_autopick', team: teamId, value: autopick !== 'off' })
     },
-    /** Behind the last one he stands last; below 0 he is out. */
+    /** A rank beyond the end puts the player last; one below 0 removes them. */
     changeQueue: (teamId: string, playerId: string, rank: number) => {
       const seat = of(teamId)
       unqueue(seat, playerId)
@@ -108,7 +108,7 @@ export const createSeats = (
       }
       tellTeam(teamId, { op: 'queue_changed', player_id: playerId, qrank: Math.max(-1, place) })
     },
-    /** He can't be waited for any longer. */
+    /** Removes a drafted player from all queues. */
     forget: (playerId: string) => {
       for (const seat of all) unqueue(seat, playerId)
     },

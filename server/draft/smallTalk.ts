@@ -3,43 +3,37 @@ import type { Random } from '../season/random'
 import type { Player } from '../season/types'
 import type { Seats } from './seats'
 
-// What managers write while they draft. "{player}" stands for whoever was taken last.
+// Chat messages of the invented managers. "{player}" stands for the last drafted player.
 
 const BEFORE = [
-  'Good luck, everybody.',
+  'Good luck, everyone.',
   'Snacks: check. List: check. Plan: none.',
   'May your first pick stay healthy.',
 ]
 
 const AFTER_PICK = [
-  '{player}! I had him next.',
+  '{player}! That was my next pick.',
   'Nice pick.',
   '{player}, really? Bold.',
   'That one hurts.',
   'There goes my whole plan.',
-  'I would have waited a round for {player}.',
+  'I would’ve waited a round for {player}.',
   'Steal of the draft so far.',
-  'Somebody always takes {player} before me.',
-  'Well, I did not see that coming.',
+  'Someone always takes {player} before me.',
+  'Well, I didn’t see that coming.',
   'My list is getting short.',
 ]
 
 const ANSWERS = {
   question: [
     'Ask me again after my next pick.',
-    'Yes. Or no. I have to look at my list.',
-    'Nice try. I tell nobody whom I want.',
+    'Yes. Or no. Let me check my list.',
+    'Nice try. I’m not telling anyone who I want.',
   ],
-  remark: [
-    'Ha!',
-    'We will see in December.',
-    'Noted.',
-    'Less talk, more picks.',
-    'You and me both.',
-  ],
+  remark: ['Ha!', 'We’ll see in December.', 'Noted.', 'Less talk, more picks.', 'You and me both.'],
 }
 
-/** Nothing is said again before everything else was. */
+/** Each line comes once before any is repeated. */
 const shuffled = (random: Random, lines: readonly string[]) => {
   let left: string[] = []
   return () => {
@@ -52,11 +46,11 @@ interface Table {
   readonly random: Random
   readonly seats: Seats
   readonly plan: (due: Due) => void
-  /** How long somebody takes to write, in milliseconds. */
+  /** How long a manager takes to write, in ms. */
   readonly delay: () => number
 }
 
-/** What the invented managers write, if there is anybody to read it. */
+/** The invented managers chat only while a user is there to read it. */
 export const createSmallTalk = ({ delay, plan, random, seats }: Table) => {
   const chat = (from: number, message: string, besides = '') => {
     const speakers = seats.all.filter(
@@ -73,7 +67,7 @@ export const createSmallTalk = ({ delay, plan, random, seats }: Table) => {
   }
   return {
     greet: (at: number) => chat(at, random.pick(BEFORE)),
-    /** Somebody else has taken him. */
+    /** `teamId` has drafted the player; another team comments. */
     remark: (at: number, { lastName }: Player, teamId: string) => {
       if (!random.chance(0.12)) return
       chat(

@@ -5,9 +5,7 @@ import type { Candidate } from './market'
 import { available, freePlaces, moneyLeft, mostOffer, type Picks, playersOf } from './picks'
 import type { DraftPlan } from './plan'
 
-// What teams need, and what they would pay for it.
-
-/** How much a team needs somebody: for its lineup, for the bench, or not at all. */
+/** Whether a team needs a player for its lineup, for its bench or not at all. */
 const needOf = (plan: DraftPlan, picks: Picks, teamId: string) => {
   const free = freePlaces(plan, picks, teamId)
   const open = free.filter(isStarterSlot)
@@ -19,13 +17,13 @@ const needOf = (plan: DraftPlan, picks: Picks, teamId: string) => {
   }
 }
 
-/** Whom the team should take, the best first. */
+/** The players that the team should draft, the best first. */
 export const wantedBy = (plan: DraftPlan, picks: Picks, teamId: string): Candidate[] => {
   const left = available(plan, picks)
   const need = needOf(plan, picks, teamId)
   const wanted = left.filter(need)
   if (wanted.length > 0) return wanted
-  // It has enough of everybody, and a place that has to be filled.
+  // The team needs nobody, but still has slots to fill.
   const free = freePlaces(plan, picks, teamId)
   const fitting = left.filter(({ player }) => free.some((slotId) => fits(player, slotId)))
   return fitting.length > 0 ? fitting : left
@@ -33,7 +31,7 @@ export const wantedBy = (plan: DraftPlan, picks: Picks, teamId: string): Candida
 
 const BENCH_SHARE = 0.45
 
-/** What each player is worth to the team now: nothing when it can't use him. */
+/** Each player's value for the team now; 0 if it has no use for them. */
 export const valuesFor = (plan: DraftPlan, picks: Picks, teamId: string) => {
   const need = needOf(plan, picks, teamId)
   const shares = { bench: BENCH_SHARE, lineup: 1 }
@@ -43,7 +41,7 @@ export const valuesFor = (plan: DraftPlan, picks: Picks, teamId: string) => {
   })
 }
 
-/** The money that is left buys less or more than at the start. */
+/** How much more (or less) the remaining money buys than at the start of the draft. */
 const inflation = (plan: DraftPlan, picks: Picks) => {
   const open = plan.teamIds.reduce((sum, id) => sum + freePlaces(plan, picks, id).length, 0)
   const money = plan.teamIds.reduce((sum, id) => sum + moneyLeft(plan, picks, id), 0) - open
@@ -53,7 +51,7 @@ const inflation = (plan: DraftPlan, picks: Picks) => {
   return worth > 0 ? money / worth : 1
 }
 
-/** Team id → the most that it would pay for the player. */
+/** Team id → the most that it pays for the player. */
 export const limitsFor = (
   plan: DraftPlan,
   picks: Picks,
@@ -64,7 +62,7 @@ export const limitsFor = (
     plan.teamIds.map((teamId) => {
       const need = needOf(plan, picks, teamId)(candidate)
       if (!need) return [teamId, 0]
-      // Each manager sees players with his own eyes.
+      // Each manager judges players a little differently.
       const taste = 0.8 + 0.4 * createRandom(teamId, candidate.player.id).next()
       const share = need === 'lineup' ? 1 : BENCH_SHARE
       const worth = 1 + (candidate.price - 1) * rise * taste * share

@@ -8,14 +8,14 @@ import { BLOW_NAMES, createLineFaults, isBlow } from './lineFaults'
 const LONGEST_PAUSE = 60_000
 const MOST_TIMES = 1000
 
-/** Gives the reply when nothing is left to answer. */
+/** Returns the reply if the fault has answered the request. */
 type Strike = (reply: FastifyReply, fault: Fault) => unknown
 
 interface Fault {
-  /** The path that it strikes; "*" stands for anything. */
+  /** Path of the requests that it strikes; "*" matches anything. */
   readonly path: string
   readonly kind: string
-  /** How many requests it still strikes. */
+  /** Number of requests that it still strikes. */
   times: number
   readonly ms: number
 }
@@ -23,7 +23,11 @@ interface Fault {
 const STRIKES: Readonly<Record<string, Strike>> = {
   slow: (_, { ms }) => pause(ms, undefined, { ref: false }),
   refused: () => {
-    throw new RequestError(503, 'outOfOrder', 'This service is out of order. Try again later.')
+    throw new RequestError(
+      503,
+      'outOfOrder',
+      'This service is down right now. Please try again later.',
+    )
   },
   broken: (reply) => reply.type('application/json').send('{"games": {"1020'),
   dropped: (reply) => {
@@ -33,7 +37,7 @@ const STRIKES: Readonly<Record<string, Strike>> = {
   },
 }
 
-/** Each part is looked for behind the one before it, so that many "*" cost no more than one. */
+/** Searches for each part behind the one before, so that patterns with many "*" stay fast. */
 const covers = (pattern: string, path: string) => {
   const [start = '', ...parts] = pattern.split('*')
   const end = parts.pop()
@@ -62,16 +66,16 @@ const readFault = (request: FastifyRequest): Fault => {
   return { path, kind, times, ms: fields.integer('ms', 3000, [0, LONGEST_PAUSE]) }
 }
 
-/** Faults that tests switch on to see what the app makes of them. */
+/** Faults that tests switch on to see how the app handles them. */
 export const createFaults = () => {
   let faults: Fault[] = []
   const all = () => ({ faults })
   const lines = createLineFaults()
 
   return {
-    /** Of the connections that stay open. */
+    /** Faults of web sockets. */
     lines,
-    /** Before a request is answered: lets the first fault for its path strike. */
+    /** Runs before each request is answered, and lets the first fault for its path strike. */
     strike: async (request: FastifyRequest, reply: FastifyReply) => {
       const path = request.url.split('?')[0] ?? ''
       if (request.method === 'OPTIONS' || path.startsWith('/faults')) return undefined

@@ -5,16 +5,16 @@ import type { Route } from '../http/routes'
 import { nameOf } from '../season/people'
 import type { Season } from '../season/types'
 
-/** Rules a player out of his coming game, for tests of what his managers see and do. */
+/** For tests: a player gets injured before their next game. */
 export const createInjuryRoutes = (season: Season): readonly Route<FastifyRequest>[] => [
   [
     'POST',
     '/faults/injuries',
     ({ body }) => {
       const player = season.player(bodyFields(body).text('playerId'))
-      if (!player) throw new RequestError(404, 'playerId', 'This player is not in the game.')
+      if (!player) throw new RequestError(404, 'playerId', 'We couldn’t find this player.')
       if (season.ruleOut(player.id)) return { playerId: player.id, injury: player.injury }
-      const reason = 'no game to come this week, is out already, or nobody can take his place'
+      const reason = 'no game left this week, is already out, or has no replacement'
       throw new RequestError(400, 'playerId', `${nameOf(player)} has ${reason}.`)
     },
   ],

@@ -1,25 +1,25 @@
-/** An open connection that can break. */
+/** An open web socket. */
 interface Line {
   readonly path: string
   readonly cut: () => void
-  /** As when a network goes away: neither end hears of it. */
+  /** Stops all messages without closing, as when a network disappears. */
   readonly silence: () => void
 }
 
-/** What happens at once to the connections that are open. */
-const BLOWS = {
+/** Faults that strike the open connections at once. */
+const FAULTS = {
   cut: (line: Line) => line.cut(),
   silent: (line: Line) => line.silence(),
 }
 
-type Blow = keyof typeof BLOWS
-export const isBlow = (kind: string): kind is Blow => Object.hasOwn(BLOWS, kind)
-export const BLOW_NAMES = Object.keys(BLOWS)
+type Blow = keyof typeof FAULTS
+export const isBlow = (kind: string): kind is Blow => Object.hasOwn(FAULTS, kind)
+export const BLOW_NAMES = Object.keys(FAULTS)
 
 export const createLineFaults = () => {
   const lines = new Set<Line>()
   return {
-    /** Gives what ends the watch. */
+    /** Returns the function that ends the watch. */
     watch: (line: Line) => {
       lines.add(line)
       return () => {
@@ -27,7 +27,7 @@ export const createLineFaults = () => {
       }
     },
     strike: (blow: Blow, isStruck: (path: string) => boolean) => {
-      for (const line of [...lines]) if (isStruck(line.path)) BLOWS[blow](line)
+      for (const line of [...lines]) if (isStruck(line.path)) FAULTS[blow](line)
     },
   }
 }

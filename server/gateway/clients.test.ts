@@ -10,8 +10,8 @@ import { football } from '@/api/gateway/football/models'
 import * as liveApis from '@/api/gateway/live/apis'
 import { live } from '@/api/gateway/live/models'
 import { apiFactory } from '@/api/gateway/runtime'
-import { QORAPIConfig } from '@/auth/QORAPIConfig'
-import { openTestServer } from '../testServer'
+import { QORAPIConfig } from '@/config/QORAPIConfig'
+import { openTestServer } from '../testing/testServer'
 import { COLUMNS } from './columns'
 
 const opened = openTestServer()
@@ -58,7 +58,7 @@ const call = (owner: object, name: string, value: unknown): unknown => {
   throw new Error(`There is no ${name}`)
 }
 
-/** What is asked for where an operation insists on it. */
+/** Values for the parameters that operations require. */
 const wanted = opened.then(({ season }) => {
   const [game] = season.gamesOfWeek(1)
   const [player] = season.players
@@ -78,11 +78,11 @@ test.each(operations)('$path', async ({ path, row, open, codecs }) => {
   const request = Object.fromEntries(required.map((name) => [name, values.get(name) ?? 'any']))
   const [name = ''] = row.split(':')
   const reply = await call(open(await access), name, request)
-  // Written back, it is what was sent: nothing was missing, and nothing had another name.
+  // Writing the reply back gives what the server sent, so nothing was lost or renamed.
   expect(call(codecs, `${record}ToJSON`, reply)).toEqual(lastSent)
 })
 
-test('a roster holds the players of the club and season that were asked for', async () => {
+test('a roster has the players of the requested club and season', async () => {
   const { season } = await opened
   const [club] = season.clubs
   const squad = season.players.filter((one) => one.clubAbbreviation === club?.abbreviation)
@@ -91,7 +91,7 @@ test('a roster holds the players of the club and season that were asked for', as
     const reply = await rosters.rostersGet({ season: year, teamId: club?.id ?? '', status })
     return reply?.rosters.map((roster) => roster?.persons.length)
   }
-  // All but the defence, which is nobody.
+  // Everybody except the club's defence, which isn't a person.
   expect(await read(season.year, ['ACT', 'RES'])).toEqual([squad.length - 1])
   expect(await read(season.year, ['RET'])).toEqual([])
   expect(await read(season.previousYear, ['ACT', 'RES'])).toEqual([])
@@ -106,7 +106,7 @@ test('a long list comes page by page', async () => {
   expect(rest?.pagination?.token).toBeUndefined()
 })
 
-test('a reply without contents still is about what was asked', async () => {
+test('a reply without data repeats the request’s parameters', async () => {
   const seasonType = 'POST'
   const request = { season: 2020, seasonType, teamId: 'a club' }
   const stats = StatsV2(await access)

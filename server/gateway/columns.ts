@@ -1,11 +1,11 @@
-/** What one of the editors has written. */
+/** An article by the league's editors. */
 export interface Column {
   readonly slug: string
   readonly title: string
   readonly byline: string
-  /** The outline in the icon package that its picture shows. */
+  /** Icon on its picture, by its name in the icon package. */
   readonly mark: string
-  /** Hours before the league opened at which it came out. */
+  /** Published this many hours before the league opened. */
   readonly age: number
   readonly language: 'en' | 'es'
   readonly paragraphs: readonly string[]
@@ -15,15 +15,15 @@ export const COLUMNS: readonly Column[] = [
   {
     slug: 'five-bench-players',
     mark: 'strategy',
-    title: 'Five bench players who belong in your lineup',
+    title: 'How to find a starter on your bench',
     byline: 'Petra Lindqvale',
     age: 2,
     language: 'en',
     paragraphs: [
-      'Every league has a manager who wins with players nobody else started. This week it could be you.',
-      'Look for the second receiver of a club that trails early: it throws for the whole second half, and somebody has to catch the ball.',
-      'Kickers matter more than you think, too. A dome, a good offense that stalls near the goal line, and you have nine quiet points.',
-      'And if two players look the same to you, start the one with the later kickoff. You can still change your mind.',
+      'Every league has a manager who wins with players no one else would start. This week, it could be you.',
+      'Look for the second receiver on a team that falls behind early. It will throw all second half, and someone has to catch the ball.',
+      'Kickers matter more than you think, too. Find one in a dome whose offense stalls near the goal line, and enjoy nine quiet points.',
+      'Can’t decide between two players? Start the one with the later kickoff, so you still have time to change your mind.',
     ],
   },
   {
@@ -34,35 +34,35 @@ export const COLUMNS: readonly Column[] = [
     age: 9,
     language: 'en',
     paragraphs: [
-      'Injuries open doors. When a starter leaves in the second quarter, his understudy gets a whole week of practice with the first team.',
-      'Claim the player whose chances grow, not the one whose touchdown you saw on Sunday. Touchdowns come and go; snaps stay.',
-      'Short on waiver priority? Wait a day. Half of what is dropped in a hurry on Tuesday is free again on Thursday.',
+      'Injuries open doors. When a starter goes down on Sunday, the backup gets a full week of practice with the first team.',
+      'Claim the player who’s getting more snaps, not the one who happened to score. Touchdowns come and go, but playing time sticks.',
+      'Low waiver priority? Wait a day. Half the players dropped in a hurry on Tuesday are free agents again by Thursday.',
     ],
   },
   {
     slug: 'trade-table-manners',
     mark: 'swap-horizontal',
-    title: 'Table manners for the trade deadline',
+    title: 'Good manners for the trade deadline',
     byline: 'Ines Corvander',
     age: 26,
     language: 'en',
     paragraphs: [
-      'A good trade helps both teams. Start with what the other manager lacks, and say so in your offer.',
-      'Never open with an insult dressed as a bargain. He will remember it when you need a tight end in week 12.',
-      'Two for one is rarely fair to the one who gets two: he has to drop somebody as well.',
+      'A good trade helps both teams. Start with what the other manager needs, and say so in your offer.',
+      'Never open with a lowball offer. Managers remember those, and you may need their tight end in Week 12.',
+      'Offering two players for one? Remember that the other team has to drop someone to make room.',
     ],
   },
   {
     slug: 'bye-week-survival',
     mark: 'calendar-clock',
-    title: 'How to live through the bye weeks',
+    title: 'How to survive bye weeks',
     byline: 'Petra Lindqvale',
     age: 50,
     language: 'en',
     paragraphs: [
-      'Write down the weeks in which three of your starters rest. You will find one. Everybody does.',
-      'Then trade or claim for that week now, while it costs little. Desperate managers pay double.',
-      'One lost week is no disaster. One lost week in each of three positions is.',
+      'Find the week when three of your starters are on a bye. There’s always one.',
+      'Then trade or put in claims for that week now, while it’s cheap. Desperate managers pay double.',
+      'You can survive a bye at one position. Three at once will cost you the week.',
     ],
   },
   {
@@ -73,22 +73,22 @@ export const COLUMNS: readonly Column[] = [
     age: 74,
     language: 'en',
     paragraphs: [
-      'Settle ties before the season, not on the night of one. Bench points are as good a judge as any.',
-      'Give reasons when you veto a trade, and veto seldom. A league in which nothing may happen is a dull one.',
-      'Somebody stopped setting his lineup? A kind message works better than a public one.',
+      'Decide how to break ties before the season, not on the night of one. Bench points work as well as anything.',
+      'Rarely veto a trade, and explain why when you do. A league where nothing can happen is no fun.',
+      'Has a manager stopped setting lineups? A kind private message works better than a public one.',
     ],
   },
   {
     slug: 'rookies-who-stay',
     mark: 'school',
-    title: 'Three rookies who are here to stay',
+    title: 'How to spot a rookie who’s here to stay',
     byline: 'Oskar Tamwick',
     age: 98,
     language: 'en',
     paragraphs: [
-      'The first weeks flatter some newcomers and hide others. Look at who is still on the field in the last two minutes.',
-      'A rookie receiver who runs every route will get his catches, sooner or later. One who plays twenty snaps and scores twice won’t.',
-      'Ask for the patient ones in a trade now. In a month their managers will know what they have.',
+      'The first few weeks can fool you. Look at who’s still on the field in the last two minutes.',
+      'Rookie receivers who run every route will get their catches sooner or later. One who scores twice on 20 snaps probably won’t do it again.',
+      'Trade for those rookies now. In a month, their managers will know what they have.',
     ],
   },
   {
@@ -100,8 +100,8 @@ export const COLUMNS: readonly Column[] = [
     language: 'en',
     paragraphs: [
       '“Questionable” on Wednesday means little. “Questionable” on Friday after three days without practice means a lot.',
-      'Have a second player ready whose game starts later. Your lineup stays open for him until kickoff.',
-      'And never believe a coach who smiles.',
+      'Keep a backup ready whose game starts later. You can swap players until kickoff.',
+      'And never trust a smiling coach.',
     ],
   },
   {
@@ -112,9 +112,9 @@ export const COLUMNS: readonly Column[] = [
     age: 149,
     language: 'en',
     paragraphs: [
-      'He is on the field for eight plays and decides two of them.',
-      'Take the one whose offense moves the ball but slows down near the goal line. Domes help, wind does not.',
-      'Change him every week if you like. He won’t take it personally.',
+      'Kickers are on the field for eight plays a game and decide two of them.',
+      'Pick one whose offense moves the ball but stalls near the goal line. Domes help. Wind doesn’t.',
+      'Switch kickers every week if you like. They won’t take it personally.',
     ],
   },
   {
@@ -126,8 +126,8 @@ export const COLUMNS: readonly Column[] = [
     language: 'en',
     paragraphs: [
       'A good running back against five soft defenses in a row is worth two good running backs.',
-      'Compare the weeks of your playoffs first. Nobody remembers who was great in October.',
-      'Then look at your rival’s schedule, and feel better.',
+      'Check your playoff weeks first. No one remembers who was great in October.',
+      'Then look at your rival’s schedule and feel better.',
     ],
   },
   {
@@ -138,34 +138,34 @@ export const COLUMNS: readonly Column[] = [
     age: 245,
     language: 'en',
     paragraphs: [
-      'Money that is left in December has won nobody a title.',
-      'Offer an odd number. Half of the league offers round ones, and you win by a dollar.',
-      'One big claim in the season is right. Three are a hobby.',
+      'No one has ever won a title with money left in December.',
+      'Avoid round numbers. Half your league offers $20, so offer $21 and win by a dollar.',
+      'Make one big claim a season. Three is a habit.',
     ],
   },
   {
     slug: 'lineup-by-gut',
     mark: 'stomach',
-    title: 'I set my lineup by gut for a month',
+    title: 'I trusted my gut with my lineup for a month',
     byline: 'Ines Corvander',
     age: 293,
     language: 'en',
     paragraphs: [
-      'Week one: two wins. I told everybody about my gut.',
-      'Week two: my gut started a player on a bye.',
-      'Weeks three and four are none of your business. I am back to projections, and to salad.',
+      'Week 1: two wins. I told everyone about my gut.',
+      'Week 2: my gut started a player on a bye.',
+      'Let’s not talk about Weeks 3 and 4. I’m back to projections, and to salad.',
     ],
   },
   {
     slug: 'talking-trash-kindly',
     mark: 'message-text',
-    title: 'A short guide to kind trash talk',
+    title: 'A short guide to friendly trash talk',
     byline: 'Petra Lindqvale',
     age: 341,
     language: 'en',
     paragraphs: [
-      'Make fun of the lineup, never of the person.',
-      'Be funny before the game and silent after it. It works both when you win and when you lose.',
+      'Make fun of the lineup, never the person.',
+      'Be funny before the game and quiet after it, whether you win or lose.',
       'If you must gloat, bring snacks.',
     ],
   },
@@ -197,13 +197,13 @@ export const COLUMNS: readonly Column[] = [
   {
     slug: 'leer-el-parte-de-lesiones',
     mark: 'medical-bag',
-    title: 'Cómo leer el parte de lesiones',
+    title: 'Cómo leer el reporte de lesiones',
     byline: 'Petra Lindqvale',
     age: 54,
     language: 'es',
     paragraphs: [
-      '«Dudoso» el miércoles dice poco. «Dudoso» el viernes, tras tres días sin entrenar, dice mucho.',
-      'Ten preparado a otro que juegue más tarde: tu alineación sigue abierta para él hasta el inicio de su partido.',
+      '“Dudoso” el miércoles dice poco. “Dudoso” el viernes, tras tres días sin entrenar, dice mucho.',
+      'Ten listo un suplente que juegue más tarde: puedes hacer cambios hasta el inicio de su partido.',
     ],
   },
   {

@@ -31,7 +31,7 @@ const pageOf = ({ fields }: ContentCall, items: readonly object[]) => {
   }
 }
 
-/** The newest first. */
+/** Newest first. */
 const mixedList = (call: ContentCall) => {
   const items = MIXED_LISTS.get(call.fields.text('slug'))?.(call) ?? []
   const newestFirst = items.sort((one, other) => (one.publishDate < other.publishDate ? 1 : -1))
@@ -48,7 +48,7 @@ const article = (call: ContentCall) => {
 
 const HIGHLIGHT = { slug: 'highlights-vc', title: 'Highlights' }
 
-/** The touchdowns of a week, or of one of its players. */
+/** Films of a week's touchdowns, or of those by one player. */
 const highlights = (call: ContentCall) => {
   const { fields, origin, season } = call
   const isThisSeason = (fields.maybe('season') ?? season.year) === season.year

@@ -1,7 +1,7 @@
 import { RequestError } from '../http/RequestError'
 
-/** The first of the things that a request can be about. */
+/** The first match; an empty list is refused with status 404. */
 export const found = <Thing>([thing]: readonly (Thing | undefined)[]): Thing => {
   if (thing !== undefined) return thing
-  throw new RequestError(404, 'notFound', 'The league has nothing under that name.')
+  throw new RequestError(404, 'notFound', 'We couldn’t find this.')
 }

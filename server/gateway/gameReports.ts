@@ -8,18 +8,18 @@ import type { Game, Player, Season, StatLine } from '../season/types'
 import type { Article } from './press'
 import { longestFilm, playbackIdOf } from './videos'
 
-/** From the last play to the press. */
+/** From the end of the game to the published report. */
 const WRITING_TIME = 40 * MINUTE
 
 const REPORTERS = ['Petra Lindqvale', 'Oskar Tamwick', 'Ines Corvander', 'Lorenz Abernell']
 
-/** How a game went, by the points between the two clubs. */
+/** Winning margin → headline; the first row that the margin reaches is used. */
 const HEADLINES: ReadonlyArray<readonly [margin: number, tell: (w: string, l: string) => string]> =
   [
-    [17, (winner, loser) => `${winner} leave ${loser} far behind`],
+    [17, (winner, loser) => `${winner} crush ${loser}`],
     [9, (winner, loser) => `${winner} pull away from ${loser}`],
     [1, (winner, loser) => `${winner} hold off ${loser}`],
-    [0, (one, other) => `${one} and ${other} can’t be parted`],
+    [0, (one, other) => `${one} and ${other} play to a tie`],
   ]
 
 const FEATS: ReadonlyArray<readonly [stat: StatName, tell: (amount: number) => string]> = [
@@ -28,7 +28,7 @@ const FEATS: ReadonlyArray<readonly [stat: StatName, tell: (amount: number) => s
   ['receivingYards', (yards) => `caught passes for ${yards}`],
 ]
 
-/** The report of a game that is over, told from its statistics. */
+/** Report of a finished game, written from its statistics. */
 export const writeReport = (season: Season, game: Game): Article => {
   const { awayScore, homeScore } = season.gameState(game)
   const home = season.club(game.homeAbbreviation)
@@ -62,12 +62,14 @@ export const writeReport = (season: Season, game: Game): Article => {
     picture: `/pictures/games/${game.qorGameId}.png`,
     publishedAt: season.momentOf(game, end) + WRITING_TIME,
     paragraphs: [
-      `It ended ${score} in week ${game.week}, with the ${home.nickName} at home in ${home.location}.`,
+      `The final score in Week ${game.week} was ${score}, with the ${home.nickName} playing at home in ${home.location}.`,
       `${feats.join(', ')}.`,
       star
-        ? `Whoever had ${nameOf(star[0])} in his lineup went home with ${worthOf(star).toFixed(1)} points in a standard league.`
+        ? `Managers who started ${nameOf(star[0])} got ${worthOf(star).toFixed(1)} points in standard leagues.`
         : '',
-      longest ? `The play to see again: ${longest.play.description}` : 'No touchdown all day.',
+      longest
+        ? `Play of the game: ${longest.play.description}`
+        : 'Neither team scored a touchdown.',
     ].filter(Boolean),
     playbackId: longest && playbackIdOf(longest),
   }

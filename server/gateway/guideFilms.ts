@@ -1,18 +1,18 @@
-/** A film of the editors that explains something, filmed for a phone held upright. */
+/** A video that explains something, filmed for phones held upright. */
 interface GuideFilm {
-  /** It plays under this id, too. */
+  /** Also the id under which it plays. */
   readonly slug: `story-${string}`
   readonly title: string
   readonly description: string
-  /** The outline in the icon package that its picture shows. */
+  /** Icon on its picture, by its name in the icon package. */
   readonly mark: string
 }
 
-/** What the premium tools are for; the configuration puts it on their first page. */
+/** Introduces the premium tools; the configuration puts it on their first page. */
 export const TOOLS_FILM: GuideFilm = {
   slug: 'story-better-lineup',
-  title: 'A better lineup in a minute',
-  description: 'How the tools read a matchup',
+  title: 'Get a better lineup in a minute',
+  description: 'See how the tools work',
   mark: 'clipboard-play',
 }
 
@@ -25,7 +25,7 @@ export const guideFilmItem = (origin: string, { description, slug, title }: Guid
   description,
   duration: 15,
   mcpPlaybackId: slug,
-  // Whoever shows the picture says here how large it has to be.
+  // The app replaces the placeholder with the size that it needs.
   thumbnail: {
     thumbnailUrl: `${origin}/pictures/illustrations/${slug}.png?size={formatInstructions}`,
   },

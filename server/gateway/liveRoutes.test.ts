@@ -1,7 +1,7 @@
 /** @jest-environment node */
 import { HOUR } from '@/util/durations'
 import * as texts from '@/watch/gameVideoTexts'
-import { openTestServer } from '../testServer'
+import { openTestServer } from '../testing/testServer'
 
 interface Listed {
   readonly awayTeamId?: string
@@ -16,7 +16,7 @@ interface Listed {
   readonly title: string
 }
 
-/** By which the app knows the channels. */
+/** The app recognises channels by these pictures. */
 const CHANNEL_PICTURES = Object.entries(texts).flatMap(([name, text]) =>
   name.endsWith('_URL') ? [String(text)] : [],
 )
@@ -38,7 +38,7 @@ const opening = openTestServer().then(async (league) => {
 const isOnAir = (now: number) => (one: Listed) =>
   Date.parse(one.startTime) <= now && Date.parse(one.endTime) > now
 
-test('all that is on air on a Sunday evening plays, but what comes with a TV provider alone', async () => {
+test('everything on air on a Sunday evening plays, except streams for customers of a TV provider', async () => {
   const { at, clock, list, play } = await opening
   const window = { endTime: at(7), startTime: at(-5) }
   const kinds = {
@@ -65,7 +65,7 @@ test('all that is on air on a Sunday evening plays, but what comes with a TV pro
   })
 })
 
-test('streams name their games and clubs as the other services do, and no id comes twice', async () => {
+test('streams use the other services’ ids for games and clubs, and have unique ids', async () => {
   const { ask, at, list, newToken, season } = await opening
   const listed = await list({ endTime: at(8 * 24), startTime: at(-6 * 24) })
   expect(new Set(listed.map((one) => one.mcpObjectId)).size).toBe(listed.length)
@@ -80,7 +80,7 @@ test('streams name their games and clubs as the other services do, and no id com
   expect(hosts.slice(1).map(({ hostNetwork }) => hostNetwork)).toEqual(['VEDOVA1', 'VEDOVA2'])
 })
 
-test('whatever is listed has its picture, and its network a badge', async () => {
+test('every listed stream has a picture, and its network a badge', async () => {
   const { at, list, server } = await opening
   const listed = await list({ endTime: at(7), startTime: at(-5) })
   const badges = listed.map(({ hostNetwork }) => {
@@ -95,7 +95,7 @@ test('whatever is listed has its picture, and its network a badge', async () => 
   }
 })
 
-test('the network shows something at every moment', async () => {
+test('the network’s program has no gaps', async () => {
   const { at, list } = await opening
   const shows = await list({ endTime: at(24), networks: 'QORN', startTime: at(-8) })
   expect(shows.length).toBeGreaterThan(60)
@@ -103,7 +103,7 @@ test('the network shows something at every moment', async () => {
   expect(shows.slice(1).map(({ startTime }) => startTime)).toEqual(ends.slice(0, -1))
 })
 
-test('a pregame show ends with the kickoff and sends its viewers on to the game', async () => {
+test('a pregame show ends at the kickoff and leads its viewers to the game', async () => {
   const { clock, list, play, server } = await opening
   const [show] = (await list({ contentType: 'PREGAMESHOW' })).filter(isOnAir(clock.now))
   clock.now = Date.parse(String(show?.endTime)) + 1000

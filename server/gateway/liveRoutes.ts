@@ -14,14 +14,14 @@ import { toFootballCall } from './footballRoutes'
 import { operationRoutes, type Replies } from './operations'
 
 interface LiveCall extends FootballCall {
-  /** The one market in which everybody watches. */
+  /** Television market of all viewers. */
   readonly market: string
 }
 
-/** How far ahead and back the networks tell what they show. */
+/** How far the program reaches into the past and the future. */
 const REACH = 9 * DAY
 
-/** The channel's own operation writes both names in lower case. */
+/** The channel's own operation sends these parameters in lower case. */
 const momentAsked = ({ asked, season }: LiveCall, name: string, fallback: number) => {
   const [text] = [...asked(name), ...asked(name.toLowerCase())]
   const moment = text ? Date.parse(text) : season.now() + fallback
@@ -41,7 +41,7 @@ const CONDITIONS: Conditions<Airing> = {
   gameId: ({ game }, asked) => game?.id === asked,
   mcpObjectId: ({ id }, asked) => id === asked,
   networks: ({ network }, asked) => asked.split(',').includes(network),
-  // In staging the whip-around channel only pretends.
+  // In staging the app adds "Sim - " to the name of the Brivio show.
   showName: ({ title }, asked) => asked.replace('Sim - ', '') === title,
   week: ({ game }, asked) => game?.week === Number(asked),
 }
@@ -56,7 +56,7 @@ const gameFields = ({ season }: LiveCall, { game }: Airing) =>
     week: game.week,
   }
 
-/** What a TV provider's customers need besides their sign-in. */
+/** Customers of a TV provider need these fields as well as their sign-in. */
 const FOR_CUSTOMERS = {
   mvpd: [{ 'MVPD - LIVE': { requirements: ['countryCode', 'dmaCode'] } }],
 }
@@ -101,7 +101,7 @@ const LIVE_REPLIES: Replies<typeof liveApis, LiveCall> = {
   '/qorchannel': (call) => pageOf(call, showsOf(LEAGUE_CHANNEL, ...windowOf(call))),
 }
 
-/** What is on air, was and will be. */
+/** Past, current and future streams. */
 export const LIVE_ROUTES = operationRoutes({ apis: liveApis, codecs: live }, LIVE_REPLIES)
 
 export const toLiveCall = (season: Season, market: string) => {

@@ -1,6 +1,6 @@
 /** @jest-environment node */
 import { MAIN_USER } from '../leagues/owners'
-import { openTestServer } from '../testServer'
+import { openTestServer } from '../testing/testServer'
 
 interface Item {
   readonly id: string
@@ -22,7 +22,7 @@ const open = async () => {
   return { readPage, server }
 }
 
-test('home’s list takes two pages, the newest first, and all that it names is there', async () => {
+test('home’s list has two pages, newest first, and all its links and pictures work', async () => {
   const { readPage, server } = await open()
   const pages = [await readPage('vuzazad-app-home', 0), await readPage('vuzazad-app-home', 100)]
   expect(pages.map(({ pagination }) => Boolean(pagination.token))).toEqual([true, false])
@@ -45,7 +45,7 @@ test('home’s list takes two pages, the newest first, and all that it names is 
   expect(replies.map(({ statusCode }) => statusCode)).toEqual([200, 200, 200, 200])
 })
 
-test('an article’s page names the film that the app plays in its place', async () => {
+test('an article’s page names the film that the app plays in it', async () => {
   const { readPage, server } = await open()
   const { items } = await readPage('vuzazad-app-home', 0)
   const pages = await Promise.all(

@@ -44,7 +44,7 @@ const articlesIn = ({ origin, press }: Editor, language: Article['language'], si
     .filter((article) => article.language === language && article.publishedAt > since)
     .map((article) => articleItem(origin, article))
 
-/** The game that has just begun, as long as it is on and everybody may watch it. */
+/** The latest game on air that everybody can watch. */
 const gameOnAir = ({ origin, season }: Editor) =>
   season
     .gamesOfWeek(season.currentWeek())
@@ -65,11 +65,11 @@ const promos = (editor: Editor) => PROMOS.map((promo) => promoItem(editor, promo
 
 interface Choice {
   readonly days: number
-  /** Of each game only the longest touchdown. */
+  /** Only the longest touchdown of each game. */
   readonly isShort?: boolean
 }
 
-/** The touchdowns of the last days. */
+/** Films of touchdowns from the last `days` days. */
 const films = ({ origin, season }: Editor, { days, isShort }: Choice) => {
   const category = { slug: 'touchdowns-vc', title: 'Touchdowns' }
   const since = season.now() - days * DAY
@@ -79,7 +79,7 @@ const films = ({ origin, season }: Editor, { days, isShort }: Choice) => {
     .map((film) => filmItem(season, origin, film, category))
 }
 
-/** The app's lists by their slugs; any other list is empty. */
+/** The app's lists by their slugs; other lists are empty. */
 export const MIXED_LISTS = new Map<string, (editor: Editor) => { publishDate: string }[]>([
   [
     'vuzazad-app-home',

@@ -3,20 +3,20 @@ import { isRecord } from '@/util/values'
 import type { Fields } from '../http/fields'
 import type { Route } from '../http/routes'
 
-// The app's clients describe their operations and records in rows. The league answers by the same
-// rows, so that it knows every operation that a client has.
+// The app's clients describe their operations and records in rows. The league reads the same rows,
+// so it has a route for each operation.
 
 type PathsOf<Class> = Class extends { readonly rows: infer Rows } ? keyof Rows & string : never
 
-/** What answers the operations of a family, by their paths. */
+/** Path of an operation → its reply. */
 export type Replies<Apis, Call> = {
   readonly [Path in PathsOf<Apis[keyof Apis]>]?: (call: Call) => unknown
 }
 
 interface Family {
-  /** Everything that the family's classes are exported with. */
+  /** The exports of the module with the family's clients. */
   readonly apis: object
-  /** Its records' codecs by their names. */
+  /** The exports of the module with its records' codecs. */
   readonly codecs: object
 }
 
@@ -41,8 +41,8 @@ const NUMBERS = ['season', 'week', 'year', 'limit']
 type Asked = (name: string) => unknown
 
 /**
- * The least that a client takes for a record: its lists are empty, what it may lack is missing,
- * and it repeats what was asked for.
+ * The smallest record that a client accepts: lists are empty, optional members are missing, and
+ * required ones repeat the request's parameters.
  */
 const leastRecord = (family: Family, record: string, asked: Asked): object => {
   const words = wordsOf(rowOf(family, record))
@@ -52,7 +52,7 @@ const leastRecord = (family: Family, record: string, asked: Asked): object => {
     if (isList) return [name, []]
     if (!kind) return [name, asked(name)]
     if (DATES.includes(kind)) return [name, asked(name) ?? null]
-    // The request that gives a "teamId" is about the record's team with that id.
+    // A parameter such as "teamId" is the id of the record's team.
     const askedOfIt: Asked = (member) => asked(member === 'id' ? `${name}Id` : member)
     return [name, isOptional ? undefined : leastRecord(family, kind, askedOfIt)]
   })
@@ -66,7 +66,10 @@ const askedBy =
     return value && NUMBERS.includes(name) ? Number(value) : value
   }
 
-/** A route for each operation of a family; those without a reply of their own get the least one. */
+/**
+ * A route for each operation of a family. Those without a reply of their own send the smallest
+ * record.
+ */
 export const operationRoutes = <Call extends { readonly fields: Fields }>(
   family: Family,
   replies: Readonly<Record<string, ((call: Call) => unknown) | undefined>>,

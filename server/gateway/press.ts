@@ -5,17 +5,17 @@ import { writeReport } from './gameReports'
 
 export const ARTICLES_PATH = '/_vuzazad-app/articles'
 
-/** An article as the site shows it. */
+/** An article on the league's site. */
 export interface Article
   extends Pick<Column, 'byline' | 'language' | 'paragraphs' | 'slug' | 'title'> {
-  /** Its address on this server. */
+  /** Path on this server. */
   readonly picture: string
   readonly publishedAt: number
-  /** Of the film inside the article. */
+  /** Id of the film in the article. */
   readonly playbackId?: string | undefined
 }
 
-/** All that is written: the editors’ columns, and a report of every game that is over. */
+/** All articles: the editors' columns, and a report of each finished game. */
 export const createPress = (season: Season) => {
   const openedAt = season.now()
   const columns = COLUMNS.map(
@@ -27,7 +27,7 @@ export const createPress = (season: Season) => {
   )
   const reports = new Map<Game, Article>()
 
-  /** The newest first. */
+  /** Newest first. */
   const articles = (): readonly Article[] => {
     const now = season.now()
     for (const game of season.games) {

@@ -2,44 +2,44 @@ import { HOUR } from '@/util/durations'
 import { WHIP_AROUND } from '../videos/schedule/channels'
 import type { Press } from './press'
 
-/** A film that the editors have made, or a stream that they send. */
+/** A video or a live stream by the league's editors. */
 interface Production {
-  /** It plays under this id, too. */
+  /** Also the id under which it plays. */
   readonly slug: string
   readonly title: string
   readonly description: string
-  /** The outline in the icon package that its picture shows. */
+  /** Icon on its picture, by its name in the icon package. */
   readonly mark: string
-  /** Hours before the league opened at which it came out. */
+  /** Published this many hours before the league opened. */
   readonly age: number
-  /** Nothing of what is live. */
+  /** Missing for live streams. */
   readonly seconds?: number
-  /** Users find long ones again where they left them. */
+  /** Type of long videos, which continue where the user left them. */
   readonly subType?: string
-  /** Why it can't be watched: old films aren't on show for ever. */
+  /** Why it can't be played any more. */
   readonly fault?: 'damaged' | 'locked' | 'withdrawn'
 }
 
 export const PRODUCTIONS: readonly Production[] = [
   {
     slug: WHIP_AROUND.ids[0],
-    title: 'Live: from stadium to stadium with QOR Brivio',
-    description: 'Every stadium, all day long',
+    title: 'Live: every touchdown on QOR Brivio',
+    description: 'All the games, all afternoon',
     mark: 'television-play',
     age: 4,
   },
   {
     slug: 'two-minutes-of-kicks',
-    title: 'Two minutes of kicks, with captions in English and Spanish',
-    description: 'For everybody who watches without sound',
+    title: 'Two minutes of kicks, with English and Spanish captions',
+    description: 'Great with the sound off',
     mark: 'closed-caption',
     age: 6,
     seconds: 120,
   },
   {
     slug: 'opening-night',
-    title: 'Opening night, shown again from the first kick to the last',
-    description: 'Twenty minutes under the lights',
+    title: 'Opening night: the full replay',
+    description: 'Watch it from first kick to last',
     mark: 'stadium-variant',
     age: 8,
     seconds: 1200,
@@ -47,8 +47,8 @@ export const PRODUCTIONS: readonly Production[] = [
   },
   {
     slug: 'locker-room',
-    title: 'The locker room camera, for customers of a TV provider',
-    description: 'What the coaches say at halftime',
+    title: 'Inside the locker room',
+    description: 'Hear what coaches say at halftime',
     mark: 'lock',
     age: 28,
     seconds: 120,
@@ -56,8 +56,8 @@ export const PRODUCTIONS: readonly Production[] = [
   },
   {
     slug: 'last-anthem',
-    title: 'Last season’s anthem, which the band has withdrawn',
-    description: 'It was sung for the last time in January',
+    title: 'Last season’s anthem',
+    description: 'The final performance, from January',
     mark: 'music',
     age: 29,
     seconds: 120,
@@ -65,7 +65,7 @@ export const PRODUCTIONS: readonly Production[] = [
   },
   {
     slug: 'oldest-tape',
-    title: 'The oldest tape in the archive, as far as it still plays',
+    title: 'The oldest tape in the archive',
     description: 'Found behind a shelf',
     mark: 'filmstrip',
     age: 31,

@@ -1,40 +1,40 @@
-/** A promotion: a picture, a line, and an address that opens when it is pressed. */
+/** An advertisement: a picture and a line of text that open a page. */
 export interface Promo {
   readonly slug: string
   readonly displayTitle: string
-  /** A page of the league's site. */
+  /** Path below the league's site. */
   readonly page: string
-  /** The outline in the icon package that its picture shows. */
+  /** Icon on its picture, by its name in the icon package. */
   readonly mark: string
-  /** Hours before the league opened at which it came out. */
+  /** Published this many hours before the league opened. */
   readonly age: number
 }
 
 export const PROMOS: readonly Promo[] = [
   {
     slug: 'sideline-seats',
-    displayTitle: 'Your league could watch a game from the sideline',
+    displayTitle: 'Your league could win sideline seats',
     page: 'perks',
     mark: 'seat',
     age: 5,
   },
   {
     slug: 'rules-of-the-game',
-    displayTitle: 'New here? Adding, dropping and trading in two minutes',
+    displayTitle: 'New here? Learn to add, drop and trade in two minutes',
     page: 'players',
     mark: 'lightbulb-on',
     age: 60,
   },
   {
     slug: 'scores-of-the-week',
-    displayTitle: 'All scores of the week on one page',
+    displayTitle: 'See all of this week’s scores',
     page: 'scores',
     mark: 'scoreboard',
     age: 110,
   },
 ]
 
-/** The league's other games, which cost nothing either. */
+/** The league's other free games. */
 export const OTHER_GAMES: readonly Promo[] = [
   {
     slug: 'sunday-picks',

@@ -3,7 +3,7 @@ import { clubsIn } from '../season/games'
 import { nameOf } from '../season/people'
 import type { Game, Player, Season } from '../season/types'
 
-/** The shows behind the stories: who presents them, and which stars of a club each story is about. */
+/** Shows with stories about players. `about` has the positions of the stars in each story. */
 const SHOWS = [
   {
     title: 'Sideline Stories',
@@ -26,7 +26,7 @@ interface Story {
   readonly publishedAt: number
 }
 
-/** What the editors tell of the stars of a game before it begins. */
+/** Stories about the stars of a game, published before it begins. */
 const storiesOfGame = (season: Season, game: Game): Story[] => {
   const starOf = (club: string, position: string) =>
     season.players.find(
@@ -44,7 +44,7 @@ const storiesOfGame = (season: Season, game: Game): Story[] => {
   ).map((story, index) => ({ ...story, publishedAt: game.kickoff - 2 * DAY + index * 3 * HOUR }))
 }
 
-/** The stories of the games that are still to come this week, the newest first. */
+/** Stories about this week's upcoming games, newest first. */
 export const storiesOf = (season: Season): Story[] =>
   season
     .gamesOfWeek(season.currentWeek())

@@ -3,7 +3,7 @@ import { clubsIn } from '../season/games'
 import type { Game, Player, Season } from '../season/types'
 import { isTouchdown, type ToldPlay, tellPlays } from './football/plays'
 
-/** One filmed play, and whom it shows. */
+/** Film of a single play. */
 export interface Film {
   readonly game: Game
   readonly play: ToldPlay
@@ -11,7 +11,9 @@ export interface Film {
   readonly publishedAt: number
 }
 
-/** Every touchdown is cut within minutes, the first one first. */
+/**
+ * Films of touchdowns, in the order of the plays. Each is published five minutes after its play.
+ */
 export const filmsOf = (season: Season, games: readonly Game[]): Film[] =>
   games.flatMap((game) =>
     tellPlays(season, game, isTouchdown)
@@ -31,10 +33,10 @@ export const longestFilm = (season: Season, game: Game): Film | undefined =>
 
 const PLAY_SECONDS = 24
 
-/** Under which the film plays. */
+/** Id under which the film plays. */
 export const playbackIdOf = ({ game, play }: Film) => `${game.qorGameId}-${play.id}`
 
-/** A film as the media service lists it; its category is the tag whose slug ends in "-vc". */
+/** The film in the media service's format. Its category is the tag whose slug ends in "-vc". */
 export const filmItem = (
   season: Season,
   origin: string,

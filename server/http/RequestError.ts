@@ -12,9 +12,9 @@ export class RequestError extends Error {
     readonly status: number,
     readonly id: string,
     message: string,
-    /** The member of the request that is at fault. */
+    /** The request's invalid member. */
     readonly pointer = '',
-    /** What else is wrong with it. */
+    /** Further faults of the same request. */
     readonly others: readonly Fault[] = [],
   ) {
     super(message)

@@ -1,7 +1,7 @@
 import type { FastifyRequest } from 'fastify'
 import type { Route } from './routes'
 
-/** Tells whoever asks by which address he comes. */
+/** Replies with the IP address from which the request comes. */
 export const ADDRESS_ROUTES: readonly Route<FastifyRequest>[] = [
   ['GET', '/address', ({ ip }) => ({ ip })],
 ]

@@ -4,7 +4,7 @@ import { RequestError } from './RequestError'
 
 type Values = Readonly<Record<string, unknown>>
 
-/** Named texts that came with a request; one that is missing is refused by name. */
+/** Typed access to a request's values by name; a missing one is refused with its name. */
 export const createFields = (values: Values) => {
   const maybe = (name: string): string | undefined => {
     const value = [values[name]].flat().at(-1)
@@ -25,7 +25,7 @@ export const createFields = (values: Values) => {
   }
   return {
     names: () => Object.keys(values),
-    /** Whether the name came at all, be it with an empty value. */
+    /** True even if the value is empty. */
     isSent: (name: string) => values[name] !== undefined,
     maybe,
     text,
@@ -37,7 +37,7 @@ export const createFields = (values: Values) => {
 
 export type Fields = ReturnType<typeof createFields>
 
-/** What a JSON text says; undefined when it is none. */
+/** Undefined if the text isn't JSON. */
 export const readJson = (text: string): unknown => {
   try {
     return JSON.parse(text)
@@ -48,10 +48,10 @@ export const readJson = (text: string): unknown => {
 
 const recordOr = (value: unknown): Values => (isRecord(value) ? value : {})
 
-/** Scheme and host that a request came to: pictures need whole addresses. */
+/** Scheme and host of the request, for replies that need absolute addresses. */
 export const originOf = ({ host, protocol }: FastifyRequest) => `${protocol}://${host}`
 
-/** The names in the path and the query. */
+/** Values from the path and the query. */
 export const fieldsOf = ({ params, query }: FastifyRequest) =>
   createFields({ ...recordOr(query), ...recordOr(params) })
 
@@ -60,7 +60,6 @@ const recordIn = (body: unknown): Values => {
   throw new RequestError(400, 'badRequest', 'The request needs a JSON record as its body.')
 }
 
-/** The members of a JSON body. */
 export const bodyOf = ({ body }: FastifyRequest) => recordIn(body)
 
 export const bodyFields = (body: unknown) => createFields(recordIn(body))

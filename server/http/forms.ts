@@ -3,7 +3,7 @@ import { RequestError } from './RequestError'
 
 const LARGEST_FORM = 6 * 1024 * 1024
 
-/** Reads the forms that carry pictures and lists; other content types than JSON are refused. */
+/** Reads forms with pictures and lists. Apart from these, only JSON is accepted. */
 export const readForms = (server: FastifyInstance) => {
   server.removeContentTypeParser('text/plain')
   server.addContentTypeParser(

@@ -3,7 +3,7 @@ import { AccountError } from '../accounts/AccountError'
 import { LeagueRuleError } from '../leagues/LeagueRuleError'
 import { type Fault, RequestError } from './RequestError'
 
-/** What went wrong, before it takes the form that the asked backend gives to it. */
+/** What went wrong, before it gets the backend's own error format. */
 type Problem = Pick<RequestError, 'status' | 'id' | 'message' | 'pointer'>
 
 const STATUS_OF_RULE = new Map([
@@ -16,16 +16,20 @@ const STATUS_OF_RULE = new Map([
   ['messageNotFound', 404],
 ])
 
-const UNREADABLE = { id: 'badRequest', message: 'The request could not be read.' }
+const UNREADABLE = { id: 'badRequest', message: 'The request couldn’t be read.' }
 
-/** What the server framework refuses by itself. */
+/** Requests that the server framework refuses, by status. */
 const REFUSALS: Readonly<Record<number, Pick<Problem, 'id' | 'message'>>> = {
   403: { id: 'forbidden', message: 'This address leads outside of the app.' },
-  413: { id: 'tooLarge', message: 'The request is too large.' },
+  413: { id: 'tooLarge', message: 'This is too large to send.' },
   415: { id: 'wrongContentType', message: 'The request has a content type that is not read here.' },
 }
 
-const SERVER_FAULT = { status: 500, id: 'serverFault', message: 'The league has a fault.' }
+const SERVER_FAULT = {
+  status: 500,
+  id: 'serverFault',
+  message: 'Something went wrong on our end. Please try again.',
+}
 
 const refusalOf = ({ statusCode = 500 }: Partial<FastifyError>) =>
   statusCode >= 400 && statusCode < 500
@@ -48,7 +52,7 @@ const faultsOf = (problem: Problem, error: Error): readonly Fault[] =>
 
 type Form = (problem: Problem, error: Error) => object
 
-/** How each backend words a refusal. */
+/** Path prefix of each backend → its error format. */
 const FORMS: readonly { readonly under: string; readonly form: Form }[] = [
   {
     under: '/v2/',
@@ -66,7 +70,7 @@ const FORMS: readonly { readonly under: string; readonly form: Form }[] = [
       errors: faultsOf(problem, error).map(({ id, message, pointer }) => ({
         title: id,
         detail: message,
-        // An error without a source is about the request as a whole.
+        // Errors without a source concern the whole request.
         ...(pointer && { source: { pointer } }),
       })),
     }),
@@ -75,7 +79,7 @@ const FORMS: readonly { readonly under: string; readonly form: Form }[] = [
     under: '/play/',
     form: ({ id, message }) => ({ errorReason: id, message }),
   },
-  // The app asks again as long as the reply says in itself that nobody has signed in yet.
+  // The app repeats the request while the reply's body says that nobody has signed in yet.
   {
     under: '/api/',
     form: ({ status, id, message }) => ({ status, details: id, message }),
@@ -93,7 +97,6 @@ const FORMS: readonly { readonly under: string; readonly form: Form }[] = [
 
 const plainForm: Form = ({ id, message }) => ({ id, message })
 
-/** Answers a failed request in the form of the backend that it went to. */
 export const sendFailure = (error: Error, request: FastifyRequest, reply: FastifyReply) => {
   const problem = problemOf(error)
   if (problem.status === 500) request.log.error(error)

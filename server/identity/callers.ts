@@ -9,7 +9,7 @@ const IMPERSONATION_HEADER = 'x-qor-razedod-impersonate-user'
 const tokenIn = ({ headers }: FastifyRequest) =>
   /^Bearer (.+)$/.exec(headers.authorization ?? '')?.[1]
 
-/** Tells from its bearer token who makes a request. */
+/** Finds the user of a request by its bearer token. */
 export const createCallers = (signer: Signer, accounts: Accounts, people: readonly Person[]) => {
   const claimsOf = (request: FastifyRequest) => {
     const token = tokenIn(request)
@@ -17,13 +17,13 @@ export const createCallers = (signer: Signer, accounts: Accounts, people: readon
     return signer.readToken('access', token)
   }
 
-  /** Undefined for a device without a user. */
+  /** Undefined if nobody has signed in on the device. */
   const accountUser = (request: FastifyRequest): Person | undefined => {
     const { uid } = claimsOf(request)
     return typeof uid === 'string' ? accounts.person(uid) : undefined
   }
 
-  /** For whom an administrator acts, else the user himself. */
+  /** The signed-in user, or the one for whom an administrator acts. */
   const actingUser = (request: FastifyRequest): Person | undefined => {
     const user = accountUser(request)
     const userId = request.headers[IMPERSONATION_HEADER]
@@ -36,12 +36,12 @@ export const createCallers = (signer: Signer, accounts: Accounts, people: readon
 
   return {
     actingUser,
-    /** Of who says its first word on a line, which has no headers. */
+    /** For web sockets, which send the token in their first message instead of a header. */
     userIdBehind: (token: string) => {
       const { uid } = signer.readToken('access', token)
       return typeof uid === 'string' ? accounts.person(uid)?.userId : undefined
     },
-    /** By which his TV provider knows him, if he has signed in there. */
+    /** The user's id at their TV provider, if they have signed in there. */
     viewerId: (request: FastifyRequest) => claimsOf(request).viewerId,
     requireToken: (request: FastifyRequest) => {
       accountUser(request)

@@ -1,6 +1,6 @@
 /** @jest-environment node */
 import { ADMINISTRATOR, MAIN_USER, NEWCOMER } from '../leagues/owners'
-import { game, openTestServer } from '../testServer'
+import { game, openTestServer } from '../testing/testServer'
 
 const league = openTestServer({ accessTokenSeconds: 600, refreshTokenSeconds: 7200 })
 
@@ -11,7 +11,7 @@ const userOf = async (token: string, impersonated?: string) => {
   return status === 200 ? data.loginUser.vuzazadUser.userId : data.errors[0].id
 }
 
-test('a token names its user until it expires, and its renewal still does', async () => {
+test('a token identifies its user until it expires, and so does a renewed one', async () => {
   const { askForToken, clock, proofOf } = await league
   const { data } = await askForToken(await proofOf(MAIN_USER.email))
   const claims = JSON.parse(Buffer.from(data.accessToken.split('.')[1], 'base64url').toString())
@@ -29,7 +29,7 @@ test('a token names its user until it expires, and its renewal still does', asyn
   expect([late.status, late.data.id]).toEqual([401, 'expiredToken'])
 })
 
-test('nobody gets a token for an account that he can’t prove to be his', async () => {
+test('a token for an account needs proof that it is the user’s own', async () => {
   const { askForToken, clock, proofOf } = await league
   const proof = await proofOf(MAIN_USER.email)
   const { data: own } = await askForToken(proof)
@@ -58,7 +58,7 @@ test('nobody gets a token for an account that he can’t prove to be his', async
   ])
 })
 
-test('only an administrator acts for somebody else', async () => {
+test('only an administrator can act for another user', async () => {
   const { signIn } = await league
   const [user, administrator] = [await signIn(MAIN_USER.email), await signIn(ADMINISTRATOR.email)]
   expect(await userOf(administrator, MAIN_USER.userId)).toBe(MAIN_USER.userId)

@@ -21,7 +21,7 @@ interface TokenCall extends Services {
 
 const refuse = (id: string, message: string) => new RequestError(401, id, message)
 
-/** The account that the request proves to be its user's; none for a device without a user. */
+/** The account whose signature the request has; undefined if nobody has signed in on the device. */
 const provenUser = ({ accounts, fields }: TokenCall) => {
   const uid = fields.maybe('uid')
   if (!uid) return undefined
@@ -39,10 +39,13 @@ const renewedUser = ({ accounts, fields, signer }: TokenCall) => {
   if (!claims.uid) return undefined
   const account = accounts.accountBehind(claims)
   if (account) return account
-  throw refuse('endedToken', 'The account is gone or has a new password. Sign in again.')
+  throw refuse('endedToken', 'Your account or password has changed. Please sign in again.')
 }
 
-/** One of the two ways to sign in with a TV provider gives the first id, the other the second. */
+/**
+ * The app signs in with a TV provider in one of two ways; each sends the viewer's id in another
+ * field.
+ */
 const viewerIn = ({ fields, viewers }: TokenCall) =>
   [fields.maybe('authorizationProviderUserId'), fields.maybe('mvpdUserId')].find(viewers.isCustomer)
 

@@ -2,7 +2,7 @@ import { createHmac, timingSafeEqual } from 'node:crypto'
 import { isRecord } from '@/util/values'
 import { RequestError } from '../http/RequestError'
 
-/** What a token is good for; one made for another purpose is refused. */
+/** A token is refused for any other purpose than its own. */
 type Purpose = 'access' | 'refresh' | 'registration' | 'session' | 'television' | 'televisionCode'
 
 type Claims = Readonly<Record<string, unknown>>
@@ -25,7 +25,7 @@ const parse = (payload: string): Claims => {
   return isRecord(claims) ? claims : {}
 }
 
-/** Signs with the league's one key, and knows its own signature again. */
+/** Makes and checks signatures and tokens with the league's secret key. */
 export const createSigner = (key: string, clock: () => number) => {
   const sign = (text: string) => createHmac('sha256', key).update(text).digest('base64url')
 
@@ -45,7 +45,7 @@ export const createSigner = (key: string, clock: () => number) => {
       return `${text}.${sign(text)}`
     },
 
-    /** The claims of a token that this league made and that is still good. */
+    /** Returns the token's claims; throws if it is forged, has expired or has another purpose. */
     readToken: (purpose: Purpose, token: string): Claims => {
       const [header = '', payload = '', signature = ''] = token.split('.')
       if (!isSigned(`${header}.${payload}`, signature)) throw new TokenRefusal('foreign')

@@ -2,7 +2,10 @@ import { randomBytes } from 'node:crypto'
 import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs'
 import path from 'node:path'
 
-/** Makes a key at the first start and keeps it for the next, so that nobody has to sign in again. */
+/**
+ * Creates the key at the first start and keeps it in a file, so that users stay signed in after a
+ * restart.
+ */
 export const keptSigningKey = (file: string): string => {
   if (!existsSync(file)) {
     mkdirSync(path.dirname(file), { recursive: true })

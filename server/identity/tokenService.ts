@@ -26,7 +26,7 @@ const requireClient = ({ fields }: Call) => {
   throw refuse('This client is not known to the identity platform.')
 }
 
-/** Whose token it becomes: nobody's, or that of the user whose account has signed the request. */
+/** Grant type → the token's owner: nobody, or the user whose account signature the request has. */
 const OWNERS: Readonly<Record<string, (call: Call) => object>> = {
   client_credentials: () => ({}),
   gigya_signature: ({ accounts, fields }) => {
@@ -74,7 +74,7 @@ const ROUTES: readonly Route<Call>[] = [
   ],
 ]
 
-/** The identity platform's own tokens, for which its clients send forms. */
+/** Tokens of the identity platform, whose clients send URL-encoded forms. */
 export const serveTokenService = async (server: FastifyInstance, services: Services) => {
   server.addContentTypeParser(
     'application/x-www-form-urlencoded',

@@ -10,7 +10,7 @@ export class LeagueRuleError extends Error {
   constructor(
     readonly id: string,
     message: string,
-    /** What else is wrong with it, where several things were changed together. */
+    /** Further refusals, if several changes were sent together. */
     readonly others: readonly Refusal[] = [],
   ) {
     super(message)

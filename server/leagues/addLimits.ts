@@ -6,7 +6,7 @@ const LIMITS = [
   { setting: 'maxPlayerAddsSeason', period: 'season', isOfWeek: false },
 ] as const
 
-/** Won claims count like any other add. */
+/** Players won with a waiver claim count as adds, too. */
 export const refuseFurtherAdds = ({ feed, settings }: League, team: LeagueTeam, week: number) => {
   const adds = feed.filter(({ addPlayerId, teamId }) => addPlayerId && teamId === team.id)
   for (const { isOfWeek, period, setting } of LIMITS) {
@@ -15,7 +15,7 @@ export const refuseFurtherAdds = ({ feed, settings }: League, team: LeagueTeam, 
     if (!limit || made.length < Number(limit)) continue
     throw new LeagueRuleError(
       setting,
-      `This league allows ${limit} adds a ${period}, and your team has made them all.`,
+      `You’ve reached your add limit for this ${period} (${limit}).`,
     )
   }
 }

@@ -4,7 +4,7 @@ import { type Book, earliest } from './due'
 import type { Scorebook } from './scorebook'
 import type { League } from './types'
 
-/** The service drafts for full leagues that have asked for it, when their time has come. */
+/** Holds the automatic drafts of full leagues at their time. */
 export const createAutoDrafts = (
   season: Season,
   scorebook: Scorebook,

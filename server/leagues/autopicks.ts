@@ -10,18 +10,18 @@ import { addTeam, openLeague } from './membership'
 import { firstTeamName } from './names'
 import { MAIN_USER } from './owners'
 import { lateCalendar } from './plans'
+import { LAST_WEEK_TO_START } from './rules/options'
 import type { Scorebook } from './scorebook'
-import { LAST_WEEK_TO_START } from './settingOptions'
 import { DEFAULT_SETTINGS } from './settings'
 import type { League } from './types'
 
-/** A place in an automatic draft, for which a league is still to be found. */
+/** A place in an automatic draft, before it has a league. */
 interface Autopick {
-  /** The league that it ends in gets the same. */
+  /** Also the id of the league that the user gets. */
   readonly id: string
   readonly name: string
   readonly owner: Person
-  /** Since when the service may draft for him; null while he isn't ready. */
+  /** When the user became ready for the draft; null if they aren't. */
   readySince: number | null
 }
 
@@ -35,7 +35,7 @@ interface World {
   readonly seed: number
 }
 
-/** Every night the service drafts for those who are ready, and puts them into new leagues. */
+/** Each night the service puts the ready users into new leagues and drafts for them. */
 export const createAutopicks = ({ crowd, leagues, scorebook, season, seed }: World) => {
   const waiting: Autopick[] = [
     { id: '8001', name: 'Leave It to Chance', owner: MAIN_USER, readySince: null },

@@ -5,7 +5,7 @@ import type { Scorebook } from './scorebook'
 import { BENCH } from './slots'
 import type { League, LeagueTeam } from './types'
 
-/** The bench in the order in which it steps in: as its manager sorted it, then the most promising. */
+/** The bench in the manager's order, followed by the other players with the highest projections. */
 export const createBackups =
   (season: Season, scorebook: Scorebook) =>
   (league: League, { backupPlayerIds = [], rosters }: LeagueTeam, week: number): string[] => {
@@ -19,7 +19,7 @@ export const createBackups =
     return [...sorted, ...others.map(({ id }) => id)]
   }
 
-/** Whoever isn't named stays behind the others. */
+/** Players who aren't named come after the others. */
 export const sortBackups = (
   team: LeagueTeam,
   bench: readonly string[],
@@ -27,7 +27,7 @@ export const sortBackups = (
 ) => {
   const playerIds = [...new Set(wanted)]
   if (!playerIds.every((id) => bench.includes(id))) {
-    throw new LeagueRuleError('notOnTheBench', 'Only players on your bench can be backups.')
+    throw new LeagueRuleError('notOnTheBench', 'Choose backups from your bench.')
   }
   team.backupPlayerIds = [...playerIds, ...bench.filter((id) => !playerIds.includes(id))]
 }

@@ -24,7 +24,7 @@ interface Books {
   readonly orders: Map<string, readonly string[]>
   readonly invitations: Invitations
   readonly managers: Managers
-  /** Whatever has something to do by itself. */
+  /** Everything that happens by itself as time passes. */
   readonly agenda: readonly Book[]
   readonly trades: Trades
   readonly waivers: Waivers
@@ -38,18 +38,18 @@ export const createChanges = (
 ): LeagueChanges & CommissionerChanges => {
   const settleNow = () => settle(season, agenda, season.now())
   const managedTeam = ({ leagueId, teamId, userId }: TeamAct): LeagueTeam => {
-    // What was due before he acts has happened by then.
+    // Everything that was due before this change happens first.
     settleNow()
     const team = reads.team(leagueId, teamId)
     if (manages(team, userId)) return team
-    throw new LeagueRuleError('notYourTeam', 'Only its managers can change this team.')
+    throw new LeagueRuleError('notYourTeam', 'Only the team’s managers can make changes.')
   }
-  /** Refuses whoever isn't on that side of a trade. */
+  /** Refuses users who don't manage the team on that side of the trade. */
   const ownTrade = (act: TeamAct, tradeId: string, side: 'tradee' | 'trader') => {
     const own = managedTeam(act)
     const trade = trades.of(act.leagueId).find(({ id }) => id === tradeId)
     if (!trade || trade[side].teamId === own.id) return
-    throw new LeagueRuleError('notYourTeam', 'This trade is for another team to answer.')
+    throw new LeagueRuleError('notYourTeam', 'Only the other team can answer this trade.')
   }
   const newsOf = ({ userId, teamId }: TeamAct) => ({
     at: season.now(),
@@ -64,12 +64,12 @@ export const createChanges = (
       const one = reads.league(leagueId)
       const week = Math.max(season.currentWeek(), one.calendar.startWeek)
       refuseToOptimize(one)
-      // Before the draft there is nobody to start yet.
+      // Before the draft there is no lineup to set.
       if (!team.rosters[week]) return
       optimizeLineup(season, one, team, { week, worth: scorebook.worth(one, week) })
     }),
     enrol: (newcomer) => {
-      // Whoever deletes his account leaves his number behind: it still stands for his teams.
+      // User ids aren't reused: a deleted user's id still stands for their teams.
       const userId = String(Math.max(...people.map((one) => Number(one.userId))) + 1)
       const person = { ...newcomer, userId, isAdministrator: false }
       people.push(person)
@@ -142,14 +142,14 @@ export const createChanges = (
     settle: settleNow,
     postMessage: ({ leagueId, userId, body, parentId }) => {
       const own = reads.teamOf(leagueId, userId)
-      if (!own) throw new LeagueRuleError('notAMember', 'Only members can write in this league.')
+      if (!own) throw new LeagueRuleError('notAMember', 'Join this league to post here.')
       if (body.trim() === '') throw new LeagueRuleError('messageEmpty', 'Write a message first.')
       if (body.length > LONGEST_MESSAGE) {
         throw new LeagueRuleError('messageTooLong', `Use at most ${LONGEST_MESSAGE} characters.`)
       }
       const { feed } = reads.league(leagueId)
       if (parentId && !feed.some(({ id, kind }) => id === parentId && kind === 'message')) {
-        throw new LeagueRuleError('messageNotFound', 'The message you answer is gone.')
+        throw new LeagueRuleError('messageNotFound', 'The message you’re replying to was deleted.')
       }
       const act = { leagueId, teamId: own.id, userId }
       const message = { ...newsOf(act), body, parentId: parentId ?? null }
@@ -160,7 +160,7 @@ export const createChanges = (
     orderLeagues: (userId, leagueIds) => {
       const isOwn = (id: string) => reads.teamOf(id, userId) !== undefined
       if (!leagueIds.every(isOwn)) {
-        throw new LeagueRuleError('notAMember', 'You can only sort your own leagues.')
+        throw new LeagueRuleError('notAMember', 'You can only reorder your own leagues.')
       }
       orders.set(userId, [...new Set(leagueIds)])
     },

@@ -8,10 +8,12 @@ import { countPoints, SCORINGS } from './scoring'
 const POSITIONS: readonly Position[] = ['QB', 'RB', 'WR', 'TE', 'K', 'DEF', 'DL', 'LB', 'DB']
 type Yards = 'passing' | 'rushing'
 
-/** Everybody scores under these rules, so that every position can be compared. */
+/**
+ * The same scoring for all positions, including individual defenders, so that they can be compared.
+ */
 const RULES = SCORINGS.defenders
 
-/** What a club's players did in a game: points by position, and yards. */
+/** Points by position, and yards, of a club's players in one game. */
 type Output = Record<Position | Yards, number>
 
 const noOutput = (): Output => ({
@@ -31,7 +33,7 @@ const noOutput = (): Output => ({
 const average = (numbers: readonly number[]) =>
   numbers.reduce((total, some) => total + some, 0) / Math.max(1, numbers.length)
 
-/** What clubs gain and allow, and how they compare: managers judge the opponents by it. */
+/** What each club's players gain, and what the club allows its opponents. */
 export const createClubFigures = (season: Season) => {
   const codes = season.clubs.map(({ abbreviation }) => abbreviation)
 
@@ -40,7 +42,7 @@ export const createClubFigures = (season: Season) => {
     return game?.homeAbbreviation === code ? game.awayAbbreviation : game?.homeAbbreviation
   }
 
-  /** Club → its output in a week that is over. */
+  /** Club → its players' output in a completed week. */
   const outputs = remember((week: number) => {
     const clubs = new Map(codes.map((code) => [code, noOutput()]))
     for (const [playerId, line] of season.weekStats(week)) {
@@ -54,7 +56,7 @@ export const createClubFigures = (season: Season) => {
     return clubs
   })
 
-  /** Each club's average over its games, with its place; the first has the least. */
+  /** Club → its average per game, and its place; the club with the lowest average is first. */
   const compare = (
     weeks: readonly number[],
     amountOf: (code: string, week: number) => number | undefined,
@@ -75,7 +77,7 @@ export const createClubFigures = (season: Season) => {
   const allowed = (weeks: readonly number[], what: keyof Output) =>
     compare(weeks, (code, week) => outputs(week).get(opponentOf(code, week) ?? '')?.[what])
 
-  /** How hard a club is for the players of each position. */
+  /** Points that clubs allow the players of each position. */
   const positionsIn = (weeks: readonly number[], upcoming: readonly number[] = []) => {
     const positions = POSITIONS.map((position) => {
       const against = allowed(weeks, position)
@@ -103,7 +105,7 @@ export const createClubFigures = (season: Season) => {
 
   const before = remember((week: number) => {
     const played = range(1, week - 1)
-    // The most yards gained make the first place.
+    // Negative, so that the club with the most yards is first.
     const gained = (kind: Yards) =>
       compare(played, (code, number) => -(outputs(number).get(code)?.[kind] ?? 0))
     const ranks = {
@@ -123,12 +125,15 @@ export const createClubFigures = (season: Season) => {
 
   return {
     opponentOf,
-    /** As they stood when the week began, now for a week to come; null before a week is over. */
+    /**
+     * Figures of the season before that week, or up to now for a future week; null in the first
+     * week.
+     */
     ofSeason: (code: string, asOfWeek = season.currentWeek()) => {
       const week = Math.min(asOfWeek, season.currentWeek())
       return week > 1 ? before(week)(code) : null
     },
-    /** Of one week that is over; null for the others. */
+    /** Figures of a single completed week; null for other weeks. */
     ofWeek: (code: string, week: number) =>
       week < season.currentWeek() ? { positions: ofWeek(week)(code) } : null,
   }

@@ -12,11 +12,11 @@ import type { League, SettingChange, TeamAct } from './types'
 
 type LeagueAct = Omit<TeamAct, 'teamId'>
 
-/** The league, for one of those who run it. */
+/** The league, if the user is one of its managers. */
 export const managedLeague = (reads: LeagueReads, { leagueId, userId }: LeagueAct): League => {
   const league = reads.league(leagueId)
   if (league.managerUserIds.includes(userId)) return league
-  throw new LeagueRuleError('notCommissioner', 'Only the commissioner can decide this.')
+  throw new LeagueRuleError('notCommissioner', 'Only the commissioner can do this.')
 }
 
 export const createCommissionerChanges = (
@@ -25,7 +25,7 @@ export const createCommissionerChanges = (
   leagues: League[],
   invitations: Invitations,
 ): CommissionerChanges => {
-  /** The league hears of it. */
+  /** Announces the changes in the league's feed. */
   const tell = ({ leagueId, userId }: LeagueAct, changes: readonly SettingChange[]) => {
     const teamId = reads.teamOf(leagueId, userId)?.id ?? null
     const when = { at: season.now(), week: season.currentWeek() }
@@ -63,7 +63,7 @@ export const createCommissionerChanges = (
     deleteLeague: (act) => {
       const league = managedLeague(reads, act)
       if (league.phase !== 'predraft') {
-        throw new LeagueRuleError('leagueDrafted', 'A league can only be deleted before its draft.')
+        throw new LeagueRuleError('leagueDrafted', 'You can only delete a league before its draft.')
       }
       leagues.splice(leagues.indexOf(league), 1)
     },

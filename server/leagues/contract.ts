@@ -28,52 +28,54 @@ interface TradeAct extends TeamAct {
   readonly tradeId: string
 }
 
-/** An unknown league or team throws a LeagueRuleError. */
+/** For unknown leagues and teams these throw a `LeagueRuleError`. */
 export interface LeagueReads {
   readonly people: readonly Person[]
   readonly all: readonly League[]
   readonly person: (userId: string) => Person | undefined
   readonly league: (leagueId: string) => League
   readonly team: (leagueId: string, teamId: string) => LeagueTeam
-  /** All version-2 settings, those that follow from the league's other fields too. */
+  /** All version-2 settings, including those computed from other fields. */
   readonly settings: (leagueId: string) => Record<string, unknown>
-  /** In the user's own order. */
+  /** In the order that the user has chosen. */
   readonly leaguesOf: (userId: string) => League[]
   readonly teamOf: (leagueId: string, userId: string) => LeagueTeam | undefined
   readonly roster: (leagueId: string, teamId: string, week: number) => RosterEntry[]
   readonly ownerOf: (leagueId: string, playerId: string, week?: number) => string | null
   readonly playerPoints: (leagueId: string, playerId: string, week: number) => number
   readonly projectedPlayerPoints: (leagueId: string, playerId: string, week: number) => number
-  /** Player id → his points of the season so far, and what the whole season should bring him. */
+  /** Player id → points, for the season so far and as projected for the whole season. */
   readonly seasonPoints: (leagueId: string) => ReadonlyMap<string, number>
   readonly projectedSeasonPoints: (leagueId: string) => ReadonlyMap<string, number>
-  /** The starters' points so far. */
+  /** Points of the team's starters so far. */
   readonly points: (leagueId: string, teamId: string, week: number) => number
   readonly projectedPoints: (leagueId: string, teamId: string, week: number) => number
-  /** What the best lineup would add to them; null where the league doesn't set lineups. */
+  /**
+   * Points that the best lineup would add; null if managers have to set their lineups themselves.
+   */
   readonly lineupGain: (leagueId: string, teamId: string, week: number) => number | null
-  /** A team's bench, in the order in which it steps in. */
+  /** The players on the bench, in the order in which they replace starters. */
   readonly backups: (leagueId: string, teamId: string, week: number) => string[]
-  /** What the real clubs gain and allow. */
+  /** Statistics of the real clubs and their opponents. */
   readonly clubFigures: ClubFigures
   readonly teamReview: (leagueId: string, teamId: string, week: number) => TeamReview
   /**
-   * Those of the playoffs are known once their teams are. `isForced` guesses them before the
-   * playoffs, and during them also gives those that still wait for their teams.
+   * Playoff matchups are included once their teams are known. With `isForced` they are projected
+   * before the playoffs, and during them also include rounds without teams.
    */
   readonly matchups: (leagueId: string, week: number, isForced?: boolean) => Matchup[]
   readonly standings: (leagueId: string) => Standing[]
-  /** Player ids, best first, that the league's positions allow and no team owns. */
+  /** Ids of players without a team who fit the league's positions, the best first. */
   readonly freeAgents: (leagueId: string, week: number) => string[]
-  /** The pending ones of a team stand in the order in which they will be tried. */
+  /** A team's pending claims are in the order in which they are tried. */
   readonly waiverClaims: (leagueId: string) => readonly WaiverClaim[]
-  /** Offers that wait for an answer, and accepted trades under review. */
+  /** Open offers, and accepted trades under review. */
   readonly trades: (leagueId: string) => readonly Trade[]
-  /** Team id → the picks of the next draft that it holds; empty where teams keep no players. */
+  /** Team id → its picks in the next draft; empty in leagues where teams keep no players. */
   readonly draftPicks: (leagueId: string) => Readonly<Record<string, readonly DraftPick[]>>
-  /** Trades that would help a team and its partner, the best first. */
+  /** Trades that would help both teams, the best first. */
   readonly tradeAdvice: (leagueId: string, teamId: string) => ReturnType<TradeCoach>
-  /** What a team would gain with players whom it could add. */
+  /** What the team would gain by adding each player. */
   readonly waiverAdvice: (
     leagueId: string,
     teamId: string,
@@ -83,20 +85,20 @@ export interface LeagueReads {
 
 export interface TeamChoices {
   readonly chooseAlerts: (act: TeamAct & { alertIds: readonly string[] }) => void
-  /** Takes the place of the players watched before. */
+  /** Replaces the previous list. */
   readonly watchPlayers: (act: TeamAct & { playerIds: readonly string[] }) => void
-  /** Null leaves the lineup to the manager. */
+  /** Null: the manager sets the lineup. */
   readonly chooseLineupMode: (act: TeamAct & { mode: LineupMode | null }) => void
-  /** Whoever isn't named stays behind the others. */
+  /** Players who aren't named come after the others. */
   readonly orderBackups: (act: TeamAct & { week: number; playerIds: readonly string[] }) => void
 }
 
-/** Each throws a LeagueRuleError when a rule forbids it, and then changes nothing. */
+/** If a rule forbids a change, these throw a `LeagueRuleError` and change nothing. */
 export interface LeagueChanges extends TeamChoices {
-  /** Makes somebody with a new account known to the game. */
+  /** Adds the user of a new account to the game. */
   readonly enrol: (newcomer: Pick<Person, 'gigyaUID' | 'name' | 'email'>) => Person
   readonly renameTeam: (act: TeamAct & { name?: string; imageUrl?: string }) => LeagueTeam
-  /** Player id → roster slot id; the moves count together, so a swap is two of them. */
+  /** Player id → roster slot id. The moves are made together, so two of them can swap players. */
   readonly movePlayers: (
     act: TeamAct & { week: number; moves: Readonly<Record<string, string>> },
   ) => LeagueTeam
@@ -105,14 +107,14 @@ export interface LeagueChanges extends TeamChoices {
     act: TeamAct & { addPlayerId: string; dropPlayerIds?: readonly string[] },
   ) => LeagueTeam
   readonly dropPlayer: (act: TeamAct & { dropPlayerId: string }) => LeagueTeam
-  /** For a player on waivers; the claim is decided when his waiver period ends. */
+  /** For players on waivers; the claim is decided when their waiver period ends. */
   readonly claimPlayer: (
     act: TeamAct & Pick<WaiverClaim, 'addPlayerId' | 'budget' | 'dropPlayerId'>,
   ) => void
   readonly withdrawClaim: (act: TeamAct & { claimId: string }) => void
   readonly changeOffer: (act: TeamAct & { claimId: string; budget: number }) => void
   readonly orderClaims: (act: TeamAct & { claimIds: readonly string[] }) => void
-  /** Only the commissioner and his helpers approve and veto. */
+  /** Managers propose and answer trades; only the league's managers approve and veto them. */
   readonly proposeTrade: (act: TeamAct & TradeOffer) => void
   readonly acceptTrade: (act: TradeAct & { dropPlayerIds: readonly string[] }) => void
   readonly rejectTrade: (act: TradeAct) => void
@@ -120,7 +122,7 @@ export interface LeagueChanges extends TeamChoices {
   readonly voteAgainstTrade: (act: TradeAct) => void
   readonly approveTrade: (act: Omit<TradeAct, 'teamId'>) => void
   readonly vetoTrade: (act: Omit<TradeAct, 'teamId'>) => void
-  /** Decides the claims and trades whose time has come. */
+  /** Makes everything happen that is due by now, such as waiver claims and trades. */
   readonly settle: () => void
   readonly postMessage: (act: {
     leagueId: string
@@ -131,44 +133,45 @@ export interface LeagueChanges extends TeamChoices {
   readonly orderLeagues: (userId: string, leagueIds: readonly string[]) => void
 }
 
-/** How somebody comes by a team. */
+/** Ways to get a team. */
 export interface Registration {
   readonly createLeague: (act: {
     userId: string
     name: string
-    /** The league continues from last season. Its name may break today's rules for names. */
+    /**
+     * The league continues from last season. Its name isn't checked, since the rules for names may
+     * have changed.
+     */
     isRenewed?: boolean
     password?: string
     teamName?: string
     maxTeams?: number
     wantsMail?: boolean
   }) => League
-  /** A private league asks for its password, or for the code of an invitation to a team. */
+  /** A private league requires its password or the code of an invitation. */
   readonly joinLeague: (act: {
     leagueId: string
     userId: string
     inviteCode?: string | undefined
     password?: string | undefined
-    /** A team without a manager, which then is his. */
+    /** Id of a team without a manager, which the user takes over. */
     teamId?: string | undefined
     teamName?: string | undefined
     wantsMail?: boolean
   }) => League
-  /** A place in the next automatic draft. */
   readonly createAutopick: (userId: string) => { readonly id: string }
-  /** Asks the commissioner of a league for a place in it. */
   readonly applyToLeague: (act: { leagueId: string; userId: string; note: string }) => void
 }
 
-/** What only the commissioner and his helpers decide. */
+/** Changes that only the league's managers can make. */
 export interface CommissionerChanges {
-  /** By the names that requests use. All of them count, or none when one is refused. */
+  /** Setting → value, with the names of the requests. If one is refused, none is saved. */
   readonly editSettings: (
     act: Omit<TeamAct, 'teamId'> & { edits: ReadonlyMap<string, string> },
   ) => League
   readonly publishLeague: (act: Omit<TeamAct, 'teamId'> & Listing) => League
   readonly deleteLeague: (act: Omit<TeamAct, 'teamId'>) => void
-  /** All of them anew; every team and every free place has to be in one. */
+  /** Replaces all divisions; every team and open place has to be in one of them. */
   readonly editDivisions: (
     act: Omit<TeamAct, 'teamId'> & { divisions: readonly WantedDivision[] },
   ) => void
@@ -182,6 +185,6 @@ export interface Leagues extends LeagueReads, LeagueChanges, CommissionerChanges
   readonly applications: Pick<Applications, 'all'>
   readonly autopicks: Omit<Autopicks, 'next'>
   readonly invitations: Invitations
-  /** What strangers can find and join. */
+  /** Leagues in the directory, which anybody can join. */
   readonly listed: () => readonly Listed[]
 }

@@ -8,7 +8,7 @@ import type { LeagueTeam } from './types'
 
 const SUNDAY_EVENING = Date.UTC(2026, 9, 25, 22)
 
-/** The main user and another manager of his first league. */
+/** The main user's team and another one in the same league. */
 const open = () => {
   const clock = { now: SUNDAY_EVENING }
   const season = createSeason({ clock: () => clock.now })
@@ -19,13 +19,13 @@ const open = () => {
   if (!league || !own || !partner) throw new Error('The main user has nobody to deal with')
 
   const points = leagues.projectedSeasonPoints(league.id)
-  /** On the team's bench, the best first. */
+  /** The team's bench, the best player first. */
   const benchOf = (team: LeagueTeam) =>
     Object.entries(team.rosters[season.currentWeek()] ?? {})
       .filter(([, slotId]) => slotId === BENCH)
       .map(([id]) => id)
       .sort((one, other) => (points.get(other) ?? 0) - (points.get(one) ?? 0))
-  /** Of the receivers everybody has enough. */
+  /** Receivers are the easiest to do without, since every team has several. */
   const spareOf = (team: LeagueTeam) =>
     benchOf(team).findLast((id) => season.player(id)?.position === 'WR') ?? ''
   const starOf = (team: LeagueTeam) =>
@@ -52,7 +52,7 @@ const open = () => {
   return { benchOf, clock, league, leagues, own, partner, propose, season, spareOf, starOf }
 }
 
-test('a manager takes what makes his team better, and drops whom it leaves no room for', () => {
+test('a manager accepts a trade that improves the team, and drops players to make room', () => {
   const { benchOf, league, own, partner, propose, season, spareOf, starOf } = open()
   const [more = ''] = benchOf(own)
   const asked = spareOf(partner)
@@ -65,13 +65,13 @@ test('a manager takes what makes his team better, and drops whom it leaves no ro
   expect(dropPlayerIds).not.toContain(asked)
 })
 
-test('a manager turns down what would cost him his best player', () => {
+test('a manager rejects a trade that would cost the team’s best player', () => {
   const { benchOf, own, partner, propose, starOf } = open()
   expect(propose([benchOf(own).at(-1) ?? ''], [starOf(partner)])).toBeUndefined()
 })
 
 test.each([
-  ['stops a trade that robs one side', true],
+  ['stops an unfair trade', true],
   ['lets a fair one pass', false],
 ])('the league %s', (_, isRobbery) => {
   const { clock, league, leagues, own, partner, propose, spareOf, starOf } = open()
@@ -90,7 +90,7 @@ test.each([
   expect(told?.trade?.isVetoed).toBe(isRobbery)
 })
 
-test('now and then a manager has an offer of his own', () => {
+test('managers make offers of their own now and then', () => {
   const { clock, league, leagues, own } = open()
   const offers = () => leagues.trades(league.id).filter(({ tradee }) => tradee.teamId === own.id)
   const before = offers().map(({ id }) => id)

@@ -13,22 +13,22 @@ import type { LeagueTeam, TradeSide } from './types'
 import { isKeptIn } from './undroppable'
 
 const OFFERS = [
-  'Helps us both, I think.',
-  'I have too many of one kind, you of another.',
-  'What do you say?',
-  'Take your time. But not too much.',
+  'I think this helps us both.',
+  'We each have extra players the other could use.',
+  'What do you think?',
+  'Take your time. Just not too much.',
 ]
 
-/** How many somebody who plays has to answer at a time. */
+/** Open offers that a user can have at a time. */
 const MOST_OFFERS = 3
 
-/** What a pick is worth in points, for each round that it comes before another. */
+/** Points that an earlier draft pick is worth, per round. */
 const WORTH_OF_A_ROUND = 2
 
 const roundsOf = ({ draftPicks }: TradeSide) =>
   draftPicks.reduce((sum, { round }) => sum + round, 0)
 
-/** An idea of the coach's as the one side of an offer. */
+/** One side of the trade coach's idea as a side of an offer. */
 export const offeredSide = ({ player, teamId }: TradeIdea['trader']): TradeSide => ({
   teamId,
   playerIds: [player.id],
@@ -42,12 +42,12 @@ interface Books {
   readonly trades: Trades
 }
 
-/** How managers deal with those who play, and what they think of other people's trades. */
+/** How invented managers answer and make trade offers, and how they vote on trades. */
 export const createDealing = ({ season, scorebook, trades }: Books) => {
   const effectsIn = createTradeEffects(season, scorebook)
   const playersIn = ({ playerIds }: TradeSide) => playerIds.flatMap((id) => season.player(id) ?? [])
 
-  /** Whom the team can do without, to have room for everybody whom it gets. */
+  /** Players whom the team would drop to make room for the trade, the least useful first. */
   const dropsFor = (turn: Turn, team: LeagueTeam, { tradee, trader }: Trade) => {
     const { league, week } = turn
     const roster = team.rosters[week] ?? {}
@@ -88,23 +88,24 @@ export const createDealing = ({ season, scorebook, trades }: Books) => {
         return trades.accept(turn.league, trade.id, dropPlayerIds, turn.at)
       }
     } catch (error) {
-      // What the league doesn't allow is turned down, or the other side would wait for ever.
+      // The offer is rejected if the league doesn't allow the trade; otherwise it would stay open
+      // for ever.
       if (!(error instanceof LeagueRuleError)) throw error
     }
     trades.withdraw(turn.league, trade.id)
   }
 
   return {
-    /** Somebody who plays hears within a minute what the other manager makes of his offer. */
+    /** The invented manager answers within a minute. */
     answerOffer: (turn: Turn, trade: Trade): Due[] => {
       const team = turn.teams.find(({ id }) => id === trade.tradee.teamId)
       if (!team) return []
-      // He can still think better of it.
+      // Until then the user can cancel the offer.
       const at = turn.at + Math.round((0.5 + turn.random.next() / 2) * MINUTE)
       return [{ at, happen: () => decide({ ...turn, at }, team, trade) }]
     },
 
-    /** To everybody who plays, unless he has enough to think about. It stands for some days. */
+    /** Offers a trade to each user who has few open offers, and withdraws it after three days. */
     makeOffers: (turn: Turn): Due[] => {
       const { at, league, random, teams, week } = turn
       const open = trades
@@ -123,7 +124,7 @@ export const createDealing = ({ season, scorebook, trades }: Books) => {
       })
     },
 
-    /** Where the league votes, most are against a trade that robs one side. */
+    /** In leagues that vote on trades, most invented managers vote against unfair ones. */
     voteOnTrades: (turn: Turn): Due[] => {
       const { league, random, teams } = turn
       if (league.settings.tradeReviewType !== 'league') return []

@@ -2,7 +2,7 @@ import { divisionsNamed, openPlaces } from './divisions'
 import { LeagueRuleError } from './LeagueRuleError'
 import type { League, SettingChange } from './types'
 
-/** A division as the commissioner wants it, with its teams and the places that are still free. */
+/** A new division, with the ids of its teams and open places. */
 export interface WantedDivision {
   readonly name: string
   readonly teamIds: readonly string[]
@@ -11,7 +11,7 @@ export interface WantedDivision {
 const namesOf = ({ divisions }: Pick<League, 'divisions'>) =>
   divisions.map(({ name }) => name).join(', ')
 
-/** Deals the whole league out anew, and tells what is different. */
+/** Assigns all teams to new divisions and returns the changes. */
 export const editDivisions = (
   league: League,
   wanted: readonly WantedDivision[],
@@ -26,10 +26,13 @@ export const editDivisions = (
   const divisionOf = new Map(placed)
   const everybody = [...league.teams, ...openPlaces(league)].map(({ id }) => id)
   if (placed.length > divisionOf.size || !everybody.every((id) => divisionOf.has(id))) {
-    throw new LeagueRuleError('divisions', 'Every team belongs in one division.')
+    throw new LeagueRuleError('divisions', 'Put every team in one division.')
   }
   if (!placed.every(([id]) => everybody.includes(id))) {
-    throw new LeagueRuleError('teamNotFound', 'A team has left the league. Open this page again.')
+    throw new LeagueRuleError(
+      'teamNotFound',
+      'A team has left the league. Reload this page and try again.',
+    )
   }
 
   const nameIn = (held: League['divisions'], divisionId: string) =>

@@ -1,19 +1,19 @@
 import { range } from '@/util/values'
 import type { Division, League } from './types'
 
-/** Numbered from 1, in their order. */
+/** Ids count from 1, in the order of the names. */
 export const divisionsNamed = (names: readonly string[]): Division[] =>
   names.map((name, index) => ({ id: String(index + 1), name }))
 
 export const ONE_DIVISION = divisionsNamed(['Division 1'])
 
 export interface OpenPlace {
-  /** The id of the team that takes it. */
+  /** Id of the team that will take the place. */
   readonly id: string
   readonly divisionId: string
 }
 
-/** The places that nobody has taken yet; whoever joins next gets the first one. */
+/** Open places of the league; the next user to join gets the first one. */
 export const openPlaces = ({
   divisions,
   maxTeams,

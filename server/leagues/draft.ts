@@ -5,7 +5,7 @@ import type { Scorebook } from './scorebook'
 import type { League } from './types'
 import { putOnWaivers } from './waiverRuns'
 
-/** Gives every team the players that it has picked, with the same lineup for each week to come. */
+/** Gives each team its drafted players, with the same lineup for all weeks. */
 export const handOutPlayers = (
   league: League,
   season: Season,
@@ -25,13 +25,13 @@ export const handOutPlayers = (
   league.isDrafted = true
 }
 
-/** The service drafts for everybody. */
+/** Drafts for all teams at once. */
 export const draftPlayers = (league: League, season: Season, scorebook: Scorebook) => {
   const worth = scorebook.worth(league, league.calendar.startWeek)
   handOutPlayers(league, season, scorebook, draftTeams(league, season.players, worth))
 }
 
-/** Whoever was not drafted can only be claimed at first, if the league wants it so. */
+/** If the league's rules say so, undrafted players are on waivers at first. */
 export const putRestOnWaivers = (league: League, season: Season, at: number) => {
   if (league.settings.postDraftWaivers !== '1') return
   const drafted = new Set(league.draftedPlayerIds)

@@ -3,13 +3,16 @@ import type { Season } from '../season/types'
 import { activeLimit } from './rosterChanges'
 import type { DraftPick, League } from './types'
 
-/** Where teams keep players, next year's draft matters already. */
+/** Teams that keep players can plan for the next draft. */
 const keepsPlayers = ({ settings }: League) => Number(settings.numKeeperPlayers) > 0
 
 export const tradesDraftPicks = (league: League) =>
   keepsPlayers(league) && league.settings.draftPickTrades === 'in-season'
 
-/** Where picks are traded, teams even out a difference with them: the first gives the earlier one. */
+/**
+ * Picks that balance a trade: the first team gives the better one. Empty if the league doesn't
+ * trade picks.
+ */
 export const swapPicks = (
   season: Pick<Season, 'year'>,
   league: League,
@@ -23,7 +26,7 @@ export const swapPicks = (
   return { [first]: pickOf(first, round), [second]: pickOf(second, round + 1) }
 }
 
-/** Team id → the picks of the next draft that it holds after all trades, by round. */
+/** Team id → its picks in the next draft, after all trades. */
 export const draftPicksOf = (
   season: Pick<Season, 'year'>,
   league: League,

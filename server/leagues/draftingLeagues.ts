@@ -17,7 +17,10 @@ const league = (
   slots: STANDARD_SLOTS,
 })
 
-/** One for each way to draft. Each waits for its user, so that he can try it at any time. */
+/**
+ * A league for each kind of draft. Each drafts when its user enters the room, so that all kinds can
+ * be tried at any time.
+ */
 export const DRAFTING_LEAGUES: readonly LeaguePlan[] = [
   league('Doorstep League', { person: MAIN_USER, team: 'Vale on the Clock' }),
   league('Snake River League', { person: DRAFTER, team: 'Marlow Mongooses' }),

@@ -2,25 +2,27 @@ import type { Random } from '../season/random'
 import type { Season } from '../season/types'
 import type { League, LeagueTeam } from './types'
 
-/** Something that happens when its time has come, also when nobody looks until later. */
+/**
+ * An event at a certain time. It happens as of that time, even if the league is only read later.
+ */
 export interface Due {
   readonly at: number
   readonly happen: () => void
 }
 
-/** Each names what it has to do next. */
+/** A source of events; `next` returns its earliest one. */
 export interface Book {
   readonly next: () => Due | undefined
 }
 
-/** Of two that are due at the same moment, the one that stands first. */
+/** If several are due at the same time, the first in the list wins. */
 export const earliest = (dues: readonly Due[]): Due | undefined =>
   dues.reduce<Due | undefined>(
     (first, due) => (first && first.at <= due.at ? first : due),
     undefined,
   )
 
-/** A book of single things to do, the earliest first. */
+/** A list of single events, sorted by time. */
 export const createAgenda = () => {
   const entries: Due[] = []
   return {
@@ -40,7 +42,7 @@ export const createAgenda = () => {
   }
 }
 
-/** Lets everything happen in the order in which its time came. */
+/** Makes all events happen that are due by `now`, in order. */
 export const settle = ({ asOf }: Pick<Season, 'asOf'>, books: readonly Book[], now: number) => {
   for (;;) {
     const next = earliest(books.flatMap((book) => book.next() ?? []))
@@ -49,14 +51,14 @@ export const settle = ({ asOf }: Pick<Season, 'asOf'>, books: readonly Book[], n
   }
 }
 
-/** The moment at which managers of a league do something of their own accord. */
+/** An occasion for the invented managers of a league to act. */
 export interface Turn {
   readonly at: number
   readonly week: number
   readonly league: League
-  /** Theirs, never that of somebody who plays. */
+  /** Teams of invented managers; users' teams are never included. */
   readonly teams: readonly LeagueTeam[]
-  /** Nobody changes the rules or stops a trade for a commissioner who plays. */
+  /** False if the commissioner is a user: then nobody else changes rules or vetoes trades. */
   readonly canRule: boolean
   readonly random: Random
 }

@@ -22,7 +22,7 @@ export const addNews = (league: League, news: News): FeedItem => {
   return item
 }
 
-/** What the game itself has to tell the league. */
+/** A message from the game itself. */
 export const addNotice = (season: Season, league: League, body: string, at = season.now()) =>
   addNews(league, {
     kind: 'notice',

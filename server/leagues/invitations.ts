@@ -3,9 +3,9 @@ import type { League } from './types'
 
 export type ManagerRole = 'manager' | 'comanager'
 
-/** A commissioner's call to take over a team, or to help its manager. */
+/** An invitation to manage a team, or to help its manager. */
 export interface Invitation {
-  /** Whoever has it can take the place; it serves once. */
+  /** Anybody with the code can accept the invitation, once. */
   readonly code: string
   readonly leagueId: string
   readonly teamId: string
@@ -13,7 +13,7 @@ export interface Invitation {
   readonly role: ManagerRole
 }
 
-/** Opens the app where one names one's team. It goes with the password in any case. */
+/** Opens the app's page for joining the league, with its password filled in. */
 export const invitationPath = (
   { id: leagueId, password }: Pick<League, 'id' | 'password'>,
   invitation?: Invitation,
@@ -30,7 +30,7 @@ export const createInvitations = () => {
   const open = new Map<string, Invitation>()
 
   return {
-    /** A new invitation for the same place ends the one before. */
+    /** Replaces an earlier invitation for the same place. */
     invite: (wanted: Omit<Invitation, 'code'>): Invitation => {
       const { leagueId, role, teamId } = wanted
       for (const one of open.values()) {

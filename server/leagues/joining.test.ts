@@ -17,7 +17,7 @@ const openFull = () => {
   return { join, league: leagues.league(leagueId), leagueId }
 }
 
-test('after some have left and others have come, everybody still plays once a week', () => {
+test('after teams have been removed and others have joined, every team plays once a week', () => {
   const { join, league, leagueId } = openFull()
   leagues.removeTeams({ leagueId, userId, teamIds: ['2', '5'] })
   const maxTeams = new Map([['maxTeams', '6']])
@@ -34,7 +34,7 @@ test('after some have left and others have come, everybody still plays once a we
   expect(playing.sort()).toEqual(teamIds)
 })
 
-test('a team without a manager keeps its place and its name for whoever takes it over', () => {
+test('a team keeps its id and name when its manager is replaced', () => {
   const { join, league, leagueId } = openFull()
   const [, abandoned] = league.teams
   if (!abandoned) throw new Error('The league is empty')
@@ -42,5 +42,5 @@ test('a team without a manager keeps its place and its name for whoever takes it
   leagues.removeManager({ leagueId, userId, teamId, managerUserId })
   join(NEWCOMER.userId, teamId)
   expect(leagues.teamOf(leagueId, NEWCOMER.userId)).toMatchObject({ id: teamId, name })
-  expect(() => join(CHAMPION.userId, teamId)).toThrow('taken this team over')
+  expect(() => join(CHAMPION.userId, teamId)).toThrow('taken over this team')
 })

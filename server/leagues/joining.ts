@@ -7,20 +7,20 @@ import { checkName } from './names'
 import { asksForPassword } from './publishing'
 import type { League, LeagueTeam } from './types'
 
-/** Nobody can look after more. */
+/** Per user. */
 export const MOST_TEAMS = 15
 
 export const checkTeamCount = (count: number) => {
   if (count < MOST_TEAMS) return
   throw new LeagueRuleError(
     'USER_OVER_MAX_TEAMS',
-    `You have ${MOST_TEAMS} teams, and nobody can have more.`,
+    `You already have ${MOST_TEAMS} teams, the most you can have.`,
   )
 }
 
 export interface Newcomer {
   readonly person: Person
-  /** Winners leagues are for those who have won one. */
+  /** Whether the person has won a league, as winners leagues require. */
   readonly isWinner: boolean
 }
 
@@ -31,22 +31,22 @@ interface Key {
 
 export const isForWinners = ({ settings }: League) => settings.winnersLeague === '1'
 
-/** Whether somebody may come in at all. */
+/** Checks that the person can join the league, apart from its password. */
 export const checkEntry = (league: League, { isWinner, person }: Newcomer) => {
   if (league.teams.some((team) => manages(team, person.userId))) {
     throw new LeagueRuleError('alreadyJoined', 'You already have a team in this league.')
   }
   if (isForWinners(league) && !isWinner) {
-    throw new LeagueRuleError(
-      'winnersOnly',
-      'Only managers who have won a league can join this one.',
-    )
+    throw new LeagueRuleError('winnersOnly', 'This league is for past league winners only.')
   }
 }
 
 const checkKey = (league: League, { invitation, password }: Key) => {
   if (invitation || !asksForPassword(league) || league.password === password) return
-  throw new LeagueRuleError('leaguePassword', 'This isn’t the league’s password.')
+  throw new LeagueRuleError(
+    'leaguePassword',
+    'That password isn’t right. Check it with your commissioner.',
+  )
 }
 
 const takeOver = (team: LeagueTeam, { userId }: Person, name: string | undefined) => {
@@ -60,7 +60,7 @@ interface Choice extends Key {
   readonly teamName?: string | undefined
 }
 
-/** Gives the newcomer a place in the league: the one that he is invited to, or the first free one. */
+/** The newcomer gets the place of the invitation, or else the chosen or first open one. */
 export const join = (league: League, newcomer: Newcomer, choice: Choice): LeagueTeam => {
   checkEntry(league, newcomer)
   checkKey(league, choice)
@@ -70,13 +70,13 @@ export const join = (league: League, newcomer: Newcomer, choice: Choice): League
   const team = league.teams.find(({ id }) => id === teamId)
   if (team && invitation?.role === 'comanager') {
     if (team.coManagerUserIds.length > 0) {
-      throw new LeagueRuleError('placeTaken', 'Somebody else helps this team’s manager already.')
+      throw new LeagueRuleError('placeTaken', 'This team already has a co-manager.')
     }
     team.coManagerUserIds = [person.userId]
     return team
   }
   if (team?.ownerUserId) {
-    throw new LeagueRuleError('placeTaken', 'Somebody else has taken this team over.')
+    throw new LeagueRuleError('placeTaken', 'Someone else has taken over this team.')
   }
   const hasFreePlace = openPlaces(league).length > 0
   const abandoned =

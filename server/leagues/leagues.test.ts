@@ -1,9 +1,9 @@
 import { createSeason } from '../season/season'
+import { outcome } from '../testing/outcome'
 import { createLeagues } from './leagues'
 import { MAIN_USER, NEWCOMER } from './owners'
 import { roomIn } from './rosterChanges'
 import { BENCH, isStarterSlot } from './slots'
-import { outcome } from './testOutcome'
 import type { League } from './types'
 
 const SUNDAY_EVENING = Date.UTC(2026, 9, 25, 22)
@@ -15,7 +15,10 @@ const open = () => {
   return { season, leagues: createLeagues(season) }
 }
 
-/** A team whose bench has a receiver who plays tonight, and somebody whose game has started. */
+/**
+ * A team with two players on its bench: a receiver whose game is later today, and one whose game
+ * has begun.
+ */
 const openTeam = () => {
   const { season, leagues } = open()
   for (const league of leagues.all.filter(({ isDrafted }) => isDrafted)) {
@@ -34,7 +37,7 @@ const openTeam = () => {
   throw new Error('No such team')
 }
 
-test("the standings are the matchups' results, counted from the statistics", () => {
+test('the standings match the results computed from the statistics', () => {
   const { season, leagues } = open()
   const pointsFor = ({ scoring }: League, [stat, amount]: readonly [string, number]) => {
     const value = scoring.values[stat] ?? 0
@@ -62,7 +65,7 @@ test("the standings are the matchups' results, counted from the statistics", () 
   }
 })
 
-test('a league is found in every phase, and the finished one has given out its places', () => {
+test('there are leagues in every phase, and a finished one has final places', () => {
   const { leagues } = open()
   const phases = leagues.all.map(({ phase }) => phase)
   expect(new Set(phases)).toEqual(
@@ -74,7 +77,7 @@ test('a league is found in every phase, and the finished one has given out its p
   expect(places.sort((a, b) => a - b)).toEqual([1, 2, 3, 4, 5, 6, 7, 8, 9, 10])
 })
 
-test('no team ever holds more players than its league has places for', () => {
+test('no team has more players than its league allows', () => {
   const { leagues } = open()
   const crowded = leagues.all.flatMap((league) =>
     league.teams.filter(({ rosters }) =>
@@ -99,9 +102,9 @@ describe('the roster', () => {
     leagues.movePlayers({ ...act, week: WEEK, moves: { [playerId]: slotId } })
 
   test.each<[string, () => unknown, string]>([
-    ['a move after kickoff', () => move(locked, '3'), 'playerLocked'],
-    ['a move to a place that is taken', () => move(waiting, '3'), 'slotFull'],
-    ['a move of somebody else’s player', () => move(rivalsPlayer, BENCH), 'playerNotOwned'],
+    ['moving a player after kickoff', () => move(locked, '3'), 'playerLocked'],
+    ['moving a player to a full slot', () => move(waiting, '3'), 'slotFull'],
+    ['moving another team’s player', () => move(rivalsPlayer, BENCH), 'playerNotOwned'],
     [
       'a move by another manager',
       () => leagues.movePlayers({ ...act, userId: NEWCOMER.userId, week: WEEK, moves: {} }),
@@ -128,7 +131,7 @@ describe('the roster', () => {
     expect(league.teams).toEqual(before)
   })
 
-  test('trades a bench player for a free agent, who is then his for the rest of the season', () => {
+  test('swaps a bench player for a free agent for the rest of the season', () => {
     const [addPlayerId, dropPlayerId] = [freeAgent(true), waiting]
     leagues.addPlayer({ ...act, addPlayerId, dropPlayerIds: [dropPlayerId] })
 
@@ -141,7 +144,7 @@ describe('the roster', () => {
   })
 })
 
-test('who joins needs the password of a private league, and a place', () => {
+test('joining a private league requires its password and an open place', () => {
   const { leagues } = open()
   const { userId } = MAIN_USER
   const { id: leagueId, password } = leagues.createLeague({ userId, name: ' Mine ', maxTeams: 4 })

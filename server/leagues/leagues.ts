@@ -23,7 +23,7 @@ import { createTrades } from './trades'
 import { createWaivers } from './waivers'
 import { createWaiverWeeks } from './waiverWeeks'
 
-/** Joins as many leagues as anybody can, of those that never get round to their draft. */
+/** Joins as many leagues as a user can. These leagues never draft, so the teams stay. */
 const collectTeams = (leagues: Leagues, { userId }: Person) => {
   const open = leagues
     .listed()
@@ -40,7 +40,7 @@ export const createLeagues = (season: Season, seed = 1): Leagues => {
   const opening = openLeagues(season, scorebook, seed, crowd)
   const directory = createDirectory(season, opening.leagues, crowd, seed)
   const invitations = createInvitations()
-  /** Whoever waits for an automatic draft has a team, too. */
+  /** Places in an automatic draft count as teams. */
   const countTeams = (userId: string) =>
     reads.leaguesOf(userId).length + autopicks.of(userId).length
   const applications = createApplications({
@@ -98,7 +98,7 @@ export const createLeagues = (season: Season, seed = 1): Leagues => {
     invitations,
     listed: directory.listed,
   }
-  // The season is some weeks old.
+  // The season has already run for some weeks, so everything since its start happens now.
   const tuesday = lastTuesdayEvening(season)
   settle(season, agenda, Math.min(tuesday, season.now()))
   openClaims({ season, waivers, ...opening }, tuesday)

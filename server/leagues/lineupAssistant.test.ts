@@ -23,7 +23,7 @@ const open = () => {
 
 type World = ReturnType<typeof open>
 
-/** Rules out a starter for whom two on the bench could step in, and names the second one first. */
+/** Rules out a starter with two possible backups, and puts the second one first. */
 const ruleOutStarter = (
   { leagues, season }: World,
   { mode, name, person }: (typeof TEAMS)[number],
@@ -56,9 +56,9 @@ const ruleOutStarter = (
 }
 
 test.each([
-  ['at the first kickoff', 0],
-  ['when nobody has looked for a week', WEEK],
-])('lineups set themselves as their managers want, %s', (_name, late) => {
+  ['at the next kickoff', 0],
+  ['when the league isn’t loaded for a week', WEEK],
+])('lineups are set in the way that their managers have chosen, %s', (_name, late) => {
   const world = open()
   const { clock, leagues, season } = world
   const [byHand, swaps, optimizes] = TEAMS.map((team) => ruleOutStarter(world, team))

@@ -20,14 +20,14 @@ interface Turn {
   readonly week: number
 }
 
-/** Sets the lineups of the teams that want it, in the last moment before each kickoff. */
+/** Sets the lineups of teams with a `lineupMode`, just before each kickoff. */
 export const createLineupAssistant = ({ leagues, scorebook, season }: World): Book => {
   const backupsOf = createBackups(season, scorebook)
   const kickoffs = [...new Set(season.games.map(({ kickoff }) => kickoff))]
     .filter((kickoff) => kickoff > season.now())
     .sort((one, other) => one - other)
 
-  /** Each starter who doesn't play makes way for the first backup who can take his place. */
+  /** Replaces each starter who doesn't play by the first backup who fits the slot. */
   const swapInactives = ({ at, league, team, week }: Turn) => {
     const roster = { ...team.rosters[week] }
     const canMove = (playerId: string) =>

@@ -3,7 +3,7 @@ import { bestLineup } from './lineups'
 import { isStarterSlot } from './slots'
 import type { League } from './types'
 
-/** Points that a lineup and its bench gain. */
+/** Points gained (or lost) by the lineup and by the bench. */
 export interface Effect {
   readonly starting: number
   readonly bench: number
@@ -11,7 +11,7 @@ export interface Effect {
 
 const sum = (numbers: readonly number[]) => numbers.reduce((total, some) => total + some, 0)
 
-/** Measures what the best lineup of some players gains when some leave and others come. */
+/** Computes how the best lineup changes when players leave and others come. */
 export const createLineupEffects = (
   league: Pick<League, 'slots'>,
   players: readonly Player[],

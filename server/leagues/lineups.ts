@@ -5,7 +5,7 @@ import type { League } from './types'
 
 type Worth = (player: Player) => number
 
-/** One entry for each place of a league's lineup, the choosiest places first. */
+/** One slot id per starter; slots for few positions come first. */
 const placesOf = remember((slots: League['slots']) =>
   Object.entries(slots)
     .filter(([slotId]) => isStarterSlot(slotId))
@@ -14,7 +14,10 @@ const placesOf = remember((slots: League['slots']) =>
 )
 export const startingPlaces = ({ slots }: Pick<League, 'slots'>) => placesOf(slots)
 
-/** Player id → slot id: the best fill the lineup, the badly hurt go to reserve, the others sit. */
+/**
+ * Player id → slot id. The best players start, injured ones go to reserve and the rest to the
+ * bench.
+ */
 export const bestLineup = (
   league: Pick<League, 'slots'>,
   players: readonly Player[],
@@ -34,7 +37,7 @@ export const bestLineup = (
     for (let free = count; free > 0; free--) place(left.find(mayBeReserved), RESERVE)
   }
 
-  // Without them the others would be too many for their places.
+  // A roster that is too large needs its injured players in reserve.
   fillReserve(surplus)
   for (const slotId of startingPlaces(league)) {
     place(
@@ -47,11 +50,11 @@ export const bestLineup = (
   return lineup
 }
 
-/** Number of places on a team, without the reserve, which isn't drafted for. */
+/** Number of players in a draft: all slots except the reserve. */
 export const rosterSize = ({ slots }: Pick<League, 'slots'>) =>
   Object.entries(slots).reduce((size, [id, count]) => size + (id === RESERVE ? 0 : count), 0)
 
-/** How much better a player is than the best one of the same position who starts for no team. */
+/** How much better a player is than the best one at the position who would start for no team. */
 const valueOver = (league: League, pool: readonly Player[], worth: Worth) => {
   const starters = startingPlaces(league)
   const replacement = new Map<string, number>()
@@ -73,7 +76,7 @@ export interface DraftPick {
   readonly playerId: string
 }
 
-/** A snake draft, pick by pick. Every lineup place gets somebody. */
+/** A snake draft. Each team gets a player for every lineup slot. */
 export const draftTeams = (
   league: League,
   players: readonly Player[],
@@ -116,7 +119,7 @@ const openPlaces = (league: League, own: readonly Player[]) => {
   })
 }
 
-/** How many of a position a manager keeps; nobody needs two kickers. */
+/** Position → how many players a team keeps there at most. */
 const ENOUGH: Readonly<Record<Position, number>> = {
   QB: 2,
   RB: 6,

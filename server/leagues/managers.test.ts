@@ -13,7 +13,7 @@ const open = (now = SUNDAY_EVENING) => {
   return { clock, leagues: createLeagues(season), season }
 }
 
-/** Looks at the leagues again and again until so many weeks are over. */
+/** The leagues after some weeks, if they are read at these intervals. */
 const after = (weeks: number, hoursBetweenLooks = Infinity) => {
   const { clock, leagues } = open()
   const end = clock.now + weeks * WEEK
@@ -24,7 +24,7 @@ const after = (weeks: number, hoursBetweenLooks = Infinity) => {
   return leagues.all
 }
 
-test('the managers live on by themselves, whether somebody looks or not', () => {
+test('invented managers act on their own, no matter how often the leagues are read', () => {
   const [watched, forgotten] = [after(2, 5), after(2)]
   expect(watched.map(({ feed, teams }) => ({ feed, teams }))).toEqual(
     forgotten.map(({ feed, teams }) => ({ feed, teams })),
@@ -37,7 +37,7 @@ test('the managers live on by themselves, whether somebody looks or not', () => 
   expect(moments).toEqual(moments?.toSorted((one, other) => one - other))
 })
 
-test('they do the same on whatever day the server starts', () => {
+test('invented managers act in the same way whenever the server starts', () => {
   const [first, second] = [SUNDAY_EVENING, SUNDAY_EVENING + 40 * HOUR].map((now) => {
     const { leagues, season } = open(now)
     const sinceSeasonBegan = (moment: number) => moment - season.week(1).startsAt
@@ -54,11 +54,11 @@ test('they do the same on whatever day the server starts', () => {
 
 const atSeasonEnd = after(12)
 
-test('until the season’s end nobody speaks, acts or rules for somebody who plays', () => {
+test('nobody else acts for a user until the end of the season', () => {
   const own = atSeasonEnd.flatMap(({ feed }) =>
     feed.filter(({ kind, userId }) => kind !== 'setting' && PLAYING.includes(userId ?? '')),
   )
-  // He has claimed a player before the league opened.
+  // The main user's claim from before the league opened.
   expect(own.map(({ at, kind }) => [kind, at < SUNDAY_EVENING])).toEqual([['waiver', true]])
   const ruled = atSeasonEnd
     .filter(({ managerUserIds }) => managerUserIds.includes(MAIN_USER.userId))
@@ -67,7 +67,7 @@ test('until the season’s end nobody speaks, acts or rules for somebody who pla
   expect(ruled).toEqual([])
 })
 
-test('a league that is over falls silent', () => {
+test('nothing happens in a league that has ended', () => {
   const drafted = atSeasonEnd.filter(({ isDrafted }) => isDrafted)
   expect(drafted.map(({ feed }) => feed.at(-1)?.week)).toEqual(
     drafted.map(({ calendar }) => calendar.endWeek),

@@ -20,7 +20,7 @@ interface World {
   readonly trades: Trades
   readonly waivers: Waivers
   readonly seed: number
-  /** Who has nobody behind him. */
+  /** Managers without a real user. */
   readonly inventedUserIds: ReadonlySet<string>
 }
 
@@ -35,7 +35,7 @@ type Habit = readonly [
   deed: Deed,
 ]
 
-/** A week of a league: what is done between which hours, and how likely it is. */
+/** What happens in a league each week: between which hours, and how likely it is. */
 const WEEK: readonly Habit[] = [
   ['Tuesday', 9, 12, 1, 'claimPlayers'],
   ['Tuesday', 12, 20, 0.4, 'changeSetting'],
@@ -50,20 +50,20 @@ const WEEK: readonly Habit[] = [
   ['Friday', 18, 23, 1, 'talk'],
   ['Saturday', 10, 20, 1, 'improveBench'],
   ['Saturday', 10, 22, 1, 'talk'],
-  // While the games are on managers watch and talk; in between they talk more.
+  // During the games managers talk less than between them.
   ['Sunday', 10, 12, 1, 'talk'],
   ['Sunday', 17.6, 17.8, 1, 'talk'],
   ['Sunday', 21, 23, 1, 'improveBench'],
   ['Monday', 9, 17, 1, 'talk'],
   ['Tuesday', 18, 22, 0.6, 'makeOffers'],
   ['Friday', 9, 20, 0.6, 'makeOffers'],
-  // Every day, so that no review is over before anybody has seen the trade.
+  // Each day, so that there is a vote before any review ends.
   ...DAYS.map((day): Habit => [day, 20, 20, 1, 'voteOnTrades']),
 ]
 
 /**
- * The managers who have nobody behind them. What they do follows from the season's calendar and
- * the seed, never from when somebody looks.
+ * Invented managers. What they do depends only on the season's calendar and the seed, not on when
+ * the leagues are read.
  */
 export const createManagers = (world: World) => {
   const { season, leagues, seed, inventedUserIds } = world
@@ -73,7 +73,7 @@ export const createManagers = (world: World) => {
   const deeds: Readonly<Record<Deed, (turn: Turn) => readonly Due[]>> = {
     ...createMoves(world),
     changeSetting,
-    // Before the league opens nobody plays yet.
+    // Offers are made to users, and there are none before the server starts.
     makeOffers: (turn) => (turn.at < openedAt ? [] : dealing.makeOffers(turn)),
     talk: talk.converse,
     voteOnTrades: dealing.voteOnTrades,
@@ -90,7 +90,10 @@ export const createManagers = (world: World) => {
     canRule: at < openedAt || league.managerUserIds.every((userId) => inventedUserIds.has(userId)),
   })
 
-  /** A league lives in its weeks; before its draft there is only talk, and rules to think over. */
+  /**
+   * Leagues are active from their first to their last week. Before the draft managers only talk and
+   * change rules.
+   */
   const isPossible = (deed: Deed, { calendar, isDrafted }: League, week: number) =>
     isDrafted
       ? calendar.startWeek <= week && week <= calendar.endWeek
@@ -99,7 +102,7 @@ export const createManagers = (world: World) => {
   const act = (deed: Deed, turn: Turn) => {
     const { at, league, week } = turn
     if (!isPossible(deed, league, week)) return
-    // Whoever will play finds his team with a lineup, and the rest as he drafted it.
+    // Users' teams get lineups, too, until the server starts; apart from that they stay as drafted.
     const isForAll = deed === 'setLineups' && at < openedAt
     plan(...deeds[deed](isForAll ? { ...turn, teams: league.teams } : turn))
   }
@@ -130,14 +133,14 @@ export const createManagers = (world: World) => {
         try {
           deed.happen()
         } catch (error) {
-          // A rule has got in the way, and he lets it be.
+          // The league's rules forbid the deed, so the manager skips it.
           if (!(error instanceof LeagueRuleError)) throw error
         }
       }
       return { at: deed.at, happen }
     },
 
-    /** Somebody who plays has written, and gets answers after a while. */
+    /** Invented managers reply to a user's message after a while. */
     answer: (league: League, message: FeedItem) => {
       const { at, id, userId, week } = message
       if (userId === null || inventedUserIds.has(userId)) return
@@ -145,7 +148,7 @@ export const createManagers = (world: World) => {
       plan(...talk.answer(turnIn(league, at, week, random), message))
     },
 
-    /** Somebody who plays has made an offer. */
+    /** The invented manager answers a user's offer. */
     answerOffer: (league: League, trade: Trade) => {
       const proposer = league.teams.find(({ id }) => id === trade.trader.teamId)
       if (!proposer || inventedUserIds.has(proposer.ownerUserId)) return

@@ -5,7 +5,7 @@ import type { League, Matchup } from './types'
 const matchupId = (leagueId: string, week: number, index: number) =>
   `${leagueId}${twoDigits(week)}${twoDigits(index + 1)}`
 
-/** Everybody meets everybody; then it starts over with home and away changed. */
+/** All teams play each other; then it starts again with home and away swapped. */
 export const roundRobin = (league: Pick<League, 'id' | 'teams' | 'calendar'>): Matchup[] => {
   const [fixed, ...others] = league.teams.map(({ id }) => id)
   if (!fixed || others.length % 2 === 0) return []
@@ -27,7 +27,7 @@ export const roundRobin = (league: Pick<League, 'id' | 'teams' | 'calendar'>): M
   })
 }
 
-/** The regular season's fixtures stand as soon as everybody is there, and no sooner. */
+/** A league has fixtures only while it is full. */
 export const drawFixtures = ({
   matchups,
   maxTeams,
@@ -39,7 +39,7 @@ export const drawFixtures = ({
 
 type Bracket = NonNullable<Matchup['bracketType']>
 
-/** Teams that still play for the same places, the best seed first. */
+/** Teams that play for the same places, the best seed first. */
 interface Group {
   readonly bracket: Bracket
   readonly bestPlace: number
@@ -59,7 +59,7 @@ const titleOf = ({ bracket, bestPlace, teamIds }: Group) => {
   return bestPlace === 1 ? 'Razedod Solstar' : `${ordinal(bestPlace)} Place Game`
 }
 
-/** The best seeds wait for the second round when the others wouldn't come out even in it. */
+/** The best seeds skip the first round if the number of teams isn't a power of two. */
 const byesOf = ({ bracket, bestPlace, teamIds }: Group) => {
   if (bracket === 'consolation' || bestPlace > 1) return []
   const places = 2 ** Math.ceil(Math.log2(Math.max(1, teamIds.length)))
@@ -94,7 +94,10 @@ const pairingsOf = (group: Group): Pairing[] => {
   ]
 }
 
-/** The winners go on to play for the better places; a team without an opponent stays between. */
+/**
+ * Winners play for the better places, losers for the others. A team without an opponent stays in
+ * between.
+ */
 const splitGroup = (
   group: Group,
   isAhead: (team: string, opponent: string) => boolean,
@@ -112,7 +115,9 @@ const splitGroup = (
   ].filter(({ teamIds }) => teamIds.length > 0)
 }
 
-/** In the last round two of three teams play for the better places; the third gets the next one. */
+/**
+ * Of three teams in the last round, two play for the better places and the third gets the next one.
+ */
 const forLastRound = (group: Group): Group[] => {
   const { bestPlace, teamIds } = group
   if (teamIds.length !== 3) return [group]
@@ -122,13 +127,12 @@ const forLastRound = (group: Group): Group[] => {
   ]
 }
 
-/** How many of the playoffs' weeks are rounds of their own; the others come in twos. */
+/** `playoffSegmentSize` → number of rounds that last one week; the others last two. */
 const SINGLE_WEEKS = new Map<unknown, (weeks: number) => number>([
   ['two', () => 0],
   ['two_championship', (weeks) => weeks - 2],
 ])
 
-/** The weeks of each round. */
 const roundsOf = ({ calendar, settings }: Pick<League, 'calendar' | 'settings'>): number[][] => {
   const weeks = range(calendar.regularSeasonEndWeek + 1, calendar.endWeek)
   const single = SINGLE_WEEKS.get(settings.playoffSegmentSize)?.(weeks.length) ?? weeks.length
@@ -141,13 +145,13 @@ const roundsOf = ({ calendar, settings }: Pick<League, 'calendar' | 'settings'>)
 
 export interface Playoffs {
   readonly matchups: readonly Matchup[]
-  /** Team ids, the champion first; empty until the last game is over. */
+  /** Team ids, the champion first; empty until the playoffs are over. */
   readonly finalOrder: readonly string[]
 }
 
 /**
- * Plays the bracket as far as its rounds are over. A matchup keeps its id while it waits for its
- * teams, since that only tells its place in the bracket.
+ * Computes the playoffs as far as they are completed. A matchup's id depends only on its place in
+ * the bracket, so it stays the same when the teams become known.
  */
 export const playBracket = (
   league: Pick<League, 'id' | 'calendar' | 'settings'>,
@@ -180,7 +184,7 @@ export const playBracket = (
     )
     isDecided &&= weeks.every(isWeekOver)
     const total = (team: string) => weeks.reduce((sum, week) => sum + points(team, week), 0)
-    // The better seed goes on after a tie.
+    // After a tie the better seed advances.
     const isAhead = (team: string, opponent: string) => !isDecided || total(team) >= total(opponent)
     groups = groups.flatMap((group) => splitGroup(group, isAhead))
   }

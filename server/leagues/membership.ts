@@ -12,10 +12,7 @@ import type { League, LeaguePhase, LeagueTeam } from './types'
 export const manages = ({ ownerUserId, coManagerUserIds }: LeagueTeam, userId: string) =>
   userId !== '' && (ownerUserId === userId || coManagerUserIds.includes(userId))
 
-/**
- * Adds the person's team, in the wanted place if it is free; the fixtures are drawn when everybody
- * is there.
- */
+/** Adds the person's team at the chosen place, if it is open. A full league gets its fixtures. */
 export const addTeam = (
   league: League,
   { userId, name }: Person,
@@ -23,7 +20,7 @@ export const addTeam = (
   wantedId?: string,
 ) => {
   if (league.isDrafted) {
-    throw new LeagueRuleError('leagueDrafted', 'This league has already drafted its players.')
+    throw new LeagueRuleError('leagueDrafted', 'This league has already drafted.')
   }
   const places = openPlaces(league)
   const openPlace = places.find(({ id }) => id === wantedId) ?? places[0]
@@ -57,7 +54,7 @@ const phaseOf = (season: Season, league: League): LeaguePhase => {
 
 type NewLeague = Pick<League, 'id' | 'name'> & Partial<Omit<League, 'phase'>>
 
-/** A league that nobody has joined. */
+/** A league without teams. */
 export const openLeague = (season: Season, fields: NewLeague): League => {
   const league: League = {
     type: 'private',
@@ -82,7 +79,7 @@ export const openLeague = (season: Season, fields: NewLeague): League => {
     ...fields,
     phase: 'predraft',
   }
-  // The phase follows the season's clock, not what somebody last wrote.
+  // `phase` is computed from the season's clock, so it can't be set.
   return Object.defineProperty(league, 'phase', {
     enumerable: true,
     get: () => phaseOf(season, league),

@@ -19,10 +19,10 @@ import type { Waivers } from './waivers'
 const CLAIMS_A_WEEK = 3
 const HIGHEST_OFFER = 12
 
-/** Nobody gives away one of the first rounds for somebody on the bench. */
+/** Managers don't trade picks of earlier rounds for a player on the bench. */
 const EARLIEST_PICK = 6
 
-/** Managers look this many weeks ahead, so that nobody drops a star in his bye week. */
+/** Managers look this many weeks ahead, so that they don't drop a star in a bye week. */
 const WEEKS_AHEAD = 3
 
 interface Books {
@@ -32,7 +32,7 @@ interface Books {
   readonly waivers: Waivers
 }
 
-/** What managers do with their players. */
+/** What invented managers do with their players. */
 export const createMoves = ({ season, scorebook, trades, waivers }: Books) => {
   const outlookOf = remember((scoring: ScoringRules) =>
     remember((week: number) =>
@@ -45,7 +45,7 @@ export const createMoves = ({ season, scorebook, trades, waivers }: Books) => {
     ),
   )
   const outlook = ({ league, week }: Turn) => outlookOf(league.scoring)(week)
-  /** The players of a position, the most promising first. */
+  /** The players of a position, the highest projection first. */
   const rankedBy = remember((worth: (player: Player) => number) =>
     remember((position: Player['position']) =>
       season.players
@@ -54,7 +54,7 @@ export const createMoves = ({ season, scorebook, trades, waivers }: Books) => {
     ),
   )
 
-  /** Who could leave a team: from the bench, the least promising first. */
+  /** Bench players whom the team could drop, the lowest projection first. */
   const spareOf = (turn: Turn, { rosters }: LeagueTeam): Player[] => {
     const { at, league, week } = turn
     const promised = trades
@@ -64,7 +64,7 @@ export const createMoves = ({ season, scorebook, trades, waivers }: Books) => {
     return (
       Object.entries(rosters[week] ?? {})
         .filter(([playerId, slotId]) => slotId === BENCH && !promised.includes(playerId))
-        // A trade may take him with the next week.
+        // A trade can move the player next week.
         .filter(([playerId]) => rosters[league.calendar.endWeek]?.[playerId])
         .flatMap(([playerId]) => season.player(playerId) ?? [])
         .filter(
@@ -74,7 +74,9 @@ export const createMoves = ({ season, scorebook, trades, waivers }: Books) => {
     )
   }
 
-  /** One of the best of a position who can be had by then. */
+  /**
+   * One of the best available players of the position; `by` is when they have to be off waivers.
+   */
   const freeAgent = (turn: Turn, position: Player['position'], by: number) => {
     const { at, league, random, week } = turn
     const owned = new Set(league.teams.flatMap(({ rosters }) => Object.keys(rosters[week] ?? {})))
@@ -86,7 +88,7 @@ export const createMoves = ({ season, scorebook, trades, waivers }: Books) => {
     return rankedBy(outlook(turn))(position).find((player) => isFree(player) && passedOver-- === 0)
   }
 
-  /** A free agent who promises more than somebody on the bench. */
+  /** A free agent with a higher projection than a player on the bench. */
   const findUpgrade = (turn: Turn, team: LeagueTeam, by = turn.at) => {
     const worth = outlook(turn)
     return spareOf(turn, team)
@@ -97,7 +99,10 @@ export const createMoves = ({ season, scorebook, trades, waivers }: Books) => {
       })[0]
   }
 
-  /** A manager who would give somebody of the same position for him, and hasn't asked yet. */
+  /**
+   * Another team that would drop a player of the same position for this one, and hasn't claimed
+   * them yet.
+   */
   const findRival = (turn: Turn, add: Player) => {
     const worth = outlook(turn)
     const claims = waivers
@@ -123,7 +128,7 @@ export const createMoves = ({ season, scorebook, trades, waivers }: Books) => {
     })
 
   return {
-    /** A better player for the bench; now and then somebody only makes room for one. */
+    /** A manager replaces a bench player by a better one, or sometimes only drops one. */
     improveBench: (turn: Turn): Due[] => {
       const { at, league, random, week } = turn
       const [team] = random.shuffle(turn.teams)
@@ -137,7 +142,7 @@ export const createMoves = ({ season, scorebook, trades, waivers }: Books) => {
       return []
     },
 
-    /** Whoever is wanted by one team is soon wanted by another; Wednesday's run decides. */
+    /** Several teams claim the same players, so that Wednesday's waiver run has to decide. */
     claimPlayers: (turn: Turn): Due[] => {
       const { at, league, random, week } = turn
       const run = waiverRun(season, week)
@@ -164,7 +169,7 @@ export const createMoves = ({ season, scorebook, trades, waivers }: Books) => {
       return []
     },
 
-    /** Two managers swap the bench players who are worth most nearly the same. */
+    /** Two managers swap bench players of about the same value. */
     trade: (turn: Turn): Due[] => {
       const { at, canRule, league, random } = turn
       const [trader, tradee] = random.shuffle(turn.teams)
@@ -194,7 +199,7 @@ export const createMoves = ({ season, scorebook, trades, waivers }: Books) => {
       return [{ at: vetoedAt, happen: () => trades.veto(league, id, vetoedAt) }]
     },
 
-    /** Everybody's lineup of the week, which then stands until he changes it. */
+    /** Sets the lineups for this week and all later ones. */
     setLineups: ({ at, league, teams, week }: Turn): Due[] => {
       const worth = scorebook.worth(league, week)
       for (const team of teams) {

@@ -1,6 +1,6 @@
 import { LeagueRuleError } from './LeagueRuleError'
 
-/** What the screens promise of each kind of name. */
+/** The same rules that the app's forms describe. */
 const RULES = {
   league: {
     id: 'leagueName',
@@ -25,7 +25,7 @@ const RULES = {
   },
 } as const
 
-/** A refusal bears the name of the field that it is about. */
+/** Refusals have the id of the form field. */
 export const checkName = (name: string, of: keyof typeof RULES): string => {
   const { allowed, allows, id, longest, what } = RULES[of]
   const trimmed = name.trim()
@@ -37,7 +37,7 @@ export const checkName = (name: string, of: keyof typeof RULES): string => {
   return trimmed
 }
 
-/** For who joins without naming his team: "Team Robin". */
+/** Name of a team whose manager hasn't chosen one, such as "Team Robin". */
 export const firstTeamName = (manager: string, place: number) => {
   const [firstName = ''] = manager.trim().split(/[^\p{L}\p{M}]+/u)
   return `Team ${firstName || place}`.slice(0, RULES.team.longest)

@@ -7,7 +7,7 @@ import { isKeptIn } from './undroppable'
 import { waiverRun } from './waiverRuns'
 import type { Waivers } from './waivers'
 
-/** The evening before the last Wednesday run, when the others have claimed their players. */
+/** The evening before the last waiver run, after the other teams have made their claims. */
 export const lastTuesdayEvening = (season: Season) => {
   const week = season.currentWeek()
   const isRunOver = season.now() >= waiverRun(season, week)
@@ -20,7 +20,10 @@ interface Market {
   readonly waivers: Waivers
 }
 
-/** The main user offers more than the others for one player and too little for the next. */
+/**
+ * The main user offers enough for one player and too little for another, so that there is a won and
+ * a lost claim.
+ */
 export const openClaims = ({ season, leagues, waivers }: Market, at: number) => {
   const league = leagues.find(({ settings }) => settings.waiverType === 'season budget')
   const own = league?.teams.find(({ ownerUserId }) => ownerUserId === MAIN_USER.userId)

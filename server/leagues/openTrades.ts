@@ -21,8 +21,8 @@ interface Market {
 const isPlayed = ({ phase }: League) => phase === 'inseason' || phase === 'playoffs'
 
 /**
- * Some managers are dealing already: whoever plays finds two offers, one of them for more players
- * than he has room for, and two others have agreed on a trade that can still be stopped.
+ * Trades that exist when the league opens: two offers for the user, one of which needs them to drop
+ * a player, and a trade between other teams that can still be vetoed.
  */
 export const openTrades = ({ season, scorebook, leagues, trades }: Market) => {
   const effectsIn = createTradeEffects(season, scorebook)
@@ -37,13 +37,13 @@ export const openTrades = ({ season, scorebook, leagues, trades }: Market) => {
     try {
       return trades.propose(league, { ...sides, comments })
     } catch (error) {
-      // Such as in a league's last days, when nobody can change teams any more.
+      // For example, teams can't trade any more in a league's last days.
       if (!(error instanceof LeagueRuleError)) throw error
       return undefined
     }
   }
 
-  /** Whom a team can offer, and nobody has a trade with. */
+  /** Players whom the team can trade and who aren't part of another trade. */
   const freeIn = (league: League, team: LeagueTeam) => {
     const named = trades.of(league.id).flatMap(idsIn)
     return effectsIn(league, now)
@@ -51,7 +51,7 @@ export const openTrades = ({ season, scorebook, leagues, trades }: Market) => {
       .tradable.filter(({ id }) => !named.includes(id))
   }
 
-  /** The two players of different teams who are worth most nearly the same. */
+  /** The two players of these teams whose values are closest. */
   const evenSwap = (league: League, own: LeagueTeam, partner: LeagueTeam) => {
     const { worth } = effectsIn(league, now)
     const theirs = freeIn(league, partner)
@@ -68,7 +68,7 @@ export const openTrades = ({ season, scorebook, leagues, trades }: Market) => {
     return { trader: sideOf(partner, swap?.gets), tradee: sideOf(own, swap?.gives) }
   }
 
-  /** As many players for one that the team has to drop somebody. */
+  /** A trade with so many players for one that the team has to drop somebody. */
   const crowdingSwap = (league: League, own: LeagueTeam, partner: LeagueTeam) => {
     const { trader, tradee } = evenSwap(league, own, partner)
     const { worth } = effectsIn(league, now)
@@ -82,7 +82,8 @@ export const openTrades = ({ season, scorebook, leagues, trades }: Market) => {
 
   const open = (league: League, own: LeagueTeam) => {
     const others = league.teams.filter((team) => team !== own)
-    // Whoever has agreed on a trade offers nothing else, and a few partners are soon looked through.
+    // Different teams for each trade, since a player can't be in two of them; only three each, to
+    // save time.
     const [dealer, ...dealers] = others.slice(0, 3)
     const [first, ...more] = others.slice(3, 6)
     const last = others.at(-1)
@@ -103,14 +104,14 @@ export const openTrades = ({ season, scorebook, leagues, trades }: Market) => {
     const picks = swapPicks(season, league, [wish.trader.teamId, own.id], 3)
     const withPicks = (side: TradeSide) => ({ ...side, draftPicks: picks[side.teamId] ?? [] })
     const sides = { trader: withPicks(wish.trader), tradee: withPicks(wish.tradee) }
-    offer(league, sides, 'You are thin at that position. I am not.')
-    offer(league, crowdingSwap(league, own, last), 'Quantity for quality.')
+    offer(league, sides, 'You’re thin at this position, and I’m not.')
+    offer(league, crowdingSwap(league, own, last), 'Trading depth for a star.')
   }
 
   const ownIn = ({ teams }: League, userId: string) =>
     teams.find(({ ownerUserId }) => ownerUserId === userId)
   const played = leagues.filter(isPlayed)
-  // The main user has enough to do in one of his leagues.
+  // Only one of the main user's leagues gets trades.
   const busiest = played.find((league) => ownIn(league, MAIN_USER.userId))
   for (const league of played) {
     const own = ownIn(league, league === busiest ? MAIN_USER.userId : TRADER.userId)

@@ -16,27 +16,30 @@ const own = leagues
   .filter(({ phase }) => phase === 'inseason' || phase === 'playoffs')
   .map((league) => ({ league, team: leagues.teamOf(league.id, MAIN_USER.userId) }))
 
-test.each(own)('the best lineup adds what $league.name promises, and then nothing', (of) => {
-  const { id: leagueId, settings } = of.league
-  const teamId = of.team?.id ?? ''
-  const projected = () => leagues.projectedPoints(leagueId, teamId, WEEK)
-  const gain = () => leagues.lineupGain(leagueId, teamId, WEEK) ?? Number.NaN
-  const [before, promised] = [projected(), gain()]
-  expect(promised).toBeGreaterThan(1)
+test.each(own)(
+  'the best lineup in $league.name adds the promised points, and then no more',
+  (of) => {
+    const { id: leagueId, settings } = of.league
+    const teamId = of.team?.id ?? ''
+    const projected = () => leagues.projectedPoints(leagueId, teamId, WEEK)
+    const gain = () => leagues.lineupGain(leagueId, teamId, WEEK) ?? Number.NaN
+    const [before, promised] = [projected(), gain()]
+    expect(promised).toBeGreaterThan(1)
 
-  // From the week's first kickoff on, a league that locks then has nothing left to offer.
-  clock.now = season.week(WEEK).firstKickoff
-  const isLocked = settings.rosterLockType === 'first_game'
-  expect(gain() === 0).toBe(isLocked)
+    // Some leagues lock all lineups at the week's first kickoff; then nothing can be gained.
+    clock.now = season.week(WEEK).firstKickoff
+    const isLocked = settings.rosterLockType === 'first_game'
+    expect(gain() === 0).toBe(isLocked)
 
-  clock.now -= 1
-  leagues.optimizeLineup({ leagueId, teamId, userId: MAIN_USER.userId, week: WEEK })
-  expect(projected()).toBeCloseTo(before + promised)
-  expect(gain()).toBeCloseTo(0)
-  expect(of.team?.optimizedAt).toBe(clock.now)
-})
+    clock.now -= 1
+    leagues.optimizeLineup({ leagueId, teamId, userId: MAIN_USER.userId, week: WEEK })
+    expect(projected()).toBeCloseTo(before + promised)
+    expect(gain()).toBeCloseTo(0)
+    expect(of.team?.optimizedAt).toBe(clock.now)
+  },
+)
 
-test('whoever leaves his lineup to the service finds the best one at once', () => {
+test('a team gets its best lineup as soon as the service sets it', () => {
   const { league, team } =
     own.find(({ league }) => league.settings.rosterLockType !== 'first_game') ?? {}
   const act = { leagueId: league?.id ?? '', teamId: team?.id ?? '', userId: MAIN_USER.userId }

@@ -10,7 +10,7 @@ type Roster = Readonly<Record<string, string>>
 interface Choice {
   readonly week: number
   readonly worth: (player: Player) => number
-  /** Now, unless it was due before anybody looked. */
+  /** Default: now. Earlier for lineups that were due before the league was read. */
   readonly at?: number
 }
 
@@ -18,10 +18,16 @@ export const setsLineups = ({ settings }: League) => settings.optimizeLineup ===
 
 export const refuseToOptimize = (league: League) => {
   if (setsLineups(league)) return
-  throw new LeagueRuleError('notAllowed', 'In this league managers set their lineups themselves.')
+  throw new LeagueRuleError(
+    'notAllowed',
+    'This league doesn’t allow lineup help. Set your lineup yourself.',
+  )
 }
 
-/** Who has played stays where he is, and so does the reserve; the others share the places left. */
+/**
+ * Splits a roster: locked players and the reserve keep their slots, the others can use the
+ * remaining `slots`.
+ */
 export const openPart = (
   season: Season,
   league: League,
@@ -42,7 +48,7 @@ export const openPart = (
   return { fixed, movable: players.filter((player) => !isFixed(player)), slots }
 }
 
-/** The best of those whose games are still to come start. */
+/** The best lineup that is still possible; locked players keep their slots. */
 export const bestPossible = (
   season: Season,
   league: League,
@@ -61,12 +67,12 @@ export const optimizeLineup = (
 ) => {
   refuseToOptimize(league)
   const roster = team.rosters[choice.week]
-  if (!roster) throw new LeagueRuleError('weekNotFound', 'Your team does not play in that week.')
+  if (!roster) throw new LeagueRuleError('weekNotFound', 'Your team doesn’t play that week.')
   setLineup(league, team, choice.week, bestPossible(season, league, roster, choice))
   team.optimizedAt = choice.at ?? season.now()
 }
 
-/** How many points the best lineup would add; null if the team sets no lineups. */
+/** Points that the best lineup would add; null if managers have to set their lineups themselves. */
 export const lineupGain = (
   season: Season,
   league: League,

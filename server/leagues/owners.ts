@@ -17,7 +17,7 @@ export const ADMINISTRATOR: Person = {
   isAdministrator: true,
 }
 
-/** Has no league yet. */
+/** Has no league at first. */
 export const NEWCOMER: Person = {
   gigyaUID: '5f0c6c1e7b6f4c1d9a52e1b0c3d4a603',
   userId: '1003',
@@ -26,7 +26,7 @@ export const NEWCOMER: Person = {
   isAdministrator: false,
 }
 
-/** Bargains in leagues that each review trades in their own way. */
+/** Has teams in leagues with different trade rules. */
 export const TRADER: Person = {
   gigyaUID: '5f0c6c1e7b6f4c1d9a52e1b0c3d4a604',
   userId: '1004',
@@ -35,7 +35,7 @@ export const TRADER: Person = {
   isAdministrator: false,
 }
 
-/** Gathers a league for its first draft. */
+/** Commissioner of a league that is still filling up before its first draft. */
 export const FOUNDER: Person = {
   gigyaUID: '5f0c6c1e7b6f4c1d9a52e1b0c3d4a605',
   userId: '1005',
@@ -44,7 +44,7 @@ export const FOUNDER: Person = {
   isAdministrator: false,
 }
 
-/** Has won a league last season, which opens the winners' leagues to her. */
+/** Won a league last season, which opens the winners leagues. */
 export const CHAMPION: Person = {
   gigyaUID: '5f0c6c1e7b6f4c1d9a52e1b0c3d4a606',
   userId: '1006',
@@ -53,7 +53,7 @@ export const CHAMPION: Person = {
   isAdministrator: false,
 }
 
-/** Is in a league for each way to draft. */
+/** Has a team in a league for each kind of draft. */
 export const DRAFTER: Person = {
   gigyaUID: '5f0c6c1e7b6f4c1d9a52e1b0c3d4a608',
   userId: '1008',
@@ -62,7 +62,7 @@ export const DRAFTER: Person = {
   isAdministrator: false,
 }
 
-/** Has as many teams as anybody can have. */
+/** Has the maximum number of teams. */
 export const COLLECTOR: Person = {
   gigyaUID: '5f0c6c1e7b6f4c1d9a52e1b0c3d4a607',
   userId: '1007',

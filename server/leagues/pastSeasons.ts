@@ -19,17 +19,17 @@ import type { League } from './types'
 import { createWaivers } from './waivers'
 import { createWaiverWeeks } from './waiverWeeks'
 
-/** How often the leagues have played before. */
+/** Number of past seasons of each league. */
 const SEASONS_BEFORE = 2
 
-/** A league as it ended a season; the reads know no other. */
+/** A league at the end of a past season; `leagues` knows only this one. */
 export interface PlayedSeason {
   readonly season: Season
   readonly league: League
   readonly leagues: LeagueReads
 }
 
-/** The same people and rules, before the draft of a former season. */
+/** The league with the same teams and rules, before the draft of a past season. */
 const reopen = (season: Season, league: League): League => {
   const { divisions, id, managerUserIds, name, ownerUserId, scoring, settings, slots, type } =
     league
@@ -51,7 +51,7 @@ const reopen = (season: Season, league: League): League => {
   return before
 }
 
-/** Plays a whole season; in between others get their answers. */
+/** Computes a whole season, with breaks so that the server can answer other requests. */
 const play = async (
   season: Season,
   league: League,
@@ -78,13 +78,13 @@ const play = async (
   return { season, league, leagues: createReads(season, scorebook, books) }
 }
 
-/** The years that leagues have behind them, played when somebody first asks. */
+/** Past seasons of the leagues, computed when first needed. */
 export const createPastSeasons = (
   now: Season,
   people: readonly Person[],
   leagues: readonly League[],
 ) => {
-  // As they were when this season began, whatever their commissioners change from then on.
+  // Copies from the start, so that later changes by commissioners don't affect past seasons.
   const founded = new Map(
     leagues.map((league): [string, League] => [
       league.id,
@@ -113,9 +113,9 @@ export const createPastSeasons = (
   )
 
   return {
-    /** The oldest first; none for a league that is new. */
+    /** Oldest first; empty for a new league. */
     of: (leagueId: string): Promise<readonly PlayedSeason[]> => seasonsOf(leagueId)(),
-    /** A league goes on under a new id. */
+    /** Connects a renewed league, which has a new id, to its past seasons. */
     continue: (formerId: string, leagueId: string) => {
       const former = founded.get(formerId)
       if (former) founded.set(leagueId, { ...former, id: leagueId })

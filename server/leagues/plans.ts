@@ -2,6 +2,7 @@ import { LAST_WEEK } from '../season/calendar'
 import type { Person } from '../season/types'
 import { FOUNDER, MAIN_USER, TRADER } from './owners'
 import type { SCORINGS } from './scoring'
+import type { LeagueSettings } from './settings'
 import type { LeagueCalendar, SlotCounts } from './types'
 
 const SLOTS = {
@@ -11,25 +12,11 @@ const SLOTS = {
 
 export const STANDARD_SLOTS: SlotCounts = SLOTS.standard
 
-type PlannedSetting =
-  | 'draftFormat'
-  | 'draftOrderType'
-  | 'draftPickTrades'
-  | 'maxPlayerAddsSeason'
-  | 'maxPlayerAddsWeek'
-  | 'numKeeperPlayers'
-  | 'playoffSegmentSize'
-  | 'rosterLockType'
-  | 'siteId'
-  | 'tradeReviewType'
-  | 'undroppableList'
-  | 'waiverType'
-
 export interface LeaguePlan {
   readonly name: string
   readonly type: 'private' | 'public'
   readonly maxTeams: number
-  /** How many have joined. */
+  /** Number of teams at the start. */
   readonly teams: number
   readonly course:
     | 'whole season'
@@ -39,22 +26,22 @@ export interface LeaguePlan {
     | 'about to draft'
   readonly scoring: keyof typeof SCORINGS
   readonly slots: SlotCounts
-  /** Somebody who can sign in plays here, and may be the commissioner. */
+  /** A user with an account who has a team here. */
   readonly user: {
     readonly person: Person
     readonly team: string
     readonly isCommissioner?: true
   } | null
-  /** Two or more, by name; without them everybody is in one. */
+  /** Names of at least two divisions; default: a single one. */
   readonly divisions?: readonly string[]
-  /** It has played before, so that its teams can have kept players. */
+  /** The league existed last season, so its teams can keep players. */
   readonly isRenewed?: true
-  /** Where it differs from the usual; `siteId` is the site of a tournament that it takes part in. */
-  readonly settings?: Readonly<Partial<Record<PlannedSetting, string>>>
+  /** Settings that differ from the defaults. */
+  readonly settings?: Readonly<Partial<LeagueSettings>>
 }
 
-/** Where the first commissioners have left the defaults, and their plans say nothing else. */
-export const PLANNED_SETTINGS: Readonly<Record<string, string>> = {
+/** Settings of all planned leagues that their plans don't name. */
+export const PLANNED_SETTINGS: Readonly<Partial<LeagueSettings>> = {
   auctionBidInitialTime: '20',
   auctionNominationTime: '30',
   numWaiverDays: '2',
@@ -188,7 +175,9 @@ const WHOLE_SEASON: LeagueCalendar = {
   playoffTeams: 4,
 }
 
-/** From the week after that one to the season's end, with playoffs when there is time for them. */
+/**
+ * Calendar of a league that starts in the week after `week`, with playoffs if there is enough time.
+ */
 export const lateCalendar = (week: number): LeagueCalendar => {
   const startWeek = Math.min(week + 1, LAST_WEEK)
   return startWeek < WHOLE_SEASON.regularSeasonEndWeek
@@ -196,13 +185,15 @@ export const lateCalendar = (week: number): LeagueCalendar => {
     : { startWeek, regularSeasonEndWeek: LAST_WEEK, endWeek: LAST_WEEK, playoffTeams: 0 }
 }
 
-/** How long a semifinal and a final take together. */
+/** Weeks for a semifinal and a final. */
 const PLAYOFF_WEEKS = new Map([
   ['two', 4],
   ['two_championship', 3],
 ])
 
-/** Short leagues fit the phases that a whole season would only reach in winter. */
+/**
+ * Some leagues are shorter, so that there are playoffs and finished leagues early in the season.
+ */
 export const calendarOf = (
   { course, settings }: Pick<LeaguePlan, 'course' | 'settings'>,
   week: number,
@@ -214,7 +205,7 @@ export const calendarOf = (
     'playoffs now': Math.min(LAST_WEEK, week + Math.floor(playoffWeeks / 2)),
     'already over': week - 1,
   }[course]
-  // Early in the season there is no time yet for a whole league.
+  // A league that is too short for playoffs lasts the whole season instead.
   const lastWeek = endWeek > playoffWeeks ? endWeek : WHOLE_SEASON.endWeek
   return {
     ...WHOLE_SEASON,

@@ -2,6 +2,7 @@ import { WEEK } from '@/util/durations'
 import { createSeason } from '../season/season'
 import { createLeagues } from './leagues'
 import { playBracket } from './matchups'
+import { DEFAULT_SETTINGS } from './settings'
 import type { League, Matchup } from './types'
 
 const open = () => {
@@ -19,7 +20,7 @@ const open = () => {
 const teamsOf = ({ awayTeamId, homeTeamId }: Matchup) => [homeTeamId, awayTeamId]
 const isForTitle = ({ bracketTitle }: Matchup) => bracketTitle === 'Razedod Solstar'
 
-test('until the playoffs begin their matchups are a guess, for who asks for it', () => {
+test('before the playoffs their matchups are only projected on request', () => {
   const { find, leagues } = open()
   const { id } = find(({ phase }) => phase === 'inseason')
   expect(leagues.matchups(id, 17)).toEqual([])
@@ -32,7 +33,7 @@ test('until the playoffs begin their matchups are a guess, for who asks for it',
   expect(finals?.filter(isForTitle).map(teamsOf)).toEqual([[first, second]])
 })
 
-test('a matchup of two weeks goes to who has more points in both together', () => {
+test('the team with more points in both weeks wins a two-week matchup', () => {
   const { clock, find, leagues } = open()
   const { calendar, id } = find(({ settings }) => settings.playoffSegmentSize === 'two')
   const start = calendar.regularSeasonEndWeek + 1
@@ -51,14 +52,14 @@ test('a matchup of two weeks goes to who has more points in both together', () =
   expect(final?.id).toBe(waiting?.id)
 })
 
-test('of six teams the best two wait for the second round', () => {
+test('with six teams the best two skip the first round', () => {
   const league = {
     id: '1',
     calendar: { startWeek: 1, regularSeasonEndWeek: 14, endWeek: 17, playoffTeams: 6 },
-    settings: {},
+    settings: DEFAULT_SETTINGS,
   }
   const seeds = ['1', '2', '3', '4', '5', '6', '7', '8']
-  // The worse seed always wins.
+  // Here the worse seed always wins.
   const { finalOrder, matchups } = playBracket(league, seeds, Number, () => true)
   const forTitle = (week: number) =>
     matchups
@@ -78,11 +79,11 @@ test('of six teams the best two wait for the second round', () => {
   expect(finalOrder.slice(0, 4)).toEqual(['6', '5', '2', '1'])
 })
 
-test('the winner of a placement game gets its place, and the loser the next one', () => {
+test('the winner of a placement game gets the place in its title, and the loser the next one', () => {
   const league = {
     id: '1',
     calendar: { startWeek: 1, regularSeasonEndWeek: 15, endWeek: 17, playoffTeams: 4 },
-    settings: {},
+    settings: DEFAULT_SETTINGS,
   }
   const seeds = Array.from({ length: 10 }, (_, index) => String(index + 1))
   const { finalOrder, matchups } = playBracket(league, seeds, Number, () => true)

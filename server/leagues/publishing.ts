@@ -1,9 +1,9 @@
 import { LeagueRuleError } from './LeagueRuleError'
 import type { League } from './types'
 
-/** How a league stands in the directory; a password or a note that isn't there stays as it is. */
+/** The league's entry in the directory. A missing password or note stays unchanged. */
 export interface Listing {
-  /** "private" ones ask for the password; null takes the league out of the directory. */
+  /** "private" leagues require their password; null removes the league from the directory. */
   readonly type: 'open' | 'private' | null
   readonly password?: string | undefined
   readonly note?: string | undefined
@@ -15,7 +15,7 @@ const LONGEST_NOTE = 500
 export const isListed = ({ password, settings, type }: League) =>
   type === 'public' ? password === null : Boolean(settings.publishType)
 
-/** Whoever finds an open league in the directory needs no password. */
+/** Open leagues don't require their password. */
 export const asksForPassword = ({ password, settings }: League) =>
   password !== null && settings.publishType !== 'open'
 
@@ -26,11 +26,14 @@ export const checkPassword = (password: string) => {
 
 export const publish = (league: League, { isForWinners, note, password, type }: Listing) => {
   if (league.isDrafted && type) {
-    throw new LeagueRuleError('leagueDrafted', 'Nobody can join a league after its draft.')
+    throw new LeagueRuleError(
+      'leagueDrafted',
+      'This league has already drafted, so no one else can join.',
+    )
   }
   if (password !== undefined) checkPassword(password)
   if ((note?.length ?? 0) > LONGEST_NOTE) {
-    throw new LeagueRuleError('publishNote', `Use at most ${LONGEST_NOTE} characters for the note.`)
+    throw new LeagueRuleError('publishNote', `Use up to ${LONGEST_NOTE} characters for your note.`)
   }
   league.password = password ?? league.password
   league.settings = {

@@ -3,7 +3,7 @@ import { divisionsNamed } from './divisions'
 import { addTeam, openLeague } from './membership'
 import { rankTeams } from './ranking'
 
-/** Team → its points in three weeks: it meets 4, 2 and 3 from the view of 1. */
+/** Team → its points in three weeks. Team 1 plays against teams 4, 2 and 3. */
 const POINTS: Readonly<Record<string, readonly number[]>> = {
   1: [95, 100, 70],
   2: [110, 60, 120],
@@ -26,7 +26,7 @@ const leagueOfFour = () => {
   return league
 }
 
-// Teams 1 and 2 have won twice, 3 and 4 once. 1 and 3 share a division.
+// Teams 1 and 2 have won two games each, 3 and 4 one each. Teams 1 and 3 are in the same division.
 test.each([
   ['points_for', ['2', '1', '4', '3']],
   ['points_against', ['1', '2', '3', '4']],
@@ -40,7 +40,7 @@ test.each([
   expect(rankTeams(league, 3, points).map(({ team }) => team.id)).toEqual(order)
 })
 
-test('the bench decides a tie only where none is allowed', () => {
+test('bench points decide a tie only if the league allows no ties', () => {
   const league = leagueOfFour()
   const points = (teamId: string, _week: number, from?: 'bench') => (from ? Number(teamId) : 80)
   const ties = () => rankTeams(league, 3, points).map(({ team, ties }) => [team.id, ties])

@@ -3,10 +3,10 @@ import { remember } from '../season/collections'
 import type { Scorebook } from './scorebook'
 import type { League, LeagueTeam, Standing } from './types'
 
-/** The starters' points, or those of the bench. */
+/** Points of the starters, or of the bench. */
 export type TeamPoints = (teamId: string, week: number, from?: 'bench') => number
 
-/** For what asks again and again while it counts: each team's week is added up once. */
+/** Computes each team's week only once. */
 export const pointsIn = (
   scorebook: Pick<Scorebook, 'bench' | 'team'>,
   league: League,
@@ -32,7 +32,7 @@ interface Played {
   readonly against: number
 }
 
-/** What a team has to show for its season so far. */
+/** A team's results so far. */
 interface Results
   extends Pick<Standing, 'losses' | 'points' | 'pointsAgainst' | 'streak' | 'ties' | 'wins'> {
   readonly team: LeagueTeam
@@ -41,7 +41,7 @@ interface Results
 
 const VALUES: Readonly<Record<Result, number>> = { L: 0, T: 0.5, W: 1 }
 
-/** The part of its matchups that a team has won. */
+/** Share of the team's matchups that it has won; a tie counts half. */
 const shareWon = (played: readonly Played[]) =>
   played.reduce((sum, { result }) => sum + VALUES[result], 0) / Math.max(1, played.length)
 
@@ -69,7 +69,7 @@ const resultsOf = (team: LeagueTeam, played: readonly Played[]): Results => {
 
 type Tiebreaker = (of: Results, tied: readonly Results[]) => number
 
-/** The higher figure stands above; who is still level then goes by his points. */
+/** Teams with the higher value rank higher; if it is the same, the points decide. */
 const TIEBREAKERS = new Map<unknown, Tiebreaker>([
   [
     'division_record',
@@ -84,14 +84,14 @@ const TIEBREAKERS = new Map<unknown, Tiebreaker>([
   ['points_against', ({ pointsAgainst }) => -pointsAgainst],
 ])
 
-/** The regular season up to a week, the leader first. */
+/** Ranks the teams by the regular season up to `lastWeek`. */
 export const rankTeams = (league: League, lastWeek: number, points: TeamPoints): Results[] => {
   const { matchups, settings, teams } = league
   const teamById = new Map(teams.map((team) => [team.id, team]))
   const over = matchups.filter(({ week }) => week <= lastWeek)
-  // A difference below a hundredth is none that a manager could see.
+  // Points are shown with two decimals, so smaller differences don't count.
   const hundredths = (difference: number) => Math.round(difference * 100)
-  /** Where no matchup may end in a tie, the players on the bench decide it. */
+  /** If the league allows no ties, the bench decides them. */
   const benchMargin = (id: string, opponentId: string, week: number) =>
     settings.weeklyTiesAllowed === '0'
       ? hundredths(points(id, week, 'bench') - points(opponentId, week, 'bench'))

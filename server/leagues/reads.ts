@@ -25,15 +25,15 @@ import { createWinChances } from './winChances'
 interface LeagueBooks {
   readonly leagues: readonly League[]
   readonly people: readonly Person[]
-  /** User id → his leagues' ids as he sorted them. */
+  /** User id → ids of their leagues, in the order that they have chosen. */
   readonly orders: ReadonlyMap<string, readonly string[]>
   readonly trades: Pick<Trades, 'of'>
   readonly waivers: Pick<Waivers, 'of'>
-  /** None in a season that is over. */
+  /** Missing for past seasons. */
   readonly directory?: Pick<Directory, 'open' | 'person'>
 }
 
-/** Who may be picked in the league, the most promising first. */
+/** Players without a team who fit the league's positions, the highest projection first. */
 const freeAgentsOf = (
   league: League,
   players: readonly Player[],
@@ -54,12 +54,12 @@ export const createReads = (
 ): LeagueReads => {
   const league = (leagueId: string): League => {
     const found = leagues.find(({ id }) => id === leagueId) ?? directory?.open(leagueId)
-    if (!found) throw new LeagueRuleError('leagueId', 'There is no league with this ID.')
+    if (!found) throw new LeagueRuleError('leagueId', 'We couldn’t find a league with this ID.')
     return found
   }
   const team = (leagueId: string, teamId: string): LeagueTeam => {
     const found = league(leagueId).teams.find(({ id }) => id === teamId)
-    if (!found) throw new LeagueRuleError('teamNotFound', 'This team is not in the league.')
+    if (!found) throw new LeagueRuleError('teamNotFound', 'This team isn’t in the league.')
     return found
   }
   const teamOf = (leagueId: string, userId: string) =>

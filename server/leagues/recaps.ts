@@ -11,7 +11,7 @@ export interface PlayerReview {
   readonly points: number
   readonly projected: number
   readonly isStarter: boolean
-  /** Whether the best lineup would have had him. */
+  /** Whether the player would have started in the best lineup. */
   readonly isInBestLineup: boolean
   readonly acquisition: Acquisition
 }
@@ -19,7 +19,7 @@ export interface PlayerReview {
 export interface TeamReview {
   readonly points: number
   readonly projected: number
-  /** What the best lineup would have scored. */
+  /** Points of the best possible lineup. */
   readonly best: number
   readonly players: readonly PlayerReview[]
 }
@@ -39,7 +39,7 @@ const acquisitionOf = (league: League, teamId: string, playerId: string): Acquis
   return drafted?.[playerId] ? 'draft_pick' : 'add_drop'
 }
 
-/** How a team did in a week, and how it could have done. */
+/** A team's points in a week, compared with its best lineup. */
 export const reviewTeam = (
   season: Season,
   scorebook: Scorebook,

@@ -20,7 +20,7 @@ interface Books {
   readonly leagues: League[]
 }
 
-/** Tells everything that is wrong with a form at once. */
+/** Collects all refusals, so that a form shows them together. */
 const checkAll = (...checks: readonly (() => unknown)[]) => {
   const refusals = checks.flatMap((check): Refusal[] => {
     try {
@@ -40,10 +40,10 @@ export const createRegistration = (
   reads: LeagueReads,
   { applications, autopicks, countTeams, invitations, leagues }: Books,
 ): Registration => {
-  // Devices still hold something of a deleted league, so its id isn't given out again.
+  // Ids of deleted leagues aren't reused, because devices may still have data about them.
   let lastLeagueId = Math.max(...leagues.map(({ id }) => Number(id)))
 
-  /** Somebody who can have one more team. */
+  /** Checks that the user can have another team. */
   const newcomer = (userId: string) => {
     const person = reads.person(userId)
     if (!person) throw new LeagueRuleError('notSignedIn', 'Sign in first.')
@@ -61,7 +61,7 @@ export const createRegistration = (
         () => checkPassword(password),
       )
       if (maxTeams < 4 || maxTeams > 20 || maxTeams % 2 !== 0) {
-        throw new LeagueRuleError('wrongSize', 'A league has an even number of 4 to 20 teams.')
+        throw new LeagueRuleError('wrongSize', 'Choose an even number of teams from 4 to 20.')
       }
       lastLeagueId++
       const league = openLeague(season, {

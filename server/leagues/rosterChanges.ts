@@ -10,13 +10,16 @@ import { putOnWaivers } from './waiverRuns'
 
 export const findPlayer = (season: Season, playerId: string): Player => {
   const player = season.player(playerId)
-  if (!player) throw new LeagueRuleError('playerNotFound', 'This player is not in the game.')
+  if (!player) throw new LeagueRuleError('playerNotFound', 'We couldn’t find this player.')
   return player
 }
 
 const locksTogether = ({ settings }: League) => settings.rosterLockType === 'first_game'
 
-/** From his kickoff on, or from the week's first one where the league locks everybody together. */
+/**
+ * Players are locked from their own kickoff on; in some leagues all are locked from the week's
+ * first one.
+ */
 export const isLocked = (
   season: Season,
   league: League,
@@ -34,7 +37,7 @@ export const isLocked = (
 const refuseLocked = (...change: Parameters<typeof isLocked>) => {
   if (!isLocked(...change)) return
   const [, league, player] = change
-  const game = locksTogether(league) ? 'the week’s first game' : 'his game'
+  const game = locksTogether(league) ? 'the week’s first game' : 'their game'
   throw new LeagueRuleError(
     'playerLocked',
     `${nameOf(player)} is locked because ${game} has started.`,
@@ -46,23 +49,23 @@ type Roster = Readonly<Record<string, string>>
 export const countIn = (roster: Roster, slotId: string) =>
   Object.values(roster).filter((taken) => taken === slotId).length
 
-/** Who sits in reserve takes no place. */
+/** Players in reserve don't count. */
 const activeSize = (roster: Roster) =>
   Object.values(roster).filter((slotId) => slotId !== RESERVE).length
 
 export const activeLimit = ({ slots }: League) =>
   Object.entries(slots).reduce((sum, [id, count]) => sum + (id === RESERVE ? 0 : count), 0)
 
-/** How many more a team can add without dropping anybody; below 0 it has too many. */
+/** Players whom the team can add without dropping any; negative if it has too many. */
 export const roomIn = (league: League, roster: Roster) => activeLimit(league) - activeSize(roster)
 
-/** The same for somebody who comes in that week and stays. */
+/** The same for a player who stays from `week` to the end of the season. */
 export const roomFrom = (league: League, { rosters }: LeagueTeam, week: number) =>
   Math.min(
     ...range(week, league.calendar.endWeek).map((later) => roomIn(league, rosters[later] ?? {})),
   )
 
-/** Refuses what leaves a team with too many players in one of these weeks. */
+/** Refuses rosters with too many players in any of these weeks. */
 export const refuseCrowded = (
   league: League,
   rosters: readonly (readonly [week: number, roster: Roster])[],
@@ -72,18 +75,18 @@ export const refuseCrowded = (
   if (!crowded) return
   throw new LeagueRuleError(
     'TEAM_OVER_MAX_ROSTER_SIZE',
-    `There is no place left on ${team} in Week ${crowded[0]}.`,
+    `There’s no room on ${team} in Week ${crowded[0]}.`,
   )
 }
 
 const isReserveMove = (from: string, to: string) =>
   (from === BENCH && to === RESERVE) || (from === RESERVE && to === BENCH)
 
-/** The slot that has more players than it can hold. */
+/** Id of a slot with more players than it allows. */
 const overfull = ({ slots }: League, roster: Roster) =>
   Object.entries(slots).find(([id, limit]) => id !== BENCH && countIn(roster, id) > limit)?.[0]
 
-/** The roster with the lineup's moves to and from the reserve, and no others. */
+/** Applies only the lineup's moves to and from the reserve. */
 const withReserveOf = (lineup: Roster, moved: readonly string[], roster: Roster): Roster => {
   const changes = moved
     .filter((id) => (lineup[id] === RESERVE) !== (roster[id] === RESERVE))
@@ -92,8 +95,8 @@ const withReserveOf = (lineup: Roster, moved: readonly string[], roster: Roster)
 }
 
 /**
- * A lineup also counts for the later weeks. A week with a lineup of its own keeps it, except for
- * moves to and from the reserve, since another player may get the place that they free.
+ * A lineup also applies to later weeks. A week with a different lineup keeps it, except for moves
+ * to and from the reserve, since these make room for other players.
  */
 export const setLineup = (league: League, team: LeagueTeam, week: number, lineup: Roster) => {
   const before = team.rosters[week] ?? {}
@@ -121,13 +124,13 @@ export const movePlayers = (
   { week, moves }: { week: number; moves: Readonly<Record<string, string>> },
 ) => {
   const roster = team.rosters[week]
-  if (!roster) throw new LeagueRuleError('weekNotFound', 'Your team does not play in that week.')
+  if (!roster) throw new LeagueRuleError('weekNotFound', 'Your team doesn’t play that week.')
 
   for (const [playerId, slotId] of Object.entries(moves)) {
     const player = findPlayer(season, playerId)
     const from = roster[playerId]
     if (!from) {
-      throw new LeagueRuleError('playerNotOwned', `${nameOf(player)} is not on your team.`)
+      throw new LeagueRuleError('playerNotOwned', `${nameOf(player)} isn’t on your team.`)
     }
     if (from === slotId) continue
     if (week < season.currentWeek() || !isReserveMove(from, slotId)) {
@@ -136,14 +139,14 @@ export const movePlayers = (
     const isAllowed = fits(player, slotId) && (slotId !== RESERVE || mayBeReserved(player))
     if (!isAllowed || !league.slots[slotId]) {
       const place = slotOf(slotId)?.name ?? 'that place'
-      throw new LeagueRuleError('wrongPosition', `${nameOf(player)} can't play as ${place}.`)
+      throw new LeagueRuleError('wrongPosition', `${nameOf(player)} can’t play as ${place}.`)
     }
   }
 
   const next = { ...roster, ...moves }
   const full = overfull(league, next)
-  if (full) throw new LeagueRuleError('slotFull', `There is no room left at ${slotOf(full)?.name}.`)
-  // A team that has too many already can still set its lineup.
+  if (full) throw new LeagueRuleError('slotFull', `There’s no room at ${slotOf(full)?.name}.`)
+  // A team with too many players can still set its lineup.
   if (roomIn(league, next) < roomIn(league, roster)) refuseCrowded(league, [[week, next]])
   setLineup(league, team, week, next)
 }
@@ -151,11 +154,11 @@ export const movePlayers = (
 interface RosterChange {
   readonly add?: string | undefined
   readonly drops: readonly string[]
-  /** A claim is decided at the end of its waiver period, also when nobody looks until later. */
+  /** Claims are decided as of the end of their waiver period, even if the league is read later. */
   readonly at?: number
 }
 
-/** Adds and drops count from their week to the season's end. */
+/** Adds and drops apply from their week to the end of the season. */
 export const changeRoster = (
   season: Season,
   league: League,
@@ -165,19 +168,19 @@ export const changeRoster = (
   const week = Math.max(season.weekAt(at), league.calendar.startWeek)
   const weeks = range(week, league.calendar.endWeek)
   if (!league.isDrafted) {
-    throw new LeagueRuleError('notDrafted', 'Players can be added and dropped after the draft.')
+    throw new LeagueRuleError('notDrafted', 'You can add and drop players after the draft.')
   }
   if (!team.rosters[week]) {
-    throw new LeagueRuleError('seasonOver', "This league's season is over.")
+    throw new LeagueRuleError('seasonOver', 'This league’s season is over.')
   }
 
   for (const playerId of drops) {
     const player = findPlayer(season, playerId)
     const missing = weeks.find((later) => !team.rosters[later]?.[playerId])
     if (missing !== undefined) {
-      // A trade can move him with the next week.
+      // A trade may move the player in a later week.
       const since = missing > week ? ` in Week ${missing}` : ''
-      throw new LeagueRuleError('playerNotOwned', `${nameOf(player)} is not on your team${since}.`)
+      throw new LeagueRuleError('playerNotOwned', `${nameOf(player)} isn’t on your team${since}.`)
     }
     refuseToDrop(league, player)
     refuseLocked(season, league, player, week, at)
@@ -209,17 +212,17 @@ const refuseUnavailable = (
   const isOwnedIn = (later: number) =>
     league.teams.some(({ rosters }) => rosters[later]?.[player.id] !== undefined)
   if (range(week, league.calendar.endWeek).some(isOwnedIn)) {
-    throw new LeagueRuleError('playerTaken', `${name} already belongs to a team.`)
+    throw new LeagueRuleError('playerTaken', `${name} is already on a team.`)
   }
   if (
     !Object.keys(league.slots).some(
       (slotId) => slotId !== BENCH && slotId !== RESERVE && fits(player, slotId),
     )
   ) {
-    throw new LeagueRuleError('wrongPosition', `This league has no place for ${name}.`)
+    throw new LeagueRuleError('wrongPosition', `This league doesn’t use ${name}’s position.`)
   }
   if ((league.waivers[player.id] ?? 0) > at) {
-    throw new LeagueRuleError('playerOnWaivers', `${name} is on waivers and has to be claimed.`)
+    throw new LeagueRuleError('playerOnWaivers', `${name} is on waivers. Put in a claim instead.`)
   }
   if (league.settings.waiverLock === '1') refuseLocked(season, league, player, week, at)
 }

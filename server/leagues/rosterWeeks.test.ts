@@ -8,7 +8,7 @@ import { BENCH, mayBeReserved, RESERVE } from './slots'
 
 const WEEK = 8
 
-/** A full team with a free place in reserve, before anybody has played this week. */
+/** A full team with an open reserve slot, before this week's games. */
 const open = () => {
   const season = createSeason({ start: { week: WEEK, day: 'Wednesday', time: '20:00' } })
   const leagues = createLeagues(season)
@@ -47,7 +47,7 @@ const reasonOf = (change: () => unknown) => {
   }
 }
 
-test('who goes to the reserve makes room in every later week, and comes back only where there is some', () => {
+test('a player in reserve makes room in every later week, and needs room to come back', () => {
   const { act, add, hurt = '', leagues, roomsLeft, team } = open()
   const [out = ''] = Object.keys(team.rosters[WEEK] ?? {})
   leagues.dropPlayer({ ...act, dropPlayerId: out })
@@ -58,24 +58,24 @@ test('who goes to the reserve makes room in every later week, and comes back onl
   expect(new Set(roomsLeft())).toEqual(new Set([1]))
   add()
   expect(new Set(roomsLeft())).toEqual(new Set([0]))
-  expect(reasonOf(() => move(BENCH))).toMatch(/no place left on your team in Week 8/)
-  expect(reasonOf(() => add([hurt]))).toMatch(/no place left on your team in Week 8/)
+  expect(reasonOf(() => move(BENCH))).toMatch(/no room on your team in Week 8/)
+  expect(reasonOf(() => add([hurt]))).toMatch(/no room on your team in Week 8/)
 })
 
-test('a player is added only where every later week has room, and the full one is named', () => {
+test('adding a player needs room in every later week, and the refusal names the full one', () => {
   const { add, roomsLeft, team } = open()
-  // Such as after a trade that begins next week.
+  // As after a trade that takes effect next week.
   const roster = { ...team.rosters[WEEK] }
   const [leaving = '', other = ''] = Object.keys(roster)
   delete roster[leaving]
   team.rosters[WEEK] = roster
-  expect(reasonOf(() => add())).toMatch(/no place left on your team in Week 9/)
-  expect(reasonOf(() => add([leaving]))).toMatch(/is not on your team/)
+  expect(reasonOf(() => add())).toMatch(/no room on your team in Week 9/)
+  expect(reasonOf(() => add([leaving]))).toMatch(/isn’t on your team/)
   expect(reasonOf(() => add([other]))).toBe('done')
   expect(Math.min(...roomsLeft())).toBe(0)
 })
 
-test('a lineup can be set by a team that has one too many', () => {
+test('a team with too many players can still set its lineup', () => {
   const { act, leagues, season, team } = open()
   const roster = team.rosters[WEEK] ?? {}
   roster[leagues.freeAgents(act.leagueId, WEEK).at(-1) ?? ''] = BENCH

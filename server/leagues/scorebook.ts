@@ -17,7 +17,7 @@ const startersOf = (team: LeagueTeam, week: number) => playersIn(team, week, isS
 const benchOf = (team: LeagueTeam, week: number) =>
   playersIn(team, week, (slotId) => slotId === BENCH)
 
-/** Counts what a line is worth once for each scoring: most lines are of games that are over. */
+/** Computes the points of a stat line once per scoring. */
 const createCounter = () => {
   const countedBy = remember((_: ScoringRules) => new WeakMap<StatLine, number>())
   return (line: StatLine, rules: ScoringRules): number => {
@@ -30,7 +30,7 @@ const createCounter = () => {
   }
 }
 
-/** What players and teams score under a league's own rules. */
+/** Points of players and teams under each league's scoring. */
 export const createScorebook = (season: Season) => {
   const worthOf = createCounter()
   const player = ({ scoring }: Pick<League, 'scoring'>, playerId: string, week: number) =>
@@ -38,7 +38,7 @@ export const createScorebook = (season: Season) => {
   const projectedPlayer = ({ scoring }: Pick<League, 'scoring'>, playerId: string, week: number) =>
     worthOf(season.projectedStats(playerId, week), scoring)
 
-  /** Player id → his points of these weeks together. */
+  /** Player id → total points in these weeks. */
   const totals = (weeks: readonly number[], pointsOf: (playerId: string, week: number) => number) =>
     new Map(season.players.map(({ id }) => [id, total(weeks.map((week) => pointsOf(id, week)))]))
   const before = remember((scoring: ScoringRules) =>
@@ -66,7 +66,7 @@ export const createScorebook = (season: Season) => {
       total(benchOf(team, week).map((playerId) => player(league, playerId, week))),
     projectedTeam: (league: League, team: LeagueTeam, week: number) =>
       total(startersOf(team, week).map((playerId) => projectedPlayer(league, playerId, week))),
-    /** For comparing players with each other; counts each of them once. */
+    /** Projected points for comparing players; each player is computed once. */
     worth: (league: League, week: number) => {
       const known = new Map<Player, number>()
       return (someone: Player) => {

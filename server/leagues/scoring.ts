@@ -43,7 +43,7 @@ const exactly = (values: ScoringRules['values']): ScoringRules => ({
 export const SCORINGS = {
   standard: exactly(STANDARD),
   reception: exactly({ ...STANDARD, 20: 1 }),
-  /** Half a point for a catch, a bonus for a long day, and single defenders count. */
+  /** Half a point per catch, bonuses for many yards, and individual defenders. */
   defenders: exactly({
     ...STANDARD,
     9: 2,
@@ -60,7 +60,7 @@ export const SCORINGS = {
     77: 6,
     81: 1,
   }),
-  /** Ten yards make a point, nine make none. */
+  /** Only full multiples count: with 10 yards per point, 9 yards give none. */
   wholePoints: { values: STANDARD, countsFractions: false, countsNegatives: false },
 } satisfies Record<string, ScoringRules>
 
@@ -74,7 +74,7 @@ const yardagePoints = (yards: number, yardsPerPoint: number, rules: ScoringRules
   return rules.countsNegatives ? points : Math.max(0, points)
 }
 
-/** What a line is worth in a league. */
+/** Points of a stat line under these rules. */
 export const countPoints = (line: StatLine, rules: ScoringRules): number => {
   let points = 0
   for (const id in line) {

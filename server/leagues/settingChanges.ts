@@ -1,25 +1,27 @@
 import type { Due, Turn } from './due'
 import { addNews } from './feed'
 import { ADMINISTRATOR } from './owners'
+import type { RuleWith } from './rules/ruleTable'
 
-type Choice = readonly [setting: string, values: readonly string[]]
+type Choice = readonly [setting: RuleWith<'initial'>, values: readonly string[]]
 
-/** What commissioners change their minds about, before the draft and after it. */
+/** Settings that commissioners change before the draft. */
 const WAITING: readonly Choice[] = [
   ['draftPickTime', ['60', '90', '120']],
   ['postDraftWaivers', ['0', '1']],
 ]
+/** Settings that commissioners change after the draft. */
 const PLAYING: readonly Choice[] = [
   ['numTradeReviewDays', ['1', '2', '3']],
   ['numWaiverDays', ['1', '2', '3']],
 ]
 
-/** The commissioner's change of mind; where he isn't one of the managers the operator makes it. */
+/** Changes a setting for the commissioner, or for the service if the commissioner has no team. */
 export const changeSetting = ({ at, canRule, league, random, teams, week }: Turn): Due[] => {
   if (!canRule) return []
   const { isDrafted, ownerUserId, settings } = league
   const [setting, values] = random.pick(isDrafted ? PLAYING : WAITING)
-  const from = String(settings[setting])
+  const from = settings[setting]
   const to = random.pick(values.filter((value) => value !== from))
   const team = teams.find((one) => one.ownerUserId === ownerUserId)
   settings[setting] = to

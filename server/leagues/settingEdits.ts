@@ -1,57 +1,65 @@
 import { range } from '@/util/values'
 import type { Season } from '../season/types'
-import { EDITABLE_SETTINGS, type EditDesk, type Rules } from './editableSettings'
+import { EDITABLE_SETTINGS, type EditDesk, isEditable, type Rules } from './editableSettings'
 import { LeagueRuleError, type Refusal } from './LeagueRuleError'
 import { drawFixtures } from './matchups'
+import type { RuleName } from './rules/ruleTable'
 import { settingOptions } from './settingOptions'
 import { playoffPlanOf } from './settings'
-import type { League, SettingChange } from './types'
+import type { ChangeName, League, SettingChange } from './types'
 
-/** What no single value can tell: whether they go together. */
+/** Values that are allowed by themselves but not together. */
 const CLASHES: readonly {
-  readonly id: string
+  readonly id: RuleName
   readonly isClash: (rules: Rules, desk: EditDesk) => boolean
   readonly message: string
 }[] = [
   {
     id: 'startWeek',
     isClash: ({ calendar }) => calendar.startWeek > calendar.regularSeasonEndWeek,
-    message: 'The season has to begin before the playoffs.',
+    message: 'Start the season before the playoffs.',
   },
   {
     id: 'playoffWeeksAndNumTeams',
     isClash: ({ calendar }, { league, season }) =>
       league.isDrafted && calendar.regularSeasonEndWeek < season.currentWeek(),
-    message: 'The playoffs can begin next week at the earliest.',
+    message: 'The playoffs can’t start before next week.',
   },
   {
     id: 'playoffWeeksAndNumTeams',
     isClash: ({ calendar, maxTeams }) => calendar.playoffTeams > maxTeams,
-    message: 'More teams would be in the playoffs than in the league.',
+    message: 'There can’t be more playoff teams than teams in the league.',
   },
   {
     id: 'draftDate',
     isClash: ({ calendar, draftAt }, { league, season }) =>
       !league.isDrafted && (draftAt ?? 0) >= season.week(calendar.startWeek).firstKickoff,
-    message:
-      'The draft has to be before the first games. Choose a later start week or another day.',
+    message: 'Draft before the first games. Choose an earlier draft date or a later start week.',
   },
 ]
 
-/** The weeks of the playoffs have to suit a new length of their matchups. */
-const withPlayoffPlan = (league: League, edits: ReadonlyMap<string, string>) =>
-  edits.has('playoffSegmentSize') && !edits.has('playoffWeeksAndNumTeams')
-    ? new Map([...edits, ['playoffWeeksAndNumTeams', playoffPlanOf(league).plan]])
-    : edits
+/**
+ * Leaves out unknown edits. A new length of the playoff matchups also checks the playoff plan,
+ * since each length has plans of its own.
+ */
+const completeEdits = (league: League, asked: ReadonlyMap<string, string>) => {
+  const edits = new Map<ChangeName, string>()
+  for (const [name, value] of asked) if (isEditable(name)) edits.set(name, value)
+  if (edits.has('playoffSegmentSize') && !edits.has('playoffWeeksAndNumTeams')) {
+    edits.set('playoffWeeksAndNumTeams', playoffPlanOf(league).plan)
+  }
+  return edits
+}
 
-/** The new rules; throws everything that is wrong with the edits at once. */
-const judge = (desk: EditDesk): Rules => {
+/** Returns the new rules, or throws all faults of the edits together. */
+const judge = (desk: EditDesk, unknown: readonly string[]): Rules => {
   const { edits, league } = desk
   const { calendar, draftAt, maxTeams, name, password, scoring, settings } = league
   let rules: Rules = { calendar, draftAt, maxTeams, name, password, scoring, settings }
-  const refusals: Refusal[] = [...edits.keys()]
-    .filter((id) => !EDITABLE_SETTINGS.has(id))
-    .map((id) => ({ id, message: `There is no setting "${id}".` }))
+  const refusals: Refusal[] = unknown.map((id) => ({
+    id,
+    message: `There is no setting "${id}".`,
+  }))
 
   for (const [id, { edit, until }] of EDITABLE_SETTINGS) {
     const value = edits.get(id)
@@ -65,7 +73,7 @@ const judge = (desk: EditDesk): Rules => {
     }
   }
   if (refusals.length === 0) {
-    // What doesn't go together already is no fault of these edits.
+    // Clashes that the league already has don't count.
     const clashes = CLASHES.filter(({ isClash }) => isClash(rules, desk) && !isClash(league, desk))
     refusals.push(...clashes.map(({ id, message }) => ({ id, message })))
   }
@@ -74,7 +82,7 @@ const judge = (desk: EditDesk): Rules => {
   return rules
 }
 
-/** What follows from new rules for those who play by them. */
+/** Adapts the league's matchups, lineups and budgets to new rules. */
 const adapt = (league: League, { calendar, maxTeams, settings }: Rules) => {
   const { id, matchups, teams } = league
   if (calendar !== league.calendar || maxTeams !== league.maxTeams) {
@@ -89,14 +97,15 @@ const adapt = (league: League, { calendar, maxTeams, settings }: Rules) => {
   }
 }
 
-/** Changes all that was asked for or nothing, and tells what is different now. */
+/** Applies all edits or none, and returns the changes. */
 export const editSettings = (
   season: Season,
   league: League,
   asked: ReadonlyMap<string, string>,
 ): SettingChange[] => {
-  const edits = withPlayoffPlan(league, asked)
-  const rules = judge({ season, league, options: settingOptions(season, league), edits })
+  const edits = completeEdits(league, asked)
+  const unknown = [...asked.keys()].filter((name) => !isEditable(name))
+  const rules = judge({ season, league, options: settingOptions(season, league), edits }, unknown)
   const changes = [...EDITABLE_SETTINGS].flatMap(([setting, { read }]) => {
     const words = (held: Rules) => String(read?.(held) ?? '')
     const change = { setting, from: words(league), to: words(rules) }

@@ -1,63 +1,55 @@
 import { WEEK } from '@/util/durations'
+import { INITIAL_VALUES } from './rules/ruleTable'
 import { categoryOf, isStarterSlot, ROSTER_SLOTS, slotOf } from './slots'
 import type { League } from './types'
 
-/** The choices that a commissioner can change, as the backend writes them. */
-export const DEFAULT_SETTINGS: Readonly<Record<string, unknown>> = {
-  auctionBudget: '200',
-  auctionNominationTime: '45',
-  auctionBidInitialTime: '45',
-  auctionBidResetTime: '10',
-  draftFormat: 'standard',
-  draftOrderType: 'snake',
-  draftPickTime: '90',
-  draftPickTrades: 'no',
-  draftType: 'live',
+/** Settings that aren't in the table of rules. */
+interface OtherSettings {
+  isAutoActivate: boolean
+  isMembersInvite: boolean
+  isPublicScoring: string
+  maxRosterOptionsSeason: string
+  maxRosterOptionsWeek: string
+  optimizeLineup: string
+  publishNote: string
+  publishType?: string
+  rosterOptions: string
+  /** Id of the league's tournament site. */
+  siteId?: string
+  winnersLeague: string
+}
+
+/** Version-2 setting → its value, in the backend's format. */
+export type LeagueSettings = Record<keyof typeof INITIAL_VALUES, string> & OtherSettings
+
+const OTHER_DEFAULTS: OtherSettings = {
   isAutoActivate: false,
   isMembersInvite: true,
   isPublicScoring: '0',
-  keeperLmNote: '',
-  keeperLockDate: '',
-  keeperLockType: 'draft_date',
-  maxPlayerAddsSeason: '',
-  maxPlayerAddsWeek: '',
-  maxPlayerTradesSeason: '',
   maxRosterOptionsSeason: '',
   maxRosterOptionsWeek: '',
-  numKeeperPlayers: '0',
-  numTradeReviewDays: '2',
-  numWaiverDays: '1',
   optimizeLineup: '1',
-  playoffSegmentSize: 'one',
-  playoffsTwo: '--',
-  playoffsTwoChampionship: '--',
-  postDraftWaivers: '1',
   publishNote: '',
-  rosterLockType: 'game_time',
   rosterOptions: '0',
-  standingsTiebreaker: 'head_to_head',
-  tradeDeadlineDate: '',
-  tradeReviewType: 'commish',
-  undroppableList: '0',
-  viewable: '0',
-  waiverBudget: '100',
-  waiverLock: '1',
-  waiverType: 'standings',
-  weeklyTiebreaker: 'bench',
-  weeklyTiesAllowed: '1',
   winnersLeague: '0',
 }
 
-/** Which setting tells of the playoffs, by how long a matchup takes. */
-const PLAYOFF_SETTINGS = new Map<unknown, string>([
+/** The settings of a new league. */
+export const DEFAULT_SETTINGS: Readonly<LeagueSettings> = {
+  ...INITIAL_VALUES,
+  ...OTHER_DEFAULTS,
+}
+
+/** `playoffSegmentSize` → the setting with the playoff plan, if it isn't "playoffs". */
+const PLAYOFF_SETTINGS = new Map<string, 'playoffsTwo' | 'playoffsTwoChampionship'>([
   ['two', 'playoffsTwo'],
   ['two_championship', 'playoffsTwoChampionship'],
 ])
 
-export const playoffSettingOf = (segmentSize: unknown) =>
+export const playoffSettingOf = (segmentSize: string) =>
   PLAYOFF_SETTINGS.get(segmentSize) ?? 'playoffs'
 
-/** First week, last week and number of teams: "15-16-4"; empty without playoffs. */
+/** The plan has the first week, the last week and the number of teams, such as "15-16-4". */
 export const playoffPlanOf = ({ calendar, settings }: Pick<League, 'calendar' | 'settings'>) => {
   const { regularSeasonEndWeek, endWeek, playoffTeams } = calendar
   const hasPlayoffs = endWeek > regularSeasonEndWeek
@@ -67,13 +59,13 @@ export const playoffPlanOf = ({ calendar, settings }: Pick<League, 'calendar' | 
   }
 }
 
-/** Keepers are named before the next draft, which is a year away when this year's is over. */
+/** The day of the next draft, which is next year once the league has drafted. */
 export const lastKeeperDay = ({ draftAt, isDrafted }: League) => {
   if (draftAt === null) return ''
   return new Date(isDrafted ? draftAt + 52 * WEEK : draftAt).toISOString().slice(0, 10)
 }
 
-/** All of a league's settings as the backend sends them: its choices and what follows from it. */
+/** The settings in the backend's format, including those that the league keeps in other fields. */
 export const settingsOf = (league: League): Record<string, unknown> => {
   const { startWeek, regularSeasonEndWeek, endWeek, playoffTeams } = league.calendar
   const hasPlayoffs = endWeek > regularSeasonEndWeek
@@ -95,6 +87,8 @@ export const settingsOf = (league: League): Record<string, unknown> => {
     regularSeasonStartWeek: String(startWeek),
     regularSeasonEndWeek: String(regularSeasonEndWeek),
     playoffs: '--',
+    playoffsTwo: '--',
+    playoffsTwoChampionship: '--',
     [playoffSetting]: plan || '--',
     playoffsStartWeek: hasPlayoffs ? String(regularSeasonEndWeek + 1) : '',
     playoffsEndWeek: hasPlayoffs ? String(endWeek) : '',

@@ -38,7 +38,7 @@ const ROWS: readonly Row[] = [
   ['21', 'RES', 'Reserve', '', EVERYBODY],
 ]
 
-/** In lineup order. */
+/** In the order of the lineup. */
 export const ROSTER_SLOTS: readonly RosterSlot[] = ROWS.map(
   ([id, abbreviation, name, category, positions]) => ({
     id,
@@ -60,7 +60,7 @@ export const isStarterSlot = (slotId: string) => slotId !== BENCH && slotId !== 
 export const fits = (player: Player, slotId: string) =>
   slotOf(slotId)?.positions.includes(player.position) ?? false
 
-/** Who is hurt badly enough for a reserve place. */
+/** Whether the player's injury allows a reserve slot. */
 export const mayBeReserved = ({ injury }: Player) => injury === 'O' || injury === 'IR'
 
 const CATEGORY_OF: Readonly<Partial<Record<Position, PositionCategory>>> = {

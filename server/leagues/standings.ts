@@ -25,7 +25,7 @@ const weeksOver = (season: Season, { calendar, isDrafted }: League) =>
     (week) => isDrafted && season.week(week).isCompleted,
   )
 
-/** The playoffs if the regular season ended today and the better seeds won. */
+/** Projected playoffs: as if the regular season were over and the better seeds always won. */
 export const projectPlayoffs = (
   season: Season,
   league: League,
@@ -38,7 +38,7 @@ export const projectPlayoffs = (
   return playBracket(league, seeds, nobodyScores, () => true).matchups
 }
 
-/** Counted anew from the statistics of the weeks that are over. */
+/** Computed from the statistics of the completed weeks. */
 export const standingsOf = (season: Season, league: League, points: TeamPoints): Standing[] => {
   const { playoffTeams } = league.calendar
   const weeks = weeksOver(season, league)

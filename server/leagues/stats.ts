@@ -1,7 +1,7 @@
-/** "O" offence, "K" kickers, "DT" a club's whole defence, "DP" single defenders. */
+/** "O": offence, "K": kickers, "DT": a club's whole defence, "DP": individual defenders. */
 export type PositionCategory = 'O' | 'K' | 'DT' | 'DP'
 
-/** How a league's value for the stat counts: points for one of it, or its yards for one point. */
+/** Whether a league's value for the stat is points per unit or yards per point. */
 type ScoringType = 'points' | 'yards_per_point'
 
 interface StatDefinition {

@@ -8,13 +8,13 @@ import { ANSWERS, BEFORE_DRAFT, CONVERSATIONS } from './sentences'
 import { isStarterSlot } from './slots'
 import type { FeedItem, League, LeagueTeam } from './types'
 
-/** Before that nobody thinks of the draft. */
+/** In ms: managers start to talk about a draft this long before it. */
 const WAITING_TIME = 12 * DAY
 
 type Moment = Pick<Turn, 'at' | 'league' | 'week'>
 
 export const createTalk = (season: Season, scorebook: Scorebook, seed: number) => {
-  /** League id → how many conversations there were. */
+  /** League id → number of conversations so far. */
   const counts = new Map<string, number>()
 
   const rivalOf = ({ matchups, teams }: League, { id }: LeagueTeam, week: number) => {
@@ -46,7 +46,7 @@ export const createTalk = (season: Season, scorebook: Scorebook, seed: number) =
     return addNews(league, { kind: 'message', at, week, ...writer, body, parentId })
   }
 
-  /** Nothing is said again before everything else was; before the draft nothing twice. */
+  /** Topics repeat only after all others have been used; before the draft they don't repeat. */
   const nextTopic = ({ at, league }: Moment) => {
     const { draftAt, id, isDrafted } = league
     if (!isDrafted && at < (draftAt ?? Infinity) - WAITING_TIME) return undefined
@@ -59,7 +59,7 @@ export const createTalk = (season: Season, scorebook: Scorebook, seed: number) =
   }
 
   return {
-    /** Somebody starts, others answer within the hour. */
+    /** One manager starts a conversation, and others reply within about an hour. */
     converse: (turn: Turn): Due[] => {
       const speakers = turn.random.shuffle(turn.teams)
       const [opener] = speakers
@@ -75,7 +75,7 @@ export const createTalk = (season: Season, scorebook: Scorebook, seed: number) =
       })
     },
 
-    /** What others write back to somebody who plays. */
+    /** Replies of invented managers to a user's message. */
     answer: (turn: Turn, { body, id, parentId }: FeedItem): Due[] => {
       const discussionId = parentId ?? id
       const said = turn.league.feed.flatMap((item) =>
@@ -83,7 +83,7 @@ export const createTalk = (season: Season, scorebook: Scorebook, seed: number) =
       )
       const fitting = ANSWERS[body.includes('?') ? 'question' : 'remark']
       const answers = turn.random.shuffle(fitting.filter((answer) => !said.includes(answer)))
-      // A new discussion gets a second answer now and then.
+      // A new discussion sometimes gets two replies.
       const count = !parentId && turn.random.chance(0.5) ? 2 : 1
       let { at } = turn
       return turn.random

@@ -2,7 +2,7 @@ import { sortBackups } from './backups'
 import type { LeagueReads, TeamChoices } from './contract'
 import type { LeagueTeam, TeamAct } from './types'
 
-/** What managers choose for their team beyond its name and its players. */
+/** Managers' choices for their team, apart from its name and players. */
 export const createTeamChoices = (
   reads: LeagueReads,
   managedTeam: (act: TeamAct) => LeagueTeam,

@@ -5,15 +5,15 @@ import { LeagueRuleError } from './LeagueRuleError'
 import { manages } from './membership'
 import type { League } from './types'
 
-/** Frees a manager's or a co-manager's place; the team stays with its name and its players. */
+/** Removes a manager or co-manager; the team keeps its name and players. */
 export const removeManager = (league: League, teamId: string, userId: string) => {
   const team = league.teams.find(({ id }) => id === teamId)
   if (!team || !manages(team, userId)) {
-    throw new LeagueRuleError('managerNotFound', 'This manager no longer has the team.')
+    throw new LeagueRuleError('managerNotFound', 'This manager has already left the team.')
   }
-  // He would lose the league that he runs.
+  // A commissioner without a team would lose the league.
   if (league.managerUserIds.includes(userId)) {
-    throw new LeagueRuleError('ownTeam', 'The commissioner can’t be removed from a team.')
+    throw new LeagueRuleError('ownTeam', 'You can’t remove the commissioner from a team.')
   }
   if (team.ownerUserId === userId) team.ownerUserId = ''
   team.coManagerUserIds = team.coManagerUserIds.filter((id) => id !== userId)
@@ -22,21 +22,21 @@ export const removeManager = (league: League, teamId: string, userId: string) =>
 interface Wanted {
   readonly teamId: string
   readonly role: ManagerRole
-  /** Who has the address; undefined when it is new to the game. */
+  /** The user with this e-mail address; undefined if there is none. */
   readonly person: Person | undefined
 }
 
-/** Refuses an invitation that nobody could follow. */
+/** Refuses invitations that couldn't be accepted. */
 export const checkInvitation = (league: League, { person, role, teamId }: Wanted) => {
   const team = league.teams.find(({ id }) => id === teamId)
   if (!team && !openPlaces(league).some(({ id }) => id === teamId)) {
-    throw new LeagueRuleError('teamNotFound', 'This team is not in the league.')
+    throw new LeagueRuleError('teamNotFound', 'This team isn’t in the league.')
   }
   if (!team && role === 'comanager') {
-    throw new LeagueRuleError('managerMissing', 'Invite a manager for this team first.')
+    throw new LeagueRuleError('managerMissing', 'Invite a manager to this team first.')
   }
   if (role === 'manager' ? team?.ownerUserId : team?.coManagerUserIds.length) {
-    throw new LeagueRuleError('placeTaken', 'Somebody has this place already.')
+    throw new LeagueRuleError('placeTaken', 'Someone already has this spot.')
   }
   if (person && league.teams.some((one) => manages(one, person.userId))) {
     throw new LeagueRuleError('alreadyJoined', `${person.name} already has a team in this league.`)

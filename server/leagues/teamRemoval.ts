@@ -8,24 +8,24 @@ const FEWEST_TEAMS = 4
 
 const refuse = (message: string) => new LeagueRuleError('teams', message)
 
-/** Takes teams out of the league, with or without a manager, and their places with them. */
+/** Removes teams and open places, which makes the league smaller. */
 export const removeTeams = (league: League, asked: readonly string[]): SettingChange => {
   const teamIds = [...new Set(asked)]
   const { managerUserIds, maxTeams, teams } = league
   const places = [...teams, ...openPlaces(league)].map(({ id }) => id)
-  if (league.phase !== 'predraft') throw refuse('Teams can only be removed before the draft.')
+  if (league.phase !== 'predraft') throw refuse('You can only remove teams before the draft.')
   if (teamIds.length === 0 || teamIds.length % 2 === 1) {
     throw refuse('Teams must be removed in groups of two.')
   }
   if (!teamIds.every((id) => places.includes(id))) {
-    throw new LeagueRuleError('teamNotFound', 'This team is not in the league.')
+    throw new LeagueRuleError('teamNotFound', 'This team isn’t in the league.')
   }
   if (maxTeams - teamIds.length < FEWEST_TEAMS) {
-    throw refuse(`A league has at least ${FEWEST_TEAMS} teams.`)
+    throw refuse(`A league needs at least ${FEWEST_TEAMS} teams.`)
   }
   const removed = teams.filter(({ id }) => teamIds.includes(id))
   if (removed.some((team) => managerUserIds.some((userId) => manages(team, userId)))) {
-    throw refuse('The commissioner’s own team can’t be removed.')
+    throw refuse('You can’t remove a commissioner’s team.')
   }
 
   for (const team of removed) teams.splice(teams.indexOf(team), 1)

@@ -19,7 +19,7 @@ const open = () => {
   return { clock, league, leagues, season, team }
 }
 
-test('both lineups gain until the season’s end what the coach says', () => {
+test('both lineups gain what the trade coach says by the end of the season', () => {
   const { league, leagues, season, team } = open()
   const [week, last] = [season.currentWeek(), league.calendar.endWeek]
   const points = (player: Player) =>
@@ -48,7 +48,7 @@ test('both lineups gain until the season’s end what the coach says', () => {
   }
 })
 
-test('a week later there are new ideas, and some that still stand', () => {
+test('a week later there are new ideas as well as some of the old ones', () => {
   const { clock, league, leagues, team } = open()
   const idsNow = () => leagues.tradeAdvice(league.id, team.id).ideas.map(({ id }) => id)
   const before = idsNow()

@@ -8,10 +8,10 @@ import { refuseAgreement } from './tradeRules'
 import type { Trades } from './trades'
 import type { League, LeagueTeam } from './types'
 
-/** How many of a week's ideas the next week brings again, beside the new ones. */
+/** How many of last week's ideas are suggested again. */
 const KEPT = 2
 
-/** Suggests trades to the teams. What it has told a team stands while it still helps both sides. */
+/** Suggests trades. A suggestion stays for the week while it helps both teams. */
 export const createTradeCoach = (
   season: Season,
   scorebook: Scorebook,
@@ -20,7 +20,7 @@ export const createTradeCoach = (
   const effectsIn = createTradeEffects(season, scorebook)
   const told = new Map<string, { readonly week: number; readonly ids: readonly string[] }>()
 
-  /** Such as after the league's deadline, or while one of the players is promised to another team. */
+  /** For example after the trade deadline, or if a player is in another trade under review. */
   const isForbidden = (league: League, { tradee, trader }: TradeIdea) => {
     const offer = { comments: '', tradee: offeredSide(tradee), trader: offeredSide(trader) }
     const underReview = trades.of(league.id).filter(({ status }) => status === 'accepted')

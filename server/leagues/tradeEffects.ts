@@ -10,20 +10,20 @@ interface When {
   readonly at: number
 }
 
-/** Measures what trades do for a league's teams, by what the rest of the season should bring. */
+/** Measures what trades do for teams, in projected points for the rest of the season. */
 export const createTradeEffects =
   (season: Season, scorebook: Pick<Scorebook, 'projectedPlayer'>) =>
   (league: League, { at, week }: When) => {
     const weeks = [week, league.calendar.endWeek] as const
     const worth = createOutlook(season, scorebook, league, weeks, () => at)
     return {
-      /** What the player should bring until the league's end. */
+      /** The player's projected points until the end of the league's season. */
       worth,
       of: ({ rosters }: LeagueTeam) => {
         const roster = rosters[week] ?? {}
         const players = Object.keys(roster).flatMap((id) => season.player(id) ?? [])
         return {
-          /** Whoever leaves the reserve makes no room for anybody. */
+          /** Players in reserve can't be traded, since that makes no room for others. */
           tradable: players.filter(({ id }) => roster[id] !== RESERVE),
           after: createLineupEffects(league, players, worth),
         }

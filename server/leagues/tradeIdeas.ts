@@ -6,27 +6,27 @@ import type { League, LeagueTeam } from './types'
 interface Side extends Effect {
   readonly teamId: string
   readonly player: Player
-  /** What the player whom it gives should bring until the league's end. */
+  /** Projected points of `player` until the end of the league's season. */
   readonly value: number
 }
 
-/** One player for another, to the good of both teams. */
+/** A trade of one player for another that helps both teams. */
 export interface TradeIdea {
-  /** Stays the same while the players stay in their teams. */
+  /** Depends only on the teams and the players. */
   readonly id: string
   readonly trader: Side
   readonly tradee: Side
-  /** The higher, the more both gain. */
+  /** Points that both lineups gain together. */
   readonly rating: number
 }
 
-/** Nobody gives somebody for what is worth much less. */
+/** Values can differ by up to a quarter. */
 export const isFair = (one: number, other: number) =>
   Math.abs(one - other) <= 0.25 * Math.max(one, other)
 
 const MOST_IDEAS = 5
 
-/** Less than a point in all the weeks that are left is no help. */
+/** In points, for the rest of the season; smaller gains don't count. */
 const LEAST_GAIN = 1
 
 interface Search {
@@ -37,7 +37,7 @@ interface Search {
 
 const lesserGain = ({ tradee, trader }: TradeIdea) => Math.min(trader.starting, tradee.starting)
 
-/** The first ones in which nobody is asked for twice, nor offered more than twice. */
+/** The first ideas in which no player is asked for twice or offered more than twice. */
 export const withoutRepeats = (ideas: readonly TradeIdea[]) => {
   const named: Player[] = []
   const different = ideas.filter(({ tradee, trader }) => {
@@ -48,7 +48,7 @@ export const withoutRepeats = (ideas: readonly TradeIdea[]) => {
   return different.slice(0, MOST_IDEAS)
 }
 
-/** Looks for trades that make two lineups better, the best first. */
+/** Trades that improve both lineups, the best first. */
 export const findTradeIdeas = (
   effectsIn: TradeEffects,
   league: League,

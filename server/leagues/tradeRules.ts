@@ -6,7 +6,7 @@ import { LeagueRuleError } from './LeagueRuleError'
 import type { Trade, TradeOffer } from './trades'
 import type { AgreedTrade, League } from './types'
 
-/** An offer lapses when somebody in it leaves his team, be it only with the next week. */
+/** An offer lapses when one of its players leaves the team, even if only from next week on. */
 export const hasLapsed = ({ calendar, teams }: League, { status, tradee, trader }: Trade) =>
   status === 'proposed' &&
   [trader, tradee].some(({ playerIds, teamId }) => {
@@ -17,13 +17,13 @@ export const hasLapsed = ({ calendar, teams }: League, { status, tradee, trader 
 export const isTradeOf = ({ isVetoed, tradee, trader }: AgreedTrade, teamId: string) =>
   !isVetoed && [trader.teamId, tradee.teamId].includes(teamId)
 
-/** For how many days an accepted trade can still be stopped. */
+/** Days during which an accepted trade can be vetoed. */
 export const reviewDaysOf = ({ settings }: League) =>
   settings.tradeReviewType === 'commish' || settings.tradeReviewType === 'league'
     ? Number(settings.numTradeReviewDays) || 0
     : 0
 
-/** The deadline's own day still counts. */
+/** Trades are still possible on the day of the deadline. */
 export const isPastTradeDeadline = ({ settings }: League, at: number) => {
   const day = Date.parse(String(settings.tradeDeadlineDate ?? '').slice(0, 10))
   return at >= day + DAY
@@ -37,7 +37,7 @@ const refuseFurtherTrades = (
   const limit = String(settings.maxPlayerTradesSeason ?? '')
   if (limit === '') return
   if (Number(limit) === 0) {
-    throw new LeagueRuleError('maxPlayerTradesSeason', "This league doesn't allow trades.")
+    throw new LeagueRuleError('maxPlayerTradesSeason', 'This league doesn’t allow trades.')
   }
   for (const { teamId } of [trader, tradee]) {
     const made = feed.filter(({ trade }) => trade && isTradeOf(trade, teamId))
@@ -46,21 +46,21 @@ const refuseFurtherTrades = (
     const name = teams.find(({ id }) => id === teamId)?.name
     throw new LeagueRuleError(
       'maxPlayerTradesSeason',
-      `This league allows ${limit} trades a season, and "${name}" has made them all.`,
+      `${name} has reached its trade limit for this season (${limit}).`,
     )
   }
 }
 
-/** Another trade may have taken them while this one waited. */
+/** Another trade may have moved the picks since the offer. */
 export const refusePicks = (season: Season, league: League, { tradee, trader }: TradeOffer) => {
   if (trader.draftPicks.length + tradee.draftPicks.length === 0) return
   if (!tradesDraftPicks(league)) {
-    throw new LeagueRuleError('draftPickTrades', 'The teams of this league keep their draft picks.')
+    throw new LeagueRuleError('draftPickTrades', 'This league doesn’t allow draft pick trades.')
   }
   if (trader.draftPicks.length !== tradee.draftPicks.length) {
     throw new LeagueRuleError(
       'draftPicksUnbalanced',
-      'Both teams have to give the same number of draft picks.',
+      'Both teams need to trade the same number of draft picks.',
     )
   }
   const held = draftPicksOf(season, league)
@@ -69,27 +69,27 @@ export const refusePicks = (season: Season, league: League, { tradee, trader }: 
       if (held[teamId]?.some((pick) => pick.id === id)) continue
       throw new LeagueRuleError(
         'draftPickNotOwned',
-        `A pick of round ${round} has gone to another team since.`,
+        `A round ${round} pick in this trade now belongs to another team.`,
       )
     }
   }
 }
 
-/** Players and picks. */
+/** Ids of all players and picks in the trade. */
 export const idsIn = ({ tradee, trader }: TradeOffer) =>
   [trader, tradee].flatMap((side) => [...side.playerIds, ...side.draftPicks.map(({ id }) => id)])
 
-/** Nobody can go to two teams, and whoever agreed on him first is waiting for him. */
+/** Refuses players and picks that are in another trade under review. */
 const refusePromised = (season: Season, offer: TradeOffer, underReview: readonly Trade[]) => {
   const promised = underReview.flatMap(idsIn)
   const id = idsIn(offer).find((one) => promised.includes(one))
   if (!id) return
   const player = season.player(id)
   const what = player ? nameOf(player) : 'A draft pick'
-  throw new LeagueRuleError('promised', `${what} is part of another trade under review.`)
+  throw new LeagueRuleError('promised', `${what} is already in another trade under review.`)
 }
 
-/** What keeps two teams from agreeing, whoever is in the trade. */
+/** Reasons why two teams can't agree on any trade, or not on this one. */
 export const refuseAgreement = (
   season: Season,
   league: League,
@@ -98,7 +98,7 @@ export const refuseAgreement = (
   at: number,
 ) => {
   if (isPastTradeDeadline(league, at)) {
-    throw new LeagueRuleError('tradeDeadlineDate', "This league's trade deadline is over.")
+    throw new LeagueRuleError('tradeDeadlineDate', 'The trade deadline has passed.')
   }
   refuseFurtherTrades(league, offer, underReview)
   refusePromised(season, offer, underReview)

@@ -1,14 +1,14 @@
 import { WEEK } from '@/util/durations'
 import { createSeason } from '../season/season'
+import { outcome } from '../testing/outcome'
 import { createLeagues } from './leagues'
 import { roomIn } from './rosterChanges'
 import { BENCH } from './slots'
-import { outcome } from './testOutcome'
 import type { Trade } from './trades'
 
 const TUESDAY_NOON = Date.UTC(2026, 9, 27, 16)
 
-/** The league has a trade that two teams agreed on, and whose review still lasts. */
+/** A league with an accepted trade that is still under review. */
 const open = (tradeReviewType = 'commish') => {
   const clock = { now: TUESDAY_NOON }
   const season = createSeason({ clock: () => clock.now })
@@ -27,7 +27,7 @@ const open = (tradeReviewType = 'commish') => {
   const others = teams.flatMap(({ id }) => ([tradee.teamId, trader.teamId].includes(id) ? [] : id))
   const ownersOf = (week: number) =>
     [trader, tradee].map(({ playerIds: [first = ''] }) => leagues.ownerOf(leagueId, first, week))
-  /** A trade between the same teams, of players whom nobody waits for. */
+  /** Another trade between the same teams, with players who aren't in any trade. */
   const next = [trader, tradee].map((side) => {
     const { rosters } = leagues.team(leagueId, side.teamId)
     const ids = Object.keys(rosters[season.currentWeek()] ?? {})
@@ -46,8 +46,8 @@ const open = (tradeReviewType = 'commish') => {
 
 test.each([
   ['changes teams when the review is over', 0, false],
-  ['goes through against half of the votes', 4, false],
-  ['is stopped by more than half of the others', 5, true],
+  ['goes through if half of the other teams vote against it', 4, false],
+  ['is stopped if more than half of them vote against it', 5, true],
 ])('an accepted trade %s', (_, votes, isVetoed) => {
   const { act, endReview, leagues, others, ownersOf, reviewed, season, tradee, trader } =
     open('league')
@@ -68,7 +68,7 @@ test.each([
   )
 })
 
-test('only who has a say in a trade decides it, and nobody trades what he lacks', () => {
+test('only those involved can decide on a trade, and teams can only trade their own players', () => {
   const { act, another, leagues, others, reviewed, tradee, trader } = open('league')
   const offer = (change: Partial<Trade>) => () =>
     leagues.proposeTrade({ ...act(trader.teamId), ...another, ...change })
@@ -112,12 +112,12 @@ test.each([
   )
 })
 
-test('a trade for which a team has no room any more falls through, and the league hears of whom', () => {
+test('a trade falls through if a team has no room any more, and the feed names the team', () => {
   const { endReview, leagues, ownersOf, reviewed, season, tradee, trader } = open()
   const league = leagues.league(reviewed.leagueId)
   const full = leagues.team(league.id, tradee.teamId)
   const before = ownersOf(17)
-  // It is to get two more than it gives, and fills up meanwhile.
+  // The team gets two more players than it gives, and fills up before the trade.
   const others = leagues.freeAgents(league.id, season.currentWeek())
   for (const roster of Object.values(full.rosters)) {
     const room = Math.max(0, roomIn(league, roster))
@@ -126,11 +126,11 @@ test('a trade for which a team has no room any more falls through, and the leagu
   endReview()
   expect(ownersOf(17)).toEqual(before)
   const notice = league.feed.find(({ kind }) => kind === 'notice')
-  expect(notice?.body).toContain(`There is no place left on "${full.name}"`)
+  expect(notice?.body).toContain(`There’s no room on "${full.name}"`)
   expect(league.feed.some(({ trade }) => trade?.trader === trader)).toBe(false)
 })
 
-test('an offer ends when somebody in it leaves, be it with the next week', () => {
+test('an offer ends when one of its players leaves the team, even if only from next week on', () => {
   const { act, another, leagues, reviewed, trader } = open()
   leagues.proposeTrade({ ...act(trader.teamId), ...another })
   const offers = () =>

@@ -15,13 +15,13 @@ import { putOnWaivers } from './waiverRuns'
 export interface Trade {
   readonly id: string
   readonly leagueId: string
-  /** Who made the offer, and who has it to answer. */
+  /** `trader` made the offer, `tradee` has to answer it. */
   readonly trader: TradeSide
   readonly tradee: TradeSide
   readonly comments: string
   readonly proposedAt: number
   readonly status: 'proposed' | 'accepted' | 'closed'
-  /** When an accepted trade happens; nobody has to wait for it in a league without a review. */
+  /** When an accepted trade takes effect; null in leagues without reviews. */
   readonly reviewEndsAt: number | null
   readonly votedAgainstTeamIds: readonly string[]
 }
@@ -44,10 +44,13 @@ export const createTrades = (season: Season, leagues: readonly League[]) => {
   const teamIn = ({ teams }: League, teamId: string): LeagueTeam => {
     const team = teams.find(({ id }) => id === teamId)
     if (team) return team
-    throw refuse('teamNotFound', 'This team is not in the league.')
+    throw refuse('teamNotFound', 'This team isn’t in the league.')
   }
 
-  /** The week of the trade; the next one when the game of somebody in it has begun. */
+  /**
+   * The week in which the trade takes effect: the next one if the game of any of its players has
+   * begun.
+   */
   const firstWeek = (league: League, { tradee, trader }: TradeOffer, at: number) => {
     const week = Math.max(season.weekAt(at), league.calendar.startWeek)
     const playerIds = [trader, tradee].flatMap((side) => [...side.playerIds, ...side.dropPlayerIds])
@@ -57,27 +60,27 @@ export const createTrades = (season: Season, leagues: readonly League[]) => {
     return hasBegun ? week + 1 : week
   }
 
-  /** A team's players of a week once it has given and got what the trade says. */
+  /** A team's roster in that week after the trade. */
   const rosterAfter = (league: League, gives: TradeSide, gets: TradeSide, week: number) => {
     const team = teamIn(league, gives.teamId)
     const roster = { ...team.rosters[week] }
     for (const playerId of gives.playerIds) {
       if (!roster[playerId]) {
         const name = nameOf(findPlayer(season, playerId))
-        throw refuse('playerNotOwned', `${name} is not on the team "${team.name}".`)
+        throw refuse('playerNotOwned', `${name} isn’t on ${team.name}.`)
       }
       delete roster[playerId]
     }
-    // Who was to make room may have left meanwhile: his place is free all the same.
+    // A player to be dropped may have left the team already.
     for (const playerId of gives.dropPlayerIds) delete roster[playerId]
     return { ...roster, ...Object.fromEntries(gets.playerIds.map((id) => [id, BENCH])) }
   }
 
-  /** How both teams stand from the trade's first week until the season's end. */
+  /** Both teams' rosters after the trade, from its first week to the end of the season. */
   const rostersAfter = (league: League, offer: TradeOffer, at: number) => {
     const { tradee, trader } = offer
     const weeks = range(firstWeek(league, offer, at), league.calendar.endWeek)
-    if (weeks.length === 0) throw refuse('seasonOver', "This league's season is over.")
+    if (weeks.length === 0) throw refuse('seasonOver', 'This league’s season is over.')
     for (const playerId of [...trader.dropPlayerIds, ...tradee.dropPlayerIds]) {
       refuseToDrop(league, findPlayer(season, playerId))
     }
@@ -93,7 +96,7 @@ export const createTrades = (season: Season, leagues: readonly League[]) => {
     for (const { rosters, team } of sides) refuseCrowded(league, rosters, `"${team.name}"`)
   }
 
-  /** The league learns of every trade that both teams had agreed on. */
+  /** Announces the accepted or vetoed trade in the feed. */
   const close = (league: League, trade: Trade, isVetoed: boolean, at: number) => {
     const { tradee, trader } = trade
     replace(trade, { status: 'closed' })
@@ -123,7 +126,7 @@ export const createTrades = (season: Season, leagues: readonly League[]) => {
     close(league, trade, false, at)
   }
 
-  /** More than half of the teams without a part in a trade stop it. */
+  /** More than half of the other teams have to vote against a trade to stop it. */
   const isVotedDown = ({ teams }: League, { votedAgainstTeamIds }: Trade) =>
     votedAgainstTeamIds.length > (teams.length - 2) / 2
 
@@ -133,7 +136,7 @@ export const createTrades = (season: Season, leagues: readonly League[]) => {
     addNotice(season, league, body, at)
   }
 
-  /** A trade that has become impossible ends here, and the league learns why. */
+  /** If the trade isn't possible any more, the feed says why. */
   const endReview = (league: League, trade: Trade, at: number) => {
     if (isVotedDown(league, trade)) return close(league, trade, true, at)
     try {
@@ -154,12 +157,12 @@ export const createTrades = (season: Season, leagues: readonly League[]) => {
 
     propose: (league: League, offer: TradeOffer, at = season.now()): Trade => {
       const { tradee, trader } = offer
-      if (!league.isDrafted) throw refuse('notDrafted', 'Players can be traded after the draft.')
+      if (!league.isDrafted) throw refuse('notDrafted', 'You can trade players after the draft.')
       if (trader.teamId === tradee.teamId || !trader.playerIds.length || !tradee.playerIds.length) {
-        throw refuse('tradeIncomplete', 'Two teams have to give at least a player each.')
+        throw refuse('tradeIncomplete', 'Choose at least one player from each team.')
       }
       refuseAgreement(season, league, offer, underReviewIn(league), at)
-      // Whether the other team has room is for its own manager to see to.
+      // The other team can make room when it accepts.
       refuseWithoutRoom(league, [rostersAfter(league, offer, at).trader])
       const trade: Trade = {
         ...offer,
@@ -196,7 +199,7 @@ export const createTrades = (season: Season, leagues: readonly League[]) => {
     veto: (league: League, tradeId: string, at = season.now()) =>
       close(league, find(league, tradeId, 'accepted'), true, at),
 
-    /** Turns an offer down, or takes it back. */
+    /** Rejects or cancels an offer. */
     withdraw: (league: League, tradeId: string) =>
       replace(find(league, tradeId, 'proposed'), { status: 'closed' }),
 
@@ -204,13 +207,13 @@ export const createTrades = (season: Season, leagues: readonly League[]) => {
       const trade = find(league, tradeId, 'accepted')
       const isPartOfIt = [trade.trader.teamId, trade.tradee.teamId].includes(teamId)
       if (league.settings.tradeReviewType !== 'league' || isPartOfIt) {
-        throw refuse('notAllowed', 'Your team has no vote on this trade.')
+        throw refuse('notAllowed', 'Your team can’t vote on this trade.')
       }
       const votes = new Set([...trade.votedAgainstTeamIds, teamId])
       replace(trade, { votedAgainstTeamIds: [...votes] })
     },
 
-    /** The next accepted trade whose review ends. */
+    /** The accepted trade whose review ends first. */
     next: () =>
       earliest(
         trades.flatMap((trade) => {

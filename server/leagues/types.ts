@@ -1,29 +1,35 @@
-/** Roster slot id → how many of it a lineup has. */
+import type { RuleName } from './rules/ruleTable'
+import type { LeagueSettings } from './settings'
+
+/** Roster slot id → number of players in it. */
 export type SlotCounts = Readonly<Record<string, number>>
 
-/** How a lineup sets itself before the games: backups step in, or the best ones start. */
+/**
+ * How the lineup is set before each kickoff: inactive starters are replaced, or the best players
+ * start.
+ */
 export type LineupMode = 'auto_swap_inactives' | 'auto_optimize_lineup'
 
 export interface LeagueTeam {
   readonly id: string
   name: string
-  /** Empty until the manager picks a picture. */
+  /** Empty if the manager hasn't chosen a picture. */
   imageUrl: string
-  /** Empty while the team waits for somebody to take it over. */
+  /** Empty if the team has no manager. */
   ownerUserId: string
   coManagerUserIds: string[]
-  /** Its manager hears of the league by e-mail. */
+  /** Whether the manager gets e-mails about the league. */
   wantsMail?: boolean
-  /** What its managers want to be told on their phones; until they choose, the usual. */
+  /** Ids of the notifications that the managers have chosen; if missing, the usual ones. */
   alertIds?: readonly string[]
   watchedPlayerIds?: readonly string[]
   /** Week → player id → roster slot id. */
   rosters: Record<number, Record<string, string>>
-  /** Without one its manager sets the lineup alone. */
+  /** Without a mode the manager sets the lineup. */
   lineupMode?: LineupMode | null
-  /** Who steps in first, as the manager has sorted them; they may have left the bench since. */
+  /** The bench in the manager's order; some players may have left it since. */
   backupPlayerIds?: readonly string[]
-  /** When the best lineup was last set for the team, by its manager or by the service. */
+  /** When the best lineup was last set, by the manager or by the service. */
   optimizedAt: number | null
   waiverPriority: number
   waiverBudget: number
@@ -38,27 +44,27 @@ export interface Division {
 export interface Matchup {
   readonly id: string
   readonly week: number
-  /** Whose points decide it together: two of them in some playoffs. */
+  /** The weeks whose points decide the matchup; some playoff rounds last two. */
   readonly weeks: readonly number[]
-  /** Both are empty until the playoffs' round before is over. */
+  /** Both ids are empty until the previous playoff round is over. */
   readonly homeTeamId: string
-  /** Empty alone where the other team has a bye. */
+  /** Only this one is empty if the other team has a bye. */
   readonly awayTeamId: string
-  /** Both null outside the playoffs. */
+  /** Null in the regular season, like the title. */
   readonly bracketType: 'championship' | 'consolation' | null
   readonly bracketTitle: string | null
 }
 
-/** A turn in the next draft. */
+/** A pick in the next draft. */
 export interface DraftPick {
   readonly id: string
   readonly season: string
   readonly round: number
-  /** Whose turn it was before anybody traded it. */
+  /** Id of the team that had the pick originally. */
   readonly teamId: string
 }
 
-/** What one team gives in a trade, and whom it drops to have room. */
+/** What a team gives in a trade, and whom it drops to make room. */
 export interface TradeSide {
   readonly teamId: string
   readonly playerIds: readonly string[]
@@ -69,36 +75,39 @@ export interface TradeSide {
 export interface AgreedTrade {
   readonly trader: TradeSide
   readonly tradee: TradeSide
-  /** The league has stopped it, so nobody has changed teams. */
+  /** True if the trade was vetoed, so that nobody has changed teams. */
   readonly isVetoed: boolean
 }
 
-/** What somebody has changed in a league's settings, in the backend's own words. */
+/** A rule, or the points for a statistic. */
+export type ChangeName = RuleName | `stat_${string}`
+
+/** A changed setting; values are in the backend's format. */
 export interface SettingChange {
-  readonly setting: string
+  readonly setting: ChangeName
   readonly from: string
   readonly to: string
 }
 
 export interface FeedItem {
   readonly id: string
-  /** An "add" with a `dropPlayerId` is one move. */
+  /** An "add" can include a dropped player. */
   readonly kind: 'message' | 'add' | 'drop' | 'trade' | 'waiver' | 'setting' | 'notice'
   readonly at: number
   readonly week: number
   readonly userId: string | null
-  /** Null when the game's operator has done it. */
+  /** Null for news from the game itself. */
   readonly teamId: string | null
   readonly body: string
-  /** Every player whom the item names. */
+  /** All players in the news. */
   readonly playerIds: readonly string[]
   readonly addPlayerId: string | null
   readonly dropPlayerId: string | null
-  /** What the winner of a claim has paid, in a league with budgets. */
+  /** The winning offer for a player on waivers, in a league with budgets. */
   readonly waiverBudget: number | null
   readonly trade: AgreedTrade | null
   readonly change: SettingChange | null
-  /** The message that this one answers. */
+  /** Id of the message that this one replies to. */
   readonly parentId: string | null
 }
 
@@ -107,68 +116,67 @@ export type LeaguePhase = 'predraft' | 'draft' | 'inseason' | 'playoffs' | 'fini
 export interface LeagueCalendar {
   readonly startWeek: number
   readonly regularSeasonEndWeek: number
-  /** Equal to `regularSeasonEndWeek` in a league without playoffs. */
+  /** The same as `regularSeasonEndWeek` if the league has no playoffs. */
   readonly endWeek: number
   readonly playoffTeams: number
 }
 
-/** How a league counts what players do. */
 export interface ScoringRules {
-  /** Stat id → points for one of it, or yards for a point (`scoringType` in the statistics table). */
+  /** Stat id → points per unit, or yards per point (see `scoringType` in the statistics table). */
   readonly values: Readonly<Record<string, number>>
-  /** Yardage counts to the hundredth of a point. */
+  /** Whether fractions of points count for yards. */
   readonly countsFractions: boolean
-  /** Yardage can cost points. */
+  /** Whether negative yards cost points. */
   readonly countsNegatives: boolean
 }
 
 export interface League {
   readonly id: string
   name: string
-  /** Follows from the draft, the calendar and the clock. */
+  /** Computed from the draft, the calendar and the clock. */
   readonly phase: LeaguePhase
   readonly type: 'private' | 'public'
-  /** The commissioner; null in a league that the service runs. */
+  /** User id of the commissioner; null if the service runs the league. */
   readonly ownerUserId: string | null
   readonly managerUserIds: string[]
   maxTeams: number
   readonly teams: LeagueTeam[]
-  /** One at least. */
+  /** At least one. */
   divisions: readonly Division[]
-  /** Team id → division id, once the commissioner has dealt the teams out; free places too. */
+  /**
+   * Team id → division id, including open places; empty until the commissioner assigns divisions.
+   */
   placeDivisions: Readonly<Record<string, string>>
-  /** Their numbers aren't given out again. */
+  /** Ids of removed teams, which aren't reused. */
   removedTeamIds: readonly string[]
-  /** The regular season's; `Leagues.matchups` adds the playoffs'. */
+  /** Matchups of the regular season; `Leagues.matchups` adds the playoffs. */
   readonly matchups: Matchup[]
   /** Oldest first. */
   readonly feed: FeedItem[]
   calendar: LeagueCalendar
-  /** Version-2 setting name → value, as the backend sends them. */
-  settings: Record<string, unknown>
+  settings: LeagueSettings
   slots: SlotCounts
   scoring: ScoringRules
-  /** What lets somebody join a private league. */
+  /** Required to join a private league. */
   password: string | null
   draftAt: number | null
   isDrafted: boolean
-  /** The draft begins when somebody comes who plays. */
+  /** A demo league: its draft begins when a user enters the draft room. */
   readonly isAlwaysDrafting?: boolean | undefined
-  /** It has played last season, too, so that its teams can keep players. */
+  /** Whether the league existed last season, so that its teams can keep players. */
   readonly isRenewed?: boolean | undefined
-  /** In the order in which they were picked. */
+  /** In the order of the draft. */
   draftedPlayerIds: readonly string[]
-  /** Player id → when he can be added without a claim. */
+  /** Player id → when the player can be added without a claim. */
   readonly waivers: Record<string, number>
 }
 
-/** One player of a team's roster. */
 export interface RosterEntry {
   readonly slotId: string
   readonly playerId: string
   /** False from the player's kickoff on. */
   readonly isEditable: boolean
-  /** The player may sit in a reserve place. */
+  /** Whether the player can be in reserve. */
   readonly isReserveStatus: boolean
 }
 
@@ -179,23 +187,23 @@ export interface Standing {
   readonly ties: number
   readonly points: number
   readonly pointsAgainst: number
-  /** 1 for the leader, 0 before the first result. */
+  /** 0 before the first result. */
   readonly rank: number
   readonly divisionRank: number
-  /** Places won (or lost, when negative) since the week before. */
+  /** Places gained since last week; negative if lost. */
   readonly rankChange: number
-  /** "W3", "L1" or "" before the first result. */
+  /** Such as "W3" or "L1"; "" before the first result. */
   readonly streak: string
-  /** The final place; 0 until the league has finished. */
+  /** Final place; 0 until the league has finished. */
   readonly place: number
-  /** From the first result on; null in a league without playoffs. */
+  /** Null before the first result, and in leagues without playoffs. */
   readonly playoffSeed: number | null
   readonly playoffBracketType: 'championship' | 'consolation' | null
   readonly addCount: number
   readonly tradeCount: number
 }
 
-/** Who acts, and on which team. */
+/** The user who acts, and the team. */
 export interface TeamAct {
   readonly leagueId: string
   readonly teamId: string

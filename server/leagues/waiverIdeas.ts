@@ -11,12 +11,12 @@ import type { League, LeagueTeam } from './types'
 import { isKeptIn } from './undroppable'
 import type { createWinChances } from './winChances'
 
-/** Somebody who could come, and whom the team can best do without for him. */
+/** A player to add, and the one whom the team should drop for them. */
 export interface WaiverIdea extends Effect {
   readonly add: Player
   readonly drop: Player
   readonly wins: number
-  /** His place in the lineup, or the bench. */
+  /** The slot that the added player would fill. */
   readonly slotId: string
 }
 
@@ -25,12 +25,12 @@ export interface WaiverQuestion {
   readonly weeks: Weeks
 }
 
-/** The others of a position would help less than these. */
+/** Only this many players per position are considered, the best first. */
 const MOST_OF_A_POSITION = 12
 
 const inHundredths = (points: number) => Math.round(points * 100)
 
-/** What a team would gain with players whom it could add. */
+/** What the team would gain by adding each player. */
 export const createWaiverIdeas =
   (season: Season, scorebook: Scorebook, winChances: ReturnType<typeof createWinChances>) =>
   (league: League, team: LeagueTeam, { players, weeks }: WaiverQuestion): WaiverIdea[] => {
@@ -41,7 +41,7 @@ export const createWaiverIdeas =
     const roster = team.rosters[rosterWeek]
     if (!roster || first > last) return []
 
-    // Whoever is on waivers until Wednesday can't play before that.
+    // Players on waivers can't play before they are free.
     const freeAt = ({ id }: Player) => Math.max(now, waivers[id] ?? 0)
     const worth = createOutlook(season, scorebook, league, weeks, freeAt)
     const lasting = createOutlook(
@@ -58,7 +58,7 @@ export const createWaiverIdeas =
     const own = Object.keys(roster).flatMap((id) => season.player(id) ?? [])
     const droppable = movable.filter((player) => !isKeptIn(league, player))
 
-    // Nobody lets a star go for one good week.
+    // A starter isn't dropped for a player who is better in a single week only.
     const usual = bestLineup(league, own, lasting)
     const isNeeded = ({ id }: Player) => isStarterSlot(usual[id] ?? BENCH)
     const isAsGood = (add: Player, drop: Player) =>

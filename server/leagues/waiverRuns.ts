@@ -2,7 +2,7 @@ import { DAY, HOUR, WEEK } from '@/util/durations'
 import type { Season } from '../season/types'
 import type { League } from './types'
 
-/** Once a week, on Wednesday morning, when nobody's game keeps him from being dropped. */
+/** Claims are decided on Wednesday mornings, when no player is locked. */
 export const waiverRun = (season: Season, week: number) => season.week(week).startsAt + 33 * HOUR
 
 const runAfter = (season: Season, moment: number) => {
@@ -10,7 +10,7 @@ const runAfter = (season: Season, moment: number) => {
   return run > moment ? run : run + WEEK
 }
 
-/** Until the next run a dropped player can only be claimed, unless the league has no waivers. */
+/** Dropped players can only be claimed until the next run, except in leagues without waivers. */
 export const putOnWaivers = (
   season: Season,
   { settings, waivers }: League,
@@ -21,5 +21,5 @@ export const putOnWaivers = (
   for (const playerId of playerIds) waivers[playerId] = hasWaivers ? runAfter(season, at) : at
 }
 
-/** The backend names the last day on waivers; the claims are decided on the morning after. */
+/** The backend names the last day on waivers, which is the day before the run. */
 export const lastDayOnWaivers = (endsAt: number) => new Date(endsAt - DAY).toISOString()

@@ -5,7 +5,7 @@ import { pointsIn, rankTeams } from './ranking'
 import type { Scorebook } from './scorebook'
 import type { League } from './types'
 
-/** With each week begins a new waiver order, and a new budget where it is the week's. */
+/** Sets each week's waiver order and, in leagues with weekly budgets, the budgets. */
 export const createWaiverWeeks = (
   season: Season,
   scorebook: Scorebook,
@@ -19,7 +19,7 @@ export const createWaiverWeeks = (
     if (settings.waiverType === 'week budget') {
       for (const team of teams) team.waiverBudget = Number(settings.waiverBudget) || 0
     }
-    // There the order only changes when somebody wins a claim.
+    // In these leagues only won claims change the order.
     if (settings.waiverType === 'rolling' && week > calendar.startWeek) return
     const ranking = rankTeams(league, week - 1, pointsIn(scorebook, league))
     for (const [index, { team }] of ranking.entries()) team.waiverPriority = teams.length - index

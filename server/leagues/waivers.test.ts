@@ -1,9 +1,9 @@
 import { DAY } from '@/util/durations'
 import { createSeason } from '../season/season'
+import { outcome } from '../testing/outcome'
 import { createLeagues } from './leagues'
 import { MAIN_USER } from './owners'
 import { BENCH } from './slots'
-import { outcome } from './testOutcome'
 import type { League, LeagueTeam } from './types'
 import { isUndroppable } from './undroppable'
 
@@ -35,7 +35,7 @@ const playersIn = (team: LeagueTeam, slotId: string) =>
   Object.entries(team.rosters[8] ?? {}).flatMap(([id, taken]) => (taken === slotId ? id : []))
 
 test.each([
-  ['standings', 'the team that stands lower', [100, 100]],
+  ['standings', 'the team that is lower in the standings', [100, 100]],
   ['season budget', 'the higher offer', [70, 70]],
   ['week budget', 'the higher offer', [70, 100]],
 ])('with the waivers "%s" a player goes to %s', (waiverType, _, budgets) => {
@@ -45,7 +45,7 @@ test.each([
     .standings(league.id)
     .flatMap(({ teamId }) => leagues.team(league.id, teamId))
   const last = others.at(-1)
-  // No manager has a second kicker to give for him, so only these two will claim him.
+  // No other team has a second kicker to drop, so only these two claim this one.
   const [kicker = ''] = dropping ? playersIn(dropping, KICKER) : []
   if (!leader || !dropping || !last) throw new Error('The league has too few teams')
 
@@ -64,7 +64,7 @@ test.each([
   expect([left, winner.waiverBudget]).toEqual(budgets)
 })
 
-test('stars stay where the league says so, and a team adds as many players as it may', () => {
+test('stars can’t be dropped if the league forbids it, and adds are limited', () => {
   const { league, leagues, season } = open('season budget')
   const starOf = ({ rosters }: LeagueTeam) =>
     Object.keys(rosters[8] ?? {}).find((id) => {

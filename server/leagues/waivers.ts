@@ -8,38 +8,40 @@ import { changeRoster, findPlayer } from './rosterChanges'
 import type { League, LeagueTeam } from './types'
 import { refuseToDrop } from './undroppable'
 
-/** What a team offers for a player who was dropped not long ago. */
+/** A team's claim for a player on waivers. */
 export interface WaiverClaim {
   readonly id: string
   readonly leagueId: string
   readonly teamId: string
   readonly addPlayerId: string
   readonly dropPlayerId: string | null
-  /** The offer in a league with waiver budgets. */
+  /** Dollars offered; 0 in leagues without waiver budgets. */
   readonly budget: number
-  /** When the player's waiver period is over, and the claim decided. */
+  /** When the player's waiver period ends and the claim is decided. */
   readonly endsAt: number
   readonly outcome: { readonly isWon: boolean; readonly reason: string } | null
 }
 
 const hasBudgets = ({ settings }: League) => String(settings.waiverType).endsWith('budget')
 
-/** Whether only one of the two can be won. */
+/**
+ * Whether both claims are for the same player and decided together, so that only one can be won.
+ */
 export const areForSamePlayer = (one: WaiverClaim, other: WaiverClaim) =>
   one.leagueId === other.leagueId &&
   one.addPlayerId === other.addPlayerId &&
   one.endsAt === other.endsAt
 
-/** What the report says to whoever comes too late. */
+/** Reason in the report for a lost claim. */
 const whyLost = (claim: WaiverClaim, winner: WaiverClaim) => {
-  if (winner.teamId === claim.teamId) return 'You got this player with another claim.'
+  if (winner.teamId === claim.teamId) return 'You already got this player with another claim.'
   return winner.budget > claim.budget
     ? 'Another team made a higher offer.'
-    : 'Another team was ahead of yours in the waiver order.'
+    : 'Another team had higher waiver priority.'
 }
 
 export const createWaivers = (season: Season, leagues: readonly League[]) => {
-  // Each team's claims are tried in this order.
+  // A team's claims are tried in this order.
   let claims: readonly WaiverClaim[] = []
   let claimCount = 0
 
@@ -53,17 +55,17 @@ export const createWaivers = (season: Season, leagues: readonly League[]) => {
     throw new LeagueRuleError('claimNotFound', 'This claim is no longer pending.')
   }
 
-  /** Without budgets nobody can offer more than another. */
+  /** 0 in leagues without waiver budgets. */
   const checkBudget = (league: League, team: LeagueTeam, budget: number): number => {
     if (!hasBudgets(league)) return 0
     if (Number.isInteger(budget) && budget >= 0 && budget <= team.waiverBudget) return budget
     throw new LeagueRuleError(
       'waiverBudget',
-      `Offer a whole number of dollars, at most the $${team.waiverBudget} that your team has left.`,
+      `Offer a whole dollar amount, up to the $${team.waiverBudget} you have left.`,
     )
   }
 
-  /** The better offer goes first, then whoever has waited longest. */
+  /** The highest offer wins; if several are equal, the team first in the waiver order. */
   const nextClaim = () => {
     const pending = claims.filter(({ outcome }) => !outcome)
     const endsFirst = Math.min(...pending.map(({ endsAt }) => endsAt))
@@ -87,7 +89,7 @@ export const createWaivers = (season: Season, leagues: readonly League[]) => {
     const winner = claims.find((one) => one.outcome?.isWon && areForSamePlayer(one, claim))
     if (winner) return lose(whyLost(claim, winner))
     if (budget > team.waiverBudget)
-      return lose('Your team no longer had the money that it offered.')
+      return lose('You didn’t have enough budget left for this offer.')
     try {
       changeRoster(season, league, team, {
         add: addPlayerId,
@@ -129,7 +131,7 @@ export const createWaivers = (season: Season, leagues: readonly League[]) => {
       const ordered = [...new Set(claimIds)].map((id) => pendingClaim(league, team, id))
       const isOfTeam = ({ leagueId, outcome, teamId }: WaiverClaim) =>
         !outcome && leagueId === league.id && teamId === team.id
-      // A claim that the request doesn't know of yet stays behind the others.
+      // Claims that the request doesn't name come last.
       const unnamed = claims.filter((claim) => isOfTeam(claim) && !ordered.includes(claim))
       claims = [...claims.filter((claim) => !isOfTeam(claim)), ...ordered, ...unnamed]
     },
@@ -143,13 +145,13 @@ export const createWaivers = (season: Season, leagues: readonly League[]) => {
       const name = nameOf(findPlayer(season, addPlayerId))
       const endsAt = league.waivers[addPlayerId] ?? 0
       if (endsAt <= at) {
-        throw new LeagueRuleError('playerNotOnWaivers', `${name} is not on waivers.`)
+        throw new LeagueRuleError('playerNotOnWaivers', `${name} isn’t on waivers.`)
       }
-      // In the week of the decision others may be on the team than now.
+      // The roster can be different in the week of the decision.
       const week = Math.max(season.weekAt(endsAt), league.calendar.startWeek)
       const dropped = dropPlayerId ? findPlayer(season, dropPlayerId) : undefined
       if (dropped && !team.rosters[week]?.[dropped.id]) {
-        throw new LeagueRuleError('playerNotOwned', `${nameOf(dropped)} is not on your team.`)
+        throw new LeagueRuleError('playerNotOwned', `${nameOf(dropped)} isn’t on your team.`)
       }
       if (dropped) refuseToDrop(league, dropped)
       refuseFurtherAdds(league, team, season.weekAt(endsAt))
@@ -160,7 +162,7 @@ export const createWaivers = (season: Season, leagues: readonly League[]) => {
         claim.addPlayerId === addPlayerId &&
         claim.dropPlayerId === dropPlayerId
       if (claims.some(isSame)) {
-        throw new LeagueRuleError('alreadyClaimed', `You have already claimed ${name}.`)
+        throw new LeagueRuleError('alreadyClaimed', `You’ve already claimed ${name}.`)
       }
       const budget = checkBudget(league, team, offer.budget)
       claimCount++

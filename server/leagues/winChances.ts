@@ -7,18 +7,21 @@ import { countPoints } from './scoring'
 import { isStarterSlot } from './slots'
 import type { League, LeagueTeam, Matchup } from './types'
 
-/** Two teams' points stray together by about 28 from what was projected. */
+/**
+ * Scale of `chanceOf`, in points. It fits real margins, which differ from projected ones by about
+ * 28.
+ */
 const SPREAD = 15
 
 const chanceOf = (margin: number) => 1 / (1 + Math.exp(-margin / SPREAD))
 
 type MatchupsOf = (leagueId: string, week: number) => readonly Matchup[]
 
-/** How many matchups a team should win more with so many points more in each of them. */
+/** How many more matchups a team would win, if it scored `gain` more points in each of them. */
 export const createWinChances =
   (season: Season, scorebook: Scorebook, matchupsOf: MatchupsOf) =>
   (league: League, own: LeagueTeam, [first, last]: Weeks) => {
-    /** What the starters have and should still get, with the best lineup that is possible. */
+    /** Expected points of the best possible lineup, including those already scored. */
     const expected = ({ rosters }: LeagueTeam, week: number) => {
       const choice = { week, worth: scorebook.worth(league, week) }
       return Object.entries(bestPossible(season, league, rosters[week] ?? {}, choice))
@@ -26,7 +29,7 @@ export const createWinChances =
         .map(([playerId]) => season.liveProjectedStats(playerId, week))
         .reduce((sum, line) => sum + countPoints(line, league.scoring), 0)
     }
-    /** Nobody knows yet whom he will meet in the playoffs. */
+    /** Playoff opponents aren't known yet, so all other teams count. */
     const opponentsIn = (week: number) => {
       const matchup = matchupsOf(league.id, week).find(({ awayTeamId, homeTeamId }) =>
         [awayTeamId, homeTeamId].includes(own.id),

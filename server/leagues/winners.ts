@@ -1,7 +1,7 @@
 import type { LeagueReads } from './contract'
 import { CHAMPION } from './owners'
 
-/** Who won a league before this season. */
+/** Users who won a league in an earlier season. */
 const FORMER_WINNERS: ReadonlySet<string> = new Set([CHAMPION.userId])
 
 export const isWinner = ({ leaguesOf, standings, teamOf }: LeagueReads, userId: string) =>

@@ -1,7 +1,7 @@
-/** What the app has told a service: texts, also in groups. */
+/** One message from the app to a measuring service. */
 export type Note = Readonly<Record<string, unknown>>
 
-/** The services that measure the app and what it plays, by the names that the app has for them. */
+/** The services that measure the app and its videos, by their names in the app. */
 const SERVICES = [
   'adBeacons',
   'adNonces',
@@ -18,13 +18,13 @@ const SERVICES = [
 
 const MOST_KEPT = 1000
 
-/** Keeps what each service has been told, the latest last. */
+/** Keeps the messages to each service, newest last. */
 export const createCollectors = () => {
   const nothing = () => new Map<string, readonly Note[]>(SERVICES.map((service) => [service, []]))
   let told = nothing()
   return {
     told: () => told,
-    /** Says whether there is such a service. */
+    /** Returns false if there is no such service. */
     keep(service: string, notes: readonly Note[]): boolean {
       const kept = told.get(service)
       if (kept) told.set(service, [...kept, ...notes].slice(-MOST_KEPT))

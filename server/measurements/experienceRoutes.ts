@@ -3,7 +3,7 @@ import { isRecord } from '@/util/values'
 import { bodyOf } from '../http/fields'
 import type { Route } from '../http/routes'
 
-/** Location → what the app is told there: everybody sees whatever there is to see. */
+/** Place in the app → the variant that all users get there: the one with the most to see. */
 const EXPERIENCES: Readonly<Record<string, object>> = {
   qor_vuzazad_watch_live_home_cta: { experienceType: 'B' },
 }
@@ -11,7 +11,7 @@ const EXPERIENCES: Readonly<Record<string, object>> = {
 const namesIn = ({ locations }: Readonly<Record<string, unknown>>) =>
   (Array.isArray(locations) ? locations : []).filter(isRecord).map(({ name }) => name)
 
-/** Plays the service that gives each user one variant of a test. */
+/** Stands in for the A/B testing service. */
 export const EXPERIENCE_ROUTES: readonly Route<FastifyRequest>[] = [
   [
     'POST',

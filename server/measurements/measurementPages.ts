@@ -15,21 +15,20 @@ interface PageCall {
 
 const PATH = `${LOCAL_LEAGUE.sitePath}/measurements`
 
-/** Longer pages are no longer read. */
 const MOST_SHOWN = 200
 
 const NAMES: Readonly<Record<string, string>> = {
   adBeacons: 'Ads within streams',
-  adNonces: 'Viewers of live streams, for ads',
+  adNonces: 'Live stream viewers, for ads',
   analytics: 'Pages and actions',
   attribution: 'Campaigns',
   comscore: 'Audience',
-  conviva: 'Quality of pictures',
+  conviva: 'Picture quality',
   crashes: 'Failures',
   events: 'Events',
   media: 'Videos',
-  nielsen: 'Ratings of channels',
-  pages: 'Pages on the web',
+  nielsen: 'Channel ratings',
+  pages: 'Web pages',
 }
 
 const write = (value: unknown): string =>
@@ -40,14 +39,14 @@ const write = (value: unknown): string =>
         .join(', ')
     : String(value)
 
-/** "14:02:11 · pause at 35 s", and then whatever else has been told. */
+/** Such as "14:02:11 · pause at 35 s, 30 s watched", followed by the message's other fields. */
 const writeNote = ({ event = 'note', position, session: _, time, watched, ...more }: Note) => {
   const moment = String(time ?? '').slice(11, 19)
   const place = position === undefined ? '' : ` at ${position} s, ${watched} s watched`
   return [moment, `${event}${place}`, write(more)].filter(Boolean).join(' · ')
 }
 
-/** Whoever sits at this machine reads there what has left the app. */
+/** Pages of the league's site that show what the app has sent to the measuring services. */
 export const createMeasurementPages = ({ told }: Collectors): readonly Route<PageCall>[] => {
   const send = ({ reply }: PageCall, page: SitePage) =>
     reply.type('text/html').send(writePage(page))
@@ -65,8 +64,8 @@ export const createMeasurementPages = ({ told }: Collectors): readonly Route<Pag
           }))
         const paragraphs = [
           links.length > 0
-            ? 'What the app has told the services that measure it.'
-            : 'Nothing has been measured. Without the user’s consent, nothing ever is.',
+            ? 'What the app has sent to analytics services'
+            : 'Nothing sent yet. The app only sends data with the user’s consent.',
         ]
         return send(call, { links, paragraphs, title: 'Measurements' })
       },
@@ -77,9 +76,9 @@ export const createMeasurementPages = ({ told }: Collectors): readonly Route<Pag
       (call) => {
         const service = fieldsOf(fromThisMachine(call.request)).text('service')
         const notes = told().get(service)
-        if (!notes) throw new RequestError(404, 'service', 'No such service measures the app.')
+        if (!notes) throw new RequestError(404, 'service', 'We couldn’t find this service.')
         return send(call, {
-          byline: 'The latest first',
+          byline: 'Newest first',
           links: [{ address: PATH, text: 'All services' }],
           paragraphs: notes.slice(-MOST_SHOWN).toReversed().map(writeNote),
           title: NAMES[service] ?? service,

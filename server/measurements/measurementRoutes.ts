@@ -13,7 +13,7 @@ const notesIn = (request: FastifyRequest): readonly Note[] => {
   throw new RequestError(400, 'notes', 'The request needs a list of notes.', 'notes')
 }
 
-/** Plays the services that measure the app, so that one can see what leaves it. */
+/** Stands in for the measuring services, and keeps what the app sends to them. */
 export const createMeasurementRoutes = ({
   clear,
   keep,
@@ -24,10 +24,11 @@ export const createMeasurementRoutes = ({
     '/measurements/:service',
     (request) => {
       if (keep(fieldsOf(request).text('service'), notesIn(request))) return {}
-      throw new RequestError(404, 'service', 'No such service measures the app.')
+      throw new RequestError(404, 'service', 'We couldn’t find this service.')
     },
   ],
-  // A live stream is asked for with its nonce, by which the ad service knows its viewer.
+  // The app puts this nonce in its requests for live streams, so that the ad service recognises the
+  // viewer.
   [
     'POST',
     '/measurements/adNonces/sessions',
@@ -48,7 +49,7 @@ export const createMeasurementRoutes = ({
       return {}
     },
   ],
-  // For tests, which ask what has come and start anew.
+  // Tests read and clear the messages.
   [
     'GET',
     '/measurements',

@@ -1,7 +1,7 @@
 /** @jest-environment node */
-import { openTestServer } from '../testServer'
+import { openTestServer } from '../testing/testServer'
 
-test('what the app tells is kept by service until somebody clears it', async () => {
+test('the app’s messages are kept for each service until they are cleared', async () => {
   const { ask } = await openTestServer()
   const tell = (service: string, ...notes: unknown[]) =>
     ask('POST', `/measurements/${service}`, { body: { notes } })
@@ -20,12 +20,12 @@ test('what the app tells is kept by service until somebody clears it', async () 
   expect(await kept()).toEqual([])
 })
 
-test('a page shows what has come, also of a service that answers', async () => {
+test('a page shows the messages, including those to services that reply', async () => {
   const { ask, server } = await openTestServer()
   const { nonce } = (await ask('POST', '/measurements/adNonces/sessions', { body: {} })).data
   const touch = { event: 'touch', nonce, time: '2026-10-25T18:02:11.000Z' }
   await ask('POST', '/measurements/adNonces', { body: { notes: [touch] } })
   const read = async (page: string) => (await server.inject(`/league-site/${page}`)).body
-  expect(await read('measurements')).toContain('Viewers of live streams, for ads · 2')
+  expect(await read('measurements')).toContain('Live stream viewers, for ads · 2')
   expect(await read('measurements/adNonces')).toContain(`18:02:11 · touch · nonce: ${nonce}`)
 })

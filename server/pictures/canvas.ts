@@ -14,7 +14,7 @@ interface Edge {
   readonly direction: 1 | -1
 }
 
-/** Lines of samples in a row of pixels: enough for smooth edges. */
+/** Lines that are sampled in each row of pixels; four give smooth edges. */
 const SAMPLES = 4
 
 const edgesOf = (outline: Outline): Edge[] =>
@@ -28,7 +28,7 @@ const edgesOf = (outline: Outline): Edge[] =>
     }),
   )
 
-/** From where to where a line at this height runs inside the outline. */
+/** The parts of a horizontal line that are inside the outline. */
 const spansAt = (edges: readonly Edge[], y: number): [from: number, to: number][] => {
   const crossings = edges
     .filter(({ top, bottom }) => top.y <= y && y < bottom.y)
@@ -45,7 +45,7 @@ const spansAt = (edges: readonly Edge[], y: number): [from: number, to: number][
   })
 }
 
-/** A picture to draw on; its units are those of `size`, whatever its pixels. */
+/** A picture to draw on, in units of its own: `unitsAcross` make up its width. */
 export const createCanvas = (
   width: number,
   height: number,
@@ -86,7 +86,7 @@ export const createCanvas = (
         })
       }
     },
-    /** To draw on, and leave this one as it is. */
+    /** A copy to draw on; this one stays as it is. */
     copy: () => createCanvas(width, height, unitsAcross, pixels.slice()),
     toPng: () => encodePng(width, height, pixels),
   }

@@ -2,7 +2,7 @@
 import * as themePictures from '@/components/theme/tokens/pictures'
 import * as defaultPictures from '@/config/constants/defaultPictures'
 import { LOCAL_LEAGUE } from '@/config/environment/localLeague'
-import { openTestServer } from '../testServer'
+import { openTestServer } from '../testing/testServer'
 
 const league = openTestServer()
 const PICTURES = Object.entries({ ...defaultPictures, ...themePictures })

@@ -19,7 +19,7 @@ const SQUARE = readOutline('M0,0H24V24H0')
 
 const lightness = ([red, green, blue]: Color) => 0.3 * red + 0.59 * green + 0.11 * blue
 
-/** Of the club's second colour and white, the one that stands out on the first. */
+/** The club's second colour, or white if that is too close to the first one. */
 const markColor = ({ colors }: ClubIdentity): Color => {
   const [ground, second] = [colorOf(colors.primary), colorOf(colors.secondary)]
   return Math.abs(lightness(second) - lightness(ground)) > 70 ? second : WHITE
@@ -40,7 +40,7 @@ const someClub = (text: string): ClubIdentity => {
 
 type Canvas = ReturnType<typeof createCanvas>
 
-/** The club's mark on a crest in its colours, its middle at x and y. */
+/** The club's logo on a crest in its colours, centred at x and y. */
 const fillCrest = (canvas: Canvas, club: ClubIdentity, x: number, y: number, size: number) => {
   const unit = size / 24
   canvas.fill(place(CREST, x, y, size), markColor(club))
@@ -74,7 +74,7 @@ const TEAM_MARKS = [
   'snail',
 ]
 
-/** Reaches to the edges, since the app shows a team's picture in a circle. */
+/** Fills the whole picture, since the app shows team pictures in a circle. */
 const drawAvatar = (club: ClubIdentity, mark: ReturnType<typeof outlineOf>): Buffer => {
   const canvas = createCanvas(240, 240, 24)
   canvas.fill(SQUARE, colorOf(club.colors.primary))
@@ -83,11 +83,11 @@ const drawAvatar = (club: ClubIdentity, mark: ReturnType<typeof outlineOf>): Buf
   return canvas.toPng()
 }
 
-/** A team whose manager has picked no picture still looks like no other. */
+/** Picture of a team whose manager hasn't chosen one; it depends on the team's id. */
 export const drawTeam = (id: string): Buffer =>
   drawAvatar(someClub(`team ${id}`), outlineOf(pickBy(TEAM_MARKS, id) ?? 'football'))
 
-/** One that a manager can pick for his team. */
+/** A picture that managers can choose for their team. */
 export const drawTeamLogo = (club: ClubIdentity): Buffer =>
   drawAvatar(club, clubMark(club.abbreviation))
 
@@ -100,7 +100,7 @@ export const drawLeague = (id: string): Buffer => {
   return canvas.toPng()
 }
 
-/** The league's Q: a bowl with its opening, and the tail. */
+/** The league's logo, a "Q". */
 const EMBLEM = [
   ...readOutline('M6,50A42,42 0 0,1 90,50A42,42 0 0,1 6,50'),
   ...readOutline('M27,71A33.5,33.5 0 0,1 69,29A33.5,33.5 0 0,1 27,71').map((hole) =>
@@ -111,7 +111,7 @@ const EMBLEM = [
 
 const SHADE = 0.16
 
-/** A mark in one pale colour, to lie behind a text; the league's own without a club. */
+/** A pale logo for the background of texts; without a club, the league's. */
 export const drawKnockout = (club?: ClubIdentity): Buffer => {
   const canvas = createCanvas(480, 480, club ? 24 : 100)
   if (club) canvas.fill(clubMark(club.abbreviation), colorOf(club.colors.primary), SHADE)
@@ -119,7 +119,7 @@ export const drawKnockout = (club?: ClubIdentity): Buffer => {
   return canvas.toPng()
 }
 
-/** One bar for each amount, the last one in full colour. */
+/** A bar chart; the last bar has the full colour. */
 export const drawChart = (amounts: readonly number[], { colors }: ClubIdentity): Buffer => {
   const canvas = createCanvas(480, 480, 24)
   canvas.fill(SQUARE, WHITE)
@@ -134,7 +134,7 @@ export const drawChart = (amounts: readonly number[], { colors }: ClubIdentity):
   return canvas.toPng()
 }
 
-/** Head and shoulders in the club's jersey, its mark on the chest; in grey for nobody in particular. */
+/** A player in the club's jersey, or in grey without a club. */
 export const drawPlayer = (club?: ClubIdentity, size = 240): Buffer => {
   const canvas = createCanvas(size, size, 24)
   canvas.fill(place(outlineOf('account'), 12, 14, 30), club ? colorOf(club.colors.primary) : GRAY)
@@ -142,7 +142,7 @@ export const drawPlayer = (club?: ClubIdentity, size = 240): Buffer => {
   return canvas.toPng()
 }
 
-/** A stretch of the field under the lights, 96 units wide and 54 high. */
+/** A part of the field under floodlights, 96 units wide and 54 high. */
 const drawField = (): Canvas => {
   const canvas = createCanvas(960, 540, 96)
   canvas.fill(readOutline('M0,0H96V54H0'), MIDNIGHT)
@@ -156,7 +156,7 @@ const drawField = (): Canvas => {
   return canvas
 }
 
-/** Lies behind most pictures, and takes longer than all that stands on it. */
+/** Background of most pictures; kept, because it takes longer to draw than the rest. */
 let field: Canvas | undefined
 
 const drawScene = (fillSubject: (canvas: Canvas) => void): Buffer => {
@@ -175,14 +175,14 @@ export const drawGame = (away: ClubIdentity, home: ClubIdentity): Buffer =>
     fillCrest(canvas, home, 65, 25, 28)
   })
 
-/** Somebody of the club on his way to the goal line. */
+/** A player of the club who runs to the goal line. */
 export const drawFilm = (club: ClubIdentity): Buffer =>
   drawScene((canvas) => {
     fillCrest(canvas, club, 70, 20, 24)
     canvas.fill(place(outlineOf('run-fast'), 36, 26, 34), WHITE)
   })
 
-/** The cover of a tall film about somebody of the club, 36 units wide and 64 high. */
+/** Cover of an upright video about a player of the club, 36 units wide and 64 high. */
 export const drawCover = (club: ClubIdentity): Buffer => {
   const canvas = createCanvas(360, 640, 36)
   canvas.fill(readOutline('M0,0H36V64H0'), colorOf(club.colors.primary))
@@ -194,7 +194,7 @@ export const drawCover = (club: ClubIdentity): Buffer => {
 const LINE_HEIGHT = 17
 const LONGEST_LINE = 13
 
-/** Breaks a title into short lines, without the signs between its words. */
+/** Breaks a title into short lines, without punctuation. */
 const linesOf = (title: string) => {
   const lines: string[] = []
   for (const word of title.split(/\W+/)) {
@@ -205,7 +205,7 @@ const linesOf = (title: string) => {
   return lines
 }
 
-/** The title of a show, as large as it can be over the field. */
+/** The show's title in front of the field, as large as possible. */
 export const drawTitle = (title: string): Buffer => {
   const lines = linesOf(title).map((line) => letterWord(line, 0))
   const widest = Math.max(...lines.map(({ right }) => right))
@@ -224,7 +224,7 @@ export const drawTitle = (title: string): Buffer => {
   })
 }
 
-/** The logo of a company or a network: its mark, and its name beside it. */
+/** Logo of a company or network: an icon, and the name beside it. */
 export const drawLogo = (mark: string, word: string, color = '#ffffff'): Buffer => {
   const { outline, right } = letterWord(word, 27)
   const canvas = createCanvas(Math.ceil(right * 4), 96, right)

@@ -3,14 +3,14 @@ import type { Outline } from './outline'
 
 const GAP = 2
 const BLANK = 5
-/** So much larger than in the icon package, where they leave room around them. */
+/** Enlarges the icon package's letters, which have wide margins. */
 const GROWTH = 1.25
 const MIDDLE = 12
 
 const letterOf = (sign: string) =>
   outlineOf(/\d/.test(sign) ? `numeric-${sign}` : `alpha-${sign.toLowerCase()}`)
 
-/** A word in the icon package's capitals, from `left` on. */
+/** A word in the icon package's capital letters, starting at `left`. */
 export const letterWord = (word: string, left: number) => {
   const outline: Outline[number][] = []
   let right = left

@@ -2,7 +2,7 @@ import { readFileSync } from 'node:fs'
 import { projectFile } from '../projectFile'
 import { type Outline, readOutline } from './outline'
 
-/** What each club wears: the name of an outline in the icon package. */
+/** Club → its logo, by its name in the icon package. */
 export const CLUB_MARKS: Readonly<Record<string, string>> = {
   MRB: 'ferry',
   QLH: 'post-lamp',
@@ -40,7 +40,7 @@ export const CLUB_MARKS: Readonly<Record<string, string>> = {
 
 const read = new Map<string, Outline>()
 
-/** An outline of the icon package, 24 units wide and high. */
+/** An icon of the icon package, 24 units wide and high. */
 export const outlineOf = (name: string): Outline => {
   const known = read.get(name)
   if (known) return known
@@ -53,7 +53,7 @@ export const outlineOf = (name: string): Outline => {
 export const clubMark = (abbreviation: string): Outline =>
   outlineOf(CLUB_MARKS[abbreviation] ?? 'football')
 
-/** The outline at another place and size: `size` units wide, its middle at x and y. */
+/** Moves and scales an outline: `size` is its width, x and y its centre. */
 export const place = (outline: Outline, x: number, y: number, size: number): Outline =>
   outline.map((polygon) =>
     polygon.map((point) => ({

@@ -3,7 +3,7 @@ export interface Point {
   readonly y: number
 }
 
-/** Closed polygons; one that runs the other way round inside another is a hole in it. */
+/** Closed polygons. One inside another in the opposite direction is a hole. */
 export type Outline = readonly (readonly Point[])[]
 
 const STEPS = Array.from({ length: 12 }, (_, index) => (index + 1) / 12)
@@ -21,7 +21,7 @@ const curve = (from: Point, one: Point, two: Point, to: Point): Point[] =>
     return between(start, between(middle, between(two, to, part), part), part)
   })
 
-/** The points of an arc; both radii grow until the arc reaches its end. */
+/** Points of an arc. Radii that are too short for the end point are enlarged. */
 const arc = (
   from: Point,
   to: Point,
@@ -53,7 +53,7 @@ const pointIn = (numbers: Numbers, index: number): Point => ({
 
 interface Command {
   readonly takes: number
-  /** The points that it leads to, from where the pen is; `control` is the last curve's. */
+  /** The points of the line from `at`; `control` is the last curve's control point. */
   readonly draw: (at: Point, numbers: Numbers, control: Point) => Point[]
 }
 
@@ -79,7 +79,7 @@ const COMMANDS: Readonly<Record<string, Command>> = {
   },
 }
 
-/** Reads the path of a vector drawing whose commands are all absolute. */
+/** Reads a vector path that has only absolute commands. */
 export const readOutline = (path: string): Outline => {
   const polygons: Point[][] = []
   let control: Point | undefined

@@ -35,7 +35,7 @@ import type { Uploads } from './uploads'
 
 interface PictureCall {
   readonly reply: FastifyReply
-  /** The picture's name, without its ending. */
+  /** Without the file extension. */
   readonly name: string
 }
 
@@ -55,26 +55,26 @@ const clubCalled = (name: string): ClubIdentity => {
   throw noPicture(name)
 }
 
-/** Under which the league's own pictures stand among those of the clubs. */
+/** Name of the league's own pictures among those of the clubs. */
 const LEAGUE = 'QOR'
 
 const itself = (name: string) => name
 
-/** What the editors illustrate with an outline. */
+/** Everything whose picture shows an icon. */
 const ILLUSTRATED = [...COLUMNS, ...PROMOS, ...OTHER_GAMES, ...GUIDE_FILMS, ...PRODUCTIONS]
 
 const MOBILE_APP = `${LOCAL_LEAGUE.sitePath}/mobile-app`
 
-/** A network's name as its badge has it: "Beacon 9" is "badge_access_beacon9". */
+/** File name of a network's badge: "badge_access_beacon9" for "Beacon 9". */
 const badgeName = (network: string) => `badge_access_${network.toLowerCase().replace(/\s/g, '')}`
 
 const APP_PICTURES = '/content/static/img/vuzazad/app/2.0'
 const KNOCKOUT_LOGOS = '/content/public/static/img/vuzazad/app/2.0/knockout-logos'
 
-/** Each picture is drawn once, whatever league asks for it. */
+/** Each picture is drawn only once, even if several leagues run in this process. */
 const drawn = new Map<string, Buffer>()
 
-/** Pictures as PNG, which every device can draw. */
+/** All pictures of the league, as PNG files. */
 export const createPictureRoutes = (
   season: Season,
   uploads: Uploads,
@@ -101,7 +101,7 @@ export const createPictureRoutes = (
     if (game) return `${game.awayAbbreviation}-${game.homeAbbreviation}`
     throw noPicture(name)
   }
-  /** The players of a club look alike from afar. */
+  /** All players of a club have the same picture. */
   const clubOfPlayer = (playerId: string) => season.player(playerId)?.clubAbbreviation ?? playerId
 
   const logo = (path: string) =>
@@ -121,7 +121,7 @@ export const createPictureRoutes = (
       itself,
       '/static/site/img/logos/:size/:name',
     ),
-    // The picture of a team that the app knows nothing of yet.
+    // Default picture of a team, at the address that the app has built in.
     route('teams', drawTeam, itself, '/content/public/static/img/vuzazad/avatar/:size/:name'),
     route('teams', drawTeam),
     route(
@@ -145,7 +145,7 @@ export const createPictureRoutes = (
       clubsOfGame,
     ),
     route('players', (abbreviation) => drawPlayer(clubCalled(abbreviation)), clubOfPlayer),
-    // The same on a whole card.
+    // A larger picture, for player cards.
     route('portraits', (abbreviation) => drawPlayer(clubCalled(abbreviation), 520), clubOfPlayer),
     route('charts', (name) => {
       const [playerId = '', week] = name.split('-')
@@ -155,7 +155,7 @@ export const createPictureRoutes = (
     }),
     route('films', (abbreviation) => drawFilm(clubCalled(abbreviation)), clubOfPlayer),
     route('covers', (abbreviation) => drawCover(clubCalled(abbreviation)), clubOfPlayer),
-    // A player without a picture, as the image service crops him: always the same one.
+    // Default picture of a player, as the image service crops it.
     route(
       'nobody',
       () => drawPlayer(),
@@ -197,7 +197,7 @@ export const createPictureRoutes = (
       (name) => {
         const game = OTHER_GAMES.find(({ slug }) => slug === name)
         if (!game) throw noPicture(name)
-        // This one's name stands in the place of a headline.
+        // This game has a logo instead of a headline.
         return name === 'card-pack'
           ? drawLogo(game.mark, game.displayTitle)
           : drawIllustration(game.mark)
@@ -205,9 +205,9 @@ export const createPictureRoutes = (
       itself,
       `${APP_PICTURES}/games/:name`,
     ),
-    // The league's own logo, which also stands in for those of its partners.
+    // The league's logo; its partners have the same one.
     logo(`${APP_PICTURES}/logos/:name`),
-    // The same, fetched by the image service.
+    // The same logo through the image service.
     logo(`/image/fetch/:orders/:scheme//:host${APP_PICTURES}/logos/:name`),
     [
       'GET',

@@ -6,7 +6,7 @@ import { colorOf, createCanvas } from './canvas'
 import { clubMark, outlineOf } from './marks'
 import { readOutline } from './outline'
 
-test('every club has a mark of its own, and every column something to show', () => {
+test('every club has a logo of its own, and every column an icon', () => {
   const marks = CLUBS.map(({ abbreviation }) => clubMark(abbreviation))
   expect(new Set(marks).size).toBe(CLUBS.length)
   for (const outline of [...marks, ...COLUMNS.map(({ mark }) => outlineOf(mark))]) {
@@ -14,7 +14,7 @@ test('every club has a mark of its own, and every column something to show', () 
   }
 })
 
-/** The pixels' alpha values, row by row, out of the finished file. */
+/** The pixels' alpha values in a PNG file, row by row. */
 const alphasOf = (png: Buffer, width: number) => {
   const start = png.indexOf('IDAT')
   const rows = inflateSync(png.subarray(start + 4, start + 4 + png.readUInt32BE(start - 4)))

@@ -12,7 +12,7 @@ const chunk = (type: string, data: Buffer) => {
   return frame
 }
 
-/** Writes red, green, blue and alpha bytes, row by row, as a PNG file. */
+/** Makes a PNG file from red, green, blue and alpha bytes, row by row. */
 export const encodePng = (width: number, height: number, pixels: Uint8ClampedArray): Buffer => {
   const header = Buffer.alloc(13)
   header.writeUInt32BE(width)

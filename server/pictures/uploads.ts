@@ -2,7 +2,7 @@ import { RequestError } from '../http/RequestError'
 
 const LARGEST = 5 * 1024 * 1024
 
-/** By the bytes that a file of the kind starts with; what a client calls it proves nothing. */
+/** File type → the bytes that its files start with. The type that a client names isn't trusted. */
 const KINDS = [
   { type: 'image/png', start: '89504e47' },
   { type: 'image/jpeg', start: 'ffd8ff' },
@@ -13,13 +13,13 @@ export interface Picture {
   readonly bytes: Buffer
 }
 
-/** Pictures that managers sent of their own. */
+/** Pictures that managers have uploaded. */
 export const createUploads = () => {
   const pictures = new Map<string, Picture>()
 
   return {
     find: (id: string) => pictures.get(id),
-    /** Gives the address at which the picture is from now on. */
+    /** Resolves with the picture's address. */
     keep: async (file: Blob) => {
       const bytes = Buffer.from(await file.arrayBuffer())
       const kind = KINDS.find(({ start }) => bytes.toString('hex', 0, 4).startsWith(start))

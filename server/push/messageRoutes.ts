@@ -3,7 +3,10 @@ import { bodyOf } from '../http/fields'
 import type { Route } from '../http/routes'
 import { fromThisMachine } from '../http/thisMachine'
 
-/** The push service's in-app messages: none, until somebody at this machine writes one. */
+/**
+ * Stands in for the push service's in-app messages. There are none until a test or a developer adds
+ * one.
+ */
 export const createMessageRoutes = (): readonly Route<FastifyRequest>[] => {
   const messages: unknown[] = []
   return [

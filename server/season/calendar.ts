@@ -4,7 +4,7 @@ import type { SeasonStart } from './types'
 
 export const LAST_WEEK = 18
 
-// A week of football runs from Tuesday to the Monday night game.
+// A football week runs from Tuesday to the game on Monday night.
 export const DAYS = [
   'Tuesday',
   'Wednesday',
@@ -15,10 +15,10 @@ export const DAYS = [
   'Monday',
 ] as const
 
-/** The first games are over, the late ones are on, and a night game is still to come. */
+/** At this time some games are over, others are on and one is still to come. */
 const SUNDAY_EVENING: SeasonStart = { week: 7, day: 'Sunday', time: '17:30' }
 
-/** Reads "7 Thursday 12:00". */
+/** Reads a moment such as "7 Thursday 12:00". */
 export const readMoment = (text: string): SeasonStart => {
   const [week, name, time = ''] = text.trim().split(/\s+/)
   const day = DAYS.find((one) => one === name)
@@ -26,7 +26,7 @@ export const readMoment = (text: string): SeasonStart => {
   if (day && isInSeason && /^([01]?\d|2[0-3]):[0-5]\d$/.test(time)) {
     return { week: Number(week), day, time }
   }
-  throw new Error(`"${text}" is no moment of the season, such as "7 Thursday 12:00".`)
+  throw new Error(`"${text}" isn’t a moment in the season, such as "7 Thursday 12:00".`)
 }
 
 const sinceSeasonBegan = ({ week, day, time }: SeasonStart) => {
@@ -39,7 +39,7 @@ export interface Calendar {
   readonly at: (moment: SeasonStart) => number
   readonly weekStartsAt: (week: number) => number
   readonly weekAt: (moment: number) => number
-  /** The calendar of the season before, on the same days of the week. */
+  /** Last season's calendar, on the same days of the week. */
   readonly yearBefore: () => Calendar
 }
 
@@ -51,10 +51,13 @@ const calendarFrom = (beginning: number, year: number): Calendar => ({
   yearBefore: () => calendarFrom(beginning - 52 * WEEK, year - 1),
 })
 
-/** Lays the season around the real present, so that the app, its tokens and the league share a clock. */
+/**
+ * Places the season around the current time, so that the app, its tokens and the league share one
+ * clock.
+ */
 export const createCalendar = (now: number, start?: SeasonStart): Calendar => {
   const exact = now - sinceSeasonBegan(start ?? SUNDAY_EVENING)
-  // Unless somebody asked for the very minute, kickoffs fall on the quarter of an hour.
+  // Kickoffs fall on full quarters of an hour, except with a given `start`.
   const beginning = start ? exact : Math.round(exact / (15 * MINUTE)) * 15 * MINUTE
   return calendarFrom(beginning, new Date(beginning).getUTCFullYear())
 }

@@ -1,4 +1,5 @@
-// Invented clubs: pictures, icon marks and the season all read this one table, so it imports nothing.
+// The invented clubs. The pictures, the icons and the season read this table, so it imports
+// nothing.
 
 export interface ClubIdentity {
   readonly abbreviation: string

@@ -12,7 +12,7 @@ export const remember = <K, V>(make: (key: K) => V) => {
   }
 }
 
-/** Calls `make` again only when it is asked for another key than the last time. */
+/** Calls `make` only when the key differs from the last one. */
 export const rememberLast = <K, V>(make: (key: K) => V) => {
   let held: { readonly key: K; readonly value: V } | undefined
   return (key: K): V => {
@@ -21,7 +21,7 @@ export const rememberLast = <K, V>(make: (key: K) => V) => {
   }
 }
 
-/** What is large and can be made again is let go of once nobody has asked for it for so long. */
+/** How long `whileUsed` keeps a value after its last use. */
 const HELD_FOR = 2 * MINUTE
 
 export const whileUsed = <V>(make: () => V) => {

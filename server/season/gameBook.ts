@@ -12,14 +12,14 @@ interface Opening {
   readonly squads: () => Readonly<Record<Side, Squad>>
 }
 
-/** What the clock has uncovered of a game so far. */
+/** A game as far as it has been played. */
 export interface GameBook {
   readonly state: () => GameState
   readonly plays: () => readonly Play[]
   readonly onTheField: () => readonly string[]
-  /** When the game clock had gone that far, in epoch milliseconds. */
+  /** When the game clock reached that second, in epoch ms. */
   readonly momentOf: (second: number) => number
-  /** Player id → lines; with a moment only of those whose lines have changed since. */
+  /** Player id → lines. With `since`, only lines that have changed after that moment. */
   readonly lines: (since?: number) => ReadonlyMap<string, CountedLines>
 }
 
@@ -27,9 +27,9 @@ const NOBODY: ReadonlyMap<string, CountedLines> = new Map()
 
 export const openGameBook = (game: Game, { clock, seed, squads }: Opening): GameBook => {
   const { homeAbbreviation, kickoff, week } = game
-  // Games that kick off together drift apart, as they do on any Sunday.
+  // Games with the same kickoff run at slightly different speeds.
   const pace = 1 + createRandom(seed, 'pace', week, homeAbbreviation).next() / 12
-  // Everything that is told of a game in one second is of the same moment.
+  // Rounded to full seconds, so that all replies within a second agree.
   const sinceKickoff = (moment: number) => Math.floor(((moment - kickoff) * pace) / 1000) * 1000
 
   const open = () => {

@@ -5,19 +5,21 @@ import type { Game, GameState } from './types'
 
 const QUARTER = HALF / 2
 
-/** A game minute takes nearly three real ones, so that a game fills its three hours. */
+/**
+ * A minute on the game clock takes almost three real ones, so that a game lasts about three hours.
+ */
 const HALF_LASTS = 84 * MINUTE
 const HALFTIME_LASTS = 12 * MINUTE
 const SECOND_HALF_AT = HALF_LASTS + HALFTIME_LASTS
 const SECONDS_PER_MILLISECOND = HALF / HALF_LASTS
 
-/** The home club comes first. */
+/** Home club first. */
 export const clubsIn = ({ awayAbbreviation, homeAbbreviation }: Game) => [
   homeAbbreviation,
   awayAbbreviation,
 ]
 
-/** Seconds of the game clock that are gone, `sinceKickoff` real milliseconds after kickoff. */
+/** Seconds played on the game clock; `sinceKickoff` is in real ms. */
 export const playedSeconds = (sinceKickoff: number): number => {
   const played =
     sinceKickoff < SECOND_HALF_AT
@@ -26,7 +28,7 @@ export const playedSeconds = (sinceKickoff: number): number => {
   return Math.floor(played)
 }
 
-/** The real milliseconds after kickoff at which the game clock has gone that far. */
+/** Real ms from the kickoff until the game clock reaches `second`. */
 export const reachedAfter = (second: number): number =>
   second <= HALF
     ? second / SECONDS_PER_MILLISECOND
@@ -81,7 +83,7 @@ export const stateOf = (plays: readonly Play[], sinceKickoff: number): GameState
   }
 }
 
-/** The share of a game that is still to be played; overtime is nobody's plan. */
+/** Share of the game that is left to play; 0 in overtime. */
 export const shareLeft = ({ clock, phase, quarter }: GameState): number => {
   if (phase === 'PREGAME') return 1
   if (phase === 'FINAL' || quarter > 4) return 0
@@ -89,7 +91,10 @@ export const shareLeft = ({ clock, phase, quarter }: GameState): number => {
   return ((4 - quarter) * QUARTER + minutes * 60 + seconds) / FULL_TIME
 }
 
-/** "WRN 25": the side of the field that the ball is on, and its distance from the goal line. */
+/**
+ * Position of the ball, such as "WRN 25": the club's side of the field, and the yards to its goal
+ * line.
+ */
 export const ballPlace = (
   game: Game,
   { possession, situation }: Pick<GameState, 'possession' | 'situation'>,

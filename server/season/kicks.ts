@@ -19,7 +19,10 @@ const FIELD_GOALS: ReadonlyArray<{
   { upTo: 99, chance: 0.65, made: 'fieldGoalsFrom50', missed: 'missesFrom50' },
 ]
 
-/** The end zone and the holder's place behind the line. */
+/**
+ * Yards that a kick is longer than `yardsToGoal`: the end zone, and the holder's place behind the
+ * line.
+ */
 const KICK_DEPTH = 18
 
 export const kickFieldGoal = (sides: Sides, yardsToGoal: number): Kick => {
@@ -51,7 +54,7 @@ export const tryTwoPoints = ({ offence, random }: Sides): Kick => {
   return { isGood, credits: isGood ? [credit(player, { twoPointConversions: 1 })] : [] }
 }
 
-/** The offence receives; `yardsToGoal` is 0 when the kick is carried all the way. */
+/** `yardsToGoal` is 0 if the kick is returned for a touchdown. */
 export const returnKickoff = ({ offence, random }: Sides) => {
   if (random.chance(0.6)) return { yardsToGoal: 70, credits: [] }
   const isTouchdown = random.chance(0.01)

@@ -5,13 +5,13 @@ import type { Player } from './types'
 
 const WEEK = 8
 
-/** It stands in the week before. */
+/** The season opens in the week before `WEEK`. */
 const openSeason = () => {
   const clock = { now: Date.UTC(2026, 9, 25, 22) }
   return { clock, season: createSeason({ clock: () => clock.now }) }
 }
 
-test('a regular is ruled out on the day of his game, misses it, and is back the week after', () => {
+test('a player ruled out on the day of the game misses it and returns the week after', () => {
   const { clock, season } = openSeason()
   clock.now = season.week(WEEK).startsAt
   const reported = new Map(season.players.map((player) => [player, player.injury]))
@@ -39,7 +39,7 @@ test('a regular is ruled out on the day of his game, misses it, and is back the 
   }
 })
 
-test('a club can rule out whom it can replace, until his game begins', () => {
+test('a club can rule out a player until the game begins if it has a replacement', () => {
   const { clock, season } = openSeason()
   clock.now = season.week(WEEK).startsAt
   const [game] = season.gamesOfWeek(WEEK)
@@ -55,7 +55,7 @@ test('a club can rule out whom it can replace, until his game begins', () => {
     false,
     false,
   ])
-  // The last one left has to play, whoever else is out.
+  // The last healthy quarterback can't be ruled out.
   const passers = season.players.filter(
     ({ clubAbbreviation, position }) => position === 'QB' && clubAbbreviation === clubsIn(game)[0],
   )

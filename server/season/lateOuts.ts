@@ -5,20 +5,20 @@ import { createRandom } from './random'
 import { isPlaying } from './squads'
 import type { Game, Player, Position } from './types'
 
-/** Somebody who was to play, until his club said otherwise. */
+/** A player whom the club rules out on the day of the game. */
 interface LateOut {
   readonly playerId: string
-  /** When the club told. */
+  /** Time of the club's announcement. */
   readonly at: number
 }
 
-/** How many of a position a lineup can't do without; only they are worth a word. */
+/** Position → how many players regularly start there. Only starters are ruled out. */
 const REGULARS: Readonly<Partial<Record<Position, number>>> = { QB: 1, RB: 2, WR: 3, TE: 1 }
 
 /** Per club and game. */
 const CHANCE = 0.3
 
-/** Clubs tell on the day of the game, from nine until half past eleven; in minutes. */
+/** Clubs announce it on the day of the game between 9:00 and 11:30, in minutes after midnight. */
 const MORNING = [9 * 60, 11.5 * 60] as const
 
 const NOBODY: ReadonlySet<string> = new Set()
@@ -28,11 +28,11 @@ interface World {
   readonly clock: () => number
   readonly playersOf: (club: string) => readonly Player[]
   readonly weekStartsAt: (week: number) => number
-  /** The games of this week and of those before it go as everybody expects. */
+  /** Up to this week nobody is ruled out, except by `ruleOut`. */
   readonly calmUntil: number
 }
 
-/** Who is ruled out on the day of his game. */
+/** Players who are ruled out on the day of their game. */
 export const createLateOuts = ({ calmUntil, clock, playersOf, seed, weekStartsAt }: World) => {
   const rivalsOf = ({ clubAbbreviation, position }: Player, week: number) =>
     playersOf(clubAbbreviation).filter(
@@ -53,7 +53,7 @@ export const createLateOuts = ({ calmUntil, clock, playersOf, seed, weekStartsAt
     return [{ playerId: random.pick(regulars).id, at }]
   }
 
-  /** Everybody who is out from each announcement on. */
+  /** Each announcement's time, with all players who are out from then on. */
   const inSteps = (outs: readonly LateOut[]) => {
     const sorted = outs.toSorted((one, other) => one.at - other.at)
     return sorted.map(({ at }, index) => ({
@@ -70,14 +70,19 @@ export const createLateOuts = ({ calmUntil, clock, playersOf, seed, weekStartsAt
     bookOf(game).steps.findLast((step) => step.at <= at)?.out ?? NOBODY
 
   return {
-    /** The ids of those whom the clubs have ruled out by then; the same set while nothing changes. */
+    /**
+     * Ids of the players who are ruled out at that time. Returns the same set until another player
+     * is out.
+     */
     outOf,
-    /** When his club has ruled the player out, if it has by then. */
+    /** When the player was ruled out; undefined if that hasn't happened by `at`. */
     toldAt: (game: Game, playerId: string, at: number) =>
       outOf(game, at).has(playerId)
         ? bookOf(game).outs.find((out) => out.playerId === playerId)?.at
         : undefined,
-    /** Rules somebody out now. False when it is too late, or his club has nobody else for his place. */
+    /**
+     * Rules a player out now. Returns false if the game has begun or the club has no replacement.
+     */
     ruleOut: (game: Game, player: Player): boolean => {
       const now = clock()
       const book = bookOf(game)

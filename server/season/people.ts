@@ -32,7 +32,7 @@ export interface Name {
 
 export const nameOf = ({ firstName, lastName }: Name) => `${firstName} ${lastName}`
 
-/** Surnames are put together from parts, so that nobody bears a real athlete's name. */
+/** Surnames are composed of parts, so that no player has a real athlete's name. */
 export const createNames = (random: Random) => {
   const taken = new Set<string>()
 

@@ -3,7 +3,7 @@ import { createNames } from './people'
 import { createRandom, type Random, uuidOf } from './random'
 import type { InjuryStatus, Player, Position } from './types'
 
-/** Position → how many a club has, and the numbers they wear. */
+/** Position → how many players a club has there, and their range of jersey numbers. */
 const SQUAD: ReadonlyArray<{
   position: Position
   count: number
@@ -39,7 +39,7 @@ const freeNumber = (random: Random, taken: Set<number>, [from, to]: readonly [nu
   return number
 }
 
-/** Everybody under contract, club by club; `week` is the week that the injury report is of. */
+/** All clubs' players; `week` is the week of their injury report. */
 export const createPlayers = (
   clubs: readonly ClubIdentity[],
   { seed, week }: { seed: number; week: number },
@@ -55,10 +55,10 @@ export const createPlayers = (
   for (const club of clubs) {
     const taken = new Set<number>()
     for (const { position, count, numbers } of SQUAD) {
-      // The first choice is good everywhere, but the best of one club beats the best of another.
+      // Starters are good at every club, but the best ones differ between clubs.
       const best = random.around(0.8, 0.25)
       for (let depth = 1; depth <= count; depth++) {
-        // A club without a healthy man at a position could not play.
+        // A club needs at least one healthy player at each position.
         const isLastHope = depth === count && count < 4
         const injury = random.pickWeighted(isLastHope ? HEALTHY : INJURIES, ({ share }) => share)
         add({

@@ -5,10 +5,10 @@ import type { Squad } from './squads'
 
 export type Side = 'home' | 'away'
 
-/** One play of a game that is known before it is played; the clock uncovers it. */
+/** A whole game is computed in advance; the clock only reveals its plays. */
 export interface Play extends Situation {
   readonly side: Side
-  /** Seconds of the game clock gone when it ends. */
+  /** Game clock at the end of the play, in seconds. */
   readonly endsAt: number
   readonly points: Readonly<Record<Side, number>>
   readonly credits: readonly Credit[]
@@ -18,18 +18,21 @@ export const HALF = 1800
 export const FULL_TIME = 2 * HALF
 export const OVERTIME = 600
 const OVERTIME_END = FULL_TIME + OVERTIME
-/** Where the ball lies for the try after a touchdown. */
+/** Yards to the goal line for the try after a touchdown. */
 export const CONVERSION_SPOT = 15
 
 const FIRST_AND_TEN = { down: 1, yardsToGo: 10 }
 const FIELD_GOAL_RANGE = 38
 
-/** Where the other club starts when it gets the ball; out of its own end zone it comes to the 20. */
+/**
+ * Yards to the goal line for the club that gets the ball. If it gets the ball in its own end zone,
+ * it starts at its 20.
+ */
 const takeOver = (yardsToGoal: number) => (yardsToGoal <= 0 ? 80 : Math.min(99, 100 - yardsToGoal))
 
 export const other = (side: Side): Side => (side === 'home' ? 'away' : 'home')
 
-/** Plays a whole game at once; overtime ends with the first score. */
+/** Computes a whole game. Overtime ends with the first score. */
 export const playGame = (squads: Readonly<Record<Side, Squad>>, random: Random): Play[] => {
   const plays: Play[] = []
   const score = { home: 0, away: 0 }

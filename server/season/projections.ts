@@ -3,7 +3,7 @@ import { type Feat, RANGE_STATS, statLine } from './statIds'
 import { addLines, earnedByRange } from './statistics'
 import type { Player, StatLine } from './types'
 
-/** What an average club does in a game. */
+/** An average club's figures per game. */
 const PASSES = 33
 const RUNS = 28
 const RUSH_TOUCHDOWNS = 0.9
@@ -60,7 +60,7 @@ const defender = (rating: number): Feat => ({
   passesDefended: 0.4,
 })
 
-/** Player id → what can be expected of him against that opponent. */
+/** Player id → expected statistics against this opponent. */
 export const projectClub = (
   clubPlayers: readonly Player[],
   opponentDefence: number,
@@ -94,13 +94,13 @@ export const projectClub = (
 
 const EARNED = new Set(RANGE_STATS.flatMap(({ ranges }) => ranges.map(([id]) => id)))
 
-/** A line so far with that share of the projection added to it. */
+/** Statistics so far plus `share` of the projection. */
 export const projectLive = (soFar: StatLine, projected: StatLine, share: number): StatLine => {
   if (share === 1) return projected
   if (share === 0) return soFar
   const rest = Object.entries(projected).map(([id, amount]) => [id, inHundredths(amount * share)])
   const whole = addLines([soFar, Object.fromEntries(rest)])
-  // A bonus goes by the whole game: the part that is over may have earned another one.
+  // Bonuses depend on the total, so they are computed again.
   const counted = Object.entries(whole).filter(([id]) => !EARNED.has(id))
   const inWholes = counted.map(([id, amount]) => [id, Math.round(amount)])
   return { ...Object.fromEntries(counted), ...earnedByRange(Object.fromEntries(inWholes)) }

@@ -1,21 +1,21 @@
 import { createHash } from 'node:crypto'
 
 export interface Random {
-  /** 0 (included) to 1 (excluded). */
+  /** From 0 to just below 1. */
   readonly next: () => number
-  /** Both ends included. */
+  /** Including both ends. */
   readonly integer: (from: number, to: number) => number
   readonly chance: (probability: number) => boolean
   readonly pick: <T>(list: readonly T[]) => T
   readonly pickWeighted: <T>(list: readonly T[], weight: (item: T) => number) => T
   readonly shuffle: <T>(list: readonly T[]) => T[]
-  /** Bell-shaped around the middle. */
+  /** Normally distributed around the middle. */
   readonly around: (middle: number, spread: number) => number
 }
 
 const hash = (text: string) => createHash('md5').update(text).digest()
 
-/** The same seeds always give the same run of numbers (mulberry32). */
+/** The same seeds always give the same numbers (mulberry32). */
 export const createRandom = (...seeds: readonly (string | number)[]): Random => {
   let state = hash(seeds.join('/')).readUInt32LE(0)
 
@@ -53,7 +53,7 @@ export const createRandom = (...seeds: readonly (string | number)[]): Random => 
   }
 }
 
-/** A UUID in lower case that belongs to the text. */
+/** A lower-case UUID computed from the text. */
 export const uuidOf = (text: string): string =>
   hash(text)
     .toString('hex')

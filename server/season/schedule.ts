@@ -15,7 +15,7 @@ interface Fixture extends Pairing {
   readonly network: string
 }
 
-/** Week → which clubs of a division meet; everybody plays each rival twice, home and away. */
+/** Week → pairs of clubs within a division; each pair meets twice, once at each club. */
 const DIVISION_ROUNDS: Readonly<Record<number, ReadonlyArray<readonly [number, number]>>> = {
   2: [
     [0, 1],
@@ -43,7 +43,7 @@ const DIVISION_ROUNDS: Readonly<Record<number, ReadonlyArray<readonly [number, n
   ],
 }
 
-/** Week → how many clubs rest. */
+/** Week → number of clubs with a bye. */
 const BYES: Readonly<Record<number, number>> = {
   5: 2,
   6: 4,
@@ -73,7 +73,7 @@ const divisionsOf = (clubs: readonly ClubIdentity[]) => {
   return [...divisions.values()]
 }
 
-/** Pairs everybody with somebody new; undefined when that can't be done. */
+/** Pairs all clubs; undefined if no pairing is allowed. */
 const pairUp = (
   clubs: readonly string[],
   isAllowed: (a: string, b: string) => boolean,

@@ -30,7 +30,7 @@ test('every club plays 17 games, never twice a week, and rests once between week
   }
 })
 
-test('the seed alone decides the season', () => {
+test('the same seed gives the same season', () => {
   const [season, again, another] = [seasonAt(1), seasonAt(1), seasonAt(2)]
   expect(again.players).toEqual(season.players)
   expect(again.games).toEqual(season.games)
@@ -54,7 +54,7 @@ test("a club's score is what its players scored", () => {
     [STAT_IDS.fieldGoalsTo49]: 3,
     [STAT_IDS.fieldGoalsFrom50]: 3,
   }
-  // Week 7 has games that are over, games in play and games to come.
+  // In week 7 some games are over, some are on and some are still to come.
   for (const game of [6, 7].flatMap((week) => season.gamesOfWeek(week))) {
     const { homeScore, awayScore } = season.gameState(game)
     const scoredBy = (club: string) =>
@@ -67,7 +67,7 @@ test("a club's score is what its players scored", () => {
   }
 })
 
-test('a game runs by the clock, and its score never falls', () => {
+test('a game follows the clock, and its score never falls', () => {
   let now = SUNDAY_EVENING
   const season = seasonAt(1, () => now)
   const [game] = season.gamesOfWeek(8)

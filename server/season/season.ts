@@ -25,7 +25,7 @@ import type {
 interface SeasonOptions {
   readonly seed?: number
   readonly clock?: () => number
-  /** Where in the season the present is; a Sunday evening by default. */
+  /** Where in the season the current time is; default: a Sunday evening. */
   readonly start?: SeasonStart
 }
 
@@ -33,7 +33,7 @@ interface SeasonOutline {
   readonly seed: number
   readonly clock: () => number
   readonly calendar: Calendar
-  /** As the week's report has them that the season opens in. */
+  /** All players, with the injury report of the week in which the season opens. */
   readonly signed: readonly Player[]
 }
 
@@ -179,7 +179,7 @@ const openSeason = ({ calendar, clock, seed, signed }: SeasonOutline): Season =>
     }
   }
 
-  /** Whoever is hurt now was fit then. */
+  /** Last season's players are all healthy. */
   const openSeasonBefore = () => {
     const before = calendar.yearBefore()
     const end = before.weekStartsAt(LAST_WEEK + 1)

@@ -3,7 +3,7 @@ import type { Squad } from './squads'
 import { type Feat, statLine } from './statIds'
 import type { Player, StatLine } from './types'
 
-/** What one play added to a player's line. */
+/** What a play adds to a player's statistics. */
 export interface Credit {
   readonly playerId: string
   readonly stats: StatLine
@@ -12,7 +12,7 @@ export interface Credit {
 export interface Situation {
   readonly down: number
   readonly yardsToGo: number
-  /** Yards to the goal line that the ball is moving to. */
+  /** Yards to the opponent's goal line. */
   readonly yardsToGoal: number
 }
 
@@ -54,7 +54,7 @@ const CATCHES: readonly Gain[] = [
   { from: 35, to: 85, share: 2.5 },
 ]
 
-/** A gain never ends behind either goal line. */
+/** Limits the gain to the field between the goal lines. */
 const gain = (random: Random, gains: readonly Gain[], yardsToGoal: number, edge = 0) => {
   const { from, to } = random.pickWeighted(gains, ({ share }) => share)
   const yards = Math.round(random.integer(from, to) + edge)

@@ -5,7 +5,7 @@ interface Share {
   readonly share: number
 }
 
-/** Who plays for a club in one week, and how often each gets the ball. */
+/** A club's players in one week, and how often each one gets the ball. */
 export interface Squad {
   readonly quarterback: Player
   readonly kicker: Player
@@ -16,7 +16,7 @@ export interface Squad {
   readonly defenders: readonly Player[]
 }
 
-/** By place on the depth chart. */
+/** Position → shares of the runs, in the order of the depth chart. */
 const CARRIES: Readonly<Partial<Record<Position, readonly number[]>>> = {
   QB: [12],
   RB: [58, 24, 8],
@@ -28,7 +28,7 @@ const TARGETS: Readonly<Partial<Record<Position, readonly number[]>>> = {
   TE: [17, 6, 1],
 }
 
-/** Position → its men on the field. */
+/** Position → number of defenders who play in a game. */
 const DEFENDERS: Readonly<Partial<Record<Position, number>>> = { DL: 5, LB: 4, DB: 6 }
 
 export const isPlaying = ({ outSinceWeek }: Player, week: number) =>
@@ -45,7 +45,10 @@ export interface Usage {
   readonly targets: number
 }
 
-/** Player id → his share of the club's runs and passes that week; those out give theirs to the next. */
+/**
+ * Player id → share of the club's runs and passes in that week. Injured players' shares go to the
+ * next ones.
+ */
 export const usageOf = (clubPlayers: readonly Player[], week: number): Map<string, Usage> => {
   const places = new Map<Position, number>()
   const usage = clubPlayers
@@ -72,10 +75,10 @@ const mostLikely = (shares: readonly Share[], count: number) =>
     .slice(0, count)
     .map(({ player }) => player)
 
-/** Position → its men in the defence of one play; the others of the squad wait for the next. */
+/** Position → number of defenders on the field in one play. */
 const DEFENCE_OF_A_PLAY = { DL: 4, LB: 3, DB: 4 } as const
 
-/** The ids of who stands on the field for a play; those who will do something in it come first. */
+/** Ids of the players on the field in a play; those who take part in it come first. */
 export const onTheField = (
   offence: Squad,
   defence: Squad,

@@ -1,6 +1,6 @@
 import type { StatLine } from './types'
 
-/** The game backend's ids of what a player can do; the named ones come as advanced statistics. */
+/** Statistic → its id at the game backend. Ids that are words belong to the advanced statistics. */
 export const STAT_IDS = {
   gamesPlayed: '1',
   passAttempts: '2',
@@ -74,7 +74,7 @@ export const STAT_IDS = {
 
 export type StatName = keyof typeof STAT_IDS
 
-/** What somebody did, by name. */
+/** Statistics by name. */
 export type Feat = Readonly<Partial<Record<StatName, number>>>
 
 const idOfName = new Map<string, string>(Object.entries(STAT_IDS))
@@ -85,7 +85,7 @@ export const statLine = (feat: Feat): StatLine => {
   return line
 }
 
-/** Stats that a line earns by the size of another one, both ends included. */
+/** Bonuses that depend on the size of another statistic; both ends of a range are included. */
 export const RANGE_STATS: ReadonlyArray<{
   of: StatName
   ranges: ReadonlyArray<readonly [id: string, from: number, to: number]>

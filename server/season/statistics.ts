@@ -10,7 +10,7 @@ export const NO_LINES: PlayerLines = { stats: {}, advanced: {} }
 
 const isAdvanced = (id: string) => !/^\d+$/.test(id)
 
-/** What a line earns by its size, such as the bonus for 100 yards. */
+/** Bonuses for the size of a statistic, such as the one for 100 yards. */
 export const earnedByRange = (line: StatLine): StatLine =>
   Object.fromEntries(
     RANGE_STATS.flatMap(({ of, ranges }) => {
@@ -20,7 +20,7 @@ export const earnedByRange = (line: StatLine): StatLine =>
     }),
   )
 
-/** What counts several statistics together. */
+/** Statistics that are the sum of others. */
 const SUMS: ReadonlyArray<readonly [sum: StatName, of: readonly StatName[]]> = [
   ['touches', ['rushAttempts', 'receptions']],
   ['extraPointAttempts', ['extraPointsMade', 'extraPointsMissed']],
@@ -45,13 +45,13 @@ const withSums = (line: StatLine): StatLine => {
   return whole
 }
 
-/** What tells how well somebody used his chances: so much for one of those. */
+/** Statistics that are the ratio of two others, multiplied by `times`. */
 const RATIOS: ReadonlyArray<readonly [name: string, of: StatName, by: StatName, times: number]> = [
   ['receptionPercentage', 'receptions', 'targets', 100],
   ['rushingYardsPerAttempt', 'rushYards', 'rushAttempts', 1],
 ]
 
-/** The advanced statistics in a whole line, be it of a week or of many. */
+/** Advanced statistics of a line, for one week or several. */
 export const advancedOf = (line: StatLine): StatLine => {
   const ratios = RATIOS.flatMap(([name, of, by, times]) => {
     const chances = line[STAT_IDS[by]] ?? 0

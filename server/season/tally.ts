@@ -5,13 +5,13 @@ import { addTo, type PlayerLines, shapeLines } from './statistics'
 import type { StatLine } from './types'
 
 export interface CountedLines extends PlayerLines {
-  /** The second of the game clock at which they last changed. */
+  /** Second on the game clock of their last change. */
   readonly changedAt: number
 }
 
 const SIDES = ['home', 'away'] as const
 
-/** Counts a game's plays as the clock uncovers them, each of them once. */
+/** Adds up the players' statistics as the game proceeds; each play is counted only once. */
 export const createTally = (
   plays: readonly Play[],
   squads: Readonly<Record<Side, Squad>>,

@@ -1,14 +1,14 @@
 import type { Play } from './plays'
 
-// The one model of a season from which every reply of the local league is derived.
+// All replies of the local league are computed from these records.
 
 export type Position = 'QB' | 'RB' | 'WR' | 'TE' | 'K' | 'DEF' | 'DL' | 'LB' | 'DB'
 export type InjuryStatus = '' | 'Q' | 'D' | 'O' | 'IR'
 
 export interface Club {
-  /** The gateway's id (a UUID in lower case). */
+  /** Id at the gateway, a UUID in lower case. */
   readonly id: string
-  /** The game backend's own id ("1" to "32"). */
+  /** Id at the game backend, from "1" to "32". */
   readonly qorTeamId: string
   readonly abbreviation: string
   readonly location: string
@@ -20,62 +20,61 @@ export interface Club {
 }
 
 export interface Player {
-  /** The game backend's id (digits). */
+  /** Id at the game backend, in digits. */
   readonly id: string
-  /** The league-wide person id (a UUID in lower case). */
+  /** Id at all other services, a UUID in lower case. */
   readonly qorGlobalEntityId: string
-  /** A club's defence bears the club's location and nickname. */
+  /** A club's defence has the club's location and nickname as its names. */
   readonly firstName: string
   readonly lastName: string
   readonly position: Position
   readonly jerseyNumber: number
   readonly clubAbbreviation: string
-  /** 0 to 1: how good the player is among those of his position. */
+  /** 0 to 1, compared with other players of the position. */
   readonly rating: number
-  /** 1 for the club's first choice at the position, 2 for the next. */
+  /** 1 for the club's first choice at the position, 2 for the next one. */
   readonly depth: number
-  /** Follows the clock: who was fit all week can be out on Sunday morning. */
+  /** Changes with the clock: a healthy player can be ruled out on the morning of the game. */
   readonly injury: InjuryStatus
-  /** The first week that the injury keeps him out of; null when he plays. */
+  /** First week that the player misses; null if they can play. */
   readonly outSinceWeek: number | null
 }
 
 export type GamePhase = 'PREGAME' | 'INGAME' | 'HALFTIME' | 'FINAL'
 
 export interface Game {
-  /** The gateway's id (a UUID in lower case); live summaries and streams name it too. */
+  /** Id at the gateway, a UUID in lower case; live summaries and streams use it, too. */
   readonly id: string
-  /** The game backend's own id (digits). */
+  /** Id at the game backend, in digits. */
   readonly qorGameId: string
   readonly week: number
   readonly homeAbbreviation: string
   readonly awayAbbreviation: string
-  /** Epoch milliseconds. */
+  /** In epoch ms. */
   readonly kickoff: number
-  /** The broadcasting network. */
   readonly network: string
 }
 
-/** What a game looks like at one moment; the phase follows from the clock alone. */
+/** State of a game at the current time. */
 export interface GameState {
   readonly phase: GamePhase
-  /** 1 to 4, 5 for overtime; 0 before kickoff. */
+  /** 0 before the kickoff, 5 in overtime. */
   readonly quarter: number
-  /** "MM:SS" left in the quarter. */
+  /** Time left in the quarter, as "MM:SS". */
   readonly clock: string
   readonly homeScore: number
   readonly awayScore: number
   readonly possession: 'home' | 'away' | null
-  /** Where the next play starts; null unless the ball is in play. */
+  /** Start of the next play; null unless the ball is in play. */
   readonly situation: {
     readonly down: number
     readonly yardsToGo: number
-    /** Yards to the goal line that the ball is moving to. */
+    /** Yards to the opponent's goal line. */
     readonly yardsToGoal: number
   } | null
 }
 
-/** Stat id → amount, under the ids that the game backend uses. */
+/** Stat id → amount, with the ids of the game backend. */
 export type StatLine = Readonly<Record<string, number>>
 
 export interface ClubRecord {
@@ -85,23 +84,23 @@ export interface ClubRecord {
 }
 
 export interface Person {
-  /** The account service's id. */
+  /** Id at the account service. */
   readonly gigyaUID: string
-  /** The game backend's user id (digits). */
+  /** Id at the game backend, in digits. */
   readonly userId: string
-  /** Can be changed in the account. */
+  /** Users can change it in their account. */
   name: string
   readonly email: string
   readonly isAdministrator: boolean
 }
 
 export interface Season {
-  /** The year it began in, as the backends write it ("2026"). */
+  /** The year in which it began, such as "2026". */
   readonly year: string
   readonly previousYear: string
-  /** The season a year ago, which is over; the same players were in it. */
+  /** Last season, which is over, with the same players. */
   readonly before: () => Season
-  /** Epoch milliseconds; every "now" of the local league. */
+  /** Current time of the whole local league, in epoch ms. */
   readonly now: () => number
   readonly clubs: readonly Club[]
   readonly players: readonly Player[]
@@ -114,49 +113,49 @@ export interface Season {
   readonly clubRecord: (abbreviation: string) => ClubRecord
   readonly byeWeek: (abbreviation: string) => number
   readonly player: (playerId: string) => Player | undefined
-  /** Whether he is going to play that week, by what his club has told so far. */
+  /** Whether the player is expected to play in that week. */
   readonly isActive: (playerId: string, week: number) => boolean
-  /** When his club has taken him out of this week's game; undefined unless it has. */
+  /** When the player was ruled out of this week's game; undefined if that hasn't happened. */
   readonly ruledOutAt: (player: Player) => number | undefined
   /**
-   * Takes a player out of his coming game of this week. False when there is none, when he is out
-   * already, or when his club has nobody else for his place.
+   * Rules a player out of this week's game. Returns false if the player has no upcoming game or is
+   * already out, or if the club has no replacement.
    */
   readonly ruleOut: (playerId: string) => boolean
-  /** Lets something happen with what was known of the injured then, which may be long ago. */
+  /** Runs `happen` with the injury reports of an earlier moment. */
   readonly asOf: (moment: number, happen: () => void) => void
   readonly gamesOfWeek: (week: number) => readonly Game[]
-  /** Undefined in the bye week. */
+  /** Undefined in the club's bye week. */
   readonly gameOfClub: (abbreviation: string, week: number) => Game | undefined
   readonly gameState: (game: Game) => GameState
   readonly playsSoFar: (game: Game) => readonly Play[]
-  /** When that many seconds of the game clock were gone, in epoch milliseconds. */
+  /** When the game clock reached that second, in epoch ms. */
   readonly momentOf: (game: Game, second: number) => number
-  /** The ids of the players of the next play; nobody unless the game is on. */
+  /** Ids of the players in the next play; empty unless the game is on. */
   readonly onTheField: (game: Game) => readonly string[]
-  /** So far; empty before kickoff, in the bye week and for who doesn't play. */
+  /** Statistics so far; empty before the kickoff, in bye weeks and for players who don't play. */
   readonly stats: (playerId: string, week: number) => StatLine
-  /** Player id → line, of everybody who has one, or whose line has changed since that moment. */
+  /** Player id → statistics. With `since`, only those that have changed after that moment. */
   readonly weekStats: (week: number, since?: number) => ReadonlyMap<string, StatLine>
   readonly projectedStats: (playerId: string, week: number) => StatLine
-  /** What he has done and what the rest of his game should add to it. */
+  /** Statistics so far, plus the projection for the rest of the game. */
   readonly liveProjectedStats: (playerId: string, week: number) => StatLine
   /** By name, such as `targets` and `receptionPercentage`. */
   readonly advancedStats: (playerId: string, week: number) => StatLine
 }
 
-/** The moment of the season that the league opens at. */
+/** Where in the season the league opens. */
 export interface SeasonStart {
   readonly week: number
   readonly day: 'Tuesday' | 'Wednesday' | 'Thursday' | 'Friday' | 'Saturday' | 'Sunday' | 'Monday'
-  /** "HH:MM" where the games are played. */
+  /** "HH:MM", in the time zone of the games. */
   readonly time: string
 }
 
-/** The three last fields follow the clock; read them when you need them. */
+/** The last three fields change with the clock, so read them when you need them. */
 export interface SeasonWeek {
   readonly week: number
-  /** Tuesday, 00:00; the next week's `startsAt` ends it. */
+  /** Tuesday at 00:00. The week ends when the next one starts. */
   readonly startsAt: number
   readonly firstKickoff: number
   readonly byeClubs: readonly string[]

@@ -1,11 +1,11 @@
 /** @jest-environment node */
 import { toScheduleGame } from '@/domain/qor/displaySchedule'
-import { openTestServer } from '../testServer'
+import { openTestServer } from '../testing/testServer'
 
 const opened = openTestServer()
 afterAll(async () => (await opened).server.close())
 
-test('every game has the page that its card opens, with a film once somebody has scored', async () => {
+test('every game’s card opens a page, which has a film after the first touchdown', async () => {
   const { season, server } = await opened
   const sideOf = (code: string) => {
     const { abbreviation, id, nickName } = season.club(code)

@@ -5,7 +5,7 @@ import type { Game, Season } from '../season/types'
 import { clubName, scoreLine } from './seasonPages'
 import type { SitePage } from './sitePages'
 
-/** "alpha-beta-at-big-gammas-2031-reg-5" */
+/** Such as "alpha-beta-at-big-gammas-2031-reg-5". */
 const slugOf = (season: Season, { awayAbbreviation, homeAbbreviation, week }: Game) => {
   const [away, home] = [awayAbbreviation, homeAbbreviation].map(
     (code) => season.club(code).nickName,
@@ -13,7 +13,7 @@ const slugOf = (season: Season, { awayAbbreviation, homeAbbreviation, week }: Ga
   return `${away}-at-${home}-${season.year}-reg-${week}`.toLowerCase().replaceAll(' ', '-')
 }
 
-/** A game's own page: how it stands, and how the points came about. */
+/** Page of a game, with its score and how the points were scored. */
 export const gamePage = (season: Season, slug: string): SitePage | undefined => {
   const game = season.games.find((one) => slugOf(season, one) === slug)
   if (!game) return undefined

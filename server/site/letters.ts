@@ -7,7 +7,7 @@ import { asksForPassword } from '../leagues/publishing'
 import type { League } from '../leagues/types'
 import type { SitePage } from './sitePages'
 
-/** An e-mail of the game, which everybody at this machine can read on a page of the site. */
+/** An e-mail from the game. None is sent: the league's site shows them on a page. */
 export interface Letter extends Pick<SitePage, 'links' | 'paragraphs'> {
   readonly id: string
   readonly from: string
@@ -16,10 +16,8 @@ export interface Letter extends Pick<SitePage, 'links' | 'paragraphs'> {
 }
 
 const draftLine = ({ draftAt, isDrafted }: League) => {
-  if (isDrafted) return 'We have drafted already, and the team comes with its players.'
-  return draftAt
-    ? `We draft on ${momentInWords(draftAt)}.`
-    : 'We are still looking for a day for our draft.'
+  if (isDrafted) return 'We’ve already drafted, so the team comes with its players.'
+  return draftAt ? `We draft on ${momentInWords(draftAt)}.` : 'We haven’t set a draft date yet.'
 }
 
 const keysTo = (league: League) => [
@@ -44,8 +42,8 @@ export const lettersOf = (leagues: Leagues): Letter[] => {
         to: 'friends of the league',
         subject: `Join ${league.name}`,
         paragraphs: [
-          'Hi everybody,',
-          `There ${places === 1 ? 'is one place' : `are ${places} places`} left in ${league.name}, and one of them is yours if you are quick. ${draftLine(league)}`,
+          'Hi everyone,',
+          `${league.name} has ${places === 1 ? 'one spot' : `${places} spots`} left. Join before it fills up! ${draftLine(league)}`,
           ...keysTo(league),
           `See you there, ${firstNameOf(commissioner?.name)}`,
         ],
@@ -58,7 +56,7 @@ export const lettersOf = (leagues: Leagues): Letter[] => {
     const { code, email, role, teamId } = invitation
     const commissioner = commissionerOf(league)
     const team = league.teams.find(({ id }) => id === teamId)?.name ?? `team ${teamId}`
-    const wish = role === 'manager' ? `take over ${team}` : `help to manage ${team}`
+    const wish = role === 'manager' ? `take over ${team}` : `help manage ${team}`
     return {
       id: `invitation-${code}`,
       from: commissioner?.email ?? '',
@@ -66,15 +64,15 @@ export const lettersOf = (leagues: Leagues): Letter[] => {
       subject: `Will you ${wish}?`,
       paragraphs: [
         'Hi there,',
-        `I run ${league.name}, and I would like you to ${wish}. ${draftLine(league)}`,
+        `I run ${league.name}, and I’d love for you to ${wish}. ${draftLine(league)}`,
         ...keysTo(league),
-        `I hope you are in, ${firstNameOf(commissioner?.name)}`,
+        `Hope you’re in, ${firstNameOf(commissioner?.name)}`,
       ],
       links: [{ text: 'Join the league', address: invitationPath(league, invitation) }],
     }
   }
 
-  /** Whom the commissioner has let in with the password needs no answer any more. */
+  /** An application needs no answer once the applicant has joined with the password. */
   const isOpen = ({ answer, league, person }: Application) =>
     answer !== null || !leagues.teamOf(league.id, person.userId)
 
@@ -87,11 +85,11 @@ export const lettersOf = (leagues: Leagues): Letter[] => {
     ]
     const reasons = {
       accepted: `Welcome to ${league.name}! Your team is waiting for you in the app. ${draftLine(league)}`,
-      full: `I am sorry: the last place in ${league.name} was taken before I had read your message.`,
-      refused: `Thank you for asking, but we would like to stay among ourselves in ${league.name} this season.`,
+      full: `Sorry, ${league.name} filled up before I could get back to you.`,
+      refused: `Thanks for your interest, but ${league.name} isn’t taking new managers this season.`,
     }
     if (answer) {
-      const subject = answer === 'accepted' ? `You are in ${league.name}` : `About ${league.name}`
+      const subject = answer === 'accepted' ? `You’re in ${league.name}` : `About ${league.name}`
       return { ...about, subject, paragraphs: [hello, reasons[answer], bye] }
     }
     return {
@@ -100,15 +98,15 @@ export const lettersOf = (leagues: Leagues): Letter[] => {
       to: commissioner?.email ?? '',
       subject: `${person.name} would like to join ${league.name}`,
       paragraphs: [
-        note || `${firstNameOf(person.name)} has left no message.`,
-        'To say yes, send your new manager the way into your league:',
+        note || `${firstNameOf(person.name)} didn’t leave a message.`,
+        'To accept, send your new manager these details:',
         ...keysTo(league),
       ],
-      links: [{ text: 'The way in', address: invitationPath(league) }],
+      links: [{ text: 'Join the league', address: invitationPath(league) }],
     }
   }
 
-  /** For who has asked to hear of his league by e-mail. */
+  /** For managers who have subscribed to the league's e-mails. */
   const welcome = (league: League): Letter[] =>
     league.teams.flatMap(({ id, name, ownerUserId, wantsMail }) => {
       const manager = leagues.person(ownerUserId)
@@ -122,22 +120,22 @@ export const lettersOf = (leagues: Leagues): Letter[] => {
           paragraphs: [
             `Hi ${firstNameOf(manager.name)},`,
             `${name} is ready to go. ${draftLine(league)}`,
-            'We will write to you when something happens in your league.',
+            'We’ll email you when something happens in your league.',
           ],
         },
       ]
     })
 
-  /** What the game has told the league in its feed, for those who don't open the app every day. */
+  /** Notices from the league's feed, for managers who rarely open the app. */
   const tellEverybody = ({ feed, name }: League): Letter[] =>
     feed
       .filter(({ kind }) => kind === 'notice')
       .map(({ body, id }) => ({
         id: `notice-${id}`,
         from: 'QOR Razedod',
-        to: `everybody in ${name}`,
+        to: `everyone in ${name}`,
         subject: `News from ${name}`,
-        paragraphs: ['Hi everybody,', body],
+        paragraphs: ['Hi everyone,', body],
       }))
 
   return [

@@ -15,7 +15,7 @@ interface MailCall {
 
 const MAIL_PATH = `${LOCAL_LEAGUE.sitePath}/mail`
 
-/** No e-mail leaves this machine: whoever sits at it reads them here. */
+/** Pages of the league's site with all e-mails, since none is really sent. */
 export const createMailRoutes = (
   leagues: Leagues,
   otherLetters: () => readonly Letter[],
@@ -33,7 +33,7 @@ export const createMailRoutes = (
           text: `${subject} · to ${to}`,
           address: `${MAIL_PATH}/${id}`,
         }))
-        const paragraphs = [links.length > 0 ? 'What the game has sent.' : 'There is no mail.']
+        const paragraphs = [links.length > 0 ? 'Emails the game has sent' : 'No emails yet']
         return send(call, { title: 'Mail', paragraphs, links })
       },
     ],
@@ -43,7 +43,7 @@ export const createMailRoutes = (
       (call) => {
         const letterId = fieldsOf(fromThisMachine(call.request)).text('letterId')
         const letter = letters().find(({ id }) => id === letterId)
-        if (!letter) throw new RequestError(404, 'unknownLetter', 'This letter is gone.')
+        if (!letter) throw new RequestError(404, 'unknownLetter', 'We couldn’t find this email.')
         const { from, links, paragraphs, subject, to } = letter
         return send(call, {
           title: subject,

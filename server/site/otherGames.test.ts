@@ -1,7 +1,7 @@
 /** @jest-environment node */
 import { LOCAL_LEAGUE } from '@/config/environment/localLeague'
 import { MAIN_USER } from '../leagues/owners'
-import { openTestServer, writeForm } from '../testServer'
+import { openTestServer, writeForm } from '../testing/testServer'
 
 const opened = openTestServer()
 afterAll(async () => (await opened).server.close())
@@ -24,7 +24,7 @@ const played = async (credential: string = LOCAL_LEAGUE.gamesPartnerCredential) 
   return status === 200 ? data.content.played_sundaypicks : status
 }
 
-test('whoever has handed in his picks has entered, and only partners learn of it', async () => {
+test('sending picks counts as entering the game, and only partners can ask who has entered', async () => {
   expect(await played()).toBe('no')
   expect((await enter('a guess')).statusCode).toBe(403)
   expect(await played()).toBe('no')

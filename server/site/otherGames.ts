@@ -20,7 +20,7 @@ interface Question {
 }
 
 interface OtherGame {
-  /** Under which the app asks who has entered. */
+  /** Name of the game in the app's request for a user's entries. */
   readonly key: string
   readonly title: string
   readonly words: string
@@ -29,13 +29,14 @@ interface OtherGame {
   readonly thanks: string
 }
 
-/** The football league's other games, by the address of their page. */
+/** Path of its page → one of the league's other games. */
 const GAMES: Readonly<Record<string, OtherGame>> = {
   'sunday-picks': {
     key: 'sundaypicks',
     title: 'Sunday Picks',
-    words: 'Call the winners of the games to come. Whoever calls them all is in the draw.',
-    button: 'Hand in my picks',
+    words:
+      'Pick the winners of this week’s remaining games. Get them all right for a chance to win.',
+    button: 'Submit my picks',
     questions: (season) =>
       season
         .gamesOfWeek(season.currentWeek())
@@ -49,16 +50,16 @@ const GAMES: Readonly<Record<string, OtherGame>> = {
   'card-pack': {
     key: 'cardpack',
     title: 'Card Pack',
-    words: 'A pack of the season’s best plays waits for you every week.',
+    words: 'Open a new pack of the season’s best plays every week.',
     button: 'Open my pack',
     questions: () => [],
-    thanks: 'Your pack is open, and its cards are yours.',
+    thanks: 'You opened your pack. The cards are yours to keep.',
   },
   'playoff-bracket': {
     key: 'bracket',
     title: 'Playoff Bracket',
-    words: 'Who lifts the trophy in the end?',
-    button: 'Hand in my bracket',
+    words: 'Who will win it all?',
+    button: 'Submit my bracket',
     questions: (season) => [
       {
         text: 'Champion',
@@ -83,7 +84,7 @@ const writeGame = (season: Season, game: OtherGame, email = '', refusal = '') =>
     paragraphs: [game.words],
     form: `<form method="post" enctype="multipart/form-data" novalidate>
           ${game.questions(season).map(writeQuestion).join('')}
-          <label for="email">Your e-mail</label>
+          <label for="email">Your email</label>
           <input id="email" name="email" type="email" autocomplete="username" autocapitalize="none" value="${escapeHtml(email)}" />
           <label for="password">Your password</label>
           <input id="password" name="password" type="password" autocomplete="current-password" />
@@ -92,12 +93,12 @@ const writeGame = (season: Season, game: OtherGame, email = '', refusal = '') =>
         </form>`,
   })
 
-/** Plays the partner who runs those games: their pages, and who has entered. */
+/** Stands in for the partner who runs these games: their pages, and who has entered. */
 export const createOtherGames = (
   season: Season,
   accounts: Accounts,
 ): readonly Route<GameCall>[] => {
-  /** A game's key → the accounts that have entered it. */
+  /** Key of a game → ids of the accounts that have entered it. */
   const entries = new Map<string, Set<string>>()
   const gameOf = (request: FastifyRequest) => {
     const name = fieldsOf(request).text('game')

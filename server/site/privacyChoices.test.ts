@@ -1,5 +1,5 @@
 /** @jest-environment node */
-import { openTestServer, writeForm } from '../testServer'
+import { openTestServer, writeForm } from '../testing/testServer'
 
 const league = openTestServer()
 const PAGE = '/league-site/privacy-choices'
@@ -9,7 +9,7 @@ const send = async (fields: Readonly<Record<string, string>>) => {
   return server.inject({ method: 'POST', url: PAGE, ...writeForm(fields) })
 }
 
-test('a request is answered by letter, and what was typed wrong stays in the form', async () => {
+test('a privacy request is answered by e-mail, and a form with a mistake keeps its values', async () => {
   const { server } = await league
   const mail = async () => (await server.inject('/league-site/mail')).body
   const refused = await send({ choice: 'deletion', email: 'robin"><script>' })
@@ -23,7 +23,7 @@ test('a request is answered by letter, and what was typed wrong stays in the for
   expect((await server.inject('/league-site/mail/privacy-1')).body).toContain('Delete my data')
 })
 
-test('every page that the configuration names is there', async () => {
+test('every page in the configuration exists', async () => {
   const { ask, server } = await league
   const { data } = await ask('GET', '/v1/config')
   const pages = Object.values<string>(data).flatMap((value) =>

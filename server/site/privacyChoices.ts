@@ -32,9 +32,9 @@ const writeForm = ({ choice, email }: typeof NOTHING, refusal = '') => {
       `<option value="${name}"${name === choice ? ' selected' : ''}>${text}</option>`,
   )
   return `<form method="post" enctype="multipart/form-data" novalidate>
-          <label for="choice">What can we do?</label>
+          <label for="choice">What would you like to do?</label>
           <select id="choice" name="choice">${options.join('')}</select>
-          <label for="email">Your e-mail</label>
+          <label for="email">Your email</label>
           <input id="email" name="email" type="email" autocomplete="email" autocapitalize="none" value="${escapeHtml(email)}" />
           <p class="message" role="alert">${refusal}</p>
           <button class="main-button" type="submit">Send request</button>
@@ -44,13 +44,15 @@ const writeForm = ({ choice, email }: typeof NOTHING, refusal = '') => {
 const writeChoices = (...form: Parameters<typeof writeForm>) =>
   writePage({
     title: 'Privacy choices',
-    paragraphs: ['Your data is yours. Tell us what to do with it; you need no account for that.'],
+    paragraphs: ['Choose what happens with your data. You don’t need an account.'],
     form: writeForm(...form),
   })
 
 const DONE = writePage({
-  title: 'We have your request',
-  paragraphs: ['We have written to you. Answer our letter, and it is done within 30 days.'],
+  title: 'We got your request',
+  paragraphs: [
+    'Check your inbox and reply to our email to confirm. We’ll take care of it within 30 days.',
+  ],
 })
 
 const letterTo = ({ choice, email }: Wish, index: number): Letter => ({
@@ -60,12 +62,12 @@ const letterTo = ({ choice, email }: Wish, index: number): Letter => ({
   subject: 'Your privacy request',
   paragraphs: [
     'Hi there,',
-    `You have asked us: “${CHOICES[choice]}.” Answer this letter, and it is done within 30 days.`,
-    'If it wasn’t you, do nothing, and nothing will happen.',
+    `You asked us: “${CHOICES[choice]}.” Reply to this email to confirm, and we’ll take care of it within 30 days.`,
+    'If this wasn’t you, you can ignore this email.',
   ],
 })
 
-/** Where everybody can say what becomes of his data. */
+/** Form for requests about the user's personal data. */
 export const createPrivacyChoices = () => {
   const wishes: Wish[] = []
   const textIn = (form: unknown, name: string) => {
@@ -86,7 +88,7 @@ export const createPrivacyChoices = () => {
             wishes.push({ choice, email })
             return reply.type('text/html').send(DONE)
           }
-          const refusal = 'Enter the e-mail address that we can answer to.'
+          const refusal = 'Enter an email address where we can reach you.'
           return reply.code(400).type('text/html').send(writeChoices({ choice, email }, refusal))
         },
       ],

@@ -40,8 +40,8 @@ const news = (): SitePage => ({
 
 const videos = (): SitePage => ({
   title: 'Videos',
-  paragraphs: ['Every touchdown is in the app a few minutes after it was scored.'],
+  paragraphs: ['Watch every touchdown in the app minutes after it’s scored.'],
 })
 
-/** Pages of the league's site that tell how the season stands. */
+/** Pages of the league's site about the current season. */
 export const SEASON_PAGES = new Map(Object.entries({ scores, standings, news, videos }))

@@ -1,98 +1,96 @@
 import { LOCAL_LEAGUE } from '@/config/environment/localLeague'
 
-/** A page of plain text, optionally under a picture. */
+/** A page of the league's site. */
 export interface SitePage {
   readonly title: string
   readonly paragraphs: readonly string[]
   readonly picture?: string
   readonly byline?: string
   readonly language?: 'en' | 'es'
-  /** Of a film that plays in the page; the app's own player takes it over. */
+  /** Id of a film in the page; the app plays it with its own player. */
   readonly playbackId?: string | undefined
-  /** Ready HTML that asks the reader for something. */
+  /** HTML of a form. */
   readonly form?: string
   readonly links?: readonly { readonly text: string; readonly address: string }[]
 }
 
-/** Pages of the league's site, by their address below it. */
+/** Path below the league's site → page. */
 const PAGES: Readonly<Record<string, SitePage>> = {
   help: {
     title: 'Help',
     paragraphs: [
-      'A player looks stuck in your lineup? He locks when his own game kicks off, not before, so the late games stay open to you.',
-      'Points can still move after the final whistle: the statisticians review every game until Wednesday morning.',
-      'A video doesn’t play? Most often the line is too slow for a moment: wait a little, then open it again. Live games end with the game, and some films are only for viewers of a TV provider.',
-      'Something else? Your commissioner can change most settings of your league.',
+      'Can’t move a player in your lineup? In most leagues, players lock when their own game kicks off, so you can still change anyone who plays later.',
+      'Did your score change after the game? Stats are reviewed until Wednesday morning, so points can still move.',
+      'Video won’t play? Check your connection, then open it again. Live streams end with the game, and some videos need a TV provider sign-in.',
+      'Something else? Ask your commissioner, who can change most league settings.',
     ],
   },
   brivio: {
     title: 'QOR Brivio',
     paragraphs: [
-      'Every touchdown of every game, live from stadium to stadium: on Sunday afternoons, from the first kickoff to the end of the late games.',
-      'You find it in the app, under “Watch”.',
+      'Watch every touchdown from every game live on Sunday afternoons, from the first kickoff to the end of the late games.',
+      'Find it in the app under “Watch”.',
     ],
   },
   players: {
     title: 'Adding, dropping and trading',
     paragraphs: [
-      'A free agent joins your team at once, as long as his game has not started and you have a place for him.',
-      'Whoever was dropped goes on waivers. Claims are decided on Wednesday at nine: by waiver order, or by the highest offer where the league plays with a budget.',
-      'A trade needs both managers, and in most leagues the commissioner’s nod.',
+      'Free agents join your team right away if their game hasn’t started and you have room.',
+      'Dropped players go on waivers. Claims are processed Wednesday at nine, by waiver priority or, in leagues with a waiver budget, by highest offer.',
+      'Both managers have to agree to a trade. In most leagues, the commissioner can still reject it.',
     ],
   },
   terms: {
     title: 'Terms and conditions',
     paragraphs: [
-      'The game is free and played for fun and bragging rights. Be kind in the league’s messages.',
-      'Your commissioner may settle disputes, and his word is final.',
+      'The game is free, and you play for fun and bragging rights. Be kind in league messages.',
+      'Your commissioner settles disputes, and their decision is final.',
     ],
   },
   privacy: {
     title: 'Privacy',
     paragraphs: [
-      'The league keeps your name, your e-mail address and your teams, and needs nothing else to let you play.',
-      'You can delete your account at any time in the app’s settings.',
+      'We keep your name, your email address and your teams. That’s all we need for you to play.',
+      'You can delete your account anytime in the app’s settings.',
     ],
     links: [{ text: 'Your privacy choices', address: `${LOCAL_LEAGUE.sitePath}/privacy-choices` }],
   },
   store: {
     title: 'Get the app',
-    paragraphs: [
-      'QOR Razedod comes from the store of your phone or tablet, which also brings every new version.',
-    ],
+    paragraphs: ['Download or update QOR Razedod in your device’s app store.'],
   },
   measurement: {
     title: 'About measurement',
     paragraphs: [
-      'Audience measurement counts how many people watch a game. It runs only with your consent.',
+      'Audience measurement counts how many people watch a game. It only runs with your consent.',
     ],
   },
   'delete-account': {
     title: 'Delete your account',
     paragraphs: [
-      'Open the app’s settings and choose “Delete Account”. Your teams stay in their leagues, without you.',
+      'Open the app’s settings and choose “Delete Account.” Your teams stay in their leagues without you.',
     ],
   },
   'your-ad': {
     title: 'Your ad here',
     paragraphs: [
-      'Between two films, everybody looks at the same place. It can be yours from next week on.',
-      'Write to the league’s office: it knows what a place costs, and which clubs have one left.',
+      'Reach every fan who watches a video in the app, starting next week.',
+      'Contact the league office for prices and open spots.',
     ],
   },
   perks: {
-    title: 'A seat closer to the field',
+    title: 'Watch from the sideline',
     paragraphs: [
-      'Every week one league is drawn from all that set a full lineup. Its managers watch the next home game from the sideline.',
-      'There is nothing to sign up for: set your lineup, and you are in.',
+      'Every week, we pick one league where everyone set a full lineup. Its managers watch the next home game from the sideline.',
+      'No sign-up needed. Just set your lineup, and you’re in.',
     ],
   },
 }
 
-/** Where the site begins, and where a sign-in with a TV provider ends. */
+/** Start page of the site. Sign-ins with a TV provider end here. */
 export const HOME: SitePage = {
   title: 'The QOR football league',
-  paragraphs: ['Thirty-two clubs, eighteen weeks, and a game of your own beside them.'],
+  paragraphs: ['Thirty-two clubs, eighteen weeks and your own team.'],
   links: ['scores', 'standings', 'news', 'brivio', 'television', 'help'].map((page) => ({
     address: `${LOCAL_LEAGUE.sitePath}/${page}`,
     text: `${page[0]?.toUpperCase()}${page.slice(1)}`,
@@ -103,15 +101,13 @@ export const SITE_PAGES = new Map(Object.entries(PAGES))
 
 export const MAINTENANCE: SitePage = {
   title: 'We’ll be right back',
-  paragraphs: [
-    'The league is taking a short time-out for maintenance. Your lineups are safe, and no game starts without you.',
-  ],
+  paragraphs: ['We’re taking a short timeout for maintenance. Your teams and lineups are safe.'],
 }
 
 const ENTITIES: Readonly<Record<string, string>> = { '&': '&amp;', '<': '&lt;', '"': '&quot;' }
 export const escapeHtml = (text: string) => text.replace(/[&<"]/g, (sign) => ENTITIES[sign] ?? sign)
 
-/** The app finds the class, and by the id beside it what to play. */
+/** The app finds the player by its class name, and the video by the id beside it. */
 const writePlayer = (playbackId: string, title: string) => {
   const config = JSON.stringify({ playlist: [{ mcpID: playbackId, title }] })
   return `<div class="qor-o-media-player" data-id="${playbackId}">

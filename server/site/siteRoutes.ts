@@ -30,7 +30,7 @@ interface SiteCall {
   readonly reply: FastifyReply
 }
 
-/** What the site's pages are made of, each under its own short name. */
+/** Files of the site's pages, by the names in their addresses. */
 const FILES: Readonly<Record<string, readonly [type: string, file: string]>> = {
   'style.css': ['text/css', 'server/site/style.css'],
   'accountPage.js': ['text/javascript', 'server/accounts/pages/accountPage.js'],
@@ -64,7 +64,7 @@ const sendAccountPage =
 
 const sendPage = ({ request, reply }: SiteCall, page: SitePage | undefined) => {
   if (page) return reply.type('text/html').send(writePage(page))
-  throw new RequestError(404, 'unknownPage', `There is no page at ${request.url.split('?')[0]}.`)
+  throw new RequestError(404, 'unknownPage', `We couldn’t find ${request.url.split('?')[0]}.`)
 }
 
 const DEMO_ACCOUNTS = [
@@ -72,13 +72,13 @@ const DEMO_ACCOUNTS = [
   { ...ADMINISTRATOR, note: 'Works at the league office' },
   { ...NEWCOMER, note: 'Has no league yet' },
   { ...TRADER, note: 'Trades players in three leagues' },
-  { ...FOUNDER, note: 'Gathers a league for its first draft' },
+  { ...FOUNDER, note: 'Is filling a league for its first draft' },
   { ...CHAMPION, note: 'Won a league last season' },
   { ...DRAFTER, note: 'Is about to draft in four leagues' },
-  { ...COLLECTOR, note: 'Has as many teams as anybody can have' },
+  { ...COLLECTOR, note: 'Has the maximum number of teams' },
 ].map(({ name, email, note }) => ({ name, email, note }))
 
-/** The apps that may open the league's links. Android checks this list. */
+/** Android asks this list which apps can open the league's links. */
 const appsOf = (certificates: string) => {
   if (!certificates) return []
   const target = {
@@ -89,7 +89,7 @@ const appsOf = (certificates: string) => {
   return [{ relation: ['delegate_permission/common.handle_all_urls'], target }]
 }
 
-/** The pages that the app opens in a web view. */
+/** Pages that the app opens in a web view. */
 export const createSiteRoutes = (
   season: Season,
   press: Press,

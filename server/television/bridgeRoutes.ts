@@ -5,13 +5,16 @@ import type { Route } from '../http/routes'
 import type { Television } from './passRoutes'
 import { createSignInDesk, type PageCall } from './signInDesk'
 
-/** Base64 whose plus signs a query has turned into blanks. */
+/** Reads base64. Its plus signs arrive as spaces, because the query was decoded. */
 const readPayload = (text: string) => {
   const payload = readJson(Buffer.from(text.replaceAll(' ', '+'), 'base64').toString())
   return isRecord(payload) ? payload : {}
 }
 
-/** The other way to sign in: the provider's page leads back to an address that names the customer. */
+/**
+ * The second way to sign in with a TV provider: its page returns to an address with the customer's
+ * id.
+ */
 export const createBridgeRoutes = ({
   isPassword,
   viewers,
@@ -20,7 +23,7 @@ export const createBridgeRoutes = ({
   const desk = createSignInDesk({
     admit: (provider, { address }) => {
       const { expires, userId } = viewers.signIn(provider)
-      // In this order, and without anything that would have to be decoded.
+      // The app reads the values in this order and without decoding them.
       const told = { expiryTimestamp: expires / 1000, idp: provider.id, userId, uuid: randomUUID() }
       const query = Object.entries(told).map(([name, value]) => `${name}=${value}`)
       return `${address}?${query.join('&')}`

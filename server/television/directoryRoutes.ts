@@ -20,7 +20,7 @@ const allProviders = (request: FastifyRequest) =>
     website: `${originOf(request)}${LOCAL_LEAGUE.sitePath}/`,
   }))
 
-/** Every provider carries all networks, so that a known group leaves none out. */
+/** All providers carry all networks, so each known group has all of them. */
 const identityProviders = (request: FastifyRequest) => {
   const names = fieldsOf(request).list('identityProviderGroupNames')
   const isCarried = !names.length || PROVIDER_GROUPS.some(({ name }) => names.includes(name))
@@ -53,7 +53,7 @@ const picker = (request: FastifyRequest) => {
   }
 }
 
-/** With whom users can sign in. */
+/** The TV providers that users can choose. */
 export const DIRECTORY_ROUTES: readonly Route<FastifyRequest>[] = [
   ['GET', '/v1/identityProviderGroups', () => PROVIDER_GROUPS],
   ['GET', '/v1/identityProviderGroups/:id', (request) => named(request, PROVIDER_GROUPS)],

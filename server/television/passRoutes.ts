@@ -16,8 +16,8 @@ export interface Television {
 const DAY = 24 * 60 * 60
 
 /**
- * The service that signs devices in: the app gets a code, its user takes it to the pages of his TV
- * provider, and the app asks until the device is known.
+ * The service that signs devices in with a TV provider. The app gets a code, opens the provider's
+ * page with it, and keeps asking until the device is signed in.
  */
 export const createPassRoutes = ({
   clock,
@@ -74,7 +74,7 @@ export const createPassRoutes = ({
   }
 
   const path = '/api/v1/authenticate'
-  // The app knows by this address that a sign-in has succeeded.
+  // The app recognises a successful sign-in by this address.
   const successPath = '/sp/saml/SAMLAssertionConsumer'
   const desk = createSignInDesk({
     admit: (provider, { code }) => {

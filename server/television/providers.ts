@@ -1,25 +1,25 @@
-/** A company that brings its customers television, and the league's streams with it. */
+/** A television company, whose customers can watch the league's streams. */
 export interface TvProvider {
-  /** By which the sign-in services and the identity platform know it alike. */
+  /** Id at the sign-in services and the identity platform. */
   readonly id: string
   readonly name: string
-  /** What its logo says, beside an outline of the icon package. */
+  /** Name on its logo, beside the icon `mark`. */
   readonly lettering: string
   readonly mark: string
   readonly color: string
-  /** "atOnce" knows its customers by their line at home. */
+  /** "atOnce" recognises customers by their home connection. */
   readonly signIn: 'atOnce' | 'password'
-  /** Why it lets nobody watch. */
+  /** Why its customers can't watch. */
   readonly refusal?: string
-  /** How long a sign-in lasts: a month, unless it is told. */
+  /** How long a sign-in lasts; default: a month. */
   readonly seconds?: number
-  /** Its pages don't work inside an app. */
+  /** Its pages don't work in a web view. */
   readonly opensInBrowser?: boolean
 }
 
 const MONTH = 30 * 24 * 60 * 60
 
-/** The first eight are offered before all others. */
+/** The first `FEATURED_PROVIDERS` come first in the app. */
 export const TV_PROVIDERS: readonly TvProvider[] = [
   {
     color: '#0F5257',
@@ -43,7 +43,7 @@ export const TV_PROVIDERS: readonly TvProvider[] = [
     lettering: 'Penny',
     mark: 'piggy-bank',
     name: 'Pennybrook Basic',
-    refusal: 'Your package has no football in it.',
+    refusal: 'Your TV package doesn’t include football. Contact your provider to add it.',
     signIn: 'password',
   },
   {
@@ -122,7 +122,7 @@ export const TV_PROVIDERS: readonly TvProvider[] = [
   },
   {
     color: '#BD3200',
-    // The app knows by this id that the sign-in leads through the browser.
+    // The app opens the sign-in of this id in the browser.
     id: 'youtube',
     lettering: 'Marivon',
     mark: 'play-circle',
@@ -137,7 +137,7 @@ export const findProvider = (id: string) => TV_PROVIDERS.find((provider) => prov
 
 export const sessionOf = ({ seconds = MONTH }: TvProvider) => seconds
 
-/** Those whose customers may watch, by the names that the networks give to them. */
+/** Groups of providers, by the names that the networks use. */
 export const PROVIDER_GROUPS = ['QOR_MVPD', 'DUZ_MVPD', 'FOX_MVPD'].map((name) => ({
   id: name.toLowerCase().replace('_', '-'),
   name,

@@ -11,23 +11,23 @@ export interface PageCall {
 }
 
 interface Visit {
-  /** Where the user goes afterwards. */
+  /** Where the user goes after the sign-in. */
   readonly address: string
-  /** What he was sent with. */
+  /** Code of the device that signs in; empty for the second way to sign in. */
   readonly code: string
   readonly provider: string
 }
 
 interface Desk {
   readonly isPassword: (password: string) => boolean
-  /** Where the pages send their forms. */
+  /** Path to which the forms are sent. */
   readonly path: string
   readonly isCode: (code: string) => boolean
-  /** Takes note of a customer, or of one who is turned away; gives the address to leave for. */
+  /** Records the sign-in, even a refused one, and returns the address to go to. */
   readonly admit: (provider: TvProvider, visit: Visit) => string
 }
 
-/** Nobody else than the app learns who has signed in. */
+/** Only the app can learn who has signed in. */
 const requireWayBack = (request: FastifyRequest, address: string) => {
   const origin = originOf(request)
   const ofBrowserApp = `${origin}/signed-in.html`
@@ -44,7 +44,7 @@ const textIn = (form: unknown, name: string) => {
   return typeof value === 'string' ? value.trim() : ''
 }
 
-/** Shows the providers' pages, and reads the forms that come back from them. */
+/** Shows the providers' sign-in pages and handles their forms. */
 export const createSignInDesk = ({ admit, isCode, isPassword, path }: Desk) => {
   const show = (call: PageCall, visit: Visit, attempt?: Attempt) => {
     const provider = findProvider(visit.provider)
@@ -66,7 +66,10 @@ export const createSignInDesk = ({ admit, isCode, isPassword, path }: Desk) => {
     const name = textIn(body, 'name')
     const isKnown = name !== '' && isPassword(textIn(body, 'password'))
     if (provider.signIn === 'password' && !isKnown) {
-      return show(call, visit, { message: 'The name or the password is wrong.', name })
+      return show(call, visit, {
+        message: 'That name or password isn’t right. Please try again.',
+        name,
+      })
     }
     requireWayBack(call.request, visit.address)
     const address = admit(provider, visit)

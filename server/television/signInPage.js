@@ -1,10 +1,10 @@
-// What the pages of all TV providers do by themselves.
+// Script of all TV providers' pages.
 
 const isInApp = window.parent !== window || /; wv\)/.test(navigator.userAgent)
 
 const back = document.querySelector('a.back')
 if (back) {
-  // An empty page helps nobody in a browser of his own.
+  // The link leads to an empty page, which only the app closes.
   back.hidden = back.protocol === 'about:' && !isInApp
   if ('atOnce' in back.dataset && isInApp) location.replace(back.href)
 }

@@ -1,7 +1,7 @@
 import { escapeHtml } from '../site/sitePages'
 import type { TvProvider } from './providers'
 
-/** Where the browser goes from here, and what it takes along. */
+/** Address and hidden fields of a form. */
 export interface Errand {
   readonly action: string
   readonly fields: Readonly<Record<string, string>>
@@ -46,7 +46,7 @@ const writeForm = ({ action, fields }: Errand, contents: string, attributes = ''
       </form>`
 }
 
-/** What was wrong with the last attempt, and the name that was typed. */
+/** Message about the last attempt, and the name that the user typed. */
 export interface Attempt {
   readonly message: string
   readonly name: string
@@ -64,7 +64,7 @@ const writePassword = (errand: Errand, { message, name }: Attempt) =>
     'novalidate',
   )
 
-/** The first page of a sign-in, and the same again after a wrong password. */
+/** First page of a sign-in, shown again after a wrong password. */
 export const writeSignIn = (
   provider: TvProvider,
   errand: Errand,
@@ -73,38 +73,38 @@ export const writeSignIn = (
   provider.signIn === 'atOnce'
     ? writeFrame(
         provider,
-        'Welcome home',
-        `<p class="lead">We know your line: you are a customer of ours.</p>
+        'You’re at home',
+        `<p class="lead">We recognize your home internet, so you don’t need a password.</p>
       ${writeForm(errand, '<button class="main-button" type="submit">Continue</button>', 'data-at-once')}`,
       )
     : writeFrame(
         provider,
         'Sign in',
-        `<p class="lead" id="hint">With the name and the password of your television contract.</p>
+        `<p class="lead" id="hint">Use the name and password from your TV provider.</p>
       ${writePassword(errand, attempt)}`,
       )
 
-/** The last page: an app leaves it at once, a person in a browser is told to go back. */
+/** Last page: the app closes it at once; in a browser it asks the user to return to the app. */
 export const writeSuccess = (): string =>
   writeFrame(
     undefined,
     'You’re signed in',
-    `<p class="lead">Go back to the app, and watch.</p>
+    `<p class="lead">Go back to the app to watch.</p>
       <p><a class="back" data-at-once href="about:blank">Back to the app</a></p>`,
   )
 
 export const writeRefusal = (provider: TvProvider, refusal: string, address: string): string =>
   writeFrame(
     provider,
-    'Not this time',
+    'You can’t watch with this account',
     `<p class="lead">${escapeHtml(refusal)}</p>
       <p><a class="back" href="${escapeHtml(address)}">Back to the app</a></p>`,
   )
 
-/** For a link that has lost its sign-in. */
+/** For links with an unknown provider or an expired code. */
 export const writeDeadEnd = (): string =>
   writeFrame(
     undefined,
-    'This link is too old',
+    'This link has expired',
     '<p class="lead">Go back to the app and choose your TV provider again.</p>',
   )

@@ -7,13 +7,13 @@ import { RequestError } from '../http/RequestError'
 const FORM =
   /^(?<signed>[A-Z]+ requestor_id=QOR, nonce=[^,]+, signature_method=HMAC-SHA1, request_time=(?<time>\d+), request_uri=\/reggie\/v1\/QOR\/regcode), public_key=(?<publicKey>\w+), signature=(?<signature>\S+)$/
 
-/** One header serves for as long as a device waits for its sign-in. */
+/** Devices repeat the same header while they wait for the sign-in. */
 const LIFE = 10 * MINUTE
 
 const signatureOf = (text: string) =>
   createHmac('sha1', LOCAL_LEAGUE.tvProviderService.consumerSecret).update(text).digest()
 
-/** Whether the app itself has signed this header, not long ago. */
+/** Whether the app has signed this header within the last ten minutes. */
 const isGood = (header: string, now: number) => {
   const { publicKey, signature = '', signed = '', time } = FORM.exec(header)?.groups ?? {}
   const [expected, given] = [signatureOf(signed), Buffer.from(signature, 'base64')]

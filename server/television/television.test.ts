@@ -4,7 +4,7 @@ import { LOCAL_LEAGUE } from '@/config/environment/localLeague'
 import { MINUTE } from '@/util/durations'
 import type { Method } from '../http/routes'
 import { readSettings } from '../settings'
-import { openTestServer } from '../testServer'
+import { openTestServer } from '../testing/testServer'
 
 const opening = openTestServer()
 
@@ -24,7 +24,7 @@ const askService = async (method: Method, address: string, deviceId: string, hea
   return ask(method, `${address}?deviceId=${deviceId}&format=json`, { headers })
 }
 
-/** Fills in the form of a page, as its reader would, and sends it where the page says. */
+/** Fills in a page's form and sends it to the form's address. */
 const fillIn = async (page: string, fields: Readonly<Record<string, string>>) => {
   const { server } = await opening
   const form = new FormData()
@@ -49,13 +49,13 @@ const openPage = async (address: string, query: Readonly<Record<string, string>>
 const signIn = async (provider: string, deviceId: string, password = PASSWORD) => {
   const { data } = await askService('POST', '/reggie/v1/QOR/regcode', deviceId)
   const query = { mso_id: provider, redirect_url: 'about:blank', reg_code: data.code }
-  // A browser looks at the address before it shows it.
+  // A browser requests the address once before it shows the page.
   await openPage('/api/v1/authenticate', query)
   const { body } = await openPage('/api/v1/authenticate', query)
   return fillIn(body, { name: 'Robin', password })
 }
 
-/** Whether what is for customers alone plays with a new token. */
+/** Whether a stream for customers plays with a new token. */
 const mayWatch = async (proof: object) => {
   const { ask, askForToken } = await opening
   const { data } = await askForToken(proof)
@@ -64,11 +64,11 @@ const mayWatch = async (proof: object) => {
 }
 
 test.each([
-  ['who comes from home', 'marrowby', 'wrong', 200],
-  ['with his password', 'ostrel', PASSWORD, 200],
+  ['on a home connection', 'marrowby', 'wrong', 200],
+  ['with the password', 'ostrel', PASSWORD, 200],
   ['with a wrong password', 'ostrel', 'wrong', 404],
-  ['without football in his package', 'pennybrook', PASSWORD, 403],
-])('a customer %s signs in', async (_name, provider, password, status) => {
+  ['without football in the package', 'pennybrook', PASSWORD, 403],
+])('the app gets the result of a sign-in %s', async (_name, provider, password, status) => {
   const deviceId = randomUUID()
   const before = await askService('GET', '/api/v1/tokens/authn', deviceId)
   expect([before.status, before.data.status]).toEqual([404, 404])
@@ -78,7 +78,7 @@ test.each([
   expect(await mayWatch({ authorizationProviderUserId: data.userId })).toBe(status === 200)
 })
 
-test('a sign-in ends when its time is up, or when the user leaves', async () => {
+test('a sign-in ends when it expires or the user signs out', async () => {
   const { clock } = await opening
   const deviceId = randomUUID()
   const authentication = async () => {
@@ -104,7 +104,7 @@ test.each([
   ['another secret', (now: number) => sign(now, 'guessed')],
   ['an old header', (now: number) => sign(now - 20 * MINUTE)],
   ['a changed header', (now: number) => sign(now).replace('nonce=1', 'nonce=2')],
-])('the service refuses who signs with %s', async (_name, write) => {
+])('the service refuses a request signed with %s', async (_name, write) => {
   const { clock } = await opening
   const reply = await askService('POST', '/reggie/v1/QOR/regcode', 'device', write(clock.now))
   expect(reply.status).toBe(401)
@@ -116,14 +116,14 @@ const bridgeQuery = (redirectUrl: string) => ({
   partner_payload: Buffer.from(JSON.stringify({ idp: 'ostrel', redirectUrl })).toString('base64'),
 })
 
-test('the bridge leads back to an address that names the customer', async () => {
+test('the second way to sign in returns to an address with the customer’s id', async () => {
   const page = await openPage(BRIDGE, bridgeQuery('http://localhost:80/league-site/'))
   const { headers } = await fillIn(page.body, { name: 'Robin', password: PASSWORD })
   const told = /league-site\/\?expiryTimestamp=\d+&idp=ostrel&userId=([\w.-]+)&uuid=/
   expect(await mayWatch({ mvpdUserId: told.exec(String(headers.location))?.[1] })).toBe(true)
 })
 
-test('no sign-in leads to a foreign address', async () => {
+test('a sign-in can’t lead to another site', async () => {
   expect((await openPage(BRIDGE, bridgeQuery('https://foreign.test/'))).statusCode).toBe(400)
 })
 

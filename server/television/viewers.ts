@@ -1,16 +1,16 @@
 import { type Signer, TokenRefusal } from '../identity/signer'
 import { sessionOf, type TvProvider } from './providers'
 
-/** How the last sign-in on a device went. */
+/** Result of the last sign-in on a device. */
 interface Outcome {
   readonly provider: TvProvider
-  /** Names the customer to every service, and proves that he has signed in. */
+  /** Id of the customer at all services, which also proves the sign-in. */
   readonly userId: string
-  /** In epoch milliseconds. */
+  /** In epoch ms. */
   readonly expires: number
 }
 
-/** Knows who has signed in with a TV provider, and on which device. */
+/** Devices whose users have signed in with a TV provider. */
 export const createViewers = (signer: Signer, clock: () => number) => {
   const outcomes = new Map<string, Outcome>()
   const left = new Set<string>()
@@ -32,7 +32,7 @@ export const createViewers = (signer: Signer, clock: () => number) => {
 
   return {
     signIn,
-    /** What a device's user signs in with. It can be shown as often as he likes, until it expires. */
+    /** Code for the sign-in on a device, valid until it expires. */
     makeCode: (deviceId: string, seconds: number) =>
       signer.makeToken('televisionCode', seconds, { deviceId }),
     deviceOf: (code: string) => {
@@ -48,7 +48,7 @@ export const createViewers = (signer: Signer, clock: () => number) => {
       if (outcome) left.add(outcome.userId)
       outcomes.delete(deviceId)
     },
-    /** Whether it is the id of a customer who is still signed in. */
+    /** Whether the customer with this id is still signed in. */
     isCustomer: (userId: unknown): userId is string =>
       typeof userId === 'string' &&
       !left.has(userId) &&

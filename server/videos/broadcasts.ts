@@ -4,17 +4,17 @@ import type { Airing } from './schedule/airing'
 import { showsOf } from './schedule/channels'
 import { CHANNELS, eventsBetween } from './schedule/schedule'
 
-/** What a live stream shows for a while. */
+/** One program of a live stream. */
 export type Program = Pick<
   Airing,
   'contentType' | 'game' | 'id' | 'isForCustomers' | 'network' | 'startsAt' | 'streamId' | 'title'
 >
 
 const PREGAME = 30 * MINUTE
-/** A stream stays on air for those who are a little behind. */
-const AFTERMATH = 15 * MINUTE
+/** Streams continue after their event, for viewers who are a little behind. */
+const OVERRUN = 15 * MINUTE
 
-/** Players know by this title that a game or the wait for one is over. */
+/** Players recognise the end of an event by this title. */
 const END = 'ENDGAME'
 
 const programsOf = (event: Airing): Program[] => {
@@ -33,19 +33,19 @@ const programsOf = (event: Airing): Program[] => {
   ]
 }
 
-/** What a live stream has shown until now, the present program last; nothing unless it is on air. */
+/** The stream's programs up to now, the current one last; empty if it isn't on air. */
 export const findPrograms = (season: Season, id: string): readonly Program[] => {
   const now = season.now()
   const channel = CHANNELS.find(({ ids }) =>
     ids.some((one) => id === one || id.startsWith(`${one}-`)),
   )
   if (channel) return showsOf(channel, now - channel.showTime, now + 1)
-  const event = eventsBetween(season, now - AFTERMATH, now + PREGAME).find((one) =>
+  const event = eventsBetween(season, now - OVERRUN, now + PREGAME).find((one) =>
     [one.id, one.streamId].includes(id),
   )
   return event ? programsOf(event).filter(({ startsAt }) => startsAt <= now) : []
 }
 
-/** A program by its own id, which begins with that of its stream. */
+/** Finds a program by its id, which starts with the stream's id. */
 export const findProgram = (season: Season, id: string): Program | undefined =>
   findPrograms(season, id.slice(0, id.lastIndexOf('-'))).find((program) => program.id === id)

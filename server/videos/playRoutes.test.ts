@@ -1,6 +1,6 @@
 /** @jest-environment node */
 import { MAIN_USER } from '../leagues/owners'
-import { openTestServer } from '../testServer'
+import { openTestServer } from '../testing/testServer'
 
 const open = async () => {
   const { ask, server, signIn } = await openTestServer()
@@ -16,7 +16,7 @@ const open = async () => {
 const opening = open()
 
 test.each(['mixed/vuzazad-app-home', 'videos', 'videos/stories', 'videos/clips'])(
-  'the play service finds the films of %s, with what they need',
+  'the play service plays the videos in %s, and their pictures exist',
   async (list) => {
     const { play, read, server } = await opening
     const { items } = await read(`/content/v1/${list}`)
@@ -37,15 +37,15 @@ test.each(['mixed/vuzazad-app-home', 'videos', 'videos/stories', 'videos/clips']
 )
 
 test.each([
-  ['that it never had', 'no-such-film', 404, 'NOT_FOUND'],
-  ['that it has lost', 'last-anthem', 404, 'NOT_FOUND'],
+  ['that doesn’t exist', 'no-such-film', 404, 'NOT_FOUND'],
+  ['that was withdrawn', 'last-anthem', 404, 'NOT_FOUND'],
   ['for customers of a TV provider', 'locker-room', 403, 'PROVIDER_REQUIRED'],
-])('it answers for a film %s', async (_name, id, status, errorReason) => {
+])('the play service refuses a video %s', async (_name, id, status, errorReason) => {
   const reply = await (await opening).play(id)
   expect([reply.status, reply.data.errorReason]).toEqual([status, errorReason])
 })
 
-test('a user finds again how far he has come, and nobody else does', async () => {
+test('the watch history keeps a user’s position, and only that user can read it', async () => {
   const { read, send } = await opening
   const entry = { finished: false, time: 75, type: 'replays', uid: MAIN_USER.gigyaUID }
   await send({ ...entry, id: 'opening-night' })

@@ -12,10 +12,10 @@ import type { AdSessions } from './stitching/adSessions'
 import { accessAddress } from './stitching/sessionRoutes'
 
 interface PlayCall {
-  /** The request for the ads that are to be in the stream. */
+  /** Address of the ads that the stream has to include. */
   readonly adTagUrl: string | undefined
   readonly id: string
-  /** Whether he is signed in with a TV provider. */
+  /** Whether the user is signed in with a TV provider. */
   readonly isCustomer: boolean
   readonly origin: string
   readonly reply: FastifyReply
@@ -39,7 +39,7 @@ export const toPlayCall =
     sessions,
   })
 
-/** What players and measurements read of a film or of a live program. */
+/** Metadata of a recording or live program, for players and measuring services. */
 const describe = (shown: Recording | Program) => {
   const { id, network, title } = shown
   const isLive = 'startsAt' in shown
@@ -64,14 +64,14 @@ const describe = (shown: Recording | Program) => {
         videoname: title,
         videostreamtype: isLive ? 'Live' : 'VOD',
       },
-      // Television has its viewers counted.
+      // The ratings service counts only the viewers of live television.
       ...(isLive ? { nielsen: 'true' } : { duration: shown.seconds }),
       title,
     },
   }
 }
 
-/** How every player is to behave. */
+/** The same for all players. */
 const PLAYER_SETTINGS = {
   features: {
     errors: { nonFatalCodes: [] },
@@ -101,7 +101,7 @@ const previewsOf = ({ id, origin }: PlayCall) => ({
   url: `${origin}/videos/previews/${encodeURIComponent(id)}/pvw-med.bif`,
 })
 
-/** A stream has its small pictures in a file, a short clip all of them in one picture. */
+/** Preview pictures: streams have them in a file of their own, short clips in one large picture. */
 const picturesOf = (call: PlayCall, { isStream, seconds }: Recording) => {
   if (isTall(call.id)) return { thumbnails: [] }
   if (isStream) return { thumbnails: [previewsOf(call)] }
@@ -139,7 +139,7 @@ const play = (call: PlayCall) => {
   const recording = findRecording(season, id)
   if (!recording || recording.fault === 'withdrawn') throw unknown(id)
   if (recording.fault === 'locked') requireCustomer(call)
-  // Its reply breaks off in the middle.
+  // A reply that breaks off in the middle.
   if (recording.fault === 'damaged') return reply.type('application/json').send('{"accessUrl": "')
   return playRecording(call, recording)
 }
@@ -147,7 +147,7 @@ const play = (call: PlayCall) => {
 const describeAsked = ({ id, season }: PlayCall) =>
   describe(found([findProgram(season, id) ?? findRecording(season, id)]))
 
-/** Turns the id of a video into its stream. */
+/** The play service: finds a video's stream by its id. */
 export const PLAY_ROUTES: readonly Route<PlayCall>[] = [
   ['POST', '/play/v1/asset/:id', play],
   ['GET', '/play/v1/meta/:id', describeAsked],

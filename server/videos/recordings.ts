@@ -3,12 +3,12 @@ import { PRODUCTIONS } from '../gateway/productions'
 import { filmsOf, playbackIdOf } from '../gateway/videos'
 import type { Season } from '../season/types'
 
-/** What plays under an id and isn't live. */
+/** A video that isn't live. */
 export interface Recording {
   readonly id: string
   readonly title: string
   readonly seconds: number
-  /** A stream has captions and more than one quality; anything else is a plain file. */
+  /** Streams have captions and several qualities; other recordings are single files. */
   readonly isStream: boolean
   readonly fault?: (typeof PRODUCTIONS)[number]['fault'] | undefined
   readonly gameId?: string
@@ -18,7 +18,7 @@ export interface Recording {
 const STORY_SECONDS = 15
 const FILM_SECONDS = 24
 
-/** The editors take more care of a touchdown over so many yards. */
+/** Touchdowns of at least this many yards are streams. */
 const LONG_WAY = 50
 
 const findProduction = (id: string): Recording | undefined => {
@@ -33,7 +33,7 @@ const findGuide = (id: string): Recording | undefined => {
   return guide && { id, isStream: false, seconds: STORY_SECONDS, title: guide.title }
 }
 
-/** Both kinds name their game first. */
+/** Ids of touchdowns and stories; the first number is the game's id. */
 const IDS = /^(story-)?(\d+)(?:-\d+)+$/
 
 const findFilm = (season: Season, id: string): Recording | undefined => {

@@ -1,5 +1,5 @@
 /** @jest-environment node */
-import { openTestServer } from '../testServer'
+import { openTestServer } from '../testing/testServer'
 
 const opening = openTestServer()
 
@@ -8,7 +8,7 @@ const FILE = '/videos/files/story-7.webm'
 test.each([
   ['the start', 'bytes=0-3', 206, (length: number) => `bytes 0-3/${length}`],
   [
-    'all from a place on',
+    'everything from byte 100 on',
     'bytes=100-',
     206,
     (length: number) => `bytes 100-${length - 1}/${length}`,
@@ -20,9 +20,9 @@ test.each([
     206,
     (length: number) => `bytes 9-${length - 1}/${length}`,
   ],
-  ['what lies behind the end', 'bytes=99999999-', 416, (length: number) => `bytes */${length}`],
-  ['no bytes at all', 'seconds=3-', 200, () => undefined],
-])('a player asks a video for %s', async (_name, range, status, contentRange) => {
+  ['a part beyond the end', 'bytes=99999999-', 416, (length: number) => `bytes */${length}`],
+  ['a range without bytes', 'seconds=3-', 200, () => undefined],
+])('the part of a video that a player requests: %s', async (_name, range, status, contentRange) => {
   const { server } = await opening
   const whole = (await server.inject(FILE)).rawPayload
   const part = await server.inject({ headers: { range }, url: FILE })

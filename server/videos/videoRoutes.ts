@@ -18,7 +18,7 @@ export const toVideoCall = (request: FastifyRequest, reply: FastifyReply): Video
   reply,
 })
 
-/** "bytes=500-", "bytes=0-99" or "bytes=-100", which asks for the end. */
+/** Reads ranges such as "bytes=500-", "bytes=0-99" and "bytes=-100", the last 100 bytes. */
 const partOf = (range: string | undefined, length: number) => {
   const [, from = '', to = ''] = /^bytes=(\d*)-(\d*)$/.exec(range ?? '') ?? []
   if (!from && !to) return undefined
@@ -27,7 +27,7 @@ const partOf = (range: string | undefined, length: number) => {
   return { end, start }
 }
 
-/** A film, whole or the part that a player seeks. */
+/** Sends a whole film, or the part that the player requests. */
 export const sendFile = (clip: Buffer, range: string | undefined, reply: FastifyReply) => {
   const part = partOf(range, clip.length)
   reply.type('video/webm').header('Accept-Ranges', 'bytes')
@@ -43,7 +43,7 @@ export const sendFile = (clip: Buffer, range: string | undefined, reply: Fastify
     .send(clip.subarray(start, end + 1))
 }
 
-/** The file of any video that the league's content names. */
+/** Serves every video that isn't a stream. */
 const sendClip = ({ playbackId, range, reply }: VideoCall) =>
   sendFile(readFilm(`${filmOf(playbackId)}.webm`), range, reply)
 

@@ -7,13 +7,13 @@ import type { Callers } from '../identity/callers'
 
 const MOST_ENTRIES = 100
 
-/** Keeps of every user the videos that he watched last, the latest first. */
+/** Keeps each user's last watched videos, newest first. */
 export const createWatchHistory = (callers: Callers): readonly Route<FastifyRequest>[] => {
   const histories = new Map<string, readonly HistoryEntry[]>()
 
   const historyOf = (request: FastifyRequest, uid: string) => {
     if (callers.requireUser(request).gigyaUID === uid) return histories.get(uid) ?? []
-    throw new RequestError(403, 'notYours', 'A user’s history is his own.', 'uid')
+    throw new RequestError(403, 'notYours', 'You can only see your own watch history.', 'uid')
   }
 
   const keep = (request: FastifyRequest) => {

@@ -1,6 +1,6 @@
 /** @jest-environment node */
 import { MAIN_USER } from '../leagues/owners'
-import { game, openTestServer } from '../testServer'
+import { game, openTestServer } from '../testing/testServer'
 
 interface Standing {
   readonly place: string
@@ -15,7 +15,7 @@ interface OldTeam {
   readonly stats: { readonly season: Readonly<Record<string, Standing>> }
 }
 
-test('the almanac names who stands first in each season’s final table', async () => {
+test('the almanac names the champion of each season’s final standings', async () => {
   const { ask, leagues, signIn } = await openTestServer()
   const token = await signIn(MAIN_USER.email)
   const league = leagues.all.find(({ phase }) => phase === 'finished')

@@ -7,7 +7,7 @@ import { type GameCall, leagueOf } from './call'
 import { envelope, gameIdOf } from './envelope'
 import { leagueRecord, teamRecord, userRecords } from './leagueRecords'
 
-/** The same request as if it had been made when that season was over. */
+/** The same request, answered with the data of a past season. */
 const callIn = (call: GameCall, { leagues, season }: PlayedSeason): GameCall => ({
   ...call,
   season,
@@ -31,7 +31,7 @@ const teamName = (call: GameCall, { league }: PlayedSeason, team: LeagueTeam) =>
   teamManagerName: userRecords(call, [league])[team.ownerUserId]?.name,
 })
 
-/** Each finds the feat that stands for a season. */
+/** Name of an almanac table → its record for a season. */
 const FEATS: Readonly<Record<string, (call: GameCall, played: PlayedSeason) => object>> = {
   champions: (call, played) => {
     const { league, leagues } = played
@@ -91,7 +91,7 @@ const starterWeeks = ({ league, leagues }: PlayedSeason) =>
     ),
   )
 
-/** The seasons that a league has played, with whoever stood out in each. */
+/** The seasons that a league has played, with the champion and the records of each. */
 export const almanac = async (call: GameCall) => {
   const { leagues, pastSeasons, season } = call
   const league = leagueOf(call)
@@ -114,7 +114,7 @@ export const almanac = async (call: GameCall) => {
   return { ...now, games: { ...Object.fromEntries(before), ...now.games } }
 }
 
-/** How a league stood when a former season was over. */
+/** Final standings of a past season. */
 export const pastStandings = async (call: GameCall, gameId: string) => {
   const leagueId = call.fields.text('leagueId')
   const past = await call.pastSeasons.of(leagueId)

@@ -2,7 +2,7 @@ import { RequestError } from '../http/RequestError'
 import type { GameCall, GameRoute } from './call'
 import { envelope } from './envelope'
 
-/** The user's own places, by their ids. */
+/** The user's autopick entries, by id. */
 export const autopickRecords = ({ leagues }: GameCall, userId = '') =>
   Object.fromEntries(
     leagues.autopicks
@@ -19,7 +19,7 @@ const editDraftStatus = (call: GameCall) => {
   const autopickId = fields.text('autopickId')
   const autopick = leagues.autopicks.of(userId).find(({ id }) => id === autopickId)
   if (!autopick) {
-    throw new RequestError(404, 'autopickNotFound', 'You have no such place in a draft.')
+    throw new RequestError(404, 'autopickNotFound', 'You don’t have this spot in a draft.')
   }
   leagues.autopicks.makeReady(autopick, fields.flag('isReady'))
   return envelope(

@@ -13,7 +13,7 @@ import type { Demand } from './demand'
 import type { LastSeason } from './lastSeason'
 import type { createSeasonBefore } from './seasonBooks'
 
-/** What the game's backend answers from. */
+/** Data and services behind the game's backend. */
 export interface GameWorld {
   readonly season: Season
   readonly leagues: Leagues
@@ -31,9 +31,9 @@ export interface GameCall extends GameWorld {
   readonly body: unknown
   readonly origin: string
   readonly language: string
-  /** Refuses a request without a user. */
+  /** Refuses requests from devices without a user. */
   readonly user: () => Person
-  /** For whom the request is made; undefined when nobody bears the id. */
+  /** The user, or the one for whom an administrator acts; undefined if nobody has the id. */
   readonly actingUser: () => Person | undefined
 }
 
@@ -51,10 +51,9 @@ export const toGameCall =
     actingUser: () => world.callers.actingUser(request),
   })
 
-/** The league that the request names. */
 export const leagueOf = ({ fields, leagues }: GameCall): League =>
   leagues.league(fields.text('leagueId'))
 
-/** The week that the request names, else the present one. */
+/** The request's week; default: the current one. */
 export const weekOf = ({ fields, season }: GameCall, name = 'week') =>
   fields.integer(name, season.currentWeek(), [1, LAST_WEEK])

@@ -1,8 +1,8 @@
-/** What users have chosen beyond their leagues. */
+/** Users' choices that belong to no league. */
 export const createChoices = () => ({
-  /** User id → the name that others see, where he has changed it. */
+  /** User id → display name, for users who have changed it. */
   names: new Map<string, string>(),
-  /** The push service's device id → user id. */
+  /** Device id at the push service → user id. */
   devices: new Map<string, string>(),
 })
 

@@ -1,7 +1,7 @@
 /** @jest-environment node */
 import { MAIN_USER } from '../leagues/owners'
 import { BENCH } from '../leagues/slots'
-import { game, openTestServer } from '../testServer'
+import { game, openTestServer } from '../testing/testServer'
 
 interface Suggestion {
   readonly id: string
@@ -53,7 +53,7 @@ test.each([
   ['starterPointsPercentChange', 'deltaStarterPts'],
   ['benchPointsPercentChange', 'deltaBenchPts'],
   ['teamWinsChange', 'deltaWins'],
-])('by %s everybody helps, and the best stands first', async (sort, figure) => {
+])('sorted by %s, every player helps, and the best one is first', async (sort, figure) => {
   const { suggestions } = await opened
   const { rows } = await suggestions('claimixplayersperposition', { sort })
   const gains = rows.map((row) =>
@@ -64,7 +64,7 @@ test.each([
   expect(gains).toEqual(gains.toSorted((one, other) => other - one))
 })
 
-test('whoever is suggested for the lineup has a place in it', async () => {
+test('players suggested for the lineup have a slot in it', async () => {
   const { league, suggestions } = await opened
   const { rows } = await suggestions('claimixlineup', { 'filter[interval]': 'week' })
   const places = rows.map((row) => Object(row).positionId)
@@ -73,7 +73,7 @@ test('whoever is suggested for the lineup has a place in it', async () => {
   expect(places).not.toContain(BENCH)
 })
 
-test('an unknown wish and another manager’s team are refused', async () => {
+test('unknown sort orders and other managers’ teams are refused', async () => {
   const { league, leagues, suggestions } = await opened
   const unknown = await suggestions('claimixplayers', { sort: 'constructor' })
   expect(unknown).toMatchObject({ status: 400, errors: [{ title: 'sort' }] })

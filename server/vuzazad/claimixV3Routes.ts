@@ -13,7 +13,7 @@ import { rounded } from './rounded'
 
 const LONGEST_LIST = 50
 
-/** How many are suggested for each position, and for each place of the lineup. */
+/** Suggestions per position, and per lineup slot. */
 const BEST_OF_EACH = 3
 
 const SORTS = new Map<string, (idea: WaiverIdea) => number>([
@@ -33,7 +33,7 @@ const INTERVALS = new Map<string, (week: number, league: League) => Weeks>([
 
 const STATUSES = new Map(['available', 'free', 'waivers'].map((status) => [status, status]))
 
-/** What the request has chosen from a few names; the first one when it names none. */
+/** The request's choice by name; default: the first one. */
 const chosen = <Choice>(
   { fields }: GameCall,
   name: string,
@@ -51,7 +51,7 @@ const slotIn = ({ fields }: GameCall) => {
   throw new RequestError(400, 'positionId', 'There is no such position.', 'filter[positionId]')
 }
 
-/** Whoever helps by what the list is sorted by, the best first. */
+/** Players who would improve the team by the list's sort order, the best first. */
 const ideasFor = (call: GameCall): WaiverIdea[] => {
   const { league, team } = managedTeamOf(call)
   const gainOf = chosen(call, 'sort', SORTS)
@@ -66,7 +66,7 @@ const ideasFor = (call: GameCall): WaiverIdea[] => {
     .sort((one, other) => gainOf(other) - gainOf(one))
 }
 
-/** So many of each kind, in the order in which they stand. */
+/** The first `BEST_OF_EACH` ideas of each kind, in the same order. */
 const firstOfEach = (ideas: readonly WaiverIdea[], kindOf: (idea: WaiverIdea) => string) => {
   const counts = new Map<string, number>()
   return ideas.filter((idea) => {
@@ -77,7 +77,7 @@ const firstOfEach = (ideas: readonly WaiverIdea[], kindOf: (idea: WaiverIdea) =>
 }
 
 const ideaResource = ({ add, bench, drop, slotId, starting, wins }: WaiverIdea) => {
-  // One player makes room, whatever the list is sorted by.
+  // The same player is dropped, whatever the list is sorted by.
   const drops = { data: [{ type: 'players', id: drop.qorGlobalEntityId }] }
   return resource(
     'claimix-players',

@@ -1,7 +1,7 @@
 /** @jest-environment node */
 import { DAY } from '@/util/durations'
 import { FOUNDER, MAIN_USER, NEWCOMER } from '../leagues/owners'
-import { game, openTestServer } from '../testServer'
+import { game, openTestServer } from '../testing/testServer'
 
 const server = openTestServer()
 
@@ -33,7 +33,7 @@ const times = async () => {
   return games[systemConfig.currentGameId].draftTimes
 }
 
-test('a setting is saved as a whole or refused by name, and the league is as its settings say', async () => {
+test('changed settings are all saved or all refused, and the league follows them', async () => {
   const { edit, get, settings } = await openFor(FOUNDER.email)
   const { auto, live } = await times()
   const cases: readonly (readonly [object, unknown, object])[] = [
@@ -84,7 +84,7 @@ test('a setting is saved as a whole or refused by name, and the league is as its
   )
 })
 
-test('new scoring counts the weeks anew, and both wrong values are named', async () => {
+test('new scoring changes the points of past weeks, and each wrong value is named', async () => {
   const { edit, league, leagues } = await openFor(MAIN_USER.email)
   const points = () => leagues.standings(league.id).reduce((sum, { points }) => sum + points, 0)
   const before = points()
@@ -95,7 +95,7 @@ test('new scoring counts the weeks anew, and both wrong values are named', async
   expect(await edit({ draftType: 'auto' })).toEqual(['draftType'])
 })
 
-test('each refusal names its rule, and a time that comes under two names is refused once', async () => {
+test('each refusal names its setting, and a draft time sent under two names is refused only once', async () => {
   const { post } = await openFor(MAIN_USER.email)
   const [time] = (await times()).live
   const { errors } = await post('v2/league/editsettings', {
@@ -107,11 +107,11 @@ test('each refusal names its rule, and a time that comes under two names is refu
   expect(errors.map(({ message }: { message: string }) => message)).toEqual([
     'There is no setting "constructor".',
     'Draft Time: This can only be changed before the draft.',
-    'Playoffs: "3-2-5" is no choice.',
+    'Playoffs: "3-2-5" isn’t an option.',
   ])
 })
 
-test('in the playoffs trades can still get other rules, and the playoffs no other weeks', async () => {
+test('during the playoffs trade rules can change, but not the playoff weeks', async () => {
   const { leagues } = await server
   const league = leagues.all.find(({ phase }) => phase === 'playoffs')
   if (!league) throw new Error('No league is in its playoffs')
@@ -122,7 +122,7 @@ test('in the playoffs trades can still get other rules, and the playoffs no othe
   expect(() => leagues.editSettings({ ...act, edits })).toThrow('before the playoffs')
 })
 
-test('a longer season has fixtures and lineups for its new weeks', async () => {
+test('a season that gets longer has matchups and lineups for its new weeks', async () => {
   const { edit, league, leagues } = await openFor(MAIN_USER.email)
   const played = leagues.matchups(league.id, 5)
   expect(await edit({ playoffWeeksAndNumTeams: '15-16-4' })).toBe('saved')
@@ -179,10 +179,10 @@ test('a published league can be found and joined; only the commissioner publishe
   expect((await get('v2/league/settings')).errors[0].id).toBe('leagueId')
 })
 
-test('an automatic draft takes place on its day, and the season can begin', async () => {
+test('an automatic draft happens on its day, and the season begins', async () => {
   const { clock, leagues, season } = await server
   const [owner, ...others] = leagues.people.slice(10, 14).map(({ userId }) => userId)
-  if (!owner) throw new Error('Nobody is there')
+  if (!owner) throw new Error('The league has no people')
   const league = leagues.createLeague({ userId: owner, name: 'Sleepers', maxTeams: 4 })
   const { id: leagueId, password } = league
   for (const userId of others) leagues.joinLeague({ leagueId, userId, password: password ?? '' })
@@ -201,7 +201,7 @@ test('an automatic draft takes place on its day, and the season can begin', asyn
   expect([league.phase, week]).toEqual(['inseason', season.currentWeek()])
   expect(leagues.matchups(leagueId, week)).toHaveLength(2)
   expect(leagues.roster(leagueId, '4', week)).toHaveLength(15)
-  // Whom nobody has drafted can only be claimed at first, as the league's rules say.
+  // By the league's rules, undrafted players are on waivers at first.
   const [best = ''] = leagues.freeAgents(leagueId, week)
   expect(league.waivers[best]).toBeGreaterThan(clock.now)
 })

@@ -14,10 +14,10 @@ const actOf = ({ fields, user }: GameCall) => ({
 const settingsReply = (call: GameCall, league: League) =>
   leagueReply(call, league, { settings: call.leagues.settings(league.id) })
 
-/** What every request carries, and is no setting. */
+/** Parameters that aren't settings. */
 const NO_SETTINGS = ['appKey', 'leagueId']
 
-/** The app tells all refusals in one dialog, so each says which rule it is about. */
+/** The app shows all refusals in one dialog, so each one names its setting. */
 const named = ({ id, message }: Refusal): Refusal => {
   const title = titleOfRule(id)
   return { id, message: title ? `${title}: ${message}` : message }
@@ -31,7 +31,7 @@ const editSettings = (call: GameCall) => {
     return settingsReply(call, leagues.editSettings({ ...actOf(call), edits }))
   } catch (error) {
     if (!(error instanceof LeagueRuleError)) throw error
-    // A time is sent under two names.
+    // The app sends the draft time under two names, so its refusal can come twice.
     const refusals = unique({
       data: [error, ...error.others].map(named),
       keyExtractor: ({ message }) => message,
@@ -54,7 +54,7 @@ const publish = (call: GameCall) => {
   return settingsReply(call, league)
 }
 
-/** The backend refuses with a status of success; the app looks for the errors. */
+/** The backend refuses this with status 200; the app looks at `errors`. */
 const deleteLeague = (call: GameCall) => {
   try {
     call.leagues.deleteLeague(actOf(call))
@@ -66,7 +66,7 @@ const deleteLeague = (call: GameCall) => {
   }
 }
 
-/** What those who run a league do with it. */
+/** For a league's managers. */
 export const COMMISSIONER_ROUTES: readonly GameRoute[] = [
   ['POST', '/league/editsettings', editSettings],
   ['POST', '/league/editpublishsettings', publish],

@@ -3,11 +3,11 @@ import type { Method } from '../http/routes'
 import { openPlaces } from '../leagues/divisions'
 import { draftTimes } from '../leagues/draftTimes'
 import { FOUNDER, MAIN_USER, NEWCOMER, TRADER } from '../leagues/owners'
-import { game, openTestServer } from '../testServer'
+import { game, openTestServer } from '../testing/testServer'
 
 const server = openTestServer()
 
-/** The tools of one who runs a league, or of somebody who would like to. */
+/** The commissioner's tools of a league, for any user. */
 const toolsOf = async (email: string, leagueName: string) => {
   const { ask, leagues, signIn } = await server
   const token = await signIn(email)
@@ -51,7 +51,7 @@ test.each<readonly [Method, string]>([
   ['GET', 'password'],
   ['POST', 'teams/2/invitemanager'],
   ['POST', 'teams/2/removemanager'],
-])('a member gets nowhere with %s %s', async (method, endpoint) => {
+])('members who don’t run the league can’t use %s %s', async (method, endpoint) => {
   const { send } = await toolsOf(TRADER.email, 'The Ballot Box')
   const data = method === 'GET' ? undefined : {}
   const { errors, status } = await send(method, endpoint, data, { userId: '1010' })
@@ -61,7 +61,7 @@ test.each<readonly [Method, string]>([
   ])
 })
 
-test('each group of settings is saved, and version 2 tells it under its own names', async () => {
+test('each group of settings is saved, and version 2 returns them under its own names', async () => {
   const { edit, league, settings } = await founderTools()
   const { auto, live } = draftTimes((await server).season.now())
   const cases: readonly (readonly [object, object])[] = [
@@ -124,7 +124,7 @@ test('each group of settings is saved, and version 2 tells it under its own name
   league.name = 'First Draft Friends'
 })
 
-test('a refusal changes nothing, and stands where the form can show it', async () => {
+test('a refusal changes nothing, and points to the form field', async () => {
   const { edit, settings } = await founderTools()
   const before = await settings()
   const { errors, status } = await edit({
@@ -140,7 +140,7 @@ test('a refusal changes nothing, and stands where the form can show it', async (
     { title: 'leagueName', detail: expect.any(String), source: { pointer: name } },
     {
       title: 'auctionBudget',
-      detail: 'Each team needs at least $15, a dollar for every player.',
+      detail: 'Each team needs at least $15: $1 for every roster spot.',
       source: { pointer: `${draft}/auctionBudget` },
     },
     {
@@ -148,14 +148,14 @@ test('a refusal changes nothing, and stands where the form can show it', async (
       detail: expect.any(String),
       source: { pointer: `${draft}/auctionBidInitialTime` },
     },
-    // These have no `source`: their editor has no field for them, and shows them in a dialog.
+    // Without `source` the app shows these in a dialog, because their editor has no text field.
     { title: 'tradeReviewType', detail: expect.stringMatching(/^Trade Review Type: /) },
     { title: 'playoffWeeksAndNumTeams', detail: expect.stringMatching(/^Playoffs: /) },
   ])
   expect(await settings()).toEqual(before)
 })
 
-test('new scoring counts the past anew, and what isn’t sent no longer counts', async () => {
+test('new scoring changes past points, and statistics that aren’t sent count nothing', async () => {
   const { league, send, settings } = await toolsOf(MAIN_USER.email, 'Sunday Couch Coaches')
   const { leagues } = await server
   const points = () => leagues.standings(league.id).reduce((sum, { points }) => sum + points, 0)
@@ -178,7 +178,7 @@ test('new scoring counts the past anew, and what isn’t sent no longer counts',
   expect(points()).toBeCloseTo(before, 6)
 })
 
-test('new divisions have their own tables, and none may be empty or have a strange name', async () => {
+test('new divisions have standings of their own; empty ones and invalid names are refused', async () => {
   const { league, setDivisions } = await toolsOf(MAIN_USER.email, 'Sunday Couch Coaches')
   const { leagues } = await server
   const ids = league.teams.map(({ id }) => id)
@@ -203,7 +203,7 @@ test('new divisions have their own tables, and none may be empty or have a stran
   expect(leaders.map(({ teamId }) => sideOf(teamId)).sort()).toEqual(['East', 'West'])
 })
 
-test('teams leave in twos before the draft, with their places; a manager leaves his team behind', async () => {
+test('before the draft teams are removed in pairs; a removed manager’s team stays', async () => {
   const { league, send } = await founderTools()
   const { ask, leagues, signIn } = await server
   const remove = async (...ids: readonly string[]) => {
@@ -217,7 +217,7 @@ test('teams leave in twos before the draft, with their places; a manager leaves 
   const own = leagues.teamOf(league.id, FOUNDER.userId)?.id ?? ''
   const [left, other] = league.teams.filter(({ id }) => id !== own)
   const [free = { id: '' }] = openPlaces(league)
-  if (!left || !other) throw new Error('Casey is alone')
+  if (!left || !other) throw new Error('The founder’s league has no other teams')
   const size = league.maxTeams
   expect([await remove(left.id), await remove(own, left.id), await remove('77', '78')]).toEqual([
     400, 400, 404,
@@ -228,7 +228,7 @@ test('teams leave in twos before the draft, with their places; a manager leaves 
   expect(places).not.toContain(left.id)
   const drafted = await toolsOf(MAIN_USER.email, 'Sunday Couch Coaches')
   expect((await drafted.send('DELETE', 'teams', [{ id: '1' }, { id: '2' }])).errors[0].detail).toBe(
-    'Teams can only be removed before the draft.',
+    'You can only remove teams before the draft.',
   )
 
   const { name, ownerUserId } = other

@@ -4,6 +4,7 @@ import { type Fault, RequestError } from '../http/RequestError'
 import { managedLeague } from '../leagues/commissioner'
 import { LeagueRuleError } from '../leagues/LeagueRuleError'
 import { STATS } from '../leagues/stats'
+import type { ChangeName } from '../leagues/types'
 import type { GameCall, GameRoute } from './call'
 import { attributesOf, dataOf, idsOf, listOf, resource } from './documents'
 import { type Place, readSettingGroups } from './settingGroups'
@@ -13,14 +14,14 @@ const actOf = ({ fields, user }: GameCall) => ({
   userId: user().userId,
 })
 
-/** Refuses whoever doesn't run the league, before anything is said about his request. */
+/** Checks that the user manages the league, before anything else about the request is refused. */
 const ownLeagueOf = (call: GameCall) => managedLeague(call.leagues, actOf(call))
 
 const refuseAll = ([first, ...others]: readonly Fault[]) => {
   if (first) throw new RequestError(400, first.id, first.message, first.pointer, others)
 }
 
-/** All of the edits or none, with each refusal at its place in the request. */
+/** Saves all edits or none. Each refusal points to its place in the request. */
 const edit = (
   call: GameCall,
   edits: ReadonlyMap<string, string>,
@@ -49,7 +50,7 @@ const editSettings = (call: GameCall) => {
 
 const isOn = (value: unknown) => (value === true || value === 'true' || value === '1' ? '1' : '0')
 
-/** The whole scoring: a statistic that isn't sent counts nothing from now on. */
+/** Replaces the whole scoring: statistics that aren't sent count nothing. */
 const editScoring = (call: GameCall) => {
   const { scoring } = ownLeagueOf(call)
   const data = dataOf(call.body)
@@ -61,14 +62,14 @@ const editScoring = (call: GameCall) => {
     return { id: text('statId'), worth: text('modifier') }
   })
   const unsent = STATS.filter(({ id }) => !sent.some((stat) => stat.id === id))
-  const wanted: readonly (readonly [setting: string, value: string, held: string])[] = [
+  const wanted: readonly (readonly [setting: ChangeName, value: string, held: string])[] = [
     ['fractionalPts', isOn(data.fractionalPts), isOn(scoring.countsFractions)],
     ['negativePts', isOn(data.negativePts), isOn(scoring.countsNegatives)],
     ...[...sent, ...unsent.map(({ id }) => ({ id, worth: '0' }))].map(
       ({ id, worth }) => [`stat_${id}`, worth, String(scoring.values[id] ?? 0)] as const,
     ),
   ]
-  // What stays as it is can be sent at any time, also when nothing can be changed any longer.
+  // Unchanged values are always accepted, even when scoring can't be changed any more.
   const edits = wanted.filter(([, value, held]) => value !== held)
   const places = sent.map(
     ({ id }, index) => [`stat_${id}`, { pointer: `/data/stats/${index}/modifier` }] as const,
@@ -78,7 +79,7 @@ const editScoring = (call: GameCall) => {
 
 const LONGEST_NAME = 20
 
-/** The app knows the beginnings of the first two by heart. */
+/** The app recognises the first two messages by how they begin. */
 const divisionFaults = (name: string, teamIds: readonly string[], index: number): Fault[] => {
   const aboutName = (message: string) => ({
     id: 'name',
@@ -137,7 +138,7 @@ const inviteManager = (call: GameCall) => {
   const address = String(email ?? '').trim()
   if (!/^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(address)) {
     const pointer = '/data/attributes/email'
-    throw new RequestError(400, 'email', 'This is no complete e-mail address.', pointer)
+    throw new RequestError(400, 'email', 'Enter a complete email address.', pointer)
   }
   if (managerType !== 'manager' && managerType !== 'comanager') {
     const pointer = '/data/attributes/managerType'
@@ -153,7 +154,7 @@ const removeManager = (call: GameCall) => {
   return {}
 }
 
-/** What those who run a league do with it in the commissioner's tools. */
+/** Commissioner's tools, for a league's managers. */
 export const COMMISSIONER_V3_ROUTES: readonly GameRoute[] = [
   ['PATCH', '/leagues/:leagueId/settings', editSettings],
   ['PUT', '/leagues/:leagueId/settings/scoring', editScoring],

@@ -4,10 +4,13 @@ import { LAST_WEEK } from '../season/calendar'
 import { remember } from '../season/collections'
 import type { Player, Position, Season, StatLine } from '../season/types'
 
-/** Where everybody else in the country plays; the leagues here are only a few of them. */
+/** All other leagues in the country, which exist only as numbers. */
 export const OTHER_LEAGUES = 184_000
 
-/** How many of a position a league has on its teams, how many of them start, and who plays with it. */
+/**
+ * Position → players on all rosters of a league, starters among them, and the share of leagues that
+ * use the position.
+ */
 const WANTED: Readonly<
   Record<Position, { readonly rostered: number; readonly started: number; readonly share: number }>
 > = {
@@ -22,25 +25,29 @@ const WANTED: Readonly<
   DB: { rostered: 14, started: 10, share: 0.11 },
 }
 
-/** Of the players in a place, some change hands every week without any reason. */
-const RESTLESS = 0.09
+/** Share of the rostered players who change teams each week for no reason. */
+const RANDOM_CHANGES = 0.09
 const RECENT_WEEKS = 3
-/** How many of those who change their mind about a player act on it within the week. */
-const HASTE = 0.3
+/** Share of a change in demand that takes effect within a week. */
+const WEEKLY_ADJUSTMENT = 0.3
 
-/** Nearly everybody wants the first, hardly anybody those behind the last who is wanted. */
+/**
+ * Almost 1 for the most wanted players, half for the last one who is needed, almost 0 behind that.
+ */
 const appeal = (place: number, wanted: number) =>
   1 / (1 + Math.exp((place - wanted) / (wanted / 7)))
 
 const mean = (numbers: readonly number[]) =>
   numbers.reduce((sum, some) => sum + some, 0) / Math.max(1, numbers.length)
 
-/** What the managers of the whole country make of the players: it follows from how they play. */
+/** How many managers in the country want each player, computed from the statistics. */
 export const createCrowd = (season: Season) => {
   const positions = [...groupBy(season.players, ({ position }) => position)]
   const worth = (line: StatLine) => countPoints(line, SCORINGS.defenders)
 
-  /** Player id → how much the crowd likes him, each position by itself. */
+  /**
+   * Player id → the share of leagues that want the player, compared with others of the position.
+   */
   const appeals = (
     wanted: 'rostered' | 'started',
     promiseOf: (player: Player) => number,
@@ -58,18 +65,18 @@ export const createCrowd = (season: Season) => {
       }),
     )
 
-  /** Managers look at the last games and at the next ones. */
+  /** Demand depends on the last games and on the next ones. */
   const wantedIn = remember((week: number) => {
     const past = range(Math.max(1, week - RECENT_WEEKS), week - 1)
     const next = range(week, Math.min(LAST_WEEK, week + RECENT_WEEKS - 1))
     return appeals('rostered', ({ id }) => {
       const promise = mean(next.map((one) => worth(season.projectedStats(id, one))))
-      // Whoever is out for weeks is let go, whatever he has done.
+      // Players without a projection are injured for weeks; their past games don't count.
       if (past.length === 0 || promise <= 0) return promise
       return promise * 2 + mean(past.map((one) => worth(season.stats(id, one))))
     })
   })
-  /** Most of them take their time: a player's fame comes and goes over weeks. */
+  /** Managers react slowly, so a player's share changes over several weeks. */
   const rostered: (week: number) => ReadonlyMap<string, number> = remember((week: number) => {
     const wanted = wantedIn(week)
     if (week === 1) return wanted
@@ -77,11 +84,11 @@ export const createCrowd = (season: Season) => {
     return new Map(
       season.players.map(({ id }) => {
         const [held, next] = [before.get(id) ?? 0, wanted.get(id) ?? 0]
-        return [id, held + (next - held) * HASTE]
+        return [id, held + (next - held) * WEEKLY_ADJUSTMENT]
       }),
     )
   })
-  /** Whoever plays is started for what he is worth these weeks, more than for one opponent. */
+  /** Starters are chosen by several weeks' projections, not just by the next opponent. */
   const startable = remember((week: number) => {
     const weeks = range(Math.max(1, week - RECENT_WEEKS), Math.min(LAST_WEEK, week + RECENT_WEEKS))
     return appeals('started', ({ id }) => {
@@ -98,13 +105,13 @@ export const createCrowd = (season: Season) => {
   return {
     shareRostered,
     shareStarted,
-    /** In how many leagues somebody has taken him, and let him go, since the draft. */
+    /** How often the player was added and dropped since the draft, in all these leagues. */
     moves: (playerId: string) => {
       const weeks = range(1, season.currentWeek())
       const changes = weeks.map((week) => {
         const share = shareRostered(playerId, week)
         const change = week > 1 ? share - shareRostered(playerId, week - 1) : 0
-        return { change, restless: share * (1 - share) * RESTLESS }
+        return { change, restless: share * (1 - share) * RANDOM_CHANGES }
       })
       const count = (direction: 1 | -1) =>
         changes.reduce(

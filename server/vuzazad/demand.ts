@@ -5,11 +5,11 @@ import { createCrowd } from './crowd'
 
 const percent = (share: number) => Math.round(share * 1000) / 10
 
-/** How much the managers want a player: those of the leagues here, and everybody else. */
+/** How many managers want a player, in the leagues here and in the rest of the country. */
 export const createDemand = (season: Season, leagues: Pick<Leagues, 'all' | 'drafts'>) => {
   const crowd = createCrowd(season)
 
-  /** Player id → how often teams here have added and dropped him. */
+  /** Player id → adds and drops in the leagues here. */
   const movesAfter = rememberLast((_newsCount: number) => {
     const moves = new Map<string, { adds: number; drops: number }>()
     const count = (playerId: string | null, kind: 'adds' | 'drops') => {
@@ -26,7 +26,7 @@ export const createDemand = (season: Season, leagues: Pick<Leagues, 'all' | 'dra
   const movesHere = () => movesAfter(leagues.all.reduce((sum, { feed }) => sum + feed.length, 0))
 
   return {
-    /** Nobody knows yet what managers will think in the weeks to come. */
+    /** Empty for future weeks. */
     ofWeek: (playerId: string, week: number) => {
       if (week > season.currentWeek()) return {}
       const [rostered, started] = [crowd.shareRostered, crowd.shareStarted].map((shareOf) => {
@@ -41,7 +41,7 @@ export const createDemand = (season: Season, leagues: Pick<Leagues, 'all' | 'dra
         percentStartedChange: started?.change,
       }
     },
-    /** Since the season began. */
+    /** Adds and drops since the season began. */
     moves: (playerId: string) => {
       const [here, elsewhere] = [movesHere().get(playerId), crowd.moves(playerId)]
       return {
@@ -49,7 +49,7 @@ export const createDemand = (season: Season, leagues: Pick<Leagues, 'all' | 'dra
         drops: elsewhere.drops + (here?.drops ?? 0),
       }
     },
-    /** 0 stands for a player whom nobody drafts. */
+    /** 0 if the player isn't drafted. */
     averageDraftPosition: (playerId: string) =>
       Math.round(leagues.drafts.fans(playerId).position * 10) / 10,
   }

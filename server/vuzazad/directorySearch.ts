@@ -10,20 +10,20 @@ const draftDay = ({ draftAt }: League) => (draftAt === null ? '' : dayOf(draftAt
 
 type Filter = (league: League, wanted: string) => boolean
 
-/** One that is only ever ticked or not. */
+/** A filter that applies only when it is switched on. */
 const ticked =
   (applies: (league: League) => boolean): Filter =>
   (league, wanted) =>
     wanted !== '1' || applies(league)
 
-/** By the names that requests use. An empty value stands for any. */
+/** Filters by their names in requests. An empty value matches every league. */
 const FILTERS: Readonly<Record<string, Filter>> = {
   leagueType: ({ type }, wanted) => type === wanted,
   publishType: ({ settings, type }, wanted) => type === 'public' || settings.publishType === wanted,
   searchQuery: ({ name }, wanted) => name.toLowerCase().includes(wanted.trim().toLowerCase()),
   filterDraftDate: (league, wanted) => draftDay(league) === wanted,
   filterDraftType: ({ settings }, wanted) => settings.draftType === wanted,
-  // Nobody picks in an automatic draft, so it is a format of its own.
+  // Automatic drafts count as a format of their own.
   filterDraftFormat: ({ settings }, wanted) =>
     settings.draftFormat === wanted && settings.draftType !== 'auto',
   filterPpr: ticked(({ scoring }) => scoring.values[20] === 1),
@@ -37,11 +37,13 @@ const FILTERS: Readonly<Record<string, Filter>> = {
   filterMaxTeams: ({ maxTeams }, wanted) => maxTeams <= Number(wanted),
 }
 
-/** The request's filters as texts: the app asks for the next page with them. */
+/** The request's filters, which the app repeats for the next page. */
 export const echoOf = (fields: Fields): Record<string, string> =>
   Object.fromEntries(Object.keys(FILTERS).map((name) => [name, fields.maybe(name) ?? '']))
 
-/** Whether a league is what the request looks for: a public one, unless it says otherwise. */
+/**
+ * Whether a league matches the request's filters. Without a `leagueType` only public leagues do.
+ */
 export const finds = (fields: Fields) => {
   const wanted = Object.entries({
     ...echoOf(fields),

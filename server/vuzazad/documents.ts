@@ -4,7 +4,7 @@ import { RequestError } from '../http/RequestError'
 
 type Members = Readonly<Record<string, unknown>>
 
-/** The form of every version-3 reply. */
+/** A record in the format of version 3. */
 export const resource = (type: string, id: string, attributes: Members, more: object = {}) => ({
   type,
   id,
@@ -14,7 +14,7 @@ export const resource = (type: string, id: string, attributes: Members, more: ob
 
 export const related = (type: string, id: string) => ({ data: { type, id } })
 
-/** What a version-3 request carries under `data`. */
+/** The `data` of a version-3 request. */
 export const dataOf = (body: unknown): unknown => {
   if (isRecord(body) && body.data !== undefined) return body.data
   throw new RequestError(400, 'badRequest', 'The request lacks its "data".', '/data')
@@ -26,13 +26,12 @@ export const attributesOf = (body: unknown): Members => {
   throw new RequestError(400, 'badRequest', 'The data lacks its attributes.', '/data/attributes')
 }
 
-/** A list of resources. */
 export const listOf = (body: unknown): Members[] => {
   const data = dataOf(body)
   if (Array.isArray(data) && data.every(isRecord)) return data
   throw new RequestError(400, 'badRequest', 'The data is no list of resources.', '/data')
 }
 
-/** Their ids, in the list's order. */
+/** Ids of the list's records, in the same order. */
 export const idsOf = (body: unknown): string[] =>
   listOf(body).map((one) => createFields(one).text('id'))

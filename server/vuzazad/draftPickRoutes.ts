@@ -2,7 +2,7 @@ import type { GameCall, GameRoute } from './call'
 import { envelope } from './envelope'
 import { leagueOfMember } from './rights'
 
-/** Which picks of the next draft each team holds, to trade them or to plan for them. */
+/** Each team's picks in the next draft. */
 const draftPicks = (call: GameCall) => {
   const { id: leagueId } = leagueOfMember(call)
   const record = { leagueId, draftPicks: call.leagues.draftPicks(leagueId) }

@@ -8,12 +8,12 @@ import { createRanks } from './playerRanks'
 import { playerRecord } from './playerRecords'
 import { rounded } from './rounded'
 
-/** Nobody's league is asked for, so the points are those of most leagues. */
+/** No league is involved, so the most common scoring counts. */
 const pointsOf = (line: Readonly<Record<string, number>>) => ({
   pts: rounded(countPoints(line, SCORINGS.reception)),
 })
 
-/** Everybody who can be drafted, with what he did last season and should do in this one. */
+/** Everybody who can be drafted, with last season's statistics and this season's projections. */
 const draftPlayers = (call: GameCall) => {
   const { fields, leagues, season } = call
   const categories = fields.list('positionCategories')

@@ -12,17 +12,17 @@ import { related, resource } from './documents'
 import { envelope } from './envelope'
 import { draftStatusOf, teamRecord, userRecords } from './leagueRecords'
 
-/** The league of a draft, be it for practice, and the caller's team in it. */
+/** The league or mock draft in the request, and the user's team there. */
 const draftOf = (call: GameCall) => {
   const league = call.leagues.drafts.find(call.fields.text('leagueId'))
-  if (!league) throw new LeagueRuleError('leagueId', 'There is no draft with this ID.')
+  if (!league) throw new LeagueRuleError('leagueId', 'We couldn’t find this draft.')
   const { userId } = call.user()
   const team = league.teams.find((one) => manages(one, userId))
-  if (!team) throw new LeagueRuleError('notAMember', 'You have no team in this draft.')
+  if (!team) throw new LeagueRuleError('notAMember', 'You don’t have a team in this draft.')
   return { league, team, userId }
 }
 
-/** The draft server is this one. */
+/** This server is the draft server too. */
 const serverOf = ({ origin }: GameCall) => {
   const { hostname, port } = new URL(origin)
   return {
@@ -51,7 +51,7 @@ const infoOf = (call: GameCall, league: League, { pool, teamIds }: DraftPlan, to
   }
 }
 
-/** What a draft room has to know before it calls the draft server. */
+/** What the app needs before it connects to the draft server. */
 const draftInfo = (call: GameCall) => {
   const { league, team: own, userId } = draftOf(call)
   const record = { leagueId: league.id, name: league.name, draftStatus: draftStatusOf(league) }
@@ -88,17 +88,17 @@ const draftConnection = (call: GameCall) => {
   return { data: resource('league-draft-connections', league.id, serverOf(call)) }
 }
 
-/** How many of those whom the team needs most stand out. */
+/** How many of the most useful players the app highlights. */
 const HIGHLIGHTED = 3
 
-/** What everybody who is left is worth to the team, after all who are in it already. */
+/** Each available player's value for the team, depending on its players so far. */
 const extraStats = (call: GameCall) => {
   const { league, team, userId } = draftOf(call)
   if (team.id !== call.fields.text('teamId')) {
-    throw new LeagueRuleError('notYourTeam', 'Only its managers can see what a team needs.')
+    throw new LeagueRuleError('notYourTeam', 'Only the team’s managers can see this.')
   }
   if (league.phase !== 'draft') {
-    throw new RequestError(409, 'notDrafting', 'This league isn’t drafting.')
+    throw new RequestError(409, 'notDrafting', 'This league isn’t drafting right now.')
   }
   const { room } = call.leagues.drafts.admit(league, team.id, userId)
   const values = valuesFor(room.plan, room.picks(), team.id)

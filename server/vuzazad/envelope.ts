@@ -1,9 +1,9 @@
 import type { Season } from '../season/types'
 
-/** One game a season; later seasons have higher ids. */
+/** Each season is a game of its own; ids grow with the year. */
 export const gameIdOf = (year: string) => `10${year}`
 
-/** The form of every version-2 reply: data by game, and beside it what no game owns. */
+/** Format of all version-2 replies: data of the season's game, and `more` beside it. */
 export const envelope = (season: Season, game: object, more: object = {}) => {
   const gameId = gameIdOf(season.year)
   return {

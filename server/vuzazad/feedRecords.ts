@@ -11,7 +11,7 @@ const moveType = ({ addPlayerId, dropPlayerId }: FeedItem) => {
 }
 
 interface Kind {
-  /** The backend's category, by which the feed can be narrowed. */
+  /** Category by which the app filters the feed. */
   readonly category: 'lmChanges' | 'messages' | 'transactions'
   readonly eventType: string
   readonly data: (item: FeedItem) => object
@@ -72,7 +72,6 @@ const KINDS: Readonly<Record<FeedItem['kind'], Kind>> = {
     }),
   },
   setting: { category: 'lmChanges', eventType: 'transaction_commish', data: settingData },
-  /** What the game itself has to tell the league. */
   notice: {
     category: 'lmChanges',
     eventType: 'transaction_commish',
@@ -83,7 +82,10 @@ const KINDS: Readonly<Record<FeedItem['kind'], Kind>> = {
 export const repliesTo = ({ feed }: League, messageId: string) =>
   feed.filter(({ parentId }) => parentId === messageId)
 
-/** The feed's items of these categories, the newest first; replies belong to their message. */
+/**
+ * The feed's items in these categories, newest first. Replies belong to their messages, so they
+ * aren't listed.
+ */
 export const feedItemsOf = ({ feed }: League, categories: readonly string[]) =>
   feed
     .filter(({ kind, parentId }) => !parentId && categories.includes(KINDS[kind].category))
@@ -102,7 +104,7 @@ export const feedItemRecord = (league: League, item: FeedItem) => {
   }
 }
 
-/** The replies to these items, by their ids. */
+/** Replies to these items, by id. */
 export const commentRecords = (league: League, items: readonly FeedItem[]) =>
   Object.fromEntries(
     items
@@ -118,7 +120,7 @@ export const commentRecords = (league: League, items: readonly FeedItem[]) =>
       ]),
   )
 
-/** A message or a reply as the discussion's own page shows it. */
+/** A message or reply on the page of its discussion. */
 export const messageRecord = (call: GameCall, league: League, item: FeedItem) => {
   const team = league.teams.find(({ id }) => id === item.teamId)
   const writer = item.userId ?? ''

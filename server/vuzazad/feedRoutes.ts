@@ -18,7 +18,7 @@ const ALL_CATEGORIES = 'lmChanges,messages,transactions'
 const ITEMS_PER_PAGE = 15
 const LONGEST_PAGE = 500
 
-/** What was asked for, as far as one reply holds it. */
+/** The requested page, limited to `LONGEST_PAGE`. */
 const pageAsked = ({ fields }: GameCall) => ({
   count: Math.min(fields.integer('count', ITEMS_PER_PAGE, [1, Infinity]), LONGEST_PAGE),
   offset: fields.integer('offset', 0, [0, Infinity]),
@@ -54,7 +54,7 @@ const feed = (call: GameCall) => {
 const messageIn = (league: League, messageId: string) => {
   const message = league.feed.find(({ id, kind }) => id === messageId && kind === 'message')
   if (message) return message
-  throw new RequestError(404, 'messageNotFound', 'This message is gone.')
+  throw new RequestError(404, 'messageNotFound', 'This message was deleted.')
 }
 
 const messages = (call: GameCall) => {

@@ -1,4 +1,5 @@
-import { LAST_WEEK_TO_START, settingOptions } from '../leagues/settingOptions'
+import { LAST_WEEK_TO_START } from '../leagues/rules/options'
+import { settingOptions } from '../leagues/settingOptions'
 import { ROSTER_SLOTS } from '../leagues/slots'
 import { STATS } from '../leagues/stats'
 import { CLUBS } from '../season/clubs'
@@ -7,7 +8,7 @@ import type { GameCall, GameRoute } from './call'
 import { envelope } from './envelope'
 import { notificationCatalogue } from './notifications'
 
-/** The week and the switches of the season. */
+/** Current week and state of the season. */
 const stateOf = (season: Season) => {
   const now = season.now()
   const week = season.week(season.currentWeek())
@@ -39,7 +40,7 @@ const SITE_MESSAGES = {
   feedbackModal: '',
 }
 
-/** How the season stands. The app reads both together, and forgets what is missing. */
+/** The app replaces both members at once, so every reply needs both. */
 export const seasonNow = (season: Season) => ({
   state: stateOf(season),
   siteMessages: SITE_MESSAGES,
@@ -92,7 +93,7 @@ const stats = () => ({
   ),
 })
 
-/** The clubs' crests are there for every team to choose, by conference. */
+/** Teams can choose any club's logo; these are grouped by conference. */
 const teamLogos = (origin: string) =>
   ['Atlantic', 'Pacific'].map((conference) => {
     const logos = CLUBS.filter((club) => club.conference === conference).map(
@@ -108,7 +109,7 @@ const teamLogos = (origin: string) =>
     }
   })
 
-/** What is the same for everyone, and asked for without a token. */
+/** Replies that are the same for all users and need no token. */
 const forEveryone =
   (gameOf: (call: GameCall) => object) =>
   (call: GameCall): object =>

@@ -15,7 +15,7 @@ const TEAM_NAMES = [
   'Laundry on the Field',
 ]
 
-/** Last season's leagues that nobody has brought back yet; both have the first person's team. */
+/** Last season's leagues that haven't been renewed. The main user has a team in both. */
 export const createLastSeason = (season: Season, people: readonly Person[]) => {
   const owners = people
     .filter(({ isAdministrator, userId }) => !isAdministrator && userId !== NEWCOMER.userId)
@@ -74,7 +74,7 @@ const oldLeagueRecord = ({ gameId, year }: LastSeason, league: League, origin: s
   ),
 })
 
-/** The former game with the leagues that the reply is about, as an entry of its `games`. */
+/** Last season with these leagues, as a member of the reply's `games`. */
 export const lastSeasonGame = (
   lastSeason: LastSeason,
   leagues: readonly League[],

@@ -5,7 +5,7 @@ import { teamRecord } from './leagueRecords'
 const ROWS = 50
 const MOST_ROWS = 500
 
-/** The teams of all leagues that belong to a tournament's site, by their points. */
+/** Teams of all leagues of a tournament site, by points. */
 const leaderboard = (call: GameCall) => {
   const { choices, fields, leagues, season } = call
   const siteId = fields.text('siteId')

@@ -1,6 +1,6 @@
 /** @jest-environment node */
 import { FOUNDER, NEWCOMER, TRADER } from '../leagues/owners'
-import { game, openTestServer } from '../testServer'
+import { game, openTestServer } from '../testing/testServer'
 
 const server = openTestServer()
 
@@ -29,7 +29,7 @@ const openFor = async (email: string, name: string) => {
   return { league, leagues, load }
 }
 
-test('each division lists its teams in their order, seeded by the standings of all', async () => {
+test('divisions list their teams by rank, and playoff seeds follow the whole league’s standings', async () => {
   const { league, load } = await openFor(TRADER.email, 'The Ballot Box')
   const { divisions, season } = await load()
   const figures = divisions.map((teams) => teams.map(({ stats }) => stats.season[season] ?? {}))
@@ -46,7 +46,7 @@ test('each division lists its teams in their order, seeded by the standings of a
   }
 })
 
-test('a place without a manager is a team that the next to join takes over', async () => {
+test('an open place is shown as a team, which the next user to join gets', async () => {
   const { league, leagues, load } = await openFor(FOUNDER.email, 'First Draft Friends')
   const openIds = async () =>
     (await load()).divisions.flat().flatMap((team) => (team.ownerUserId ? [] : team.teamId))

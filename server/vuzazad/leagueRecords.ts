@@ -33,7 +33,7 @@ const seasonStats = (standing: Standing, team: LeagueTeam) => ({
 const pictureOf = ({ origin }: GameCall, { id: leagueId }: League, { id, imageUrl }: LeagueTeam) =>
   `${origin}${imageUrl || `/pictures/teams/${leagueId}-${id}.png`}`
 
-/** A team without its players, as every reply that names it carries it. */
+/** A team without its players. */
 export const teamRecord = (call: GameCall, league: League, team: LeagueTeam) => ({
   teamId: team.id,
   name: team.name,
@@ -47,7 +47,7 @@ export const teamRecord = (call: GameCall, league: League, team: LeagueTeam) => 
   divisionId: team.divisionId,
 })
 
-/** A place that waits for its manager is a team already, only without one. */
+/** An open place is shown as a team without a manager. */
 const openTeamRecord = ({ divisionId, id }: OpenPlace) => ({
   teamId: id,
   name: firstTeamName('', Number(id)),
@@ -58,7 +58,7 @@ const openTeamRecord = ({ divisionId, id }: OpenPlace) => ({
   stats: { season: {} },
 })
 
-/** The league's teams, and its divisions with theirs in the order of the standings. */
+/** The league's teams, and its divisions with their teams in the order of the standings. */
 const teamsAndDivisions = (call: GameCall, league: League) => {
   const { leagues, season } = call
   const standings = leagues.standings(league.id)
@@ -78,7 +78,7 @@ const teamsAndDivisions = (call: GameCall, league: League) => {
   }
 }
 
-/** What waits for a decision about a team, which only its managers learn. */
+/** Number of pending claims and trades; only the team's managers can see it. */
 const pendingCounts = (
   { actingUser, leagues }: GameCall,
   { id: leagueId }: League,
@@ -100,7 +100,7 @@ const pendingCounts = (
   }
 }
 
-/** What a team should score; only its managers learn what a better lineup would add. */
+/** Projected points. Only the team's managers can see how much a better lineup would add. */
 const projectionsOf = (
   { actingUser, leagues, season }: GameCall,
   { id: leagueId }: League,
@@ -118,7 +118,7 @@ const projectionsOf = (
 
 export const draftStatusOf = ({ isDrafted, phase }: League) => (isDrafted ? 'postdraft' : phase)
 
-/** What every reply must say of a league, or the app forgets it. */
+/** The app replaces a league as a whole, so every reply needs all of these. */
 export const leagueRecord = (call: GameCall, league: League, more: object = {}) => ({
   leagueId: league.id,
   name: league.name,
@@ -135,13 +135,13 @@ export const leagueRecord = (call: GameCall, league: League, more: object = {}) 
   leagueManagerUserIds: league.managerUserIds,
   ownerUserId: league.ownerUserId,
   maxTeams: String(league.maxTeams),
-  // A team that waits for a manager is a place that is still free.
+  // Teams without a manager count as open places.
   numTeams: league.teams.filter(({ ownerUserId }) => ownerUserId).length,
   ...teamsAndDivisions(call, league),
   ...more,
 })
 
-/** With what each team should score this week, and in another one that the reply is about. */
+/** With projected points for the current week and for `week`. */
 export const projectedLeagueRecord = (
   call: GameCall,
   league: League,
@@ -161,7 +161,7 @@ export const projectedLeagueRecord = (
   return { ...record, teams: { ...record.teams, ...Object.fromEntries(teams) } }
 }
 
-/** The managers of the leagues, and whoever asks with the order of his own leagues. */
+/** Names of the leagues' managers. `user` also has their own leagues, in order. */
 export const userRecords = (call: GameCall, leagues: readonly League[], user?: Person) => {
   const managers = leagues.flatMap(({ teams }) =>
     teams.flatMap(({ ownerUserId, coManagerUserIds }) =>

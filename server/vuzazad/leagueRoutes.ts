@@ -4,7 +4,6 @@ import { type GameCall, type GameRoute, leagueOf } from './call'
 import { envelope, gameIdOf } from './envelope'
 import { leagueRecord, userRecords } from './leagueRecords'
 
-/** A reply about one league, with the people in it. */
 export const leagueReply = (call: GameCall, league: League, more: object = {}, top: object = {}) =>
   envelope(
     call.season,

@@ -7,7 +7,7 @@ import { playersInLeague } from './playerRecords'
 import { leagueOfMember } from './rights'
 import { rounded } from './rounded'
 
-/** Unrounded, or a team's sum of them would differ from the team's own points. */
+/** Points aren't rounded here, so that their sum equals the team's points. */
 const playerPoints = (
   { season }: GameCall,
   type: string,
@@ -54,7 +54,7 @@ const projectedPoints = (call: GameCall) => {
         (sum, ofWeek) => sum + projected(playerId, ofWeek),
         0,
       )
-      // Shown as it comes, beside others of its kind.
+      // Rounded, because the app shows them as they are.
       return { points: rounded(points) }
     })
     return { data: [], included }
@@ -67,16 +67,23 @@ const projectedPoints = (call: GameCall) => {
   return { data: [], included }
 }
 
-/** The link lets everybody in who has it, so only members get it, or those who run the league. */
+/**
+ * Anybody with the link can join, so only members get it; some leagues allow it only to their
+ * managers.
+ */
 const invitation = (call: GameCall) => {
   const league = leagueOf(call)
   const { id, managerUserIds, settings } = league
   const { userId } = call.user()
   if (!call.leagues.teamOf(id, userId)) {
-    throw new RequestError(403, 'notAMember', 'Only members can invite to this league.')
+    throw new RequestError(403, 'notAMember', 'Only members can invite people to this league.')
   }
   if (!settings.isMembersInvite && !managerUserIds.includes(userId)) {
-    throw new RequestError(403, 'notCommissioner', 'Only the commissioner invites to this league.')
+    throw new RequestError(
+      403,
+      'notCommissioner',
+      'Only the commissioner can invite people to this league.',
+    )
   }
   const url = `${call.origin}${invitationPath(league)}`
   return { data: resource('league-join-urls', id, { url }) }
@@ -87,7 +94,11 @@ const password = (call: GameCall) => {
   if (managerUserIds.includes(call.user().userId)) {
     return { data: resource('league-passwords', id, { password: word ?? '' }) }
   }
-  throw new RequestError(403, 'notCommissioner', 'Only its managers know the password of a league.')
+  throw new RequestError(
+    403,
+    'notCommissioner',
+    'Only the commissioner can see the league password.',
+  )
 }
 
 export const LEAGUES_V3_ROUTES: readonly GameRoute[] = [

@@ -24,7 +24,7 @@ const editSettings = (call: GameCall) => {
   return settings(call)
 }
 
-/** Backups go by their ids as persons. */
+/** The app identifies backups by their person ids. */
 const backups = (call: GameCall) => {
   const { league, team } = managedTeamOf(call)
   const playerIds = call.leagues.backups(league.id, team.id, rosterWeekOf(call, league))

@@ -3,7 +3,7 @@ import type { GameCall, GameRoute } from './call'
 import { resource } from './documents'
 import { envelope } from './envelope'
 
-// Drafts that one can join at any time: for practice, and for a league of strangers.
+// Drafts that users can join at any time: mock drafts and instant drafts.
 
 const mockDrafts = (call: GameCall) => {
   const { leagues, season, user } = call

@@ -44,7 +44,7 @@ const FEATS: Readonly<Record<Position, Told>> = {
 
 const LIST = new Intl.ListFormat('en')
 
-/** "7 catches, 92 receiving yards and 1 touchdown catch"; empty when there is nothing to tell. */
+/** Such as "7 catches, 92 receiving yards and 1 touchdown catch"; empty if all are 0. */
 export const tellFeats = ({ position }: Pick<Player, 'position'>, line: StatLine) =>
   LIST.format(
     FEATS[position].flatMap(([stat, one, many]) => {
@@ -53,7 +53,7 @@ export const tellFeats = ({ position }: Pick<Player, 'position'>, line: StatLine
     }),
   )
 
-/** The player's games that are over and that he has played in, the latest first. */
+/** Finished games in which the player took part, latest first. */
 export const gamesPlayed = (season: Season, { clubAbbreviation, id }: Player): Game[] =>
   season.games
     .filter(({ awayAbbreviation, homeAbbreviation }) =>
@@ -64,7 +64,7 @@ export const gamesPlayed = (season: Season, { clubAbbreviation, id }: Player): G
     .filter(({ week }) => Object.keys(season.stats(id, week)).length > 0)
     .toSorted((one, other) => other.week - one.week)
 
-/** When the last play of a game was over. */
+/** Time of a game's last play. */
 export const endOf = (season: Season, game: Game) =>
   season.momentOf(game, season.playsSoFar(game).at(-1)?.endsAt ?? 0)
 

@@ -10,15 +10,15 @@ import type { GameCall } from './call'
 import { createRanks, WHOLE_SEASON } from './playerRanks'
 import { rounded } from './rounded'
 import { qorGameRecords } from './scheduleRecords'
-import { bookOfNow, type Kind } from './seasonBooks'
+import { currentSeasonBook, type Kind } from './seasonBooks'
 
-/** Several weeks together, for a league that ends with the last one. */
+/** Several weeks that are added up; `lastWeek` is the league's. */
 interface Period {
   readonly kind: Kind
   readonly weeks: (season: Season, club: string, lastWeek: number) => readonly number[]
 }
 
-/** Under the names that a player's record and a search have for them. */
+/** Periods by their names in players' records and in searches. */
 export const PERIODS = new Map<string, Period>([
   ['twoWeekStats', { kind: 'stats', weeks: (season) => weeksBefore(season, 2) }],
   ['fourWeekStats', { kind: 'stats', weeks: (season) => weeksBefore(season, 4) }],
@@ -39,7 +39,7 @@ const weeksBefore = (season: Season, count: number) => {
 
 const total = (numbers: readonly number[]) => numbers.reduce((sum, some) => sum + some, 0)
 
-/** What a defence allows is told by the game. */
+/** Statistics of a defence that are shown as an average per game. */
 const PER_GAME: readonly string[] = [STAT_IDS.pointsAllowed, STAT_IDS.yardsAllowed]
 
 const perGame = (stat: string, sum: number, games = 0) =>
@@ -54,13 +54,13 @@ const sumOf = (lines: readonly StatLine[]): StatLine => {
 }
 
 /**
- * What players have done and should do, this season or in the one before; with a league, what that
- * is worth there as `pts`.
+ * Statistics and projections of players, for this season or the last one. With a league they
+ * include its points, as `pts`.
  */
 export const createFigures = (call: GameCall, league?: League, year = call.season.year) => {
   const { demand } = call
   const isNow = year === call.season.year
-  const { clubFigures, points, season } = isNow ? bookOfNow(call) : call.seasonBefore()
+  const { clubFigures, points, season } = isNow ? currentSeasonBook(call) : call.seasonBefore()
   const current = season.currentWeek()
   const worth = league && points(league)
   const lineOf = { stats: season.stats, projectedStats: season.projectedStats }
@@ -69,7 +69,7 @@ export const createFigures = (call: GameCall, league?: League, year = call.seaso
   const seasonPoints = remember(
     (kind: Kind): ReadonlyMap<string, number> => worth?.[kind].ofSeason() ?? new Map(),
   )
-  /** Those of the season when no weeks are named. */
+  /** Without `weeks`, the points of the whole season. */
   const pointsOf = (kind: Kind, playerId: string, weeks?: readonly number[]) => {
     if (!worth) return 0
     return weeks
@@ -87,11 +87,11 @@ export const createFigures = (call: GameCall, league?: League, year = call.seaso
   }
 
   const ranks = createRanks(season, (name, { id, rating }, week) => {
-    // In a season that is over nobody expects anything any more.
+    // A finished season has no projections.
     const kind = name === 'rank' || !isNow ? 'stats' : 'projectedStats'
     if (week !== WHOLE_SEASON && Object.keys(lineOf[kind](id, week)).length === 0) return null
     const score = pointsOf(kind, id, week === WHOLE_SEASON ? undefined : [week])
-    // The editors trust in talent more than the numbers do.
+    // The editors' ranking gives more weight to a player's `rating`.
     return name === 'editorRank' ? score * (0.8 + 0.4 * rating) : score
   })
 
@@ -112,7 +112,10 @@ export const createFigures = (call: GameCall, league?: League, year = call.seaso
     soFar: remember((week: number) => remember((code: string) => clubFigures.ofSeason(code, week))),
     ofWeek: remember((week: number) => remember((code: string) => clubFigures.ofWeek(code, week))),
   }
-  /** What the player's opponent of a week allows his position: until then, or in that week alone. */
+  /**
+   * What the opponent allows the player's position: in the season up to `week`, or in that week
+   * only.
+   */
   const allowedBy = (
     playerId: string,
     week: number,
@@ -122,7 +125,7 @@ export const createFigures = (call: GameCall, league?: League, year = call.seaso
     const figures = opponent && figuresOfClub[kind](week)(opponent)
     return figures ? figures.positions[season.player(playerId)?.position ?? ''] : undefined
   }
-  /** How hard the player's opponent of the week is for his position. */
+  /** How difficult the week's opponent is for the player's position. */
   const opponentOf = (playerId: string, week: number) => {
     const against = allowedBy(playerId, week)
     return { ...against, rankAgainstPosition: against?.vuzazadRankAgainst ?? null }
@@ -154,7 +157,7 @@ export const createFigures = (call: GameCall, league?: League, year = call.seaso
     season: ofSeason(seasonLine(kind, playerId)),
     week: byWeek(weeks, (week) => line(kind, playerId, [week])),
   })
-  /** A game to come has no place in what was played, a week off has. */
+  /** Past statistics leave out games that haven't begun, but include bye weeks. */
   const hasBegun = (playerId: string) => (week: number) => {
     const game = season.gameOfClub(clubOf(playerId), week)
     return season.now() >= (game?.kickoff ?? season.week(week).startsAt)
@@ -190,12 +193,12 @@ export const createFigures = (call: GameCall, league?: League, year = call.seaso
     opponentOf,
     place: ranks.place,
     ranks: rankRecord,
-    /** For a list that names players without their figures. */
+    /** For lists that show players without their statistics. */
     seasonRank: (playerId: string) => ({
       ranks: { season: ofSeason({ rank: ranks.place('rank', playerId) }) },
     }),
     researchRecord,
-    /** How much of one statistic there is; `pts` are the league's points. */
+    /** One statistic of a player; "pts" stands for the league's points. */
     amount: (kind: Kind, stat: string, playerId: string, weeks?: readonly number[]) => {
       const lines = (weeks ?? weeksOf[kind]).map((week) => lineOf[kind](playerId, week))
       if (stat === 'pts') {
@@ -208,16 +211,16 @@ export const createFigures = (call: GameCall, league?: League, year = call.seaso
       if (amounts.length === 0) return undefined
       return perGame(stat, total(amounts), total(amountsOf(STAT_IDS.gamesPlayed)))
     },
-    /** The weeks of a period that count for the player. */
+    /** The weeks of a period for this player. */
     weeksIn,
-    /** The games of the player's club, by their ids. */
+    /** The club's games, by id. */
     gamesOf: (playerId: string) =>
       qorGameRecords(
         season,
         range(1, LAST_WEEK).flatMap((week) => season.gameOfClub(clubOf(playerId), week) ?? []),
       ),
     pointsRecord,
-    /** Everything there is to tell of these weeks, as a reply's player carries it. */
+    /** All figures of these weeks, in the format of a player's record. */
     record: (playerId: string, weeks: readonly number[]) => ({
       ...pointsRecord(playerId, weeks),
       advanced: advancedRecord(playerId, weeks),

@@ -8,13 +8,13 @@ const GAMES_TOLD = 3
 const WRITING_TIME = 30 * MINUTE
 
 const INJURIES: Readonly<Record<Exclude<InjuryStatus, ''>, string>> = {
-  Q: 'is questionable for his next game',
-  D: 'is doubtful for his next game',
+  Q: 'is questionable for the next game',
+  D: 'is doubtful for the next game',
   O: 'is out',
   IR: 'is on injured reserve',
 }
 
-/** What comes next for him. */
+/** The player's next game. */
 const outlook = (season: Season, player: Player) => {
   const next = season.games.find(
     (game) => game.kickoff > season.now() && clubsIn(game).includes(player.clubAbbreviation),
@@ -27,10 +27,10 @@ const outlook = (season: Season, player: Player) => {
 const gameReport = (season: Season, player: Player, game: Game) => {
   const { place } = opponentIn(season, player, game)
   const feats = tellFeats(player, season.stats(player.id, game.week))
-  return `${nameOf(player)} ${place} in week ${game.week}: ${feats || 'nothing to write home about'}.`
+  return `${nameOf(player)} ${place} in week ${game.week}: ${feats || 'no stats to speak of'}.`
 }
 
-/** Reports of his last games and of his injury, the newest first. */
+/** Reports about the player's last games and injury, newest first. */
 export const newsOf = (season: Season, player: Player) => {
   const reports = gamesPlayed(season, player)
     .slice(0, GAMES_TOLD)

@@ -9,11 +9,11 @@ import { endOf, gamesPlayed, opponentIn, tellFeats } from './playerFeats'
 
 const GAMES_TOLD = 2
 const WRITING_TIME = 10 * MINUTE
-/** Of every link that a post ends with. */
+/** Start of the link at the end of each post. */
 const SHORT_LINKS = 'https://short.league.test'
 const FILM = { w: 960, h: 540 }
 
-/** "Wed Oct 10 20:19:24 +0000 2018", as the social network writes moments. */
+/** The social network's date format, such as "Wed Oct 10 20:19:24 +0000 2018". */
 const networkDate = (moment: number) => {
   const [weekday = '', day, month, year, time] = new Date(moment).toUTCString().split(' ')
   return `${weekday.slice(0, 3)} ${month} ${day} ${time} +0000 ${year}`
@@ -43,13 +43,13 @@ const tellGame = (season: Season, player: Player, game: Game, language: keyof ty
   })
 }
 
-/** Shows the player scoring. */
+/** Film of a touchdown by the player. */
 const filmWith = (season: Season, game: Game, player: Player) =>
   filmsOf(season, [game]).find(({ players }) => players.includes(player))
 
 const postIdOf = (game: Game, player: Player) => `${game.qorGameId}${player.id}`
 
-/** A post as the social network shows it by itself. */
+/** Page of a single post, on the social network. */
 export const postPage = (season: Season, postId: string): SitePage | undefined => {
   const game = season.games.find(({ qorGameId }) => postId.startsWith(qorGameId))
   const player = game && season.player(postId.slice(game.qorGameId.length))
@@ -63,7 +63,7 @@ export const postPage = (season: Season, postId: string): SitePage | undefined =
   }
 }
 
-/** What the player's club wrote after his last games, with a picture where he scored. */
+/** Posts by the player's club about the last games, with a picture if the player scored. */
 export const postsOf = ({ fields, origin, season }: GameCall, player: Player) => {
   const language = fields.maybe('lang') === 'es' ? 'es' : 'en'
   const { abbreviation, location, nickName } = season.club(player.clubAbbreviation)

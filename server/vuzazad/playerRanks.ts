@@ -1,18 +1,18 @@
 import { remember } from '../season/collections'
 import type { Player, Season } from '../season/types'
 
-/** By what was played, by what is expected, and by what the editors think. */
+/** Rankings by points, by projections and by the editors' opinion. */
 const RANKS = ['rank', 'projectedRank', 'editorRank'] as const
 
 export type RankName = (typeof RANKS)[number]
 
-/** Stands for the whole season where a week is asked for. */
+/** Value of `week` that stands for the whole season. */
 export const WHOLE_SEASON = 0
 
-/** Players' places among those of their position. */
+/** Players' ranks within their positions. */
 export const createRanks = (
   season: Season,
-  /** Null for whom there is nothing to rank by. */
+  /** Null if the player can't be ranked. */
   scoreOf: (name: RankName, player: Player, week: number) => number | null,
 ) => {
   const placesOf = (name: RankName, week: number, position: string) => {

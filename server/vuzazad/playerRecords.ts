@@ -13,7 +13,7 @@ const INJURIES: Readonly<Record<InjuryStatus, string>> = {
   IR: 'Injured Reserve',
 }
 
-/** A player as every version-2 reply carries him. */
+/** The player in version-2 replies. */
 export const playerRecord = ({ origin, season }: GameCall, player: Player) => ({
   playerId: player.id,
   qorGlobalEntityId: player.qorGlobalEntityId,
@@ -40,7 +40,7 @@ export const playerRecords = (call: GameCall, playerIds: readonly string[]) =>
     }),
   )
 
-/** Whose the player is in this league, or until when nobody can just take him. */
+/** The player's team in this league, or the day until which they are on waivers. */
 export const leaguePlayerRecord = (
   { leagues, season }: GameCall,
   league: League,
@@ -50,16 +50,16 @@ export const leaguePlayerRecord = (
   const freeAt = league.waivers[playerId] ?? 0
   return {
     ownerTeamId: leagues.ownerOf(league.id, playerId, week),
-    // Without the null the app would keep the date that it held.
+    // Null makes the app delete an earlier date.
     waiverEndDate: freeAt > season.now() ? lastDayOnWaivers(freeAt) : null,
   }
 }
 
-/** The week that an add or a drop of today counts from. */
+/** The week in which a player added or dropped today joins or leaves the roster. */
 export const rosterWeekOf = ({ season }: GameCall, { calendar }: League) =>
   Math.min(calendar.endWeek, Math.max(calendar.startWeek, season.currentWeek()))
 
-/** Everybody whom the league could have in its teams. */
+/** All players on the league's teams, and its free agents. */
 export const playersInLeague = ({ leagues }: GameCall, league: League, week: number) => [
   ...new Set(league.teams.flatMap(({ rosters }) => Object.keys(rosters[week] ?? {}))),
   ...leagues.freeAgents(league.id, week),

@@ -23,13 +23,16 @@ const REST_OF_SEASON = 'restOfSeasonProjectedStats'
 const recordsOf = <Value>(players: readonly Player[], recordOf: (player: Player) => Value) =>
   Object.fromEntries(players.map((player) => [player.id, recordOf(player)]))
 
-/** The kinds of figures that a list of players is asked to show. */
+/** The kinds of statistics that the list shows. */
 const shownIn = ({ fields }: GameCall) => {
   const sent = readJson(fields.maybe('stats') ?? '[]')
   return (Array.isArray(sent) ? sent : []).filter(isRecord).map(createFields)
 }
 
-/** What the list is sorted by: of the projections for the rest of the season only `stats` tells. */
+/**
+ * The list's sort order. The app sends the rest of the season as a plain projection; only `stats`
+ * tells them apart.
+ */
 const sortOf = (call: GameCall) => {
   const measure = readMeasure(call, 'sort')
   const [first] = shownIn(call)
@@ -37,7 +40,7 @@ const sortOf = (call: GameCall) => {
   return isOfRest ? { ...measure, type: REST_OF_SEASON } : measure
 }
 
-/** Of whose games the list tells, whatever it is sorted by. */
+/** The week whose games the list shows, which can differ from the one that it is sorted by. */
 const shownWeekOf = (call: GameCall) => {
   const games = shownIn(call).find((figures) => figures.maybe('type') === 'qorGames')
   return games?.maybe('week') ? games.integer('week', 1, [1, LAST_WEEK]) : undefined
@@ -54,7 +57,7 @@ const search = (call: GameCall) => {
   const figures = createFigures(call, league)
   const isOfBefore = measure.season === season.previousYear
   const before = isOfBefore && createFigures(call, league, season.previousYear)
-  // Who is free today can be added today, whatever week the figures are of.
+  // Players who are free today can be added, even if the list shows another week.
   const rosterWeek = rosterWeekOf(call, league)
   const found = findPlayers(call, league, rosterWeek, {
     status: fields.maybe('playerStatus') ?? 'all',
@@ -92,7 +95,7 @@ const search = (call: GameCall) => {
   return envelope(season, { leagues: { [league.id]: block }, players, qorTeams }, { qorGames })
 }
 
-/** The league's positions, and its places that take several of them: name → who may play there. */
+/** Name of a position or lineup slot → the positions that fit. */
 const placesOf = ({ slots }: League) => {
   const places = Object.keys(slots)
     .filter(isStarterSlot)
@@ -105,7 +108,7 @@ const placesOf = ({ slots }: League) => {
   ])
 }
 
-/** The app names points of a week or of the season by types of their own. */
+/** The app has its own names for the points of a week and of the season. */
 const POINTS_TYPES: Readonly<Record<string, string>> = { weekPts: 'stats', seasonPts: 'stats' }
 
 const topPlayers = (call: GameCall) => {
@@ -167,12 +170,12 @@ const topFreeAgents = (call: GameCall) => {
 const playerOf = ({ fields, season }: GameCall): Player => {
   const player = season.player(fields.text('playerId'))
   if (player) return player
-  throw new RequestError(404, 'playerNotFound', 'This player is not in the game.', 'playerId')
+  throw new RequestError(404, 'playerNotFound', 'We couldn’t find this player.', 'playerId')
 }
 
 const EVERY_WEEK = range(1, LAST_WEEK)
 
-/** The figures of the season that is asked for, and of the one before where the app wants both. */
+/** Statistics of the requested season, and of the one before if the request includes it. */
 const detailsOf = (call: GameCall, player: Player, league?: League) => {
   const { fields, season } = call
   const wanted = fields.maybe('season') ?? season.year

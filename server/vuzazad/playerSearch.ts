@@ -13,9 +13,9 @@ import { isRankName } from './playerRanks'
 import { playersInLeague } from './playerRecords'
 
 interface Search {
-  /** Any of the names in STATUSES, or a team's id. */
+  /** A key of `STATUSES`, or the id of a team. */
   readonly status: string
-  /** A roster slot's id: those who may fill it. */
+  /** Id of a roster slot that the players must fit. */
   readonly slotId?: string | undefined
   readonly category?: string | undefined
   readonly name?: string | undefined
@@ -27,7 +27,7 @@ interface Standing {
   readonly isWatched: boolean
 }
 
-// Whatever a request can name is looked up in a map: in a record "constructor" would be found too.
+// A map, because a record would also find "constructor" and the like.
 const STATUSES = new Map<string, (standing: Standing) => boolean>([
   ['all', () => true],
   ['available', ({ ownerTeamId }) => !ownerTeamId],
@@ -37,7 +37,7 @@ const STATUSES = new Map<string, (standing: Standing) => boolean>([
   ['watchlist', ({ isWatched }) => isWatched],
 ])
 
-/** The full name, and the short one in the app's lists. */
+/** The full name, and the short one that the app shows in lists. */
 const namesOf = (player: Player) => [
   nameOf(player),
   `${player.firstName.charAt(0)}. ${player.lastName}`,
@@ -46,7 +46,7 @@ const namesOf = (player: Player) => [
 const watchedBy = ({ actingUser, leagues }: GameCall, league: League) =>
   leagues.teamOf(league.id, actingUser()?.userId ?? '')?.watchedPlayerIds ?? []
 
-/** The players of a league whom a search means, in no particular order. */
+/** The players of a league who match a search, in no particular order. */
 export const findPlayers = (
   call: GameCall,
   league: League,
@@ -54,7 +54,7 @@ export const findPlayers = (
   { category, name = '', slotId, status }: Search,
 ): Player[] => {
   const { leagues, season } = call
-  // Whoever asks for the best players needs no account.
+  // Only the watchlist needs a user.
   const watched = status === 'watchlist' ? watchedBy(call, league) : []
   const isInTeam = ({ ownerTeamId }: Standing) => ownerTeamId === status
   const hasStatus = STATUSES.get(status) ?? isInTeam
@@ -74,7 +74,7 @@ export const findPlayers = (
     )
 }
 
-/** The statistic of a season or of some weeks that a list is sorted by. */
+/** The statistic by which a list is sorted. */
 interface Measure {
   readonly type: string
   readonly statId: string
@@ -82,7 +82,7 @@ interface Measure {
   readonly week?: number | undefined
 }
 
-/** The measure that a version-2 request carries as JSON text. */
+/** Reads a measure from a version-2 request, which sends it as JSON text. */
 export const readMeasure = ({ fields, season }: GameCall, field: string): Measure => {
   const sent = readJson(fields.maybe(field) ?? '{}')
   if (!isRecord(sent)) {
@@ -97,7 +97,7 @@ export const readMeasure = ({ fields, season }: GameCall, field: string): Measur
   }
 }
 
-/** What a search calls an advanced statistic, and what the players' records call it. */
+/** Name of an advanced statistic in searches → its name in players' records. */
 const ADVANCED_STATS = new Map([
   ['advancedStat_targets', 'targets'],
   ['advancedStat_reception_percentage', 'receptionPercentage'],
@@ -112,7 +112,10 @@ const FIGURES_AGAINST = new Map([
 
 type AmountOf = (playerId: string) => unknown
 
-/** How much a player has of it, if anything; the first of a ranking has the most. */
+/**
+ * Returns the value by which players are sorted. Ranks are negative, so that the first is the
+ * highest.
+ */
 export const measured = (
   { demand, season }: GameCall,
   figures: Figures,
@@ -127,10 +130,10 @@ export const measured = (
     ['transactionNumDrops', (id) => demand.moves(id).drops],
   ]).get(statId)
 
-  // The lists of several weeks show these of the whole season.
+  // Advanced statistics have no periods, so lists of several weeks show the season's.
   if (advanced) return (id) => valueAt(figures.advanced(id, weeks), advanced)
   if (against) {
-    // Nobody has an opponent ahead of him in a season that is over.
+    // A finished season has no upcoming opponents.
     if (year !== season.year) return () => undefined
     const shown = week ?? season.currentWeek()
     return (id) => valueAt(figures.allowedBy(id, shown, week ? 'ofWeek' : 'soFar'), against)
@@ -152,7 +155,7 @@ export const measured = (
   return (id) => figures.amount(kind, statId, id, weeks)
 }
 
-/** Whoever has nothing of it comes last in either order; `promise` parts those who have the same. */
+/** Players without a value come last in either order; `promise` decides between equal ones. */
 export const sorted = (
   players: readonly Player[],
   measure: AmountOf,

@@ -11,16 +11,16 @@ interface Chances {
   readonly title: string
 }
 
-const TARGETS = { stat: 'targets', told: 'was thrown at', title: 'Where the passes go' }
+const TARGETS = { stat: 'targets', told: 'was targeted', title: 'Where the passes go' }
 
-/** What the cameras in the stadium count of those who get the ball. */
+/** Position → the statistic in the player's tracking notes. */
 const CHANCES: Readonly<Partial<Record<Position, Chances>>> = {
-  RB: { stat: 'touches', told: 'had the ball in his hands', title: 'Who gets the ball' },
+  RB: { stat: 'touches', told: 'touched the ball', title: 'Who gets the ball' },
   WR: TARGETS,
   TE: TARGETS,
 }
 
-/** From so many on there is something to tell. */
+/** Games with fewer are left out. */
 const WORTH_TELLING = 3
 const COUNTING_TIME = 2 * HOUR
 
@@ -31,7 +31,7 @@ const trackedGames = (season: Season, player: Player, { stat }: Chances) =>
     .map((game) => ({ game, count: season.advancedStats(player.id, game.week)[stat] ?? 0 }))
     .filter(({ count }) => count >= WORTH_TELLING)
 
-/** For the chart: the counts of his games up to a week, the first one first. */
+/** The player's counts per game up to a week, for the chart; earliest game first. */
 export const chancesOf = (season: Season, player: Player | undefined, lastWeek: number) => {
   const chances = player && CHANCES[player.position]
   if (!chances) return []
@@ -41,7 +41,7 @@ export const chancesOf = (season: Season, player: Player | undefined, lastWeek: 
     .reverse()
 }
 
-/** Notes on his last game, and a chart once there are several to compare. */
+/** Notes about the last game, and a chart if there are several games to compare. */
 export const trackingNotesOf = ({ leagues, origin, season }: GameCall, player: Player) => {
   const chances = CHANCES[player.position]
   const tracked = chances ? trackedGames(season, player, chances) : []
@@ -61,19 +61,19 @@ export const trackingNotesOf = ({ leagues, origin, season }: GameCall, player: P
     fanFriendlyTitle: chances.title,
     sentenceOffense: `${nameOf(player)} ${chances.told} ${times(count)} in week ${game.week}.`,
     sentenceDefense: allowed
-      ? `The ${opponent.nickName} allow ${allowed.vuzazadPtsAgainst} points a game to his position.`
+      ? `The ${opponent.nickName} allow ${allowed.vuzazadPtsAgainst} points a game to this position.`
       : `It was the first game of the ${opponent.nickName}.`,
   }
   const chart = {
     ...about,
-    sentenceOffense: `How often ${nameOf(player)} ${chances.told} in his last ${games.length} games.`,
-    sentenceDefense: `The bar on the right is week ${game.week}: ${times(count)}.`,
+    sentenceOffense: `How often ${nameOf(player)} ${chances.told} in the last ${games.length} games.`,
+    sentenceDefense: `The last bar is week ${game.week}: ${times(count)}.`,
     url: `${origin}/pictures/charts/${player.id}-${game.week}.png`,
   }
   return { blurbs: [blurb], charts: games.length > 1 ? [chart] : [] }
 }
 
-/** What the researchers add in the middle of the week. */
+/** Research notes, published in the middle of the week. */
 export const researchOf = ({ season }: GameCall, player: Player) => {
   const { startsAt, week } = season.week(season.currentWeek())
   const updatedAt = startsAt + 2 * DAY
@@ -86,8 +86,8 @@ export const researchOf = ({ season }: GameCall, player: Player) => {
     week,
     title: 'Close to the goal line',
     notes: [
-      `${nameOf(player)} has run with the ball within 20 yards of the goal line ${times(nearGoal)} this season.`,
-      `He has played in ${games.length === 1 ? 'one game' : `${games.length} games`}.`,
+      `${nameOf(player)} has carried the ball inside the 20-yard line ${times(nearGoal)} this season.`,
+      `Games played: ${games.length}.`,
     ],
     updatedAt: new Date(updatedAt).toISOString(),
   }

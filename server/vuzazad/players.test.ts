@@ -6,13 +6,13 @@ import { MAIN_USER } from '../leagues/owners'
 import { BENCH, isStarterSlot } from '../leagues/slots'
 import type { LeagueTeam } from '../leagues/types'
 import type { Player } from '../season/types'
-import { game, openTestServer } from '../testServer'
+import { game, openTestServer } from '../testing/testServer'
 import { rounded } from './rounded'
 
-/** What the app asks for without a token. */
+/** Endpoints that need no token. */
 const PUBLIC = ['v2/league/topplayers', 'v2/league/playerdetails', 'v2/player/details']
 
-/** A running league of the main user. */
+/** A league of the main user, in the middle of its season. */
 const open = async () => {
   const { ask, clock, leagues, season, signIn } = await openTestServer()
   const league = leagues.leaguesOf(MAIN_USER.userId).find(({ phase }) => phase === 'inseason')
@@ -20,7 +20,7 @@ const open = async () => {
   const rival = league?.teams.find(({ id }) => id !== team?.id)
   if (!league || !team || !rival) throw new Error('No running league')
 
-  /** As its manager, with a token that is good for an hour or so. */
+  /** Sends requests as the team's manager. The token expires after an hour. */
   const requestsOf = async ({ id: teamId, ownerUserId }: LeagueTeam) => {
     const token = await signIn(leagues.person(ownerUserId)?.email ?? '')
     return async (method: 'GET' | 'POST', endpoint: string, query = {}) => {
@@ -36,7 +36,7 @@ const open = async () => {
 
 const opened = open()
 
-test('a search pages through all free players without a double, the best first', async () => {
+test('a search returns every free player once, page by page, the best first', async () => {
   const { leagues, league, request, season } = await opened
   const week = season.currentWeek()
   const sort = JSON.stringify({ type: 'projectedStats', statId: 'pts', week: String(week) })
@@ -62,7 +62,7 @@ test('a search pages through all free players without a double, the best first',
   expect(points).toEqual(points.toSorted((one, other) => other - one))
 })
 
-test('what every record has by itself is no name that a request can use', async () => {
+test('names that every object has, such as "constructor", find nothing', async () => {
   const { league, request, season } = await opened
   const { now } = await request('GET', 'v2/league/players', { playerStatus: '__proto__' })
   expect(now.leagues[league.id].searchResults.leaguePlayers.playerIds).toEqual([])
@@ -71,7 +71,7 @@ test('what every record has by itself is no name that a request can use', async 
   expect(data.included).toEqual([])
 })
 
-test('a watched player is found by his name among the watched', async () => {
+test('the watchlist can be searched by name', async () => {
   const { league, request, season, team } = await opened
   const star = season.players.find(({ position }) => position === 'WR')
   if (!star) throw new Error('No receiver')
@@ -91,7 +91,7 @@ test.each([8.815, 2.675, 12.345])('%d points are rounded like in the app', (poin
   expect(String(rounded(points))).toBe(formatPoints(points))
 })
 
-test('a player’s profile, the tops and the league’s list tell the same points', async () => {
+test('a player has the same points in the profile, among the top players and in the league’s list', async () => {
   const { league, leagues, request, season } = await opened
   const week = season.currentWeek() - 1
   const stats = JSON.stringify({ type: 'weekPts', season: season.year, week })
@@ -123,7 +123,7 @@ test('a player’s profile, the tops and the league’s list tell the same point
   )
 })
 
-test('the best lineup starts whoever promises more, and leaves alone who has played', async () => {
+test('the best lineup starts the players with the highest projections and doesn’t move locked ones', async () => {
   const { league, leagues, request, season, team } = await open()
   const optimize = async (week: number) => {
     const before = { ...team.rosters[week] }
@@ -156,7 +156,7 @@ test('the best lineup starts whoever promises more, and leaves alone who has pla
   }
 })
 
-test('a claimed player goes to the better offer, also when nobody looks until he has played', async () => {
+test('a player on waivers goes to the highest offer, even if nobody loads the league until after the next game', async () => {
   const { clock, league, leagues, requestsOf, rival, season, team } = await open()
   clock.now += 2 * DAY
   league.settings.waiverType = 'season budget'
@@ -195,7 +195,7 @@ test('a claimed player goes to the better offer, also when nobody looks until he
   expect(rival.waiverBudget).toBe(91)
 })
 
-test('the best of a place for several positions are the best of all who may play there', async () => {
+test('the top players of a slot for several positions come from all of them', async () => {
   const { league, request, season } = await opened
   const stats = JSON.stringify({ type: 'weekPts', season: season.year, week: '6' })
   const { now } = await request('GET', 'v2/league/topplayers', { count: '5', stats })
@@ -208,7 +208,7 @@ test('the best of a place for several positions are the best of all who may play
   expect(pointsIn('W/R')).toEqual(both.slice(0, 5))
 })
 
-test('a team’s players come with the figures that the request asks for', async () => {
+test('a team’s players have the statistics that the request asks for', async () => {
   const { request, season, team } = await opened
   const [playerId = ''] = Object.keys(team.rosters[season.currentWeek()] ?? {})
   const load = async (...types: string[]) => {
@@ -221,7 +221,7 @@ test('a team’s players come with the figures that the request asks for', async
   expect(advanced.week[season.year]).toHaveProperty(String(season.currentWeek()))
 })
 
-test('a recap has notes on players of both teams beside the difference makers', async () => {
+test('a recap has notes on players of both teams, not just on the difference makers', async () => {
   const { request } = await opened
   for (const week of [3, 4, 5, 6]) {
     const { data } = await request('GET', 'v2/league/team/matchuprecap', { week: String(week) })
@@ -277,9 +277,9 @@ test.each([
   expect(amounts).toEqual(amounts?.toSorted((one, other) => direction * (one - other)))
 })
 
-test('an add in a league here counts among those of the whole country', async () => {
+test('adding a player in a league raises the number of adds', async () => {
   const { clock, league, leagues, requestsOf, season, team } = await open()
-  // On Tuesday nobody has played yet.
+  // On Tuesday no player is locked.
   clock.now += 2 * DAY
   const request = await requestsOf(team)
   const [addPlayerId = ''] = leagues

@@ -29,16 +29,16 @@ const playerOf = ({ fields, season }: GameCall) => {
   const personId = fields.text('personId')
   const player = season.players.find(({ qorGlobalEntityId }) => qorGlobalEntityId === personId)
   if (player) return player
-  throw new RequestError(404, 'playerNotFound', 'This player is not in the game.')
+  throw new RequestError(404, 'playerNotFound', 'We couldn’t find this player.')
 }
 
-/** What can be expected of him, by his place among the others of his position. */
+/** Expected rank within the player's position. */
 const outlook = (call: GameCall) => {
   const player = playerOf(call)
   const { position, qorGlobalEntityId, rating } = player
   const rivals = call.season.players.filter((one) => one.position === position)
   const place = rivals.filter((rival) => rival.rating > rating).length + 1
-  const text = `${nameOf(player)} goes into the season as number ${place} of ${rivals.length} at ${position}.`
+  const text = `${nameOf(player)} starts the season ranked No. ${place} of ${rivals.length} at ${position}.`
   return { data: resource('player-outlooks', qorGlobalEntityId, { outlook: text }) }
 }
 
@@ -46,7 +46,7 @@ const posts = (call: GameCall) => ({ data: postsOf(call, playerOf(call)) })
 
 const research = (call: GameCall) => ({ data: researchOf(call, playerOf(call)) })
 
-/** Notes whose phone it is, so that the user's notifications find it. */
+/** Links the device to the user, for push notifications. */
 const registerDevice = ({ body, choices, user }: GameCall) => {
   const deviceId = bodyFields(body).text('deviceId')
   choices.devices.set(deviceId, user().userId)

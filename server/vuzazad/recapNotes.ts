@@ -1,26 +1,26 @@
 import type { PlayerReview } from '../leagues/recaps'
 
-/** So many points more or less than expected are worth a word. */
+/** A difference of this many points from the projection gets a note. */
 const SURPRISE = 5
 
 const surplus = ({ points, projected }: PlayerReview) => points - projected
 
-/** What a recap says of a player: the first line that holds. */
+/** Notes on a player in a recap; the first one that `holds` is used. */
 const NOTES: readonly {
   readonly holds: (review: PlayerReview) => boolean
   readonly text: (points: string, projected: string) => string
 }[] = [
   {
     holds: ({ isInBestLineup, isStarter, points }) => isInBestLineup && !isStarter && points > 0,
-    text: (points) => `${points} points stayed on the bench.`,
+    text: (points) => `${points} points left on the bench.`,
   },
   {
     holds: ({ isStarter, points, projected }) => isStarter && points === 0 && projected === 0,
-    text: () => 'Was in the lineup in a week in which he didn’t play.',
+    text: () => 'Started in a week without playing.',
   },
   {
     holds: (review) => review.isStarter && Math.abs(surplus(review)) >= SURPRISE,
-    text: (points, projected) => `Scored ${points} points where ${projected} were expected.`,
+    text: (points, projected) => `Scored ${points} points with ${projected} projected.`,
   },
 ]
 

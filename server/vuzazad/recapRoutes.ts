@@ -9,7 +9,7 @@ import { rounded } from './rounded'
 
 interface Reviewed extends TeamReview {
   readonly team: LeagueTeam
-  /** Its points of the whole matchup so far, which may be in its second week. */
+  /** The team's points in the whole matchup so far, which can last two weeks. */
   readonly total: number
 }
 
@@ -45,7 +45,7 @@ const teamRecord = (review: Reviewed) => {
     name: review.team.name,
     points: rounded(review.points),
     projected_points: rounded(review.projected),
-    /** What the manager's choices added to the best lineup: at most nothing. */
+    /** 0 for the best possible lineup, negative for any other. */
     coach_points: rounded(review.points - review.best),
     players: review.players.map((player) => playerRecord(player, differenceMaker)),
   }
@@ -74,11 +74,11 @@ const summary = (winner: Reviewed, loser: Reviewed, isOver: boolean, when: strin
   return [
     ...stars,
     couldHaveWon &&
-      `${loser.team.name} would have won with their best lineup: it had ${missed.toFixed(2)} more points${when}.`,
+      `${loser.team.name} would have won with their best lineup, which scored ${missed.toFixed(2)} more points${when}.`,
   ].flatMap((text) => (text ? [{ text }] : []))
 }
 
-/** The story of a matchup that is over, told from its points. */
+/** Recap of a finished week, written from the teams' points. */
 const matchupRecap = (call: GameCall) => {
   const { fields, leagues, season } = call
   const league = leagueOfMember(call)
@@ -87,7 +87,7 @@ const matchupRecap = (call: GameCall) => {
     .matchups(league.id, week)
     .find(({ awayTeamId, homeTeamId }) => [awayTeamId, homeTeamId].includes(teamId))
   if (!matchup?.awayTeamId || !season.week(week).isCompleted) {
-    throw new RequestError(404, 'recapNotFound', 'This matchup has no recap.')
+    throw new RequestError(404, 'recapNotFound', 'There’s no recap for this matchup yet.')
   }
   const isPlayed = (one: number) => season.week(one).isCompleted
   const review = (id: string): Reviewed => ({

@@ -1,7 +1,7 @@
 /** @jest-environment node */
 import { DAY, MINUTE, WEEK } from '@/util/durations'
 import { CHAMPION, COLLECTOR, FOUNDER, NEWCOMER, TRADER } from '../leagues/owners'
-import { game, openTestServer } from '../testServer'
+import { game, openTestServer } from '../testing/testServer'
 
 type Query = Readonly<Record<string, string>>
 
@@ -35,7 +35,7 @@ const pass = async (time: number) => {
   leagues.settle()
 }
 
-test('the pages of the directory hold every league once, and each filter leaves some out', async () => {
+test('the directory lists every league once, and each filter selects the right ones', async () => {
   const { leagues } = await server
   const { directory } = await openFor(NEWCOMER.email)
   const everything = async (query: Query) => {
@@ -86,7 +86,7 @@ test('the pages of the directory hold every league once, and each filter leaves 
   }
 })
 
-test('each offered day has leagues to join in the wanted format', async () => {
+test('each draft date on offer has leagues with the chosen draft format', async () => {
   const { directory, send } = await openFor(NEWCOMER.email)
   for (const draftFormat of ['standard', 'auction']) {
     const query = { leagueType: 'public', draftFormat }
@@ -100,7 +100,7 @@ test('each offered day has leagues to join in the wanted format', async () => {
   }
 })
 
-test('who joins has his team at once; whoever can’t learns why', async () => {
+test('a user who joins a league has a team at once; one who can’t join gets the reason', async () => {
   const { leagues } = await server
   const newcomer = await openFor(NEWCOMER.email)
   const [open, closed, full, last, winners] = await Promise.all(
@@ -148,7 +148,7 @@ test('a commissioner answers applications within a minute', async () => {
   expect(leagues.league(friendly).feed.at(-1)?.body).toMatch(/Jules/)
 })
 
-test('an invitation brings its reader onto the team, once', async () => {
+test('an invitation works once and adds the user to the team', async () => {
   const { ask, leagues } = await server
   const league = leagues.all.find(({ ownerUserId }) => ownerUserId === FOUNDER.userId)
   const own = leagues.teamOf(league?.id ?? '', FOUNDER.userId)
@@ -166,7 +166,7 @@ test('an invitation brings its reader onto the team, once', async () => {
   expect(await trader.join(league.id, invited)).toBe('leaguePassword')
 })
 
-test('the service finds a league overnight for who is ready', async () => {
+test('an autopick entry gets a league overnight once the user is ready', async () => {
   const { leagues } = await server
   const { ownLeagues, send } = await openFor(CHAMPION.email)
   const { results } = await send('POST', 'registration/createautopick', { draftFormat: 'standard' })

@@ -11,20 +11,24 @@ import { userLeagues } from './userRoutes'
 const LEAGUES_PER_PAGE = 20
 const MOST_LEAGUES = 100
 
-/** Last season's league, asked for by somebody who had a team in it. */
+/** Last season's league, if the user had a team in it. */
 const oldLeagueOf = ({ fields, lastSeason, user }: GameCall): League => {
   const league = lastSeason.leagues.get(fields.text('leagueId'))
   const { userId } = user()
   if (league?.teams.some(({ ownerUserId }) => ownerUserId === userId)) return league
-  throw new RequestError(404, 'leagueNotFound', 'This league does not wait to be activated.')
+  throw new RequestError(404, 'leagueNotFound', 'This league is already active.')
 }
 
-/** Brings last season's league back, with its commissioner as the first to join. */
+/** Renews last season's league, with its commissioner as the first member. */
 const activateLeague = (call: GameCall) => {
   const { userId } = call.user()
   const { id, name, ownerUserId, teams } = oldLeagueOf(call)
   if (ownerUserId !== userId) {
-    throw new RequestError(403, 'notCommissioner', 'Only its commissioner can activate a league.')
+    throw new RequestError(
+      403,
+      'notCommissioner',
+      'Only the commissioner can activate this league.',
+    )
   }
   const teamName = teams.find((team) => team.ownerUserId === userId)?.name
   const league = call.leagues.createLeague({
@@ -75,7 +79,7 @@ const joinLeague = (call: GameCall) => {
   return userLeagues(call, { status: 'success', data: { leagueId: id } })
 }
 
-/** The commissioner hears of it, and answers in his own time. */
+/** The commissioner answers later. */
 const applyToLeague = (call: GameCall) => {
   const { fields, leagues, user } = call
   leagues.applyToLeague({

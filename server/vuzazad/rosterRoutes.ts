@@ -22,7 +22,7 @@ const matchupRecord = ({ id, week, homeTeamId, awayTeamId, ...bracket }: Matchup
   matchupRecap: null,
 })
 
-/** The lineup by the players' categories, as the backend groups it. */
+/** The roster, grouped by the players' position categories. */
 const rosterGroups = (
   { leagues, season }: GameCall,
   league: League,
@@ -39,13 +39,13 @@ const rosterGroups = (
   return Object.fromEntries(groups)
 }
 
-/** What a request can ask to know of the players, by the name of the figures. */
+/** Extra statistics that a request can ask for. */
 const FIGURES = new Map<unknown, (figures: Figures, playerId: string, week: number) => object>([
   ['advanced', (figures, id, week) => ({ advanced: figures.advancedRecord(id, [week]) })],
   ['ranks', (figures, id) => ({ ranks: figures.ranks(id) })],
 ])
 
-/** Only the team that is asked for brings its players' figures: those of all would be 60 KB. */
+/** Only the requested team's players get statistics: those of all teams would be 60 KB. */
 const withFigures = (call: GameCall, league: League, ids: readonly string[], week: number) => {
   const records = playerRecords(call, ids)
   const asked = readJson(call.fields.maybe('stats') ?? '[]')
@@ -61,7 +61,10 @@ const withFigures = (call: GameCall, league: League, ids: readonly string[], wee
   return { ...records, ...Object.fromEntries(own) }
 }
 
-/** A week of the whole league: a team that came without its players would lose them in the app. */
+/**
+ * A week of the whole league. It includes all teams' players, because the app would delete missing
+ * ones.
+ */
 const weekReply = (call: GameCall, week: number, playersToo: readonly string[] = []) => {
   const { leagues, season } = call
   const league = leagueOfMember(call)
@@ -104,7 +107,7 @@ const weekReply = (call: GameCall, week: number, playersToo: readonly string[] =
   )
 }
 
-/** Every field that is named by a number moves the player of that id. */
+/** Fields with a number as their name move the player with that id to another slot. */
 const movePlayers = (call: GameCall) => {
   const week = weekOf(call)
   const moved = call.fields.names().filter((name) => /^\d+$/.test(name))
@@ -121,7 +124,7 @@ const optimizeLineup = (call: GameCall) => {
 
 const addPlayer = (call: GameCall) => {
   const addPlayerId = call.fields.text('addPlayerId')
-  // The app's whole list, `dropPlayerIds`, also names players who are gone by now.
+  // `dropPlayerIds` isn't read: the app's list can still name players who have left the team.
   const dropPlayerIds = call.fields.list('dropPlayerId')
   if (call.fields.flag('waiverRequest')) {
     const budget = Number(call.fields.maybe('waiverBid') ?? 0)

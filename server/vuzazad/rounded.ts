@@ -1,2 +1,2 @@
-/** Rounds to hundredths in the same way as the app, so that both show the same points. */
+/** Rounds to hundredths as the app does, so that both show the same points. */
 export const rounded = (amount: number) => Number(amount.toFixed(2))

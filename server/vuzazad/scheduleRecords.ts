@@ -49,11 +49,10 @@ const qorGameRecord = (season: Season, game: Game) => {
   }
 }
 
-/** By the games' ids. */
 export const qorGameRecords = (season: Season, games: readonly Game[]) =>
   Object.fromEntries(games.map((game) => [game.qorGameId, qorGameRecord(season, game)]))
 
-/** The clubs; with the leagues' figures, also what players can expect of them as opponents. */
+/** All clubs. With `figures` they include what they allow opposing players. */
 export const clubRecords = (season: Season, figures?: ClubFigures, weeks: readonly number[] = []) =>
   Object.fromEntries(
     season.clubs.map(({ qorTeamId, abbreviation: abbr, location: cityState, nickName }) => {
@@ -68,7 +67,7 @@ export const clubRecords = (season: Season, figures?: ClubFigures, weeks: readon
     }),
   )
 
-/** Clubs, games and which games make up which week, as several replies carry them. */
+/** Clubs, games and the schedule of these weeks. */
 export const scheduleRecords = (season: Season, weeks: readonly number[]) => {
   return {
     qorTeams: clubRecords(season),

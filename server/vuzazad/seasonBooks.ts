@@ -12,14 +12,14 @@ interface Points {
   readonly ofSeason: () => ReadonlyMap<string, number>
 }
 
-/** A season's football, and what it is worth in a league. */
+/** A season's statistics, and their points in a league. */
 interface SeasonBook {
   readonly season: Season
   readonly clubFigures: ClubFigures
   readonly points: (league: League) => Readonly<Record<Kind, Points>>
 }
 
-export const bookOfNow = ({ leagues, season }: GameCall): SeasonBook => ({
+export const currentSeasonBook = ({ leagues, season }: GameCall): SeasonBook => ({
   season,
   clubFigures: leagues.clubFigures,
   points: ({ id }) => ({
@@ -34,7 +34,7 @@ export const bookOfNow = ({ leagues, season }: GameCall): SeasonBook => ({
   }),
 })
 
-/** Last season's; its games are read when somebody first asks for them. */
+/** Last season's; its games are computed at the first request. */
 export const createSeasonBefore = (now: Season) => {
   const open = (): SeasonBook => {
     const season = now.before()

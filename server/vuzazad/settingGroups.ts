@@ -1,83 +1,27 @@
 import { isRecord } from '@/util/values'
-import { titleOfRule } from '../leagues/settingOptions'
+import { RULE_NAMES, RULES, type RuleName } from '../leagues/rules/ruleTable'
 import { playoffPlanOf } from '../leagues/settings'
 import type { League } from '../leagues/types'
 
-interface Field {
-  /** The name under which the league's own rules know it. */
-  readonly setting: string
-  /** Only what is typed can be mended in its place; any other fault is told as a whole. */
-  readonly isTyped: boolean
-  /** Where all faults stand in one list, this says which field has it. */
-  readonly title?: string | undefined
-}
+/** Field of a version-3 request, such as "draftSettings.draftType" → its rule. */
+const FIELDS = new Map(
+  RULE_NAMES.flatMap((rule) => {
+    const { group, isTyped, sentAs = rule, title, titleInTools } = RULES[rule]
+    const titleInRefusals = isTyped ? titleInTools : (titleInTools ?? title)
+    return group ? [[`${group}.${sentAs}`, { isTyped, rule, title: titleInRefusals }]] : []
+  }),
+)
 
-/** The commissioner's tools have some names of their own. */
-const chosen = (setting: string, title = titleOfRule(setting)): Field => ({
-  setting,
-  isTyped: false,
-  title,
-})
-const typed = (setting: string, title?: string): Field => ({ setting, isTyped: true, title })
-
-const same = (...names: string[]) => Object.fromEntries(names.map((name) => [name, chosen(name)]))
-
-/** The groups of version 3, and what version 2 calls their fields. */
-const GROUPS: Readonly<Record<string, Readonly<Record<string, Field>>>> = {
-  basicSettings: {
-    isAutoActivate: chosen('autoActivate'),
-    isViewable: chosen('viewable'),
-    name: typed('leagueName', 'League Name'),
-    password: typed('leaguePassword', 'League Password'),
-    ...same('maxTeams'),
-  },
-  scheduleSettings: {
-    startWeek: chosen('startWeek', 'League Start'),
-    ...same('playoffSegmentSize'),
-  },
-  scoringSettings: {
-    isWeeklyTiesAllowed: chosen('weeklyTiesAllowed'),
-    ...same('standingsTiebreaker', 'weeklyTiebreaker'),
-  },
-  draftSettings: {
-    auctionBidInitialTime: typed('auctionBidInitialTime'),
-    auctionBidResetTime: typed('auctionBidResetTime'),
-    auctionBudget: typed('auctionBudget'),
-    auctionNominationTime: typed('auctionNominationTime'),
-    draftDateTime: chosen('draftDateAndTime'),
-    keeperLmNote: typed('keeperLmNote'),
-    keeperLockDate: chosen('keeperLockDate', 'Other Date'),
-    keeperLockType: chosen('keeperLockType', 'Keeper Lock Date'),
-    numKeeperPlayers: chosen('numKeeperPlayers', 'Keepers Per Team'),
-    ...same('draftDate', 'draftFormat', 'draftOrderType', 'draftPickTime', 'draftPickTrades'),
-    ...same('draftType'),
-  },
-  rosterSettings: {
-    maxPlayerAddsSeason: chosen('maxPlayerAddsSeason', 'Max Adds Per Season'),
-    maxPlayerAddsWeek: chosen('maxPlayerAddsWeek', 'Max Adds Per Week'),
-    usePostDraftWaivers: chosen('postDraftWaivers', 'Post-Draft Players'),
-    useUndroppableList: chosen('undroppableList', 'Top Players Undroppable'),
-    useWaiverLock: chosen('waiverLock', 'Lock Free Agents on Gametime'),
-    waiverBudget: typed('waiverBudget', 'Seasonal Budget'),
-    ...same('numWaiverDays', 'rosterLockType', 'waiverType'),
-  },
-  tradeSettings: {
-    maxPlayerTradesSeason: chosen('maxPlayerTradesSeason', 'Max Trades Per Season'),
-    ...same('numTradeReviewDays', 'tradeDeadlineDate', 'tradeReviewType'),
-  },
-}
-
-/** Where a request has a setting, and what its form calls it. */
+/** Position of a setting in the request, and its title in the form. */
 export interface Place {
   readonly pointer: string
   readonly title?: string | undefined
 }
 
-/** What no field of a request says by itself. */
-const IMPLIED: readonly (readonly [setting: string, place: Place])[] = [
-  'draftDate',
-  'playoffWeeksAndNumTeams',
-].map((setting) => [setting, { pointer: '', title: titleOfRule(setting) }])
+/** Settings that combine several fields of the request. */
+const IMPLIED = (['draftDate', 'playoffWeeksAndNumTeams'] as const).map(
+  (rule) => [rule, { pointer: '', title: RULES[rule].title }] as const,
+)
 
 const PLAYOFF_FIELDS = ['playoffStartWeek', 'playoffEndWeek', 'numPlayoffTeams']
 
@@ -86,36 +30,39 @@ const textOf = (value: unknown) => {
   return value === null || value === undefined ? '' : String(value)
 }
 
-/** Version 3 sends in three fields what the rules hold as one: "15-16-4", or nothing. */
+/**
+ * Version 3 has three fields for the setting "15-16-4": start week, end week and number of teams.
+ */
 const playoffPlan = (league: League, schedule: Readonly<Record<string, unknown>>) => {
   const held = playoffPlanOf(league).plan.split('-')
   const parts = PLAYOFF_FIELDS.map((name, index) => textOf(schedule[name] ?? held[index]))
   return Number(parts.at(-1)) > 0 ? parts.join('-') : ''
 }
 
-/** What a request wants to change, and where in it each setting stands. */
+/** A rule; an unknown field keeps its path, with which the league refuses it. */
+type Asked = RuleName | `${string}.${string}`
+
+/** The changed settings, and their places in the request. */
 export const readSettingGroups = (
   league: League,
   attributes: Readonly<Record<string, unknown>>,
 ) => {
-  const edits = new Map<string, string>()
-  const places = new Map(IMPLIED)
+  const edits = new Map<Asked, string>()
+  const places = new Map<Asked, Place>(IMPLIED)
   for (const [group, sent] of Object.entries(attributes)) {
     for (const [name, value] of Object.entries(isRecord(sent) ? sent : {})) {
       if (group === 'scheduleSettings' && PLAYOFF_FIELDS.includes(name)) continue
-      const field = GROUPS[group]?.[name]
-      // The rules know no such setting and say so.
-      const setting = field?.setting ?? `${group}.${name}`
-      edits.set(setting, textOf(value))
-      const pointer = field?.isTyped ? `/data/attributes/${group}/${name}` : ''
-      places.set(setting, { pointer, title: field?.title })
+      const path = `${group}.${name}` as const
+      const { isTyped, rule = path, title } = FIELDS.get(path) ?? {}
+      edits.set(rule, textOf(value))
+      places.set(rule, { pointer: isTyped ? `/data/attributes/${group}/${name}` : '', title })
     }
   }
   const { scheduleSettings } = attributes
   if (isRecord(scheduleSettings) && PLAYOFF_FIELDS.some((name) => name in scheduleSettings)) {
     edits.set('playoffWeeksAndNumTeams', playoffPlan(league, scheduleSettings))
   }
-  // Another kind of draft has its own days, so the old one doesn't count any longer.
+  // Each draft type has dates of its own, so a new type deletes the old date.
   const draftType = edits.get('draftType')
   const isNewType = draftType !== undefined && draftType !== league.settings.draftType
   if (isNewType && !edits.has('draftDate') && !edits.has('draftDateAndTime')) {

@@ -7,7 +7,7 @@ import { scheduleRecords } from './scheduleRecords'
 
 type Lines = Iterable<readonly [playerId: string, line: StatLine]>
 
-/** A week's lines of everybody who has one, under the name that the app reads them by. */
+/** A week's statistics by player; `member` is their name in the app. */
 const weekLines = (
   { fields, season }: GameCall,
   week: number,
@@ -30,7 +30,7 @@ const weekLines = (
 const ofEverybody = ({ season }: GameCall, lineOf: (playerId: string) => StatLine): Lines =>
   season.players.map(({ id }) => [id, lineOf(id)])
 
-/** An update's id tells which lines it brought and when, so that the next brings only the news. */
+/** The id has the time of the update, so the next request only gets what has changed since. */
 const updateOf = ({ fields, season }: GameCall, week: number) => {
   const scope = `${week}/${fields.maybe('positionCategories') ?? ''}/`
   const held = fields.maybe('statUpdateId') ?? ''

@@ -19,7 +19,7 @@ const teamSettings = (call: GameCall) => {
   )
 }
 
-/** Teams choose among the clubs' crests. */
+/** Teams can use any club's logo. */
 const logoCalled = (id: string | undefined) => {
   if (id === undefined) return undefined
   if (CLUBS.some(({ abbreviation }) => abbreviation === id)) return `/pictures/logos/${id}.png`
@@ -33,7 +33,8 @@ const editSettings = async (call: GameCall) => {
   const imageUrl =
     image instanceof Blob ? await uploads.keep(image) : logoCalled(fields.maybe('teamLogoId'))
 
-  // An empty name is a name too, and the rules refuse it. One that stays was good enough before.
+  // An empty name counts as a change, which the rules refuse. An unchanged name isn't checked
+  // again.
   const changed = (field: string, held: string) => {
     const name = fields.isSent(field) ? (fields.maybe(field) ?? '') : held
     return name === held ? undefined : name
@@ -48,7 +49,7 @@ const editSettings = async (call: GameCall) => {
   return teamSettings(call)
 }
 
-/** The list that comes takes the place of the one before; an empty one is sent without a value. */
+/** Replaces the whole list; the app sends an empty one without a value. */
 const editAlerts = (call: GameCall) => {
   const alertIds = [...new Set(call.fields.list('notificationIds'))]
   const unknown = alertIds.find((id) => !isNotification(id))
@@ -72,7 +73,7 @@ const editWatchlist = (call: GameCall) => {
   const added = call.fields.maybe('addPlayerId')
   const dropped = call.fields.maybe('dropPlayerId')
   if (added && !call.season.player(added)) {
-    throw new RequestError(404, 'playerNotFound', 'This player is not in the game.', 'addPlayerId')
+    throw new RequestError(404, 'playerNotFound', 'We couldn’t find this player.', 'addPlayerId')
   }
   const others = watchedPlayerIds.filter((id) => id !== added && id !== dropped)
   call.leagues.watchPlayers({ ...teamActOf(call), playerIds: added ? [...others, added] : others })

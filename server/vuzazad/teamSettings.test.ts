@@ -1,6 +1,6 @@
 /** @jest-environment node */
 import { MAIN_USER, NEWCOMER } from '../leagues/owners'
-import { game, openTestServer } from '../testServer'
+import { game, openTestServer } from '../testing/testServer'
 
 const opened = openTestServer({ seasonStart: { week: 7, day: 'Wednesday', time: '12:00' } })
 
@@ -40,7 +40,7 @@ const open = async (email = MAIN_USER.email) => {
   return { ...server, alerts, askV3, backups, ids, league, personOf, sortBackups, team, token }
 }
 
-test('the backups are the bench, in the order that the manager gives it', async () => {
+test('the backups are the players on the bench, in the manager’s order', async () => {
   const { backups, ids, leagues, personOf, season, sortBackups, team } = await open()
   const week = season.currentWeek()
   const bench = () =>
@@ -67,7 +67,7 @@ test('the backups are the bench, in the order that the manager gives it', async 
   expect(await backups()).toEqual([last, a, ...rest, personOf(added ?? '')])
 })
 
-test('a lineup keeps the way in which it is set, and takes no other', async () => {
+test('a team keeps its lineup mode, and unknown modes are refused', async () => {
   const { askV3 } = await open()
   const choose = async (lynrix: unknown) => {
     const { status } = await askV3('PATCH', 'settings', {
@@ -83,7 +83,7 @@ test('a lineup keeps the way in which it is set, and takes no other', async () =
   expect((await stranger.askV3('GET', 'settings')).status).toBe(403)
 })
 
-test('a team’s alerts are those of the last list, and nobody else’s business', async () => {
+test('a team keeps the last list of notifications, and only its managers can change it', async () => {
   const { alerts } = await open()
   expect(await alerts('4,13,4')).toEqual(['4', '13'])
   expect(await alerts('4,99')).toBe('notificationIds')
@@ -93,7 +93,7 @@ test('a team’s alerts are those of the last list, and nobody else’s business
   expect(await stranger.alerts('1')).toBe('notYourTeam')
 })
 
-test('whom a test rules out, the game lists as out', async () => {
+test('a player ruled out by a test is in the injury report', async () => {
   const { ask, clock, season, token } = await open()
   const next = season.games.find(({ kickoff }) => kickoff > clock.now)
   const player = season.players.find(

@@ -1,9 +1,9 @@
 /** @jest-environment node */
 import { isRecord } from '@/util/values'
 import { MAIN_USER } from '../leagues/owners'
-import { game, openTestServer } from '../testServer'
+import { game, openTestServer } from '../testing/testServer'
 
-test('a trade is fair by what both players should still bring, and below 0 good for the proposer', async () => {
+test('a trade’s fairness compares both players’ projected points; below 0 it favours the proposer', async () => {
   const { ask, leagues, season, signIn } = await openTestServer()
   const token = await signIn(MAIN_USER.email)
   const [league] = leagues.leaguesOf(MAIN_USER.userId)

@@ -5,7 +5,10 @@ import { related, resource } from './documents'
 import { managedTeamOf } from './rights'
 import { rounded } from './rounded'
 
-/** In each league of the country somebody asks the coach every week: what that comes to. */
+/**
+ * Trades per league and week, as if a manager of each league in the country asked the coach once a
+ * week.
+ */
 const ASKED_ONCE = { numEvaluatedTrades: 600, numRecommendedTrades: 3 }
 
 const ideaResource = (leagueId: string, { id, rating, tradee, trader }: TradeIdea) => {
@@ -15,7 +18,7 @@ const ideaResource = (leagueId: string, { id, rating, tradee, trader }: TradeIde
     'league-recommended-trades',
     `${leagueId}-${id}`,
     {
-      // In per cent; below 0 whoever proposes it gets the better player.
+      // In percent; below 0 the proposer gets the better player.
       fairness: Math.round((100 * (trader.value - tradee.value)) / most),
       rating: rounded(rating),
       traderDeltaStartingPts: rounded(trader.starting),

@@ -2,9 +2,9 @@
 import { DAY, MINUTE } from '@/util/durations'
 import { TRADER } from '../leagues/owners'
 import type { League } from '../leagues/types'
-import { game, openTestServer } from '../testServer'
+import { game, openTestServer } from '../testing/testServer'
 
-/** The trader's team in one of his leagues. */
+/** The trader's team in one of their leagues. */
 const open = async (isWanted: (league: League) => boolean) => {
   const { ask, clock, leagues, signIn } = await openTestServer()
   const league = leagues.leaguesOf(TRADER.userId).find(isWanted)
@@ -22,7 +22,7 @@ const open = async (isWanted: (league: League) => boolean) => {
   return { clock, league, leagues, request, team }
 }
 
-test('a trade moves players and picks, and the feed tells of both', async () => {
+test('a trade moves players and draft picks, and the feed shows both', async () => {
   const { clock, league, leagues, request, team } = await open(
     ({ settings }) => settings.draftPickTrades === 'in-season',
   )
@@ -31,7 +31,7 @@ test('a trade moves players and picks, and the feed tells of both', async () => 
     return inLeague.draftPicks[teamId].map(({ id }: { id: string }) => id)
   }
   const [idea] = leagues.tradeAdvice(league.id, team.id).ideas
-  if (!idea) throw new Error('The coach has no idea')
+  if (!idea) throw new Error('The trade coach has no ideas')
   const partnerId = idea.tradee.teamId
   const [best] = await picksOf(team.id)
   const last = (await picksOf(partnerId)).at(-1)
@@ -66,7 +66,14 @@ test('a trade moves players and picks, and the feed tells of both', async () => 
   expect(league.feed.at(-1)?.trade?.trader.draftPicks).toMatchObject([{ id: best }])
 })
 
-test('the day after the one that the app hears of is the day of the trade', async () => {
+test('only a team’s managers see the trades that the coach suggests to it', async () => {
+  const { league, request, team } = await open(() => true)
+  const other = league.teams.find(({ id }) => id !== team.id)
+  const { data } = await request('GET', 'team/proposedtrades', { teamId: other?.id })
+  expect(data.errors).toMatchObject([{ id: 'notYourTeam' }])
+})
+
+test('a trade happens the day after its `reviewEndDate`', async () => {
   const { clock, request } = await open(({ settings }) => settings.tradeReviewType === 'league')
   const accepted = async () => {
     const { inLeague, players } = await request('GET', 'acceptedtrades')

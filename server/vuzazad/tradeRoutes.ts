@@ -6,7 +6,7 @@ import type { GameCall, GameRoute } from './call'
 import { envelope } from './envelope'
 import { projectedLeagueRecord, userRecords } from './leagueRecords'
 import { leaguePlayerRecord, playerRecords } from './playerRecords'
-import { leagueOfMember, teamActOf } from './rights'
+import { leagueOfMember, managedTeamOf, teamActOf } from './rights'
 
 const tradeRecord = (trade: Trade) => ({
   tradeId: trade.id,
@@ -19,7 +19,8 @@ const tradeRecord = (trade: Trade) => ({
   tradeeDraftPicks: trade.tradee.draftPicks,
   traderComments: trade.comments,
   proposedTimestamp: new Date(trade.proposedAt).toISOString(),
-  // A day before the trade happens; with its hour, or it would be another day further west.
+  // The app shows the day after this date. It has a time so that the day is right in all time
+  // zones.
   ...(trade.reviewEndsAt && {
     reviewEndDate: new Date(trade.reviewEndsAt - DAY).toISOString(),
   }),
@@ -30,7 +31,7 @@ type Shown = (trade: Trade, ownTeamId: string | undefined) => boolean
 
 const isAccepted: Shown = ({ status }) => status === 'accepted'
 
-/** An offer is between its two teams until it is accepted. */
+/** Until an offer is accepted, only its two teams can see it. */
 const isOwnOffer: Shown = ({ status, tradee, trader }, teamId) =>
   status === 'proposed' && [trader.teamId, tradee.teamId].includes(teamId ?? '')
 
@@ -60,19 +61,17 @@ const tradesReply = (call: GameCall, isShown: Shown, alsoNamed: readonly string[
   )
 }
 
-/** The trade coach's reply names players without saying who they are. */
+/** The reply includes the players of the trade coach's ideas, which the coach only names by id. */
 const proposed = (call: GameCall) => {
-  const { ideas } = call.leagues.tradeAdvice(
-    call.fields.text('leagueId'),
-    call.fields.text('teamId'),
-  )
+  const { league, team } = managedTeamOf(call)
+  const { ideas } = call.leagues.tradeAdvice(league.id, team.id)
   const players = ideas.flatMap(({ tradee, trader }) => [tradee.player.id, trader.player.id])
   return tradesReply(call, isOwnOffer, players)
 }
 
 const listing = (isShown: Shown) => (call: GameCall) => tradesReply(call, isShown)
 
-/** After a change the reply tells how the trades of its kind now stand. */
+/** Changes a trade and replies with the current trades. */
 const changing = (isShown: Shown, change: (call: GameCall) => void) => (call: GameCall) => {
   change(call)
   return tradesReply(call, isShown)

@@ -8,7 +8,7 @@ import { envelope } from './envelope'
 import { lastSeasonGame } from './lastSeason'
 import { projectedLeagueRecord, userRecords } from './leagueRecords'
 
-/** Nobody bears the id that an administrator typed: then there is no one to show. */
+/** Without a user if an administrator has typed an unknown id. */
 const userRecord = (call: GameCall) => {
   const user = call.actingUser()
   return {
@@ -26,7 +26,7 @@ const userRecord = (call: GameCall) => {
   }
 }
 
-/** A device without a user has no leagues, which is no fault. */
+/** Devices without a user get an empty list. */
 export const userLeagues = (call: GameCall, results?: object) => {
   const user = call.actingUser()
   const leagues = user ? call.leagues.leaguesOf(user.userId) : []

@@ -1,7 +1,9 @@
 /** @jest-environment node */
+import { formattedFullDate } from '@/util/dates'
+import { HOUR } from '@/util/durations'
 import { MAIN_USER, NEWCOMER } from '../leagues/owners'
 import { CLUBS } from '../season/clubs'
-import { game, openTestServer, writeForm } from '../testServer'
+import { game, openTestServer, writeForm } from '../testing/testServer'
 
 const league = openTestServer()
 
@@ -31,7 +33,7 @@ const ownTeamIn = (teams: Record<string, Team>) => {
   return team
 }
 
-test('what start-up loads speaks of one season, one week and the same leagues and clubs', async () => {
+test('all requests at start-up agree on the season, the week, the leagues and the clubs', async () => {
   const { ask, get, ownLeagues, season, token } = await open()
   const { now, order } = await ownLeagues()
   const state = await get('v2/game/state')
@@ -62,14 +64,24 @@ test('what start-up loads speaks of one season, one week and the same leagues an
   }
 })
 
+test('a device that is still on yesterday’s date gets the current week', async () => {
+  const seasonStart = { week: 6, day: 'Monday', time: '22:00' } as const
+  const { ask, clock, signIn } = await openTestServer({ seasonStart })
+  const yesterday = formattedFullDate(new Date(clock.now))
+  clock.now += 11 * HOUR
+  const token = await signIn(MAIN_USER.email)
+  const { data } = await ask('GET', `/football/v2/weeks/date/${yesterday}`, { token })
+  expect(data.week).toBe(7)
+})
+
 test.each([
-  ['names as the screen wants them', 'Vale Storm 12', 'Jean-Luc O’Vale', 'done'],
+  ['valid names', 'Vale Storm 12', 'Jean-Luc O’Vale', 'done'],
   ['an empty team name', ' ', 'Robin', 'teamName'],
   ['a team name of 21 characters', 'A'.repeat(21), 'Robin', 'teamName'],
   ['a team name with a symbol', 'Vale $torm', 'Robin', 'teamName'],
   ['no display name', 'Vale Wind', '', 'userDisplayName'],
   ['a display name with a symbol', 'Vale Wind', '<Robin>', 'userDisplayName'],
-])('%s: the next load shows both or neither', async (_name, teamName, userDisplayName, result) => {
+])('%s: both names are saved or neither is', async (_name, teamName, userDisplayName, result) => {
   const { ownLeagues, post } = await open()
   const [leagueId] = (await ownLeagues()).order
   const names = async () => {
@@ -84,7 +96,7 @@ test.each([
   expect(await names()).toEqual(result === 'done' ? [teamName, userDisplayName] : before)
 })
 
-test('a team chooses among the logos that there are', async () => {
+test('a team can only choose an existing logo', async () => {
   const { ownLeagues, post } = await open()
   const { now, order } = await ownLeagues()
   const team = { leagueId: order[0], teamId: ownTeamIn(now.leagues[order[0]].teams).teamId }
@@ -95,7 +107,7 @@ test('a team chooses among the logos that there are', async () => {
   ])
 })
 
-test('only its own manager changes a team, and only members look into a private league', async () => {
+test('only a team’s manager can change it, and only members can see a private league', async () => {
   const { ownLeagues } = await open()
   const { now, order } = await ownLeagues()
   const [leagueId] = order
@@ -122,7 +134,7 @@ test('the leagues keep the order that the user gives them', async () => {
   expect((await ownLeagues()).order).toEqual(wanted)
 })
 
-test('an answered message carries its answers, on the feed and on its own page', async () => {
+test('a message has its replies, in the feed and on its own page', async () => {
   const { get, ownLeagues, post } = await open()
   const [leagueId] = (await ownLeagues()).order
   const write = async (messageBody: string, parent = {}) =>
@@ -172,7 +184,7 @@ interface RosterEntry {
   readonly isEditable: boolean
 }
 
-test('a swap in the lineup is there in the next load; a player whose game is on stays', async () => {
+test('a changed lineup is kept, and a player whose game has begun can’t be moved', async () => {
   const { get, leagues, ownLeagues, post, season } = await open()
   const { now, order } = await ownLeagues()
   const week = String(season.currentWeek() + 1)
@@ -216,7 +228,7 @@ test('a swap in the lineup is there in the next load; a player whose game is on 
   expect([status, data.errors[0].id]).toEqual([400, 'playerLocked'])
 })
 
-test('the week’s statistics come with the moment that they are of', async () => {
+test('the week’s statistics have an update id, which changes with time', async () => {
   const { clock, get, season } = await open()
   const week = season.currentWeek()
   const load = async () => {

@@ -73,13 +73,13 @@ const checkAppKey = async (request: FastifyRequest) => {
   throw new RequestError(403, 'appKey', 'This app is not known to the game.', 'appKey')
 }
 
-/** The game's own backend, in its two versions. */
+/** The game's own backend, in versions 2 and 3. */
 export const serveVuzazad = async (server: FastifyInstance, world: GameWorld) => {
   const serve = (version: string, routes: readonly GameRoute[]) =>
     server.register(
       async (backend) => {
         backend.addHook('onRequest', checkAppKey)
-        // Time passes between two requests, and with it waiver periods and the reviews of trades.
+        // Waiver periods and trade reviews can end between two requests.
         backend.addHook('onRequest', async () => world.leagues.settle())
         serveRoutes(backend, routes, toGameCall(world))
       },

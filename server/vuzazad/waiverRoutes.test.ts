@@ -1,7 +1,7 @@
 /** @jest-environment node */
 import { DAY, HOUR } from '@/util/durations'
 import { MAIN_USER } from '../leagues/owners'
-import { game, openTestServer } from '../testServer'
+import { game, openTestServer } from '../testing/testServer'
 
 interface Claim {
   readonly addPlayerId: string
@@ -10,7 +10,7 @@ interface Claim {
   readonly result: string
 }
 
-/** The main user's team in the league with a waiver budget for the season. */
+/** The main user's team, in a league with a waiver budget. */
 const open = async () => {
   const { ask, clock, leagues, season, signIn } = await openTestServer()
   const league = leagues
@@ -35,7 +35,7 @@ const open = async () => {
   return { clock, league, leagues, request, season, team }
 }
 
-test('claims are put in order, priced and deleted; each reply tells what is left of them', async () => {
+test('waiver claims can be reordered, changed and deleted, and each reply lists the remaining ones', async () => {
   const { clock, league, request, season, team } = await open()
   const onWaivers = Object.keys(league.waivers).filter(
     (id) => (league.waivers[id] ?? 0) > season.now(),
@@ -53,7 +53,7 @@ test('claims are put in order, priced and deleted; each reply tells what is left
   }
   const { ids, waiverRequests } = await change('waiverrequests', { status: 'pending' })
   const [first, second, third] = ids
-  // The app shows the day after this one.
+  // The app shows the day after this date.
   const nextDay = Date.parse(waiverRequests[first].endDate) + DAY
   expect(nextDay).toBe(season.week(8).startsAt + 33 * HOUR)
 

@@ -22,7 +22,7 @@ const claimRecord = (claim: WaiverClaim, all: readonly WaiverClaim[]) => {
       result: outcome.isWon ? 'successful' : 'denied',
       resultReason: outcome.reason,
       processedEndDate: new Date(endsAt).toISOString(),
-      // Until it is decided, nobody learns who else wants the player.
+      // Other teams' claims stay secret until the player is awarded.
       otherWaiverRequestIds: rivals.map((rival) => rival.id),
     }),
   }
@@ -31,14 +31,14 @@ const claimRecord = (claim: WaiverClaim, all: readonly WaiverClaim[]) => {
 const recordsById = (claims: readonly WaiverClaim[], all: readonly WaiverClaim[]) =>
   Object.fromEntries(claims.map((claim) => [claim.id, claimRecord(claim, all)]))
 
-/** Pending claims are told to their team alone, decided ones to the league. */
+/** Pending claims are shown only to their own team, decided ones to the whole league. */
 const claimsReply = (call: GameCall, isCompleted: boolean) => {
   const { leagues, season } = call
   const { leagueId, teamId, userId } = teamActOf(call)
   const league = leagueOfMember(call)
   const isOwn = leagues.teamOf(leagueId, userId)?.id === teamId
   const all = leagues.waiverClaims(leagueId)
-  // A report begins with its latest outcomes, a list of claims with the one that is tried first.
+  // Decided claims are sorted newest first; pending ones keep the team's order.
   const shown = isCompleted
     ? all.filter(({ outcome }) => outcome).sort((one, other) => other.endsAt - one.endsAt)
     : all.filter(({ outcome }) => !outcome)
@@ -69,7 +69,7 @@ const claimsReply = (call: GameCall, isCompleted: boolean) => {
   return envelope(season, { leagues: { [leagueId]: block }, players })
 }
 
-/** After a change the team sees what is left to be decided. */
+/** Changes a claim and replies with the pending ones. */
 const changing = (change: (call: GameCall) => void) => (call: GameCall) => {
   change(call)
   return claimsReply(call, false)
@@ -98,7 +98,7 @@ export const WAIVER_ROUTES: readonly GameRoute[] = [
       call.leagues.changeOffer({
         ...teamActOf(call),
         claimId: call.fields.text('waiverRequestId'),
-        // An emptied field stands for no offer.
+        // An empty field means no offer.
         budget: Number(call.fields.maybe('waiverBudget') ?? 0),
       }),
     ),

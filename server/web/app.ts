@@ -7,7 +7,7 @@ import { CASTING_LINE } from '@/platform/services/casting/messages'
 import { RequestError } from '../http/RequestError'
 import { fromOwnPages } from '../http/thisMachine'
 
-/** The build names these files by their content, so that a new one has a new name. */
+/** These files' names contain a hash of their content, so browsers can keep them for good. */
 const NAMED_BY_CONTENT = /[/\\](_expo[/\\]static|assets)[/\\]/
 
 const BACKENDS =
@@ -18,12 +18,12 @@ const isPage = ({ method, url }: FastifyRequest) => {
   return ['GET', 'HEAD'].includes(method) && !BACKENDS.test(address) && path.extname(address) === ''
 }
 
-/** Neither a draft command nor a video that is sent to a television is longer. */
+/** In bytes; longer than any draft command or cast video. */
 const LONGEST_MESSAGE = 16 * 1024
 
 /**
- * Serves the browser build; every address that is no backend's opens the app, which finds its page.
- * The draft server has no path of its own, so its connections go to the first page's.
+ * Serves the browser build. Addresses without a backend open the app, which finds the page itself.
+ * The draft server has no path of its own: its web sockets connect to "/".
  */
 export const serveApp = async (
   server: FastifyInstance,
@@ -35,7 +35,7 @@ export const serveApp = async (
     await server.register(files, {
       root,
       cacheControl: false,
-      // The build has compressed copies of its text files.
+      // The build contains compressed copies of its text files.
       preCompressed: true,
       setHeaders: (reply, file) => {
         const isForEver = NAMED_BY_CONTENT.test(file)
@@ -50,7 +50,7 @@ export const serveApp = async (
     if (isBuilt) return reply.sendFile('index.html')
     throw new RequestError(404, 'notBuilt', 'The app is not built for the browser yet: npm start.')
   }
-  // After the files, or a connection to any of them would open and end at once.
+  // Registered after the files: otherwise these would accept web sockets and close them at once.
   await server.register(websocket, {
     options: { maxPayload: LONGEST_MESSAGE },
     preClose: (done) => {
@@ -67,7 +67,7 @@ export const serveApp = async (
   server.route({
     method: 'GET',
     url: CASTING_LINE,
-    // Another site's page could pass for a television, and get what is meant for one.
+    // Another site's page could pretend to be a television and receive a user's video.
     onRequest: async (request) => {
       fromOwnPages(request)
     },

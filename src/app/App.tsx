@@ -7,10 +7,10 @@ import { getStore } from '@/store/getStore'
 import { AppFrame } from './AppFrame'
 import { NavigationRoot } from './NavigationRoot'
 
-// Libraries assert for their own makers, and a log that nobody reads costs the user time.
+// Assertions of libraries are for their developers, and logging them slows the app down.
 console.assert = () => undefined
 
-// The splash screen takes its place, once the stored state is back.
+// The launch picture stays until the stored state is restored and the splash screen replaces it.
 keepLaunchScreen()
 
 onConnectionChange(({ type }) => {

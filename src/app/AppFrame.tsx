@@ -15,10 +15,10 @@ import { VerticalVideo } from '@/video/VerticalVideo'
 import { SignInPage } from './SignInPage'
 import { SplashScreen } from './splash/SplashScreen'
 
-/** What the kit's headshots play their stories with. */
+/** Plays the stories of players' headshots, since `components` can't import `video`. */
 const storyPlayer: StoryPlayer = { VerticalVideo, ...heroes }
 
-/** What every view needs around it: the store, the layout, start-up and the hosts of what pops up. */
+/** Everything around the screens: store, layout, start-up, and the hosts of dialogs and notices. */
 export const AppFrame = ({ children }: PropsWithChildren) => (
   <Provider store={getStore()}>
     <PersistenceGate store={getStore()}>

@@ -19,13 +19,13 @@ const connector = connect(
 
 type Props = ConnectedProps<typeof connector>
 
-/** From the user's press until home has his leagues to show, or a message says why not. */
+/** True from the start of a sign-in until it fails, or until home has the user's leagues. */
 const useSigningIn = ({ status, userLeaguesCacheBuster, ...actions }: Props) => {
   const [isSigningIn, setSigningIn] = useState(false)
   if (status === userActions.LOGIN_PENDING && !isSigningIn) setSigningIn(true)
 
   const finish = useEffectEvent(async () => {
-    // Home asks for the same: it shares the load, and tells of its failure.
+    // Home starts the same load. It shares this one, and shows its failure.
     if (status === userActions.LOGIN_SUCCESS) {
       await actions.getUserLeaguesAndSettings({ userLeaguesCacheBuster }, 'quietly')
     }
@@ -37,7 +37,7 @@ const useSigningIn = ({ status, userLeaguesCacheBuster, ...actions }: Props) => 
   return isSigningIn
 }
 
-/** The account site's page, and the sign of work when it has closed. */
+/** The account site's sign-in page, followed by a loading indicator. */
 const BaseSignInPage = (props: Props) => (
   <AccountPageHost>{useSigningIn(props) ? <SigningIn /> : null}</AccountPageHost>
 )

@@ -3,7 +3,7 @@ import type { OpenedNotification } from '@/platform/services/pushSdk'
 import { deepLinkFromPushNotification } from './deepLinks/openDeepLink'
 import { vuzazadDeepLinks } from './deepLinks/vuzazadDeepLinks'
 
-/** Reports a notification that the user has tapped, and goes where it leads. */
+/** Reports a notification that the user has tapped, and opens its link. */
 export const pushOpened = ({ notification }: OpenedNotification): void => {
   const { additionalData, body, category, notificationId, title } = notification
   const data = additionalData ?? {}

@@ -15,7 +15,7 @@ interface Listeners {
   readonly lifecycleHandlers: InAppMessageHandlers
 }
 
-/** Listens to the push service for as long as what it wraps is there. */
+/** Listens to the push service while the wrapped component is mounted. */
 export const withPushNotificationListeners = ({
   inAppPushClicked,
   lifecycleHandlers,
@@ -32,7 +32,7 @@ export const withPushNotificationListeners = ({
       useEffect(() => {
         if (!hasStarted) return
         listen()
-        // Nobody listens without the user's consent, and he may have given it in the meantime.
+        // Without consent `listen` does nothing. The user can have given it since.
         return onForegroundChange((isInFront) => {
           if (isInFront) listen()
         })

@@ -7,7 +7,7 @@ jest.mock('@/platform/account/accountSdk')
 const sdk = jest.mocked(accountSdk)
 const init = () => Gigya.init('key', 'league.test', '')
 
-test('calls wait for the start of the service, and a start that failed can be repeated', async () => {
+test('calls wait until the service has started, and a failed start can be repeated', async () => {
   sdk.getAccount.mockResolvedValue({ UID: 'robin' })
   const early = Gigya.getAccount()
   sdk.initSDK.mockRejectedValueOnce(new Error('No such service'))
@@ -20,7 +20,7 @@ test('calls wait for the start of the service, and a start that failed can be re
 })
 
 test.each([
-  ['a registration under way', { regToken: 'open' }, '400003', null],
+  ['an open registration', { regToken: 'open' }, '400003', null],
   ['a registration that is refused', { regToken: 'open' }, '403007', '403007'],
   ['an account', {}, '400003', '400003'],
 ])('a failed change to %s', async (_name, record, code, outcome) => {
@@ -33,7 +33,7 @@ test.each([
   expect(sdk.setAccount).toHaveBeenLastCalledWith({ uid: 'robin', ...record })
 })
 
-test('a consent that the service does not show yet is asked for once more', async () => {
+test('consents are loaded a second time if the first reply lacks them', async () => {
   jest.useFakeTimers()
   const given = { results: [{ privacy: { qorprivacypolicy2023: { isConsentGranted: true } } }] }
   sdk.getAccountAdditionalData.mockResolvedValueOnce({ results: [] }).mockResolvedValue(given)

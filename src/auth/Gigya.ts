@@ -15,7 +15,7 @@ import type { NewUser } from './newAccount'
 
 type Params = Readonly<Record<string, unknown>>
 
-/** A failed account operation, with what a form can show beside its fields. */
+/** A failed account operation, with messages for the fields of a form. */
 export class AccountOperationError extends Error {
   constructor(
     readonly errors: FieldErrors,
@@ -78,7 +78,7 @@ const waitFor = (start: Promise<unknown>) => {
   return start
 }
 
-// No phone ever loads what only a television needs.
+// Loaded on demand, since only televisions need it.
 const chooseModule = async () => {
   if (!isTelevision) return
   accounts = (await import('./televisionAccountModule')).televisionModule
@@ -89,16 +89,16 @@ const start = async (apiKey: string, apiDomain: string, cname: string) => {
   await accounts.initSDK(apiKey, apiDomain, cname)
 }
 
-/** The account service, where every user's account lives. Its calls wait for its start. */
+/** The account service. Its methods wait until it has started. */
 export const Gigya = {
-  /** Takes the service's SDK or, on a television, its REST methods. */
+  /** Chooses the service's SDK or, on a television, its REST methods. */
   setGigyaModule: chooseModule,
 
-  /** Starts the service; may be called again after a failure. */
+  /** Starts the service. Can be called again after a failure. */
   init: (apiKey: string, apiDomain: string, cname: string) =>
     waitFor(start(apiKey, apiDomain, cname)),
 
-  /** Lets the calls go ahead where the service needs no start. */
+  /** Unblocks the methods if the service needs no start. */
   initDefault: () => waitFor(chooseModule()),
 
   isSessionValid: async () => {
@@ -143,11 +143,11 @@ export const Gigya = {
 
   getAccount: (params: Params = {}) => ask(() => accounts.getAccount(params), parseUpdateUserError),
 
-  /** Rejects when the account's session has ended. */
+  /** Rejects if the account's session has ended. */
   verifyLogin: (params: Params = {}) =>
     ask(() => accounts.verifyLogin(params), parseUpdateUserError),
 
-  /** The account's consents, which the service shows only some seconds after they were given. */
+  /** Loads the account's consents. New ones appear after some seconds, so it tries again. */
   getAccountAdditionalData: async (params: Params = {}, tries = 2) => {
     let reply: ReplyRecord | null = null
     for (let attempt = 0; attempt < tries; attempt += 1) {
@@ -158,7 +158,7 @@ export const Gigya = {
     return reply
   },
 
-  /** While a registration is open, only code 403007 counts as a failure; any other gives null. */
+  /** During an open registration only code 403007 rejects; other failures resolve with null. */
   setAccount: async ({ UID, uid = UID, ...record }: Params, encode = true) => {
     try {
       return await ask(

@@ -1,8 +1,6 @@
 import { type HttpReply, httpRequest, NETWORK_FAILURE } from '@/platform/network/http'
 import { GigyaRestSDK } from './GigyaRestSDK'
 
-jest.mock('@/platform/network/http')
-
 const send = jest.mocked(httpRequest)
 const KEYS = 'apiKey=site&secret=s%26e&userKey=app'
 const FORM = 'application/x-www-form-urlencoded;charset=UTF-8'
@@ -45,14 +43,14 @@ test.each<[string, () => Promise<unknown>, string, string, string | undefined]>(
     `${KEYS}&${PARTS}&loginID=robin&password=p%26w`,
   ],
   [
-    'a read',
+    'a load of the account',
     () => client.getAccount({ uid: 'u1' }),
     `accounts.us.test/accounts.getAccountInfo?apiKey=site&${KEYS}`,
     FORM,
     `UID=u1&${PARTS}%2Cpreferences`,
   ],
   [
-    'a change, all of it in the query',
+    'a change, which is sent in the query',
     () => client.setAccount({ uid: 'u1', isActive: true, zip: null, apiKey: 'other' }),
     'accounts.us.test/accounts.setAccountInfo?apiKey=site' +
       '&uid=u1&isActive=1&apiKey=site&data=%7B%7D&secret=s%26e&UID=u1&userKey=app',
@@ -90,7 +88,7 @@ test.each<[string, () => Promise<unknown>, string, string, string | undefined]>(
   })
 })
 
-test('a new user is registered with the token of a registration of his own', async () => {
+test('each new user is registered with a new registration token', async () => {
   answer('{"regToken":"open"}')
   answer('{"UID":"u1"}')
   expect(await client.register(robin)).toEqual({ UID: 'u1' })
@@ -106,7 +104,7 @@ test('a new user is registered with the token of a registration of his own', asy
   })
 })
 
-test('without a registration token nobody is registered', async () => {
+test('a registration without a token fails', async () => {
   answer('{"errorCode":400093}')
   expect(await client.register(robin)).toEqual({ errorCode: 400093 })
   send.mockRejectedValueOnce(new Error(NETWORK_FAILURE))
@@ -114,7 +112,7 @@ test('without a registration token nobody is registered', async () => {
   expect(send).toHaveBeenCalledTimes(2)
 })
 
-test('whoever signed in here is asked for until he signs out', async () => {
+test('requests are for the signed-in user until the sign-out', async () => {
   answer('{"UID":"robin"}')
   await client.login('robin', 'p')
   answer('{"errorCode":403042}', 403)
@@ -130,7 +128,7 @@ test('whoever signed in here is asked for until he signs out', async () => {
   expect(send).not.toHaveBeenCalled()
 })
 
-test('no readable reply is none', async () => {
+test('an unreadable reply counts as none', async () => {
   answer('<html>', 502)
   expect(await client.getAccount({ uid: 'u1' })).toBeNull()
   send.mockRejectedValueOnce(new Error(NETWORK_FAILURE))

@@ -9,7 +9,7 @@ type Fields = Readonly<Record<string, unknown>>
 type Reply = ReplyRecord | null
 
 interface Request {
-  /** The part of the account service that has the method. */
+  /** Part of the account service, such as "accounts". */
   readonly service?: string
   readonly query?: Fields
   readonly body?: Fields
@@ -38,7 +38,7 @@ export const formatBody = (fields: Fields): string =>
     .map(([name, value]) => `${encodeURIComponent(name)}=${encodeURIComponent(String(value))}`)
     .join('&')
 
-/** Unlike a body, a query leaves out what has no value and writes yes and no as 1 and 0. */
+/** Unlike a body, a query has no empty values, and booleans are 1 and 0. */
 const formatQuery = (fields: Fields) =>
   formatBody(
     Object.fromEntries(
@@ -48,12 +48,12 @@ const formatQuery = (fields: Fields) =>
     ),
   )
 
-// The service's SDK can do more: these are asked of it, but no REST method stands behind them.
+// Methods of the service's SDK without a REST counterpart.
 const unanswered = async () => undefined
 
 /**
- * The account service's REST methods, for televisions, which its SDK doesn't run on. A refusal
- * comes as the service's reply with its `errorCode`, and no readable reply at all as null.
+ * The account service's REST methods, for televisions, where its SDK doesn't run. A refusal
+ * resolves with the reply and its `errorCode`, an unreadable reply with null.
  */
 export class GigyaRestSDK {
   static readonly shared = new GigyaRestSDK()
@@ -62,9 +62,9 @@ export class GigyaRestSDK {
   apiKey = ''
   apiSecret = ''
   userKey = ''
-  /** Whoever signed in here. */
+  /** Id of the signed-in user. */
   uid = ''
-  /** Of the registration that `finalizeRegistration` ends. */
+  /** Token of the open registration, for `finalizeRegistration`. */
   regToken = ''
 
   async initSDK({ apiDomain = '', apiKey = '', apiSecret = '', userKey = '' }: Site) {

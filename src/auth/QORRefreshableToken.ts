@@ -1,8 +1,8 @@
+import { QORAPIConfig } from '@/config/QORAPIConfig'
 import { httpRequest } from '@/platform/network/http'
 import { asyncUnifiedResponse } from '@/util/unifiedResponse'
 import { isRecord } from '@/util/values'
 import type { AuthToken } from './authToken'
-import { QORAPIConfig } from './QORAPIConfig'
 import { claimsEquals, claimsFromParams, TOKEN_INPUTS, type TokenInputs } from './tokenClaims'
 import { readTokenPayload } from './tokenPayload'
 
@@ -14,7 +14,7 @@ export interface TokenRequest extends TokenInputs {
 
 const REFUSALS = [400, 401, 403]
 
-/** The identity service answered, but gave no token. */
+/** The identity service has answered without a token. */
 export class IdentityServiceError extends Error {
   constructor(
     readonly errorCode: number,
@@ -23,13 +23,13 @@ export class IdentityServiceError extends Error {
     super(message)
   }
 
-  /** Whether it was this request that displeased it, and not the service that was unwell. */
+  /** Whether the service refused this request; otherwise the service itself failed. */
   get isRefusal() {
     return REFUSALS.includes(this.errorCode)
   }
 }
 
-/** The request's JSON text: the client and the device, then every input that has a value. */
+/** The request's JSON: the client and the device, then all inputs with a value. */
 const getTokenRequestBody = ({ clientKey, clientSecret, deviceId, ...inputs }: TokenRequest) => {
   const filled = TOKEN_INPUTS.filter((name) => inputs[name]).map((name) => [name, inputs[name]])
   return JSON.stringify({ clientKey, clientSecret, deviceId, ...Object.fromEntries(filled) })
@@ -51,7 +51,7 @@ const askFor = async (operation: string, request: TokenRequest): Promise<AuthTok
   throw new IdentityServiceError(reply.status, message || 'No token in the reply')
 }
 
-/** The identity service, which gives out and renews the tokens. */
+/** The identity service: creates and renews tokens. */
 export const QORRefreshableToken = {
   claimsEquals,
   claimsFromParams,

@@ -1,4 +1,4 @@
-/** The account service's error codes that have a meaning to the app. */
+/** The account service's error codes that the app handles. */
 export enum GigyaErrorCodes {
   PASSWORD_ALREADY_EXISTS = 400002,
   UNAUTHORIZED = 403005,
@@ -13,7 +13,7 @@ export const GigyaLoginOperation = {
   LOGIN: '/accounts.login',
 } as const
 
-/** The parts of an account that a read can ask for. */
+/** Parts of an account that a request can include. */
 export const INCLUDE = {
   PREFERENCES: 'preferences',
   IDENTITIES_ACTIVE: 'identities-active',
@@ -43,7 +43,7 @@ const NEWSLETTERS = [
   'qor_tivora.email',
 ]
 
-/** A new account gets no newsletter; the league's own mail only when the user asked for it. */
+/** New accounts get no newsletters, and the league's email only if the user has chosen it. */
 export const newAccountSubscriptions = (optIn: boolean) => ({
   'global.email': { isSubscribed: optIn },
   ...Object.fromEntries(NEWSLETTERS.map((name) => [name, { isSubscribed: false }])),

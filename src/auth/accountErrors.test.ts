@@ -41,7 +41,7 @@ test.each([
     { username: 'username already exists' },
   ],
   [
-    'a forgotten password of nobody',
+    'a forgotten password of an unknown account',
     parseForgotPasswordError,
     403047,
     { errorDetails: 'Who?' },

@@ -1,10 +1,10 @@
 import { parseJson } from '@/util/parseJson'
 import { isRecord } from '@/util/values'
 
-/** How the account service's SDK rejects. */
+/** The error with which the account service's SDK rejects. */
 interface AccountError {
   readonly code: number | string
-  /** As a rule the service's reply as JSON text; without a network any text. */
+  /** Usually the service's reply as JSON. Without a network it is any text. */
   readonly message: string
 }
 
@@ -19,7 +19,7 @@ interface Details {
   readonly validationErrors?: readonly ValidationError[]
 }
 
-/** What to show beside each field of a form. */
+/** Field of a form → error to show beside it. */
 export type FieldErrors = Readonly<Record<string, boolean | string | undefined>>
 
 type ErrorsByCode<Errors> = (code: string, details?: Details) => Errors

@@ -2,7 +2,7 @@ import * as accountSdk from '@/platform/account/accountSdk'
 import type { ReplyRecord } from '@/util/shapeRecord'
 import { type NewUser, shapeUserData } from './newAccount'
 
-/** What carries out the account's operations; a failed one rejects with an AccountFailure. */
+/** Runs account operations. A failed one rejects with an `AccountFailure`. */
 export interface AccountModule extends Omit<typeof accountSdk, 'register'> {
   readonly register: (user: NewUser, include?: string) => Promise<ReplyRecord>
 }

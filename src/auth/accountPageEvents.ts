@@ -1,4 +1,4 @@
-/** What the account site's pages post to the web view that shows them. */
+/** Messages that the account site's pages post to their web view. */
 export const QORID_WEBVIEW_EVENT_TYPES = {
   LOGOUT_SUCCESS: 'qorid-logout-success',
   PASSWORD_UPDATED: 'qorid-password-updated',

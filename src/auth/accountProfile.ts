@@ -19,10 +19,10 @@ const SIGNATURE = {
   UIDSignature: always(orElse(text, ''), 'UIDSignature'),
 }
 
-/** With what the account service vouches for its user to the league's other services. */
+/** The account service's signature, which proves the user's identity to other services. */
 export const signatureOf = (account: unknown) => shapeRecord(SIGNATURE, recordAt(account))
 
-/** The profile that the app keeps of the account service's answer to a sign-in. */
+/** The profile that the app keeps after a sign-in. */
 export const profileOf = async (signOn: unknown): Promise<AccountProfile> => {
   const { sha256 } = await import('@/platform/system/hashes')
   const person = shapeRecord(PERSON, recordAt(signOn, 'profile'))

@@ -5,14 +5,14 @@ import { SIGN_IN_PAGE_LEFT, signIn } from './session'
 
 const reasonOf = (error: unknown) => (error instanceof Error ? error.message : '')
 
-/** Asks for a sign-in when nobody is signed in, and tells whether somebody is now. */
+/** Asks for a sign-in if nobody is signed in. Resolves with whether somebody is signed in now. */
 export const askForAccount = async (campaign?: string) => {
   try {
     await signIn(campaign)
     return true
   } catch (error) {
     const reason = reasonOf(error)
-    // Who closes the sign-in page has changed his mind: the screen stays as it was.
+    // Closing the sign-in page isn't an error.
     if (reason !== SIGN_IN_PAGE_LEFT) {
       const isOffline = reason === NETWORK_FAILURE
       showDialog({

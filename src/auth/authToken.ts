@@ -1,16 +1,16 @@
-/** What a token is asked for: its user, or a sign-in with a television provider. */
+/** What a token covers: the user, or a sign-in with a TV provider. */
 export type QORRefreshableTokenRequestVariant =
   'USER' | 'AMAZON_PRIME' | 'ESPN_PLUS' | 'PEACOCK' | 'DUZ' | 'YOUTUBE' | 'MVPD'
 
-/** The identity token that goes with every request to the league's backends. */
+/** The identity token that is sent with every request to the league's backends. */
 export interface AuthToken {
   readonly accessToken: string
   readonly refreshToken?: string
-  /** When it was made, by the service's clock: in seconds since 1970, as its end is. */
+  /** Time of issue, by the service's clock. Like `exp` in seconds since 1970. */
   readonly iat?: number
   readonly exp?: number
   readonly expiresIn?: number
-  /** The user's account id; a device without a user has none. */
+  /** The user's account id. Missing if nobody is signed in. */
   readonly uid?: string
   readonly deviceId?: string
   readonly networkType?: string

@@ -1,15 +1,13 @@
+import { QORAPIConfig } from '@/config/QORAPIConfig'
 import { type HttpReply, httpRequest } from '@/platform/network/http'
 import { authorizedRequest } from './authorizedRequest'
-import { QORAPIConfig } from './QORAPIConfig'
-
-jest.mock('@/platform/network/http')
 
 const send = jest.mocked(httpRequest)
 
 const NEW = 'Bearer new'
 const OLD = 'Bearer old'
 
-/** A service that takes the new token alone. */
+/** The service accepts only the new token. */
 beforeEach(() => {
   send.mockReset()
   send.mockImplementation(async (url, { headers } = {}) => {
@@ -20,9 +18,9 @@ beforeEach(() => {
 
 test.each([
   ['is renewed, and the request repeated', 'new', 'robin', 200, [OLD, NEW]],
-  ['that is refused once more is left at that', 'newer', 'robin', 401, [OLD, 'Bearer newer']],
+  ['that is refused twice isn’t renewed again', 'newer', 'robin', 401, [OLD, 'Bearer newer']],
   ['that can’t be renewed is sent once', 'old', 'robin', 401, [OLD]],
-  ['gives no way to whoever has signed in since', 'new', 'sam', 401, [OLD]],
+  ['isn’t replaced by the token of a user who has signed in since', 'new', 'sam', 401, [OLD]],
 ])('a refused token %s', async (_name, accessToken, uid, status, sent) => {
   const getAuthToken = jest.fn(async () => ({ accessToken, uid }))
   QORAPIConfig.register({ getAuthToken })

@@ -1,10 +1,10 @@
+import { QORAPIConfig } from '@/config/QORAPIConfig'
 import { BY_TOKEN } from '@/platform/network/cookies'
 import { type HttpReply, type HttpRequest, httpRequest } from '@/platform/network/http'
-import { QORAPIConfig } from './QORAPIConfig'
 
 interface Bearer {
   readonly accessToken?: string | undefined
-  /** Whose it is, where that is known. */
+  /** The account id of the token's user, if known. */
   readonly uid?: string | undefined
 }
 
@@ -16,8 +16,8 @@ const send = ({ accessToken }: Bearer, url: string, { headers, ...request }: Htt
   })
 
 /**
- * Sends a request in its user's name. When a service refuses the token, it is renewed and the
- * request goes out once more: one that was refused has changed nothing.
+ * Sends a request with the user's token. If the service refuses the token, the request is sent once
+ * more with a new one. That is safe, since a refused request has changed nothing.
  */
 export const authorizedRequest = async (
   bearer: Bearer,
@@ -27,7 +27,7 @@ export const authorizedRequest = async (
   const reply = await send(bearer, url, request)
   if (reply.status !== 401 || !bearer.accessToken) return reply
   const renewed = await QORAPIConfig.getAuthToken(bearer.accessToken)
-  // Meanwhile somebody else may have signed in, who hasn't asked for this.
+  // Another user can have signed in meanwhile. The request must not run for them.
   const isSameUser = !bearer.uid || bearer.uid === renewed.uid
   const isRenewed = renewed.accessToken !== bearer.accessToken
   return isSameUser && isRenewed ? send(renewed, url, request) : reply

@@ -1,4 +1,4 @@
-/** Keys of the server's configuration that the account and the watch screen read. */
+/** Keys of the server's configuration for accounts and the watch screen. */
 export const CONFIG_KEYS = {
   ALT_STREAMS_NETWORKS: 'alt.streams.networks',
   ALT_STREAM_ORDER: 'alt.stream.order',

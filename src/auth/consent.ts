@@ -4,7 +4,7 @@ import { CONFIG_KEYS } from './configKeys'
 
 type Bootstrap = Readonly<Record<string, unknown>> | null | undefined
 
-/** The documents a user consents to: where the configuration and his preferences name them. */
+/** The documents that need consent, with their keys in the configuration and the preferences. */
 const DOCUMENTS = [
   { key: CONFIG_KEYS.CURRENT_PRIVACY_POLICY, kind: 'privacy' },
   { key: CONFIG_KEYS.CURRENT_TERMS, kind: 'terms' },
@@ -43,7 +43,7 @@ export const getIsConsentRequired = ({
   return { isConsentRequired: consentRequiredFor.length > 0, consentRequiredFor }
 }
 
-/** The preferences that grant consent to the documents in force. */
+/** The preferences that give consent to the current documents. */
 export const getAccountPreferencesObject = ({
   bootstrap,
   consentProps = ALL_DOCUMENTS,

@@ -1,12 +1,10 @@
+import { QORAPIConfig } from '@/config/QORAPIConfig'
 import { httpRequest } from '@/platform/network/http'
 import { expiringStorage } from '@/platform/storage/expiringStorage'
+import { createServices } from '@/testing/fakeAccounts'
 import { pause } from '@/util/coordination'
 import { getRefreshableQORToken } from './currentToken'
-import { QORAPIConfig } from './QORAPIConfig'
-import { createServices } from './testServices'
 import { removeQORToken } from './tokenStore'
-
-jest.mock('@/platform/network/http')
 
 const NEW = '/identity/v3/token'
 const REFRESH = '/identity/v3/token/refresh'
@@ -31,7 +29,7 @@ beforeEach(async () => {
   await removeQORToken(signed)
 })
 
-test("a caller's own signature and place go out as they are, and nobody else is asked", async () => {
+test('a given signature and position are sent unchanged, without asking other services', async () => {
   await getRefreshableQORToken({ ...signed, latitude: 41.8, longitude: -87.6 })
   expect(services.paths()).toEqual([NEW])
   expect(services.sent[0]?.body).toMatchObject({
@@ -43,7 +41,7 @@ test("a caller's own signature and place go out as they are, and nobody else is 
   })
 })
 
-test('a refused token is renewed once for all, whenever they ask', async () => {
+test('a refused token is renewed once for all callers', async () => {
   const { accessToken: refused, refreshToken } = await getRefreshableQORToken(signed)
   const [renewed, other] = await Promise.all([
     getRefreshableQORToken({ ...signed, refused }),
@@ -57,10 +55,10 @@ test('a refused token is renewed once for all, whenever they ask', async () => {
   expect(services.paths()).toEqual([NEW, REFRESH])
 })
 
-test('whoever asks while a token is being renewed starts no renewal of his own', async () => {
+test('callers during a renewal don’t start another one', async () => {
   const { accessToken: refused } = await getRefreshableQORToken(signed)
   const { load } = expiringStorage
-  // What is read may be older than what has been written by the time it arrives.
+  // A slow storage, so that a token can be written while an older one is still being read.
   jest.spyOn(expiringStorage, 'load').mockImplementation(async (params) => {
     const data = await load<never>(params)
     await pause(20)
@@ -83,7 +81,7 @@ test('whoever asks while a token is being renewed starts no renewal of his own',
   expect(services.paths()).toEqual([NEW, REFRESH])
 })
 
-test('tokens under other names are removed apart, and can keep their renewal', async () => {
+test('tokens with other names are removed separately, and can keep their refresh token', async () => {
   const other = { ...signed, QORTokenKey: 'other' }
   await getRefreshableQORToken(signed)
   await getRefreshableQORToken(other)
@@ -95,9 +93,9 @@ test('tokens under other names are removed apart, and can keep their renewal', a
 
 test.each([
   ['the token', 'app', {}],
-  ['what renews it', 'app.refreshToken', {}],
-  ['what renews it, without its claims', 'app.refreshToken', { refreshToken: 'old' }],
-])('a damaged record of %s makes way for a new token', async (_name, key, data) => {
+  ['the refresh token', 'app.refreshToken', {}],
+  ['the refresh token without its claims', 'app.refreshToken', { refreshToken: 'old' }],
+])('a damaged record of %s is replaced by a new token', async (_name, key, data) => {
   await getRefreshableQORToken(signed)
   await expiringStorage.save({ data, expires: null, key })
   const { accessToken } = await getRefreshableQORToken(signed)

@@ -17,11 +17,11 @@ import {
   type TokenKey,
 } from './tokenStore'
 
-/** The account service's word that the account is the user's; asked for where it isn't given. */
+/** The account service's proof of the user's identity. Requested if missing. */
 export type Signature = Pick<TokenInputs, 'signatureTimestamp' | 'uidSignature'>
 
 interface TokenParams extends Omit<TokenRequest, 'refreshToken'>, TokenKey {
-  /** An access token that a service has refused: another one is wanted, however young it is. */
+  /** An access token that a service has refused. It is replaced even if it is still valid. */
   readonly refused?: string | undefined
 }
 
@@ -33,7 +33,7 @@ const readAccount = async (uid: TokenInputs['uid']) => {
   try {
     return await Gigya.getAccount({ uid })
   } catch (error) {
-    // Whoever waits for the token has no form, but must know a lost connection when he sees one.
+    // Callers need the original error to recognise a lost connection.
     throw error instanceof AccountOperationError ? error._originalError : error
   }
 }
@@ -52,14 +52,14 @@ const requestToken = async (params: TokenRequest): Promise<AuthToken> => {
   try {
     return await fetchRefreshableQORRefreshToken(params)
   } catch (error) {
-    // Nobody is signed out by it when a device without a user starts afresh.
+    // If nobody is signed in, a refused refresh token is simply replaced by a new token.
     const isRefused = error instanceof IdentityServiceError && error.isRefusal
     if (params.uid || !isRefused) throw error
     return requestToken(afresh)
   }
 }
 
-/** Asks for a new token, or renews the last one, and stores it; callers at once share the request. */
+/** Requests or renews a token and stores it. Simultaneous callers share the request. */
 export const getRefreshableQORTokenSync = synchronizedPromise(
   async ({ askedAt = removalsSoFar(), QORTokenKey, ...request }: NewTokenParams) => {
     const token = await requestToken(request)
@@ -77,10 +77,10 @@ const currentToken = async ({ refused, ...params }: TokenParams): Promise<AuthTo
   const [renewable, stored] = await Promise.all([getRefreshToken(params), loadToken(params)])
   const isCurrent = stored?.accessToken !== refused && claimsEquals(claims, renewable?.claims)
   if (stored && isCurrent) return stored
-  // Another caller's renewal may have ended while this one was reading.
+  // Another caller can have stored a new token during this read.
   if (readAt !== savesSoFar()) return currentToken({ refused, ...params })
   if (stored) await discardToken(params)
-  // What renews a user's token must not serve the device after he has left, nor the reverse.
+  // A user's refresh token must not be used after the sign-out, nor the device's for a user.
   const isSameUser = claims.includes('USER') === renewable?.claims.includes('USER')
   return getRefreshableQORTokenSync({
     ...params,
@@ -89,5 +89,5 @@ const currentToken = async ({ refused, ...params }: TokenParams): Promise<AuthTo
   })
 }
 
-/** The stored token while it is valid for these inputs, else a new one. */
+/** The stored token if it is valid for these inputs, otherwise a new one. */
 export const getRefreshableQORToken = synchronizedPromise(currentToken)

@@ -21,7 +21,7 @@ jest.mock('@/platform/system/device', () => ({
   osVersion: '16',
 }))
 
-test('a phone is described in the order and the spelling that the services expect', async () => {
+test('a phone is described in the order and spelling that the services expect', async () => {
   jest.mocked(device.deviceParts).mockResolvedValue(parts)
   const { deviceInfo, deviceType } = await getDeviceInfo()
   expect(deviceType).toBe('MobilePhone')
@@ -33,7 +33,7 @@ test('a phone is described in the order and the spelling that the services expec
   )
 })
 
-test('a Fire TV is told apart', async () => {
+test('a Fire TV is recognised', async () => {
   jest.mocked(device.deviceParts).mockResolvedValue({ ...parts, isFireTv: true })
   expect((await getDeviceInfo()).deviceInfo.ctvDevice).toBe('FireTV')
 })

@@ -9,17 +9,17 @@ import {
 } from '@/platform/system/device'
 import { devicePixels } from '@/platform/system/devicePixels'
 
-/** Names go out without their first blank, as the services expect them. */
+/** The services expect "_" instead of a name's first blank. */
 const written = (name: string) => name.replace(' ', '_') || undefined
 
-/** What the league's services are told of the device; what it doesn't tell is left out. */
+/** Describes the device for the league's services. Unknown values are left out. */
 export const getDeviceInfo = async () => {
   const [parts, { type }] = await Promise.all([deviceParts(), currentConnection()])
   const { height, width } = devicePixels()
   return {
     deviceInfo: {
       capabilities: {},
-      // Phones and tablets count as the television devices of their system.
+      // The services expect a television's name even from phones and tablets.
       ctvDevice: parts.isFireTv ? 'FireTV' : 'AndroidTV',
       displayHeight: height,
       displayWidth: width,

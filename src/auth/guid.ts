@@ -9,7 +9,7 @@ export const generateGUID = () =>
     return (place === 'x' ? digit : (digit % 4) + 8).toString(16)
   })
 
-/** The id by which the league's services know this device; made at the first launch. */
+/** The device's id for the league's services. Created at the first launch. */
 export const getGUID = (key = GUID_STORAGE_KEY) => {
   const stored = syncStorage.getItem(key)
   if (stored) return stored

@@ -1,12 +1,10 @@
+import { QORAPIConfig } from '@/config/QORAPIConfig'
 import { httpRequest, NETWORK_FAILURE } from '@/platform/network/http'
 import { crashSdk } from '@/platform/services/crashSdk'
+import { createServices } from '@/testing/fakeAccounts'
 import { Gigya } from './Gigya'
 import { getQORAuthTokenConfig, removeQORAuthToken, verifyQORUserToken } from './identityToken'
-import { QORAPIConfig } from './QORAPIConfig'
-import { createServices } from './testServices'
 import type { VuzazadUserRecord } from './userRecords'
-
-jest.mock('@/platform/network/http')
 
 const NEW = '/identity/v3/token'
 const REFRESH = '/identity/v3/token/refresh'
@@ -33,7 +31,7 @@ const tokensOf = (userState: Parameters<typeof getQORAuthTokenConfig>[0]['userSt
 const times = <Result>(count: number, ask: () => Promise<Result>) =>
   Promise.all(Array.from({ length: count }, ask))
 
-test('ten callers at once cause one request, and the next ones none', async () => {
+test('ten simultaneous callers cause one request, and later callers none', async () => {
   const getToken = tokensOf({ vuzazad })
   const tokens = await times(10, getToken)
   expect(new Set(tokens.map(({ accessToken }) => accessToken)).size).toBe(1)
@@ -41,15 +39,19 @@ test('ten callers at once cause one request, and the next ones none', async () =
   expect(services.paths()).toEqual([ACCOUNT, NEW])
 })
 
-test("a device without a user gets a token, but nobody's", async () => {
+test('a device without a user gets a token of its own', async () => {
   expect(await tokensOf({})()).toMatchObject({ claims: [] })
   expect(services.sent[0]?.body).not.toHaveProperty('uid')
 })
 
 test.each([
-  ['a dying token is renewed', { seconds: 30, ahead: 0 }, true],
-  ['a dying token is renewed, by a clock five minutes slow', { seconds: 30, ahead: 300 }, true],
-  ['a young token is kept, by a clock two hours fast', { seconds: 3600, ahead: -7200 }, false],
+  ['a token about to expire is renewed', { seconds: 30, ahead: 0 }, true],
+  [
+    'a token about to expire is renewed, with a clock five minutes slow',
+    { seconds: 30, ahead: 300 },
+    true,
+  ],
+  ['a new token is kept, with a clock two hours fast', { seconds: 3600, ahead: -7200 }, false],
 ])('%s', async (_name, life, isRenewed) => {
   const getToken = tokensOf({ vuzazad })
   Object.assign(services.life, life)
@@ -59,7 +61,7 @@ test.each([
   expect(renewals.map(({ body }) => body.refreshToken)).toEqual(isRenewed ? [refreshToken] : [])
 })
 
-test("a television provider's sign-in renews the token and tells of the provider", async () => {
+test('a sign-in with a TV provider renews the token, which then names the provider', async () => {
   await tokensOf({ vuzazad })()
   const getToken = tokensOf({ vuzazad, mvpd })
   expect(await getToken()).toMatchObject({ claims: ['USER', 'MVPD'] })
@@ -68,7 +70,7 @@ test("a television provider's sign-in renews the token and tells of the provider
   expect(services.sent[2]?.body).toMatchObject({ mvpdIdp: 'cable', mvpdUserId: 'viewer' })
 })
 
-test("a token that was on its way at the sign-out is not the next user's", async () => {
+test("a token requested before a sign-out isn't used for the next user", async () => {
   const answer = services.answers[NEW]
   services.answers[NEW] = async (request) => {
     await removeQORAuthToken()
@@ -79,7 +81,7 @@ test("a token that was on its way at the sign-out is not the next user's", async
   expect(await tokensOf({ vuzazad: sam })()).toMatchObject({ uid: 'sam' })
 })
 
-test('a device whose refresh token is refused starts afresh', async () => {
+test('a device without a user replaces a refused refresh token', async () => {
   services.life.seconds = 30
   await tokensOf({})()
   services.answers[REFRESH] = () => [401, { message: 'Expired' }]
@@ -97,28 +99,28 @@ describe('the check at start-up', () => {
     ["the user's own token", NEW, undefined, true],
     ['a refusal', NEW, [401, { message: 'No' }], false],
     ['an account session that has ended', ACCOUNT, [403, { errorCode: 403005 }], false],
-    ["a token that is nobody's", ACCOUNT, [200, { UID: 'robin' }], false],
-    ['a service out of order', NEW, [503, {}], true],
-    ['an account service out of order', ACCOUNT, [503, {}], true],
-    ['a page of some public network', NEW, [200, '<html>'], true],
+    ['a token without a user', ACCOUNT, [200, { UID: 'robin' }], false],
+    ['a broken identity service', NEW, [503, {}], true],
+    ['a broken account service', ACCOUNT, [503, {}], true],
+    ['the sign-in page of a public network', NEW, [200, '<html>'], true],
     ['no network', NEW, new Error(NETWORK_FAILURE), true],
   ] as const)('%s', async (_name, path, answer, isValid) => {
     if (answer) services.answers[path] = () => answer
     expect(await check()).toBe(isValid)
   })
 
-  test('nobody is signed in, so nothing is asked', async () => {
+  test('no request is sent if nobody is signed in', async () => {
     expect(await verifyQORUserToken({ environment, userState: {} })).toBe(true)
     expect(services.sent).toEqual([])
   })
 })
 
-test('without a network the failure says so, also before the account is signed', async () => {
+test('without a network the error says so, even in the first step', async () => {
   services.answers[ACCOUNT] = () => new Error(NETWORK_FAILURE)
   await expect(tokensOf({ vuzazad })()).rejects.toThrow(NETWORK_FAILURE)
 })
 
-test('what is reported of a failure gives no secret away', async () => {
+test('reports of a failure contain no secrets', async () => {
   services.answers[NEW] = () => [200, { accessToken: 'head.secret.tail', refreshToken: 'secret' }]
   await expect(tokensOf({ vuzazad })()).rejects.toThrow('Unreadable identity token')
   const reports = JSON.stringify(crashSdk.recent())

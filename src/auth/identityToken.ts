@@ -1,23 +1,23 @@
 import { qorTokenRefreshableKey } from '@/config/environment/constants'
 import { environmentOf } from '@/config/environment/environmentConfig'
 import { LogMonitor } from '@/config/log/LogMonitor'
+import { QORAPIConfig } from '@/config/QORAPIConfig'
 import { AccountFailure } from '@/platform/account/AccountFailure'
 import { currentConnection } from '@/platform/network/connectivity'
+import { getGigyaUID, isLoggedIn } from '@/store/userSelectors'
 import type { UserState } from '@/store/userSlice'
 import { GigyaErrorCodes } from './accountConstants'
 import type { AuthToken } from './authToken'
 import { getRefreshableQORToken, type Signature } from './currentToken'
 import { getGUID } from './guid'
 import { isMVPDExpired } from './mvpdExpiry'
-import { QORAPIConfig } from './QORAPIConfig'
 import { IdentityServiceError } from './QORRefreshableToken'
 import type { TokenInputs } from './tokenClaims'
 import { removeQORAuthToken } from './tokenStore'
-import { getGigyaUID, isLoggedIn } from './userSelectors'
 
 export { removeQORAuthToken }
 
-/** Whose token it is: the account and the television provider. */
+/** The token's owner: the account and the TV provider. */
 export type TokenOwner = Pick<UserState, 'mvpd' | 'qor' | 'vuzazad'>
 
 interface Identity {
@@ -25,7 +25,7 @@ interface Identity {
   readonly userState: TokenOwner
 }
 
-/** Whether a service turned this user or device away, and was not merely out of reach. */
+/** Whether a service refused this user or device; otherwise it couldn't be reached. */
 const isRefusal = (error: unknown) => {
   if (error instanceof IdentityServiceError) return error.isRefusal
   return error instanceof AccountFailure && Number(error.code) === GigyaErrorCodes.UNAUTHORIZED
@@ -46,7 +46,7 @@ const providerIds = ({ mvpd }: TokenOwner): TokenInputs => {
   }
 }
 
-/** Makes the token provider of one user and his television provider, for QORAPIConfig. */
+/** Makes the token provider of one user for `QORAPIConfig`. */
 export const getQORAuthTokenConfig = ({
   environment,
   userState,
@@ -74,10 +74,7 @@ export const getQORAuthTokenConfig = ({
   }
 }
 
-/**
- * Whether the signed-in user still has a token of his own. A service that can't be reached has
- * not refused him.
- */
+/** Whether the signed-in user can still get a token. True if the service can't be reached. */
 export const verifyQORUserToken = async ({ environment, userState }: Identity) => {
   if (!isLoggedIn(userState)) return true
   if (!getGigyaUID(userState)) {

@@ -1,12 +1,12 @@
 import { leagueSiteDomain } from '@/config/environment/hosts'
 
-// The names under which the league's apps keep a session that they share.
+// Domain and storage keys of a session that the league's apps share.
 
 export const QOR_BASE_DOMAIN = leagueSiteDomain
 
 export const KEY_STORE_SESSION_STORAGE_KEY = 'keyStoreSessionStorage'
 export const KEY_STORE_NAMESPACE = 'session_storage'
-/** 90 days, in milliseconds. */
+/** 90 days, in ms. */
 export const KEY_STORE_ONE_QUARTER_TTL = 7776000000
 export const KEY_STORE_MIGRATION_COMPLETE = 'keyStoreMigrationComplete'
 export const KEY_STORE_VALUES_EXIST = 'keyStoreValuesExist'
@@ -15,7 +15,7 @@ export const KEY_STORE_DOMAIN_SYNC_LIST = 'keyStoreDomainSyncList'
 export const QOR_USER_UID_KEY = 'gigyaUID'
 export const QOR_USER_IS_AUTHED = 'qorUserIsAuthed'
 
-/** A session of nobody. */
+/** The session before a sign-in. */
 export const KEY_STORE_SESSION_INIT_DATA = () => ({
   'qor.user': {},
   amazonPrimeUserId: '',

@@ -9,6 +9,6 @@ test.each([
   expect(isMVPDExpired({ authentication: { expires } })).toBe(isExpired)
 })
 
-test('no sign-in, or one without an end', () => {
+test('a missing sign-in, or one without an end, counts as expired', () => {
   expect([null, {}, { authentication: {} }].map(isMVPDExpired)).toEqual([true, true, true])
 })

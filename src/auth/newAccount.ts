@@ -12,19 +12,19 @@ export interface NewUser {
   readonly zip?: string
   readonly username?: string
   readonly regSource: string
-  /** Whether the user wants the league's mail. */
+  /** Whether the user wants the league's email. */
   readonly optIn: boolean
   readonly favoriteTeam?: string
 }
 
-/** The user's profile as the account service takes it. */
+/** The user's profile as JSON for the account service. */
 export const profileText = (user: NewUser) => {
   const { email, country, firstName, lastName, birthDay, birthMonth, birthYear, zip } = user
   const profile = { email, country, firstName, lastName, birthDay, birthMonth, birthYear }
   return JSON.stringify({ ...profile, ...(zip && { zip }) })
 }
 
-/** The parameters with which the account service registers a new user. */
+/** Parameters for the registration of a new user. */
 export const shapeUserData = async (user: NewUser, include = 'loginIDs') => {
   const { md5 } = await import('@/platform/system/hashes')
   return {

@@ -1,15 +1,13 @@
 import { VuzazadConfig } from '@/api/vuzazad/VuzazadConfig'
 import { PushNotifications } from '@/config/push/PushNotifications'
+import { QORAPIConfig } from '@/config/QORAPIConfig'
 import { BootstrapService } from '@/config/services/BootstrapService'
 import { httpRequest } from '@/platform/network/http'
 import { pushSdk } from '@/platform/services/pushSdk'
 import { textStorage } from '@/platform/storage/storage'
+import { createServices } from '@/testing/fakeAccounts'
 import { HOUR } from '@/util/durations'
 import { initiatePushNotifications, logOutPushNotifications } from './pushRegistration'
-import { QORAPIConfig } from './QORAPIConfig'
-import { createServices } from './testServices'
-
-jest.mock('@/platform/network/http')
 
 const SESSIONS = '/v3/users/sessions'
 const REGISTERED_AT = 'qor.lastRegisteredTime'
@@ -38,8 +36,8 @@ const hoursAgo = (hours: number) => new Date(Date.now() - hours * HOUR).toISOStr
 test.each([
   ['23 hours ago', hoursAgo(23), undefined, 0],
   ['25 hours ago', hoursAgo(25), undefined, 1],
-  ['2 hours ago, where one is enough', hoursAgo(2), 3600, 1],
-  ['at a time that is none', 'yesterday', undefined, 1],
+  ['2 hours ago, with an interval of one hour', hoursAgo(2), 3600, 1],
+  ['at an invalid time', 'yesterday', undefined, 1],
 ])('a device registered %s', async (_name, time, interval, requests) => {
   BootstrapService.shared.configValue = { 'register.device.timeout': interval }
   await textStorage.setItem(REGISTERED_AT, time)
@@ -47,7 +45,7 @@ test.each([
   expect(services.paths()).toEqual(Array(requests).fill(SESSIONS))
 })
 
-test('a registration that failed is tried again the next time', async () => {
+test('a failed registration is tried again the next time', async () => {
   services.answers[SESSIONS] = () => [500, {}]
   await initiatePushNotifications(robin)
   await initiatePushNotifications(robin)
@@ -56,8 +54,8 @@ test('a registration that failed is tried again the next time', async () => {
 
 test.each([
   ['fails', async () => new Error('Network request failed')],
-  ['keeps silent', () => new Promise<never>(() => undefined)],
-])('the device forgets its user also when the backend %s', async (_name, answer) => {
+  ['doesn’t answer', () => new Promise<never>(() => undefined)],
+])('a sign-out removes the user from the device even if the backend %s', async (_name, answer) => {
   await initiatePushNotifications(robin)
   services.answers[SESSIONS] = answer
   jest.useFakeTimers()

@@ -1,16 +1,16 @@
 import { UserV3 } from '@/api/vuzazad/services/UserV3'
 import { PushNotifications } from '@/config/push/PushNotifications'
+import { QORAPIConfig } from '@/config/QORAPIConfig'
 import { BootstrapService } from '@/config/services/BootstrapService'
 import { textStorage } from '@/platform/storage/storage'
 import { platformName } from '@/platform/system/device'
+import { getVuzazadUserId, isVuzazadLoggedIn } from '@/store/userSelectors'
 import { timeout } from '@/util/coordination'
-import { QORAPIConfig } from './QORAPIConfig'
 import type { VuzazadUserRecord } from './userRecords'
-import { getVuzazadUserId, isVuzazadLoggedIn } from './userSelectors'
 
 const REGISTERED_AT_KEY = 'qor.lastRegisteredTime'
 const ONE_DAY = 86400
-// Whoever signs out on a borrowed device doesn't wait for a backend that keeps silent.
+// In ms. A sign-out doesn't wait longer than this for the backend.
 const REMOVAL_LIMIT = 3000
 
 interface Registration {
@@ -24,7 +24,7 @@ interface Registration {
 
 const tokenOrNone = () => QORAPIConfig.getAuthToken().catch(() => undefined)
 
-/** The backend hears of the device once in an interval that the configuration sets, in seconds. */
+/** Whether to register the device again. The configuration sets the interval in seconds. */
 const isDue = async () => {
   await BootstrapService.shared.ready
   const interval = Number(BootstrapService.shared.configValue?.['register.device.timeout'])
@@ -32,7 +32,7 @@ const isDue = async () => {
   return !(Date.now() - registeredAt < (interval || ONE_DAY) * 1000)
 }
 
-/** Lets the backend send the user's league notifications to this device. */
+/** Registers the device with the backend, for notifications of the user's leagues. */
 export const initiatePushNotifications = async ({
   isLoggedIn,
   hasNotificationPermission,
@@ -47,16 +47,16 @@ export const initiatePushNotifications = async ({
   const userToken = await tokenOrNone()
   if (!userToken?.uid) return
   const params = { deviceId: oneSignalUserId, platform, userId }
-  // A device that the backend didn't take is offered again the next time.
+  // If this fails, the next call tries again.
   await UserV3.signIn({ params, userToken }).then(
     () => textStorage.setItem(REGISTERED_AT_KEY, new Date().toISOString()),
     () => undefined,
   )
 }
 
-/** Offers this device to the backend, for a user who has just come or is back. */
+/** Registers this device after a sign-in or a start. */
 export const registerDevice = async (vuzazad: VuzazadUserRecord | null | undefined) => {
-  // Who acts as another user doesn't get his notifications.
+  // An administrator acting as another user doesn't get that user's notifications.
   if (vuzazad?.loginUser?.isImpersonatingUser) return
   const device = await PushNotifications.getDeviceState()
   await initiatePushNotifications({
@@ -74,8 +74,8 @@ const removeSession = async (userId: string) => {
 }
 
 /**
- * Ends the user's notifications on this device. The device forgets him also when the backend
- * can't be told, so that the next user gets none of his.
+ * Ends the user's notifications on this device, even if the backend can't be reached, so that the
+ * next user doesn't get them.
  */
 export const logOutPushNotifications = async ({ userId }: { readonly userId: string }) => {
   try {

@@ -1,5 +1,5 @@
 import { VuzazadConfig } from '@/api/vuzazad/VuzazadConfig'
-import { sampleLeague, sampleReply } from '@/domain/league/sampleReply'
+import { QORAPIConfig } from '@/config/QORAPIConfig'
 import { accountPage } from '@/platform/account/accountPage'
 import { httpRequest, NETWORK_FAILURE } from '@/platform/network/http'
 import { leagueActions } from '@/store/actionTypes/league'
@@ -7,13 +7,12 @@ import { userActions } from '@/store/actionTypes/user'
 import { userPreferenceActions } from '@/store/actionTypes/userPreference'
 import { getStore } from '@/store/getStore'
 import { setLeagueId } from '@/store/selectedSlice'
+import { getGigyaUID, getUserId, isImpersonatingUser, isLoggedIn } from '@/store/userSelectors'
+import { createServices } from '@/testing/fakeAccounts'
+import { sampleLeague, sampleReply } from '@/testing/league/sampleReply'
 import { Gigya } from './Gigya'
-import { QORAPIConfig } from './QORAPIConfig'
 import { impersonateUser, logout, signIn, updateLanguage, updateMvpd } from './session'
-import { createServices } from './testServices'
-import { getGigyaUID, getUserId, isImpersonatingUser, isLoggedIn } from './userSelectors'
 
-jest.mock('@/platform/network/http')
 jest.mock('@/platform/system/notificationPermission')
 
 const LEAGUE = 'https://league.test'
@@ -39,7 +38,7 @@ beforeEach(async () => {
   services.sent.length = 0
 })
 
-/** What the user does on the sign-in page, once it is open. */
+/** Waits for the sign-in page, then signs in or closes it. */
 const onSignInPage = async (type: 'account-signed-in' | 'account-cancelled') => {
   await nextStep()
   const data = JSON.stringify({ type, reply: ACCOUNT })
@@ -48,7 +47,7 @@ const onSignInPage = async (type: 'account-signed-in' | 'account-cancelled') => 
 
 const signInAsRobin = () => Promise.all([signIn('home'), onSignInPage('account-signed-in')])
 
-test('a sign-in brings the user, his profile and a token of his own', async () => {
+test('a sign-in loads the user, the profile and the user’s own token', async () => {
   await Promise.all([signIn('home'), signIn('settings'), onSignInPage('account-signed-in')])
   expect(isLoggedIn(user())).toBe(true)
   expect(getGigyaUID(user())).toBe('robin')
@@ -68,21 +67,21 @@ test('a sign-in brings the user, his profile and a token of his own', async () =
 test.each([
   ['the user closes the page', 'account-cancelled', '', [200, {}], 'Login failed'],
   [
-    'the token is out of reach',
+    'the token can’t be loaded',
     'account-signed-in',
     '/identity/v3/token',
     new Error(NETWORK_FAILURE),
     NETWORK_FAILURE,
   ],
   [
-    'the account is not believed',
+    'the account has no signature',
     'account-signed-in',
     '/accounts/getAccount',
     [200, {}],
     'QOR token retrieval failed',
   ],
   [
-    'the backend knows nobody',
+    'the backend doesn’t know the user',
     'account-signed-in',
     '/v2/user',
     [200, {}],
@@ -99,9 +98,9 @@ test.each([
 })
 
 test.each([
-  ['with everything in order', {}],
-  ['also when no service can be told', new Error(NETWORK_FAILURE)],
-])('the next user finds nothing of the former one, %s', async (_name, answer) => {
+  ['if all services answer', {}],
+  ['even if no service can be reached', new Error(NETWORK_FAILURE)],
+])('a sign-out leaves nothing for the next user, %s', async (_name, answer) => {
   const before = getState()
   await signInAsRobin()
   dispatch(setLeagueId('7'))
@@ -120,7 +119,7 @@ test.each([
   expect(await QORAPIConfig.getAuthToken()).not.toHaveProperty('uid')
 })
 
-test('a sign-out leaves the device its language and its television provider', async () => {
+test('a sign-out keeps the language and the TV provider', async () => {
   const mvpd = { authentication: { idp: 'cable' } }
   await signInAsRobin()
   dispatch(updateLanguage('es'))
@@ -132,7 +131,7 @@ test('a sign-out leaves the device its language and its television provider', as
 describe('an administrator who acts as another user', () => {
   const IMPERSONATION = 'X-QOR-Razedod-Impersonate-User'
 
-  test('sees the game as he does, with his own token, until he signs out', async () => {
+  test('sees the game as that user, with their own token, until the sign-out', async () => {
     await signInAsRobin()
     await dispatch(impersonateUser('9'))
     expect([getUserId(user()), isImpersonatingUser(user())]).toEqual(['9', true])
@@ -142,9 +141,9 @@ describe('an administrator who acts as another user', () => {
   })
 
   test.each([
-    ['nobody has that id', [200, { loginUser: {} }], 'User may not exist'],
-    ['he is no administrator', [403, { errors: [] }], undefined],
-  ] as const)('stays himself when %s', async (_name, answer, username) => {
+    ['the id is unknown', [200, { loginUser: {} }], 'User may not exist'],
+    ['the user is no administrator', [403, { errors: [] }], undefined],
+  ] as const)('keeps their own session when %s', async (_name, answer, username) => {
     await signInAsRobin()
     services.answers['/v2/user'] = ({ headers }) => (headers[IMPERSONATION] ? answer : [200, {}])
     await dispatch(impersonateUser('9'))

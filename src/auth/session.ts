@@ -7,6 +7,7 @@ import {
 } from '@/config/environment/constants'
 import { environmentOf } from '@/config/environment/environmentConfig'
 import { LogMonitor, logMonitorEventTypes } from '@/config/log/LogMonitor'
+import { QORAPIConfig } from '@/config/QORAPIConfig'
 import { draftPicksActions } from '@/store/actionTypes/draftPicks'
 import { draftTimesActions } from '@/store/actionTypes/draftTimes'
 import { feedActions } from '@/store/actionTypes/feed'
@@ -25,17 +26,16 @@ import { userPreferenceActions } from '@/store/actionTypes/userPreference'
 import { waiverActions } from '@/store/actionTypes/waiver'
 import { getStore } from '@/store/getStore'
 import type { AppThunk, RootState } from '@/store/types'
+import { getUserId, getVuzazadUserId, isLoggedIn } from '@/store/userSelectors'
 import { timeout } from '@/util/coordination'
 import { isRecord } from '@/util/values'
 import { profileOf } from './accountProfile'
 import { Gigya } from './Gigya'
 import { getQORAuthTokenConfig, removeQORAuthToken, type TokenOwner } from './identityToken'
 import { logOutPushNotifications, registerDevice } from './pushRegistration'
-import { QORAPIConfig } from './QORAPIConfig'
 import type { Mvpd, VuzazadUserRecord } from './userRecords'
-import { getUserId, getVuzazadUserId, isLoggedIn } from './userSelectors'
 
-/** What the next user must not see, in the order in which it goes. */
+/** Actions that clear what the next user must not see, in the order in which they run. */
 const SESSION_PURGES = [
   draftPicksActions.PURGE_ALL,
   draftTimesActions.PURGE_ALL,
@@ -54,7 +54,7 @@ const SESSION_PURGES = [
   waiverActions.PURGE_ALL,
 ]
 
-/** The page tells its own failures, so that leaving it needs no further word. */
+/** Error message after the sign-in page was closed. The page shows its own errors. */
 export const SIGN_IN_PAGE_LEFT = 'Login failed'
 
 const ACCOUNT_SIGN_OUT_LIMIT = 3000
@@ -104,7 +104,7 @@ const registerForPushes = async (vuzazad: VuzazadUserRecord) => {
   }
 }
 
-/** Signs a user in on the account service's own page, then at the league's backends. */
+/** Signs in on the account service's page, then at the league's backends. */
 export const login =
   (icampaign?: string): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
@@ -130,7 +130,7 @@ export const login =
 
 let signingIn: Promise<void> | null = null
 
-/** For whatever needs an account: asks for a sign-in only when nobody is signed in. */
+/** Asks for a sign-in, unless somebody is signed in. */
 export const signIn = async (icampaign?: string) => {
   const { dispatch, getState } = getStore()
   if (isLoggedIn(getState().userState)) return
@@ -140,7 +140,7 @@ export const signIn = async (icampaign?: string) => {
   await signingIn
 }
 
-/** Ends the session here, whether or not the services can be told. */
+/** Ends the session on this device, even if the services can't be reached. */
 export const logout = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   dispatch({ type: userActions.LOGOUT_PENDING })
   await Promise.allSettled([logOutPushNotifications({ userId: getUserId(getState().userState) })])
@@ -167,7 +167,7 @@ const findImpersonated = async (userId: string) => {
   return user
 }
 
-/** Lets an administrator see and change the game as another user; the backend checks his right. */
+/** Lets an administrator act as another user. The backend checks their right to do so. */
 export const impersonateUser =
   (userId: string): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
@@ -186,7 +186,7 @@ export const impersonateUser =
     }
   }
 
-/** Takes over a sign-in with a television provider, or its end; the next token knows of it. */
+/** Stores a sign-in with a TV provider, or its end. The next token includes it. */
 export const updateMvpd =
   (mvpd: Mvpd | null): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {

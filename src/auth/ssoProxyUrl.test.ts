@@ -2,7 +2,7 @@ import { environmentConfig } from '@/config/environment/environmentConfig'
 import { Gigya } from './Gigya'
 import { getSSOProxyUrl } from './ssoProxyUrl'
 
-test('an account page opens with the signed account, and a parameter keeps its place', async () => {
+test('an account page’s address has the signature and keeps its parameters', async () => {
   const account = { UID: 'robin', UIDSignature: 'signed', signatureTimestamp: '17' }
   jest.spyOn(Gigya, 'getAccount').mockResolvedValue(account)
   const { gigyaApiKey: key, qorIdPath: site } = environmentConfig.production

@@ -6,12 +6,12 @@ import { Gigya } from './Gigya'
 
 interface AccountPage {
   readonly environment: string
-  /** The page's place on the account site, such as "/account". */
+  /** The page's path on the account site, such as "/account". */
   readonly path: string
   readonly params?: Readonly<Record<string, string>>
 }
 
-/** The address that opens a page of the account site with the user already signed in. */
+/** The address of an account page, on which the user is already signed in. */
 export const getSSOProxyUrl = async ({ environment, path, params }: AccountPage) => {
   const { gigyaApiKey, qorIdPath } = environmentOf(environment)
   const [account, destination] = await Promise.all([

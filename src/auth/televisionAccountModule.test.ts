@@ -1,8 +1,6 @@
 import { type HttpReply, httpRequest, NETWORK_FAILURE } from '@/platform/network/http'
 import { televisionModule } from './televisionAccountModule'
 
-jest.mock('@/platform/network/http')
-
 const send = jest.mocked(httpRequest)
 
 const answer = (body: unknown) => {
@@ -12,7 +10,7 @@ const answer = (body: unknown) => {
 
 beforeEach(() => televisionModule.initSDK('site', 'us.test', ''))
 
-test("the REST methods' refusals and silences are failures, as the SDK's are", async () => {
+test('a refusal or a missing reply of the REST methods rejects, as with the SDK', async () => {
   answer({ UID: 'robin', errorCode: 0 })
   expect(await televisionModule.getAccount({ uid: 'robin' })).toMatchObject({ UID: 'robin' })
   answer({ errorCode: 403042, errorDetails: 'Wrong password' })
@@ -24,7 +22,7 @@ test("the REST methods' refusals and silences are failures, as the SDK's are", a
   await expect(televisionModule.verifyLogin({ UID: 'robin' })).rejects.toThrow('gave no answer')
 })
 
-test('a registration ends with the token that it is given', async () => {
+test('a registration is finished with the given token', async () => {
   answer({ UID: 'robin' })
   await televisionModule.finalizeRegistration({ regToken: 'open' })
   expect(send.mock.lastCall?.[0]).toContain('regToken=open')

@@ -8,7 +8,7 @@ const client = GigyaRestSDK.shared
 
 const textIn = (value: unknown) => (typeof value === 'string' ? value : '')
 
-/** A refusal or a silence of the service is a failure here, as it is with its SDK. */
+/** Rejects if the service refuses or doesn't answer, as its SDK does. */
 const answered = async (asked: Promise<ReplyRecord | null>): Promise<ReplyRecord> => {
   const reply = await asked
   if (!reply) throw new AccountFailure(NO_REPLY, 'The account service gave no answer')
@@ -20,7 +20,7 @@ const unavailable = async (): Promise<never> => {
   throw new AccountFailure(NO_REPLY, 'Not available on a television')
 }
 
-/** The account's operations on a television, as far as the REST methods reach. */
+/** Account operations on a television, by REST. */
 export const televisionModule: AccountModule = {
   initSDK: (apiKey, apiDomain) =>
     client.initSDK({

@@ -1,11 +1,11 @@
 import type { QORRefreshableTokenRequestVariant } from './authToken'
 
-/** What a token is asked for: the ids of the user and of his television providers. */
+/** Inputs of a token request: the ids of the user and their TV providers. */
 export type TokenInputs = {
   readonly [Input in (typeof TOKEN_INPUTS)[number]]?: number | string | undefined
 }
 
-/** In the order in which a token request names them. */
+/** In the order of the token request. */
 export const TOKEN_INPUTS = [
   'amazonPrimeUserId',
   'amazonPrimeUUID',

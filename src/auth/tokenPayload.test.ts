@@ -7,13 +7,13 @@ const endingIn = (seconds: number) => {
 }
 
 test.each([
-  ['still holds', 30, 0, false],
-  ['is over', -30, 0, true],
-  ['has been over for less than the leeway', -30, 60_000, false],
-  ['has been over for longer', -90, 60_000, true],
+  ['is valid', 30, 0, false],
+  ['has expired', -30, 0, true],
+  ['has expired within the leeway', -30, 60_000, false],
+  ['has expired before the leeway', -90, 60_000, true],
 ])('a token that %s', (_name, seconds, leeway, isExpired) =>
   expect(isTokenExpired(endingIn(seconds), leeway)).toBe(isExpired),
 )
 
-test('a token that can’t be read says so without quoting itself', () =>
+test('the error for an unreadable token doesn’t contain the token', () =>
   expect(() => isTokenExpired('head.secret.signature', 0)).toThrow('Unreadable identity token'))

@@ -5,11 +5,11 @@ import { getDeviceInfo } from './deviceInfo'
 import { getCurrentLocation } from './location'
 import { QORRefreshableToken, type TokenRequest } from './QORRefreshableToken'
 
-/** A position is welcome, but no token waits for it longer than three seconds. */
+/** The position is optional, and a token waits at most three seconds for it. */
 const findPosition = () =>
   getCurrentLocation({ enableHighAccuracy: false, timeout: 3000 }).catch(() => undefined)
 
-/** Adds what the device says of itself; a caller may know better where it is. */
+/** Adds the device's description, and its position unless the caller gives one. */
 const shapeRequestParams = async (params: TokenRequest): Promise<TokenRequest> => {
   const [position, { deviceInfo }] = await Promise.all([
     doesExist(params.latitude) ? undefined : findPosition(),

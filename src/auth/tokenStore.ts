@@ -3,29 +3,28 @@ import { expiringStorage } from '@/platform/storage/expiringStorage'
 import { createQueue } from '@/util/coordination'
 import type { AuthToken, QORRefreshableTokenRequestVariant } from './authToken'
 
-/** With what the last token can be renewed, and what that token was asked for. */
+/** The refresh token, and what the last token covered. */
 export interface RefreshRecord {
   readonly refreshToken: string
   readonly claims: readonly QORRefreshableTokenRequestVariant[]
 }
 
-/** Under which name a token is stored. */
 export interface TokenKey {
   readonly QORTokenKey: string
 }
 
 interface Removal {
-  /** Whether what the token could be renewed with goes too. */
+  /** Whether the refresh token is removed, too. */
   readonly removeRefreshToken?: boolean
 }
 
 interface NewToken extends TokenKey {
   readonly token: AuthToken
-  /** How many removals there had been when the token was asked for. */
+  /** Number of removals when the token was requested. */
   readonly askedAt?: number
 }
 
-/** A token is renewed this long before its end, so that no request sets out with a dying one. */
+/** In ms. Tokens are renewed this long before their end, so that none expires during a request. */
 const MARGIN = 60000
 
 const refreshKeyOf = (key: string) => `${key}.refreshToken`
@@ -39,23 +38,23 @@ let saves = 0
 
 export const savesSoFar = () => saves
 
-// Writes wait for each other, or a removal could be overtaken by the save that came before it.
+// Writes run one at a time. Otherwise an earlier save could end after a removal.
 const inTurn = createQueue()
 
 const load = <Data>(key: string) => expiringStorage.load<Data>({ key }).catch(() => null)
 
-// What was asked for before a removal is no longer wanted after it.
+// A token that was requested before a removal isn't stored after it.
 const save = (key: string, data: unknown, expires: number | null, askedAt: number) =>
   inTurn(async () => {
     if ((removedAt.get(key) ?? 0) <= askedAt) await expiringStorage.save({ key, data, expires })
     saves += 1
   })
 
-/** Makes way for a newer token; one that is on its way stays welcome. */
+/** Removes the stored token. A token that is being requested can still be stored. */
 export const discardToken = ({ QORTokenKey }: TokenKey) =>
   inTurn(() => expiringStorage.remove({ key: QORTokenKey }))
 
-// A damaged record counts as none: a new token takes its place.
+// A damaged record counts as missing and is replaced by a new token.
 
 export const loadToken = async ({ QORTokenKey }: TokenKey) => {
   const token = await load<Partial<AuthToken>>(QORTokenKey)
@@ -68,13 +67,13 @@ export const getRefreshToken = async ({ QORTokenKey }: TokenKey): Promise<Refres
   return refreshToken && Array.isArray(claims) ? { claims, refreshToken } : null
 }
 
-// The device's clock may be wrong, so that a token's life is counted from its arrival.
+// A token's lifetime counts from its arrival, since the device's clock can be wrong.
 const lifeOf = ({ exp = 0, iat = Date.now() / 1000 }: AuthToken) => (exp - iat) * 1000
 
 export const saveToken = ({ QORTokenKey, token, askedAt = Infinity }: NewToken) =>
   save(QORTokenKey, token, Math.max(0, lifeOf(token) - MARGIN), askedAt)
 
-/** Keeps what the token can be renewed with, if anything. */
+/** Stores the refresh token, if there is one. */
 export const saveRefreshToken = async ({ QORTokenKey, token, askedAt = Infinity }: NewToken) => {
   if (!token.refreshToken) return
   const data: RefreshRecord = { refreshToken: token.refreshToken, claims: token.claims ?? [] }
@@ -90,6 +89,6 @@ export const removeQORToken = ({ QORTokenKey, removeRefreshToken = true }: Token
   })
 }
 
-/** Forgets the app's own token. */
+/** Removes the app's own token. */
 export const removeQORAuthToken = (removal: Removal = {}) =>
   removeQORToken({ QORTokenKey: qorTokenRefreshableKey, ...removal })

@@ -1,24 +1,24 @@
 import { leagueOrigins, leagueSite, setting } from '@/config/environment/hosts'
 import { LOCAL_LEAGUE } from '@/config/environment/localLeague'
 
-/** Where users sign in with the company that brings them television: scheme and host. */
+// The sites where users sign in with their TV provider, in production and in staging.
 export const tvProviderOrigin = setting('TV_PROVIDER_ORIGIN', new URL(leagueSite).origin)
 export const tvProviderStagingOrigin = setting('STAGING_TV_PROVIDER_ORIGIN', leagueOrigins.STAGING)
 
-/** The page on which a sign-in with a television provider ends, without its scheme. */
+/** The last page of a sign-in with a TV provider, without the scheme. */
 export const MVPD_SUCCESS_PAGE = `${new URL(tvProviderOrigin).host}/sp/saml/SAMLAssertionConsumer`
 
-/** The link to a provider's sign-in is made anew this often. */
+/** The link to a provider's sign-in is renewed this often, in ms. */
 export const SESSION_TIMEOUT_MS = 300000
 
-/** Where a streaming service sends the user back to. */
+/** The address to which a streaming service returns the user. */
 const activatedAt = (service: string) => ({
   REDIRECT_URL: `${leagueSite}/activate/done/${service}`,
 })
 
 const { tvProviderService: localService } = LOCAL_LEAGUE
 
-/** Whom users can bring rights to watch from, and how the app makes itself known there. */
+/** The services that can give users the right to watch, and the app's keys for them. */
 export const AUTH_PROVIDERS = {
   ADOBEPASS: {
     HEADERS: {

@@ -1,4 +1,4 @@
-/** The backend's record of its user, with what sign-in and impersonation add to it. */
+/** The backend's record of the user, with fields added by sign-in and impersonation. */
 export interface VuzazadUserRecord {
   readonly loginUser?: LoginUser | null
 }
@@ -18,7 +18,7 @@ export interface LoginUser {
   readonly isImpersonatingUser?: boolean
 }
 
-/** What the account service knows of the user, taken over at sign-in. */
+/** The account service's data about the user, stored at sign-in. */
 export interface AccountProfile {
   readonly birthDay: number | string
   readonly birthMonth: number | string
@@ -36,7 +36,7 @@ export interface AccountProfile {
   readonly zip: string
 }
 
-/** The sign-in with a television provider. */
+/** The sign-in with a TV provider. */
 export interface Mvpd {
   readonly authentication?: MvpdAuthentication
 }
@@ -44,7 +44,7 @@ export interface Mvpd {
 export interface MvpdAuthentication {
   readonly adobeIDPId?: string
   readonly authorizationProviderUserId?: string
-  /** Milliseconds since 1970; some providers' sign-in gives them as text. */
+  /** In ms since 1970. Some providers send it as a string. */
   readonly expires?: number | string
   readonly id?: string
   readonly idp?: string

@@ -1,6 +1,6 @@
 import { setting } from './environment/hosts'
 
-/** How this build reaches its users; which backends it talks to is chosen apart from it. */
+/** How a build is distributed. The backends are chosen separately. */
 export const AppEnvironments = { Store: 0, Beta: 1, Debug: 2, TestFlight: 3 } as const
 
 export type AppEnvironment = (typeof AppEnvironments)[keyof typeof AppEnvironments]
@@ -23,9 +23,9 @@ export const appEnv = (name = 'production'): AppEnvironment => {
   return name === 'production' ? AppEnvironments.Store : AppEnvironments.Debug
 }
 
-/** Whether the build is for those who make and try the app, not for the public. */
+/** Whether the build is for developers and testers, not for the public. */
 export const isStagingBuild = (): boolean =>
   appEnv() !== AppEnvironments.Store && appEnv() !== AppEnvironments.TestFlight
 
-/** Whether the build is handed out inside the house only. */
+/** Whether the build is distributed only inside the company. */
 export const isAppCenter = (): boolean => setting('IS_APP_CENTER') === 'true'

@@ -48,8 +48,8 @@ class PavixConfigService {
   }
 }
 
-/** Where the league's identity platform is: configuration, celebrations, television providers. */
+/** Address and tokens of the league's platform for configuration, celebrations and TV providers. */
 export const PavixConfig = new PavixConfigService()
 
-/** Addresses are put together from settings, into which white space slips easily. */
+/** Removes white space, which slips easily into addresses made from settings. */
 export const sanitizeUrl = (url: string): string => url.replace(/\s/g, '')

@@ -17,7 +17,7 @@ test.each([
       throw new Error('Network request failed')
     },
   ],
-])('without a reason it is a failure with %i', async (status, ask) => {
+])('a failure without a reason becomes an error with code %i', async (status, ask) => {
   const log = jest.spyOn(console, 'log').mockReturnValue()
   expect(await replyRecord(ask())).toEqual({
     error: true,

@@ -10,10 +10,7 @@ const SUCCESSES = new Set([200, 201, 202, 204, 304])
 
 const UNAVAILABLE = { status: 503 }
 
-/**
- * A reply of the identity platform as one record; it never rejects, so that callers tell a failure
- * by the record's fields.
- */
+/** Converts a reply of the platform to one record. Never rejects: a failure shows in its fields. */
 export const asyncUnifiedResponse = async (reply: Reply | undefined): Promise<unknown> => {
   const status = reply?.status
   const text = await reply?.text?.().catch(() => undefined)
@@ -30,12 +27,12 @@ export const asyncUnifiedResponse = async (reply: Reply | undefined): Promise<un
   }
 }
 
-/** The same for a request that may get no reply at all, which then counts as one that says so. */
+/** Like `asyncUnifiedResponse`, for a request that can fail; then the record says "unavailable". */
 export const replyRecord = async (request: Promise<Reply>): Promise<unknown> => {
   try {
     return await asyncUnifiedResponse(await request)
   } catch (error) {
-    // biome-ignore lint/suspicious/noConsole: the record doesn't say what has failed
+    // biome-ignore lint/suspicious/noConsole: the record doesn't say what failed
     console.log(`A service of the league gives no reply: ${error}`)
     return asyncUnifiedResponse(UNAVAILABLE)
   }

@@ -4,7 +4,7 @@ import { leagueSite, setting, storePage } from './environment/hosts'
 
 const BANNER_CAMPAIGN = 'icampaign=qor_mobile_vuzazad_banner'
 
-/** The app's own links and those to the social apps, with their pages in the store. */
+/** Links to the app itself and to social apps, with their store pages. */
 export const URLS = {
   vuzazadScheme: `qorff://?${BANNER_CAMPAIGN}`,
   twitterScheme: 'twitter://user?screen_name',
@@ -20,7 +20,7 @@ export const URLS = {
   },
 } as const
 
-/** The folder of the app's pictures and texts at the league's content server. */
+/** The folder with the app's pictures and texts on the league's content server. */
 export const QOR_CMS_MOBILE_APP_PREFIX = setting(
   'CMS_MOBILE_APP_PREFIX',
   `${leagueSite}/mobile-app`,
@@ -44,7 +44,7 @@ const DEVELOPMENT_MARKS = [
   STAGING_TAG_HOST,
 ]
 
-/** Whether a site is one for development: the given one, or the one that the app runs in. */
+/** Whether `hostName` is a development site. Default: the site that the app runs on. */
 export const isLeagueSiteDev = (hostName = '', forceProduction = false): boolean => {
   const host = hostName || pageHost()
   return (

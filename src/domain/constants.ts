@@ -1,6 +1,9 @@
-// The words of the game, as league records, settings and rosters carry them.
+// Fixed values in league records, settings and rosters.
 
-/** The club of a player without one. */
+/** The smallest size of a league. */
+export const FEWEST_TEAMS = 4
+
+/** Shown instead of a club for players without one. */
 export const FREE_AGENT = 'FA'
 
 export const rosterSlotOffensivePositions = ['QB', 'RB', 'WR', 'TE', 'K'] as const
@@ -27,14 +30,14 @@ export const rosterSlotAbbrNameList = {
 
 export const rosterSlotIdTypeNum = { bench: '20', reserve: '21' } as const
 
-/** Slot id → abbreviation, for the slots of a lineup: neither bench nor reserve. */
+/** Slot id → abbreviation, without bench and reserve. */
 export const rosterSlotPositionIds: Readonly<Record<string, string>> = Object.fromEntries(
   Object.values(rosterSlotAbbrNameList)
     .filter(({ id }) => !Object.values<string>(rosterSlotIdTypeNum).includes(id))
     .map(({ id, abbr }) => [id, abbr]),
 )
 
-/** The offensive slots that take several positions. */
+/** Ids of the offensive slots that take several positions. */
 export const flexPositionIds: ReadonlySet<string> = new Set(['5', '6', '9', '10'])
 
 const everyPosition = [...rosterSlotOffensivePositions, ...rosterSlotDefensivePositions].sort()
@@ -48,7 +51,7 @@ const catchAllSlot = ({ id, abbr, name }: { id: string; abbr: string; name: stri
   positionCategory: '',
 })
 
-/** What stands in for the bench and the reserve where the game's own slots lack them. */
+/** Defaults when the game's slots have no bench or reserve. */
 export const benchRosterSlotConfig = catchAllSlot(rosterSlotAbbrNameList.BN)
 export const reserveRosterSlotConfig = catchAllSlot(rosterSlotAbbrNameList.RES)
 
@@ -68,7 +71,7 @@ export const waiver = {
   weekbudget: 'week budget',
 } as const
 
-/** The setting's value → its label. */
+/** Value of the league setting → label. */
 export const standingsTiebreaker: Readonly<Record<string, string>> = {
   points_for: 'Points For',
   head_to_head: 'Head to Head Record',

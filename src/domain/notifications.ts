@@ -1,7 +1,7 @@
-/** The app's own notifications among those of the game backend. */
+/** This app's id in the game backend's list of notifications. */
 export const PUSH_NOTIFICATION_APP_ID = '1000'
 
-/** The groups in which the game's catalogue sorts its notifications. */
+/** `type` of the notifications in the game's catalogue. */
 export const PUSH_NOTIFICATION_GROUP = {
   MY_TEAM: 0,
   LEAGUE_ACTIVITY: 1,
@@ -10,7 +10,7 @@ export const PUSH_NOTIFICATION_GROUP = {
   LYNRIX: 4,
 } as const
 
-/** Topics of the whole app, kept as push tags of the device. */
+/** Notifications for all leagues, stored as push tags of the device. */
 export const GLOBAL_NOTIFICATIONS = [
   { tag: 'vuzazadUpdates', name: 'QOR Razedod Updates', defaultEnabled: true },
 ] as const

@@ -19,10 +19,10 @@ type GroupsOf<Texts> = {
       : Key | `${Key}.${GroupsOf<Texts[Key]>}`
 }[keyof Texts & string]
 
-/** Texts that only the server has. */
+/** Texts that only the server sends. */
 type ServerKey = `upsell.hero.${'headline' | 'subHeadline'}`
 
-/** The dotted path of a text; every screen's title is one. */
+/** The dotted path of a text, including the titles of screens. */
 export type TextKey =
   PathsOf<typeof TEXTS_EN> | ServerKey | `${'navigation' | 'titles'}.${ScreenKey}`
 

@@ -1,4 +1,4 @@
-/** The same keys as another table, with texts of one's own; a list may say it in more or fewer. */
+/** The same keys as `Texts`, with other texts. Lists can differ in length. */
 export type Translated<Texts> = {
   readonly [Key in keyof Texts]: Texts[Key] extends string
     ? string

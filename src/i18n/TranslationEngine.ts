@@ -4,21 +4,21 @@ import { isRecord } from '@/util/values'
 export type Values = Readonly<Record<string, unknown>>
 type Format = (value: unknown, format?: string) => unknown
 
-/** Texts by language code, each a tree of records and lists. */
+/** Language code → a tree of texts. */
 export type Resources = Readonly<Record<string, { readonly translation: object }>>
 
 export interface EngineSettings {
   readonly resources: Resources
   readonly lng: string
-  /** Where the language lacks a text, this one has it. */
+  /** The language for texts that `lng` lacks. */
   readonly fallbackLng: string
-  /** Applies the format that a placeholder may name: `{{team, uppercase}}`. */
+  /** Applies a placeholder's format, as in `{{team, uppercase}}`. */
   readonly format: Format
 }
 
 const PLACEHOLDER = /\{\{\s*([^{},\s]+)\s*(?:,\s*([^{}\s]+)\s*)?\}\}/g
 
-/** Looks texts up by their dotted keys and fills in their placeholders. */
+/** Finds texts by dotted keys and fills in their placeholders. */
 export class TranslationEngine {
   private settings: EngineSettings = {
     resources: {},
@@ -47,7 +47,7 @@ export class TranslationEngine {
     this.tell()
   }
 
-  /** A text, or a list or record of them; undefined when no language has it. */
+  /** A text, or a list or record of texts; `undefined` if no language has it. */
   find(key: string, values: Values = {}): unknown {
     const { fallbackLng, lng } = this.settings
     const [group = '', ...path] = key.split('.')
@@ -89,6 +89,6 @@ export class TranslationEngine {
   }
 }
 
-/** A list's members count as well. */
+/** Also finds members of lists, by their index. */
 const memberOf = (texts: unknown, name: string): unknown =>
   Array.isArray(texts) ? texts[Number(name)] : valueAt(texts, name)

@@ -1,12 +1,12 @@
 import { ENGLISH_CODE, SPANISH_CODE } from '@/config/constants/languages'
 import { deviceLanguage as platformLanguage } from '@/platform/system/device'
 
-/** The device's language among those that the app speaks, as it was when the app started. */
+/** The device's language when the app started; English if the app doesn't have it. */
 export const deviceLanguage = platformLanguage().toLowerCase().startsWith(SPANISH_CODE)
   ? SPANISH_CODE
   : ENGLISH_CODE
 
-/** What the user chose; "" and no choice at all follow the device. */
+/** The user's choice. Default: the device's language. */
 export const appLanguage = ({
   languageSetting,
 }: {

@@ -11,7 +11,7 @@ const speak = async (lang: string, bootstrap: Bootstrap = {}, resources = langRe
   return texts
 }
 
-test('texts follow the language, also after a change', async () => {
+test('texts follow a change of language', async () => {
   const texts = await speak('es')
   expect(texts.t('global.weekNumber', { week: 5 })).toBe('Semana 5')
   await texts.initI18n({ resources: {}, lang: 'en' })
@@ -19,7 +19,7 @@ test('texts follow the language, also after a change', async () => {
   expect(texts.t('global.weekNumber', { week: 5 })).toBe('Week 5')
 })
 
-test("the server's texts replace a whole group, and English fills the gaps", async () => {
+test("the server's texts replace whole groups, and English fills the gaps", async () => {
   const texts = await speak('es', {
     'es.navigation.feed': 'Noticias',
     'en.upsell.lines.0': 'Play {{count}} games',
@@ -31,7 +31,7 @@ test("the server's texts replace a whole group, and English fills the gaps", asy
   expect(texts.tArray('upsell.lines', { count: 3 })).toEqual(['Play 3 games', 'For free'])
 })
 
-test('texts that come later leave those of the server alone', async () => {
+test('texts added later don’t replace the server’s', async () => {
   const texts = await speak('es', { 'es.scoreboard.title': 'Marcador' }, startResources)
   expect(texts.t('waiversScreen.pending')).toBe('')
   texts.addTexts(langResources({ configState: undefined }))
@@ -40,7 +40,7 @@ test('texts that come later leave those of the server alone', async () => {
   expect(texts.t('scoreboard.minRemaining')).toBe('Min. Remaining')
 })
 
-test('a missing text is empty unless the caller has one', async () => {
+test('a missing text is empty unless the caller has a default', async () => {
   const texts = await speak('en')
   expect(texts.t('navigation.nowhere')).toBe('')
   expect(texts.t('navigation.nowhere', {}, 'Somewhere')).toBe('Somewhere')
@@ -48,7 +48,7 @@ test('a missing text is empty unless the caller has one', async () => {
   expect(texts.exists({ key: 'slotPositions.Q/R/W/T' })).toBe(true)
 })
 
-test('names appear as they were typed', async () => {
+test('names in placeholders aren’t changed', async () => {
   const texts = await speak('en', {
     'en.team.title': 'Go {{team}}',
     'en.team.loud': 'Go {{team, uppercase}}',

@@ -16,25 +16,25 @@ interface Start extends Texts {
 
 const UPPERCASE = 'uppercase'
 
-/** The texts of the app in the user's language, by the dotted keys of the text tables. */
+/** The app's texts in the user's language, by dotted keys. */
 export class I18nService<Key extends string = string, Group extends string = string> {
   hasBeenInitialized = false
 
   private readonly i18nEngine = new TranslationEngine()
 
-  /** A placeholder may name a format: `{{team, uppercase}}`. */
+  /** Placeholders can have a format: `{{team, uppercase}}`. */
   static interpolationFormat(value: unknown, format?: string) {
     const isShouted = format === UPPERCASE && value !== null && value !== undefined
     return isShouted ? String(value).toUpperCase() : value
   }
 
-  /** For what is drawn before `initI18n` can bring the texts, which then take the place of these. */
+  /** Provides texts for the time before `initI18n`, which replaces them. */
   speakMeanwhile({ lang, resources }: Texts) {
     if (this.hasBeenInitialized) return
     this.i18nEngine.change({ resources, lng: lang, fallbackLng: ENGLISH_CODE })
   }
 
-  /** The first call brings the texts; every later one only changes the language. */
+  /** The first call sets the texts. Later calls only change the language. */
   async initI18n({ i18nOptions, initComplete, lang, resources }: Start): Promise<void> {
     if (this.hasBeenInitialized) {
       this.i18nEngine.change({ lng: lang })
@@ -51,24 +51,22 @@ export class I18nService<Key extends string = string, Group extends string = str
     initComplete?.()
   }
 
-  /** Brings further groups of texts; those that are here already stay as they are. */
+  /** Adds groups of texts. Existing groups stay. */
   addTexts(resources: Resources) {
     this.i18nEngine.add(resources)
   }
 
-  /** "" when no language has the text and there is no default. */
+  /** Returns `defaultValue` if no language has the text. */
   t(key: Key, values: Values = {}, defaultValue = ''): string {
     const text = this.i18nEngine.find(key, values)
     return typeof text === 'string' ? text : defaultValue
   }
 
-  /** A list of texts. */
   tArray(key: Group, values?: Values, defaultValue: readonly string[] = []): readonly string[] {
     const texts = this.tObject(key, values, defaultValue)
     return Array.isArray(texts) ? texts : defaultValue
   }
 
-  /** A list or record that holds texts at any depth. */
   tObject(key: Group, values: Values = {}, defaultValue: object = []): object {
     const texts = this.i18nEngine.find(key, values)
     return typeof texts === 'object' && texts !== null ? texts : defaultValue
@@ -82,7 +80,7 @@ export class I18nService<Key extends string = string, Group extends string = str
     return this.i18nEngine.language
   }
 
-  /** Calls the listener when the language or the texts change. Returns a function that removes it. */
+  /** Calls the listener when the language or the texts change. Returns a function to remove it. */
   onNewTexts(listener: () => void) {
     return this.i18nEngine.onNewTexts(listener)
   }

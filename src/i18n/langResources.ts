@@ -8,7 +8,7 @@ interface Source {
   readonly configState: ConfigState | undefined
 }
 
-/** All texts of the app, where the server's own replace whole groups of them. */
+/** All texts of the app. Groups that the server sends replace the app's. */
 export const langResources = ({ configState }: Source) =>
   resourcesOf({
     configState,

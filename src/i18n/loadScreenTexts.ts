@@ -2,7 +2,7 @@ import { i18nService } from './i18nService'
 
 let areHere = false
 
-/** Brings the texts that the first view does without. A screen that is read on demand needs them. */
+/** Loads the texts of all screens but the first view. */
 export const loadScreenTexts = async () => {
   if (areHere || !i18nService.language()) return
   const { langResources } = await import('./langResources')

@@ -8,7 +8,7 @@ interface Texts {
   readonly spanish: object
 }
 
-/** What the text service starts with: a group that the server sends replaces the app's whole one. */
+/** Texts by language. Groups that the server sends replace the app's. */
 export const resourcesOf = ({ configState, english, spanish }: Texts) => {
   const textsOf = (i18nCode: string, builtIn: object) => ({
     translation: { ...builtIn, ...getLocalizationByCode({ configState, i18nCode }) },

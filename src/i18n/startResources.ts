@@ -7,7 +7,7 @@ interface Source {
   readonly configState: ConfigState | undefined
 }
 
-/** The texts of the first view; `loadScreenTexts` brings those of all other screens. */
+/** The texts of the first view. `loadScreenTexts` loads the others. */
 export const startResources = ({ configState }: Source) =>
   resourcesOf({
     configState,

@@ -1,7 +1,7 @@
 import { TEXTS_EN } from './textsEn'
 import { TEXTS_ES } from './textsEs'
 
-/** Every text by its path, with the names that it leaves room for. */
+/** Path of each text, with the names of its placeholders. */
 const readTexts = (texts: object, path = ''): [path: string, names: string][] =>
   Object.entries(texts).flatMap(([key, value]: [string, unknown]): [string, string][] => {
     const at = `${path}.${key}`
@@ -10,7 +10,7 @@ const readTexts = (texts: object, path = ''): [path: string, names: string][] =>
     return [[at, text ? (text.match(/{{\w+}}/g) ?? []).sort().join() : 'empty']]
   })
 
-test('Spanish says all that English does, with the same names in it', () => {
+test('Spanish has every English text, with the same placeholders', () => {
   const english = readTexts(TEXTS_EN)
   expect(readTexts(TEXTS_ES).sort()).toEqual(english.sort())
   expect(english.filter(([, names]) => names === 'empty')).toEqual([])

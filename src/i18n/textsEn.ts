@@ -5,7 +5,6 @@ import { SETTINGS } from './en/settings'
 import { START } from './en/start'
 import { VELORA } from './en/velora'
 
-/** The texts in the user's language, by screen; a screen asks for one by its dotted path. */
 export const TEXTS_EN = {
   ...START,
   ...SETTINGS,

@@ -5,8 +5,6 @@ import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigatio
 import { i18nService } from './i18nService'
 import { langResources } from './langResources'
 
-jest.mock('@react-navigation/native', () => ({ useIsFocused: () => true }))
-
 class BaseWaiversScreen extends Component<FocusProps> {
   override shouldComponentUpdate(next: FocusProps) {
     return next.isFocused
@@ -19,7 +17,7 @@ class BaseWaiversScreen extends Component<FocusProps> {
 
 const WaiversScreen = withNavigationFocus(BaseWaiversScreen)
 
-test('the screen in view changes its language at once', async () => {
+test('the screen in view follows a change of language at once', async () => {
   const resources = langResources({ configState: undefined })
   await i18nService.initI18n({ lang: 'en', resources })
   render(<WaiversScreen />)

@@ -64,7 +64,7 @@ beforeEach(() => {
   setIsNavigating(false)
 })
 
-test('before there is a container, only the last navigation waits for it', () => {
+test('of several navigations before the container is ready, only the last one is kept', () => {
   expect(inView()).toEqual({})
   navigate('claimix', { initialSort: '1' })
   navigate(FLOW, { screen: 'received-invite' })
@@ -77,7 +77,7 @@ test('before there is a container, only the last navigation waits for it', () =>
 
 test.each([
   [
-    'an open route is returned to, with what is new for it',
+    'navigating to an open route returns to it, with new parameters',
     [
       () => navigate('claimix', { initialSort: '1' }),
       () => navigate(FLOW),
@@ -93,7 +93,7 @@ test.each([
     { name: 'received-invite', params: { leagueId: '3' } },
   ],
   [
-    'from within a flow, a route outside of it is found',
+    'a flow can open a route outside of it',
     [
       () => navigate(FLOW, { screen: 'received-invite' }),
       () => navigate('claimix', { initialSort: '4' }),
@@ -102,13 +102,13 @@ test.each([
     { name: 'claimix', params: { initialSort: '4' } },
   ],
   [
-    'a screen inside a flow that lies below is found',
+    'navigating to a screen of a flow below returns to that flow',
     [() => navigate(FLOW), () => navigate('claimix'), () => navigate('received-invite')],
     ['home', FLOW],
     { name: 'received-invite' },
   ],
   [
-    'pushing opens a route once more',
+    'pushing opens a route a second time',
     [() => push('claimix', { initialSort: '1' }), () => push('claimix', { initialSort: '2' })],
     ['home', 'claimix', 'claimix'],
     { params: { initialSort: '2' } },
@@ -126,13 +126,13 @@ test.each([
     { name: 'home' },
   ],
   [
-    'a flow closes itself by its name',
+    'a flow can close itself by its name',
     [() => navigate('claimix'), () => navigate(FLOW), () => goBack(FLOW)],
     ['home', 'claimix'],
     { name: 'claimix' },
   ],
   [
-    'a flow closes itself below what has opened since',
+    'a flow can close itself below a screen that opened later',
     [() => navigate(FLOW), () => push('claimix', { initialSort: '5' }), () => goBack(FLOW)],
     ['home', 'claimix'],
     { name: 'claimix', params: { initialSort: '5' } },
@@ -150,7 +150,7 @@ test.each([
     { name: 'claimix' },
   ],
   [
-    'a route takes the place of another',
+    'replacing puts a route in place of the current one',
     [() => navigate('claimix'), () => replace(FLOW)],
     ['home', FLOW],
     { name: 'join-league' },
@@ -164,7 +164,7 @@ test.each([
     ['claimix'],
     { key: 'new' },
   ],
-  ['there is nothing to go back to', [() => goBack()], ['home'], { name: 'home' }],
+  ['going back from the first screen does nothing', [() => goBack()], ['home'], { name: 'home' }],
 ])('%s', (_name, steps, expected, route) => {
   open()
   for (const step of steps) act(step)
@@ -186,7 +186,7 @@ test('a double tap opens one screen', () => {
   expect(routes()).toEqual(['home', 'claimix', 'claimix'])
 })
 
-test('a tap that leads nowhere blocks the next ones only for a moment', () => {
+test('a tap that opens nothing blocks further taps only for a moment', () => {
   jest.spyOn(console, 'error').mockImplementation()
   open()
   tapAt(20_000, () => debouncedNavigate('scoreboard'))

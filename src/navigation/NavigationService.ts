@@ -16,7 +16,7 @@ interface Target {
 }
 
 let container: NavigationContainer | null = null
-// Start-up may ask for a screen before there is a container; the last request waits for it.
+// Start-up can navigate before the container is ready. The last such navigation is kept here.
 let pending: Target | null = null
 
 const open = (name: string, params?: object) => {
@@ -31,10 +31,7 @@ const replace: Jump = (name: string, params?: object) => {
   container?.dispatch(StackActions.replace(name, params))
 }
 
-/**
- * Navigates from anywhere: screens, links and pushes need no navigation object of their own. What a
- * route takes, its row in the table of screens says.
- */
+/** Navigates from anywhere, without a `navigation` object. For parameters, see `SCREENS`. */
 export const NavigationService = {
   navigate,
   push,
@@ -45,7 +42,7 @@ export const NavigationService = {
   popToTop() {
     container?.dispatch(StackActions.popToTop())
   },
-  /** With the name of a route, closes that one, even if others have opened above it. */
+  /** With `source`, closes that route, even if others have opened above it. */
   goBack(source?: RouteName) {
     const state = container?.getRootState()
     const close = source && state && closeRoute(state, source)

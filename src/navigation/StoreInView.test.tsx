@@ -4,7 +4,7 @@ import { connect, Provider } from 'react-redux'
 import { createStore } from 'redux'
 import { StoreInView } from './StoreInView'
 
-test('what is out of view rests, and has caught up when it comes back', () => {
+test('components out of view ignore the store, and are up to date when they come back', () => {
   const store = createStore(
     (points: number | undefined = 0, { type }: { readonly type: string }) =>
       type === 'touchdown' ? points + 6 : points,

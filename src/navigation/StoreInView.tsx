@@ -1,13 +1,13 @@
 import { type PropsWithChildren, use, useLayoutEffect, useMemo } from 'react'
 import { Provider, ReactReduxContext, type ReactReduxContextValue } from 'react-redux'
 
-/** The store as a screen hears it: news that come out of view wait, and then count as one. */
+/** The store for one screen. Out of view, changes are held back; they arrive together on return. */
 const restingStore = ({ store, subscription }: ReactReduxContextValue) => {
   const waiting = new Set<() => void>()
   let isInView = true
 
   const subscribe = (listener: () => void) => {
-    // Whatever is around the screen is told first, as it may hand it something else.
+    // Components around the screen are notified first, since they may change its props.
     const leave = subscription.addNestedSub(() => {
       if (isInView) listener()
       else waiting.add(listener)
@@ -33,10 +33,7 @@ interface Props {
   readonly isInView: boolean
 }
 
-/**
- * What is drawn inside follows the store only while it is in view. Back there, it has caught up
- * before the user sees it.
- */
+/** `children` follow the store only in view. On return they update before the user sees them. */
 export const StoreInView = ({ children, isInView }: PropsWithChildren<Props>) => {
   const around = use(ReactReduxContext)
   const resting = useMemo(() => around && restingStore(around), [around])

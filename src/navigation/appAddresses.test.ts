@@ -5,7 +5,7 @@ type State = PartialState<NavigationState>
 
 const { getPathFromState = String, getStateFromPath = () => undefined } = appAddresses()
 
-/** What the app's state is when the last of these routes is in view. */
+/** The navigation state with these nested routes in view. */
 const at = ([name = '', ...inner]: readonly string[], params?: object): State => ({
   routes: [inner.length ? { name, state: at(inner, params) } : { name, params }],
 })
@@ -30,7 +30,7 @@ test.each([
     ['draft-client-navigator', 'draft-board-navigator', 'draft-board'],
   ],
   ['/compare-players', ['compare-players']],
-])('%s leads there and back', (address, names) => {
+])('%s opens a screen whose address it is', (address, names) => {
   expect(getPathFromState(at(names))).toBe(address)
   expect(routesInView(getStateFromPath(address))).toEqual(names)
 })
@@ -39,7 +39,7 @@ test('an address typed without its closing slash opens the flow too', () => {
   expect(getStateFromPath('/settings')).toEqual(getStateFromPath('/settings/'))
 })
 
-test('after a refresh, back leads through the first screen of a tab to home', () => {
+test('after a reload, the back button goes to the first screen of the tab and then to home', () => {
   expect(getStateFromPath('/team/waivers')).toMatchObject({
     routes: [
       {
@@ -66,12 +66,12 @@ test('after a refresh, back leads through the first screen of a tab to home', ()
   expect(getStateFromPath('/settings/')?.routes[0]?.name).toBe('main-navigator')
 })
 
-test('a screen asked for within a navigator that is not drawn yet has its address already', () => {
+test('a screen has its address even before its navigator is drawn', () => {
   const params = { screen: 'team-navigator', params: { screen: 'trades', params: { week: 3 } } }
   expect(getPathFromState(at(IN_APP, params))).toBe('/team/trades?week=3')
 })
 
-test('parameters come back as they were, but functions and secrets never show', () => {
+test('an address keeps parameters unchanged, but never holds functions or secrets', () => {
   const kept = {
     leagueId: '12',
     week: 12,

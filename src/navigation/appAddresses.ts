@@ -25,7 +25,7 @@ const NAVIGATOR_NAMES: readonly string[] = Object.values(NAVIGATORS)
 
 const paramsOf = (value: unknown): Params => (isRecord(value) ? value : {})
 
-/** The routes from the root to the one in view. A navigator yet to be drawn names its screen. */
+/** The routes from the root to the one in view, even if its navigator isn't drawn yet. */
 const stepsTo = (state: InitialState): Step[] => {
   const route = state.routes[state.index ?? state.routes.length - 1]
   if (!route) return []
@@ -40,23 +40,23 @@ const stepsTo = (state: InitialState): Step[] => {
 const isNavigator = (name = '') => name.endsWith('-navigator')
 const wordOf = (name: string) => name.replace(/-navigator$/, '')
 
-/** By the tabs' words. Everywhere else the first screen bears its navigator's name. */
+/** Tab → its first screen. In other navigators the first screen has the navigator's own name. */
 const FIRST_SCREENS = new Map<string, string>(TABS.map((tab) => [wordOf(tab), firstScreenIn(tab)]))
 const firstScreenOf = (word = '') => FIRST_SCREENS.get(word) ?? word
 
-/** Home and the tabs need no closing slash to be known as places with screens of their own. */
+/** Home and the tabs are navigators even without a closing slash. */
 const isWellKnown = ([word = '', ...inner]: readonly string[]) =>
   inner.length === 0 && (word === HOME || FIRST_SCREENS.has(word))
 
-/** What holds the whole app goes without saying: its screens lie below home or below their tab. */
+/** Leaves out the main navigators: their screens stand below "home" or below their tab. */
 const shownNames = (names: readonly string[]) => {
   if (names[0] !== MAIN) return names
   return names[1] === APP ? names.slice(2) : [HOME, ...names.slice(1)]
 }
 
 /**
- * "/home", "/team/waivers", "/settings/", "/compare-players?playerId=7". A navigator and its first
- * screen are said once, by one name; a closing slash tells them from a lone screen.
+ * Such as "/home", "/team/waivers", "/settings/", "/compare-players?playerId=7". A closing slash
+ * stands for a navigator at its first screen.
  */
 const addressOf = (state: InitialState): string => {
   const steps = stepsTo(state)
@@ -68,13 +68,13 @@ const addressOf = (state: InitialState): string => {
   return `/${words.join('/')}${isFlow ? '/' : ''}${addressQuery(steps.at(-1)?.params ?? {})}`
 }
 
-/** The screens of one navigator: its first one stays below, so that back leads there. */
+/** The routes of one navigator, with its first screen below, so that the back button goes there. */
 const screensOf = (word: string, inner: readonly string[], isFlow: boolean, params: Params) => {
   const name = firstScreenOf(word)
   const routes: Place[] = inner.length
     ? [{ name }, placeOf(inner, isFlow, params)]
     : [{ name, params }]
-  // Tabs would open on the first.
+  // Without `index`, tabs would open with their first screen.
   return { index: routes.length - 1, routes }
 }
 
@@ -87,14 +87,14 @@ const placeOf = (
     ? { name: `${word}-navigator`, state: screensOf(word, inner, isFlow, params) }
     : { name: word, params }
 
-/** Home lies below whatever an address opens. Names that a navigator doesn't know, it leaves out. */
+/** The state for an address, with home below it. Navigators ignore names that they don't know. */
 const stateOf = (address: string): State | undefined => {
   const [path = '', query = ''] = address.split('?')
   const words = path.split('/').filter(Boolean)
   const [first = '', ...inner] = words
   if (!first) return undefined
   const params = readAddressQuery(query)
-  // Who types an address leaves out its closing slash.
+  // Typed addresses usually lack the closing slash.
   const isTypedFlow = inner.length === 0 && NAVIGATOR_NAMES.includes(`${first}-navigator`)
   const isFlow = path.endsWith('/') || isWellKnown(words) || isTypedFlow
   if (first === HOME) {
@@ -106,10 +106,7 @@ const stateOf = (address: string): State | undefined => {
   return { routes: [{ name: MAIN, state: main }] }
 }
 
-/**
- * How the app's places are written in a browser's address bar. What `isLink` knows is no place of
- * its own: the app's links open it.
- */
+/** Converts routes to browser addresses and back. `isLink` tells which addresses are app links. */
 export const appAddresses = (
   isLink: (address: string) => boolean = () => false,
 ): LinkingOptions<ParamListBase> => ({

@@ -1,12 +1,12 @@
 import type { NavigationAction, NavigationState } from '@react-navigation/native'
 
 interface Step {
-  /** The navigator, and the place of its route on the way. */
+  /** The navigator's state; `index` is its route on the way. */
   readonly state: NavigationState
   readonly index: number
 }
 
-/** The way from the root to the uppermost route of that name. */
+/** The steps from the root to the topmost route with this name. */
 const stepsTo = (state: NavigationState, name: string): Step[] | undefined => {
   for (let index = state.routes.length - 1; index >= 0; index--) {
     const route = state.routes[index]
@@ -17,8 +17,8 @@ const stepsTo = (state: NavigationState, name: string): Step[] | undefined => {
 }
 
 /**
- * Closes that route alone, with whatever it holds: what has opened above it since stays. The first
- * screen of a flow takes the flow along.
+ * Closes the route and the screens inside it; routes that opened above it stay. Closing the first
+ * screen of a flow closes the flow.
  */
 export const closeRoute = (root: NavigationState, name: string): NavigationAction | undefined => {
   const last = stepsTo(root, name)?.findLast(

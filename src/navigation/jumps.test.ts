@@ -3,8 +3,8 @@ import type { Jump } from './jumps'
 const jump = jest.fn<void, unknown[]>()
 const checked: Jump = jump
 
-// The compiler is the judge: a wrong jump that it lets pass makes the line above it an error.
-test('a jump has to hand over what its screen reads, and no more', () => {
+// The compiler checks this test: `@ts-expect-error` is an error if the jump below it compiles.
+test('a jump passes exactly the parameters of its screen', () => {
   checked('trade-analyzer', { tradeId: '1' })
   checked('settings-navigator')
   checked('app-navigator', { screen: 'team-navigator', params: { screen: 'waivers' } })

@@ -5,7 +5,7 @@ import type { ScreenIn, ScreenRows } from './screens'
 /** A screen or navigator that can be opened. */
 export type RouteName = keyof ScreenRows | Navigator
 
-/** Opens a route with what its row in the table of screens asks for. */
+/** Opens a route with the parameters of its row in `SCREENS`. */
 export type Jump = <Name extends RouteName>(name: Name, ...args: ArgsOf<Name>) => void
 
 /** A route that opens without parameters. */
@@ -13,7 +13,7 @@ export type PlainRoute = {
   [Name in RouteName]: [] extends ArgsOf<Name> ? Name : never
 }[RouteName]
 
-/** What follows a route's name: nothing has to, where it opens without parameters. */
+/** The arguments after a route's name; optional if the route needs no parameters. */
 type ArgsOf<Name extends RouteName> = Name extends keyof ScreenRows
   ? ArgsOfScreen<ScreenRows[Name]>
   : Name extends Navigator
@@ -38,7 +38,7 @@ type Inside<Holder extends Navigator> = Target<RouteIn<Holder>> | Routes
 export type Target<Name extends RouteName> = Name extends RouteName
   ? {
       readonly screen: Name
-      /** With false it opens above the navigator's first screen. */
+      /** `false` opens it above the navigator's first screen. */
       readonly initial?: boolean
       readonly pop?: boolean
     } & (ArgsOf<Name> extends readonly [infer To]
@@ -46,7 +46,7 @@ export type Target<Name extends RouteName> = Name extends RouteName
       : { readonly params?: ArgsOf<Name>[0] })
   : never
 
-/** All routes of a navigator at once. */
+/** Replaces all routes of a navigator. */
 interface Routes {
   readonly state: {
     readonly index: number

@@ -5,7 +5,7 @@ import { NavigationService } from './NavigationService'
 import { NAVIGATORS, SCREENS } from './screens'
 
 const TAP_WINDOW = 500
-// A tap that changes nothing must not block the taps after it for good.
+// If a tap opens nothing, taps work again after this time, in ms.
 const LONGEST_FLIGHT = 1000
 
 let navigatingSince: number | null = null
@@ -17,7 +17,7 @@ export const setIsNavigating = (isNavigating: boolean) => {
 
 const isNavigating = () => navigatingSince !== null && Date.now() - navigatingSince < LONGEST_FLIGHT
 
-// All taps share it: the second one of a double tap may land on what the first has opened.
+// Shared by all taps, since the second tap of a double tap can hit the screen that just opened.
 const onceInAWhile = debounceLeading((go: () => void) => {
   if (isNavigating()) return
   setIsNavigating(true)
@@ -44,5 +44,5 @@ export const setActiveLeagueTab = (route: Partial<Route<string>>) => {
   focusedTab = getFocusedRouteNameFromRoute(route)
 }
 
-/** The tab in view: null before the first one, undefined when the tabs don't tell yet. */
+/** The tab in view: `null` before the first one, `undefined` while the tabs aren't drawn yet. */
 export const activeLeagueTab = () => focusedTab

@@ -31,10 +31,9 @@ export const NAVIGATORS = {
   WATCH: 'watch-navigator',
 } as const
 
-/** Holds whatever opens over the app. It is no route itself. */
+/** The stack of everything that opens over the app. It isn't a route itself. */
 export const ROOT = 'root'
 
-/** What the app's navigator holds. */
 export const TABS = [
   NAVIGATORS.FEED,
   NAVIGATORS.TEAM,

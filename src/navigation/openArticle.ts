@@ -4,7 +4,7 @@ import type { AppThunk } from '@/store/types'
 import { debouncedNavigate } from './navigationFunctions'
 import { SCREENS } from './screens'
 
-/** For the articles of a list, which count for this part of the app. */
+/** Opens the articles of a list; `siteSubsection` is the part of the app for analytics. */
 export const openArticleOf =
   (siteSubsection: string) =>
   ({ title = '', url }: ContentItem): AppThunk =>

@@ -2,12 +2,12 @@ import { decimal, integer, textOrEmpty, textsOrNone } from '@/util/conversions'
 import { recordAt } from '@/util/shapeRecord'
 
 /**
- * Reads a route's parameter, since a browser's address may hold anything. `Sent` is what the jumps
- * hand over.
+ * Reads and checks a route's parameter, since a browser's address can hold anything. `Sent` is the
+ * type that jumps pass.
  */
 export interface Param<Value, Sent = Value> {
   (sent: unknown): Value
-  /** Never there: it only carries the type. */
+  /** Never set; it only carries the type. */
   readonly sent?: Sent
 }
 
@@ -19,31 +19,31 @@ type MayLack<Read extends Params> = {
   [Name in keyof Read]: undefined extends SentOf<Read[Name]> ? Name : never
 }[keyof Read]
 
-/** What whoever opens a screen hands over. */
+/** The parameters that a jump passes. */
 export type Handed<Read extends Params> = {
   readonly [Name in Exclude<keyof Read, MayLack<Read>>]: SentOf<Read[Name]>
 } & { readonly [Name in MayLack<Read>]?: SentOf<Read[Name]> }
 
-/** What the screen gets. */
+/** The parameters that the screen gets. */
 export type Found<Read extends Params> = {
   readonly [Name in keyof Read]: ReturnType<Read[Name]>
 }
 
 export const readParams = <Read extends Params>(params: Read, sent: unknown) => {
   const handed = recordAt(sent)
-  // Object.fromEntries forgets what the readers give.
+  // Object.fromEntries loses the types.
   return Object.fromEntries(
     Object.entries(params).map(([name, read]) => [name, read(handed[name])]),
   ) as Found<Read>
 }
 
-/** Empty where none was sent. */
+/** "" if missing. */
 export const text: Param<string> = textOrEmpty
-/** 0 where none was sent, as for the other numbers. */
+/** 0 if missing. */
 export const count: Param<number> = (sent) => integer(sent) ?? 0
 export const amount: Param<number> = (sent) => decimal(sent) ?? 0
 export const flag: Param<boolean> = (sent) => sent === true
-/** None where none were sent, as for the other lists. */
+/** An empty list if missing. */
 export const texts: Param<readonly string[]> = textsOrNone
 
 export const list =
@@ -56,12 +56,11 @@ export const record =
   (sent) =>
     readParams(params, sent)
 
-/** What only its screen can check, which takes it as it came. */
+/** Passed on unchecked: the screen checks it. */
 export const unread =
   <Sent>(): Param<unknown, Sent> =>
   (sent) =>
     sent
 
-/** Whoever opens the screen may leave it out. */
 export const optional = <Value, Sent>(read: Param<Value, Sent>): Param<Value, Sent | undefined> =>
   read

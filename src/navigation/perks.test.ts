@@ -18,7 +18,7 @@ test.each([
   ['elsewhere', 'CA', PRIZES, true, false],
   ['without a page', 'US', {}, true, false],
   ['switched off', 'US', PRIZES, false, false],
-])('%s', (_name, country, perks, isOn, areOffered) => {
+])('whether prizes are offered: %s', (_name, country, perks, isOn, areOffered) => {
   jest.spyOn(FeatureService.shared, 'isKeyEnabled').mockReturnValue(isOn)
   expect(arePerksOffered(config(country, perks))).toBe(areOffered)
 })
@@ -26,7 +26,7 @@ test.each([
 test.each([
   ['a b&c', 'token', 'Request=a%20b%26c&Data=8&Draft=true', { 'X-Allow-Specified-Use': 'token' }],
   ['', '', 'Request=&Data=8&Draft=true', {}],
-])('the page is told who comes: request "%s", header "%s"', (payload, header, query, HEADERS) => {
+])('the prizes’ page gets the tokens "%s" and "%s"', (payload, header, query, HEADERS) => {
   const tokens = { 'perks.headerToken': header, 'perks.payloadToken': payload }
   const perks = getPerksConfig(config('US', { ...PRIZES, ...tokens }))
   openPerks(perks, { hasDrafted: true, userId: '8' })

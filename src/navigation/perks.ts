@@ -6,7 +6,7 @@ import type { ConfigState } from '@/store/configSlice'
 import { debouncedNavigate } from './navigationFunctions'
 import { SCREENS } from './screens'
 
-/** Whether there are prizes to win where the user is. */
+/** Whether the user can win prizes in their country. */
 export const arePerksOffered = (configState: ConfigState) =>
   FeatureService.shared.isKeyEnabled(FEATURE_PERKS_UPSELL) &&
   getCountry(configState) === COUNTRY_CODES.US &&
@@ -17,7 +17,7 @@ interface Visitor {
   readonly userId: string
 }
 
-/** Opens the page of the prizes, which knows who comes and whether he plays already. */
+/** Opens the prizes' page, and tells it the user's id and whether they have drafted a team. */
 export const openPerks = (
   { headerToken, payloadToken, title, url }: ReturnType<typeof getPerksConfig>,
   { hasDrafted, userId }: Visitor,

@@ -2,21 +2,20 @@ import type { TrackedPage } from '@/tracking/pathDictionary'
 import type { Stack } from './navigators'
 import type { Params } from './params'
 
-/** What is true of a screen wherever it opens. */
 export interface ScreenRow {
-  /** The route's name is fixed: jumps, links, addresses and analytics paths go by it. */
+  /** The route's name. Never change it: links, addresses and analytics use it. */
   readonly KEY: string
   readonly TITLE: string
-  /** The stacks that hold it. In the first one it is at home: there its page is tracked. */
+  /** The stacks that hold the screen. Its page is tracked in the first one. */
   readonly in: readonly Stack[]
   readonly params?: Params
-  /** Other parameters begin it anew, instead of reaching it where it stands. */
-  readonly anew?: true
-  /** The parameter by which whoever opens it says what it is called. */
+  /** New parameters start the screen again, instead of updating it. */
+  readonly restarts?: true
+  /** Name of the parameter that holds the screen's title. */
   readonly titledBy?: string
-  /** The page that is reported when it comes into view; the other screens report theirs. */
+  /** The page view to report when the screen appears. Screens without it report their own. */
   readonly view?: TrackedPage
 }
 
-/** A tab opens on the first of its screens. */
+/** The first screen of a tab is the one that the tab opens with. */
 export type ScreenTable = Readonly<Record<string, ScreenRow>>

@@ -14,7 +14,6 @@ import type { ScreenRow } from './screenTable'
 
 export { NAVIGATORS } from './navigators'
 
-/** Every screen of the app: what stands here is true of it wherever it opens. */
 export const SCREENS = {
   ...HOME_SCREENS,
   ...LEAGUE_SCREENS,
@@ -31,10 +30,10 @@ export const SCREENS = {
 
 type Screen = (typeof SCREENS)[keyof typeof SCREENS]
 
-/** The route name of a screen; those of flows are the `NAVIGATORS`. */
+/** The route name of a screen. `NAVIGATORS` has those of flows. */
 export type ScreenKey = Screen['KEY']
 
-/** The rows of what can be opened, by route name. */
+/** Route name → row, for every screen that can be opened. */
 export type ScreenRows = {
   readonly [Row in Screen | typeof DRAFT_ROOM as Row['in'] extends readonly []
     ? never
@@ -54,13 +53,12 @@ const ROWS: readonly KeyedRow[] = Object.values(SCREENS)
 
 export const findScreen = (name: string) => ROWS.find(({ KEY }) => KEY === name)
 
-/** The row of a screen, or of the one flow that has parameters itself. */
+/** The row of a screen or of the draft room, the only navigator with parameters. */
 export const findRow = (name: string): ScreenRow | undefined =>
   name === DRAFT_ROOM.KEY ? DRAFT_ROOM : findScreen(name)
 
 export const screensIn = (stack: Stack) =>
   ROWS.filter((row) => row.in.includes(stack)).map(({ KEY }) => KEY)
 
-/** The screen on which a tab opens. */
 export const firstScreenIn = (tab: Tab) =>
   ROWS.find((row) => row.in[0] === tab)?.KEY ?? SCREENS.HOME.KEY

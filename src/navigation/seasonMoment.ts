@@ -2,8 +2,8 @@ import { useSyncExternalStore } from 'react'
 import { observed } from '@/util/observed'
 
 /**
- * A kickoff, the end of a week's last game, the turn of the week, a draft that opens or ends: from
- * each of them on, what was loaded before no longer tells how the season stands. It counts them.
+ * Counts the moments that make loaded data outdated: a kickoff, the end of a week's last game, the
+ * turn of the week, and a draft that opens or ends.
  */
 export const seasonMoment = observed(0)
 

@@ -10,7 +10,7 @@ interface OfTeam {
   readonly teamName: string | null
 }
 
-/** A screen that goes by the name of the team for which it was opened; null leaves out its bar. */
+/** Shows `teamName` as the screen's title; `null` hides the header. */
 export const titledByTeam = <Props extends object>(Screen: ComponentType<Props>) => {
   const ScreenOfTeam = (props: OfTeam & Props) => {
     const { teamName } = props

@@ -1,8 +1,8 @@
 import { createContext, useContext } from 'react'
 
 /**
- * Whether start-up has ended. Home shows the leagues of last time before that; whatever asks the
- * league for something waits until then.
+ * Whether start-up has ended. Until then home shows the leagues of the last visit, and screens send
+ * no requests.
  */
 export const HasStarted = createContext(true)
 

@@ -1,11 +1,10 @@
 import { act, renderHook } from '@testing-library/react-native'
+import { pass } from '@/testing/steps'
 import { MINUTE } from '@/util/durations'
 import { seasonMoment } from './seasonMoment'
 import { type Freshness, useLoad } from './useLoad'
 
-jest.useFakeTimers()
-
-/** What is held has been drawn by then, in milliseconds. */
+/** By then the known data has been drawn, in ms. */
 const FRAME = 50
 
 const HELD = { maxAge: Number.POSITIVE_INFINITY }
@@ -35,7 +34,7 @@ const open = async (freshness: Freshness) => {
   )
   const show = async (seen: Seen) => {
     rerender(seen)
-    await act(() => jest.advanceTimersByTimeAsync(FRAME))
+    await pass(FRAME)
   }
   await show({})
   return {
@@ -63,7 +62,7 @@ const moveOn: Look = ({ show }) => {
 /** Stays on the screen for a little more than ten minutes. */
 const lookOn: Look = async ({ show }) => {
   for (const _half of [1, 2]) {
-    await act(() => jest.advanceTimersByTimeAsync(5 * MINUTE))
+    await pass(5 * MINUTE)
     await show({})
   }
 }

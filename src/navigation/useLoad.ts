@@ -33,11 +33,11 @@ interface Loading {
 type UseLoad = (
   isShown: boolean,
   /**
-   * Resolves with whether it worked. With the manner "quietly" it reports no failure. `isAnew` asks
+   * Resolves with whether it worked. With the manner "quietly" it reports no failure. `bypassesCache` asks
    * for a new reply, not one from a moment ago. `isAged` says that the data was in view for so long
    * that it is updated by itself.
    */
-  load: (manner?: Manner, isAnew?: boolean, isAged?: boolean) => Promise<boolean>,
+  load: (manner?: Manner, bypassesCache?: boolean, isAged?: boolean) => Promise<boolean>,
   subject?: Subject,
   freshness?: Freshness,
 ) => Loading
@@ -67,14 +67,14 @@ export const useLoad: UseLoad = (isShown, load, subject = [], freshness = {}) =>
   const { hasLoaded, hasWorked } = ended
   const hasEnded = ended.subject === shown
 
-  // A load goes on behind an error view, and its result counts when the screen comes back. When an
+  // A load continues behind an error view; its result shows when the screen is back. If an
   // automatic update fails, the screen keeps its data.
-  const run = async (manner?: Manner, isAnew?: boolean, isAged = false) => {
+  const run = async (manner?: Manner, bypassesCache?: boolean, isAged = false) => {
     const own = { at: Date.now(), changes: present, subject: shown }
     newest.current = own
-    // Sending a request takes time, too, so the data at hand is drawn first.
+    // Sending a request takes time, so the known data is drawn first.
     if (manner === 'quietly') await whenDrawn()
-    const outcome = await load(manner, isAnew, isAged)
+    const outcome = await load(manner, bypassesCache, isAged)
     if (newest.current === own) {
       setEnded((last) => ({
         hasLoaded: outcome || (last.hasLoaded && last.subject === shown),

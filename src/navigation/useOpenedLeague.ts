@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { NavigationService } from './NavigationService'
 import { useShown } from './useShown'
 
-/** The league for which a screen was opened. It closes when the user has turned to another one. */
+/** The league for which a screen was opened. The screen closes if the user selects another one. */
 export const useOpenedLeague = (isFocused: boolean, selectedLeagueId: string) => {
   const [leagueId] = useState(selectedLeagueId)
   useShown(isFocused && selectedLeagueId !== leagueId, () => NavigationService.goBack())

@@ -1,13 +1,11 @@
-import { act, renderHook } from '@testing-library/react-native'
+import { renderHook } from '@testing-library/react-native'
 import { useIsInFront } from '@/platform/system/useIsInFront'
+import { pass } from '@/testing/steps'
 import { useRepeatedLoad } from './useRepeatedLoad'
 
 jest.mock('@/platform/system/useIsInFront')
 
-beforeEach(() => jest.useFakeTimers())
-afterEach(() => jest.useRealTimers())
-
-test('a screen loads again and again while the user has it before him', async () => {
+test('a screen polls only while it is in view and the app is in front', async () => {
   const load = jest.fn(async () => 1000)
   const isBefore = { isInFront: true, isShown: false, week: 1 }
   jest.mocked(useIsInFront).mockImplementation(() => isBefore.isInFront)
@@ -16,7 +14,7 @@ test('a screen loads again and again while the user has it before him', async ()
     load.mockClear()
     Object.assign(isBefore, change)
     rerender({})
-    await act(() => jest.advanceTimersByTimeAsync(2500))
+    await pass(2500)
     return load.mock.calls.length
   }
   expect(await loadsAfter({})).toBe(0)

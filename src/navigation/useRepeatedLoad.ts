@@ -3,7 +3,7 @@ import { useIsInFront } from '@/platform/system/useIsInFront'
 import { repeatedLoad } from '@/util/repeatedLoad'
 import type { Subject } from './useShown'
 
-/** Loads, and again after the milliseconds that the load answers with, or no more after null. */
+/** Polls while `isOn`. `load` resolves with the pause before the next load (ms); `null` ends it. */
 export const usePolling = (
   isOn: boolean,
   load: () => Promise<number | null>,
@@ -16,16 +16,16 @@ export const usePolling = (
   }, [polled])
 }
 
-/** The same for a screen: it rests while out of view, or while another app lies over this one. */
+/** Like `usePolling`, but pauses while the screen is out of view or the app in the background. */
 export const useRepeatedLoad: typeof usePolling = (isShown, load, subject) => {
   const isInFront = useIsInFront()
   usePolling(isShown && isInFront, load, subject)
 }
 
-/** How often new messages and items are loaded, in milliseconds. */
+/** In ms. */
 const BETWEEN_NEWS = 30_000
 
-/** Loads what others have posted, again and again while the screen is in view. */
+/** Loads what others have posted, at regular intervals while the screen is in view. */
 export const useNews = (isShown: boolean, load: () => void, subject: Subject = []) => {
   const run = useEffectEvent(load)
   const isInFront = useIsInFront()

@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react'
 
-/** How long something rests before it is acted upon, in milliseconds. */
+/** In ms. */
 const PAUSE = 300
 
-/** The value as it was when it last stood still, as for a text that is being typed. */
+/** The value, once it has stopped changing. For texts that the user is typing. */
 export const useRested = <Value>(value: Value) => {
   const [rested, setRested] = useState(value)
   useEffect(() => {

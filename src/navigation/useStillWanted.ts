@@ -1,8 +1,8 @@
 import { useEffect, useRef } from 'react'
 
 /**
- * For answers that come late. Whoever asks gets a function that says whether the answer is still
- * wanted: no more once something newer has been asked, or the screen has gone.
+ * For answers that come late. Call the returned function before a request: it gives an `isWanted`
+ * that is false after a newer request, or once the screen has closed.
  */
 export const useStillWanted = () => {
   const latest = useRef(0)

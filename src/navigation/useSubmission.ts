@@ -2,8 +2,8 @@ import { useState } from 'react'
 import { useStillWanted } from './useStillWanted'
 
 /**
- * Sends a form; its button waits for `isPending` to end. `send` learns by `isWanted` whether the
- * user is still there once the league has answered.
+ * Sends a form. `isPending` is for its button. After the answer, `isWanted` tells `send` whether
+ * the screen is still open.
  */
 export const useSubmission = (send: (isWanted: () => boolean) => Promise<unknown>) => {
   const [isPending, setPending] = useState(false)

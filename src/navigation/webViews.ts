@@ -1,4 +1,4 @@
-/** The pages of help and law, by the configuration's key of each address. */
+/** Help and legal pages. `CONFIG_KEY` is the key of their address in the server's configuration. */
 export const WEB_VIEWS = {
   ABOUT_NIELSEN_MEASUREMENT: {
     CONFIG_KEY: 'nielsen.dtvr.url',

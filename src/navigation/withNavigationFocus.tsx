@@ -5,7 +5,7 @@ import { StoreInView } from './StoreInView'
 import { stillOutOfView } from './stillOutOfView'
 
 export interface FocusProps {
-  /** Whether the screen is the one in view; a screen does no work while it isn't. */
+  /** Whether the screen is in view. Screens do no work while it is false. */
   readonly isFocused: boolean
 }
 
@@ -16,7 +16,7 @@ interface InViewProps {
 const InView = ({ draw }: InViewProps) => {
   const isInView = useIsFocused()
   const screen = useMemo(() => draw(isInView), [draw, isInView])
-  // That it has left, a screen hears after the next one is drawn, which the user waits for.
+  // Deferred, so that the next screen is drawn before this one is told that it has left.
   const later = useDeferredValue(screen)
   return <StoreInView isInView={isInView}>{isInView ? screen : later}</StoreInView>
 }
@@ -24,7 +24,7 @@ const InView = ({ draw }: InViewProps) => {
 /** Tells a screen whether it is in view, and draws it only while it is. */
 export const withNavigationFocus = <Props extends FocusProps>(Screen: ComponentType<Props>) => {
   type OwnProps = Omit<Props, keyof FocusProps> & Partial<FocusProps>
-  // The one property that OwnProps lacks is the one given here, which TypeScript can't follow.
+  // TypeScript can't see that OwnProps and FocusProps together make Props.
   const Focusable = memo(Screen as ComponentType<OwnProps & FocusProps>, stillOutOfView)
   const WithNavigationFocus = (props: OwnProps) => {
     useLanguage()

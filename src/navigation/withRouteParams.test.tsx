@@ -15,9 +15,9 @@ const screens = withRouteParams<'reminder-to-activate' | 'trade-analyzer'>({
 })
 
 test.each([
-  ['takes them where it stands', 'reminder-to-activate', 'gameId', 'first, now second'],
-  ['begins anew if its row says so', 'trade-analyzer', 'tradeId', 'second, now second'],
-] as const)('a screen that is led on by other parameters %s', (_name, name, param, shown) => {
+  ['keeps its state', 'reminder-to-activate', 'gameId', 'first, now second'],
+  ['starts again if its row has `restarts`', 'trade-analyzer', 'tradeId', 'second, now second'],
+] as const)('a screen that gets other parameters %s', (_name, name, param, shown) => {
   const Opened = screens[name]
   const routeTo = (id: string) => (
     <Opened
@@ -32,12 +32,12 @@ test.each([
 
 test.each([
   [
-    'what an address lacks',
+    'missing parameters',
     undefined,
     { rosterSlot: { slot: { playerId: '', rosterSlotId: '' } }, week: 0 },
   ],
   [
-    'what it holds in another form, and more than the screen takes',
+    'parameters of the wrong type, and unknown ones',
     { rosterSlot: { slot: { playerId: 7, rosterSlotId: [] } }, week: '3', x: 1 },
     { rosterSlot: { slot: { playerId: '7', rosterSlotId: '' } }, week: 3 },
   ],

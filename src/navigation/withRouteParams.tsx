@@ -3,13 +3,12 @@ import type { ComponentType } from 'react'
 import { type Found, type Params, readParams } from './params'
 import { findRow, type ScreenRows } from './screens'
 
-/** What a navigator draws for a route. */
 export type RouteScreen = ComponentType<{
   readonly navigation: { readonly goBack: () => void }
   readonly route: Route<string>
 }>
 
-/** What a screen is handed by its route, as its row in the table reads it. */
+/** The properties that a screen gets from its route. */
 export type ParamsOf<Key extends keyof ScreenRows> = ScreenRows[Key] extends {
   readonly params: infer Read extends Params
 }
@@ -21,7 +20,7 @@ export type ScreensOf<Key extends keyof ScreenRows> = {
   readonly [Name in Key]: ComponentType<ParamsOf<Name>>
 }
 
-/** The parameters of a route, as its row reads them: they may come from a browser's address. */
+/** Checks a route's parameters, since they can come from a browser's address. */
 export const paramsOf = <Key extends keyof ScreenRows>(name: Key, sent: unknown) =>
   readParams(findRow(name)?.params ?? {}, sent) as ParamsOf<Key>
 
@@ -29,22 +28,22 @@ const openedBy = <Key extends keyof ScreenRows>(
   name: Key,
   Screen: ComponentType<ParamsOf<Key>>,
 ): RouteScreen => {
-  const isNew = findRow(name)?.anew === true
+  const isNew = findRow(name)?.restarts === true
   return ({ route }) => {
     const params = paramsOf(name, route.params)
     return <Screen {...params} key={isNew ? JSON.stringify(params) : undefined} />
   }
 }
 
-/** The screens as their routes open them: each gets the parameters of its row as properties. */
+/** Gives each screen the parameters of its route as properties. */
 export const withRouteParams = <Key extends keyof ScreenRows>(screens: ScreensOf<Key>) => {
-  // Objects forget the names of their members.
+  // Object.keys loses the type of the names.
   const names = Object.keys(screens) as Key[]
   const opened = names.map((name) => [name, openedBy(name, screens[name])])
   return Object.fromEntries(opened) as Readonly<Record<Key, RouteScreen>>
 }
 
-/** A screen whose properties follow from the parameters of its route. */
+/** Wraps a screen: `shape` turns the route's parameters into its properties. */
 export const shapedBy = <Sent extends object, Props extends object>(
   shape: (params: Sent) => Props,
   Screen: ComponentType<Props>,

@@ -1,5 +1,5 @@
-// All shared components, for screens that use many of them. Shared components themselves import each
-// other directly, never from here.
+// All shared components, for screens that use many of them. Shared components themselves import
+// each other directly, never from here.
 
 export { Bling } from '@/components/ads/Bling'
 export { Alerts } from '@/components/alerts/Alerts'

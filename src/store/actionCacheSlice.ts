@@ -4,14 +4,14 @@ import { userActions } from './actionTypes/user'
 import type { AppAction } from './types'
 
 export interface ActionCacheState {
-  /** Key → "pending" while a run goes on, else when it finished. */
+  /** Key → "pending", or the time when the action ended. */
   readonly cache: Readonly<Record<string, number | 'pending'>>
   readonly thunkResult: Readonly<Record<string, unknown>>
 }
 
 export const getInitialState = (): ActionCacheState => ({ cache: {}, thunkResult: {} })
 
-/** Another user, "Try again", a kickoff: what was loaded before no longer counts. */
+/** Actions that clear the cache, such as a new user, "Try again" or a kickoff. */
 const FRESH_STARTS: ReadonlySet<string> = new Set([
   userActions.LOGIN_SUCCESS,
   userActions.LOGOUT_SUCCESS,
@@ -63,7 +63,7 @@ export const actionCacheReducer = (
   if (action.type === actionCacheActions.CLEAR) {
     return { cache: without(cache, key), thunkResult: without(thunkResult, key) }
   }
-  // A run that began before a fresh start doesn't count as one of the new user's.
+  // The cache was cleared since this run began, so its result doesn't count.
   if (cache[key] !== 'pending') return state
   return {
     cache: { ...cache, [key]: Date.now() },

@@ -15,9 +15,8 @@ const cachedRun = (...outcomes: boolean[]) => {
 }
 
 beforeEach(() => jest.useFakeTimers())
-afterEach(() => jest.useRealTimers())
 
-test('a finished run counts until its time to live has passed', async () => {
+test('a finished load isn’t repeated within its time to live', async () => {
   const { call, load } = cachedRun()
   await call()
   jest.advanceTimersByTime(TTL)
@@ -29,18 +28,32 @@ test('a finished run counts until its time to live has passed', async () => {
 })
 
 test.each<[string, [Manner?, number?], [Manner?, number?], boolean[], boolean[], number]>([
-  ['whoever asks meanwhile waits for the run under way', [], [], [true], [true, true], 1],
-  ['its failure is that of all who wait', [], [], [false], [false, false], 1],
-  ['a quiet failure tells a screen nothing: it asks', ['quietly'], [], [false], [false, true], 2],
-  ['one that was told is enough for a quiet caller', [], ['quietly'], [false], [false, false], 1],
-  ['a load without a time to live waits, too', [], [undefined, 0], [true], [true, true], 1],
+  ['a second caller waits for the running load', [], [], [true], [true, true], 1],
+  ['all callers get its failure', [], [], [false], [false, false], 1],
+  [
+    'after a quiet failure, a caller that reports failures loads again',
+    ['quietly'],
+    [],
+    [false],
+    [false, true],
+    2,
+  ],
+  [
+    'after a reported failure, a quiet caller doesn’t load again',
+    [],
+    ['quietly'],
+    [false],
+    [false, false],
+    1,
+  ],
+  ['a load without a time to live is shared, too', [], [undefined, 0], [true], [true, true], 1],
 ])('%s', async (_name, first, second, outcomes, answers, runs) => {
   const { call, load } = cachedRun(...outcomes)
   expect(await Promise.all([call(...first), call(...second)])).toEqual(answers)
   expect(load).toHaveBeenCalledTimes(runs)
 })
 
-test('whoever asks on hearing that the run begins waits for it', async () => {
+test('a call made while the pending action is dispatched shares the load', async () => {
   const { call, load, subscribe } = cachedRun(false)
   const answers: Promise<boolean>[] = []
   const stop = subscribe(() => {
@@ -51,7 +64,7 @@ test('whoever asks on hearing that the run begins waits for it', async () => {
   expect(load).toHaveBeenCalledTimes(1)
 })
 
-test('a user’s run ends for him alone, also when the next one has asked for the same', async () => {
+test('after a change of user, the old user’s load doesn’t count for the new one', async () => {
   const { call, dispatch, load } = cachedRun()
   const runs: ((hasWorked: boolean) => void)[] = []
   load.mockImplementation(() => new Promise((resolve) => runs.push(resolve)))
@@ -71,13 +84,13 @@ test('a user’s run ends for him alone, also when the next one has asked for th
   expect(load).toHaveBeenCalledTimes(2)
 })
 
-test('a failure isn’t kept', async () => {
+test('a failed load can be repeated at once', async () => {
   const { call, load } = cachedRun(false)
   expect([await call(), await call()]).toEqual([false, true])
   expect(load).toHaveBeenCalledTimes(2)
 })
 
-test('what a run throws is a failure', async () => {
+test('a load that throws has failed', async () => {
   const { call, load } = cachedRun()
   load.mockRejectedValueOnce(new Error('broken'))
   expect([await call(), await call()]).toEqual([false, true])
@@ -88,7 +101,7 @@ test.each([
   userActions.LOGOUT_SUCCESS,
   userActions.IMPERSONATE_USER_SUCCESS,
   errorActions.RESET,
-])('after %s nothing loaded before counts, nor a run still on its way', async (type) => {
+])('%s makes finished and running loads outdated', async (type) => {
   const { call, dispatch, load } = cachedRun()
   await call()
   dispatch({ type, payload: { impersonateData: {} } })

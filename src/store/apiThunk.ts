@@ -1,4 +1,4 @@
-import { getUserId } from '@/auth/userSelectors'
+import { getUserId } from '@/store/userSelectors'
 import { actionCacheClear, actionCachePending, actionCacheSuccess } from './actionCacheSlice'
 import type { Manner } from './asyncAction'
 import { perStore } from './perStore'
@@ -7,12 +7,12 @@ import type { AppThunk } from './types'
 const TEN_SECONDS = 10000
 
 interface CachedAction {
-  /** The success type and whatever tells one load from another. */
+  /** The success type and the parameters of the load. */
   readonly key: string
   readonly manner?: Manner
-  /** How long a finished run counts, in milliseconds; with 0 it never does. */
+  /** How long a finished load isn't repeated, in ms. Default: 10 seconds. 0 always loads again. */
   readonly ttl?: number | undefined
-  /** Says whether it worked. */
+  /** Resolves with whether it worked. */
   readonly thunk: AppThunk<Promise<boolean>>
 }
 
@@ -21,12 +21,12 @@ interface Run {
   readonly outcome: Promise<boolean>
 }
 
-/** What is under way, by key. */
+/** Running loads by key. */
 const runsOf = perStore<Run>()
 
 /**
- * Runs an asynchronous action at most once within its time to live, and says whether it worked.
- * Whoever asks meanwhile waits for the run under way. A failure isn't kept.
+ * Runs a load at most once within its time to live, and resolves with whether it worked. Callers
+ * share a load that is still running. A failed load can be repeated at once.
  */
 export const createApiThunk =
   (action: CachedAction): AppThunk<Promise<boolean>> =>
@@ -38,7 +38,7 @@ export const createApiThunk =
     if (running) {
       const owner = getUserId(getState().userState)
       const hasWorked = await running.outcome
-      // Of a quiet run's failure nobody has heard, so whoever wants to hear of it asks himself.
+      // A quiet load doesn't report its failure. A caller that wants the report loads again.
       const isUntold = !hasWorked && running.manner === 'quietly' && manner !== 'quietly'
       const isSameUser = getUserId(getState().userState) === owner
       return isUntold && isSameUser ? dispatch(createApiThunk(action)) : hasWorked
@@ -50,16 +50,16 @@ export const createApiThunk =
       end = resolve
     })
     const own = { manner, outcome }
-    // Before anybody hears of it, since whoever does may ask for the same.
+    // Set before the pending action, since its listeners can ask for the same load.
     runs.set(key, own)
     const run = async () => {
       dispatch(actionCachePending(key))
       return dispatch(thunk)
     }
-    // What escapes an operation has been told by it.
+    // The operation has already reported the error.
     const hasWorked = await run().catch(() => false)
     end(hasWorked)
-    // Another user may have begun a run of his own meanwhile.
+    // Another user can have signed in and started a new load.
     if (runs.get(key) === own) {
       runs.delete(key)
       dispatch(hasWorked ? actionCacheSuccess(key, hasWorked) : actionCacheClear(key))

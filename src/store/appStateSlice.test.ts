@@ -7,18 +7,10 @@ jest.mock('@/platform/system/appState')
 const { BACKGROUND, FOREGROUND } = appStateActions
 
 test.each([
-  [
-    'once for a change told twice',
-    ['background', 'background', 'active'],
-    [BACKGROUND, FOREGROUND],
-  ],
-  ['for the first state, whatever it is', ['active'], [FOREGROUND]],
-  [
-    'again after a state that has no name here',
-    ['active', 'extension', 'active'],
-    [FOREGROUND, FOREGROUND],
-  ],
-])('the slices hear %s', (_name, appStates, heard) => {
+  ['once for a repeated state', ['background', 'background', 'active'], [BACKGROUND, FOREGROUND]],
+  ['for the first state', ['active'], [FOREGROUND]],
+  ['again after an unknown state', ['active', 'extension', 'active'], [FOREGROUND, FOREGROUND]],
+])('an action is dispatched %s', (_name, appStates, heard) => {
   const { getState, subscribe } = createVuzazadStore()
   const tell = jest.mocked(onAppStateChange).mock.lastCall?.[0]
   const seen: string[] = []

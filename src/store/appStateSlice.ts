@@ -22,13 +22,13 @@ export const appStateReducer = (
   { type }: AppAction,
 ): AppState => ([...appStatesToActions.values()].includes(type) ? { status: type } : state)
 
-/** Tells the slices, once a change, that the app has come to the foreground or left it. */
+/** Dispatches an action each time the app moves to the foreground or the background. */
 export const appStateEnhancer = (): StoreEnhancer => (createStore) => (reducer, preloadedState) => {
   const store = createStore(reducer, preloadedState)
   let lastSeen = ''
   onAppStateChange((appState) => {
     const type = appStatesToActions.get(appState)
-    // Reducers take any action, which an enhancer's general types can't tell.
+    // The enhancer's types don't know that the reducers accept this action.
     if (appState !== lastSeen && type) store.dispatch({ type } as never)
     lastSeen = appState
   })

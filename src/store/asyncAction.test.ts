@@ -15,7 +15,7 @@ const vuzazad = {
   loginUser: { isUserLoggedIn: true, vuzazadUser: { userId: '7' }, gigyaUID: 'account' },
 }
 
-test('a reply that comes after the user has signed out reaches nobody', async () => {
+test('a reply that comes after the user has signed out is ignored', async () => {
   const { dispatch, getState } = createVuzazadStore()
   dispatch({ type: userActions.LOGIN_SUCCESS, payload: { qor: {}, vuzazad } })
   const waiting: ((reply: object) => void)[] = []
@@ -40,14 +40,18 @@ test('a reply that comes after the user has signed out reaches nobody', async ()
 })
 
 test.each([
-  ['an older answer counts no more', ['a 1', 'b 1'], ['b 1']],
+  ['an older answer is ignored', ['a 1', 'b 1'], ['b 1']],
   [
-    'a list’s pages outdate neither it nor each other',
+    'a list’s next pages don’t make earlier pages outdated',
     ['a 1', 'a 2', 'a 3'],
     ['a 3', 'a 2', 'a 1'],
   ],
-  ['another list outdates every page', ['a 1', 'a 2', 'b 1', 'b 2'], ['b 2', 'b 1']],
-])('of what is asked for anew, %s', async (_name, asked, taken) => {
+  [
+    'loading another list makes all pages of the old one outdated',
+    ['a 1', 'a 2', 'b 1', 'b 2'],
+    ['b 2', 'b 1'],
+  ],
+])('%s', async (_name, asked, taken) => {
   const { dispatch } = createVuzazadStore()
   const waiting: (() => void)[] = []
   const answers: string[] = []

@@ -1,6 +1,6 @@
 import type { AuthToken } from '@/auth/authToken'
-import { QORAPIConfig } from '@/auth/QORAPIConfig'
-import { getUserId } from '@/auth/userSelectors'
+import { QORAPIConfig } from '@/config/QORAPIConfig'
+import { getUserId } from '@/store/userSelectors'
 import type { OperationTypes } from '@/util/actionTypes'
 import { dispatchFailureAction } from './failures'
 import { enterRun } from './newestRun'
@@ -9,35 +9,35 @@ import type { AppDispatch, AppThunk, RootState } from './types'
 export interface Context {
   readonly dispatch: AppDispatch
   readonly getState: () => RootState
-  /** Absent when the operation goes without a token. */
+  /** `undefined` if the operation needs no token. */
   readonly userToken: AuthToken | undefined
 }
 
 /**
- * 'quietly' keeps a failure from the stack's error boundary, for a caller that tells it himself, or
- * whose user hasn't asked for anything.
+ * 'quietly' keeps a failure from the stack's error boundary. Use it if the screen shows the failure
+ * itself, or if the user hasn't asked for the load.
  */
 export type Manner = 'quietly' | undefined
 
 interface AsyncOperation<Params, Reply> {
   readonly types: OperationTypes
-  /** Sends the request and checks the reply's shape; what it throws is the failure. */
+  /** Sends the request and checks the reply. Throws if it failed. */
   readonly call: (params: Params, context: Context, manner: Manner) => Promise<Reply>
-  /** Whether the identity token is needed; it is, unless this says no. */
+  /** Whether the request needs the identity token. Default: true. */
   readonly withToken?: boolean | ((params: NoInfer<Params>) => boolean)
-  /** The success payload; {params, response} when absent. */
+  /** Makes the success payload. Default: `{params, response}`. */
   readonly toPayload?: (reply: NoInfer<Reply>, params: NoInfer<Params>) => unknown
-  /** Whether all that belongs to the reply has come too, where other actions load a part of it. */
+  /** Whether the reply is complete, if other actions load parts of it. */
   readonly isWhole?: (reply: NoInfer<Reply>) => boolean
-  /** What follows the success action before the operation counts as done. */
+  /** Runs after the success action. The operation ends when it has ended. */
   readonly afterwards?: (params: NoInfer<Params>, context: Context) => Promise<unknown>
-  /** 'silent' sends the failure type alone; 'report' also tells the stack's error boundary. */
+  /** 'silent' only dispatches the failure type; 'report' also tells the stack's error boundary. */
   readonly failure?: 'silent' | 'report'
-  /** What the caller's promise rejects with; without it a failure resolves with false. */
+  /** What the promise rejects with. Default: it resolves with false. */
   readonly rejectsWith?: 'error' | 'body'
-  /** Names what a call fills: once there is a newer one for the same, the older ones count no more. */
+  /** Names the data that a call loads. A newer call with the same name outdates older ones. */
   readonly newestOf?: (params: NoInfer<Params>) => string | undefined
-  /** Whether a call only adds to the list that it fills, and so outdates none. */
+  /** Whether a call loads a further page. Such a call doesn't make others outdated. */
   readonly isNextPage?: (params: NoInfer<Params>) => boolean
 }
 
@@ -45,8 +45,8 @@ const bodyOf = (error: unknown) =>
   typeof error === 'object' && error !== null && 'data' in error ? error.data : undefined
 
 /**
- * An asynchronous action from what sets it apart: it dispatches the pending type at once, then
- * the success type with the reply or the failure type with the error, and says whether it worked.
+ * Makes an asynchronous action. It dispatches the pending type at once, then the success type with
+ * the reply or the failure type with the error. It resolves with whether it worked.
  */
 export const asyncAction =
   <Params = void, Reply = unknown>(operation: AsyncOperation<Params, Reply>) =>
@@ -60,7 +60,7 @@ export const asyncAction =
       operation.isNextPage?.(params),
     )
 
-    // What was asked for a user who has left since must not reach the one after him.
+    // A reply for a user who has signed out must not reach the next user.
     const owner = getUserId(getState().userState)
     const hasLeft = () => owner !== '' && getUserId(getState().userState) !== owner
 

@@ -7,7 +7,7 @@ interface Place {
   readonly zip?: string | undefined
 }
 
-/** The server's settings by dotted key, and where it takes the device to be. */
+/** The server's settings by dotted key, and the device's location as the server sees it. */
 export interface Bootstrap {
   readonly [key: string]: unknown
   readonly geo?: Place | undefined

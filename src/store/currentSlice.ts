@@ -6,7 +6,7 @@ interface Default<Value> {
   readonly default?: Value | undefined
 }
 
-/** The real league's present week; 0 is a week too. */
+/** The current week of the real league. 0 is a valid week. */
 export interface CurrentWeek {
   readonly currentSeason: Default<number>
   readonly currentSeasonType: Default<string>

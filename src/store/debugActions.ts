@@ -4,7 +4,7 @@ import type { AppThunk } from './types'
 
 const STORING_TIME = 125
 
-/** Names the backends that the app talks to from its next start on. */
+/** Chooses the backends. Takes effect at the next start. */
 export const setEnvironment =
   (environment: string): AppThunk<Promise<void>> =>
   async (dispatch) => {
@@ -13,13 +13,13 @@ export const setEnvironment =
     dispatch({ type: debugActions.SET_ENVIRONMENT_SUCCESS, payload: { environment } })
   }
 
-/** Whether ads come before and within videos; the game shows none to its users. */
+/** Switches ads in videos on or off. For developers only. */
 export const updateVideoAds = (hasVideoAds: boolean) => ({
   type: debugActions.UPDATE_VIDEO_ADS,
   payload: { hasVideoAds },
 })
 
-/** Takes another moment for now, in milliseconds since 1970; none for the real one. */
+/** Sets the app's clock to a time in ms since 1970. Without it the real time counts. */
 export const updateTimeTravel = (timeTravel?: number) => ({
   type: debugActions.UPDATE_TIME_TRAVEL,
   payload: { timeTravel },

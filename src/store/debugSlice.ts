@@ -3,10 +3,10 @@ import { sliceReducer } from './sliceReducer'
 
 export interface DebugState {
   readonly status: string
-  /** Whose backends the app talks to; a change counts from the next start. */
+  /** Name of the environment. A change takes effect at the next start. */
   readonly environment: string
   readonly hasVideoAds?: boolean | undefined
-  /** What the app takes for now, in milliseconds since 1970. */
+  /** Replaces the current time, in ms since 1970. */
   readonly timeTravel?: number | undefined
 }
 

@@ -1,13 +1,13 @@
 import { valueAt } from '@/util/shapeRecord'
 
-/** The backend's messages by error id, as forms show them beside the field of the same name. */
+/** Error id → the backend's message. Forms show it beside the field with the same name. */
 export type ErrorMessages = Readonly<Record<string, string>>
 
 interface WithErrors {
   readonly errors?: ErrorMessages | null | undefined
 }
 
-/** Version 3 answers with a list, which its own screens tell; here it counts as nothing said. */
+/** Version 3 of the API sends a list instead. Its screens read it; slices ignore it. */
 interface WithMessages {
   readonly errors?: object | null | undefined
 }
@@ -17,7 +17,7 @@ const messagesIn = ({ errors }: WithMessages): [id: string, message: string][] =
     (entry): entry is [string, string] => typeof entry[1] === 'string',
   )
 
-/** What the backend said of a failure, in its order; nothing where it gave no reason. */
+/** The backend's error messages in order; empty if it gave no reason. */
 export const serverMessages = (failure: unknown) => {
   const errors = valueAt(failure, 'data', 'errors')
   if (!Array.isArray(errors)) return []
@@ -27,7 +27,7 @@ export const serverMessages = (failure: unknown) => {
   }))
 }
 
-/** The same as one text; `otherwise` where the backend gave no reason. */
+/** All messages as one text; `otherwise` if the backend gave no reason. */
 export const serverText = (failure: unknown, otherwise: string) =>
   serverMessages(failure)
     .map(({ message }) => message)
@@ -36,7 +36,7 @@ export const serverText = (failure: unknown, otherwise: string) =>
 export const reduceErrors = (failure: unknown): ErrorMessages =>
   Object.fromEntries(serverMessages(failure).map(({ id, message }) => [id, message]))
 
-/** A slice after a failure: it keeps all that it held, and the backend's messages. */
+/** Adds the backend's error messages to a slice. */
 export const withErrors = <State extends WithErrors>(state: State, failure?: unknown): State => ({
   ...state,
   errors: reduceErrors(failure),
@@ -61,5 +61,5 @@ export const getErrors = ({
     .filter(([key]) => !excludeKeys.includes(key))
     .map(([, message]) => message)
 
-/** What a slice keeps of an error: its message, or whatever was thrown, as text. */
+/** The error's message, or the thrown value as text. */
 export const textOfError = (error: unknown) => String(valueAt(error, 'message') || error)

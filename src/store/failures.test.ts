@@ -25,9 +25,9 @@ test.each([
 })
 
 test.each([
-  ['wifi ends a lost connection', networkError(), 'wifi', null],
-  ['no connection ends nothing', networkError(), 'none', NETWORK_ERROR],
-  ['wifi doesn’t mend the server', serverError(), 'wifi', SERVER_ERROR],
+  ['a new connection ends a network error', networkError(), 'wifi', null],
+  ['a lost connection keeps a network error', networkError(), 'none', NETWORK_ERROR],
+  ['a new connection keeps a server error', serverError(), 'wifi', SERVER_ERROR],
 ])('%s', (_name, error, connectionType, lastError) => {
   const { dispatch, getState } = createVuzazadStore()
   dispatch(error)
@@ -40,7 +40,7 @@ test.each([
   expect(getState().errorState.lastError).toBeNull()
 })
 
-test('a form finds the messages of its fields, and the rest apart', () => {
+test('messages are split into those of the form’s fields and the others', () => {
   const failure = new VuzazadRequestError(400, {
     errors: [
       { id: 'leagueName', message: 'Taken' },

@@ -9,7 +9,7 @@ export const dispatchAction =
     dispatch({ type, payload })
   }
 
-/** An operation's failure path; a lost connection or a broken server also reaches the error view. */
+/** Dispatches the failure type. A lost connection or a broken server also sets `errorState`. */
 export const dispatchFailureAction =
   (dispatch: AppDispatch, type: string, throws = false) =>
   (error: unknown): void => {

@@ -4,7 +4,7 @@ import { sliceReducer } from './sliceReducer'
 export interface Alert {
   readonly id: string
   readonly message: string
-  /** Milliseconds. */
+  /** In ms. */
   readonly timeout: number
   readonly type: 'success' | 'warning'
   readonly action?: { readonly text?: string; readonly onPress?: () => void }
@@ -12,16 +12,16 @@ export interface Alert {
 
 export interface FlowState {
   readonly status: string
-  /** The oldest first. */
+  /** Oldest first. */
   readonly alerts: readonly Alert[]
-  /** Trades and waivers shown elsewhere are older than this and load again. */
+  /** Screens with older trades or waivers load them again. */
   readonly tradesUpdatedTimestamp?: number
   readonly waiversUpdatedTimestamp?: number
 }
 
 const randomId = () => Math.random().toString(36).slice(2, 11)
 
-/** What each notice has that goes by itself, in milliseconds, unless it says otherwise. */
+/** Defaults of a notice that disappears by itself; `timeout` is in ms. */
 export const passingNotice = () => ({ id: randomId(), timeout: 3000 })
 
 export const showAlert = (alert: Omit<Alert, 'id' | 'timeout'> & Partial<Alert>) => ({

@@ -7,7 +7,7 @@ import type { AppAction, AppDispatch, RootState } from './types'
 
 export type AppStore = Store<RootState, AppAction> & { readonly dispatch: AppDispatch }
 
-// The app's own state is told to the reducers directly, past the middleware.
+// The actions of `appStateEnhancer` go directly to the reducers, without the middleware.
 const enhancer: StoreEnhancer<{ dispatch: AppDispatch }> = (next) =>
   applyMiddleware<AppDispatch, RootState>(thunk)(appStateEnhancer()(next))
 
@@ -15,7 +15,7 @@ export const createVuzazadStore = (): AppStore => createStore(restorable(rootRed
 
 let store: AppStore | undefined
 
-/** The one store, for code outside of screens and actions. */
+/** The app's store, for code outside of components and actions. */
 export const getStore = (): AppStore => {
   store ??= createVuzazadStore()
   return store

@@ -3,26 +3,26 @@ import { homeActions } from './actionTypes/home'
 import { userActions } from './actionTypes/user'
 import { sliceReducer } from './sliceReducer'
 
-/** A user's leagues as home showed them last, for the next start to begin with. */
+/** The user's leagues as home last showed them. The next start shows them at once. */
 export interface LastLeagues {
   readonly userId: string
   readonly cards: {
     readonly autopicks: ReturnType<typeof getAutopickCards>
-    /** Of this season alone. */
+    /** Number of leagues in this season. */
     readonly leagueCount: number
     readonly leagues: LeagueCardData[]
   }
   readonly registration: 'open' | 'closed' | 'full'
-  /** How long they stay true as far as anybody knows, in epoch milliseconds. */
+  /** Until when the cards are up to date, in ms since 1970. */
   readonly holdUntil: number
   readonly ranksHoldUntil: number
-  /** By the ids of the leagues that are still to draft, or do so now. */
+  /** League id → until when its draft's state is up to date, in ms since 1970. */
   readonly draftsHoldUntil: Readonly<Record<string, number>>
 }
 
 export interface HomeState {
   readonly status: string
-  /** Null where the next start has to begin with something else. */
+  /** Null if the next start has to load the leagues first. */
   readonly lastLeagues?: LastLeagues | null
 }
 

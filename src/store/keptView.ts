@@ -3,8 +3,8 @@ import { memoize, objectEqualityCheck } from '@/util/memoize'
 import { isRecord } from '@/util/values'
 
 /**
- * Shapes what a screen shows, anew only when one of the sources has changed. Whatever a change
- * leaves as it was stays the same object, so that nothing draws again for it.
+ * Memoises what a screen shows. It is computed again when a source changes; unchanged parts stay
+ * the same objects, so that their components aren't drawn again.
  */
 export const keptView = <Sources extends readonly unknown[], View>(
   shape: (...sources: Sources) => View,
@@ -17,7 +17,7 @@ export const keptView = <Sources extends readonly unknown[], View>(
   }, isEqual)
 }
 
-/** Out of view a screen keeps what it last showed, and nothing is worked out for it. */
+/** Computes the view only while the screen is in view. Otherwise it returns the last one. */
 export const heldOutOfView = <View>() => {
   let held: View | undefined
   return (isInView: boolean, getView: () => View): View => {
@@ -28,7 +28,7 @@ export const heldOutOfView = <View>() => {
 
 const withoutStatus = (slice: unknown) => (isRecord(slice) ? { ...slice, status: null } : slice)
 
-/** For a view of several slices: every request changes their status, and nothing that is shown. */
+/** Compares slices but ignores their status, which changes with every request. */
 export const areSlicesSame: typeof objectEqualityCheck = (before, now) =>
   before === now ||
   (isRecord(before) &&

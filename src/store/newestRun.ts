@@ -1,16 +1,17 @@
 import { perStore } from './perStore'
 
-/** One run of an operation; its outcome is there as soon as it has begun. */
+/** One run of an operation. `outcome` is set as soon as the run has begun. */
 interface Run {
   outcome?: Promise<boolean>
 }
 
-/** By what they fill. */
+/** Name of the loaded data → its newest run. */
 const newestRunsOf = perStore<Run>()
 
 /**
- * Enters a run for what it fills, where a newer one makes the older ones outdated. A list's next page
- * goes on with the run that has begun the list, and is outdated only with that one.
+ * Registers a run for the data that it loads (`filled`). It makes older runs for the same data
+ * outdated. A list's next page belongs to the run that loaded the first page, and becomes outdated
+ * together with it.
  */
 export const enterRun = (getState: object, filled: string | undefined, isNextPage = false) => {
   const own: Run = {}
@@ -20,7 +21,7 @@ export const enterRun = (getState: object, filled: string | undefined, isNextPag
   newestRuns.set(filled, begun)
   return {
     own,
-    /** How the run ends that has made this one outdated, if one has. */
+    /** The outcome of the newer run, if this one is outdated. */
     newerOutcome: () => {
       const newest = newestRuns.get(filled)
       return newest === begun ? undefined : newest?.outcome

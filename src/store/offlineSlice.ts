@@ -5,7 +5,7 @@ interface OfflineState {
   readonly online: boolean
 }
 
-/** Whether the device has a connection; it is taken to have one until the platform tells. */
+/** Whether the device has a connection. It counts as online until the platform reports. */
 export const offlineReducer = (
   state: OfflineState = { online: true },
   { payload, type }: AppAction,

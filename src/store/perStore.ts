@@ -1,4 +1,4 @@
-/** A map for each store, found by its state reader: what runs in one mustn't reach another. */
+/** A separate map for each store. `getState` identifies the store. */
 export const perStore = <Value>() => {
   const maps = new WeakMap<object, Map<string, Value>>()
   return (getState: object): Map<string, Value> => {

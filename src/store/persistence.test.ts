@@ -9,7 +9,7 @@ import { createVuzazadStore } from './getStore'
 import { startPersistence } from './persistence'
 import { setLeagueId, setWeek } from './selectedSlice'
 
-// Hoisted with the mocks that call it.
+// A function declaration, because jest moves the mocks that call it to the top.
 function mockTexts() {
   const texts = new Map<string, string>()
   return {
@@ -60,7 +60,7 @@ beforeEach(async () => {
   }
 })
 
-test('a restart keeps the user and his choices, not the state of requests', async () => {
+test('a restart keeps the user and their choices, but not the state of requests', async () => {
   const { dispatch } = await launch()
   dispatch(signIn)
   dispatch(setLeagueId('7'))
@@ -85,7 +85,7 @@ test('a restart keeps the user and his choices, not the state of requests', asyn
   })
 })
 
-test('what two tabs change side by side stays, and a sign-out in one is one for both', async () => {
+test('changes in two tabs are both kept, and a sign-out in one signs out the other', async () => {
   const { dispatch } = await launch()
   dispatch(signIn)
   await settled()
@@ -145,7 +145,7 @@ test('a reloaded tab keeps its own league until another user signs in', async ()
   expect((await launch()).getState().selectedState.leagueId).toBe('8')
 })
 
-test('the user’s record lies in the encrypted store alone', async () => {
+test('the user’s record is stored only in the encrypted store', async () => {
   const { dispatch } = await launch()
   dispatch(signIn)
   await settled()
@@ -153,7 +153,7 @@ test('the user’s record lies in the encrypted store alone', async () => {
   expect(await textStorage.getItem('root')).toBeNull()
 })
 
-test('a sign-out leaves nothing of the user behind', async () => {
+test('a sign-out deletes all data of the user', async () => {
   const { dispatch } = await launch()
   dispatch(signIn)
   dispatch(setLeagueId('7'))
@@ -180,7 +180,7 @@ test.each(['{"userState":', '5', '{"userState":"gone","stranger":{}}'])(
   },
 )
 
-test('a store that can’t be read or written doesn’t stop the app, and is tried again', async () => {
+test('the app runs without a working storage, and tries to write again later', async () => {
   jest.spyOn(secureStorage, 'getItem').mockRejectedValueOnce(new Error('locked'))
   const write = jest.spyOn(secureStorage, 'setItem').mockRejectedValueOnce(new Error('full'))
   const { dispatch } = await launch()

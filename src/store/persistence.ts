@@ -10,7 +10,7 @@ import { type ReplyRecord, recordAt, recordsOf, valueAt } from '@/util/shapeReco
 import { isRecord } from '@/util/values'
 import type { AppAction, RootState } from './types'
 
-/** Slice key → those of its fields that outlive a restart. */
+/** Slice → the fields that are stored. */
 type StoredSlices = { readonly [Key in keyof RootState]?: object }
 
 interface StoredPart {
@@ -24,7 +24,7 @@ const ROOT = 'root'
 const STORED_PARTS: readonly StoredPart[] = [
   {
     key: ROOT,
-    // Encrypted: the user's record holds the account's signature.
+    // Encrypted, because the user's record contains the account's signature.
     storage: secureStorage,
     pick: ({ debugState, selectedState, userState }) => ({ debugState, selectedState, userState }),
   },
@@ -51,14 +51,14 @@ const STORED_PARTS: readonly StoredPart[] = [
 
 const RESTORE = 'PERSISTENCE_RESTORE'
 
-// The last run's requests are gone, and its week has probably passed.
+// Requests of the last run have ended, and the selected week has probably passed.
 const afterRestart = (slice: ReplyRecord) => ({
   ...slice,
   ...(slice.status ? { status: 'start' } : undefined),
   ...(slice.leagueId && slice.week ? { week: null } : undefined),
 })
 
-/** Lets a reducer take in what the last run stored, over each slice as it stands. */
+/** Extends a reducer, so that it can merge stored data into the slices. */
 export const restorable =
   (reducer: Reducer<RootState, AppAction>): Reducer<RootState, AppAction> =>
   (state, action) => {
@@ -76,7 +76,7 @@ const readPart = async ({ key, pick, storage }: StoredPart, state: RootState) =>
   return Object.fromEntries(Object.keys(pick(state)).map((name) => [name, recordAt(stored, name)]))
 }
 
-/** Several tabs change their members apart; whatever else has changed is written as a whole. */
+/** Records whose members are merged when several tabs change them. Others are replaced. */
 const SHARED_RECORDS: ReadonlySet<string> = new Set([
   'userState',
   'userPreferenceState',
@@ -85,14 +85,14 @@ const SHARED_RECORDS: ReadonlySet<string> = new Set([
   'watchedStoryVideos',
 ])
 
-/** Lays what has changed here over what is stored, where another tab may have written since. */
+/** Merges this tab's changes into the stored data, which another tab can have changed. */
 const withChanges = (stored: unknown, before: unknown, now: ReplyRecord): ReplyRecord => {
   const [held, former] = [recordAt(stored), recordAt(before)]
   const changes = Object.keys({ ...former, ...now })
     .filter((name) => former[name] !== now[name])
     .map((name) => {
       const value = now[name]
-      // A record without members has been emptied, for all tabs.
+      // An empty record was cleared, which counts for all tabs.
       const isShared = SHARED_RECORDS.has(name) && isRecord(value) && Object.keys(value).length > 0
       return [name, isShared ? withChanges(held[name], former[name], value) : value]
     })
@@ -102,7 +102,7 @@ const withChanges = (stored: unknown, before: unknown, now: ReplyRecord): ReplyR
 const isSame = (before: ReplyRecord, now: ReplyRecord) =>
   Object.keys(now).every((name) => objectEqualityCheck(before[name], now[name]))
 
-/** Writes the part whenever it has changed; changes during a write are written together after it. */
+/** Writes the part after each change. Changes during a write are written together after it. */
 const savePart = (store: Store<RootState, AppAction>, { key, pick, storage }: StoredPart) => {
   const current = (): ReplyRecord => ({ ...pick(store.getState()) })
   let saved = current()
@@ -122,7 +122,7 @@ const savePart = (store: Store<RootState, AppAction>, { key, pick, storage }: St
       isSaving = false
     }
   }
-  // A write that failed is tried again with the next change.
+  // After a failed write, the next change writes everything.
   return store.subscribe(() => save().catch(() => undefined))
 }
 
@@ -131,7 +131,7 @@ const userIdIn = (state: unknown) =>
 
 const OWN_SELECTION = 'ownSelection'
 
-/** Keeps the league that this tab shows, for a reload. Other tabs may show other ones. */
+/** Remembers this tab's league for a reload, since each tab can show another one. */
 const keepOwnSelection = (store: Store<RootState, AppAction>) => {
   let kept: ReplyRecord = {}
   const keep = () => {
@@ -145,13 +145,13 @@ const keepOwnSelection = (store: Store<RootState, AppAction>) => {
   store.subscribe(keep)
 }
 
-/** The league that this tab showed before a reload, unless another user has signed in since. */
+/** The league of this tab before a reload, if the user is still the same. */
 const readOwnSelection = (stored: object) => {
   const { selectedState, userId } = recordAt(SessionStorage.get(OWN_SELECTION))
   return userId === userIdIn(stored) ? { selectedState } : {}
 }
 
-/** A sign-in or sign-out in one tab counts for all: the others restart with what it stored. */
+/** After a sign-in or sign-out in one tab, the other tabs restart with the stored data. */
 const followOtherTabs = (store: Store<RootState, AppAction>, stopSaving: () => void) =>
   onStoredElsewhere(ROOT, (text) => {
     if (userIdIn(parseJson(text)) === userIdIn(store.getState())) return
@@ -159,7 +159,7 @@ const followOtherTabs = (store: Store<RootState, AppAction>, stopSaving: () => v
     restartApp()
   })
 
-/** Takes in what the last run stored, then keeps storing. What can't be read starts afresh. */
+/** Restores the stored data, then stores every change. Unreadable data is ignored. */
 export const startPersistence = async (store: Store<RootState, AppAction>) => {
   const readings = await Promise.allSettled([
     loadStorage(),

@@ -2,10 +2,10 @@ import { type PropsWithChildren, useLayoutEffect, useState } from 'react'
 import type { AppStore } from './getStore'
 import { startPersistence } from './persistence'
 
-/** Draws nothing until the store holds what the last run stored. */
+/** Draws nothing until the stored data is restored. */
 export const PersistenceGate = ({ children, store }: PropsWithChildren<{ store: AppStore }>) => {
   const [isRestored, setRestored] = useState(false)
-  // Nobody needs to see the empty frame first.
+  // A layout effect starts this before the empty frame is painted.
   useLayoutEffect(() => {
     startPersistence(store).then(() => setRestored(true))
   }, [store])

@@ -5,14 +5,14 @@ import type { AppThunk } from './types'
 type Load = AppThunk<Promise<boolean>>
 
 /**
- * A quiet load of one section of a screen, which tells its failure by itself; that the connection is
- * gone, the whole screen says.
+ * A quiet load for a section that shows its own failure. A lost connection is still shown on the
+ * whole screen.
  */
 export const sectionLoad =
   (load: Load): Load =>
   async (dispatch) => {
     const hasWorked = await dispatch(load)
-    // Requests fail before the device has told that the connection is gone.
+    // Requests can fail before the device reports the lost connection.
     if (!hasWorked && !(await currentConnection()).isConnected) dispatch(networkError())
     return hasWorked
   }

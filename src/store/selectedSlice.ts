@@ -1,11 +1,11 @@
 import { selectedActions } from './actionTypes/selected'
 import { sliceReducer } from './sliceReducer'
 
-/** The league and the week that every tab shows. */
+/** The league and week that all tabs show. */
 export interface SelectedState {
   readonly status: string
   readonly leagueId?: string | undefined
-  /** Absent or null: the league's present week. */
+  /** Default: the league's current week. */
   readonly week?: number | null | undefined
 }
 

@@ -14,7 +14,7 @@ const after = (...actions: AppAction[]) => {
 
 test.each([
   ['the same league keeps the week', '7', 5],
-  ['another league brings its own week', '8', undefined],
+  ['another league resets the week', '8', undefined],
 ])('%s', (_name, leagueId, week) => {
   const { selectedState } = after(setLeagueId('7'), setWeek(5), setLeagueId(leagueId))
   expect(selectedState).toMatchObject({ leagueId, week })
@@ -26,18 +26,18 @@ const page = (offset: number, ...data: number[]) => ({
 })
 
 test.each([
-  ['a later page joins the held ones', [page(0, 1), page(1, 2)], { total: 9, data: [1, 2] }],
-  ['a first page replaces them', [page(0, 1), page(0, 2)], { total: 9, data: [2] }],
+  ['a later page is added', [page(0, 1), page(1, 2)], { total: 9, data: [1, 2] }],
+  ['a first page replaces all pages', [page(0, 1), page(0, 2)], { total: 9, data: [2] }],
   [
-    'a failure drops them',
+    'a failure removes all pages',
     [page(0, 1), { type: listActions.GET_LIST_FAILURE, payload: { listKey: 'a' } }],
     null,
   ],
-])('of a list, %s', (_name, actions, list) => {
+])('list: %s', (_name, actions, list) => {
   expect(after(...actions).listState.lists.a).toEqual(list)
 })
 
-test('another country holds also where the server named none', () => {
+test('another country can be set even if the server sent none', () => {
   const toCanada = { type: configActions.SET_COUNTRY_SUCCESS, payload: { code: 'CA' } }
   const failed = { type: configActions.GET_BOOTSTRAP_FAILURE, payload: new Error('offline') }
   const { configState } = after(failed, toCanada)
@@ -45,7 +45,7 @@ test('another country holds also where the server named none', () => {
   expect(configState.status).toBe(configActions.GET_BOOTSTRAP_FAILURE)
 })
 
-test('a failed season load says why and forgets the week', () => {
+test('a failed load of the season stores the error and clears the week', () => {
   const week = {
     currentSeason: { default: 2031 },
     currentSeasonType: {},
@@ -64,7 +64,7 @@ test('a failed season load says why and forgets the week', () => {
   })
 })
 
-test('preferences add up until a purge, which keeps what belongs to the device', () => {
+test('preferences are merged; a purge keeps only those of the device', () => {
   const save = (payload: object) => ({
     type: userPreferenceActions.SAVE_PREFERENCE_SUCCESS,
     payload,

@@ -1,6 +1,6 @@
 import type { RootState } from './types'
 
-/** What a player's figures in a league are made of. */
+/** The slices from which a player's figures are computed. */
 export const FIGURES = [
   'gameState',
   'leagueState',
@@ -10,11 +10,11 @@ export const FIGURES = [
 ] as const
 
 /**
- * Reads the named slices alone, so that a change in another one shapes no view anew. The names stand
- * here and nowhere else: `type Slices = ReturnType<typeof slicesOf>`.
+ * Reads only the named slices, so that changes in others don't recompute a view. For the type, use
+ * `ReturnType<typeof slicesOf>`.
  */
 export const sliceReader =
   <Name extends keyof RootState>(...names: readonly Name[]) =>
   (state: RootState) =>
-    // Each name has its own slice.
+    // Object.fromEntries loses the type of each slice.
     Object.fromEntries(names.map((name) => [name, state[name]])) as Pick<RootState, Name>

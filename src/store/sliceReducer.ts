@@ -4,31 +4,31 @@ import { valueAt } from '@/util/shapeRecord'
 import { appStateActions } from './actionTypes/appState'
 import type { AppAction } from './types'
 
-// A handler names the payload that its action's creator gives; `never` lets each name its own.
-// Where the payload lacks what it should bring, null leaves the slice as it was, status included.
+// `never` lets each handler declare its own payload type. A handler returns null to leave the slice
+// unchanged, including its status.
 type Handler<State> = (state: State, payload: never) => State | null
 
-/** What an operation changes in a slice, beside the status, which becomes each of its types. */
+/** How an operation changes a slice. The status changes by itself to the type of each action. */
 interface Operation<State> {
   readonly pending?: Handler<State>
   readonly success?: Handler<State>
   readonly failure?: Handler<State>
-  /** Members of the payload without which a success tells nothing, and so changes nothing. */
+  /** Required members of the payload. A success without them changes nothing. */
   readonly needs?: readonly string[]
-  /** The success leaves the status to the operations that a screen waits for. */
+  /** The success doesn't change the status. */
   readonly isQuiet?: boolean
-  /** The field that tells how the operation stands, where the slice's status doesn't. */
+  /** The field with the operation's status. Default: `status`. */
   readonly statusField?: keyof State & string
   /**
-   * A request cut off by the background must not leave its screen waiting: on the return to the
-   * foreground a pending status becomes the failure, or what this names; null keeps it.
+   * Requests can be cut off while the app is in the background. On its return, a pending status
+   * becomes this type. Default: the failure type. Null keeps it pending.
    */
   readonly onReturn?: string | null
 }
 
 type TypedOperation<State> = Operation<State> & { readonly types: OperationTypes }
 
-/** An area's operations, by the names that its table of action types gives them. */
+/** Rows for the operations of a table of action types. */
 export const operations = <State, Table extends Readonly<Record<string, string>>>(
   table: Table,
   rows: { readonly [Name in OperationOf<Table> & string]?: Operation<State> },
@@ -40,17 +40,17 @@ export const operations = <State, Table extends Readonly<Record<string, string>>
 
 interface SliceRules<State> {
   readonly initial: () => State
-  /** Those of one area, or a list of several areas'. */
+  /** The rows of one area, or a list of rows of several areas. */
   readonly operations?: readonly (TypedOperation<State> | readonly TypedOperation<State>[])[]
-  /** Any other action type → the new slice. The status becomes the type by itself. */
+  /** Other action type → handler. The status changes to the type by itself. */
   readonly on?: Readonly<Record<string, Handler<State>>>
-  /** Types that change nothing but the status. */
+  /** Types that only change the status. */
   readonly statuses?: readonly string[]
-  /** Where the status doesn't become the type: what it becomes, or null to leave it. */
+  /** Type → another new status than the type itself; null keeps the old one. */
   readonly becomes?: Readonly<Record<string, string | null>>
 }
 
-/** A handler for payloads that have all of these members; any other changes nothing. */
+/** Wraps a handler: payloads without these members change nothing. */
 export const needing =
   <State>(members: readonly string[], handle: Handler<State>): Handler<State> =>
   (state, payload) =>
@@ -58,7 +58,7 @@ export const needing =
 
 interface Change<State> {
   readonly handle: Handler<State>
-  /** What the field becomes that tells of it; null leaves it. */
+  /** The new value of `statusField`; null keeps the old one. */
   readonly status: string | null
   readonly statusField: string
 }
@@ -95,7 +95,7 @@ export const sliceReducer = <State extends { readonly status: string | null }>({
       ended: onReturn ?? statusOf(types.failure),
     }))
 
-  /** One wait ends at a return to the foreground, the first in the order of the rows. */
+  /** Ends the first pending request, in the order of the rows, when the app returns. */
   const endWait = (state: State): State => {
     const wait = waits.find(({ pending, statusField }) => valueAt(state, statusField) === pending)
     return wait ? { ...state, [wait.statusField]: wait.ended } : state
@@ -110,7 +110,7 @@ export const sliceReducer = <State extends { readonly status: string | null }>({
 
   return (state: State = initial(), action: AppAction): State => {
     const next = action.type === appStateActions.FOREGROUND ? endWait(state) : fold(state, action)
-    // The very same slice when nothing changed, so that no screen draws again.
+    // Returns the same object if nothing changed, so that no screen is drawn again.
     return objectEqualityCheck(state, next) ? state : next
   }
 }

@@ -10,5 +10,5 @@ export type RootState = ReturnType<typeof rootReducer>
 
 export type AppDispatch = ThunkDispatch<RootState, undefined, AppAction>
 
-/** An asynchronous action: a function of the store that can be dispatched like a record. */
+/** An asynchronous action: a function that can be dispatched. */
 export type AppThunk<Result = void> = ThunkAction<Result, RootState, undefined, AppAction>

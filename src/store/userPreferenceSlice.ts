@@ -10,11 +10,11 @@ interface OptIn {
   readonly notificationOptInDisplayed: boolean
 }
 
-/** What the app knows of this device and of its user's local choices. */
+/** Facts about this device, and choices of its user that are stored on it. */
 export interface UserPreferenceState extends Partial<OptIn> {
   readonly status: string
   readonly adobeTracking: VisitorIds
-  /** "none" means offline; absent until the platform first tells. */
+  /** "none" means offline. Missing until the platform first reports. */
   readonly connectionType?: string
   readonly dismissedSiteMessages?: readonly string[]
   readonly locationOptInStatus?: boolean
@@ -36,7 +36,7 @@ const take =
   <Name extends keyof State>(name: Name) =>
   (state: State, value: State[Name]): State => ({ ...state, [name]: value })
 
-// Asked once, the question is not put again, even when the answer couldn't be stored.
+// The question isn't shown again, even if the answer couldn't be stored.
 const optInShown = (state: State): State => ({ ...state, notificationOptInDisplayed: true })
 
 const takeOptIn = (state: State, { notificationOptInDisplayed }: OptIn): State => ({

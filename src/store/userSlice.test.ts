@@ -9,7 +9,7 @@ const after = (state: Partial<UserState>, type: string, payload?: unknown) =>
 const vuzazad = { loginUser: { isUserLoggedIn: true, vuzazadUser: { userId: '1' } } }
 const mvpd = { authentication: { id: 'cable' } }
 
-test('a sign-out forgets the user, but neither the television provider nor the language', () => {
+test('a sign-out keeps the TV provider and the language', () => {
   const state = { closedCaptioning: true, language: 'es', mvpd, vuzazad }
   expect(after(state, userActions.LOGOUT_SUCCESS)).toEqual({
     language: 'es',
@@ -19,7 +19,7 @@ test('a sign-out forgets the user, but neither the television provider nor the l
 })
 
 test.each([
-  ['words for the user', new Error('User may not exist'), 'User may not exist'],
+  ['a message for the user', new Error('User may not exist'), 'User may not exist'],
   ["a request's own failure, which has none", new VuzazadRequestError(500, {}), undefined],
 ])('acting as another user can fail with %s', (_name, failure, username) => {
   const { errors } = after({ vuzazad }, userActions.IMPERSONATE_USER_FAILURE, failure)
@@ -27,14 +27,14 @@ test.each([
 })
 
 test.each([
-  ['a sign-out cut off by the background has failed', 'LOGOUT_PENDING', 'LOGOUT_FAILURE'],
-  ['a sign-in goes on', 'LOGIN_PENDING', 'LOGIN_PENDING'],
+  ['a sign-out cut off by the background fails', 'LOGOUT_PENDING', 'LOGOUT_FAILURE'],
+  ['a sign-in continues', 'LOGIN_PENDING', 'LOGIN_PENDING'],
 ] as const)('%s', (_name, before, now) => {
   const status = userActions[before]
   expect(after({ status }, appStateActions.FOREGROUND).status).toBe(userActions[now])
 })
 
-test('the answer about tracking is not what the user did last', () => {
+test('an answer about tracking doesn’t change the status', () => {
   const type = userActions.UPDATE_APP_TRACKING_REQUESTED
   expect(after({ status: userActions.LOGIN_SUCCESS }, type, 'denied')).toEqual({
     appTrackingTransparency: 'denied',

@@ -2,7 +2,7 @@ import type { AccountProfile, Mvpd, VuzazadUserRecord } from '@/auth/userRecords
 import { userActions } from './actionTypes/user'
 import { operations, sliceReducer } from './sliceReducer'
 
-/** Why a sign-in failed, or what is wrong with the user to act as. */
+/** Errors of a sign-in (`message`) or of acting as another user (`username`). */
 interface UserErrors {
   readonly message?: string
   readonly username?: string | undefined
@@ -30,7 +30,7 @@ const withoutErrors = ({ errors, ...state }: UserState): UserState => state
 
 const withoutUser = ({ qor, vuzazad, ...state }: UserState): UserState => state
 
-/** The signed-in user and his choices. */
+/** The signed-in user and their choices. */
 export const userReducer = sliceReducer<UserState>({
   initial: getInitialUserState,
   operations: operations(userActions, {
@@ -51,7 +51,7 @@ export const userReducer = sliceReducer<UserState>({
       }),
       failure: (state, failure: UserErrors) => ({
         ...state,
-        // A request's own failure has no words for the user.
+        // The error of a failed request has no message for the user.
         errors: { username: 'status' in failure ? undefined : failure.message },
       }),
       onReturn: null,

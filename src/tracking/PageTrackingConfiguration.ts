@@ -1,12 +1,12 @@
 interface MountedScreen {
-  /** Of the route that the screen was mounted for. */
+  /** Key of the screen's route. */
   readonly key: string
   readonly instance: { readonly trackPage: () => void }
 }
 
 let mountedScreens: MountedScreen[] = []
 
-/** The screens that tell their own view when they come into view. */
+/** The mounted screens that report their own page views. */
 export const PageTrackingConfiguration = {
   getPageTrackingMountedScreens: () => mountedScreens,
   clearMountedInstances() {

@@ -31,7 +31,7 @@ const { home } = trackingValues.view
 
 test.each<[string, ViewTrackingData | null, string | null, string[]]>([
   [
-    'closed: the page under it counts again',
+    'is closed, so the page below it is reported again',
     page('feed', 'my feed', 'landing'),
     null,
     [
@@ -41,19 +41,19 @@ test.each<[string, ViewTrackingData | null, string | null, string[]]>([
     ],
   ],
   [
-    'followed',
+    'has its link opened',
     home,
     'https://qor.example',
     [':home:home:onesignal modal:msg-7 (msg-7)', 'Engage Modal CTA (msg-7)'],
   ],
   [
-    'clicked where nothing is to follow',
+    'is clicked but has no link',
     home,
     '',
     [':home:home:onesignal modal:msg-7 (msg-7)', 'Close Modal (msg-7)', 'again :home:home:landing'],
   ],
   [
-    'shown before any page',
+    'is shown before any page',
     null,
     null,
     [':home:home:onesignal modal:msg-7 (msg-7)', 'Close Modal (msg-7)'],

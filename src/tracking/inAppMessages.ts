@@ -9,8 +9,8 @@ const currentView = (): ViewTrackingData =>
   Analytics.shared.previousTrackingData ?? trackingValues.view.home
 
 /**
- * Reports the push service's messages over the app: each is a page of its own, and once it is closed
- * the page under it counts again.
+ * Reports the push service's in-app messages: each counts as a page view, and closing it reports
+ * the page below again.
  */
 class InAppMessageAnalyticsTracker implements InAppMessageHandlers {
   private messageId = ''
@@ -54,7 +54,7 @@ class InAppMessageAnalyticsTracker implements InAppMessageHandlers {
     })
     const view = this.openingPreviousTrackingData
     this.openingPreviousTrackingData = null
-    // Forced, or it would be taken for a repetition.
+    // Forced, since the same view twice in a row would be dropped.
     if (view) Analytics.shared.trackView(view, true)
   }
 }

@@ -24,7 +24,7 @@ interface Place {
   readonly params?: object
 }
 
-/** The state in which the last of these routes is in view, beside one that isn't. */
+/** The navigation state with these nested routes in view, beside others that aren't. */
 const at = ([place, ...inner]: readonly Place[]): NonNullable<
   Parameters<typeof getRouteKey>[0]
 > => ({
@@ -43,7 +43,7 @@ const change = (currentState: ReturnType<typeof at>) =>
 
 beforeEach(() => jest.clearAllMocks())
 
-test('a path names the routes in view; the outer one’s parameters win', () => {
+test('the path lists the routes in view; parameters of outer routes win', () => {
   const state = at([
     { name: 'main-navigator', params: { x: 1 } },
     { name: 'home', params: { x: 2, y: 3 } },
@@ -66,7 +66,7 @@ test.each([
   expect(getCurrentScreen({ path, commonNavigatorNames })).toBe(screen)
 })
 
-test('a known page is reported at every change, and the messages hear of its screen', () => {
+test('every change to a known page is reported, and sets the screen for in-app messages', () => {
   change(named(TRADES))
   change(named(TRADES))
   expect(trackChangedView.mock.calls).toEqual([
@@ -76,7 +76,7 @@ test('a known page is reported at every change, and the messages hear of its scr
   expect(addTriggers).toHaveBeenCalledWith({ currentScreen: 'trades' })
 })
 
-test('a page that only some parameters make', () => {
+test('some pages are reported only with certain parameters', () => {
   const webPage = (params: object) =>
     at([{ name: 'settings-navigator' }, { name: 'web-view', params }])
   change(webPage({}))
@@ -85,7 +85,7 @@ test('a page that only some parameters make', () => {
   expect(trackChangedView).toHaveBeenCalledWith(page('web_view', 'Privacy Policy', 'landing'))
 })
 
-test('a wrapped screen tells its own view whenever it comes into view', async () => {
+test('a wrapped screen reports its own view each time it comes into view', async () => {
   const view = page('watch', 'watch', 'landing')
   class Watch extends Component {
     static readonly isLive = true

@@ -5,7 +5,7 @@ import type { TrackedPage } from './pathDictionary'
 
 type Params = Readonly<Record<string, unknown>>
 
-/** What page tracking reads of the navigation library's state. */
+/** The part of the navigation state that page tracking reads. */
 interface RouteState {
   readonly index?: number | undefined
   readonly routes: readonly TrackedRoute[]
@@ -23,7 +23,7 @@ type MaybeState = RouteState | null | undefined
 interface StateChange {
   readonly currentState: MaybeState
   readonly pathDictionary: Readonly<Record<string, TrackedPage>>
-  /** Leaves out a view whose properties are those of the last one. */
+  /** Skips a view with the same properties as the last one. */
   readonly useRecomputedPropertiesCheck?: boolean
   readonly pushNotificationsDisabled?: boolean
   /** Names that never count as the current screen. */
@@ -32,10 +32,10 @@ interface StateChange {
 
 let previousState: MaybeState
 
-// A navigator that is yet to be drawn has no index: it will open on its last route.
+// A navigator that isn't drawn yet has no index; it opens with its last route.
 const focusedRoute = (state: MaybeState) => state?.routes.at(state.index ?? -1)
 
-/** The names of the routes in view, "main-navigator/home", and what they were all handed. */
+/** The names of the routes in view, such as "main-navigator/home", and all their parameters. */
 export const getPathAndParamsForState = (
   state: MaybeState,
 ): { readonly path: string; readonly params: Params } => {
@@ -66,7 +66,7 @@ export const getRouteKey = (state: MaybeState): string | null => {
   return route?.state?.routes.length ? getRouteKey(route.state) : (route?.key ?? null)
 }
 
-/** Reports the page that a change of the navigation's state has brought into view. */
+/** Reports the page that has come into view. */
 export const trackNavigationStateChange = ({
   currentState,
   pathDictionary,

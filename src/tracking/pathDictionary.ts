@@ -3,7 +3,7 @@ import { SCREENS } from '@/navigation/screens'
 import type { ScreenRow } from '@/navigation/screenTable'
 import type { ViewTrackingData } from './trackingData'
 
-/** A page's view, or what makes one of the route's parameters; nothing when none is to be sent. */
+/** A page view, or a function that makes it from the route's parameters. `undefined` sends none. */
 export type TrackedPage =
   | ViewTrackingData
   | ((
@@ -18,7 +18,7 @@ const wayTo = (stack: Stack): readonly string[] => {
 
 const rows: readonly ScreenRow[] = Object.values(SCREENS)
 
-/** The views that page tracking sends by itself, by the names of the focused routes. */
+/** Path of routes → the view that page tracking sends. */
 export const pathDictionary: Readonly<Record<string, TrackedPage>> = Object.fromEntries(
   rows.flatMap(({ KEY, in: [home = ROOT], view }) =>
     view ? [[[...wayTo(home), KEY].join('/'), view]] : [],

@@ -1,16 +1,16 @@
-/** What a user did, as the analytics name it: "<linkModule>:<linkName>:<linkType>". */
+/** An action of the user, sent as "<linkModule>:<linkName>:<linkType>". */
 export interface ActionTrackingData {
   /** The area or group of controls. */
   readonly linkModule: string
   readonly linkName: string
-  /** The kind of control, or the way that led here. */
+  /** The kind of control, or where the user came from. */
   readonly linkType: string
   readonly linkPosition?: string
   readonly gameID?: string
   readonly extraProperties?: Readonly<Record<string, unknown>>
 }
 
-/** What a user sees: "<site>:<siteSection>:<siteSubsection>:<pageDetail>". */
+/** A page view, sent as "<site>:<siteSection>:<siteSubsection>:<pageDetail>". */
 export interface ViewTrackingData {
   readonly siteSection: string
   readonly siteSubsection: string

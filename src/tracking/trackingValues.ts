@@ -14,10 +14,7 @@ const signUp = (linkName: string): ActionTrackingData => ({
   extraProperties: { event_vuzazad_signup: 'TRUE' },
 })
 
-/**
- * The app's analytics vocabulary: one record for each control and page, whichever screen sends it.
- * Copy a record to change a field.
- */
+/** The analytics records of all actions and page views. To change a field, copy the record. */
 export const trackingValues = {
   action: {
     acceptTrade: button('Trade', 'Accept Trade'),
@@ -128,12 +125,12 @@ export const trackingValues = {
     teamHomeButton: action('Team Home Button', 'Home Icon', 'Home Page Access Point'),
     updateWaiverBid: button('Add Player', 'Update Bid Waiver'),
     vetoTrade: button('Trade', 'Veto Trade'),
-    /** Its sender adds the `linkType`. */
+    /** The sender adds the `linkType`. */
     viewAdaptiveRank: {
       linkModule: 'Draft Section Actions',
       linkName: 'View Adaptive Ranking',
     },
-    /** Its sender adds the `linkType`. */
+    /** The sender adds the `linkType`. */
     watchLiveButton: {
       linkModule: 'Watch Live Header Icon',
       linkName: 'Watch Live Icon',

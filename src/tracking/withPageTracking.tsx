@@ -14,7 +14,7 @@ interface ScreenProps {
 const isView = (data: unknown): data is ViewTrackingData =>
   isRecord(data) && typeof data.siteSection === 'string'
 
-/** A screen that tells its view by `pageTrackingData` whenever it comes into view. */
+/** Reports the screen's `pageTrackingData` each time the screen comes into view. */
 export const withPageTracking = <Props extends object>(
   Screen: ComponentType<Props & RefAttributes<unknown>>,
 ) => {

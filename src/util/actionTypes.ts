@@ -4,13 +4,13 @@ type Types<Prefix extends string, Key extends string> = {
   readonly [K in Key]: `${Prefix}${K}`
 }
 
-/** The types of plain actions: `actionTypes('LEAGUE_', ['START'])` has START = 'LEAGUE_START'. */
+/** Names of plain actions: `actionTypes('LEAGUE_', ['START'])` is `{ START: 'LEAGUE_START' }`. */
 export const actionTypes = <const Prefix extends string, const Key extends string>(
   prefix: Prefix,
   keys: readonly Key[],
 ) => Object.fromEntries(keys.map((key) => [key, `${prefix}${key}`])) as Types<Prefix, Key>
 
-/** The three types of each asynchronous operation: pending, success and failure. */
+/** Three types for each asynchronous operation: pending, success and failure. */
 export const asyncActionTypes = <const Prefix extends string, const Operation extends string>(
   prefix: Prefix,
   operations: readonly Operation[],
@@ -24,7 +24,7 @@ export const asyncActionTypes = <const Prefix extends string, const Operation ex
     ]),
   )
 
-/** The names of the asynchronous operations that a table of action types holds. */
+/** The operation names in a table of action types. */
 export type OperationOf<Table> = {
   [Key in keyof Table]: Key extends `${infer Operation}_PENDING` ? Operation : never
 }[keyof Table]

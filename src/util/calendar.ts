@@ -14,14 +14,14 @@ export const getDateInWords = (date: Date) => ({
 
 interface Written {
   readonly date: Date
-  /** Has the day before the month. */
+  /** Writes the day before the month. */
   readonly isEuroUser?: boolean
   readonly shortYear?: boolean
 }
 
-/** "09/10/2026". */
+/** Such as "09/10/2026". */
 export const formattedDate = ({ date, isEuroUser = false, shortYear = false }: Written) =>
   writeDate(date, `${isEuroUser ? 'dd/MM' : 'MM/dd'}/${shortYear ? 'yy' : 'yyyy'}`)
 
-/** "THU 09/10". */
+/** Such as "THU 09/10". */
 export const dayMonthFormattedDate = (date: Date) => writeDate(date, 'EEE MM/dd').toUpperCase()

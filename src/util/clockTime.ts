@@ -1,16 +1,16 @@
 import { twoDigits } from './numbers'
 
-/** What "01:00:05.5", "1:05" or "5" comes to. */
+/** Converts "01:00:05.5", "1:05" or "5" to seconds. */
 export const secondsOf = (time: string) =>
   time.split(':').reduce((seconds, part) => seconds * 60 + Number(part), 0)
 
-/** "1:05"; an hour reads "60:00". */
+/** Such as "1:05"; an hour is "60:00". */
 export const clockTime = (seconds: number) => {
   const whole = Math.floor(seconds)
   return `${Math.floor(whole / 60)}:${twoDigits(whole % 60)}`
 }
 
-/** "59", "1:05" or "1:00:05"; nothing for no time at all. */
+/** Such as "59", "1:05" or "1:00:05"; `undefined` for 0. */
 export const formatSeconds = (seconds: number | null | undefined, separator = ':') => {
   if (!seconds) return undefined
   const whole = Math.floor(seconds)

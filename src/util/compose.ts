@@ -1,6 +1,6 @@
 type Step = (...values: never[]) => unknown
 
-/** One function of several: the last takes the arguments, each other the result to its right. */
+/** Combines functions from right to left: `compose(f, g)(x)` is `f(g(x))`. */
 export function compose(): <Value>(value: Value) => Value
 export function compose<Only extends Step>(only: Only): Only
 export function compose<Values extends unknown[], Between, Result>(

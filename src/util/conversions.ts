@@ -1,13 +1,12 @@
-// What the backend means: it sends texts for most numbers and flags, and any member may be
-// absent or null. Each conversion is exact, so that a rule never guesses at a reply again.
+// Conversions for replies of the backend, which sends most numbers and flags as strings. Any member
+// can be missing or null.
 
 import { isRecord } from './values'
 
-/** What a conversion gives for a value whose form it can't take. */
+/** Returned for a value of the wrong type. */
 export const UNREADABLE: unique symbol = Symbol('unreadable')
 export type Unreadable = typeof UNREADABLE
 
-/** A member as the backend sent it: absent, null and a value are three states. */
 export type Sent<Value> = Value | null | undefined
 
 const isAbsent = (sent: unknown): sent is null | undefined => sent === null || sent === undefined
@@ -20,30 +19,30 @@ const leading = (sent: unknown, pattern: RegExp) => {
   return found ? Number(found[0]) : undefined
 }
 
-/** A text as sent; ids that come as numbers become their decimal text. */
+/** A string; numeric ids are converted to strings. */
 export const text = (sent: unknown): Sent<string> | Unreadable => {
   if (typeof sent === 'string' || isAbsent(sent)) return sent
   return typeof sent === 'number' ? String(sent) : UNREADABLE
 }
 
-/** A number or numeric text as sent, for members that are only shown. */
+/** A number or numeric string, unchanged, for members that are only shown. */
 export const amount = (sent: unknown): Sent<number | string> | Unreadable =>
   typeof sent === 'number' || typeof sent === 'string' || isAbsent(sent) ? sent : UNREADABLE
 
-/** A switch as sent, also where it comes as a text or number. */
+/** A boolean, also when it was sent as a string or number. */
 export const flag = (sent: unknown): Sent<boolean> | Unreadable => {
   if (typeof sent === 'boolean' || isAbsent(sent)) return sent
   return typeof sent === 'string' || typeof sent === 'number' ? isTrue(sent) : UNREADABLE
 }
 
-/** True for "1", "true" and "yes" in any letter case, and for nothing else that is a text. */
+/** True for 1, true, "1", "true" and "yes", in any letter case. */
 export const isTrue = (sent: unknown): boolean =>
   ['1', 'true', 'yes'].includes(String(sent).toLowerCase())
 
-/** True for whatever is there and not "", 0 or false; the text "0" counts as there. */
+/** False for missing values, "", 0 and false; the string "0" is true. */
 export const isSet = (sent: unknown): boolean => Boolean(sent)
 
-/** The whole value as a number: "" and null are 0, what holds no number is NaN. */
+/** Converts the whole value: "" and null are 0, other values without a number are NaN. */
 export const wholeNumber = (sent: unknown): number => {
   if (typeof sent === 'number') return sent
   if (sent === null) return 0
@@ -52,25 +51,24 @@ export const wholeNumber = (sent: unknown): number => {
   return written === '' || DECIMAL.exec(written)?.[0] === written ? Number(written) : Number.NaN
 }
 
-/** The integer that the value begins with: "12 teams" is 12. */
+/** The integer at the start of the value: "12 teams" is 12. */
 export const integer = (sent: unknown): number | undefined => leading(sent, /^[+-]?\d+/)
 
-/** The decimal number that the value begins with. */
+/** The decimal number at the start of the value. */
 export const decimal = (sent: unknown): number | undefined =>
   Number.isFinite(sent) ? Number(sent) : leading(sent, DECIMAL)
 
-/** A list of ids or other texts; empty when nothing was sent. */
+/** A list of strings; empty if missing. */
 export const texts = (sent: unknown): readonly string[] | Unreadable => {
   if (!sent) return []
   if (!Array.isArray(sent)) return UNREADABLE
   return sent.map(text).filter((item) => typeof item === 'string')
 }
 
-/** A record kept as it was sent. */
 export const record = (sent: unknown): Readonly<Record<string, unknown>> | Unreadable =>
   isRecord(sent) ? sent : UNREADABLE
 
-/** The fallback wherever the conversion gives nothing, "", 0 or false. */
+/** Returns the fallback if the conversion gives nothing, "", 0 or false. */
 export const orElse =
   <Value, const Fallback>(convert: (sent: unknown) => Value, fallback: Fallback) =>
   (sent: unknown): Exclude<Value, Unreadable | null | undefined> | Fallback => {
@@ -81,8 +79,8 @@ export const orElse =
 const isUsable = <Value>(value: Value): value is Exclude<Value, Unreadable | null | undefined> =>
   value !== UNREADABLE && Boolean(value)
 
-/** The text, or "" where none was sent. */
+/** The string, or "" if missing. */
 export const textOrEmpty = orElse(text, '')
 
-/** The texts of a list; none also for what is no list. */
+/** The strings of a list; empty if the value isn't a list. */
 export const textsOrNone: (sent: unknown) => readonly string[] = orElse(texts, [])

@@ -1,7 +1,7 @@
 import { createQueue, forwardedPromise, pause, synchronizedPromise, timeout } from './coordination'
 
 describe('synchronizedPromise', () => {
-  test('callers with equal arguments share one run; a later one starts anew', async () => {
+  test('simultaneous calls with equal arguments share one run; a later call starts a new one', async () => {
     let runs = 0
     const ask = synchronizedPromise(async ({ a, b }: { a: number; b: string }) => {
       runs += 1
@@ -15,7 +15,7 @@ describe('synchronizedPromise', () => {
     ])
   })
 
-  test('a failure reaches every caller and is not kept', async () => {
+  test('a failure reaches every caller, and the next call tries again', async () => {
     const results = [Promise.reject(new Error('down')), Promise.resolve('up')]
     const ask = synchronizedPromise(() => results.shift() ?? Promise.resolve('none'))
     const first = await Promise.allSettled([ask({}), ask({})])
@@ -24,7 +24,7 @@ describe('synchronizedPromise', () => {
   })
 })
 
-test('a queue runs one after the other, also after a failure', async () => {
+test('a queue runs its tasks one at a time, also after a failure', async () => {
   const inTurn = createQueue()
   const told: string[] = []
   const run = (name: string, ms: number) =>
@@ -40,7 +40,7 @@ test('a queue runs one after the other, also after a failure', async () => {
   expect(told).toEqual(['save begins', 'save ends', 'remove begins', 'remove ends'])
 })
 
-test('a forwarded promise brings the same value or the same failure', async () => {
+test('a forwarded promise settles with the same value or failure', async () => {
   expect(await forwardedPromise(Promise.resolve('here'))).toBe('here')
   await expect(forwardedPromise(Promise.reject(new Error('down')))).rejects.toThrow('down')
 })
@@ -49,7 +49,7 @@ describe('timeout', () => {
   beforeEach(() => jest.useFakeTimers())
   afterEach(() => jest.useRealTimers())
 
-  test('gives up on what never answers', async () => {
+  test('fails when there is no answer in time', async () => {
     const waiting = timeout(new Promise(() => undefined), 3000)
     const outcome = expect(waiting).rejects.toThrow('Operation timed out')
     jest.advanceTimersByTime(3000)

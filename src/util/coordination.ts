@@ -3,7 +3,7 @@ type Arguments<Args> = { readonly [Name in keyof Args]: string | number | boolea
 const contentOf = (args: object) =>
   JSON.stringify(Object.entries(args).sort(([a], [b]) => (a < b ? -1 : 1)))
 
-/** Callers with equal arguments share the run under way; the next one starts a new run. */
+/** Simultaneous calls with equal arguments share one run. Later calls start a new one. */
 export const synchronizedPromise = <Args extends Arguments<Args>, Result>(
   start: (args: Args) => Promise<Result>,
 ) => {
@@ -16,7 +16,7 @@ export const synchronizedPromise = <Args extends Arguments<Args>, Result>(
   }
 }
 
-/** Runs one after the other, in the order of the calls, whatever became of the ones before. */
+/** Runs tasks one at a time, in the order of the calls. A failed task doesn't stop the next one. */
 export const createQueue = () => {
   let last: Promise<unknown> = Promise.resolve()
   return <Result>(run: () => Promise<Result>): Promise<Result> => {
@@ -26,13 +26,13 @@ export const createQueue = () => {
   }
 }
 
-/** A second promise that settles like the first. */
+/** A new promise that settles like `pending`. */
 export const forwardedPromise = <Result>(pending: Promise<Result>): Promise<Result> =>
   new Promise((resolve, reject) => {
     pending.then(resolve, reject)
   })
 
-/** Settles like `pending`, but fails when that takes longer than `ms` milliseconds. */
+/** Settles like `pending`, but fails after `ms` milliseconds. */
 export const timeout = <Result>(
   pending: Promise<Result>,
   ms: number,

@@ -1,26 +1,26 @@
 import { type DateLike, formattedDate, formattedFullDate, parseDate } from './dates'
 
-/** A choice of a dropdown; both texts are empty for what can't be read as a date. */
+/** An option of a dropdown. Both strings are empty for an invalid date. */
 export interface DateOption {
   readonly value: string
   readonly label: string
 }
 
-/** The day on which a moment falls here. A date without a time needs `parseDateWithNoTime` first. */
+/** The local day of a moment. For a date without a time, use `parseDateWithNoTime` first. */
 export const dateOption = (moment: DateLike): DateOption => ({
   value: formattedFullDate(moment),
   label: formattedDate(moment, 'EEEE, MMM d'),
 })
 
-/** A moment as the backend writes it, with the time that clocks here show. */
+/** The value is the backend's notation, the label the local time. */
 export const timeOption = (moment: DateLike): DateOption => ({
   value: parseDate(moment)?.toISOString() ?? '',
   label: formattedDate(moment, 'h:mm a z'),
 })
 
 /**
- * The day that a text such as "2026-09-10" names, at its first moment here. Read as a date, it
- * would be midnight in UTC, which is still the day before in America.
+ * Reads a day such as "2026-09-10" as local midnight. `new Date` would read it as midnight in UTC,
+ * which is still the day before in America.
  */
 export const parseDateWithNoTime = (day: DateLike): Date | null => {
   const date = parseDate(day)

@@ -6,27 +6,26 @@ import { DAY } from './durations'
 export { isSameDay } from 'date-fns/isSameDay'
 
 interface Range {
-  /** Now, unless it is given. */
+  /** Default: now. */
   readonly currentDate?: DateLike
   readonly endDate: DateLike
   readonly startDate: DateLike
 }
 
-/** Whether a moment lies between two others, neither of which counts. */
+/** Whether `currentDate` is after `startDate` and before `endDate`. */
 export const isInDateRange = ({ currentDate = Date.now(), endDate, startDate }: Range) => {
   const current = timeOf(currentDate)
   return timeOf(startDate) < current && current < timeOf(endDate)
 }
 
-/** The milliseconds from one moment to the other. */
+/** In ms. */
 export const diff = (from: DateLike, to: DateLike) => timeOf(to) - timeOf(from)
 
 export const diffDays = (from: DateLike, to: DateLike) => diff(from, to) / DAY
 
-/** Whether a date has passed or lies less than a week ahead. */
+/** Whether a date has passed or is less than a week away. */
 export const compareDates = (date: DateLike) => Math.ceil(diffDays(Date.now(), date)) < 7
 
-/** In whole years. */
 export const calculateAge = (birthDate: Date) => {
   const today = new Date()
   const months = today.getMonth() - birthDate.getMonth()
@@ -34,7 +33,7 @@ export const calculateAge = (birthDate: Date) => {
   return today.getFullYear() - birthDate.getFullYear() - Number(isBefore)
 }
 
-/** Yesterday, today and tomorrow, from their first midnight to the last. */
+/** From the start of yesterday to the end of tomorrow. */
 export const dayWindow = (moment: Date | number = Date.now()) => {
   const today = startOfDay(moment)
   return { end: addDays(today, 2).toISOString(), start: addDays(today, -1).toISOString() }

@@ -9,10 +9,10 @@ test.each([
   ['nothing', null, ''],
   ['an empty text', '', ''],
   ['a text that is no date', 'kickoff', ''],
-])('writes %s by a pattern', (_name, value, text) => {
+])('%s is formatted by a pattern', (_name, value, text) => {
   expect(formattedDate(value, 'EEE h:mma')).toBe(text)
 })
 
-test('takes no letter of a quoted word for a time zone', () => {
+test('a "z" inside a quoted word isn’t a time zone', () => {
   expect(formattedDate(KICKOFF, "'Blitz at' h:mm")).toBe('Blitz at 1:05')
 })

@@ -4,25 +4,25 @@ import { toDate } from 'date-fns/toDate'
 
 export type DateLike = Date | number | string | null | undefined
 
-/** The date that a value gives, or null for none. */
+/** `null` for missing or invalid dates. */
 export const parseDate = (value: DateLike) => {
   if (value === null || value === undefined || value === '') return null
   const date = typeof value === 'string' ? new Date(value) : toDate(value)
   return isValid(date) ? date : null
 }
 
-/** In epoch milliseconds; what can't be read as a date is before and after nothing. */
+/** In ms since 1970; NaN for invalid dates, so that every comparison is false. */
 export const timeOf = (value: DateLike) => parseDate(value)?.getTime() ?? Number.NaN
 
-/** Whether a value is a date of our age: services write 0 for none. */
+/** Whether a value is a date after 1970: services write 0 for "no date". */
 export const isValidDate = (value: DateLike) => timeOf(value) > 0
 
 const zoneName = (date: Date) =>
   date.toLocaleDateString('en-US', { timeZoneName: 'short' }).split(' ').at(-1)
 
 /**
- * The date written by a pattern, such as "EEE h:mma"; "" for what can't be read as a date. For "z"
- * the library knows only "GMT-5", and the system "EST".
+ * Formats a date by a pattern, such as "EEE h:mma"; "" for invalid dates. "z" comes from the
+ * system, which says "EST" where the library says "GMT-5".
  */
 export const formattedDate = (value: DateLike, pattern = 'MM/dd') => {
   const date = parseDate(value)
@@ -33,6 +33,6 @@ export const formattedDate = (value: DateLike, pattern = 'MM/dd') => {
   return format(date, named)
 }
 
-/** "2026-09-10", as services write days. */
+/** Such as "2026-09-10", the services' notation. */
 export const formattedFullDate = (value: DateLike, separator = '-') =>
   formattedDate(value, 'yyyy-MM-dd').replaceAll('-', separator)

@@ -1,4 +1,4 @@
-/** Lets the first call of a burst through at once and drops the rest until `wait` ms pass without a call. */
+/** Runs the first call of a burst and drops the others, until `wait` ms pass without a call. */
 export const debounceLeading = <Arguments extends unknown[]>(
   run: (...values: Arguments) => void,
   wait: number,
@@ -12,7 +12,7 @@ export const debounceLeading = <Arguments extends unknown[]>(
   }
 }
 
-/** Lets the first call of a burst through at once, and the last one once `wait` ms pass without a call. */
+/** Runs the first call of a burst at once, and the last one after `wait` ms without a call. */
 export const debounceEdges = <Arguments extends unknown[]>(
   run: (...values: Arguments) => void,
   wait: number,

@@ -2,7 +2,7 @@ import { keepUnchanged, mergeDeep } from './deepMerge'
 
 const held = { a: { list: [1, 2], deep: { x: 1 } }, b: { y: 2 } }
 
-test('lays the newer values over the held ones and shares the rest', () => {
+test('newer values replace older ones, and unchanged parts stay the same objects', () => {
   const merged = mergeDeep<object>(held, { a: { deep: { x: 5, z: null } } })
   expect(merged).toEqual({ a: { list: [1, 2], deep: { x: 5, z: null } }, b: { y: 2 } })
   expect(merged).toHaveProperty('b', held.b)
@@ -16,7 +16,7 @@ test('replaces or joins lists', () => {
   expect(mergeDeep<object>(held, { a: [3] })).toHaveProperty('a', [3])
 })
 
-test('gives the held object itself when nothing changes', () => {
+test('returns the same object when nothing changes', () => {
   expect(mergeDeep(held, structuredClone(held))).toBe(held)
   expect(keepUnchanged(held, structuredClone(held))).toBe(held)
   const next = keepUnchanged(held, { ...structuredClone(held), b: { y: 3 } })
@@ -25,7 +25,7 @@ test('gives the held object itself when nothing changes', () => {
   expect(keepUnchanged<object>({ x: undefined }, { y: undefined })).toStrictEqual({ y: undefined })
 })
 
-test('outside data cannot reach a prototype', () => {
+test('data from outside can’t change a prototype', () => {
   const merged = mergeDeep<object>({}, JSON.parse('{"__proto__": {"isAdministrator": true}}'))
   expect(merged).not.toHaveProperty('isAdministrator')
   expect({}).not.toHaveProperty('isAdministrator')

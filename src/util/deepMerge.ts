@@ -5,9 +5,9 @@ type Members = Readonly<Record<string, unknown>>
 
 const mergeRecords = (held: Members, next: Members, lists: Lists) => {
   let merged: Record<string, unknown> | undefined
-  // By keys: entries take twice the time, and every poll of a live week comes through here.
+  // Object.keys is twice as fast as Object.entries here, and every live update runs this.
   for (const key of Object.keys(next)) {
-    // Outside data may carry this key; writing it would change the record's prototype.
+    // Data from outside can have this key, which would change the record's prototype.
     if (key === '__proto__') continue
     const isHeld = Object.hasOwn(held, key)
     const mergedValue = isHeld ? mergeValues(held[key], next[key], lists) : next[key]
@@ -27,14 +27,14 @@ const mergeValues = (held: unknown, next: unknown, lists: Lists): unknown => {
 }
 
 /**
- * Lays `next` over `held`, record by record at every level; a list replaces the held one or is
- * joined to it. What stays as it was stays the very same object, the whole included.
+ * Merges `next` into `held` at every level, without changing either. Lists are replaced or joined.
+ * Unchanged parts stay the same objects; so does the whole if nothing changes.
  */
 export const mergeDeep = <Value extends object>(
   held: Value | null | undefined,
   next: Value,
   lists: Lists = 'replace',
-  // Members of a Value laid over those of another make a Value.
+  // Merging two Values gives a Value.
 ): Value => mergeValues(held, next, lists) as Value
 
 type Equality = (held: unknown, next: unknown) => boolean
@@ -62,7 +62,7 @@ const keepUnchangedMembers = (held: Members, next: Members, isSamePart: Equality
 export const isSameMoment = (held: unknown, next: unknown) =>
   held instanceof Date && next instanceof Date && held.getTime() === next.getTime()
 
-/** `next` with the equal parts of `held` in it: the held value itself when nothing differs. */
+/** `next`, with equal parts taken from `held`. Returns `held` itself if nothing differs. */
 export const keepUnchanged = <Value>(
   held: unknown,
   next: Value,
@@ -77,6 +77,6 @@ export const keepUnchanged = <Value>(
         : isSamePart(held, next)
           ? held
           : next
-  // It equals `next` in every part.
+  // `kept` equals `next` in every part.
   return kept as Value
 }

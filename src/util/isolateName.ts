@@ -1,9 +1,9 @@
-/** Hebrew, Arabic and their neighbours. */
+/** Hebrew, Arabic and other scripts written from right to left. */
 const RIGHT_TO_LEFT = /[\u0590-\u08ff\ufb1d-\ufdff\ufe70-\ufefc]/
 
 /**
- * For a name among other words: written from right to left, it would change their order. The mark
- * before it keeps a text that begins with the name from turning round as a whole.
+ * For a name inside a sentence. Without these marks, a name written from right to left would change
+ * the order of the words around it, or of the whole sentence if it begins with the name.
  */
 export const isolateName = (name: string) =>
   RIGHT_TO_LEFT.test(name) ? `\u200e\u2068${name}\u2069` : name

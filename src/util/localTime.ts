@@ -10,7 +10,7 @@ const US_ZONES: Readonly<Record<string, string>> = {
   'Pacific/Honolulu': 'HT',
 }
 
-/** "ET" for "America/New_York"; nothing for a zone of which television doesn't speak. */
+/** "ET" for "America/New_York"; `undefined` for zones that `US_ZONES` lacks, such as Phoenix. */
 export const getUSTimezoneAbbreviation = (zone: string) =>
   Object.hasOwn(US_ZONES, zone) ? US_ZONES[zone] : undefined
 
@@ -18,12 +18,12 @@ export const getCurrentUSTimezoneAbbreviation = () => {
   try {
     return getUSTimezoneAbbreviation(Intl.DateTimeFormat().resolvedOptions().timeZone)
   } catch {
-    // Some devices don't know where they are.
+    // Some devices don't know their time zone.
     return undefined
   }
 }
 
-/** "1:07 PM". */
+/** Such as "1:07 PM". */
 export const toTwelveHourTimeString = (date: Date) => {
   const hours = date.getHours()
   return `${hours % 12 || 12}:${twoDigits(date.getMinutes())} ${hours < 12 ? 'AM' : 'PM'}`
@@ -34,18 +34,18 @@ interface Shown {
   readonly showTimeZone: boolean
 }
 
-/** "1:07 PM", or "1:07 PM ET". */
+/** Such as "1:07 PM" or "1:07 PM ET". */
 export const formattedTime = ({ date, showTimeZone }: Shown) => {
   const zone = showTimeZone ? getCurrentUSTimezoneAbbreviation() : undefined
   return [toTwelveHourTimeString(date), zone].filter(Boolean).join(' ')
 }
 
-/** How far the clocks here are ahead of UTC at a moment: "-05:00". */
+/** The local offset from UTC at a moment, such as "-05:00". */
 export const timezoneISO8601Offset = (date: Date) => formattedDate(date, 'xxx')
 
 export const getTimeStringFromString = (text: string) => text.split('T')[1]
 
-/** What a text's clock shows, taken for the time here, whatever zone it names. */
+/** Reads the date and time as local, and ignores the text's own time zone. */
 export const toCurrentTimezoneString = (text: string) => {
   const [day = ''] = text.split('T')
   const [time] = (getTimeStringFromString(text) ?? '00:00:00').split(/[+Z-]/)

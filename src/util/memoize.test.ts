@@ -1,6 +1,6 @@
 import { memoize, memoizeSuccess, objectEqualityCheck } from './memoize'
 
-test('a fresh record with the same members gives the held result', () => {
+test('an equal record gives the remembered result', () => {
   const compute = jest.fn(({ id }: { id: string; more?: number }) => [id])
   const select = memoize(compute)
   const first = select({ id: 'a' })
@@ -9,7 +9,7 @@ test('a fresh record with the same members gives the held result', () => {
   expect(compute).toHaveBeenCalledTimes(2)
 })
 
-test('a member that is there but undefined is not another that is missing', () => {
+test('an undefined member isn’t equal to a missing one', () => {
   expect(objectEqualityCheck({ week: undefined }, { season: '2025' })).toBe(false)
 })
 
@@ -24,7 +24,7 @@ test.each([
   expect(compute).toHaveBeenCalledTimes(times)
 })
 
-test('callers share one request, and a failed one is forgotten', async () => {
+test('callers share one request, and the next call after a failure tries again', async () => {
   const load = jest.fn(async (id: string) => id)
   load.mockRejectedValueOnce(new Error('lost'))
   const get = memoizeSuccess(load)
@@ -36,7 +36,7 @@ test('callers share one request, and a failed one is forgotten', async () => {
   expect(load).toHaveBeenCalledTimes(2)
 })
 
-test('a result is asked for again once it is older than its age', () => {
+test('a result older than its maximum age is requested again', () => {
   const load = jest.fn(() => ({}))
   const get = memoizeSuccess(load, undefined, 30000)
   const clock = jest.spyOn(Date, 'now').mockReturnValue(1000)

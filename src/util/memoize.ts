@@ -2,7 +2,7 @@ import { isRecord } from './values'
 
 type Equality = (before: unknown, now: unknown) => boolean
 
-/** Equal when identical, or when the members of two lists or two records are identical. */
+/** Compares lists and records by their members, one level deep. */
 export const objectEqualityCheck: Equality = (before, now) => {
   if (before === now) return true
   if (Array.isArray(before) && Array.isArray(now)) {
@@ -20,8 +20,8 @@ const areEqual = (before: readonly unknown[], now: readonly unknown[], isEqual: 
   before.length === now.length && now.every((value, index) => isEqual(before[index], value))
 
 /**
- * Remembers the last arguments and their result, so that a selector gives the very same object
- * until its inputs change. A null result is never held.
+ * Remembers the last arguments and their result, so that a selector returns the same object until
+ * its inputs change. A null result isn't remembered.
  */
 export const memoize = <Arguments extends readonly unknown[], Result>(
   compute: (...values: Arguments) => Result,
@@ -37,8 +37,8 @@ export const memoize = <Arguments extends readonly unknown[], Result>(
 }
 
 /**
- * Remembers the last success: callers with equal arguments share one request, a failed one is
- * forgotten, and a result older than `maximumAge` milliseconds is asked for again.
+ * Remembers the last successful result. Callers with equal arguments share one request. Failures
+ * are forgotten, and results older than `maximumAge` ms are requested again.
  */
 export const memoizeSuccess = <Arguments extends readonly unknown[], Result>(
   compute: (...values: Arguments) => Result,
@@ -57,11 +57,11 @@ export const memoizeSuccess = <Arguments extends readonly unknown[], Result>(
     held = { values, result, at: now }
     if (!(result instanceof Promise)) return result
     const forgetFailure = (error: unknown) => {
-      // A newer result is forgotten with it, which costs no more than one request.
+      // This also forgets a newer result, which costs one more request at most.
       held = undefined
       throw error
     }
-    // It settles as the held promise does, so it is a Result too.
+    // This promise settles like `result`, so it has the same type.
     return result.catch(forgetFailure) as Result
   }
 }

@@ -1,25 +1,25 @@
 const SUFFIXES = ['th', 'st', 'nd', 'rd']
 
-/** "st", "nd", "rd" or "th", as it follows a number in English. */
+/** "st", "nd", "rd" or "th", for ordinal numbers. */
 export const getSuffix = (value: number) => {
   const lastTwo = value % 100
   return SUFFIXES[lastTwo < 20 ? lastTwo : lastTwo % 10] ?? 'th'
 }
 
-/** The suffix of an integer; "" for what is no integer. */
+/** The ordinal suffix of an integer; "" for other values. */
 export const ordinal = (value: number | string): string => {
   const number = Number(value)
   return Number.isInteger(number) ? getSuffix(Math.abs(number)) : ''
 }
 
-/** 22 → "22nd"; "" for 0 and for no number. */
+/** 22 → "22nd"; "" for 0 and missing numbers. */
 export const getOrdinalNumber = (value: number | null | undefined): string =>
   value ? `${value}${ordinal(value)}` : ''
 
-/** 5 → "05", as clocks and calendars write it. */
+/** 5 → "05". */
 export const twoDigits = (value: number) => String(value).padStart(2, '0')
 
-/** 12345.5 → "12,345.5", in whatever language the device speaks. */
+/** 12345.5 → "12,345.5", in every language. */
 export const formattedNumber = (value: number) => {
   const [whole = '', ...fraction] = String(value).split('.')
   return [whole.replace(/\B(?=(\d{3})+$)/g, ','), ...fraction].join('.')

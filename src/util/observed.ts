@@ -1,4 +1,4 @@
-/** A value that no component owns. Those that draw it read it by `useSyncExternalStore`. */
+/** A value outside the store. Components read it with `useSyncExternalStore`. */
 export const observed = <Value>(first: Value) => {
   let value = first
   const listeners = new Set<() => void>()

@@ -12,7 +12,7 @@ const openList = () => {
   return { ...createPaging((paging) => seen.push(paging)), answer, page, seen }
 }
 
-test('the end of a list, reached again while a page loads, asks for no second one', async () => {
+test('reaching the end of a list while a page loads requests no second page', async () => {
   const { answer, loadNext, page } = openList()
   loadNext(page)
   loadNext(page)
@@ -20,7 +20,7 @@ test('the end of a list, reached again while a page loads, asks for no second on
   expect(await answer(0)).toEqual(NOTHING_LOADS)
 })
 
-test('a page that never came is told of, and asked for again', async () => {
+test('a page that fails is reported, and can be requested again', async () => {
   const { answer, loadNext, page } = openList()
   loadNext(page)
   expect(await answer(0, false)).toEqual({ loading: null, failed: 'next' })
@@ -28,7 +28,7 @@ test('a page that never came is told of, and asked for again', async () => {
   expect(await answer(1)).toEqual(NOTHING_LOADS)
 })
 
-test('a newer first page counts, and without one there is no next', async () => {
+test('only the newest first page counts, and after a failed one no next page is loaded', async () => {
   const { answer, loadFirst, loadNext, page } = openList()
   loadFirst(page)
   loadFirst(page)

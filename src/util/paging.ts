@@ -1,4 +1,4 @@
-/** How the loads of a list stand that grows page by page. */
+/** Loading state of a list that loads page by page. */
 export interface Paging {
   readonly loading: 'first' | 'next' | null
   readonly failed: 'first' | 'next' | null
@@ -6,12 +6,12 @@ export interface Paging {
 
 export const NOTHING_LOADS: Paging = { loading: null, failed: null }
 
-/** Loads a page and says whether it came. */
+/** Loads a page; resolves with whether it worked. */
 type Load = () => Promise<boolean>
 
 /**
- * Loads a list's pages: a first page whenever it is asked for, of which the newest counts, and a
- * next one only when nothing else loads. `tell` hears how things stand.
+ * Loads a list's pages. The first page can be requested at any time, and the newest request counts.
+ * A next page loads only when nothing else does. `tell` gets each change of the loading state.
  */
 export const createPaging = (tell: (paging: Paging) => void) => {
   let paging = NOTHING_LOADS
@@ -32,7 +32,7 @@ export const createPaging = (tell: (paging: Paging) => void) => {
 
   return {
     loadFirst: (run: Load) => load('first', run),
-    // What follows a first page that never came, nobody can tell.
+    // Without a first page there is no next one.
     loadNext: async (run: Load) => {
       if (!paging.loading && paging.failed !== 'first') await load('next', run)
     },

@@ -1,4 +1,4 @@
-/** What a text says as JSON; undefined when it can't be read, or is missing. */
+/** `undefined` if the text is missing or isn't JSON. */
 export const parseJson = (text: string | null | undefined): unknown => {
   try {
     return typeof text === 'string' ? JSON.parse(text) : undefined

@@ -8,18 +8,18 @@ const parser = new XMLParser({
 })
 
 /**
- * An element is a record of its attributes and elements, by their names; several of one name are a
- * list. One that holds only text is that text, and beside attributes its text is called "#text".
+ * Each element becomes a record of its attributes and child elements; repeated ones become a list.
+ * An element with only text becomes a string. Beside attributes, its text is `#text`.
  */
 export const readXml = (document: string): unknown => parser.parse(document)
 
-/** The elements of one name, of which there may be one, several or none. */
+/** Makes a list of none, one or several elements. */
 export const elementsOf = (found: unknown): readonly unknown[] => {
   if (found === undefined || found === '') return []
   return Array.isArray(found) ? found : [found]
 }
 
-/** What an element says, with or without attributes. */
+/** The element's text, whether it has attributes or not. */
 export const textIn = (element: unknown): string => {
   const text =
     typeof element === 'object' && element && '#text' in element ? element['#text'] : element

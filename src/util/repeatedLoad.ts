@@ -1,6 +1,6 @@
 /**
- * Loads at once, and again after the milliseconds that the load answers with, or no more after
- * null; returns how to stop.
+ * Loads now and then repeatedly. `load` resolves with the pause in ms before the next load; `null`
+ * ends it. Returns a function that stops it.
  */
 export const repeatedLoad = (load: () => Promise<number | null>) => {
   let timer: ReturnType<typeof setTimeout> | undefined

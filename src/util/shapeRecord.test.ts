@@ -130,7 +130,7 @@ const TEAM = {
   waiverCount: whenPresent(integer),
 }
 
-test('a field is written as its table says', () => {
+test('the table decides when a field is written', () => {
   expect(shapeRecord(TEAM, { teamId: 5 })).toStrictEqual({
     id: '5',
     name: undefined,
@@ -141,12 +141,12 @@ test('a field is written as its table says', () => {
   ).toStrictEqual({ id: '5', name: 'Gulls', isActive: false, waiverCount: undefined })
 })
 
-test('a member of the wrong form is left out, so that a merge keeps the held value', () => {
+test('a member of the wrong type is left out, so that a merge keeps the old value', () => {
   const held = shapeRecord(TEAM, { teamId: '5', name: 'Gulls', divisionId: '2' })
   const next = shapeRecord(TEAM, { teamId: '5', name: { en: 'Gulls' }, divisionId: ['2'] })
   expect({ ...held, ...next }).toEqual(held)
 })
 
-test('a required member that cannot be read is named', () => {
+test('the error names a required member that is missing or has the wrong type', () => {
   expect(() => shapeRecord(TEAM, { teamId: null })).toThrow("Can't read teamId of the reply")
 })

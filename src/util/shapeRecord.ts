@@ -3,7 +3,7 @@ import { isRecord } from './values'
 
 export type ReplyRecord = Readonly<Record<string, unknown>>
 
-/** When a field is written; a merge keeps what it held of a field that isn't. */
+/** When a field is written. A merge keeps the old value of a field that isn't. */
 type Written = 'always' | 'whenSet' | 'whenPresent' | 'required'
 
 interface Field<Value, When extends Written> {
@@ -21,13 +21,13 @@ const field =
     when,
   })
 
-/** Written even when the member is absent: the field then reads as absent. */
+/** Written even if the member is missing. */
 export const always = field('always')
-/** Written only when the member is there and not "", 0, false or null. */
+/** Written unless the member is missing, "", 0, false or null. */
 export const whenSet = field('whenSet')
-/** Written only when the reply has the member at all, null included. */
+/** Written if the reply has the member, even if it is null. */
 export const whenPresent = field('whenPresent')
-/** A record without it is of no use: shaping fails and names the member. */
+/** Shaping fails without this member, and the error names it. */
 export const required = field('required')
 
 type Table = Readonly<Record<string, Field<unknown, Written>>>
@@ -39,7 +39,7 @@ type ValueOf<Entry> =
       : Exclude<Value, Unreadable>
     : never
 
-// A value of the wrong form is left out, so only what converts everything is sure to be there.
+// A value of the wrong type is left out, so only fields that convert every value are never missing.
 type IsSure<Entry> =
   Entry extends Field<infer Value, infer When>
     ? When extends 'required'
@@ -51,7 +51,6 @@ type IsSure<Entry> =
         : false
     : false
 
-/** The record that a table of fields shapes. */
 export type Shaped<Fields extends Table> = {
   readonly [Key in keyof Fields as IsSure<Fields[Key]> extends true ? Key : never]: ValueOf<
     Fields[Key]
@@ -68,8 +67,8 @@ const isWritten = (when: Written, reply: ReplyRecord, member: string) => {
 }
 
 /**
- * Shapes a reply's record by a table of fields. A member of the wrong form is left out, so that
- * a merge keeps the value it held.
+ * Converts a reply's record by a table of fields. A member of the wrong type is left out, so that a
+ * merge keeps the old value.
  */
 export const shapeRecord = <Fields extends Table>(
   fields: Fields,
@@ -77,7 +76,7 @@ export const shapeRecord = <Fields extends Table>(
 ): Shaped<Fields> => {
   const shaped: Record<string, unknown> = {}
   const missing: string[] = []
-  // By keys, as in `mergeDeep`.
+  // Object.keys is faster than Object.entries.
   for (const name of Object.keys(fields)) {
     const field = fields[name]
     const from = field?.from ?? name
@@ -88,27 +87,27 @@ export const shapeRecord = <Fields extends Table>(
     else if (value !== UNREADABLE) shaped[name] = value
   }
   if (missing.length) throw new Error(`Can't read ${missing.join(', ')} of the reply`)
-  // The loop has just written what the table's type promises.
+  // The loop has written every field that the type promises.
   return shaped as Shaped<Fields>
 }
 
-/** What stands under a path of keys in outside data; undefined when a step is missing. */
+/** The value at a path of keys in data from outside; `undefined` if a step is missing. */
 export const valueAt = (data: unknown, ...path: readonly string[]): unknown =>
   path.reduce((value, key) => (isRecord(value) ? value[key] : undefined), data)
 
-/** The record under a path of keys; an empty one when there is none. */
+/** The record at a path of keys; `{}` if there is none. */
 export const recordAt = (data: unknown, ...path: readonly string[]): ReplyRecord => {
   const value = valueAt(data, ...path)
   return isRecord(value) ? value : {}
 }
 
-/** The records of a reply's map or list with their keys; what is no record is skipped. */
+/** The keys and records of a reply's map or list. Other values are skipped. */
 export const recordsOf = (sent: unknown): [string, ReplyRecord][] =>
   Object.entries(sent ?? {}).filter(
     (entry): entry is [string, ReplyRecord] => entry[0] !== '__proto__' && isRecord(entry[1]),
   )
 
-/** Shapes each record of a reply's map under its own key. */
+/** Converts each record of a reply's map; the keys stay. */
 export const shapeMap = <Value>(
   sent: unknown,
   shape: (record: ReplyRecord, key: string) => Value,

@@ -1,4 +1,4 @@
-// A wrapper has its own of what the language and React keep on a component.
+// Members that every component class has of its own, and that must not be copied.
 const OWN = new Set([
   ...Object.getOwnPropertyNames(class {}),
   ...['$$typeof', 'compare', 'render', 'type'],
@@ -6,7 +6,7 @@ const OWN = new Set([
   ...['getDerivedStateFromError', 'getDerivedStateFromProps'],
 ])
 
-/** The wrapper with the static members of what it wraps. */
+/** Copies the static members of a component to its wrapper. */
 export const withStaticsOf = <Wrapped extends object, Wrapper extends object>(
   wrapped: Wrapped,
   wrapper: Wrapper,

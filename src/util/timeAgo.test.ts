@@ -4,7 +4,6 @@ import { fromNow, timeAgo } from './timeAgo'
 const NOW = Date.parse('2026-09-10T12:00:00Z')
 
 beforeEach(() => jest.useFakeTimers({ now: NOW }))
-afterEach(() => jest.useRealTimers())
 
 test.each([
   [-30_000, 'a few seconds ago'],

@@ -2,16 +2,16 @@ import { formatDistanceToNow } from 'date-fns/formatDistanceToNow'
 import { type DateLike, parseDate } from './dates'
 import { DAY, HOUR, MINUTE, SECOND } from './durations'
 
-/** "5 minutes ago"; "" for what can't be read as a date. A time in the future counts as now. */
+/** Such as "5 minutes ago"; "" for invalid dates. Times in the future count as now. */
 export const timeAgo = (value: DateLike) => {
   const date = parseDate(value)
-  // The device's clock may be behind that of the league.
+  // The device's clock can be behind the league's.
   return date ? formatDistanceToNow(Math.min(date.getTime(), Date.now()), { addSuffix: true }) : ''
 }
 
 const [MONTH, YEAR] = [30.5 * DAY, 365 * DAY]
 
-/** Up to how many milliseconds a phrase is right, and what "#" counts in it. */
+/** Each phrase holds up to `limit` ms; "#" is replaced by the number of `unit`s. */
 const PHRASES: readonly (readonly [limit: number, phrase: string, unit?: number])[] = [
   [44 * SECOND, 'a few seconds ago'],
   [89 * SECOND, 'a minute ago'],
@@ -29,7 +29,7 @@ const PHRASES: readonly (readonly [limit: number, phrase: string, unit?: number]
   [Number.POSITIVE_INFINITY, '# years ago', YEAR],
 ]
 
-/** The same in coarser steps; whatever lies ahead is only just over. */
+/** Like `timeAgo`, in coarser steps. Times in the future count as now. */
 export const fromNow = (value: DateLike) => {
   const date = parseDate(value)
   if (!date) return ''

@@ -6,7 +6,7 @@ test.each([
   ['a success with a record', 200, '{"accessToken":"t"}', { accessToken: 't' }],
   ['a success without a body', 204, '', { status: 204, success: true }],
   [
-    'a refusal with its own words',
+    'a refusal with a message',
     401,
     '{"errorMessage":"Expired"}',
     { errorCode: 401, errorMessage: 'Expired', message: 'Expired' },

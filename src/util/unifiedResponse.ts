@@ -16,8 +16,8 @@ const jsonOf = async (reply: Reply): Promise<unknown> => {
 }
 
 /**
- * The gateway's reply as one record, whatever came: the body of a success, or the fields of an
- * error with the status as `errorCode`. Never rejects.
+ * Converts the gateway's reply to one record: the body of a success, or the fields of an error with
+ * the status as `errorCode`. Never rejects.
  */
 export const asyncUnifiedResponse = async (reply: Reply | undefined): Promise<unknown> => {
   const status = reply?.status

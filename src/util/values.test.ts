@@ -9,12 +9,12 @@ test('ranges include both ends and may be empty', () => {
   ])
 })
 
-test('the first item of each key stays', () => {
+test('`unique` keeps the first item of each key', () => {
   const data = [{ id: 1 }, { id: 2 }, { id: 1 }, { id: 3 }]
   expect(unique({ data, keyExtractor: ({ id }) => id })).toEqual([data[0], data[1], data[3]])
 })
 
-test('a number is held within its bounds', () => {
+test('a number is limited to its bounds', () => {
   expect([clamp(5, { min: 1 }), clamp(0, { min: 1 }), clamp(5, { max: 3 })]).toEqual([5, 1, 3])
   expect(() => clamp(1, {})).toThrow('Range: undefined')
   expect(() => clamp(1, { min: 4, max: 2 })).toThrow(
@@ -22,6 +22,6 @@ test('a number is held within its bounds', () => {
   )
 })
 
-test('counts as people write them', () => {
+test('numbers are written with commas and signs', () => {
   expect([format(12345), format(null)]).toEqual(['12,345', null])
 })

@@ -1,11 +1,11 @@
 export const doesExist = <Value>(value: Value): value is NonNullable<Value> =>
   value !== null && value !== undefined
 
-/** Whether a value is a record: neither a list, a date nor null. */
+/** False for lists, dates and null. */
 export const isRecord = (value: unknown): value is Readonly<Record<string, unknown>> =>
   typeof value === 'object' && value !== null && !Array.isArray(value) && !(value instanceof Date)
 
-/** The integers from the first to the last, both included. */
+/** All integers from `first` to `last`, both included. */
 export const range = (first: number, last: number): number[] =>
   Array.from({ length: Math.max(0, last - first + 1) || 0 }, (_, index) => first + index)
 
@@ -24,7 +24,7 @@ export const unique = <Item, Key>({
   })
 }
 
-/** The items by key, each group and its items in their order. */
+/** Groups items by key, in their order. */
 export const groupBy = <Item, Key>(
   items: readonly Item[],
   keyOf: (item: Item) => Key,
@@ -39,7 +39,6 @@ export const groupBy = <Item, Key>(
   return groups
 }
 
-/** The list with another item in one place. */
 export const replaceAt = <Item>(items: readonly Item[], index: number, item: Item): Item[] =>
   items.map((held, place) => (place === index ? item : held))
 
@@ -57,9 +56,9 @@ export const clamp = (value: number, { min, max }: Bounds): number => {
   return min === undefined ? capped : Math.max(capped, min)
 }
 
-/** A count as the device's language writes it: 12345 → "12,345". */
+/** Formats a number for the device's language: 12345 → "12,345". */
 export const format = (value: number | string | null | undefined) =>
   doesExist(value) ? value.toLocaleString() : value
 
-/** A change for the better says so by its sign: 2.5 → "+2.5". */
+/** 2.5 → "+2.5"; -2.5 → "-2.5". */
 export const withSign = (change: number): string => (change > 0 ? `+${change}` : String(change))

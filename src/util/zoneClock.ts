@@ -16,13 +16,13 @@ const formatOf = memoize(
 )
 
 /**
- * The clocks of a time zone, such as "America/New_York". What they show is a date to be read in
- * UTC: when it is noon there, `getUTCHours()` is 12.
+ * Converts between moments and the local time of a zone such as "America/New_York". Local times are
+ * dates to be read in UTC: at noon in New York, `getUTCHours()` is 12.
  */
 export const zoneClock = (timeZone: string) => {
   const format = formatOf(timeZone)
 
-  /** Minutes by which a time zone is ahead of UTC at a moment: -300 in New York's winter. */
+  /** Minutes that the zone is ahead of UTC at a moment: -300 in New York in winter. */
   const offset = (moment: Date): number => {
     const parts = new Map(format.formatToParts(moment).map(({ type, value }) => [type, value]))
     const part = (type: Intl.DateTimeFormatPartTypes) => Number(parts.get(type))
@@ -36,16 +36,17 @@ export const zoneClock = (timeZone: string) => {
     return shown / MINUTE - Math.floor(moment.getTime() / MINUTE)
   }
 
-  /** What the clocks show at a moment. */
+  /** Moment → local time. */
   const read = (moment: Date): Date => new Date(moment.getTime() + offset(moment) * MINUTE)
 
-  /** When the clocks show this. */
+  /** Local time → moment. */
   const momentOf = (shown: Date): Date => {
     const time = shown.getTime()
     const ifOffsetOf = (day: number) => new Date(time - offset(new Date(day)) * MINUTE)
     const byOldTime = ifOffsetOf(time - DAY)
     const byNewTime = ifOffsetOf(time + DAY)
-    // An hour that comes twice means the first one; one that is left out counts by the old time.
+    // When the clocks change, a repeated hour means the first one, and a skipped hour is read with
+    // the offset before the change.
     const isRight = (moment: Date) => read(moment).getTime() === time
     return isRight(byOldTime) || !isRight(byNewTime) ? byOldTime : byNewTime
   }

@@ -1,7 +1,6 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native'
 import { COLORS } from '@/components/theme/colors'
 
-/** Turns while a video loads. */
 export const Loader = () => (
   <View
     accessibilityLabel="Loading"

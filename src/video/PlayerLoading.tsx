@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { COLORS } from '@/components/theme/colors'
 import { Loader } from './Loader'
 
-/** Stands in the window until the player's code is there. */
+/** Shown until the player's code has loaded. */
 export const PlayerLoading = () => (
   <View style={styles.loading}>
     <Loader />

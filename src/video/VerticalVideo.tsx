@@ -16,13 +16,13 @@ export type Story = ListedVideo &
 
 type Context = Pick<StoryPlayerProps, 'adConfig' | 'adFrequency' | 'analytics' | 'onVideoStart'>
 
-/** One playlist, or one for each player and the place of the first of them. */
+/** Either one playlist, or one per football player; `playlistIndex` is the first one to play. */
 export type VerticalVideoProps = Partial<Context> & {
-  /** Index of the first story to play. Outside of the playlist, its first one plays. */
+  /** Index of the first story; an invalid index starts at the first. */
   readonly index: number
   readonly defaultClosedCaptionEnabled?: boolean | undefined
   readonly onDismiss: () => void
-  /** The host's own versions of the parts drawn over the stories. */
+  /** Replace the default parts drawn over the stories. */
   readonly parts?: Partial<StoryParts> | undefined
 } & (
     | { readonly playlist: readonly Story[]; readonly playlistIndex?: undefined }
@@ -34,7 +34,7 @@ const VerticalPlayer = onDemand(
   PlayerLoading,
 )
 
-/** Plays stories, one after the other, over the whole app for as long as it is drawn. */
+/** Plays stories over the whole app, one after the other, for as long as it is mounted. */
 export const VerticalVideo = ({ playlist, playlistIndex, ...props }: VerticalVideoProps) => {
   const playlists = playlistIndex === undefined ? [playlist] : playlist
   return hasFilm(playlists[playlistIndex ?? 0] ?? [], props.index) ? (

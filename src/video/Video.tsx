@@ -10,7 +10,7 @@ import type { HeroCallbacks } from './player/useHeroCallbacks'
 import type { VideoPlayerProps } from './player/videoPlayerProps'
 import type { ListedVideo } from './shapeVideoItem'
 
-/** What follows from the properties below. */
+/** Worked out from the other properties. */
 type Derived =
   | 'connectionType'
   | 'currentVideoIndex'
@@ -21,7 +21,7 @@ type Derived =
   | 'onClose'
   | 'playerInstanceId'
 
-/** What the app's flags and its user's consent decide, and no screen. */
+/** Set from feature flags and consent, never by a screen. */
 type OfApp =
   | 'deviceId'
   | 'disableAds'
@@ -42,24 +42,26 @@ export interface VideoProps
     HeroCallbacks,
     Partial<Omit<VideoPlayerProps, Derived | OfApp | Own>> {
   readonly playlist: readonly ListedVideo[]
-  /** Of the first video; the playlist's own first one when absent or outside of it. */
+  /** Index of the first video; an invalid index starts at the first. */
   readonly playlistVideoIndex?: number | undefined
-  /** Where the video counts for advertisers. */
+  /** Tells advertisers where in the app the video plays. */
   readonly adConfig?: VideoPlace | undefined
-  /** Every how many videos an ad may come. */
+  /** An ad may come before every n-th video. */
   readonly adFrequency?: number | undefined
   readonly analytics?: VideoAnalytics | undefined
-  /** How the device is connected, where a screen knows it better. */
+  /** The device's connection type, for the measuring services. */
   readonly connectionTypeOverride?: string | undefined
-  /** Over the whole app, unless it says something else. */
+  /** Default: over the whole app. */
   readonly displayMode?: DisplayMode | undefined
-  /** How far a docked player lies from the window's lower edge; above the tabs, unless it is given. */
+  /** Distance of a docked player from the window's lower edge. Default: just above the tabs. */
   readonly dockedMarginBottom?: number | undefined
-  /** For a player inside a page, which can otherwise fill the screen. */
+  /** `false` keeps a player inside a page from filling the screen. */
   readonly enableFullscreen?: boolean | undefined
-  /** The user has closed the player, or docked it, so that it plays on without its screen. */
+  /**
+   * The user has closed the player, or docked it: a docked player keeps playing without the screen.
+   */
   readonly onDismiss?: (() => void) | undefined
-  /** Unless it is false, a player that lies over the app already is closed first. */
+  /** Default: true, which closes a player that is already open over the app. */
   readonly shouldUpdateOverlay?: boolean | undefined
 }
 
@@ -75,7 +77,7 @@ const HeroPlayer = onDemand(async () => (await import('./players')).HeroPlayer, 
 
 const nothing = () => undefined
 
-/** Plays videos for as long as it is drawn: over the whole app, or in its own place in a page. */
+/** Plays videos for as long as it is mounted: over the whole app, or in its own place in a page. */
 export const Video = (host: VideoProps) => {
   const { displayMode, lockedLandscape, onDismiss = nothing, playerType, playlist } = host
   const props = { ...host, audio: host.audio ?? playerType?.startsWith('audio') }

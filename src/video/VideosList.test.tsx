@@ -30,7 +30,7 @@ const draw = (connectionType: string) => {
   return store
 }
 
-test('six scenes show, and a tap plays all of them from that one on', () => {
+test('shows six videos, and a tap plays the whole list from the tapped one on', () => {
   draw('wifi')
   expect(screen.getAllByText(/^Scene/)).toHaveLength(6)
   fireEvent.press(screen.getByText('Scene 2'))
@@ -39,7 +39,7 @@ test('six scenes show, and a tap plays all of them from that one on', () => {
   expect(playlistVideoIndex).toBe(1)
 })
 
-test('without a network a tap opens no player, and says why', () => {
+test('without a network, a tap says so and opens no player', () => {
   jest.mocked(Video).mockClear()
   const { getState } = draw('none')
   fireEvent.press(screen.getByText('Scene 2'))

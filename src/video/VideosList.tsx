@@ -19,17 +19,16 @@ type ShownVideo = Pick<PlayerVideo, 'category' | 'duration' | 'id' | 'imageUrl' 
 interface Props
   extends Pick<ComponentProps<typeof Video>, 'analytics' | 'defaultClosedCaptionEnabled'> {
   readonly videos: readonly ShownVideo[] | null | undefined
-  /** How many are shown; all of them play. */
+  /** Number of videos shown; all of them play. */
   readonly count?: number
-  /** Before the first and after the last one. */
+  /** Space before the first and after the last video. */
   readonly marginHorizontal?: number
-  /** Where the videos count for advertisers. */
+  /** Tells advertisers where in the app the videos play. */
   readonly adParams: {
     readonly categoryId: string
     readonly section: string
     readonly title?: string
   }
-  /** "none" without a network. */
   readonly connectionType?: string | null | undefined
 }
 
@@ -45,11 +44,11 @@ const playlistOf = (videos: readonly ShownVideo[]) =>
     mcpID: mcpId,
   }))
 
-/** Scenes side by side; a tap plays them one after the other, beginning with that one. */
+/** A row of videos; a tap plays the whole list, beginning with the tapped one. */
 export const VideosList = (props: Props) => {
   const { adParams, connectionType, count = 6, marginHorizontal = 8 } = props
   const videos = props.videos ?? []
-  // Newer scenes may come while these play.
+  // `films` is a copy, because `videos` can change while they play.
   const [films, setFilms] = useState<Films | null>(null)
   const dispatch = useDispatch()
   const play = (id: string) => {

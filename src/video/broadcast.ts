@@ -1,4 +1,4 @@
-/** The channels whose streams are played apart from others, by their network code. */
+/** Channels whose streams are handled separately, by their network code. */
 export const BROADCAST = {
   BRIVIO: { ABBR_NAME: 'QORBX', NAME: 'Brivio' },
   MARIVON: { ABBR_NAME: 'QORQM' },
@@ -6,7 +6,7 @@ export const BROADCAST = {
   QOR_NETWORK: { ABBR_NAME: 'QORN', NAME: 'QOR Network' },
 } as const
 
-/** What a program in a live stream may be. */
+/** Possible values for a program within a live stream. */
 export const PROGRAM_BOUNDARY_OPTIONS = {
   BROADCAST_AIRING_TYPE: { LIVE: 'LIVE', REAIR: 'REAIR' },
   /** The program that follows a game. */
@@ -16,7 +16,6 @@ export const PROGRAM_BOUNDARY_OPTIONS = {
 
 export const STREAM_TYPE = { LINEAR: 'Linear', LIVE: 'Live', VOD: 'VOD' } as const
 
-/** How a player shows itself. */
 export const DISPLAY_MODE = {
   DOCKED: 'docked',
   HERO: 'hero',
@@ -26,7 +25,7 @@ export const DISPLAY_MODE = {
 
 export type DisplayMode = (typeof DISPLAY_MODE)[keyof typeof DISPLAY_MODE]
 
-/** How a player is laid out: with a picture, or only heard, in a strip of a page or with a poster. */
+/** Audio players are either a strip in a page (small) or have a poster (large). */
 export const PLAYER_TYPE = {
   AUDIO_LARGE: 'audio_large',
   AUDIO_SMALL: 'audio_small',
@@ -35,5 +34,5 @@ export const PLAYER_TYPE = {
 
 export type PlayerType = (typeof PLAYER_TYPE)[keyof typeof PLAYER_TYPE]
 
-/** Of an item that only holds a place. */
+/** Id of a placeholder. */
 export const DUMMY_VIDEO_ID = 'dummyvideoconfig'

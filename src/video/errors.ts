@@ -25,7 +25,7 @@ const ANOTHER_VIDEO = {
   headline: 'Sorry! Something has gone wrong with the video.',
 }
 
-/** What the codes of an engine mean to the viewer. */
+/** The texts for an engine's error codes. */
 export const ERROR_MESSAGES: Readonly<Record<string, ErrorCategory>> = {
   inactive: {
     body: 'Please select a different video or live stream.',
@@ -52,5 +52,5 @@ export const ERROR_MESSAGES: Readonly<Record<string, ErrorCategory>> = {
   source: { ...ANOTHER_VIDEO, errorCodes: ['3000', '3001'] },
 }
 
-/** After these, the same video may well play when it is loaded again. */
+/** Errors after which reloading the same video may help. */
 export const reloadErrorCodes = ERROR_MESSAGES.network?.errorCodes ?? []

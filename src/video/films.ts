@@ -3,14 +3,14 @@ import { getVideoPlaylist } from '@/domain/content/videoPlaylist'
 import { showAlert } from '@/store/flowSlice'
 import type { AppThunk } from '@/store/types'
 
-/** The films of a list, and which of them plays first. */
+/** A list's videos, and the index of the first one to play. */
 export type Films = ReturnType<typeof getVideoPlaylist>
 
-/** Says why a press on a film plays nothing. */
+/** Tells the user that videos need a connection. */
 export const tellOffline = () =>
-  showAlert({ message: 'You’re offline. Films play with a connection.', type: 'warning' })
+  showAlert({ message: 'You’re offline. Connect to the internet to watch.', type: 'warning' })
 
-/** What a press on a list's film plays; nothing while there is no connection. */
+/** The videos that a press on `id` plays; `null` without a connection. */
 export const findFilms =
   (items: readonly ContentItem[], { id }: ContentItem): AppThunk<Films | null> =>
   (dispatch, getState) => {

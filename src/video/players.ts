@@ -1,4 +1,5 @@
-// Read in one piece: what two pieces share, the browser reads before the first view.
+// Imported as one file: the web build loads code shared by several such imports before the first
+// view.
 export { HeroPlayer } from './hero/HeroPlayer'
 export { AppPlayer } from './player/AppPlayer'
 export { VerticalPlayer } from './vertical/VerticalPlayer'

@@ -4,7 +4,7 @@ import { shapePreroll } from './ads/shapePreroll'
 import type { DrawPicture } from './cards/cardLayouts'
 import type { VideoItem } from './videoItem'
 
-/** A video as a list or a web page tells of it, which may hold more, and anything. */
+/** A video as received from a list or a web page, with fields of any type. */
 export interface ListedVideo {
   readonly id?: unknown
   readonly imageSrc?: unknown
@@ -27,7 +27,7 @@ const idsOf = (sent: unknown) => {
   return { gameId: textOrNone(gameId), playId: textOrNone(playId) }
 }
 
-/** Only a host's own list has one; nothing else is a function. */
+/** Lists inside the app can contain a function that draws the picture. Web pages can't send one. */
 const isDrawing = (sent: unknown): sent is DrawPicture => typeof sent === 'function'
 const drawing = (sent: unknown) => (isDrawing(sent) ? sent : UNREADABLE)
 

@@ -1,7 +1,7 @@
 import { Analytics } from '@/config/analytics/Analytics'
 import { isLeagueSiteDev } from '@/config/urls'
 
-/** In whose books the films of sites are kept. */
+/** Report suites for videos on websites. */
 const HB_REPORT_SUITE = { DEV: 'qordev', PRD: 'dovidi' } as const
 
 export const getHBReportSuite = (): string =>
@@ -16,7 +16,7 @@ interface VideoAction {
   readonly mcpID: string | null | undefined
 }
 
-/** Reports what a viewer has done with a video, or what has gone wrong with it. */
+/** Tracks an action of the user in a player, or an error. */
 export const trackAdobeAction = ({
   castingClient,
   errorMessage,
@@ -36,5 +36,5 @@ export const trackAdobeAction = ({
     linkType,
   })
 
-/** Reports how far a player has come. */
+/** Tracks an event of a player. */
 export const trackEvent = (event: string) => Analytics.shared.logEvent('VIDEO_EVENT', { event })

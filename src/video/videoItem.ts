@@ -4,7 +4,7 @@ import type { DrawPicture } from './cards/cardLayouts'
 type Text = string | null | undefined
 type Count = number | null | undefined
 
-/** A break for ads in a stream, in its own seconds. */
+/** An ad break in a stream, in seconds of the stream. */
 export interface AdBreak {
   readonly adDuration: number
   readonly end: number
@@ -17,20 +17,22 @@ export interface CaptionTrack {
   readonly language: string
 }
 
-/** Whom or what a video is about. */
+/** A person, team or subject of a video. */
 export interface VideoTag {
   readonly personId?: Text
   readonly slug?: Text
   readonly teamId?: Text
 }
 
-/** An entry of a playlist. To play it needs an `externalId`, a `url`, an `mcpID` or `tivora`. */
+/**
+ * A video in a playlist. It can play if it has an `externalId`, a `url`, an `mcpID` or `tivora`.
+ */
 export interface VideoItem {
   readonly advertiserId?: Text
-  /** There is nothing to see. */
+  /** Audio only. */
   readonly audio?: boolean | undefined
   readonly authorizations?: Readonly<Record<string, unknown>> | null | undefined
-  /** "LIVE" while it is on air. */
+  /** "LIVE" while the video is live. */
   readonly broadcastAiringType?: Text
   readonly broadcastType?: Text
   readonly callSign?: Text
@@ -40,13 +42,13 @@ export interface VideoItem {
   readonly contentLocation?: Text
   readonly contentPosition?: Count
   readonly contentType?: Text
-  /** Where it is shown; everywhere when they are missing. */
+  /** Countries where the video is available. Default: all. */
   readonly countryCodes?: readonly string[] | null | undefined
   readonly description?: Text
   readonly dmaCodes?: readonly string[] | null | undefined
   readonly duration?: Count
   readonly durationSecs?: Count
-  /** Of the game that it shows. */
+  /** The id of the game in the video. */
   readonly eliasId?: Text
   readonly endTime?: Text
   readonly episodeTitle?: Text
@@ -62,9 +64,9 @@ export interface VideoItem {
   readonly mcpPlaybackId?: Text
   readonly networkName?: Text
   readonly networks?: readonly string[] | null | undefined
-  /** What a tap does while the video plays inside a page. */
+  /** Called on a tap while the video plays inside a page. */
   readonly onInlinePress?: (() => void) | undefined
-  /** Where the credits begin, in seconds. */
+  /** Start of the credits, in seconds. */
   readonly outroStart?: Count
   readonly pavixContentId?: Text
   readonly playId?: Text
@@ -72,7 +74,9 @@ export interface VideoItem {
   readonly posterImage?: Text
   readonly preferredImage?: Text
   readonly preroll?: PrerollSettings | null | undefined
-  /** Draws its picture in the playlist, from the data, in place of the image. */
+  /**
+   * Draws the video's picture in the playlist from `renderThumbnailData`, in place of the image.
+   */
   readonly renderThumbnailComponent?: DrawPicture | undefined
   readonly renderThumbnailData?: unknown
   readonly seriesTitle?: Text
@@ -82,7 +86,7 @@ export interface VideoItem {
   readonly subType?: Text
   readonly tags?: readonly VideoTag[] | null | undefined
   readonly title?: Text
-  /** An item of the league's streaming product abroad. */
+  /** The video comes from the league's streaming service abroad. */
   readonly tivora?: boolean | undefined
   readonly type?: Text
   readonly url?: Text
@@ -90,12 +94,12 @@ export interface VideoItem {
   readonly webLink?: Text
 }
 
-/** An entry whose stream has been found. */
+/** A video whose stream has been found. */
 export interface ResolvedVideo extends VideoItem {
   readonly captions?: readonly CaptionTrack[] | undefined
   readonly gigyaUID?: Text
   readonly interstitialAdPositions?: readonly AdBreak[] | undefined
   readonly sessionId?: Text
-  /** Where the picture begins, in seconds. */
+  /** Start time in seconds. */
   readonly startFromInSec?: number | undefined
 }

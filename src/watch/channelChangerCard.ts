@@ -4,15 +4,16 @@ import type { ScheduleGame } from '@/domain/qor/displaySchedule'
 import type { WeekGameTeam } from '@/domain/qor/types'
 
 interface AnyCard {
-  /** "game-<gameId>", "<mcpObjectId>-<mcpPlaybackId>" of a show, or a channel's own id. */
+  /**
+   * "game-<gameId>", "<mcpObjectId>-<mcpPlaybackId>" for a show, or a channel's id in `cardIds.ts`.
+   */
   readonly id: string
-  /** From when on it can be watched, in epoch milliseconds; 0 for a channel that is always on. */
+  /** Start in epoch ms; 0 for a channel that is always live. */
   readonly startTime: number
-  /** What a press on it plays. */
+  /** The stream that a press plays. */
   readonly video?: LiveStream | undefined
 }
 
-/** A show or a channel to watch. */
 export interface ShowCard extends AnyCard {
   readonly cardType:
     | 'specialEvent'
@@ -21,21 +22,20 @@ export interface ShowCard extends AnyCard {
     | 'postgameshow'
     | 'brivio'
     | 'qorNetwork'
-  /** An address, or a picture of the app's own. */
+  /** A picture's address, or one of the app's own pictures. */
   readonly image: NonNullable<ImageProps['source']> | string
   readonly video: LiveStream
 }
 
 type GameSide = WeekGameTeam & ScheduleGame['awayTeam']
 
-/** A game of the week that has a stream; without a `video` it has alternate ones only. */
+/** A game with a stream. Without `video` it has only alternate streams. */
 export interface GameToWatch extends AnyCard, Omit<ScheduleGame, 'awayTeam' | 'homeTeam'> {
   readonly cardType: 'game'
   readonly awayTeam: GameSide
   readonly homeTeam: GameSide
-  /** Other presentations of the game, in their order. */
+  /** Alternate presentations of the game, in order. */
   readonly altStreams: readonly LiveStream[]
 }
 
-/** One card of the channel changer. */
 export type ChannelChangerCard = GameToWatch | ShowCard

@@ -2,12 +2,12 @@ import type { LiveVideoState } from '@/domain/liveVideo/types'
 import type { QorState } from '@/domain/qor/types'
 import type { ConfigState } from '@/store/configSlice'
 
-/** What tells which streams can be watched now. */
+/** The data that decides which streams can be watched now. */
 export interface ChannelSources {
   readonly configState: ConfigState
   readonly isKeyEnabled: (feature: string) => boolean
   readonly liveVideoState: Pick<LiveVideoState, 'liveStreams'>
-  /** In epoch milliseconds. */
+  /** In epoch ms. */
   readonly now: number
   readonly qorState: QorState
 }

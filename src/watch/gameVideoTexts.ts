@@ -1,7 +1,7 @@
 import { qorPavix } from '@/config/constants/defaultPictures'
 import { QOR_CMS_MOBILE_APP_PREFIX } from '@/config/urls'
 
-// What surfaces with a game's broadcasts, replays and sound call them.
+// Labels for a game's broadcasts, replays and audio.
 
 export const ALL_AVAILABLE = 'All Available'
 export const AVAILABLE = 'Available'
@@ -14,7 +14,7 @@ export const REGIONAL_BROADCAST = 'Regional Broadcast'
 export const SPANISH_BROADCAST = 'Spanish Broadcast'
 export const SPANISH_LANGUAGE_BROADCAST = 'Spanish Language Broadcast'
 
-/** By the football data's codes of where a game is shown. */
+/** Labels by the football data's code for the area of a broadcast. */
 export const BROADCAST_TERRITORY_LABEL_MAP: Readonly<Record<string, string>> = {
   LOCAL: LOCAL_BROADCAST,
   NATIONAL: NATIONAL_BROADCAST,
@@ -40,7 +40,7 @@ export const REPLAY_COMING_SOON = 'Coming Soon'
 export const PREVIEW = 'Preview'
 export const GAME_PREVIEW = 'Game Preview'
 export const GAME_PREVIEWS = 'Game Previews'
-/** Of the show that looks ahead to a game. */
+/** Title of the preview show before a game. */
 export const GAME_PREVIEW_EPISODE_TITLE = 'Kickoff Countdown'
 
 export const LISTEN = 'Listen'
@@ -62,7 +62,7 @@ export const NOW_PLAYING = 'Now Playing'
 export const NEW = 'NEW!'
 export const GAMES_LIST = 'Games List'
 
-/** A club that isn't known yet. */
+/** For clubs that aren't known yet. */
 export const NOTEAM_NAME = 'TBD'
 export const NOTEAM_LOGO = qorPavix
 
@@ -74,7 +74,7 @@ export const BRIVIO_OUTLINE_ACTIVE_URL = picture('brivio_outline_active')
 export const BRIVIO_OUTLINE_INACTIVE_URL = picture('brivio_outline_inactive')
 export const BRIVIO_ICON_URL = picture('brivio_horizontal_dark')
 
-// In layout units, and in milliseconds.
+// Heights in points, times in ms.
 export const TAB_BAR_HEIGHT = 40
 export const LIST_HEADING_HEIGHT = 50
 export const SECTION_HEADING_HEIGHT = 45

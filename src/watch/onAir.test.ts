@@ -19,7 +19,8 @@ type Meaning = keyof typeof MEANINGS
 const { endTime: _end, ...endless } = airing
 const { startTime: _start, ...old } = airing
 
-// Before it, at its start, at its end and after it.
+// Each result has four moments: before the start, at the start, at the end and after it. "x" means
+// live.
 test.each<[string, object, Readonly<Record<Meaning, string>>]>([
   [
     'an airing',
@@ -27,16 +28,16 @@ test.each<[string, object, Readonly<Record<Meaning, string>>]>([
     { airing: '.xx.', brivio: '.x..', live: '.x..', show: 'xx..', started: '.xxx' },
   ],
   [
-    'an airing that names no end',
+    'an airing without an end time',
     endless,
     { airing: '....', brivio: '....', live: '....', show: '....', started: '.xxx' },
   ],
   [
-    'an airing that names no start',
+    'an airing without a start time',
     old,
     { airing: '....', brivio: '....', live: 'xx..', show: 'xx..', started: '....' },
   ],
-])('when %s counts as on', (_name, stream, expected) => {
+])('when %s counts as live', (_name, stream, expected) => {
   const moments = [Date.parse(START) - 1, Date.parse(START), Date.parse(END), Date.parse(END) + 1]
   for (const [meaning, isOn] of Object.entries(MEANINGS)) {
     const found = moments.map((moment) => (isOn(stream, moment) ? 'x' : '.')).join('')

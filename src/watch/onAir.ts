@@ -3,7 +3,7 @@ import { timeOf } from '@/util/dates'
 
 type Airing = Pick<LiveStream, 'endTime' | 'startTime'>
 
-/** When it begins and ends, in epoch milliseconds; what isn't known is before and after nothing. */
+/** Start and end in epoch ms; `NaN` if unknown, which fails every comparison. */
 export const airingOf = ({ endTime, startTime }: Airing) => ({
   end: timeOf(endTime),
   start: timeOf(startTime),
@@ -11,7 +11,7 @@ export const airingOf = ({ endTime, startTime }: Airing) => ({
 
 export const hasStarted = (stream: Airing, now: number) => airingOf(stream).start <= now
 
-/** From its first moment until just before its end. */
+/** Whether the stream is live at `now`; the end itself doesn't count. */
 export const isOnAir = (stream: Airing, now: number) => {
   const { end, start } = airingOf(stream)
   return start <= now && now < end

@@ -6,7 +6,7 @@ import { Text } from 'react-native'
 import { Provider, useSelector } from 'react-redux'
 import { createStore } from 'redux'
 
-// A stack, the tabs, a store and one text: what any app of this toolkit has to load.
+// The minimal app for comparison: a stack, tabs, a store and one text.
 
 const store = createStore(() => ({ text: 'The bare shell' }))
 

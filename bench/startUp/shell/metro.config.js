@@ -5,14 +5,14 @@ const appConfig = require('../../../metro.config')
 const ADDRESSES = /\/get(PathFromState|StateFromPath)\.js$/
 const APP = path.join(__dirname, '../../..')
 
-// The app's packages and its own way to build, so that only what they hold differs.
+// Uses the app's packages and build settings, so that only the code differs.
 const config = getDefaultConfig(__dirname)
 config.watchFolders = [path.join(APP, 'node_modules')]
 config.resolver.resolveRequest = (context, name, platform) => {
-  // The app has addresses of its own.
+  // The app leaves out this module, because it has its own code for addresses.
   if (ADDRESSES.test(name)) return context.resolveRequest(context, name, platform)
   const found = appConfig.resolver.resolveRequest(context, name, platform)
-  // What the app puts in a package's place is no part of the toolkit.
+  // The app's replacements of package modules aren't part of the toolkit.
   const isOfApp = found.filePath?.startsWith(path.join(APP, 'src'))
   return isOfApp ? context.resolveRequest(context, name, platform) : found
 }

@@ -1,9 +1,9 @@
 import { league } from '../settings'
-import { noting } from './askedInVain'
 import { expoAudio } from './audio'
 import { NativeModule, SharedObject } from './expoCore'
 import { expoFetch } from './fetch'
 import { type Members, promises, silent } from './members'
+import { recordingMissing } from './missing'
 import { secureStore } from './storage'
 import { expoVideo } from './video'
 
@@ -55,7 +55,7 @@ const made = new Map<string, object>()
 export const findExpoModule = (name: string) => {
   const members = MODULES[name]
   if (members && !made.has(name)) {
-    made.set(name, noting(name, Object.assign(new NativeModule(), members)))
+    made.set(name, recordingMissing(name, Object.assign(new NativeModule(), members)))
   }
   return made.get(name)
 }

@@ -1,4 +1,4 @@
-import { inOwnTurn } from '../turns'
+import { queueTask } from '../turns'
 
 export type Members = Readonly<Record<string, unknown>>
 
@@ -16,6 +16,6 @@ export const promises = (values: Members): Members =>
 
 /** Methods that call their callback, always with the same value. */
 export const tells = (value: unknown, ...names: readonly string[]) =>
-  forEach(names, (use: (value: unknown) => void) => inOwnTurn(() => use(value)))
+  forEach(names, (use: (value: unknown) => void) => queueTask(() => use(value)))
 
 export const EVENTS = silent('addListener', 'removeListeners')

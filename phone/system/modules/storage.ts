@@ -1,12 +1,12 @@
 import { secrets } from '../settings'
-import { inOwnTurn } from '../turns'
+import { queueTask } from '../turns'
 import type { Members } from './members'
 
 type Done = (errors: null, result?: unknown) => void
 
 const texts = new Map<string, string>()
 
-const answer = (done: Done, result?: unknown) => inOwnTurn(() => done(null, result))
+const answer = (done: Done, result?: unknown) => queueTask(() => done(null, result))
 
 export const asyncStorage: Members = {
   clear: (done: Done) => {

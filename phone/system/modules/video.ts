@@ -1,5 +1,5 @@
 import { timerFunctions } from '../timers'
-import { inOwnTurn } from '../turns'
+import { queueTask } from '../turns'
 import { SharedObject } from './expoCore'
 
 type Status = 'idle' | 'loading' | 'readyToPlay'
@@ -89,7 +89,7 @@ class VideoPlayer extends SharedObject<Record<string, (event?: object) => void>>
   }
 
   private soon(task: () => void) {
-    inOwnTurn(() => {
+    queueTask(() => {
       if (!this.isReleased) task()
     })
   }

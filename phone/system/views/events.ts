@@ -1,4 +1,4 @@
-import { inOwnTurn } from '../turns'
+import { queueTask } from '../turns'
 import type { View } from './viewTree'
 
 type Handler = (handle: unknown, event: string, value: object) => void
@@ -24,8 +24,8 @@ export const eventPriorities = {
 }
 
 /** Sends the app an event of a view, such as "topLayout". */
-export const happen = (view: View, event: string, value: object = {}) =>
-  inOwnTurn(() => {
+export const sendEvent = (view: View, event: string, value: object = {}) =>
+  queueTask(() => {
     if (!view.drawn) return
     priority = DISCRETE
     try {

@@ -1,15 +1,15 @@
 // Events that native views send without a touch.
-import { happen } from './events'
+import { sendEvent } from './events'
 import { SCREEN } from './layout'
 import type { View, ViewVersion } from './viewTree'
 
 export const INSETS = { bottom: 24, left: 0, right: 0, top: 24 }
 
 const WHEN_SHOWN: Readonly<Record<string, (version: ViewVersion) => void>> = {
-  AndroidTextInput: ({ props, view }) => props.autoFocus && happen(view, 'topFocus'),
-  RCTModalHostView: ({ view }) => happen(view, 'topShow'),
+  AndroidTextInput: ({ props, view }) => props.autoFocus && sendEvent(view, 'topFocus'),
+  RCTModalHostView: ({ view }) => sendEvent(view, 'topShow'),
   RNCSafeAreaProvider: ({ view }) =>
-    happen(view, 'topInsetsChange', { frame: { ...SCREEN, x: 0, y: 0 }, insets: INSETS }),
+    sendEvent(view, 'topInsetsChange', { frame: { ...SCREEN, x: 0, y: 0 }, insets: INSETS }),
 }
 
 export const tellShown = (version: ViewVersion) => WHEN_SHOWN[version.view.name]?.(version)
@@ -17,8 +17,8 @@ export const tellShown = (version: ViewVersion) => WHEN_SHOWN[version.view.name]
 type Command = (view: View, values: readonly unknown[]) => void
 
 const WHEN_ASKED: Readonly<Record<string, Command>> = {
-  blur: (view) => happen(view, 'topBlur'),
-  focus: (view) => happen(view, 'topFocus'),
+  blur: (view) => sendEvent(view, 'topBlur'),
+  focus: (view) => sendEvent(view, 'topFocus'),
 }
 
 export const runCommand = (view: View, command: string, values: readonly unknown[]) =>

@@ -1,5 +1,5 @@
-import { inOwnTurn } from '../turns'
-import { eventPriorities, happen, registerEventHandler } from './events'
+import { queueTask } from '../turns'
+import { eventPriorities, registerEventHandler, sendEvent } from './events'
 import { layOut } from './layout'
 import { runCommand, tellShown } from './ownEvents'
 import {
@@ -21,7 +21,7 @@ const place = (version: ViewVersion, frame: Frame) => {
   if (!last) tellShown(version)
   const isMoved =
     !last || Object.entries(frame).some(([side, at]) => last[side as keyof Frame] !== at)
-  if (isMoved && props.onLayout) happen(view, 'topLayout', { layout: frame })
+  if (isMoved && props.onLayout) sendEvent(view, 'topLayout', { layout: frame })
 }
 
 const ensureLayout = () => {
@@ -77,12 +77,12 @@ export const viewManager = {
   completeRoot: (screen: number, versions: readonly ViewVersion[]) => {
     draw(screen, versions)
     isLaidOut = false
-    inOwnTurn(() => {
+    queueTask(() => {
       ensureLayout()
       for (const listener of listeners) listener()
     })
   },
-  configureNextLayoutAnimation: (_animation: object, onEnd: () => void) => inOwnTurn(onEnd),
+  configureNextLayoutAnimation: (_animation: object, onEnd: () => void) => queueTask(onEnd),
   createChildSet: (): ViewVersion[] => [],
   createNode: (
     tag: number,

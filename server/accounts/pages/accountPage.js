@@ -1,4 +1,4 @@
-// What the account site's pages share: asking the account service, and telling the app.
+// Shared by the account site's pages: calls the account service and reports back to the app.
 
 const query = new URLSearchParams(location.search)
 const apiKey = query.get('gig_apiKey') ?? query.get('apiKey')
@@ -9,17 +9,17 @@ export const post = (message) => {
   else window.parent.postMessage(text, location.origin)
 }
 
-/** Leaves the page by its button and by the Escape key, with a word to the app. */
+/** The close button and the Escape key leave the page and send `message` to the app. */
 export const onClose = (message) => {
   const close = () => post(message)
   document.querySelector('#close').addEventListener('click', close)
   document.addEventListener('keydown', ({ key }) => key === 'Escape' && close())
 }
 
-/** Error code of the service → the form field that it is about. */
+/** Error code of the service → the form field with the mistake. */
 const REFUSED_FIELDS = { 403042: 'password', 403043: 'email', 403044: 'birthday' }
 
-/** Resolves with the service's reply; a refusal rejects with the words that the page can show. */
+/** Resolves with the service's reply; rejects with a message that the page can show. */
 export const ask = async (operation, body, session) => {
   let reply
   try {
@@ -32,7 +32,7 @@ export const ask = async (operation, body, session) => {
       body: JSON.stringify({ apiKey, ...body }),
     })
   } catch {
-    throw new Error('The league can’t be reached. Check your connection and try again.')
+    throw new Error('We can’t reach QOR Razedod. Check your connection and try again.')
   }
   const answer = await reply.json().catch(() => null)
   if (reply.ok && answer) return answer
@@ -40,9 +40,9 @@ export const ask = async (operation, body, session) => {
   const refusal = new Error(
     faults.map(({ message }) => message).join(' ') ||
       answer?.errorDetails ||
-      'The league’s reply couldn’t be read. Please try again.',
+      'Something went wrong on our end. Please try again.',
   )
-  // Such as "profile.firstName".
+  // `fieldName` is a path such as "profile.firstName".
   const field = faults[0]?.fieldName.split('.').at(-1) ?? REFUSED_FIELDS[answer?.errorCode]
   throw Object.assign(refusal, { field })
 }
@@ -55,7 +55,7 @@ const selectRefused = (form, refused) => {
   field.select()
 }
 
-/** Runs what a form asks for: its buttons rest meanwhile, and a refusal shows in its message. */
+/** Submits a form: its buttons are disabled meanwhile, and a refusal shows in its message. */
 export const onSubmit = (form, act) => {
   const message = form.querySelector('.message')
   const buttons = [...document.querySelectorAll('button:not(.close)')]

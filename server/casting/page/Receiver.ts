@@ -36,19 +36,19 @@ interface Reports {
   readonly onVolume: (volume: CastVolume) => void
 }
 
-/** Plays what is sent to the television, after an ad where the sender wants one. */
+/** Plays what the app casts, after an ad if the app asks for one. */
 export class Receiver implements MediaObserver {
   private readonly media = new MediaPlayer(this)
   private state: CastPlayerState = 'Idle'
-  /** Nothing of the sender's tokens stays here. */
+  /** Only these fields are kept, so that the user's tokens aren't. */
   private video: Pick<CastVideo, 'guid' | 'startPositionInSeconds' | 'title'> | undefined
-  /** Follows the ad that plays. */
+  /** The video that follows the ad; undefined when no ad plays. */
   private film: { readonly address: string } | undefined
   private tracks: readonly CastTrack[] = []
   private isLive = false
   private time = NOWHERE
   private loads = 0
-  /** Whoever wants captions wants them in the next film, too. */
+  /** Captions stay on for the next video. */
   private hasCaptions = false
   volume: CastVolume = { isMute: false, volume: 1 }
 
@@ -80,16 +80,16 @@ export class Receiver implements MediaObserver {
       guid: this.video?.guid,
       isAdPlaying,
       isStreamLive: this.isLive,
-      // To those who send, an ad is a pause of their film.
+      // The app shows an ad as a pause of its video.
       playerState: isAdPlaying && this.state === 'Playing' ? 'Paused' : this.state,
       streamDuration: inMilliseconds(film.duration),
       streamPosition: inMilliseconds(film.position),
     }
   }
 
-  /** Answers when the stream is found, and rejects when there is none. */
+  /** Resolves when the stream is found; rejects if there is none. */
   async smartPlay(video: CastVideo): Promise<void> {
-    // Who sends what plays already has come back to it.
+    // The app sends the same video again when its user returns to it.
     if (video.guid && video.guid === this.video?.guid && UNDER_WAY.includes(this.state)) {
       this.tell()
       return
@@ -107,7 +107,7 @@ export class Receiver implements MediaObserver {
     if (load !== this.loads) return
     if (!address) {
       this.enter('Error')
-      throw new Error('The television can’t find this video.')
+      throw new Error('Your TV can’t find this video.')
     }
     const { isActive } = recordAt(video.customProperties, 'adsInfo', 'config')
     if (isActive === true) {
@@ -131,7 +131,7 @@ export class Receiver implements MediaObserver {
 
   readonly mute = () => this.media.setMuted(true)
 
-  /** A browser would stop the film of a page that nobody has touched. */
+  /** Browsers stop a video that gets its sound back before anybody has touched the page. */
   readonly unmute = () => {
     if (navigator.userActivation.hasBeenActive) this.media.setMuted(false)
   }
@@ -179,7 +179,7 @@ export class Receiver implements MediaObserver {
     this.reports.onStatus(this.status)
   }
 
-  /** The film, once its ad is over, whatever became of that. */
+  /** Plays the video after its ad, even if the ad failed. */
   private endAd(): boolean {
     const { film, video } = this
     if (!film) return false
@@ -190,7 +190,7 @@ export class Receiver implements MediaObserver {
     return true
   }
 
-  // What the media player tells.
+  // Calls from the media player.
 
   onLoaded({ captions, duration, isLive }: LoadedMedia): void {
     if (this.film) return
@@ -239,18 +239,18 @@ export class Receiver implements MediaObserver {
   }
 
   onLoading(): void {
-    // Told already, when the film was sent.
+    // `smartPlay` has reported this already.
   }
 
   onRate(): void {
-    // Televisions know one speed.
+    // Televisions play at one speed only.
   }
 
   onDateRange(): void {
-    // Of ads and programs, the sender hears from the play service.
+    // The app gets ad breaks and programs from the play service instead.
   }
 
   onPictureInPicture(_window: PictureInPicture): void {
-    // Nor do they have windows.
+    // Televisions have no picture-in-picture.
   }
 }

@@ -4,7 +4,7 @@ import { recordAt } from '@/util/shapeRecord'
 
 const PATIENCE = 10_000
 
-/** What the play service asks of who wants a stream, as the app would tell it. */
+/** Fields that the play service needs, as in the app's own requests. */
 const TOLD = [
   'deviceInfo',
   'hostNetwork',
@@ -15,7 +15,7 @@ const TOLD = [
   'networks',
 ] as const
 
-/** Asks the play service for a video in the name of the user who has sent it. */
+/** Asks the play service for the video with the token of the user who casts it. */
 export const findStream = async (video: CastVideo): Promise<string> => {
   const { customProperties, guid, isLive, streamUrl } = video
   if (!guid) return streamUrl

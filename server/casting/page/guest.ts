@@ -16,15 +16,18 @@ const ask = async (operation: string, body: object, session = '') => {
 
 let session = ''
 
-/** Signs the user in whose app has connected, and gives his first name; "" for a stranger. */
-export const welcome = async (signIn: Readonly<Record<string, unknown>>): Promise<string> => {
+/**
+ * Signs in the user whose app has connected. Resolves with their first name, or "" if they aren't
+ * signed in.
+ */
+export const signInUser = async (signIn: Readonly<Record<string, unknown>>): Promise<string> => {
   const account = await ask('openSession', signIn)
   session = textOrEmpty(recordAt(account, 'sessionInfo').token)
   return textOrEmpty(recordAt(account, 'profile').firstName)
 }
 
-/** Nobody stays signed in on a television that he has left. */
-export const sayGoodbye = async (): Promise<void> => {
+/** Signs the user out when their app disconnects. */
+export const signOutUser = async (): Promise<void> => {
   const ended = session
   session = ''
   if (ended) await ask('logout', {}, ended)

@@ -2,11 +2,11 @@ import type { CastStatus, CastVolume } from '@/platform/services/casting/message
 import { clockTime } from '@/util/clockTime'
 
 interface View {
-  /** Whose app is connected, if he is signed in here. */
+  /** First name of the connected user; "" if they aren't signed in here. */
   readonly guest: string
   readonly isOn: boolean
   readonly isPaused: boolean
-  /** Missing while the league can't be reached. */
+  /** Empty while the league can't be reached. */
   readonly name: string
   readonly status: CastStatus
   readonly title: string
@@ -43,7 +43,7 @@ const find = (selector: string): HTMLElement => {
   throw new Error(`The page lacks ${selector}`)
 }
 
-/** A second that has begun counts, as it does in the app. */
+/** Rounds up to full seconds, as the app does. */
 const toClock = (milliseconds: number) => clockTime(Math.ceil(milliseconds / 1000))
 
 const FILM_IS_SHOWN = ['Buffering', 'Loading', 'Paused', 'Playing']
@@ -55,13 +55,13 @@ const timeOf = ({ adDuration, adPosition, isAdPlaying, ...film }: CastStatus) =>
 }
 
 const hintOf = ({ guest, name, status }: View) => {
-  if (!name) return 'Looking for the league …'
-  if (status.playerState === 'Error') return 'This video can’t be played here.'
+  if (!name) return 'Connecting…'
+  if (status.playerState === 'Error') return 'This video can’t play on your TV.'
   const way = `Open a video in the app, press “Cast” and choose “${name}”.`
   return guest ? `Hello, ${guest}! ${way}` : way
 }
 
-/** The television's picture, its words and its remote control. */
+/** Draws the television's picture, texts and remote control. */
 export const createScreen = (picture: HTMLElement) => {
   find('#picture').append(picture)
   const write = (selector: string, text: string) => {
@@ -80,7 +80,7 @@ export const createScreen = (picture: HTMLElement) => {
       write('#name', name || 'Television')
       write('#hint', hintOf(view))
       write('#title', title)
-      write('#note', volume.isMute ? 'The sound is off. Press “Mute” to hear it.' : '')
+      write('#note', volume.isMute ? 'Muted. Press “Mute” in the app to turn the sound on.' : '')
       write('#time', isShown ? timeOf(status) : '')
       write('[data-key=play]', isPaused ? 'Play' : 'Pause')
       write('[data-key=power]', isOn ? 'Switch off' : 'Switch on')

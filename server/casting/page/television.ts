@@ -6,11 +6,14 @@ import {
   COMMANDS,
 } from '@/platform/services/casting/messages'
 import { textOrEmpty } from '@/util/conversions'
-import { sayGoodbye, welcome } from './guest'
+import { signInUser, signOutUser } from './guest'
 import { Receiver } from './Receiver'
 import { createScreen } from './screen'
 
-/** The league keeps a television's place by it, through a reload or a lost line. */
+/**
+ * Session storage key. The league recognises the television by its value after a reload or a lost
+ * connection.
+ */
 const KEY = 'television'
 
 const receiver = new Receiver({
@@ -26,7 +29,9 @@ const receiver = new Receiver({
 const screen = createScreen(receiver.picture)
 let [name, guest] = ['', '']
 let isOn = true
-/** Who has left before he was known stays a stranger. */
+/**
+ * Counts the users who have left, so that a sign-in that ends after its user has left is undone.
+ */
 let visits = 0
 
 const draw = () => {
@@ -37,32 +42,34 @@ const draw = () => {
 const report = <Name extends keyof CastReports>(report: Name, data: CastReports[Name]) =>
   line.send({ data, name: report, op: 'report' })
 
-const tellAll = () => {
+const reportStatus = () => {
   report('VZB_VOLUME_STATUS', receiver.volume)
   report('VZB_MEDIA_STATUS', receiver.status)
 }
 
-const seeOff = () => {
+const disconnectUser = () => {
   visits += 1
   guest = ''
-  // A session that the league doesn't end now runs out by itself.
-  sayGoodbye().catch(() => undefined)
+  // If the sign-out fails, the session expires by itself.
+  signOutUser().catch(() => undefined)
   draw()
 }
 
 const READ: { readonly [Name in keyof CastCommands]: (sent: unknown) => CastCommands[Name] } =
   COMMANDS
 
-/** A command with what came along, as the table of commands reads it. */
+/** Handler of a command: `COMMANDS` checks the data that comes with it. */
 const on =
   <Name extends keyof CastCommands>(
     command: Name,
-    obey: (data: CastCommands[Name]) => Promise<void> | void,
+    run: (data: CastCommands[Name]) => Promise<void> | void,
   ) =>
   (sent: unknown) =>
-    obey(READ[command](sent))
+    run(READ[command](sent))
 
-const obey: Readonly<Record<keyof CastCommands, (sent: unknown) => Promise<void> | void>> = {
+const commandHandlers: Readonly<
+  Record<keyof CastCommands, (sent: unknown) => Promise<void> | void>
+> = {
   mute: on('mute', receiver.mute),
   pause: on('pause', receiver.pause),
   play: on('play', receiver.play),
@@ -71,8 +78,8 @@ const obey: Readonly<Record<keyof CastCommands, (sent: unknown) => Promise<void>
   setActiveTrack: on('setActiveTrack', receiver.setActiveTrack),
   signIn: on('signIn', async (signIn) => {
     const visit = visits
-    const firstName = await welcome(signIn)
-    if (visit !== visits) return seeOff()
+    const firstName = await signInUser(signIn)
+    if (visit !== visits) return disconnectUser()
     guest = firstName
     draw()
   }),
@@ -80,45 +87,47 @@ const obey: Readonly<Record<keyof CastCommands, (sent: unknown) => Promise<void>
   unmute: on('unmute', receiver.unmute),
 }
 
-const isCommand = (command: string): command is keyof typeof obey => Object.hasOwn(obey, command)
+const isCommand = (command: string): command is keyof typeof commandHandlers =>
+  Object.hasOwn(commandHandlers, command)
 
 const follow = async (command: string, data: unknown, call: unknown) => {
   if (!isCommand(command)) return
-  const failure = await Promise.resolve(obey[command](data)).then(
+  const failure = await Promise.resolve(commandHandlers[command](data)).then(
     () => undefined,
     ({ message }: Error) => message,
   )
   if (typeof call === 'number') line.send({ call, failure, op: 'answer' })
 }
 
-const hearers: Readonly<Record<string, (frame: Readonly<Record<string, unknown>>) => void>> = {
-  command: (frame) => follow(textOrEmpty(frame.name), frame.data, frame.call),
-  alone: seeOff,
-  connected: tellAll,
-  left: () => {
-    receiver.stop()
-    seeOff()
-  },
-  on: (frame) => {
-    const key = textOrEmpty(frame.key)
-    // It was away for too long, and whoever had sent the film watches on elsewhere.
-    if (key !== sessionStorage.getItem(KEY)) {
+const frameHandlers: Readonly<Record<string, (frame: Readonly<Record<string, unknown>>) => void>> =
+  {
+    command: (frame) => follow(textOrEmpty(frame.name), frame.data, frame.call),
+    alone: disconnectUser,
+    connected: reportStatus,
+    left: () => {
       receiver.stop()
-      seeOff()
-    }
-    name = textOrEmpty(frame.name)
-    sessionStorage.setItem(KEY, key)
-    tellAll()
-    draw()
-  },
-}
+      disconnectUser()
+    },
+    on: (frame) => {
+      const key = textOrEmpty(frame.key)
+      // A new key: the television was away for too long, and the app has taken its video back.
+      if (key !== sessionStorage.getItem(KEY)) {
+        receiver.stop()
+        disconnectUser()
+      }
+      name = textOrEmpty(frame.name)
+      sessionStorage.setItem(KEY, key)
+      reportStatus()
+      draw()
+    },
+  }
 
 const line = new CastLine({
   address: () => `${location.origin.replace(/^http/, 'ws')}${CASTING_LINE}`,
   greet: async () => ({ key: sessionStorage.getItem(KEY) ?? undefined, op: 'television' }),
   onFrame: (frame) => {
     const op = textOrEmpty(frame.op)
-    if (Object.hasOwn(hearers, op)) hearers[op]?.(frame)
+    if (Object.hasOwn(frameHandlers, op)) frameHandlers[op]?.(frame)
   },
   onLost: () => {
     name = ''
@@ -130,11 +139,11 @@ const switchPower = () => {
   isOn = !isOn
   if (isOn) line.open()
   else {
-    // Whoever has sent the film watches on; he doesn't want to hear that it has stopped.
+    // "off" goes first, so that the app continues the video itself instead of stopping it.
     line.send({ op: 'off' })
     line.close()
     receiver.stop()
-    seeOff()
+    disconnectUser()
   }
   draw()
 }

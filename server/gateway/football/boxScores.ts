@@ -4,7 +4,8 @@ import { gamesAsked } from './games'
 
 const boxScore = ({ season }: FootballCall, game: Game) => {
   const { homeScore, awayScore, quarter } = season.gameState(game)
-  // Overtime begins level and ends with the first score, so the lead is what it brought.
+  // Overtime starts with the scores level and ends with the first score, so the final lead was
+  // scored in it.
   const side = (code: string, final: number, other: number) => ({
     id: season.club(code).id,
     overtime: quarter > 4 ? [{ overtimePeriod: 1, score: Math.max(0, final - other) }] : [],

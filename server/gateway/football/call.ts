@@ -7,20 +7,20 @@ export interface FootballCall {
   readonly season: Season
   readonly fields: Fields
   readonly origin: string
-  /** Everything that was asked for under a name, which can stand in a query many times. */
+  /** All values of a parameter, which a query can repeat. */
   readonly asked: (name: string) => readonly string[]
 }
 
 export type FootballReplies = Replies<typeof apis, FootballCall>
 
-/** What a thing must be when a request gives the parameter of that name. */
+/** Parameter → whether an item matches its value. */
 export type Conditions<Thing> = Readonly<
   Record<string, (thing: Thing, asked: string, call: FootballCall) => boolean>
 >
 
 export const REGULAR = 'REG'
 
-/** Other years and season types than the one that is played here have nothing. */
+/** Only the regular season of this year has data. */
 export const THIS_SEASON: Conditions<unknown> = {
   season: (_, year, { season }) => year === season.year,
   seasonType: (_, type) => type === REGULAR,
@@ -39,7 +39,9 @@ export const matching = <Thing>(
   )
 }
 
-/** A page of a list under its name in the reply. The token of a page is where it begins. */
+/**
+ * One page of a list, under its `name` in the reply. A page's token is the index of its first item.
+ */
 export const pageOf = <Thing>(
   call: FootballCall,
   name: string,

@@ -15,7 +15,7 @@ const TYPE = 'TEAM'
 
 const CONDITIONS: Conditions<Club> = {
   teamId: ({ id }, asked) => id === asked,
-  // A stadium belongs to one club and goes by its id.
+  // Stadiums have their club's id.
   venueId: ({ id }, asked) => id === asked,
   fullName: ({ location, nickName }, asked) => `${location} ${nickName}` === asked,
   teamType: (_, asked) => asked === TYPE,

@@ -6,7 +6,7 @@ import type { FootballCall, FootballReplies } from './call'
 import { gamesAsked, progressRecord } from './games'
 import { minutesOf, type ToldPlay, tellPlays } from './plays'
 
-/** What the records of one game share. */
+/** Shared by all records of a game. */
 interface Telling {
   readonly teamId: (side: Side) => string
   readonly timeAt: (second: number) => string
@@ -22,7 +22,10 @@ const SCORES: Readonly<Record<number, string>> = {
   6: 'TOUCHDOWN',
 }
 
-/** Two points are a safety or a conversion, which only the play tells. */
+/**
+ * On a play with a down, two points are a safety; otherwise they are a conversion after a
+ * touchdown.
+ */
 const scoreOf = ({ down, points, scorer }: ToldPlay) => {
   const gained = scorer ? points[scorer] : 0
   return gained === 2 && down > 0 ? 'SAFETY' : (SCORES[gained] ?? 'UNSPECIFIED')
@@ -125,7 +128,7 @@ const scoringRecords = ({ teamId }: Telling, plays: readonly ToldPlay[]) =>
     }
   })
 
-/** A game as it was played so far: every play, the drives and the scores. */
+/** All plays, drives and scores of a game so far. */
 const chartOf = ({ season }: FootballCall, game: Game) => {
   const clubs = { home: game.homeAbbreviation, away: game.awayAbbreviation }
   const telling: Telling = {
@@ -151,7 +154,7 @@ const chartOf = ({ season }: FootballCall, game: Game) => {
 
 const driveChart = (call: FootballCall) => chartOf(call, found(gamesAsked(call)))
 
-/** What has happened in order; what is new only ever comes last. */
+/** In order; new events are only ever added at the end. */
 const eventsOf = (call: FootballCall, game: Game) => {
   const { drives, plays, scoringSummaries } = chartOf(call, game)
   const isOver = call.season.gameState(game).phase === 'FINAL'
@@ -169,7 +172,7 @@ const eventsOf = (call: FootballCall, game: Game) => {
   return isOver ? [...told, ...driveEndedBy(plays.length)] : told
 }
 
-/** The latest events, and how the game stands; `offset` is where the last answer ended. */
+/** The events after `offset`, where the last reply ended, and the game's current state. */
 const timeline = (call: FootballCall) => {
   const { asked, fields } = call
   const game = found(gamesAsked(call))

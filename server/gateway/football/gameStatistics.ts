@@ -73,7 +73,7 @@ const figuresIn = (line: StatLine, figures: Figures) =>
 const lineOf = ({ season }: FootballCall, { id }: Player, { week }: Game) =>
   addLines([season.stats(id, week), season.advancedStats(id, week)])
 
-/** Both clubs of a game, each with what `tell` says of those of its players who have a line. */
+/** A record for both clubs of a game; `tell` gets the club's players who have statistics. */
 const gameRecord = (
   call: FootballCall,
   tell: (players: readonly Player[], code: string, game: Game) => object,

@@ -20,7 +20,7 @@ const CONDITIONS: Conditions<Game> = {
   ...THIS_SEASON,
   week: ({ week }, asked) => week === Number(asked),
   gameId: ({ id }, asked) => id === asked,
-  // Every other service knows a game by the same id.
+  // Other services use the same id.
   id: ({ id }, asked) => id === asked,
   teamId: (game, asked, { season }) => clubsIn(game).some((code) => season.club(code).id === asked),
   category: (_, asked) => asked === CATEGORY,
@@ -75,7 +75,7 @@ const quarterOf = ({ phase, quarter }: GameState) => {
 
 const BRIVIO_YARDS = 20
 
-/** The clock and the ball, as summaries and timelines tell them alike. */
+/** Clock and ball position, in the same form for summaries and timelines. */
 const momentRecord = (game: Game, state: GameState) => ({
   clock: state.clock,
   distance: state.situation?.yardsToGo ?? null,
@@ -109,7 +109,7 @@ const summaryRecord = ({ season }: FootballCall, game: Game) => {
       teamId: season.club(code).id,
       hasPossession: state.possession === name,
       score: { ...Object.fromEntries(byPeriod), total },
-      // Nobody stops the clock here.
+      // Games here have no timeouts.
       timeouts: { remaining: 3, used: 0 },
     }
   }

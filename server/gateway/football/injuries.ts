@@ -14,14 +14,14 @@ import { clubsAsked } from './clubs'
 import { gamesAsked } from './games'
 import { PERSON_CONDITIONS, personSummary } from './persons'
 
-// Who is on injured reserve is out for longer and no longer in the report.
+// Players on injured reserve (IR) aren't in the weekly report.
 const STATUS: Readonly<Partial<Record<InjuryStatus, string>>> = {
   Q: 'QUESTIONABLE',
   D: 'DOUBTFUL',
   O: 'OUT',
 }
 
-/** The report is made anew for each week, and only the present one is kept. */
+/** Only the current week has a report. */
 const injuredIn = ({ season }: FootballCall, week: number) =>
   week === season.currentWeek() ? season.players.filter(({ injury }) => STATUS[injury]) : []
 
@@ -67,7 +67,7 @@ const gameReport = (call: FootballCall, game: Game) => {
   }
 }
 
-/** What the clubs asked for report about themselves, game by game. */
+/** Injury reports of the requested clubs, by game. */
 const clubReports = (call: FootballCall) => {
   const clubs = clubsAsked(call)
   const reports = gamesAsked(call).flatMap((game) =>

@@ -22,7 +22,7 @@ export const PERSON_CONDITIONS: Conditions<Player> = {
   status: (player, asked) => statusOf(player) === asked,
 }
 
-/** A club's defence plays the game, but it is nobody. */
+/** A club's defence is a player in the game, but not a person. */
 const isPerson = ({ position }: Player) => position !== 'DEF'
 
 const personsAsked = (call: FootballCall) =>
@@ -66,7 +66,7 @@ const rosters = (call: FootballCall) => {
   return pageOf(call, 'rosters', filled, (_, roster) => roster)
 }
 
-/** What a club itself tells of its player. */
+/** The player's entry on their club's own list. */
 const clubPerson = ({ origin, season }: FootballCall, player: Player) => ({
   teamId: season.club(player.clubAbbreviation).id,
   personId: player.qorGlobalEntityId,

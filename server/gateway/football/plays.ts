@@ -22,16 +22,16 @@ const yards = (count: number) => `${count} ${count === 1 ? 'yard' : 'yards'}`
 
 const kicks = (what: string) => (name: string) => `${name} ${what}`
 
-/** A player's stats in a play → its type and text. The first row that fits is used. */
+/** A player's stats in a play → its type and text. The first matching row is used. */
 const PLAYS: ReadonlyArray<readonly [stats: readonly StatName[], type: string, told: Told]> = [
   [['timesSacked'], 'SACK', (name) => `${name} is sacked`],
   [['interceptionsThrown'], 'PASS', (name) => `${name} is intercepted`],
-  [['incompletions'], 'PASS', (name) => `${name} passes incomplete`],
+  [['incompletions'], 'PASS', (name) => `${name} throws an incomplete pass`],
   [['completions'], 'PASS', (name, amount) => `${name} passes for ${yards(amount('passYards'))}`],
   [['rushAttempts'], 'RUSH', (name, amount) => `${name} runs for ${yards(amount('rushYards'))}`],
   [['extraPointsMade'], 'XP_KICK', kicks('kicks the extra point')],
   [['extraPointsMissed'], 'XP_KICK', kicks('misses the extra point')],
-  [['twoPointConversions'], 'PAT2', (name) => `${name} scores two more points`],
+  [['twoPointConversions'], 'PAT2', (name) => `${name} converts the two-point try`],
   [
     ['returnYards'],
     'KICK_OFF',
@@ -67,7 +67,7 @@ const describe = (season: Season, play: Play) => {
   }
   if (down === 4) return { description: 'Punt', type: 'PUNT' }
   return yardsToGoal === CONVERSION_SPOT
-    ? { description: 'The two-point try fails', type: 'PAT2' }
+    ? { description: 'The two-point try is no good', type: 'PAT2' }
     : { description: 'Kickoff', type: 'KICK_OFF' }
 }
 
@@ -80,7 +80,7 @@ const clockAt = (second: number) => {
   return { quarter: QUARTERS[index], clockTime: minutesOf(end - second) }
 }
 
-/** The points that a team has won in a quarter. */
+/** Points that a team has scored in a quarter. */
 export const pointsIn = (plays: readonly Play[], side: Side, quarter: Quarter) =>
   plays.reduce((sum, { points }, index) => {
     const isThen = points[side] > 0 && clockAt(plays[index - 1]?.endsAt ?? 0).quarter === quarter
@@ -89,7 +89,7 @@ export const pointsIn = (plays: readonly Play[], side: Side, quarter: Quarter) =
 
 export const SIDES = ['home', 'away'] as const
 
-/** The plays of a game so far, each with what it changed: all of them, or only those wanted. */
+/** The plays of a game so far, with the score after each of them; `isWanted` selects some. */
 export const tellPlays = (season: Season, game: Game, isWanted?: (play: Play) => boolean) => {
   const score = { home: 0, away: 0 }
   let drive = 0
@@ -105,7 +105,7 @@ export const tellPlays = (season: Season, game: Game, isWanted?: (play: Play) =>
       ...clockAt(startsAt),
       id: index + 1,
       startsAt,
-      /** 0 for kicks, which belong to no drive. */
+      /** 0 for kicks, which aren't part of a drive. */
       drive: play.down > 0 ? drive : 0,
       yardLine: ballPlace(game, { possession: play.side, situation: play }),
       yards: play.credits.reduce((sum, { stats }) => sum + amountIn(stats)('yardsAllowed'), 0),

@@ -30,12 +30,13 @@ const weekRecord = (call: FootballCall, week: number) => {
   }
 }
 
-/** The day has no hour: its middle tells best which week it belongs to. */
+/** The week of a day, found by the time at noon. */
 const weekOfDay = (call: FootballCall) => {
   const moment = Date.parse(`${call.fields.text('date')}T12:00:00`)
   if (Number.isNaN(moment)) {
     throw new RequestError(400, 'date', 'Write the date as year, month and day: 2026-10-25.')
   }
+  // The app sends its own date, which in another time zone is the league's yesterday or tomorrow.
   const isToday = Math.abs(moment - call.season.now()) < DAY
   return weekRecord(call, isToday ? call.season.currentWeek() : call.season.weekAt(moment))
 }

@@ -10,7 +10,7 @@ import { addTeam, manages } from '../membership'
 import type { League } from '../types'
 import type { PublishedLeague } from './publishedLeagues'
 
-/** What a commissioner made of somebody who asked to join. */
+/** A user's request to join a league, and the commissioner's answer. */
 export interface Application {
   readonly id: string
   readonly league: League
@@ -23,7 +23,7 @@ export interface Application {
 interface Circle {
   readonly season: Season
   readonly seed: number
-  /** Whoever plays answers his applicants himself. */
+  /** Only these commissioners answer by themselves. */
   readonly inventedUserIds: ReadonlySet<string>
   readonly welcomes: (leagueId: string) => PublishedLeague['welcomes']
   readonly countTeams: (userId: string) => number
@@ -31,7 +31,7 @@ interface Circle {
 
 const REFUSALS = 0.15
 
-/** Who has asked the commissioner of a league for a place in it. */
+/** Requests to join leagues. */
 export const createApplications = (circle: Circle) => {
   const { countTeams, inventedUserIds, season, seed, welcomes } = circle
   const applications: Application[] = []
@@ -63,7 +63,7 @@ export const createApplications = (circle: Circle) => {
       week: season.weekAt(at),
       userId: league.ownerUserId,
       teamId: writer?.id ?? null,
-      body: `Everybody, say hello to ${firstName}, our new manager!`,
+      body: `Everyone, say hello to ${firstName}, our new manager!`,
     })
   }
 
@@ -80,7 +80,7 @@ export const createApplications = (circle: Circle) => {
       if (isWaiting) {
         throw new LeagueRuleError(
           'alreadyApplied',
-          'The commissioner has your application already.',
+          'You’ve already applied. The commissioner will get back to you.',
         )
       }
       const sentAt = season.now()

@@ -4,10 +4,12 @@ import { createRandom, type Random, uuidOf } from '../../season/random'
 import type { Person } from '../../season/types'
 
 const FIRST_USER_ID = 30001
-/** A prime, so that every step through the crowd meets everybody before anybody again. */
+/**
+ * A prime number, so that equal steps through the crowd reach everybody before anybody comes twice.
+ */
 const SIZE = 401
 
-/** Everybody who plays in leagues that strangers can find. They are named when somebody asks. */
+/** Invented managers of the leagues in the directory. Their names are made up when first needed. */
 export const createCrowd = (seed: number) => {
   const userIds = range(FIRST_USER_ID, FIRST_USER_ID + SIZE - 1).map(String)
   let people: ReadonlyMap<string, Person> | undefined
@@ -30,7 +32,7 @@ export const createCrowd = (seed: number) => {
       people ??= introduce()
       return people.get(userId)
     },
-    /** Different people, in the order in which they come. */
+    /** Returns different people. */
     some: (random: Random, count: number): string[] => {
       const [first, step] = [random.integer(0, SIZE - 1), random.integer(1, SIZE - 1)]
       return range(0, count - 1).flatMap((place) => userIds[(first + place * step) % SIZE] ?? [])

@@ -9,22 +9,22 @@ import type { League } from '../types'
 import type { Crowd } from './crowd'
 import { createPublishedLeagues, type PublishedLeague } from './publishedLeagues'
 
-/** A league that one can find, and how many have joined it. */
+/** A league in the directory, and the number of its teams. */
 export interface Listed {
   readonly league: League
   readonly numTeams: number
 }
 
 /**
- * The leagues that strangers can find and join. Those that nobody who plays has looked into are
- * hardly more than their rules; the others stand among the leagues, and go on filling up.
+ * Leagues that anybody can find and join. A league gets its teams only when a user opens it; from
+ * then on it is a normal league that keeps filling up.
  */
 export const createDirectory = (season: Season, leagues: League[], crowd: Crowd, seed: number) => {
   const publishedAt = createPublishedLeagues(season, crowd, seed)
   const known = new Map<string, PublishedLeague>()
-  /** The ids of those that stand among the leagues. */
+  /** Ids of the leagues that users have opened. */
   const opened = new Set<string>()
-  /** Who is still to come into these. */
+  /** Invented managers who will still join the opened leagues. */
   const { next, plan } = createAgenda()
 
   const join = (league: League, userId: string) => {
@@ -60,12 +60,12 @@ export const createDirectory = (season: Season, leagues: League[], crowd: Crowd,
               ? league.teams.length
               : arrivals.filter(({ at }) => at <= now).length,
           }))
-          // The service takes its own leagues off the list at once.
+          // Full leagues of the service leave the directory at once.
           .filter(({ league, numTeams }) => league.type !== 'public' || numTeams < league.maxTeams),
       ]
     },
 
-    /** Brings in everybody who has joined by now; from then on it is a league like the others. */
+    /** Gives the league the teams that have joined so far, and makes it a normal league. */
     open: (leagueId: string): League | undefined => {
       const published = known.get(leagueId)
       if (!published || opened.has(leagueId)) return undefined

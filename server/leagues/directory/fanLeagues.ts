@@ -16,11 +16,11 @@ const draftTimeOf = (draftType: unknown, { closesAt, random }: Opening) => {
     : nextDraftTime(Date.parse(day) + random.integer(16, 23) * HOUR)
 }
 
-/** Leagues whose commissioners look for managers that they don't know. */
+/** Leagues whose commissioners look for managers in the directory. */
 export const fanRows = (seed: number, beganAt: number): Row[] => {
   let names: readonly string[] | undefined
 
-  /** Each row has names of its own, so that no two leagues bear the same at a time. */
+  /** Each row has its own names, so that no two leagues have the same name at the same time. */
   const nameOf = (place: number, number: number) => {
     names ??= leagueNames(seed)
     const namesOfRow = Math.floor(names.length / ROWS)

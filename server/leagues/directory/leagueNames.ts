@@ -12,13 +12,13 @@ const ENDINGS = `
   Blitz Bowl Brawl Circle Classic Club Crew Cup Drive Eleven Football Gang Huddle Kings Legends
   League Line Rivals Rumble Scrum Society Squad Union`
 
-/** Two words that belong together. */
+/** Two words that stay together. */
 const PAIRS =
   /Big Sky|Blue Collar|Corner Booth|Front Porch|Gravel Road|Kitchen Table|Last Call|Main Street|Monday Night|Night Shift|Old School|Parking Lot|Rainy Day|Rush Hour|Second Shift|Snow Day|South Fork|Tin Roof|West End|Windy City|\S+/g
 
 const LONGEST = 20
 
-/** Every name that a league can have, each once. */
+/** All possible league names, without repeats. */
 export const leagueNames = (seed: number): readonly string[] => {
   const endings = ENDINGS.trim().split(/\s+/)
   const names = (BEGINNINGS.replaceAll(/\s+/g, ' ').match(PAIRS) ?? []).flatMap((beginning) =>
@@ -27,25 +27,25 @@ export const leagueNames = (seed: number): readonly string[] => {
   return createRandom(seed, 'league names').shuffle(names.filter((name) => name.length <= LONGEST))
 }
 
-/** What commissioners write below their league's name. */
+/** Commissioners' notes below the names of their leagues. */
 export const NOTES = {
   open: [
-    'Just for fun. Set your lineup every week, that is all we ask.',
-    'First season together. Beginners are very welcome.',
-    'We lost two managers to a newborn and a boat. Come and take their place.',
+    'Just for fun. All we ask is that you set your lineup every week.',
+    'This is our first season together. Beginners welcome!',
+    'We lost two managers to a newborn and a boat. Come take their place.',
     'Friendly trash talk, quick trades, no hard feelings.',
-    'Active managers only, please. We all know the league that dies in week nine.',
-    'Half of us are in other time zones, so nobody minds a late answer.',
+    'Active managers only, please. We’ve all seen leagues die in Week 9.',
+    'Half of us are in other time zones, so late replies are fine.',
     'No money, no stress. The winner picks next year’s draft snacks.',
-    'We play to the last week, also when we are out of it.',
-    'Looking for people who answer trade offers.',
-    'Old friends with free seats. You will know the jokes by week three.',
+    'We play to the last week, even when we’re out of it.',
+    'Looking for managers who answer trade offers.',
+    'Old friends with open spots. You’ll get the jokes by Week 3.',
   ],
   private: [
-    'We have played together for years. Tell me a little about yourself.',
-    'Write me how long you have played and which team you suffer with.',
-    'I choose new managers myself, so that nobody disappears by Thanksgiving.',
+    'We’ve played together for years. Tell me a little about yourself.',
+    'Tell me how long you’ve played and which team you suffer with.',
+    'I pick new managers myself, so no one disappears by Thanksgiving.',
     'Competitive league. Tell me why you won’t forget your lineup.',
-    'Mostly family and neighbors. Say hello, and you will likely be in.',
+    'Mostly family and neighbors. Say hello, and you’re probably in.',
   ],
 } as const

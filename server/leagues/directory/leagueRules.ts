@@ -10,7 +10,7 @@ interface Style {
   readonly weight: number
   readonly scoring: ScoringRules
   readonly slots: SlotCounts
-  /** There aren't players enough for more. */
+  /** A larger league wouldn't have enough players for these slots. */
   readonly mostTeams: number
 }
 
@@ -43,10 +43,10 @@ const DRAFT_TYPES = [
   ['offline', 1.5],
 ] as const
 
-/** How many of ten leagues have that many teams, roughly. */
+/** Number of teams; common sizes are listed more often. */
 const SIZES = [4, 6, 8, 8, 10, 10, 10, 10, 12, 12, 12, 14, 16, 18, 20]
 
-/** What the commissioner of a league has chosen, mostly the usual. */
+/** Random rules of a league; usual ones are more likely. */
 export const drawRules = (random: Random): Rules => {
   const { mostTeams, scoring, slots } = random.pickWeighted(STYLES, ({ weight }) => weight)
   const [draftType] = random.pickWeighted(DRAFT_TYPES, ([, weight]) => weight)

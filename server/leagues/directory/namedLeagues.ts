@@ -1,35 +1,35 @@
 import { DAY, MINUTE } from '@/util/durations'
 import { uuidOf } from '../../season/random'
 import { autoDraftTime, dayOf, nextDraftTime } from '../draftTimes'
-import { DEFAULT_SETTINGS } from '../settings'
+import { DEFAULT_SETTINGS, type LeagueSettings } from '../settings'
 import type { League } from '../types'
 
-/** A league that always waits in the directory when the season opens. */
+/** A league that is always in the directory when the season opens. */
 export interface NamedLeague {
   readonly name: string
   readonly note: string
   readonly publishType: 'open' | 'private'
   readonly maxTeams: number
-  /** How many have joined when the directory opens. */
+  /** Number of teams when the directory opens. */
   readonly teams: number
-  /** When somebody takes the next place after that; otherwise nobody else comes. */
+  /** Time in ms until another team joins; if missing, none does. */
   readonly nextAfter?: number
-  readonly settings?: Readonly<Record<string, string>>
-  /** Whom the commissioner lets in. */
+  readonly settings?: Readonly<Partial<LeagueSettings>>
+  /** Whose applications the commissioner accepts; default: most. */
   readonly welcomes?: 'everybody' | 'nobody'
 }
 
 export const NAMED_LEAGUES: readonly NamedLeague[] = [
   {
     name: 'Open Road Football',
-    note: 'Everybody is welcome. We draft together and take it easy from there.',
+    note: 'Everyone’s welcome. We draft together and keep it relaxed from there.',
     publishType: 'open',
     maxTeams: 12,
     teams: 7,
   },
   {
     name: 'Knock First',
-    note: 'Tell me who you are, and I will let you in.',
+    note: 'Tell me a bit about yourself, and I’ll let you in.',
     publishType: 'private',
     maxTeams: 10,
     teams: 6,
@@ -37,7 +37,7 @@ export const NAMED_LEAGUES: readonly NamedLeague[] = [
   },
   {
     name: 'The Hard Cases',
-    note: 'We are picky. Try your luck.',
+    note: 'We’re picky. Try your luck.',
     publishType: 'private',
     maxTeams: 10,
     teams: 8,
@@ -45,7 +45,7 @@ export const NAMED_LEAGUES: readonly NamedLeague[] = [
   },
   {
     name: 'Standing Room Only',
-    note: 'Full for now, but somebody always drops out.',
+    note: 'Full for now, but someone always drops out.',
     publishType: 'open',
     maxTeams: 10,
     teams: 10,
@@ -68,7 +68,7 @@ export const NAMED_LEAGUES: readonly NamedLeague[] = [
   },
   {
     name: 'Set and Forget',
-    note: 'The service drafts for us. One more manager, and we are complete.',
+    note: 'It’s an autodraft. We just need one more manager.',
     publishType: 'open',
     maxTeams: 8,
     teams: 7,

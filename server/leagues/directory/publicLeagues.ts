@@ -8,14 +8,14 @@ import type { Row } from './rows'
 
 const DAYS_AHEAD = 8
 
-/** How many draft times a day has for each kind of league. */
+/** Draft times per day for each kind of league. */
 const TIMES = [
   { count: 5, draftFormat: 'standard', winnersLeague: '0' },
   { count: 3, draftFormat: 'auction', winnersLeague: '0' },
   { count: 1, draftFormat: 'standard', winnersLeague: '1' },
 ] as const
 
-/** The service's own leagues: whoever joins one only chooses when he drafts. */
+/** The service's own leagues, which users choose by their draft time. */
 export const createPublicRows = (seed: number, beganAt: number) => {
   const rowsOn = remember((day: string): readonly Row[] => {
     const random = createRandom(seed, 'public', day)

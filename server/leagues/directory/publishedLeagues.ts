@@ -2,7 +2,7 @@ import { createRandom } from '../../season/random'
 import type { Season } from '../../season/types'
 import { openLeague } from '../membership'
 import { lateCalendar } from '../plans'
-import { LAST_WEEK_TO_START } from '../settingOptions'
+import { LAST_WEEK_TO_START } from '../rules/options'
 import type { League } from '../types'
 import type { Crowd } from './crowd'
 import { fanRows } from './fanLeagues'
@@ -15,21 +15,21 @@ interface Arrival {
   readonly userId: string
 }
 
-/** A league with its rules. Its teams are only there once somebody has looked into it. */
+/** A league in the directory. It has no teams until a user opens it. */
 export interface PublishedLeague {
   readonly league: League
-  /** Who joins when, the commissioner first. */
+  /** When each invented manager joins, the commissioner first. */
   readonly arrivals: readonly Arrival[]
-  /** Whether the commissioner lets everybody in who asks him, or nobody; most choose. */
+  /** Whose applications the commissioner accepts; default: most. */
   readonly welcomes?: 'everybody' | 'nobody' | undefined
 }
 
-/** Higher than those of the leagues that somebody has created. */
+/** Higher than the ids of all other leagues. */
 const FIRST_LEAGUE_ID = 20001
 
 const LARGEST_LEAGUE = 20
 
-/** The last place goes shortly before the row shows its next league. */
+/** The last team joins at this share of the time for which the league is listed. */
 const LAST_ARRIVAL = 0.985
 
 export const createPublishedLeagues = (season: Season, crowd: Crowd, seed: number) => {
@@ -90,7 +90,7 @@ export const createPublishedLeagues = (season: Season, crowd: Crowd, seed: numbe
     return next
   }
 
-  /** Those that one can find at the moment. */
+  /** The leagues in the directory at that time. */
   return (now: number): PublishedLeague[] => {
     named ??= NAMED_LEAGUES.map(openNamed)
     return [

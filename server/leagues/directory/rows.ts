@@ -2,24 +2,24 @@ import type { Random } from '../../season/random'
 import type { League } from '../types'
 
 /**
- * A row of the directory shows one league after the other: when one is full, the next takes its
- * place. So there is always something to join, and something that fills up.
+ * A row of the directory lists one league after another: when a league is full, the next one
+ * replaces it. This way the directory always has open leagues.
  */
 export interface Row {
   readonly id: string
   readonly startedAt: number
-  /** How long each league stands there. */
+  /** How long each league is listed, in ms. */
   readonly duration: number
-  /** The rules of its next league. */
+  /** Makes the rules of the row's next league. */
   readonly publish: (opening: Opening) => Partial<League> & Pick<League, 'draftAt' | 'name'>
 }
 
 export interface Opening {
   readonly random: Random
   readonly leagueId: string
-  /** Counts the leagues of the row. */
+  /** Number of the league within the row. */
   readonly number: number
   readonly closesAt: number
-  /** Who joins first; a league that the service runs has no commissioner. */
+  /** The first user to join. Leagues of the service have no commissioner. */
   readonly firstUserId: string
 }

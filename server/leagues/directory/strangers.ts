@@ -4,7 +4,7 @@ import { TEAM_NAMES } from '../plans'
 import type { League } from '../types'
 import type { Crowd } from './crowd'
 
-/** Strangers take every place that is left in the league. */
+/** Invented managers take all open places of the league. */
 export const fillUp = (league: League, crowd: Crowd, random: Random) => {
   const names = random.shuffle(TEAM_NAMES)
   const members = new Set(league.teams.map(({ ownerUserId }) => ownerUserId))

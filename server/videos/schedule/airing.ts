@@ -1,8 +1,8 @@
 import type { Game } from '../../season/types'
 
-/** A game or a show as the schedule lists it. */
+/** A game or show in the television schedule. */
 export interface Airing {
-  /** It plays under this id as well as under that of its stream. */
+  /** Plays the stream, as `streamId` does. */
   readonly id: string
   readonly streamId: string
   readonly contentType:
@@ -15,18 +15,18 @@ export interface Airing {
     | 'SPORTSNON-EVENT'
   readonly title: string
   readonly description: string
-  /** Its address on this server. */
+  /** Path on this server. */
   readonly picture: string
   readonly network: string
-  /** In epoch milliseconds, like its end. */
+  /** In epoch ms, like `endsAt`. */
   readonly startsAt: number
   readonly endsAt: number
   readonly game?: Game
-  /** Whether it comes with a TV provider alone. */
+  /** Whether only customers of a TV provider can watch it. */
   readonly isForCustomers: boolean
 }
 
 export const showSlug = (title: string) => title.toLowerCase().replace(/\W+/g, '-')
 
-/** A show is known by its title, which is all that its picture shows. */
+/** Shows of the same title share a picture. */
 export const showPicture = (title: string) => `/pictures/shows/${showSlug(title)}.png`

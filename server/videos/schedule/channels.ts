@@ -3,43 +3,43 @@ import { MINUTE } from '@/util/durations'
 import { range } from '@/util/values'
 import { type Airing, showPicture } from './airing'
 
-/** A stream that never ends: its shows follow one another without a gap. */
+/** A stream without end, whose shows follow each other without gaps. */
 interface Channel extends Pick<Airing, 'contentType' | 'isForCustomers' | 'network'> {
-  /** The first is the one that lists name. */
+  /** Lists use the first id. */
   readonly ids: readonly [string, ...string[]]
   readonly showTime: number
   readonly shows: readonly (readonly [title: string, description: string])[]
 }
 
-/** The league's television network, which comes with a TV provider. */
+/** The league's television network, for customers of TV providers. */
 export const NETWORK: Channel = {
   contentType: 'SERIES',
   ids: ['qorn01'],
   isForCustomers: true,
   network: 'QORN',
   shows: [
-    ['The Morning Huddle', 'What happened overnight, and what it means for the weekend'],
-    ['Thirty-Two Towns', 'A visit to a club, its stadium and its neighbours'],
-    ['Chalk and Grass', 'Coaches draw up a play, and the players run it'],
-    ['The Long Way Home', 'The road of one player, from his first field to the present one'],
+    ['The Morning Huddle', 'Last night’s news and what it means for the weekend'],
+    ['Thirty-Two Towns', 'Visit a club, its stadium and its neighborhood'],
+    ['Chalk and Grass', 'Coaches draw up a play, and players run it'],
+    ['The Long Way Home', 'One player’s journey from first field to the pros'],
   ],
   showTime: 30 * MINUTE,
 }
 
-/** The league's own channel, for everybody. */
+/** The league's free channel. */
 export const LEAGUE_CHANNEL: Channel = {
   contentType: 'SERIES',
   ids: ['qordc01'],
   isForCustomers: false,
   network: 'QORDC1',
   shows: [
-    ['The Waiver Wire Morning Show', 'Who is still free, and won’t be tomorrow'],
-    ['Start, Sit, Regret', 'Three hard choices for your lineup'],
+    ['The Waiver Wire Morning Show', 'Free agents to add before someone else does'],
+    ['Start, Sit, Regret', 'Three tough calls for your lineup'],
   ],
   showTime: 30 * MINUTE,
 }
 
-/** Is listed only on Sunday afternoons. For the rest of the week it repeats itself. */
+/** Only listed on Sunday afternoons; at other times it repeats its shows. */
 export const WHIP_AROUND: Channel = {
   contentType: 'SPORTSNON-EVENT',
   ids: [FORCE_BX_OBJECT.mcpID, FORCE_BX_OBJECT.externalId],
@@ -48,7 +48,7 @@ export const WHIP_AROUND: Channel = {
   shows: [
     ['From stadium to stadium', ''],
     ['Inside the last twenty yards', ''],
-    ['The kicks of the day', ''],
+    ['Kicks of the day', ''],
   ],
   showTime: 5 * MINUTE,
 }
@@ -70,7 +70,7 @@ const showAt = (channel: Channel, slot: number): Airing => {
   }
 }
 
-/** All that it shows between two moments. */
+/** All shows of the channel in this period. */
 export const showsOf = (channel: Channel, from: number, until: number): Airing[] =>
   range(Math.floor(from / channel.showTime), Math.ceil(until / channel.showTime) - 1).map((slot) =>
     showAt(channel, slot),

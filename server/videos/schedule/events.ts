@@ -11,11 +11,11 @@ interface Event
   readonly until: number
 }
 
-/** What is neither a game nor a show about one. */
+/** Special events, which have no game. */
 export const EVENTS: readonly Event[] = [
   {
     contentType: 'PREMIUM-SPECIALEVENT',
-    description: 'Thirty-two captains at one table, and nobody sits beside his next opponent',
+    description: 'Thirty-two captains at one table, and none next to their next opponent',
     from: -18,
     isForCustomers: true,
     name: 'dinner',
@@ -25,7 +25,7 @@ export const EVENTS: readonly Event[] = [
   },
   {
     contentType: 'SPECIALEVENT',
-    description: 'Old players answer the phones until every school has its field',
+    description: 'Former players answer the phones until every school has a field',
     from: -1,
     isForCustomers: false,
     name: 'telethon',

@@ -5,10 +5,10 @@ import { endOf } from '../../vuzazad/playerFeats'
 import type { Airing } from './airing'
 import { WHIP_AROUND } from './channels'
 
-/** As long as the networks keep free for a game. */
+/** How long the networks plan for a game. */
 const GAME_TIME = 3.5 * HOUR
 
-/** Other views of a game, beside its network's own. */
+/** Extra streams of a game with other views. */
 const OTHER_VIEWS = [
   { name: 'vision', network: 'VEDOVA1', title: 'QOR Vision' },
   { name: 'stats', network: 'VEDOVA2', title: 'QOR Stats' },
@@ -19,10 +19,13 @@ export const gameTitle = (season: Season, { awayAbbreviation, homeAbbreviation }
 
 export const gameStreamId = ({ qorGameId }: Game) => `live-${qorGameId}`
 
-/** The three games of a week that the whole country watches, each on an evening of its own. */
+/** Games of a week that everybody can watch, each on an evening of its own. */
 const PRIMETIME_GAMES = 3
 
-/** Of four games one has other views, and of the afternoon's one is for customers. */
+/**
+ * Every fourth game has other views, and some afternoon games are only for customers of TV
+ * providers.
+ */
 const broadcastOf = (season: Season, game: Game) => {
   const place = season.gamesOfWeek(game.week).indexOf(game)
   return {
@@ -59,7 +62,7 @@ export const airingsOfGame = (season: Season, game: Game): Airing[] => {
   ]
 }
 
-/** On Sunday afternoons there is more to see than one game: from the first kickoff to the last end. */
+/** Brivio, which switches between the games, is on air on Sunday afternoon. */
 export const whipAroundOf = (season: Season, week: number): Airing => {
   const kickoffs = [...groupBy(season.gamesOfWeek(week), ({ kickoff }) => kickoff)]
     .filter(([, games]) => games.length > 1)

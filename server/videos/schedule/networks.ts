@@ -1,4 +1,4 @@
-/** What the badges of the networks show: an outline of the icon package, and a word. */
+/** Network → the icon and the word on its badge. */
 export const NETWORK_BADGES: Readonly<Record<string, readonly [mark: string, word: string]>> = {
   'Beacon 9': ['lighthouse-on', 'Beacon 9'],
   'Channel Amber': ['hexagon', 'Amber'],
@@ -13,7 +13,7 @@ export const NETWORK_BADGES: Readonly<Record<string, readonly [mark: string, wor
   VEDOVA2: ['chart-bar', 'Stats'],
 }
 
-/** The league's channels by what their own pictures are called. */
+/** File name of a channel's picture → its icon, word and colour. */
 export const CHANNEL_PICTURES = new Map<
   string,
   readonly [mark: string, word: string, color: string]

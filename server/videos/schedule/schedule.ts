@@ -22,7 +22,7 @@ const between =
       .flatMap((week) => airingsOfWeek(season, week))
       .filter(({ endsAt, startsAt }) => startsAt < until && endsAt > from)
 
-/** Games, the shows around them and special events, each with a stream of its own. */
+/** Games, the shows around them and special events. Each has a stream of its own. */
 export const eventsBetween = between((season, week) => {
   const games = season.gamesOfWeek(week)
   return [
@@ -34,7 +34,7 @@ export const eventsBetween = between((season, week) => {
 
 const whipAroundBetween = between((season, week) => [whipAroundOf(season, week)])
 
-/** All that the league's networks list between two moments, in the order in which it begins. */
+/** The whole schedule of this period, in order of the start times. */
 export const airingsBetween = (season: Season, from: number, until: number): Airing[] =>
   [
     ...eventsBetween(season, from, until),

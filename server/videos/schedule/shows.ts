@@ -12,7 +12,7 @@ interface Show extends Pick<Airing, 'contentType' | 'description' | 'network' | 
 export const SHOWS: readonly Show[] = [
   {
     contentType: 'PREGAMESHOW',
-    description: 'Four hours of talk, until somebody kicks the ball',
+    description: 'Four hours of football talk before kickoff',
     from: -4,
     name: 'huddle',
     network: 'Parade',
@@ -39,19 +39,19 @@ export const SHOWS: readonly Show[] = [
   },
   {
     contentType: 'POSTGAMESHOW',
-    description: 'The afternoon in figures',
+    description: 'The afternoon in numbers',
     from: 3,
     name: 'figures',
     network: 'VEDOVA2',
-    title: 'Figures of the Day',
+    title: 'Numbers of the Day',
     until: 5,
   },
 ]
 
-/** Games that begin sooner after others belong to the same round. */
+/** A game belongs to the same round if it starts sooner than this after the one before. */
 const ROUND_TIME = 3.5 * HOUR
 
-/** The first game of each round: on Thursday, Sunday afternoon, Sunday evening and Monday. */
+/** First game of each round: on Thursday, Sunday afternoon, Sunday evening and Monday. */
 const openingGames = (games: readonly Game[]) =>
   games
     .toSorted((one, other) => one.kickoff - other.kickoff)
@@ -60,7 +60,7 @@ const openingGames = (games: readonly Game[]) =>
       return !before || kickoff - before.kickoff >= ROUND_TIME
     })
 
-/** What is shown before and after the games of a week. */
+/** Shows before and after the week's games. */
 export const showsAround = (games: readonly Game[]): Airing[] =>
   openingGames(games).flatMap(({ kickoff, qorGameId }) =>
     SHOWS.map(({ from, name, until, ...show }): Airing => {

@@ -2,19 +2,19 @@ import { randomUUID } from 'node:crypto'
 import { DAY } from '@/util/durations'
 import { found } from '../../gateway/found'
 
-/** A stream with ads in it, made for one viewer. */
+/** A stream with ads for a single viewer. */
 export interface AdSession {
   readonly id: string
-  /** The address at which a player would ask for the ads. */
+  /** Address from which a player would load the ads. */
   readonly adTag: URL
   readonly createdAt: number
-  /** The film or the live stream that the ads interrupt. */
+  /** Id of the video or live stream that the ads interrupt. */
   readonly of: string
-  /** What a live one shows at the moment, as its player tells it. */
+  /** Current program of a live stream, as reported by its player. */
   readonly onAir: unknown
 }
 
-/** Nobody watches a stream for longer. */
+/** Sessions are deleted after this time. */
 const LIFE = DAY
 
 export const createAdSessions = () => {

@@ -14,7 +14,7 @@ interface SessionCall {
   readonly session: AdSession
 }
 
-/** Where a player learns how to play the session's stream. */
+/** Where the player finds the addresses of the session's stream and ad breaks. */
 export const accessAddress = (origin: string, { id }: AdSession): string =>
   `${origin}/videos/sessions/${id}/access.json`
 
@@ -27,7 +27,7 @@ const describe = ({ request, session: { id } }: SessionCall) => {
   }
 }
 
-/** Players send their report as one percent-encoded text, whatever they call it. */
+/** Players send the report as percent-encoded text, although they call it JSON. */
 const readReport = (body: unknown) => {
   const report = typeof body === 'string' ? readJson(decode(body)) : undefined
   if (isRecord(report) && isRecord(report.dfp)) return report.dfp
@@ -72,7 +72,7 @@ const createRoutes = (season: Season, sessions: AdSessions): readonly Route<Sess
   ]
 }
 
-/** Streams with ads in them, which their viewers' players keep informed. */
+/** Streams with ads, and the reports of their players. */
 export const serveSessions = async (
   server: FastifyInstance,
   { season, sessions }: { readonly season: Season; readonly sessions: AdSessions },

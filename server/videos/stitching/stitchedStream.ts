@@ -7,27 +7,30 @@ import { countPieces, pieceOnAir, startOfPiece } from '../streams/pieces'
 import { writePieces } from '../streams/playlists'
 import type { AdSession } from './adSessions'
 
-/** The ad that fills every break, in pieces. */
+/** Length of the ad in each break, in pieces. */
 const AD_LENGTH = 4
-/** What a player holds ready before it begins. */
+/** Pieces that a player loads before it starts. */
 const HEAD_START = 3
 
-/** At which pieces of the stream its breaks begin. */
+/** Pieces of the stream at which its ad breaks begin. */
 const findBreaks = ({ adTag }: AdSession, length: number): readonly number[] =>
   breaksOf(adTag).map((time, index) => {
     const place = Math.floor(secondOf(time, length * PIECE_SECONDS) / PIECE_SECONDS)
-    // The ads before it have moved it back.
+    // Earlier ads have moved this break back.
     return place + index * AD_LENGTH
   })
 
-/** What of the video there is, and which piece of it follows so many of the stream, ads among them. */
+/**
+ * The video of the session. `pieceAfter(index, ads)` returns its piece at that index of the stream,
+ * after `ads` pieces of ads.
+ */
 const findVideo = ({ createdAt, of }: AdSession, season: Season) => {
   const programs = findPrograms(season, of)
   if (programs.length === 0) {
     const length = countPieces(season, of)
     return { length, pieceAfter: (index: number, ads: number) => index - ads }
   }
-  // It begins when its viewer comes, and goes on behind the ads.
+  // A live stream begins when its viewer arrives, and continues while ads play.
   const first = pieceOnAir(season, createdAt) - HEAD_START
   return {
     length: 0,
@@ -37,7 +40,7 @@ const findVideo = ({ createdAt, of }: AdSession, season: Season) => {
   }
 }
 
-/** A playlist of the stream with its ads, by its name. */
+/** Playlist of the stream with its ads; `name` is a quality or a caption language. */
 export const writeStitched = (session: AdSession, season: Season, name: string): string => {
   const { length, live, pieceAfter, soFar } = findVideo(session, season)
   const breaks = findBreaks(session, length)
@@ -51,10 +54,10 @@ export const writeStitched = (session: AdSession, season: Season, name: string):
   })
 }
 
-/** The list of breaks that a player reads beside the stream. */
+/** List of the ad breaks, which players read as well as the playlist. */
 export const writeBreaks = (session: AdSession, season: Season): string => {
   const times = findBreaks(session, findVideo(session, season).length).map((start) => {
-    // Players take off the last second.
+    // Players subtract a second from the end.
     const end = (start + AD_LENGTH) * PIECE_SECONDS + 1
     return `<interstitial start="${start * PIECE_SECONDS}" end="${end}"/>`
   })

@@ -3,17 +3,17 @@ import { DAY, MINUTE } from '@/util/durations'
 import { elementsOf, readXml } from '@/util/readXml'
 import { recordAt } from '@/util/shapeRecord'
 import { MAIN_USER } from '../../leagues/owners'
-import { openTestServer } from '../../testServer'
+import { openTestServer } from '../../testing/testServer'
 import { gameStreamId } from '../schedule/games'
 
 const open = async () => {
   const { ask, clock, season, server, signIn } = await openTestServer()
   const read = async (address: string) => (await server.inject(new URL(address).pathname)).body
-  /** The stream of a video with the ads that this slot is sold with. */
+  /** Requests a video's stream with the ads of this slot. */
   const stitch = async (id: string, slot: string, unit = '/1/app/home') => {
     const targeting = encodeURIComponent(`slot=${slot}`)
     const adTagUrl = `http://ads.test/gampad/ads?iu=${unit}&cust_params=${targeting}`
-    // A token doesn't last from one game to the next.
+    // A new token each time, because the clock moves on.
     const token = await signIn(MAIN_USER.email)
     const { data } = await ask('POST', `/play/v1/asset/${id}`, { body: { adTagUrl }, token })
     const access = JSON.parse(await read(data.accessUrl))
@@ -24,7 +24,7 @@ const open = async () => {
 
 const opening = open()
 
-/** The seconds at which the ads in a playlist begin. */
+/** Start times of the ads in a playlist, in seconds. */
 const adsIn = (playlist: string) =>
   playlist
     .split('\n')
@@ -36,7 +36,7 @@ const startsIn = (breaks: string) => {
   return elementsOf(group.interstitial).map((one) => Number(recordAt(one).start))
 }
 
-test('a film’s stream holds its ads where its list says, and all of the film', async () => {
+test('a film’s stream has the whole film, and its ads at the listed times', async () => {
   const { read, stitch } = await opening
   const { breaks, master_m3u8: main } = await stitch('opening-night', 'video')
   const playlist = await read(main.replace('main', 'wide'))
@@ -48,7 +48,7 @@ test('a film’s stream holds its ads where its list says, and all of the film',
   ])
 })
 
-test('a game goes on behind its ads, and its viewer misses none of them', async () => {
+test('a live game continues while ads play, and the stream keeps every ad', async () => {
   const { clock, read, season, stitch } = await opening
   const game = season.games.find(({ kickoff }) => kickoff > clock.now)
   if (!game) throw new Error('The season is over')
@@ -63,14 +63,14 @@ test('a game goes on behind its ads, and its viewer misses none of them', async 
   expect(later).not.toContain('ENDLIST')
 })
 
-test('a place that nobody has bought stays empty', async () => {
+test('an unsold ad unit adds no ads', async () => {
   const { read, stitch } = await opening
   const { breaks, master_m3u8: main } = await stitch('opening-night', 'video', '/1/app/unsold')
   expect(startsIn(breaks)).toEqual([])
   expect(adsIn(await read(main.replace('main', 'wide')))).toEqual([])
 })
 
-test('a session keeps what is on air', async () => {
+test('a session keeps its player’s report of what is on air', async () => {
   const { ask, stitch } = await opening
   const { session_id: id } = await stitch('opening-night', 'video')
   const tell = (anvsid: string, body: string) =>
@@ -85,7 +85,7 @@ test('a session keeps what is on air', async () => {
   expect((await ask('GET', `/server/session?anvsid=${id}`)).data).toEqual({ dfp_ad_video: '/qorn' })
 })
 
-test('a session ends a day after it began', async () => {
+test('a session is deleted after a day', async () => {
   const { clock, read, stitch } = await opening
   const first = await stitch('opening-night', 'video')
   clock.now += DAY

@@ -1,4 +1,4 @@
-/** The small pictures of a film, and how many seconds each of them stands for. */
+/** Preview pictures of a film, one for every `step` seconds. */
 export interface Previews {
   readonly pictures: readonly Buffer[]
   readonly step: number
@@ -11,7 +11,7 @@ const END = 0xffffffff
 
 const PLACE = { count: 12, step: 16 }
 
-/** One file for all of them, with a table of where each begins. */
+/** Writes all pictures into one file, with a table of their positions. */
 export const writeBif = ({ pictures, step }: Previews): Buffer => {
   const table = Buffer.alloc(HEADER + (pictures.length + 1) * ENTRY)
   SIGNATURE.copy(table)

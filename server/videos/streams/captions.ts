@@ -2,7 +2,7 @@ import { PIECE_SECONDS } from './cutFilm'
 
 interface Captions {
   readonly name: string
-  /** What is said during each piece of a film. */
+  /** One line for each piece of a film. */
   readonly lines: readonly string[]
 }
 
@@ -11,12 +11,12 @@ export const CAPTIONS: Readonly<Record<string, Captions>> = {
     name: 'English',
     lines: [
       'Good evening from a full house.',
-      'The kicker takes his three steps.',
-      'It’s high, it’s long …',
+      'The kicker takes three steps.',
+      'It’s high, it’s long…',
       '… and it’s good!',
       '[The crowd sings]',
-      'He does it once more from there.',
-      'Nobody in the stands sits any longer.',
+      'And another one from the same spot!',
+      'Everyone in the stands is on their feet.',
       'What a night for football!',
     ],
   },
@@ -24,22 +24,22 @@ export const CAPTIONS: Readonly<Record<string, Captions>> = {
     name: 'Español',
     lines: [
       'Buenas noches desde un estadio lleno.',
-      'El pateador da sus tres pasos.',
+      'El pateador da tres pasos.',
       'Va alto, va lejos…',
       '… ¡y es bueno!',
       '[El público canta]',
-      'Lo repite desde el mismo lugar.',
-      'Ya nadie está sentado en las gradas.',
+      '¡Y otra vez desde el mismo lugar!',
+      'Todos están de pie en las gradas.',
       '¡Qué noche de fútbol!',
     ],
   },
 }
 
-/** Undefined for a language that there are none in. */
+/** Undefined if there are no captions in the language. */
 export const captionsIn = (language: string) =>
   Object.hasOwn(CAPTIONS, language) ? CAPTIONS[language] : undefined
 
-/** A breath between two lines. */
+/** Time without captions between two lines, in seconds. */
 const PAUSE = 0.2
 
 const clockTime = (seconds: number) => {
@@ -51,10 +51,10 @@ const clockTime = (seconds: number) => {
   return `${hours}:${minutes}:${rest}.${thousandths}`
 }
 
-/** The file of a piece in which nothing is said. */
+/** Captions of a piece without speech. */
 export const NO_CAPTIONS = 'WEBVTT\n'
 
-/** The file of the line that belongs to a piece. */
+/** Captions of a single piece. */
 export const writeCaptions = ({ lines }: Captions, index: number): string => {
   const start = index * PIECE_SECONDS
   const times = `${clockTime(start)} --> ${clockTime(start + PIECE_SECONDS - PAUSE)}`

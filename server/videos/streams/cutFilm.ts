@@ -10,16 +10,16 @@ import {
 import { remember } from '../../season/collections'
 import { readFilm } from '../films'
 
-/** A film begins anew with every whole picture, and so does a piece of it. */
+/** Films have a key frame at this interval, so a piece can start there. */
 export const PIECE_SECONDS = 3
 
 interface CutFilm {
-  /** What a player has to know before any piece. */
+  /** Header that a player needs before any piece. */
   readonly start: Buffer
   readonly pieces: readonly Buffer[]
 }
 
-/** As players of streams want it: a film in pieces that can be read one by one. */
+/** Cuts a film into pieces that players of streams can load one by one. */
 export const cutFilm = remember(async (film: string): Promise<CutFilm> => {
   const start: Uint8Array[] = []
   const boxes: Uint8Array[] = []
@@ -38,7 +38,8 @@ export const cutFilm = remember(async (film: string): Promise<CutFilm> => {
   })
   await conversion.execute()
   return {
-    // Each has a box that describes it and one that holds it; the last is but a rest of the sound.
+    // A piece has two boxes, its description and its data. The last piece is dropped, since it only
+    // has the end of the sound.
     pieces: Array.from({ length: boxes.length / 2 - 1 }, (_, index) =>
       Buffer.concat(boxes.slice(index * 2, index * 2 + 2)),
     ),
@@ -48,7 +49,7 @@ export const cutFilm = remember(async (film: string): Promise<CutFilm> => {
 
 const HOLDING_OTHERS = ['moov', 'trak', 'mdia', 'moof', 'traf']
 
-/** What the boxes of a kind hold, wherever in the file they are. */
+/** Contents of all boxes of this kind, at any depth. */
 const boxesCalled = (kind: string, file: Buffer): readonly Buffer[] => {
   const found: Buffer[] = []
   for (let place = 0; place < file.length; ) {
@@ -62,10 +63,15 @@ const boxesCalled = (kind: string, file: Buffer): readonly Buffer[] => {
   return found
 }
 
-/** Where a track's header says into how many parts it cuts a second, and a piece when it begins. */
+/**
+ * Positions in the headers: `parts` is a track's time units per second, `time` the start of a
+ * piece.
+ */
 const PLACES = { parts: 12, time: 4 }
 
-/** A piece of a film that goes on and on: after the last one comes the first one, later. */
+/**
+ * Repeats the film without end: after the last piece comes the first one again, with later times.
+ */
 export const pieceAt = async (film: string, index: number): Promise<Buffer> => {
   const { pieces, start } = await cutFilm(film)
   const place = index % pieces.length

@@ -5,16 +5,18 @@ import { PIECE_SECONDS } from './cutFilm'
 
 const PIECE_TIME = PIECE_SECONDS * 1000
 
-/** Of a film that streams. */
+/** Number of pieces of a recorded stream. */
 export const countPieces = (season: Season, id: string): number => {
   const recording = findRecording(season, id)
   return found(recording?.isStream ? [recording] : []).seconds / PIECE_SECONDS
 }
 
-/** Whatever is live is as old as the season, so that each of its pieces has its number for good. */
+/**
+ * Live streams count their pieces from the start of the season, so that a piece keeps its number.
+ */
 export const pieceOnAir = (season: Season, now: number): number =>
   Math.floor((now - season.week(1).startsAt) / PIECE_TIME)
 
-/** When a piece of what is live is on air, in epoch milliseconds. */
+/** When a live stream's piece is on air, in epoch ms. */
 export const startOfPiece = (season: Season, piece: number): number =>
   season.week(1).startsAt + piece * PIECE_TIME

@@ -4,7 +4,7 @@ import type { Program } from '../broadcasts'
 import { CAPTIONS, captionsIn } from './captions'
 import { PIECE_SECONDS } from './cutFilm'
 
-/** In which a stream is there, the best one first; rates are in bits a second. */
+/** Qualities of each stream, the best one first; `bandwidth` is in bits per second. */
 export const QUALITIES = [
   { bandwidth: 300_000, film: '', name: 'wide', resolution: '640x360' },
   { bandwidth: 120_000, film: '-small', name: 'small', resolution: '256x144' },
@@ -14,12 +14,12 @@ const CODECS = 'vp09.00.10.08,opus'
 
 const writeLines = (lines: readonly string[]) => `${['#EXTM3U', ...lines].join('\n')}\n`
 
-/** The first playlist that a player reads: what there is to choose from. */
+/** Main playlist, which lists the qualities and caption languages. */
 export const writeChoices = (): string =>
   writeLines([
     '#EXT-X-VERSION:7',
     '#EXT-X-INDEPENDENT-SEGMENTS',
-    // Whoever measures the quality of pictures wants to know who has brought them.
+    // Services that measure picture quality read the name of the network from this tag.
     '#ANVATO-CDN-PROVIDER:local-league',
     ...Object.entries(CAPTIONS).map(
       ([language, { name }]) =>
@@ -31,23 +31,23 @@ export const writeChoices = (): string =>
     ]),
   ])
 
-/** What of a film can be played now, by the numbers of its pieces. */
+/** The playable part of a stream, in pieces. */
 export interface Span {
   readonly first: number
   readonly count: number
-  /** Only of a live stream, which goes on. */
+  /** Missing for recordings. */
   readonly live?:
     | {
-        /** Whether all of it stays, from its first piece on. */
+        /** Whether the playlist keeps all pieces since the first one. */
         readonly isKept?: boolean
-        /** When the first of these pieces was on air, in epoch milliseconds. */
+        /** When the first of these pieces was on air, in epoch ms. */
         readonly startsAt: number
         readonly programs: readonly Program[]
       }
     | undefined
 }
 
-/** A program as players read it: among the data of the moment at which it begins. */
+/** Players read the current program from this tag. */
 const nameProgram = ({ id, startsAt }: Program) => {
   const payload = { event_id: id, external_id: id, ts_start: Math.floor(startsAt / 1000) }
   const beacon = new URLSearchParams({ payload: JSON.stringify(payload), type: 'beacon' })
@@ -55,17 +55,17 @@ const nameProgram = ({ id, startsAt }: Program) => {
   return `#EXT-X-DATERANGE:ID="${id}",START-DATE="${start}",X-METADATA="${beacon}"`
 }
 
-/** A piece of a film, by its number there. */
+/** `index` is the piece's number in its film. */
 export interface Piece {
   readonly film: string
   readonly index: number
-  /** Nobody writes captions for those. */
+  /** Ads have no captions. */
   readonly isAd?: boolean
 }
 
 interface Files {
   readonly piece: (piece: Piece) => string
-  /** What belongs before the first piece of a film. */
+  /** Header that comes before the first piece of a film. */
   readonly start?: (film: string) => string
 }
 
@@ -85,7 +85,7 @@ const typeOf = ({ live }: Span) => {
   return live.isKept ? ['#EXT-X-PLAYLIST-TYPE:EVENT', '#EXT-X-START:TIME-OFFSET=0'] : []
 }
 
-/** The pieces of one quality or of the captions in one language, by its name. */
+/** Playlist of one quality or caption language, chosen by `name`. */
 export const writePieces = (name: string, span: Span, pieceAt: (index: number) => Piece) => {
   const { count, first, live } = span
   const files = filesOf(name)
@@ -101,7 +101,7 @@ export const writePieces = (name: string, span: Span, pieceAt: (index: number) =
       const last = pieces[place - 1]
       const isOther = piece.film !== last?.film
       return [
-        // Each film has a clock of its own.
+        // Times start again at 0 with each film.
         ...(last && isOther ? ['#EXT-X-DISCONTINUITY'] : []),
         ...(files.start && isOther ? [`#EXT-X-MAP:URI="${files.start(piece.film)}"`] : []),
         `#EXTINF:${PIECE_SECONDS},`,

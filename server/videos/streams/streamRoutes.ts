@@ -14,9 +14,9 @@ import { countPieces, pieceOnAir, startOfPiece } from './pieces'
 import { type Span, writeChoices, writePieces } from './playlists'
 
 interface StreamCall {
-  /** What is asked for, without its ending. */
+  /** File name without its extension. */
   readonly name: string
-  /** The video, the film or the language that it belongs to. */
+  /** Id of the video, or name of the film or language. */
   readonly of: string
   readonly reply: FastifyReply
   readonly season: Season
@@ -29,7 +29,7 @@ export const toStreamCall =
     return { name: fields.text('name').replace(/\.\w+$/, ''), of: fields.text('of'), reply, season }
   }
 
-/** How much of a live stream a player can reach. */
+/** Pieces of a live stream that a player can go back. */
 const LIVE_PIECES = 8
 
 const spanOf = ({ of, season }: StreamCall): Span => {
@@ -61,7 +61,7 @@ const captions = (call: StreamCall) => {
   return call.name === 'none' ? NO_CAPTIONS : writeCaptions(language, numberIn(call))
 }
 
-/** More of them would only make the file larger. */
+/** Most preview pictures in a file, to keep it small. */
 const MOST_PREVIEWS = 60
 
 const previews = ({ of, reply, season }: StreamCall) => {
@@ -74,7 +74,7 @@ const previews = ({ of, reply, season }: StreamCall) => {
   return reply.type('application/octet-stream').send(writeBif({ pictures: shown, step }))
 }
 
-/** A clip is as long as the film that it shows. */
+/** Clips are as long as their films, so they can use the films' preview pictures. */
 const sheet = ({ name, of, reply }: StreamCall) =>
   reply.type('image/jpeg').send(found(name === 'pvw-M0' ? [readFilm(`${filmOf(of)}.jpg`)] : []))
 

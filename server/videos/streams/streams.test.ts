@@ -1,7 +1,7 @@
 /** @jest-environment node */
 import { BufferSource, Input, MP4 } from 'mediabunny'
 import { HOUR, MINUTE } from '@/util/durations'
-import { openTestServer } from '../../testServer'
+import { openTestServer } from '../../testing/testServer'
 import { gameStreamId } from '../schedule/games'
 
 const opening = openTestServer()
@@ -11,7 +11,7 @@ const read = async (address: string) => {
   return server.inject(`/videos/${address}`)
 }
 
-test('the pieces of a long film follow one another beyond the end of what was filmed', async () => {
+test('a long video repeats its film, with times that continue', async () => {
   const { body } = await read('streams/opening-night/wide.m3u8')
   const pieces = body.split('\n').filter((line) => line.endsWith('.m4s'))
   expect(pieces).toHaveLength(400)
@@ -29,7 +29,7 @@ test('the pieces of a long film follow one another beyond the end of what was fi
 const programsIn = (playlist: string) =>
   [...playlist.matchAll(/DATERANGE:ID="[^"]+-(\w+)"/g)].map(([, program]) => program)
 
-test('a game’s stream moves on with the clock, names what it shows, and ends', async () => {
+test('a game’s stream follows the clock, names its programs and ends', async () => {
   const { clock, season } = await opening
   const game = season.games.find(({ kickoff }) => kickoff > clock.now + HOUR)
   if (!game) throw new Error('The season is over')

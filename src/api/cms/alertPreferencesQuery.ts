@@ -1,6 +1,6 @@
 import { InstanceNamespaceSchemas, InstanceNamespaces } from './namespaces'
 
-// Apart from the other queries, since this is the one that the app itself sends.
+// Separate from queries.ts, because the app itself only needs this query.
 
 export const alertPreferencesItemQuery = '{defaultNotification,displayName,type{key,value},value}'
 
@@ -10,7 +10,7 @@ export const alertPreferencesQuery = `{
   teamAlerts${alertPreferencesItemQuery}
 }`
 
-/** Which alerts the devices of this app can have. */
+/** Requests the alerts that this app offers. */
 export const alertPreferences = {
   instanceNamespace: InstanceNamespaces.MOBILE,
   schemaName: 'AlertPreferences',

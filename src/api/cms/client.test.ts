@@ -2,8 +2,6 @@ import { httpRequest } from '@/platform/network/http'
 import { alertPreferencesQuery } from './alertPreferencesQuery'
 import { buildViewer, Instance } from './client'
 
-jest.mock('@/platform/network/http')
-
 const send = jest.mocked(httpRequest)
 
 const replyWith = (status: number, body: unknown, url = '') => ({
@@ -29,17 +27,17 @@ const alerts = {
 beforeEach(() => send.mockReset())
 
 test.each([
-  ['what is published', {}, 'label:"PUBLISHED"'],
+  ['published instances', {}, 'label:"PUBLISHED"'],
   ['one instance', { id: 'a', label: 'DRAFT' }, 'ids:["a"],label:"DRAFT"'],
-  ['texts that hold blanks', { id: 'a b', label: 'MY DRAFT' }, 'ids:["a b"],label:"MY DRAFT"'],
-  ['texts that hold quotes', { id: 'a"]){x}' }, 'ids:["a\\"]){x}"],label:"PUBLISHED"'],
+  ['strings with blanks', { id: 'a b', label: 'MY DRAFT' }, 'ids:["a b"],label:"MY DRAFT"'],
+  ['strings with quotes', { id: 'a"]){x}' }, 'ids:["a\\"]){x}"],label:"PUBLISHED"'],
 ])('a query for %s', (_name, selection, wanted) => {
   expect(buildViewer({ ...selection, schemaQuery: '{\n  id,\n  name\n}' })).toBe(
     `viewer{instances(${wanted}){edges{node{id,name}}}}`,
   )
 })
 
-test('the first instance is read with the token of the client', async () => {
+test('the first instance is loaded with the client’s token', async () => {
   send.mockResolvedValue(replyWith(200, found({ id: 1 }, { id: 2 })))
   await expect(Instance.getInstance(alerts)).resolves.toEqual({ id: 1 })
 
@@ -56,7 +54,7 @@ test('the first instance is read with the token of the client', async () => {
   expect(request?.headers).toMatchObject({ Authorization: 'Bearer secret' })
 })
 
-test('instances come in the order of their ids, whichever is answered first', async () => {
+test('instances are in the order of their ids, not of the answers', async () => {
   send.mockImplementation(async (url) => {
     const [, id = ''] = /ids:\["(\w)"\]/.exec(decodeURIComponent(url)) ?? []
     await new Promise((resolve) => setTimeout(resolve, id === 'a' ? 10 : 0))
@@ -82,7 +80,7 @@ test.each([
   expect(() => Instance.pluckSchema(index)(reply)).toThrow('The CMS answered without')
 })
 
-test('a refusal is logged with its status but without the token, and passed on', async () => {
+test('a refusal is logged with its status but without the token, and rejects', async () => {
   const logged = jest.spyOn(console, 'error').mockReturnValue(undefined)
   send.mockImplementation(async (url) => replyWith(404, {}, url))
   await expect(Instance.getInstance(alerts)).rejects.toThrow('{\n    "status": 404')
@@ -92,7 +90,7 @@ test('a refusal is logged with its status but without the token, and passed on',
   expect(String(logged.mock.calls)).not.toContain('secret')
 })
 
-test('an instance that the CMS lacks is a failure', async () => {
+test('a missing instance rejects', async () => {
   send.mockResolvedValue(replyWith(200, found()))
   await expect(Instance.getInstance(alerts)).rejects.toThrow('The CMS has no such AlertPreferences')
 })

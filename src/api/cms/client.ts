@@ -9,11 +9,11 @@ interface Schema {
 }
 
 interface Selection {
-  /** The one instance that is wanted. */
+  /** Id of a single instance. */
   readonly id?: string | undefined
-  /** Which state of it: the published one, unless this says another. */
+  /** State of the instance. Default: published. */
   readonly label?: string | undefined
-  /** The fields to answer with; see queries.ts. */
+  /** The fields to load; see queries.ts. */
   readonly schemaQuery: string
 }
 
@@ -43,13 +43,13 @@ export const buildVariables = ({
   })
 
 export const buildViewer = ({ id, label, schemaQuery }: Selection) => {
-  // The query language writes its texts as JSON does.
+  // Strings in the query language are written as in JSON.
   const ids = id ? `ids:[${JSON.stringify(id)}],` : ''
   const wanted = `${ids}label:${JSON.stringify(label || PUBLISHED)}`
   return `viewer{instances(${wanted}){edges{node${schemaQuery.replace(/\s/g, '')}}}}`
 }
 
-/** What a reply found. Levels that it leaves out mean nothing was found, other values a fault. */
+/** The found instances. A missing level means that nothing was found; other values are an error. */
 const edgesOf = (reply: unknown): readonly unknown[] => {
   const edges = ['data', 'viewer', 'instances', 'edges'].reduce((level, name) => {
     if (level === undefined) return undefined
@@ -80,7 +80,7 @@ class InstanceService {
     throw new Error(JSON.stringify({ status, url }, null, 4))
   }
 
-  /** All instances that were found, or the one at `index`; an empty record when there is none. */
+  /** All found instances, or the one at `index`. An empty record if there is none. */
   async getAllInstances(request: InstanceRequest, index?: number): Promise<unknown> {
     const reply = await this.requestInstanceData(request).catch(this.handleError(request))
     return this.pluckSchema(index)(reply)
@@ -92,7 +92,7 @@ class InstanceService {
     throw new Error(`The CMS has no such ${request.schemaName}`)
   }
 
-  /** The published instances of these ids, in their order. */
+  /** Published instances by their ids, in the same order. */
   getInstances({ id: ids = [], ...request }: InstancesRequest): Promise<unknown[]> {
     return Promise.all(ids.map((id) => this.getInstance({ ...request, id, label: PUBLISHED })))
   }
@@ -107,12 +107,12 @@ class InstanceService {
 
   handleError({ schemaName }: Pick<InstanceRequest, 'schemaName'>) {
     return (error: unknown): never => {
-      // biome-ignore lint/suspicious/noConsole: editors' faults are looked for there
+      // biome-ignore lint/suspicious/noConsole: editors look for their mistakes there
       console.error(`Error: requestInstance#${schemaName}`, error)
       throw error
     }
   }
 }
 
-/** Reads what the league's editors keep in the CMS. */
+/** Loads instances from the CMS. */
 export const Instance = new InstanceService()

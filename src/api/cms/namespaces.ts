@@ -1,11 +1,11 @@
-/** Where the CMS keeps the instances of each of the league's products. */
+/** The CMS's namespaces for instances, by product. */
 export const InstanceNamespaces = {
   MOBILE: 'MOBILE.ZDP',
   WEB: 'WEB.ZDP',
   EXPERIENCE: 'EXPERIENCE',
 } as const
 
-/** And where their types. */
+/** The CMS's namespaces for types. */
 export const InstanceNamespaceSchemas = {
   MOBILE: 'MOBILE',
   WEB: 'WEB',

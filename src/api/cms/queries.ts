@@ -1,5 +1,5 @@
-// What to read of each type of the CMS. White space is dropped before a query is sent, so it is
-// the commas that part the fields.
+// The fields to load of each CMS type. White space is removed before sending, so commas separate
+// the fields.
 
 export const imageSchemaQuery = '{alt,height,mediaSizes{widths},src,width}'
 
@@ -39,7 +39,7 @@ export const heroSchemaQuery = `{
   isScheduleRelease
 }`
 
-// Here and in two queries below, commas are missing or more than needed. The CMS reads over them.
+// This query and two others below have missing or extra commas. The CMS accepts them.
 export const featuresGroupSchemaQuery = `{
   backgroundImage${imageSchemaQuery},callToAction${callToActionSchemaQuery},
   image${imageSchemaQuery},items{image${imageSchemaQuery},link${linkSchemaQuery}title}subtitle,title

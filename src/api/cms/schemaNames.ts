@@ -1,4 +1,3 @@
-/** The types of the CMS by what a request calls them. */
 export const schemaNamesEnum = {
   alertPreferences: 'AlertPreferences',
   alertPreferencesItem: 'AlertPreferencesItem',

@@ -4,20 +4,20 @@ import { isRecord } from '@/util/values'
 import type { Command } from './frames'
 
 interface Line {
-  /** Where the draft server is; asked for at each opening. */
+  /** Address of the draft server. Requested for each connection. */
   readonly draftClientHost: () => Promise<string>
-  /** Takes one event of the draft. */
+  /** Called with each event of the draft. */
   readonly onFrame: (frame: ReplyRecord) => void
   readonly onOpen: () => void
   readonly onClose: () => void
   readonly onError: (message: string) => void
-  /** The draft has been out of reach for so long that the user must know it. */
+  /** The connection has been lost for several seconds. */
   readonly onLoss?: () => void
-  /** Something that the user should know, while the line is called anew. */
+  /** A message for the user, while the socket reconnects. */
   readonly onTrouble?: (message: string) => void
 }
 
-/** The server answers every command, or reports something else meanwhile. */
+/** In ms. If the server hasn't answered a command by then, the socket reconnects. */
 const LONGEST_ANSWER = 8000
 
 const MOST_ATTEMPTS = 8
@@ -25,25 +25,25 @@ const LONGEST_WAIT = 30_000
 
 const waitBefore = (attempt: number) => Math.min(2 ** (attempt - 1) * 1000, LONGEST_WAIT)
 
-const UNANSWERED = 'The draft didn’t answer. Please look whether it has heard you.'
-/** The first attempts often succeed, before anybody has missed anything. */
+const UNANSWERED = 'The draft isn’t responding. Check that your pick went through.'
+/** In ms. Shorter interruptions aren't reported, since the first attempts often succeed. */
 const SHORT_LOSS = 3000
 
 const NOT_CONNECTED = 'No connection to the draft server was found'
 
-/** The one connection to a draft. A draft that has begun to speak is called again when it is lost. */
+/** The connection to a draft. After a successful login, it reconnects by itself. */
 export class DraftWebSocket {
-  /** The newest; whatever was open before it is closed. */
+  /** The current connection. Older ones are closed. */
   static sharedSocket: DraftWebSocket | null = null
 
   private answer: ReturnType<typeof setTimeout> | undefined
   private connectionAttempts = 0
-  /** The server has let the user in before, so that he has something to come back to. */
+  /** Whether a login has succeeded before. */
   private hasBeenIn = false
   private isSigningIn = false
-  /** Runs from the first attempt until the past has been told. */
+  /** Timer for `onLoss`. It runs from the first attempt until the draft's history has arrived. */
   private loss: ReturnType<typeof setTimeout> | undefined
-  /** Replaced at each opening and closing: an address that comes late opens nothing. */
+  /** Changes with each opening and closing, so that a late address doesn't open a connection. */
   private opening: object | null = null
   private retry: ReturnType<typeof setTimeout> | undefined
   private shouldReconnect = true
@@ -66,7 +66,7 @@ export class DraftWebSocket {
   send(command: Command) {
     if (!this.socket?.isOpen()) throw new Error(NOT_CONNECTED)
     this.socket.send(JSON.stringify(command))
-    // The login has all the time that its connection needs.
+    // Only the login may take longer.
     if (!this.isSigningIn) this.answer ??= setTimeout(() => this.giveUp(), LONGEST_ANSWER)
   }
 
@@ -80,7 +80,7 @@ export class DraftWebSocket {
     this.socket = undefined
   }
 
-  /** Calls anew: a connection whose network has gone silent still calls itself open. */
+  /** Reconnects. A connection without a network can still count as open. */
   renew() {
     this.close()
     this.connectionAttempts = 0
@@ -88,13 +88,13 @@ export class DraftWebSocket {
     this.open()
   }
 
-  /** The past has been taken in whole, so that the next loss is a new one. */
+  /** Call this when the draft's history has arrived. The next loss counts as a new one. */
   settle() {
     this.connectionAttempts = 0
     this.forgetLoss()
   }
 
-  /** Whether a connection that is lost now is called again. */
+  /** Whether to reconnect after a loss. */
   expectMore(isExpected: boolean) {
     this.shouldReconnect = isExpected
   }
@@ -148,7 +148,7 @@ export class DraftWebSocket {
       if (frame.op === 'success') this.enter()
       this.line.onFrame(frame)
     } catch {
-      // What can't be understood may be missing from the board: the server tells all of it again.
+      // After an unreadable frame the board can be incomplete. A new login sends everything again.
       this.socket?.close()
       this.lose()
     }

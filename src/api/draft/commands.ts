@@ -8,8 +8,8 @@ import type { Command } from './frames'
 const NOT_SENT = 'You’re not connected to the draft. Try again in a moment.'
 
 /**
- * Hands a command to the draft server and tells whether it has left. What comes of it, the server
- * says to everybody.
+ * Sends a command to the draft server. Resolves with whether it was sent; the result comes as an
+ * event.
  */
 const command =
   <Value>(
@@ -48,7 +48,7 @@ export const makePlayerOffer = command('OFFER_ON_PLAYER', (auction_bid: number) 
   auction_bid,
 }))
 
-/** `rank` counts from 0; -1 takes the player out. */
+/** `rank` starts at 0; -1 removes the player. */
 export const changeQueue = command(
   'QUEUE_PLAYER',
   ({ playerId, rank }: { readonly playerId: string; readonly rank: number }) => ({

@@ -1,11 +1,11 @@
-import { QORAPIConfig } from '@/auth/QORAPIConfig'
+import { QORAPIConfig } from '@/config/QORAPIConfig'
 import { serverOrigin } from '@/platform/network/server'
 import type { AppThunk } from '@/store/types'
 import { textOrEmpty } from '@/util/conversions'
 import { recordAt } from '@/util/shapeRecord'
 import { Leagues } from '../vuzazad/services/Leagues'
 
-/** The address of a draft server. Only the league's own may be called without encryption. */
+/** The address of a draft server. Only the local league's may be unencrypted. */
 export const getWebsocketHost = (server: {
   readonly draftServerHost?: unknown
   readonly draftServerWebSocketSSLPort?: unknown
@@ -15,7 +15,7 @@ export const getWebsocketHost = (server: {
   return new URL(`http:${host}`).origin === serverOrigin() ? `ws:${host}` : `wss:${host}`
 }
 
-/** Where a league's draft is held now: the server may have moved since the room was opened. */
+/** Loads the current address of a league's draft, since the server can move during a draft. */
 export const getDraftClientHost =
   (leagueId: string): AppThunk<Promise<string>> =>
   async (_dispatch, getState) => {

@@ -3,12 +3,12 @@ import { draftActions } from '@/store/actionTypes/draft'
 import { decimal, orElse, textOrEmpty, wholeNumber } from '@/util/conversions'
 import { type ReplyRecord, recordsOf } from '@/util/shapeRecord'
 
-// What the draft server says, one JSON text for each event: its "op" → the action, and the payload.
+// The draft server sends one JSON text per event. Its "op" selects the action and the payload.
 
 const count = orElse(wholeNumber, 0)
 
 const toSnapshot = (frame: ReplyRecord): LiveDraftSuccess => ({
-  // The server spells it so.
+  // The server's spelling.
   commissioner: frame.commisioner,
   draftFormat: textOrEmpty(frame.draft_format),
   pickOrder: recordsOf(frame.pick_order).map(([, { id, n, r }]) => ({
@@ -125,7 +125,7 @@ export const INCOMING: Readonly<Record<string, Incoming>> = {
   undo_pick: { type: draftActions.SOCKET_UNDO_PICK },
 }
 
-/** What the user tells the server. */
+/** A command to the server. */
 export interface Command {
   readonly op: string
   readonly [field: string]: unknown

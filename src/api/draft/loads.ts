@@ -1,25 +1,25 @@
 import { draftStatus } from '@/domain/constants'
+import { getFirstGame } from '@/domain/replies/gamesEnvelope'
 import { draftActions } from '@/store/actionTypes/draft'
 import { asyncAction } from '@/store/asyncAction'
 import { type OperationOf, operationTypes } from '@/util/actionTypes'
 import { valueAt } from '@/util/shapeRecord'
 import { replyAlone } from '../vuzazad/actions/operation'
-import { getFirstGame } from '../vuzazad/gamesEnvelope'
 import type { OfLeague, OfTeam } from '../vuzazad/services/endpoint'
 import { Game } from '../vuzazad/services/Game'
 import { League } from '../vuzazad/services/League'
 import { Leagues } from '../vuzazad/services/Leagues'
 import { Players } from '../vuzazad/services/Players'
 
-// What a draft room needs of the game's backend.
+// Data that a draft room loads from the game's backend.
 
-/** The league has no draft that could be entered. */
+/** The league has no draft to enter. */
 export class ClosedDraftError extends Error {}
 
 const draftOperation = (operation: OperationOf<typeof draftActions>) =>
   operationTypes(draftActions, operation)
 
-/** The reply, once it is sure to have what the room is built from. */
+/** Checks that the reply has `member`. */
 const withGame = <Reply>(reply: Reply, member: string, message: string) => {
   if (valueAt(getFirstGame(reply), member)) return reply
   throw new Error(message)
@@ -35,11 +35,11 @@ export const getDraftInfo = asyncAction({
   },
   toPayload: (draftInfoResponse, params) => ({ ...params, draftInfoResponse }),
   rejectsWith: 'error',
-  // There is one room: what comes late for another must not furnish it.
+  // Only one draft room is open. Late answers for another one are ignored.
   newestOf: () => 'the room',
 })
 
-/** The players of the room that is open: after each lost line it needs them again, and at once. */
+/** The players of the open draft, kept because each reconnection needs them again. */
 let heldPlayers: { readonly categories: string; readonly reply: unknown } | undefined
 
 export const forgetDraftPlayers = () => {

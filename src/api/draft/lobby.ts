@@ -4,9 +4,9 @@ import { operationTypes } from '@/util/actionTypes'
 import { replyAlone } from '../vuzazad/actions/operation'
 import { Game } from '../vuzazad/services/Game'
 
-// The queue for a draft that begins as soon as enough people wait.
+// The queue for a draft that begins as soon as enough users have joined.
 
-/** Joins the queue, or stays in it: whoever doesn't ask again is taken for gone. */
+/** Joins the queue. Repeat it to stay in the queue. */
 export const getQueue = asyncAction({
   types: operationTypes(liveDraftLobbyActions, 'GET_QUEUE'),
   call: (params: { readonly draftFormat: string }, { userToken }) =>

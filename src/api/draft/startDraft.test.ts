@@ -1,9 +1,6 @@
 import { getCurrentPick, getIsOnClock, getNextUserPick } from '@/domain/draft/selectors'
 import { draftActions } from '@/store/actionTypes/draft'
-import { askedEndpoints, backend } from '../vuzazad/actions/fakeBackend'
-import { changeQueue, pickPlayer } from './commands'
-import { DraftWebSocket } from './DraftWebSocket'
-import { enterFakeDraft } from './enterFakeDraft'
+import { enterFakeDraft } from '@/testing/draft/enterFakeDraft'
 import {
   answer,
   HISTORY_OVER,
@@ -14,15 +11,15 @@ import {
   say,
   sockets,
   success,
-} from './fakeDraft'
+} from '@/testing/draft/fakeDraft'
+import { askedEndpoints, backend } from '@/testing/fakeBackend'
+import { changeQueue, pickPlayer } from './commands'
+import { DraftWebSocket } from './DraftWebSocket'
 import { leaveDraft } from './startDraft'
-
-jest.mock('@/platform/network/http')
-jest.mock('@/platform/network/webSocket')
 
 beforeEach(() => jest.useFakeTimers())
 
-test('a draft from the login to its last pick, and back by one', async () => {
+test('a draft from the login to the last pick, which is then undone', async () => {
   const store = await enterFakeDraft()
   const draft = () => store.getState().draftState
   expect(newest().sent).toEqual([
@@ -45,19 +42,19 @@ test('a draft from the login to its last pick, and back by one', async () => {
 
   say(picked(4, 1, 'c'))
   expect(draft()).toMatchObject({ currentPickId: undefined, draftStatus: 'postdraft' })
-  // The room stays open for a quarter of an hour by the server's clock.
+  // The draft room closes 15 minutes after the end, by the server's clock.
   expect(draft().currentPickTime).toBe(500 + 900_000)
 
   say({ op: 'undo_pick' })
   expect(draft()).toMatchObject({ currentPickId: '4', draftStatus: 'draft' })
   expect(draft().players.c?.pickId).toBeUndefined()
-  // The draft goes on, and so does its line.
+  // The draft continues, so a lost connection is opened again.
   hangUp()
   await jest.advanceTimersByTimeAsync(500)
   expect(sockets).toHaveLength(2)
 })
 
-test('new ranks are asked for at each pick made or undone live, but for the last', async () => {
+test('new ranks load after each live pick or undo, except after the last pick', async () => {
   backend({})
   await enterFakeDraft('standard', true)
   const ranksAskedAfter = async (...frames: Readonly<Record<string, unknown>>[]) => {
@@ -68,14 +65,14 @@ test('new ranks are asked for at each pick made or undone live, but for the last
   }
   expect(await ranksAskedAfter(success(), picked(1, 1, 'a'), HISTORY_OVER)).toBe(0)
   expect(await ranksAskedAfter(picked(2, 2, 'b'))).toBe(1)
-  // Whoever is free again has a rank again.
+  // A player who is available again needs a rank.
   expect(await ranksAskedAfter({ op: 'undo_pick' })).toBe(1)
   expect(await ranksAskedAfter(picked(2, 2, 'b'))).toBe(1)
   expect(await ranksAskedAfter(picked(3, 2, 'd'))).toBe(1)
   expect(await ranksAskedAfter(picked(4, 1, 'c'))).toBe(0)
 })
 
-test('kept players are passed over, and no undo takes them back', async () => {
+test('picks of kept players are skipped, and can’t be undone', async () => {
   const store = await enterFakeDraft()
   const draft = () => store.getState().draftState
   const kept = { type: 'keeper' }
@@ -90,7 +87,7 @@ test('kept players are passed over, and no undo takes them back', async () => {
   expect(draft().draftResultsPickIds).toEqual([1, 3])
 })
 
-test('a salary cap draft counts budgets and passes over full teams', async () => {
+test('a salary cap draft counts budgets and skips full teams', async () => {
   const store = await enterFakeDraft('auction')
   const draft = () => store.getState().draftState
   const teams = [1, 2].map((team_id) => ({ team_id, auction_budget: 200 }))
@@ -117,7 +114,7 @@ test('a salary cap draft counts budgets and passes over full teams', async () =>
   expect(draft().teams[2]).toMatchObject({ budgetRemaining: 150, maxOfferAllowed: 150 })
 })
 
-test('a nomination that is withdrawn while the line is lost is over', async () => {
+test('a nomination withdrawn during a lost connection has ended', async () => {
   const store = await enterFakeDraft('auction')
   const nomination = [
     { op: 'player_nominated', player_id: 'a' },
@@ -133,7 +130,7 @@ test('a nomination that is withdrawn while the line is lost is over', async () =
   expect(draftState.teams[2]?.currentOffer).toBeUndefined()
 })
 
-test('a lost draft is called again, each time after a longer wait, and told anew', async () => {
+test('a lost connection is opened again after growing pauses, and the draft is sent again', async () => {
   const store = await enterFakeDraft()
   say(success(), picked(1, 1, 'a'), HISTORY_OVER)
   hangUp()
@@ -143,7 +140,7 @@ test('a lost draft is called again, each time after a longer wait, and told anew
     expect(sockets).toHaveLength(index + 1)
     await jest.advanceTimersByTimeAsync(1)
     expect(sockets).toHaveLength(index + 2)
-    // A line that breaks while it signs in, or before the past is told, is no better than none.
+    // A connection that is lost before the history has arrived counts as a failed attempt.
     if (index < 2) {
       answer()
       if (index) say(success())
@@ -164,7 +161,7 @@ test('a lost draft is called again, each time after a longer wait, and told anew
 test.each([
   ['before the server has answered the login', []],
   ['after the last pick', [success({ pick_order: [SNAKE[0]] }), HISTORY_OVER, picked(1, 1, 'a')]],
-])('%s a lost connection is told, and not called again', async (_name, frames) => {
+])('%s a lost connection is reported, and not opened again', async (_name, frames) => {
   const store = await enterFakeDraft()
   say(...frames)
   hangUp()
@@ -173,7 +170,7 @@ test.each([
   expect(sockets).toHaveLength(1)
 })
 
-test('a command that nobody answers has the line called anew, and the user told', async () => {
+test('a command without an answer makes the socket reconnect, and the user is told', async () => {
   const store = await enterFakeDraft()
   say(success(), HISTORY_OVER)
   store.dispatch(pickPlayer('a'))
@@ -186,7 +183,7 @@ test('a command that nobody answers has the line called anew, and the user told'
   expect(store.getState().flowState.alerts).toHaveLength(1)
 })
 
-test('who has left the room sends nothing more, and no late address brings him back', async () => {
+test('after leaving the room nothing is sent, and a late address opens no connection', async () => {
   const store = await enterFakeDraft()
   store.dispatch(leaveDraft())
   expect(store.dispatch(pickPlayer('a'))).toBe(false)

@@ -13,19 +13,19 @@ interface Room {
   readonly draftAuthToken: string
   readonly draftClientHost: () => Promise<string>
   readonly leagueId: string
-  /** Told of each event, once the store has taken it. */
+  /** Called with each event, after the store has changed. */
   readonly onEvent?: (event: AppAction) => void
   readonly rosterSlots: RosterSlots | undefined
-  /** Whose projections count. */
+  /** Season of the projections. */
   readonly season: string
   readonly teamId: string
   readonly userId: string
 }
 
-/** What ends a draft, or takes its end back. */
+/** Events that can end a draft, or continue an ended one. */
 const MOVES: readonly string[] = [draftActions.SOCKET_PLAYER_PICKED, draftActions.SOCKET_UNDO_PICK]
 
-/** Connects the room with its draft server, which answers the login with all that has happened. */
+/** Connects to the draft server, which answers the login with everything that has happened. */
 export const startDraft =
   (room: Room): AppThunk =>
   (dispatch, getState) => {
@@ -33,7 +33,7 @@ export const startDraft =
     if (held?.isConnected() || held?.isConnecting()) return
     const { leagueId, teamId } = room
     dispatch({ type: draftActions.START_DRAFT_PENDING, payload: { leagueId, teamId } })
-    /** What the server tells of the past changes no ranks: those come once, with the players. */
+    /** False while the server sends the history. Past events don't load new ranks. */
     let isLive = false
 
     const tell = (action: AppAction) => {

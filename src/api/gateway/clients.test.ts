@@ -9,7 +9,7 @@ import * as liveApis from './live/apis'
 import { live } from './live/models'
 import { Configuration } from './runtime'
 
-// Every row of every family, tried with a reply that has all its members.
+// Tests every row of every group with a complete reply.
 
 type Model = Readonly<Record<string, unknown>>
 
@@ -51,7 +51,7 @@ const sampleOf = (
 }
 
 test.each([...MODELS])(
-  'every record of %s finds those it refers to, and is written as it came',
+  'every record of %s is decoded with the records inside it, and encoded back to the original',
   (_family, model) => {
     const records = Object.keys(model).filter((name) => rowOf(model[name]))
     expect(records).not.toEqual([])

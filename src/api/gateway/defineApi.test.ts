@@ -1,4 +1,4 @@
-import { QORAPIConfig } from '@/auth/QORAPIConfig'
+import { QORAPIConfig } from '@/config/QORAPIConfig'
 import type { HttpReply, HttpRequest } from '@/platform/network/http'
 import { defineApi } from './defineApi'
 import { defineModel } from './defineModel'
@@ -60,7 +60,7 @@ test.each<[string, () => Promise<unknown>, string]>([
   expect(asked()).toEqual([`/films?${query}`])
 })
 
-test('a request goes to the path’s place with the key and nothing else', async () => {
+test('a request is sent to its path, with only the API key', async () => {
   send.mockResolvedValue(reply('{"title":"A","extra":1}'))
   expect(await api.filmsOfYearGet({ slug: 'a/b c', club: 7 })).toEqual({ title: 'A' })
   expect(send).toHaveBeenCalledWith('http://league.test/films/v1/films/7/by-year/a%2Fb%20c', {
@@ -69,7 +69,7 @@ test('a request goes to the path’s place with the key and nothing else', async
   })
 })
 
-test('an operation without parameters takes the overrides alone', async () => {
+test('an operation without parameters takes only the overrides', async () => {
   const response = await api.filmsLatestGetRaw({ timeout: 5 })
   expect(send.mock.calls[0]?.[1]).toMatchObject({ timeout: 5 })
   expect(await response.value()).toEqual({ films: [] })
@@ -77,7 +77,7 @@ test('an operation without parameters takes the overrides alone', async () => {
 
 test.each<[string, () => Promise<unknown>, object]>([
   [
-    'without what it needs',
+    'without a required parameter',
     // @ts-expect-error The week is missing.
     () => api.filmsGetRaw({ season: 2024 }),
     {
@@ -103,22 +103,22 @@ test.each([
     reply('no', 404),
     { status: 404, message: '/films/latest: the server answered with status 404' },
   ],
-  ['a refusal that inherits its members', Object.create(reply('no', 503)), { status: 503 }],
-  ['what is no JSON', reply('no'), { name: 'SyntaxError' }],
+  ['a refusal with inherited members', Object.create(reply('no', 503)), { status: 503 }],
+  ['a reply that isn’t JSON', reply('no'), { name: 'SyntaxError' }],
   ['a record without its list', reply('{}'), { message: 'Films lacks its list films' }],
 ])('%s rejects', async (_name, response, error) => {
   send.mockResolvedValue(response)
   await expect(api.filmsLatestGet()).rejects.toMatchObject(error)
 })
 
-test('a query can be written in a way of one’s own', async () => {
+test('the configuration can replace the function that writes queries', async () => {
   const queryParamsStringify = (query: object) => Object.values(query).join()
   const own = new FilmsApi(new Configuration({ fetchApi: send, queryParamsStringify }))
   await own.filmsGet({ week: 2, season: 1, from: new Date(0) })
   expect(asked()).toEqual(['/films?1,1970-01-01T00:00:00.000Z,2'])
 })
 
-test('middlewares take their turns, in the clone alone', async () => {
+test('middlewares run in order, and only in the clone', async () => {
   const turns: string[] = []
   const named = (name: string) => ({
     pre: async () => void turns.push(`${name} before`),
@@ -134,7 +134,7 @@ test('middlewares take their turns, in the clone alone', async () => {
   expect(asked()).toEqual(['/films/latest?seen', '/films/latest'])
 })
 
-test('a factory takes the address of the moment', () => {
+test('a factory uses the current address', () => {
   const open = apiFactory(FilmsApi)
   const authToken = { accessToken: 'abc' }
   const { basePath, apiKey } = open({ authToken }).configuration
@@ -144,7 +144,7 @@ test('a factory takes the address of the moment', () => {
   expect(() => open({ authToken })).toThrow('Not Configured')
 })
 
-test('a faulty row is refused at once', () => {
+test('an invalid row throws at once', () => {
   // @ts-expect-error There is no record Flims.
   expect(() => defineApi('', films, { '/films': 'filmsGet: -> Flims' })).toThrow(
     'There is no record Flims',

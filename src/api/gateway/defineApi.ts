@@ -40,7 +40,7 @@ const readOperation = (path: string, row: string): Operation => {
   return { name, path, parameters, answer }
 }
 
-/** A value in a path is one step of it, and never a step back. */
+/** A value fills exactly one part of a path. "." and ".." would change the path. */
 const toSegment = (value: unknown) => {
   const text = String(value)
   if (text === '.' || text === '..') throw new Error(`"${text}" can't be a part of an address`)
@@ -67,20 +67,21 @@ const toRequest = ({ name, path, parameters }: Operation, values: Values) => {
 }
 
 /**
- * A class with one operation for each row:
+ * Makes a class with one operation per row. For example
  *
  *     '/rosters': 'rostersGet: teamId season* status[]=ACT|CUT until:time limit -> Rosters'
  *
- * gives `rostersGet`, its twin `rostersGetRaw` and `RostersGetStatusEnum`. After its name the row
- * lists the parameters in the order in which they are asked for and sent, then the answer's record:
+ * defines `rostersGet`, `rostersGetRaw` (with the whole response) and `RostersGetStatusEnum`.
+ * The row has the operation's name, its parameters in the order of the query, and the record of the
+ * answer:
  *
- *     limit           may be given
- *     season*         must be given, as everything in the path must
+ *     limit           optional
+ *     season*         required, like every parameter in the path
  *     status[]        a list
- *     until:time      a moment
- *     status=ACT|CUT  the codes that are known; none is refused
+ *     until:time      a date with time
+ *     status=ACT|CUT  known values; others are accepted, too
  *
- * The signs come in this order: `status*[]=ACT|CUT`.
+ * Combine the signs in this order: `status*[]=ACT|CUT`.
  */
 export const defineApi = <
   Model extends object,
@@ -105,7 +106,7 @@ export const defineApi = <
   for (const operation of operations) {
     const { name, parameters } = operation
     const decode = decoderOf(operation.answer)
-    // An operation without parameters takes the overrides alone.
+    // Without parameters, the first argument is the overrides.
     async function raw(this: BaseAPI, first: Values & HttpRequest = {}, second?: HttpRequest) {
       const { path, query } = toRequest(operation, first)
       const apiKey = this.configuration.apiKey?.('Authorization')

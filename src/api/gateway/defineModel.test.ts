@@ -21,17 +21,17 @@ const game = { parts: [], kickoff: null, day: null }
 
 test.each([
   ['null', null, null],
-  ['what is absent', undefined, undefined],
+  ['missing members', undefined, undefined],
   ['undeclared members', { ...game, extra: 1, status: 'DELAYED' }, { ...game, status: 'DELAYED' }],
   ['null and absent values', { ...game, id: null }, { ...game, id: null }],
-  ['null where it counts as absent', { ...game, notes: null, moved: null }, game],
-  ['words of the language', { ...game, long: 45 }, { ...game, _long: 45 }],
+  ['null that counts as missing', { ...game, notes: null, moved: null }, game],
+  ['reserved words', { ...game, long: 45 }, { ...game, _long: 45 }],
   [
     'records in a circle',
     { ...game, parts: [{ game }, null] },
     { ...game, parts: [{ game }, null] },
   ],
-  ['a text in place of a record', { ...game, home: 'Hawks' }, { ...game, home: {} }],
+  ['a string instead of a record', { ...game, home: 'Hawks' }, { ...game, home: {} }],
   [
     'dates',
     { ...game, kickoff: '2024-09-06T00:20:00Z', day: '2024-09-05' },
@@ -41,7 +41,7 @@ test.each([
   expect(model.GameFromJSON(json)).toStrictEqual(record)
 })
 
-test('a decoded record is written as it came', () => {
+test('encoding a decoded record gives the original', () => {
   const json = {
     id: 7,
     home: { id: 'c1', name: null },
@@ -57,24 +57,24 @@ test.each([
   ['without its list', {}, 'Game lacks its list parts'],
   ['with null for a list', { parts: null }, 'Game lacks its list parts'],
   ['in a list', { parts: [{ game: 'no record' }] }, 'Game lacks its list parts'],
-])('a record %s is refused by name', (_name, json, message) => {
+])('a record %s is refused, and the error names the list', (_name, json, message) => {
   expect(() => model.GameFromJSON(json)).toThrow(new TypeError(message))
 })
 
-test('a missing date is an invalid one, which can’t be written', () => {
+test('a missing date becomes an invalid date, which can’t be encoded', () => {
   const decoded = model.GameFromJSON({ parts: [], day: null })
   expect(decoded?.kickoff?.getTime()).toBeNaN()
   expect(() => model.GameToJSON(decoded)).toThrow('Invalid time value')
   expect(model.TransferFromJSON({ date: null })).toEqual({ date: new Date(0) })
 })
 
-test('a record whose members are all optional drops every null', () => {
+test('a record with only optional members drops every null', () => {
   expect(model.FilmFromJSON({ title: null, films: [{ title: 'A', films: null }] })).toStrictEqual({
     films: [{ title: 'A' }],
   })
 })
 
-test('a union reads the record that its type names', () => {
+test('a union decodes the record that its `type` names', () => {
   expect(model.PlayFromJSON({ type: 'Run', yards: 4, by: {} })).toEqual({ type: 'Run', yards: 4 })
   for (const type of ['run', 'toString', undefined]) {
     const message = `No variant of Play exists with 'type=${type}'`
@@ -82,26 +82,26 @@ test('a union reads the record that its type names', () => {
   }
 })
 
-test('codes stand under their names in capitals and are never checked', () => {
+test('code tables have names in capitals, and other values are accepted', () => {
   expect(model.GameStatusEnum).toEqual({ PLANNED: 'PLANNED', IN_PLAY: 'InPlay' })
   expect(model.Side).toEqual({ LEFT: 'Left', RIGHT_END2: 'RightEnd2' })
   expect(model.SideFromJSON('Top')).toBe('Top')
 })
 
-test('a row can’t name a record that isn’t there', () => {
+test('a row can’t name an unknown record', () => {
   // @ts-expect-error There is no record Clob.
   const { GameFromJSON } = defineModel({ Game: 'home:Clob' }, shared)
   expect(() => GameFromJSON({ home: {} })).toThrow('There is no ClobFromJSON')
 })
 
-test('a row can’t hold a word without meaning', () => {
+test('a row can’t contain an unreadable word', () => {
   expect(() => defineModel({ Game: 'id home!' })).toThrow('"home!" in the row of Game')
 })
 
-test('only the members of the row can be read', () => {
+test('the type has only the members of the row', () => {
   // @ts-expect-error A club has a name.
   expect(shared.ClubFromJSON({ nam: 'Hawks' })?.nam).toBeUndefined()
   const unknown: string = 'id'
-  // @ts-expect-error The compiler couldn't tell which members there are.
+  // @ts-expect-error The members must be known at compile time.
   expect(defineModel({ Game: `${unknown} home` }).GameFromJSON({ id: 1 })).toEqual({ id: 1 })
 })

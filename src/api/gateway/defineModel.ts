@@ -30,13 +30,13 @@ const orNull =
 const DATES: Readonly<Record<string, Codec>> = {
   day: { decode: orNull(toDate), encode: orNull(toDay) },
   time: { decode: orNull(toDate), encode: orNull(toText) },
-  // The gateway never means null here: it reads as the first moment of all.
+  // The gateway never sends null for these dates. If it did, it would read as 1970.
   'day!': { decode: (value) => toDate(value === null ? 0 : value), encode: toDay },
 }
 
 type FindCodec = (record: string) => Codec
 
-/** The codec of a list, whose absence is refused by name. */
+/** The codec of a list. If the list is missing, the error contains `complaint`. */
 const listOf = ({ decode, encode }: Codec, complaint: string, isOptional: boolean): Codec => {
   const each = (convert: Convert) => (list: unknown) => {
     if (Array.isArray(list)) return list.map((item) => convert(item))
@@ -64,7 +64,7 @@ const readField = (record: string, word: string, find: FindCodec, allOptional: b
     : single
   return {
     name,
-    // "long", "for" and "final" are words of the language.
+    // Reserved words such as "long" have an underscore in our records.
     key: name.replace(/^_/, ''),
     codes,
     decode: isOptional ? (value) => (doesExist(value) ? decode(value) : undefined) : decode,
@@ -78,7 +78,7 @@ interface Step {
   readonly convert: Convert
 }
 
-/** Copies a record member by member; what is absent stays absent, and other members are dropped. */
+/** Copies a record member by member. Unknown members are dropped. */
 const copyBy =
   (steps: readonly Step[]): Convert =>
   (value) => {
@@ -97,7 +97,7 @@ const recordOf = (fields: readonly Field[]): Codec => ({
   encode: copyBy(fields.map(({ name, key, encode }) => ({ from: name, to: key, convert: encode }))),
 })
 
-/** The codec of one of several records, told apart by its `type`. */
+/** The codec of one of several records. `type` says which one. */
 const unionOf = (union: string, members: readonly string[], find: FindCodec): Codec => {
   const codecs = new Map<unknown, Codec>(members.map((member) => [member, find(member)]))
   const by = (direction: keyof Codec) => (value: unknown) => {
@@ -112,7 +112,6 @@ const unionOf = (union: string, members: readonly string[], find: FindCodec): Co
 
 type Rows = Readonly<Record<string, string>>
 
-/** Codecs and code tables by their full names. */
 type Named = Readonly<Record<string, unknown>>
 
 const describe = (name: string, row: string, find: FindCodec): Named => {
@@ -133,28 +132,29 @@ const describe = (name: string, row: string, find: FindCodec): Named => {
 }
 
 /**
- * The codecs and code tables of a group of records, each described by one row:
+ * Makes the functions that decode and encode a group of records. Each row describes one record. For
+ * example
  *
  *     Game: 'id homeTeam:Club date:day status=PLANNED|OVER notes?:[Note]'
  *
- * gives `GameFromJSON`, `GameFromJSONTyped`, `GameToJSON` and `GameStatusEnum`. Its words are the
- * record's members in their order:
+ * defines `GameFromJSON`, `GameFromJSONTyped`, `GameToJSON` and `GameStatusEnum`. The row lists the
+ * record's members:
  *
- *     id                    a value of any kind, copied as it comes
- *     status=PLANNED|OVER   the same, with the codes that it is known to hold; none is refused
+ *     id                    any value, copied unchanged
+ *     status=PLANNED|OVER   any value, with a table of the known ones
  *     homeTeam:Club         a record
- *     notes:[Note]          a list of records, without which the whole reply is refused
- *     date:day, start:time  a date or null; `day!` is never null
- *     bio?, notes?:[Note]   "?" after any name: null counts as absent, and a list may be absent
- *     _long                 the member "long", which is a word of the language
+ *     notes:[Note]          a list of records. Decoding fails if it is missing
+ *     date:day, start:time  a date or null. `day!` is never null
+ *     bio?, notes?:[Note]   optional: null counts as missing, and a list can be missing
+ *     _long                 the member "long", which is a reserved word
  *
- * Three signs at the beginning concern the whole row:
+ * A sign at the beginning of a row changes all of it:
  *
- *     '? title notes:[Note]'  every member has its "?"
- *     '= LEFT RIGHT'          no record but a text, with the codes that it is known to hold
- *     ': Run Kick'            one of these records, as its `type` says
+ *     '? title notes:[Note]'  every member is optional
+ *     '= LEFT RIGHT'          a string with a table of known values, not a record
+ *     ': Run Kick'            one of these records; its `type` says which one
  *
- * Records of other groups come in as `others`.
+ * `others` has the records of other groups that the rows refer to.
  */
 export const defineModel = <const Described extends Rows, Others extends object = object>(
   rows: Described & Resolved<Described, Others>,
@@ -168,7 +168,7 @@ export const defineModel = <const Described extends Rows, Others extends object 
       if (typeof convert === 'function') return convert(value)
       throw new Error(`There is no ${name}`)
     }
-  // Records may refer to one another in a circle, so each is looked up when it is needed.
+  // Records can refer to each other in a circle, so each one is looked up when it is used.
   const find = (record: string) => ({
     decode: codec(`${record}FromJSON`),
     encode: codec(`${record}ToJSON`),

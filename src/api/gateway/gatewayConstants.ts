@@ -1,7 +1,7 @@
 import { environmentConfig } from '@/config/environment/environmentConfig'
 import { leagueOrigins, setting } from '@/config/environment/hosts'
 
-// Where the league's services are, whatever environment the app itself runs in.
+// Addresses of the league's services, for use in any environment.
 export const apiProdPath = environmentConfig.production.pavixApiPath
 export const apiStagingPath = environmentConfig.staging.pavixApiPath
 export const mervoxProdPath = setting('PRODUCTION_MERVOX_API_PATH', leagueOrigins.PRODUCTION)
@@ -9,7 +9,7 @@ export const mervoxStagingPath = setting('STAGING_MERVOX_API_PATH', leagueOrigin
 
 export const METHOD_TYPES = { GET: 'GET', POST: 'POST', PUT: 'PUT', DELETE: 'DELETE' } as const
 
-/** As what the league's services know a device, and the window that it shows them in. */
+// The league's names for devices and for sizes of screens.
 export const PLATFORMS = { ANDROID: 'ANDROID', IOS: 'IOS', DESKTOP: 'DESKTOP' } as const
 
 export const FORM_FACTORS = {

@@ -21,5 +21,5 @@ class MervoxConfigService {
   }
 }
 
-/** Where the league's messaging service is. */
+/** Address of the league's messaging service. */
 export const MervoxConfig = new MervoxConfigService()

@@ -3,7 +3,7 @@ import type { RecordsIn } from './recordTypes'
 import type { Codes, CodeTable, CodeTableName, Whole, Words } from './rows'
 import type { BaseAPI, Configuration, JSONApiResponse } from './runtime'
 
-// What the rows of `defineApi` say to the compiler.
+// Types that read the rows of `defineApi`.
 
 type OperationName<Row> = Row extends `${infer Name}:${string}` ? Name : never
 
@@ -72,14 +72,14 @@ type CodeTables<Rows> = {
   }[keyof Rows] as Table[0]]: CodeTable<Table[1]>
 }
 
-/** A class with the operations that the rows describe, and with their code tables. */
+/** A class with the operations and code tables of the rows. */
 export type ApiClass<Rows, Model> = (new (
   configuration?: Configuration,
 ) => BaseAPI & Operations<Rows, RecordsIn<Model>>) &
   CodeTables<Rows> & {
-    /** The family's place on the gateway. */
+    /** The group's path on the gateway. */
     readonly apiPath: string
-    /** The operations by their paths, for those who answer them. */
+    /** Path → row. The local league reads it to answer requests. */
     readonly rows: Rows
   }
 
@@ -90,7 +90,7 @@ type Missing<Path, Row, Model> =
   | Exclude<Answer<Row>, keyof RecordsIn<Model>>
   | Exclude<Placeholder<Path>, Head<Listed<Row>>>
 
-/** The rows, each with a known record for its answer and with every parameter of its path. */
+/** Checks that each row has a known record as its answer, and every parameter of its path. */
 export type Complete<Rows, Model> = {
   readonly [Path in keyof Rows]: Whole<Rows[Path], Missing<Path, Rows[Path], Model>>
 }

@@ -12,7 +12,7 @@ export interface VideoQuery {
   readonly offset?: number | undefined
 }
 
-/** A page of the league's videos of players. */
+/** Loads a page of players' videos. */
 export const readPlayerVideos = async (query: VideoQuery, authToken: AuthToken | undefined) => {
   if (authToken) return Video({ authToken }).videosGet(query)
   throw new Error('Invalid client token')

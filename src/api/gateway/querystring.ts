@@ -1,4 +1,4 @@
-/** The pairs of one key: a list repeats it, and a record's own keys go in brackets after it. */
+/** The query pairs of one key. A list repeats the key; a record's keys follow in brackets. */
 const pairsOf = (key: string, value: unknown): string[] => {
   const pair = (text: unknown) => `${encodeURIComponent(key)}=${encodeURIComponent(String(text))}`
   if (Array.isArray(value)) return value.length ? value.map(pair) : [pair('')]

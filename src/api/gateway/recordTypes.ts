@@ -1,13 +1,13 @@
 import type { Codes, CodeTable, CodeTableName, Whole, Words } from './rows'
 
-// What the rows of `defineModel` say to the compiler.
+// Types that read the rows of `defineModel`.
 
 type Nothing = null | undefined
 
-/** A record's type: `RecordOf<typeof games, 'Game'>`. */
+/** The type of a record, such as `RecordOf<typeof games, 'Game'>`. */
 export type RecordOf<Model, Name extends keyof RecordsIn<Model>> = RecordsIn<Model>[Name]
 
-/** The types of a model's records by their names. */
+/** Name → type, for all records of a model. */
 export type RecordsIn<Model> = {
   readonly [Key in keyof Model as Key extends `${infer Name}FromJSON`
     ? Name
@@ -30,7 +30,8 @@ type Value<Word, Records> = Word extends `${string}:${infer Kind}`
 
 type Named<Records, Name> = Name extends keyof Records ? Records[Name] : never
 
-// A record without its lists is refused, and a date that is missing becomes an invalid one.
+// Required lists and dates are always present: decoding fails without a list, and a missing date
+// becomes an invalid one.
 type Presence<Word> =
   Head<Word> extends `${string}?`
     ? 'unless null'
@@ -72,7 +73,7 @@ type Records<Rows, Others> = {
 
 interface Decoder<Type> {
   (json: unknown): Type | Nothing
-  /** What describes the record, for those who make up replies. */
+  /** The record's row. The local league reads it to make replies. */
   readonly row: string
 }
 
@@ -93,7 +94,7 @@ type CodedField<Name extends string, Word> = Word extends `${string}=${infer Lis
   ? [CodeTableName<Name, FieldName<Word>>, Codes<Listed>]
   : never
 
-/** The code tables of a row by their names: those of its fields, or the row's own. */
+/** The code tables of a row: those of its members, or its own. */
 type TablesOfRow<Name extends string, Row> = Row extends `= ${infer Listed}`
   ? [Name, Words<Listed>]
   : CodedField<Name, Words<Row>>
@@ -104,7 +105,7 @@ type CodeTables<Rows> = {
   }[keyof Rows & string] as Table[0]]: CodeTable<Table[1]>
 }
 
-/** The codecs and code tables that the rows describe, under their full names. */
+/** All codecs and code tables of the rows. */
 export type Model<Rows, Others> = Codecs<Records<Rows, RecordsIn<Others>>> & CodeTables<Rows>
 
 type Reference<Word> = Word extends `${string}:${infer Kind}`
@@ -121,7 +122,7 @@ type ReferencesOf<Row> = Row extends `= ${string}`
     ? Words<Members>
     : Reference<Words<Row>>
 
-/** The rows, none of which names a record that isn't there. */
+/** Checks that the rows only name existing records. */
 export type Resolved<Rows, Others> = {
   readonly [Name in keyof Rows]: Whole<
     Rows[Name],

@@ -1,5 +1,5 @@
-// A row is one text: blanks and line breaks part its words, whose meaning stands above `defineModel`
-// and `defineApi`. The types read it as the code does.
+// Reads the rows of `defineModel` and `defineApi`, which explain them. Blanks and line breaks
+// separate the words of a row. Each function has a type that does the same at compile time.
 
 /** The words of a row. */
 export type Words<Row, Found = never> = Row extends `${infer Word} ${infer Rest}`
@@ -23,7 +23,7 @@ type Underscore<Letter extends string> = Letter extends Lowercase<Letter> ? '' :
 
 type KeyOf<Code extends string> = Code extends Uppercase<Code> ? Code : Snake<Code>
 
-/** The texts that a field or parameter is known to hold: "BenchPress" stands under BENCH_PRESS. */
+/** A table of known values. The key of "BenchPress" is BENCH_PRESS. */
 export type CodeTable<Code> = {
   readonly [Text in Code & string as KeyOf<Text>]: Text
 }
@@ -34,7 +34,7 @@ const keyOf = (code: string) =>
 export const codeTable = (codes: readonly string[]) =>
   Object.fromEntries(codes.map((code) => [keyOf(code), code]))
 
-/** The name of the code table of a record's field or of an operation's parameter. */
+/** The name of a code table, such as "GameStatusEnum". */
 export type CodeTableName<
   Owner extends string,
   Name extends string,
@@ -47,7 +47,7 @@ interface Coded {
   readonly codes: string | undefined
 }
 
-/** The code tables of a record's fields or of an operation's parameters, under their names. */
+/** The code tables of a record or an operation. */
 export const codeTablesOf = (owner: string, words: readonly Coded[]) =>
   Object.fromEntries(
     words.flatMap(({ name, codes }) =>
@@ -55,7 +55,7 @@ export const codeTablesOf = (owner: string, words: readonly Coded[]) =>
     ),
   )
 
-/** Takes a word apart, or says which word of which row can't be read. */
+/** Parses a word. The error names the word and its row. */
 export const readWord = (grammar: RegExp, word: string, owner: string) => {
   const parts = grammar.exec(word)
   if (parts) return parts
@@ -63,12 +63,12 @@ export const readWord = (grammar: RegExp, word: string, owner: string) => {
 }
 
 /**
- * What a row must be besides a text. One that lacks nothing may be any; another is asked for what
- * no text has, so that the compiler names what is missing.
+ * Accepts a complete row. An incomplete one needs a member `missing`, which no string has, so that
+ * the compiler's error names what is missing.
  */
 export type Whole<Row, Missing> = [Missing | Unsettled<Row>] extends [never]
   ? unknown
   : { readonly missing: Missing | Unsettled<Row> }
 
-// A row of texts that the compiler doesn't know would let any name pass.
+// If the compiler only knows that a row is a string, it can't check its names.
 type Unsettled<Row> = string extends Words<Row> ? '"as const" after a text in this row' : never

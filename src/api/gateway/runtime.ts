@@ -1,6 +1,6 @@
 import { authorizedRequest } from '@/auth/authorizedRequest'
 import type { AuthToken } from '@/auth/authToken'
-import { QORAPIConfig } from '@/auth/QORAPIConfig'
+import { QORAPIConfig } from '@/config/QORAPIConfig'
 import { type HttpReply, type HttpRequest, httpRequest } from '@/platform/network/http'
 import { querystring } from './querystring'
 
@@ -13,7 +13,7 @@ interface FetchParams {
 
 type Answer<Value> = Promise<Value | null | undefined>
 
-/** Sees each request before it goes out and each response before the caller; may replace either. */
+/** Functions that can change each request and each response. */
 export interface Middleware {
   readonly pre?: (context: FetchParams & { readonly fetch: Fetch }) => Answer<FetchParams>
   readonly post?: (
@@ -30,7 +30,7 @@ interface ConfigurationParameters {
   readonly queryParamsStringify?: (query: object) => string
   readonly username?: string
   readonly password?: string
-  /** What a header holds to prove who asks, for all headers or by their names. */
+  /** Value of the authorization header, or a function from the header's name to its value. */
   readonly apiKey?: string | ((header: string) => string)
   readonly accessToken?: string | (() => Promise<string>)
   readonly headers?: Headers
@@ -40,7 +40,7 @@ interface ConfigurationParameters {
 export class Configuration {
   constructor(private readonly parameters: ConfigurationParameters = {}) {}
 
-  /** Without one, requests go to their family's place on the gateway. */
+  /** Default: the group's path on the gateway. */
   get basePath() {
     return this.parameters.basePath
   }
@@ -92,7 +92,7 @@ const gatewayAddress = (apiPath: string) => {
 const encodeBody = (body: unknown) =>
   body === undefined || body instanceof FormData ? body : JSON.stringify(body)
 
-// A spread would leave out what the platform's own responses inherit.
+// Object spread would lose inherited members of the platform's responses.
 const copyOf = (response: HttpReply): HttpReply => ({
   status: response.status,
   url: response.url,
@@ -101,9 +101,9 @@ const copyOf = (response: HttpReply): HttpReply => ({
   json: () => response.json(),
 })
 
-/** What all classes of operations share: it builds a request and sends it. */
+/** Base class of all operations: builds and sends requests. */
 export class BaseAPI {
-  /** The family's place on the gateway. */
+  /** The group's path on the gateway. */
   protected readonly apiPath: string = ''
   readonly middleware: readonly Middleware[]
 
@@ -155,7 +155,7 @@ export class BaseAPI {
     return response
   }
 
-  /** Rejects with an error that is the response too when its status tells of a failure. */
+  /** Rejects if the status isn't a success. The error also has the response's members. */
   async request(request: ApiRequest, overrides?: HttpRequest) {
     const { url, init } = this.createFetchParams(request, overrides)
     const response = await this.fetchApi(url, init)
@@ -191,7 +191,7 @@ interface Access {
   readonly authToken: AuthToken
 }
 
-/** How a family of operations is reached right now, for the owner of the token. */
+/** The current address and API key for requests with this token. */
 export const getConfiguration = ({ apiPath, authToken }: Access & { readonly apiPath: string }) => {
   const basePath = gatewayAddress(apiPath)
   return { apiKey: `Bearer ${authToken.accessToken}`, basePath }
@@ -202,7 +202,7 @@ interface ApiClass<Api> {
   new (configuration: Configuration): Api
 }
 
-/** Makes a new object of the class for each call, so that it has the token and address of now. */
+/** Makes a new client for each call, so that it has the current token and address. */
 export const apiFactory =
   <Api>(Class: ApiClass<Api>) =>
   ({ authToken }: Access) => {

@@ -1,7 +1,7 @@
 import type { HttpReply } from '@/platform/network/http'
 import { doesExist } from '@/util/values'
 
-// What the runtime offers beyond the needs of today's operations.
+// Helpers for the league's other apps. This app doesn't use them.
 
 export class VoidApiResponse {
   constructor(readonly raw: HttpReply) {}

@@ -14,7 +14,7 @@ interface User extends Client {
   readonly gigyaSignature: string
   readonly gigyaSignatureTimestamp: string
   readonly gigyaUID: string
-  /** A whole form, for whoever renews a token that he has. */
+  /** A complete request body, to renew an existing token. */
   readonly refreshPayload?: string | undefined
   readonly username: string
 }
@@ -36,13 +36,13 @@ const post = async (path: string, body: string, headers: Readonly<Record<string,
     })
     return await asyncUnifiedResponse(reply)
   } catch (error) {
-    // biome-ignore lint/suspicious/noConsole: callers get nothing, so nobody else tells
+    // biome-ignore lint/suspicious/noConsole: callers only get `undefined`
     console.log(`The identity platform gives no token: ${error}`)
     return undefined
   }
 }
 
-/** The identity platform's own tokens, as it answers; nothing when it can't be reached. */
+/** Tokens of the identity platform; `undefined` if it can't be reached. */
 export const Pavix = {
   getClientToken: ({ clientId, clientSecret, deviceId }: Client) =>
     post(
@@ -55,7 +55,7 @@ export const Pavix = {
       }),
     ),
 
-  /** The proxy knows the client's secret, so that it never leaves the league. */
+  /** Uses a proxy that knows the client's secret, so that the app doesn't need it. */
   getClientTokenUsingProxy: ({
     deviceId,
     domainId = leagueDomain,

@@ -1,4 +1,4 @@
-// All that a client of the league's identity platform needs.
+// Public exports for clients of the league's identity platform.
 export { PavixConfig } from '@/config/pavixConfig'
 export { asyncUnifiedResponse } from '@/config/pavixResponse'
 export * from '../cms/namespaces'

@@ -5,10 +5,7 @@ interface Asked {
   readonly service?: string
 }
 
-/**
- * Stops an operation before it sends anything, when a caller whom the compiler doesn't check gives it
- * null for what it needs.
- */
+/** Throws if a required argument is null. For callers without type checks. */
 export const requireArguments = (
   method: string,
   needed: Readonly<Record<string, unknown>>,

@@ -1,13 +1,11 @@
-import { askedEndpoints, backend } from '@/api/vuzazad/actions/fakeBackend'
 import { debugActions } from '@/store/actionTypes/debug'
 import { getStore } from '@/store/getStore'
+import { askedEndpoints, backend } from '@/testing/fakeBackend'
 import { getQorSchedule, getSeason, getTeams } from './actions'
-
-jest.mock('@/platform/network/http')
 
 const { dispatch, getState } = getStore()
 
-/** Sets the app's own day, as a developer can, and gives the endpoint of its week. */
+/** Sets the app's date, and returns the endpoint of its week. */
 const goTo = (day: string) => {
   const timeTravel = new Date(`${day}T12:00:00`).getTime()
   dispatch({ type: debugActions.UPDATE_TIME_TRAVEL, payload: { timeTravel } })
@@ -16,7 +14,7 @@ const goTo = (day: string) => {
 
 const week = { season: 2031, seasonType: 'REG', week: 0, byeTeams: [] }
 
-test('the season is that of the app’s own day', async () => {
+test('the season is that of the app’s date', async () => {
   backend({ [goTo('2031-08-31')]: week })
   await dispatch(getSeason())
   expect(getState().currentState).toMatchObject({
@@ -31,13 +29,13 @@ test.each([
   ['week 0 of no season', { ...week, season: null }, 'Invalid current season data'],
   ['no list of clubs without a game', { season: 2031 }, 'Week lacks its list byeTeams'],
   ['a broken server', 503, '/weeks/date/2031-09-01: the server answered with status 503'],
-])('a week with %s fails by name', async (_name, answer, error) => {
+])('a week with %s fails with its reason', async (_name, answer, error) => {
   backend({ [goTo('2031-09-01')]: answer })
   await dispatch(getSeason())
   expect(getState().currentState).toMatchObject({ error, status: 'failure' })
 })
 
-test('the clubs of the season, asked for again after a failure, share the request for the week', async () => {
+test('a second load of the clubs after a failure reuses the week', async () => {
   const today = goTo('2031-09-02')
   backend({ [today]: 503 })
   await dispatch(getTeams())
@@ -64,7 +62,7 @@ test('the clubs of the season, asked for again after a failure, share the reques
   ])
 })
 
-test('schedules add up week by week; one without the week asked for is refused', async () => {
+test('schedules are collected week by week; a reply without the requested week fails', async () => {
   const schedule = (weeks: object, clock: string) => ({
     qorSchedule: { 2031: weeks },
     qorGames: { g1: { gameClock: clock } },

@@ -6,7 +6,7 @@ import { operationTypes } from '@/util/actionTypes'
 import { valueAt } from '@/util/shapeRecord'
 import { accessOf, fetchPresentTeams, fetchWeeks } from './footballData'
 
-/** The real league's present season and week. */
+/** Loads the real league's current season and week. */
 export const getSeason = asyncAction({
   types: operationTypes(currentActions, 'GET_SEASON'),
   call: async (_, { userToken }) => fetchWeeks(accessOf(userToken)),
@@ -17,7 +17,7 @@ export const getSeason = asyncAction({
   }),
 })
 
-/** The clubs of the present season. */
+/** Loads the clubs of the current season. */
 export const getTeams = asyncAction({
   types: operationTypes(qorActions, 'GET_PAVIX_QOR_TEAMS'),
   call: async (_, { userToken }) => fetchPresentTeams(accessOf(userToken)),
@@ -45,6 +45,6 @@ const loadSchedule = asyncAction({
   failure: 'silent',
 })
 
-/** Which games make up the real league's weeks: those asked for, or the present one. */
+/** Loads the real league's schedule. Default: the current week. */
 export const getQorSchedule = (season?: SeasonWeek['season'], week?: SeasonWeek['week']) =>
   loadSchedule({ season, week })

@@ -1,6 +1,6 @@
 import { getStore } from '@/store/getStore'
 
-/** What the app takes for now: a developer can set another time. */
+/** The app's current time, which developers can change. */
 export const currentDate = () => new Date(getStore().getState().debugState.timeTravel || Date.now())
 
 export const currentTime = () => currentDate().getTime()

@@ -1,13 +1,11 @@
-import { backend, requests } from '@/api/vuzazad/actions/fakeBackend'
+import { backend, requests } from '@/testing/fakeBackend'
 import { getRosters, getStandings, getStatsLiveGameSummariesByGameId, getVenues } from './facade'
 import { getProdGameIdFromStageGameId } from './stagingGames'
 import { getPlayerSeasonStatsForTeam, getStatsSeason } from './statistics'
 
-jest.mock('@/platform/network/http')
-
 const token = { accessToken: 'token' }
 
-test('what a caller leaves out has its usual value', async () => {
+test('missing arguments have default values', async () => {
   backend({ 'football/v2/rosters': { rosters: [] } })
   await getRosters({ season: 2031, token })
   await expect(getStandings({ season: 2031, token })).rejects.toThrow('404')
@@ -28,14 +26,14 @@ test.each([
   ['REG', 2, 'REG', 2023],
   ['POST', 1, 'REG', 2023],
 ])(
-  'in %s week %d the statistics of %s %d tell most',
+  'in %s week %d the app shows the statistics of %s %d',
   (type, weekValue, seasonType, seasonValue) => {
     const week = { seasonType: type, seasonValue: 2023, weekValue }
     expect(getStatsSeason(week)).toEqual({ seasonType, seasonValue })
   },
 )
 
-test('a club’s players come with their seasons; who has none is left out', async () => {
+test('a club’s players are returned with their seasons; players without one are left out', async () => {
   const persons = [
     { id: 'a', jerseyNumber: 12, position: 'QB' },
     { id: 'b', jerseyNumber: 0, position: 'RB' },
@@ -62,7 +60,7 @@ test('a club’s players come with their seasons; who has none is left out', asy
 })
 
 test.each([
-  ['is found by the id that both gateways know', 'vext', 'registered'],
+  ['is found by the id that both gateways share', 'vext', 'registered'],
   ['has no counterpart without such an id', 'slug', null],
 ])('a staging game %s', async (_name, source, found) => {
   const broadcastInfo = { internationalWatchOptions: [] }

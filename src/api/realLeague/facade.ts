@@ -12,8 +12,7 @@ import { VenuesV2 } from '../gateway/football/apis/VenuesApi'
 import { WeeksV2 } from '../gateway/football/apis/WeeksApi'
 import { type AskedBy, listed, questionsTo } from './questions'
 
-// The football data that is of use outside the game's own slices. What a request throws reaches
-// the caller.
+// Football data without the store. Failed requests reject, unless a function says otherwise.
 
 export const SEASON_TYPES = {
   HOF: 'HOF',
@@ -52,7 +51,7 @@ interface OnDate {
   readonly date?: Date | undefined
 }
 
-/** The week that a day falls in; today's without one. */
+/** The week of a date. Default: today. */
 export const getWeekByDate = ({ authToken: token, date = new Date() }: OnDate) =>
   weekOfDate({ token, date: formattedFullDate(date) })
 
@@ -87,7 +86,7 @@ type StandingsAsked = Omit<AskedBy<typeof standings>, 'seasonType'> & {
   readonly seasonType?: string
 }
 
-/** Those of the regular season unless another type is named. */
+/** Default: the regular season. */
 export const getStandings = ({ seasonType = SEASON_TYPES.REG, ...asked }: StandingsAsked) =>
   standings({ ...asked, seasonType })
 
@@ -98,11 +97,11 @@ export const getStatsLiveGameSummaries = listed(
 
 const gameSummary = askLive((api) => api.statsLiveGameSummariesGameIdGet)
 
-/** Null while the gateway can't tell. */
+/** Null if the request fails. */
 export const getStatsLiveGameSummariesByGameId = (asked: AskedBy<typeof gameSummary>) =>
   gameSummary(asked).catch(() => null)
 
-/** The events of a running game. */
+/** The plays of a live game. */
 export const getTeamLiveGameStats = askLive((api) => api.statsLiveGameTimelineGameIdGet, PAGE)
 
 export const getTeamById = askTeams((api) => api.teamsTeamIdGet)
@@ -119,7 +118,7 @@ export const getVenues = listed(
   ({ venues }) => venues,
 )
 
-/** One for each club: there are 32. */
+/** The rosters of all 32 clubs. */
 export const getRosters = listed(
   askRosters((api) => api.rostersGet, { limit: 32 }),
   ({ rosters }) => rosters,

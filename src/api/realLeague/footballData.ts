@@ -11,15 +11,15 @@ import { currentDate } from './clock'
 const WEEK = { season: always(integer), seasonType: always(text), week: always(integer) }
 
 /**
- * What requests need of a token. The rest holds lists that are new each time it is read from
- * storage: with them no reply that is held would be found again.
+ * Reduces a token to its access token, by which `memoizeSuccess` finds earlier replies. Other
+ * members are new objects each time the token is read from storage.
  */
 export const accessOf = (token: AuthToken | undefined): AuthToken => {
   if (token?.accessToken) return { accessToken: token.accessToken }
   throw new Error('Invalid client token')
 }
 
-// Season and clubs load side by side, and both need the week: they share one request.
+// The season and the clubs load at the same time and share this request for the week.
 const fetchWeekByDate = memoizeSuccess(async (authToken: AuthToken, date: string) => {
   const reply = await WeeksV2({ authToken }).weeksDateDateGet({ date })
   const { season, seasonType, week } = shapeRecord(WEEK, reply ?? {})
@@ -27,7 +27,7 @@ const fetchWeekByDate = memoizeSuccess(async (authToken: AuthToken, date: string
   throw new Error('Invalid current season data')
 })
 
-/** The real league's present week; 0 is a week too. */
+/** The real league's current week. 0 is a valid week. */
 export const fetchWeeks = (authToken: AuthToken) =>
   fetchWeekByDate(authToken, formattedFullDate(currentDate()))
 
@@ -41,7 +41,7 @@ const CLUB = {
   nickName: always(textOrEmpty),
 }
 
-/** The clubs of a season; who names a day asks anew on the next one. */
+/** The clubs of a season. With `_day`, they load again on another day. */
 export const fetchSeasonTeams = memoizeSuccess(
   async (authToken: AuthToken, season: number, _day?: number) => {
     const reply = await RostersV2({ authToken }).teamsHistoryGet({ season, limit: 100 })

@@ -5,8 +5,8 @@ interface WithToken {
 }
 
 /**
- * Turns the operations of a family into questions. Each one opens the family anew for the owner
- * of the token; `usual` has the values that its caller may leave out.
+ * Turns a group of operations into functions that take the token with the parameters. `usual` has
+ * the default values of parameters.
  */
 export const questionsTo =
   <Api>(open: (access: { readonly authToken: AuthToken }) => Api) =>
@@ -19,7 +19,7 @@ export const questionsTo =
     return operationOf(api).call(api, { ...usual, ...asked })
   }
 
-/** The same question for the list in its reply; the list is empty when there is no reply. */
+/** Makes `ask` return only the list in its reply; empty if there is no reply. */
 export const listed =
   <Asked, Reply, Item>(
     ask: (asked: Asked) => Promise<Reply | null | undefined>,
@@ -30,5 +30,5 @@ export const listed =
     return reply ? listOf(reply) : []
   }
 
-/** What a question is asked with. */
+/** The parameters of a function made by `questionsTo`. */
 export type AskedBy<Question> = Question extends (asked: infer Asked) => unknown ? Asked : never

@@ -6,10 +6,10 @@ import { apiStagingPath } from '../gateway/gatewayConstants'
 import { Configuration } from '../gateway/runtime'
 import { getGameByExternalId } from './facade'
 
-/** The id that both deployments of the gateway know a game by. */
+/** Source of the game id that staging and production share. */
 const SHARED_SOURCE = 'vext'
 
-/** The game of the registered gateway that is the given one of staging; null when there is none. */
+/** Finds the production game for a staging game; null if there is none. */
 export const getProdGameIdFromStageGameId = async ({
   stgGameId: gameId,
   token,

@@ -5,7 +5,7 @@ import { StatsV2 } from '../gateway/football/apis/StatsApi'
 import { getRosterByTeamId, SEASON_TYPES } from './facade'
 import { questionsTo } from './questions'
 
-// What players and clubs have done, in a game, a season or a career.
+// Statistics of players and clubs in a game, a season or a career.
 
 const askStats = questionsTo(StatsV2)
 
@@ -59,7 +59,7 @@ export const getPersonSeasonStatsForCurrentTeam = async (
 export const getPersonSeasonStatsForAllTeams = async (authToken: AuthToken, asked: PersonSeason) =>
   StatsV2({ authToken }).statsHistoricalPersonPersonIdSeasonSeasonSeasonTypeSeasonTypeGet(asked)
 
-/** The season whose statistics tell something in that week: before the first games the last one. */
+/** The season whose statistics to show: before the first games, the previous one. */
 export const getStatsSeason = ({ seasonType, seasonValue, weekValue }: SeasonWeek) => {
   const { HOF, PRE, REG } = SEASON_TYPES
   const isBeforeGames = weekValue === 0 || weekValue === 1
@@ -70,7 +70,7 @@ export const getStatsSeason = ({ seasonType, seasonValue, weekValue }: SeasonWee
   return { seasonType: isPreseason ? PRE : REG, seasonValue }
 }
 
-/** The season of each player of a club; who has none is left out. */
+/** Season statistics of a club's players. Players without any are left out. */
 export const getPlayerSeasonStatsForTeam = async ({
   clientToken: token,
   teamId,

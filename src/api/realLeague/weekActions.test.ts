@@ -1,14 +1,12 @@
-import { askedEndpoints, backend, requests } from '@/api/vuzazad/actions/fakeBackend'
-import { QORAPIConfig } from '@/auth/QORAPIConfig'
+import { QORAPIConfig } from '@/config/QORAPIConfig'
 import { debugActions } from '@/store/actionTypes/debug'
 import { getStore } from '@/store/getStore'
+import { askedEndpoints, backend, requests } from '@/testing/fakeBackend'
 import { getGameScores, getGames } from './weekActions'
-
-jest.mock('@/platform/network/http')
 
 const { dispatch, getState } = getStore()
 
-// As it comes from storage, with lists that are new each time.
+// Each token has a new list, as when it is read from storage.
 beforeEach(() =>
   QORAPIConfig.register({ getAuthToken: async () => ({ accessToken: 'token', networks: [] }) }),
 )
@@ -59,7 +57,7 @@ const replies = {
 
 const week = { seasonType: 'POST', seasonValue: 2031, weekValue: 2 }
 
-test('a week has its games, their clubs and the latest records of the regular season', async () => {
+test('a week has its games with the clubs and their regular-season records', async () => {
   backend(replies)
   at('2031-09-07T10:59:00')
   await dispatch(getGames(week))
@@ -77,7 +75,7 @@ test('a week has its games, their clubs and the latest records of the regular se
   expect(requests()).toContain('football/v2/standings?seasonType=REG&season=2031')
 })
 
-test('games and standings hold for the hour, the clubs for the day', async () => {
+test('games and standings are kept for an hour, clubs for a day', async () => {
   backend(replies)
   await dispatch(getGames(week))
   expect(askedEndpoints()).toEqual([])
@@ -86,7 +84,7 @@ test('games and standings hold for the hour, the clubs for the day', async () =>
   expect(askedEndpoints()).toEqual([GAMES, 'football/v2/standings'])
 })
 
-test('a week of which one request fails is a failed load, and what was held stays', async () => {
+test('if one request of a week fails, the load fails and the old data stays', async () => {
   const { games, pavixQorTeams } = getState().qorState
   backend({ ...replies, 'football/v2/standings': 503 })
   at('2031-09-07T12:00:00')
@@ -99,7 +97,7 @@ test('a week of which one request fails is a failed load, and what was held stay
   expect(getState().qorState.error).toContain('503')
 })
 
-test('scores are asked for at most every thirty seconds, and those of the present week by default', async () => {
+test('scores load at most every thirty seconds, by default for the current week', async () => {
   const summaries = 'football/v2/stats/live/game-summaries'
   const now = jest.spyOn(Date, 'now')
   backend({

@@ -9,7 +9,7 @@ import { StatsLiveV2 } from '../gateway/football/apis/StatsLiveApi'
 import { accessOf, fetchWeeks } from './footballData'
 import { fetchGamesAndStandings } from './weekGames'
 
-// What the scoreboard and the watch screen follow while games are played.
+// Loads for the scoreboard and the watch screen.
 
 export const purgeAll = () => ({ type: qorActions.PURGE_ALL })
 
@@ -24,7 +24,7 @@ const weekLoad = (operation: 'GET_GAMES' | 'GET_CURRENT_WEEK_GAMES') =>
 const loadGames = weekLoad('GET_GAMES')
 const loadCurrentWeekGames = weekLoad('GET_CURRENT_WEEK_GAMES')
 
-/** The games of a week, with the clubs and their records; those of the present one by default. */
+/** Loads a week's games with the clubs and their records. Default: the current week. */
 export const getGames = (week?: SeasonWeek) => loadGames(week)
 
 export const getCurrentWeekGames = () => loadCurrentWeekGames(undefined)
@@ -59,5 +59,5 @@ const loadGameScores = asyncAction({
   newestOf: () => 'the scores',
 })
 
-/** How the games of a week stand; those of the present one unless the week is named. */
+/** Loads a week's scores. Default: the current week. */
 export const getGameScores = (params: ScoresParams = {}) => loadGameScores(params)

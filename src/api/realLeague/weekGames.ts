@@ -23,8 +23,8 @@ import { StandingsV2 } from '../gateway/football/apis/StandingsApi'
 import { currentTime } from './clock'
 import { fetchSeasonTeams, fetchWeeks } from './footballData'
 
-// Screens ask for the week's games at every poll, but the gateway changes them rarely: games and
-// standings hold for the hour, the clubs for the day.
+// Screens poll the week's games, although these rarely change. So games and standings are kept
+// until the next hour, clubs until the next day.
 const roundToHour = (time: number) => new Date(time).setMinutes(0, 0, 0)
 const roundToDay = (time: number) => new Date(time).setHours(0, 0, 0, 0)
 
@@ -42,7 +42,7 @@ const fetchStandings = memoizeSuccess(
     StandingsV2({ authToken }).standingsGet({ season, seasonType }),
 )
 
-/** The all-star squads go by the conferences that they play for. */
+/** All-star teams get the abbreviations of their conferences. */
 export const normalizeTeamAbbreviation = (abbreviation: string): string =>
   abbreviation.replaceAll('KVP', 'KVC').replaceAll('LVP', 'LVC')
 
@@ -55,7 +55,7 @@ const channelsOf = (broadcast: unknown) =>
     ? textsOrNone(broadcast.awayNetworkChannels ?? broadcast.homeNetworkChannels)
     : undefined
 
-// A kickoff that can't be read is one that isn't set yet: it must not cost the week its games.
+// An unreadable kickoff counts as not set yet, so that the week's other games still load.
 const kickoffOf = (time: unknown) =>
   time instanceof Date && isValid(time) ? time.toISOString() : undefined
 
@@ -104,7 +104,7 @@ const RECORD = {
 
 interface WeekLoad {
   readonly authToken: AuthToken
-  /** The present week where none is given. */
+  /** Default: the current week. */
   readonly week?: SeasonWeek | undefined
 }
 
@@ -114,7 +114,6 @@ const presentWeek = async (authToken: AuthToken): Promise<SeasonWeek> => {
   return { seasonType, seasonValue: season, weekValue: week }
 }
 
-/** A week's games with the clubs and their records. */
 export const fetchGamesAndStandings = async ({
   authToken,
   week: asked,
@@ -122,7 +121,7 @@ export const fetchGamesAndStandings = async ({
   const week = asked ?? (await presentWeek(authToken))
   const now = currentTime()
   const season = week.seasonValue
-  // The standings of the regular season hold through the playoffs.
+  // In the playoffs, clubs keep their regular-season records.
   const standingsType = week.seasonType === 'PRE' ? 'PRE' : 'REG'
   const [weekGames, standings, clubs] = await Promise.all([
     fetchWeekGames(authToken, week, roundToHour(now)),

@@ -2,7 +2,7 @@ interface Settings {
   /** Scheme and host of the backend, without a slash at the end. */
   readonly apiPath: string
   readonly appKey: string
-  /** The user whose data the backend serves in place of the signed-in one's; "" for nobody. */
+  /** Id of the user that an administrator acts as; "" for none. */
   readonly impersonateUserId: string
   readonly language: string
 }
@@ -10,7 +10,7 @@ interface Settings {
 class VuzazadConfigService {
   private settings: Partial<Settings> = {}
 
-  /** Replaces the settings that are given, also by an empty text, and keeps the others. */
+  /** Changes the given settings, even to "", and keeps the others. */
   register(changes: { readonly [Name in keyof Settings]?: Settings[Name] | undefined }) {
     const given = Object.entries(changes).filter(([, value]) => value !== undefined)
     this.settings = { ...this.settings, ...Object.fromEntries(given) }

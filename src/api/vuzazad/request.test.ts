@@ -3,8 +3,6 @@ import { getRequest, postRequest, VuzazadRequestError } from './request'
 import { Leagues } from './services/Leagues'
 import { VuzazadConfig } from './VuzazadConfig'
 
-jest.mock('@/platform/network/http')
-
 const send = jest.mocked(httpRequest)
 
 const answer = (status: number, text: string) =>
@@ -26,22 +24,22 @@ beforeEach(() => {
 })
 
 test.each([
-  ['nothing but absent values', { a: null, b: undefined }, '?appKey=key'],
+  ['only missing values', { a: null, b: undefined }, '?appKey=key'],
   [
     'flags as digits, empty texts as they are',
     { week: 3, includeRosters: true, idOnly: false, leagueId: null, query: '' },
     '?appKey=key&week=3&includeRosters=1&idOnly=0&query=',
   ],
-  ['a list value by value, encoded', { drop: ['a&b', 7] }, '?appKey=key&drop=a%26b&drop=7'],
+  ['each value of a list, encoded', { drop: ['a&b', 7] }, '?appKey=key&drop=a%26b&drop=7'],
 ])('the query holds %s', async (_name, params, query) => {
   await getRequest({ ...feed, params })
   expect(send.mock.calls[0]?.[0]).toBe(`https://v.test/v2/league/feed${query}`)
 })
 
 test.each([
-  ['no more than it needs', () => getRequest({ ...feed, userToken: { accessToken: '' } }), {}],
+  ['none without a token', () => getRequest({ ...feed, userToken: { accessToken: '' } }), {}],
   [
-    'the token, the language and the wish for a fresh answer',
+    'the token, the language and no cache',
     () => getRequest({ ...feed, userToken, requestTranslations: true, resetCache: true }),
     { Authorization: 'Bearer abc', 'Accept-Language': 'en', 'Cache-Control': 'no-cache' },
   ],
@@ -55,12 +53,12 @@ test.each([
     () => postRequest({ ...feed, body: new FormData() }),
     {},
   ],
-])('the headers name %s', async (_name, request, headers) => {
+])('headers: %s', async (_name, request, headers) => {
   await request()
   expect(send.mock.calls[0]?.[1]?.headers).toEqual(headers)
 })
 
-test('an impersonated user is named until an empty id ends it', async () => {
+test('requests name the impersonated user until the id is set to ""', async () => {
   VuzazadConfig.register({ impersonateUserId: '42' })
   await getRequest(feed)
   VuzazadConfig.register({ impersonateUserId: '' })
@@ -71,7 +69,7 @@ test('an impersonated user is named until an empty id ends it', async () => {
   ])
 })
 
-test('a refusal brings the status and the parsed body', async () => {
+test('a refusal rejects with its status and the parsed body', async () => {
   answer(500, '{"errors":[{"id":"teamName"}]}')
   const failure = await getRequest(feed).catch((error: unknown) => error)
   expect(failure).toBeInstanceOf(VuzazadRequestError)
@@ -80,18 +78,18 @@ test('a refusal brings the status and the parsed body', async () => {
 
 test.each([
   ['an empty success', 204, ''],
-  ['a page in place of an answer', 200, '<html>'],
+  ['a web page instead of JSON', 200, '<html>'],
 ])('%s is a failure without a status', async (_name, status, text) => {
   answer(status, text)
   await expect(getRequest(feed)).rejects.toThrow(SyntaxError)
 })
 
-test('the error page of a gateway still tells that the server is down', async () => {
+test('a gateway’s error page counts as a server error', async () => {
   answer(502, '<html>')
   await expect(getRequest(feed)).rejects.toMatchObject({ status: 502, data: undefined })
 })
 
-test('an id can’t lead to another endpoint', async () => {
+test('an id can’t change the endpoint', async () => {
   await Leagues.teams({ params: { leagueId: '1/teams/2?' } })
   expect(send.mock.calls[0]?.[0]).toBe(
     'https://v.test/v3/leagues/1%2Fteams%2F2%3F/teams?appKey=key',

@@ -6,7 +6,7 @@ import { sharedReply } from './sharedReplies'
 import { VuzazadConfig } from './VuzazadConfig'
 
 export interface RequestDescription {
-  /** Below the version, without a slash in front. */
+  /** Path below the version, without a leading slash. */
   readonly apiEndpoint: string
   readonly apiVersion: 'v2' | 'v3'
   readonly params?: object | undefined
@@ -14,9 +14,9 @@ export interface RequestDescription {
 }
 
 interface LoadDescription extends RequestDescription {
-  /** Asks for texts in the registered language. */
+  /** Requests texts in the registered language. */
   readonly requestTranslations?: boolean | undefined
-  /** Asks caches on the way not to answer. */
+  /** Bypasses HTTP caches. */
   readonly resetCache?: boolean | undefined
 }
 
@@ -24,7 +24,7 @@ interface ChangeDescription extends RequestDescription {
   readonly body?: unknown
 }
 
-/** What the backend answered to a request that it didn't fulfil. */
+/** The status and body of a refused request. */
 export class VuzazadRequestError extends Error {
   constructor(
     readonly status: number,
@@ -36,7 +36,7 @@ export class VuzazadRequestError extends Error {
 
 const written = (value: unknown) => (typeof value === 'boolean' ? Number(value) : value)
 
-/** A list becomes one pair for each of its values; what is absent or null is left out. */
+/** Lists become one pair per value. Missing and null values are left out. */
 const queryOf = (params: object) =>
   Object.entries(params)
     .flatMap(([name, value]) => [value].flat().map((item: unknown) => [name, item] as const))
@@ -68,7 +68,7 @@ const request = async (
     `${endpoint}?appKey=${VuzazadConfig.getAppKey()}${queryOf(params)}`,
     { method, headers, body: encoded(body) },
   )
-  // A server that is down answers with a page of its gateway, which must count as a server error.
+  // If the server is down, its gateway answers with a web page. That counts as a server error, too.
   const data = await (reply.status < 500 ? reply.json() : reply.json().catch(() => undefined))
   if (reply.status >= 200 && reply.status < 300) return data
   throw new VuzazadRequestError(reply.status, data)
@@ -77,7 +77,7 @@ const request = async (
 export const getRequest = (description: LoadDescription) =>
   sharedReply(description, () => request('GET', description))
 
-/** Counts the changes whose answer got lost: only a new look tells whether they were made. */
+/** Counts changes whose answer got lost. Screens load again to see whether they were made. */
 export const unansweredChanges = observed(0)
 
 const changeBy =

@@ -1,6 +1,6 @@
 import { sharedReply, shareReplies } from './sharedReplies'
 
-test('equal loads share a reply while somebody shares them, and a failure until it is known', async () => {
+test('equal loads share a reply until sharing ends, and a failure only until it has arrived', async () => {
   const ask = jest.fn(async () => 'reply')
   const load = () => sharedReply({ apiEndpoint: 'game/state', params: {} }, ask)
   ask.mockRejectedValueOnce(new Error('lost'))

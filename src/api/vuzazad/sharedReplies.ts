@@ -1,9 +1,9 @@
-/** Replies by what was asked; none are held but while somebody shares them. */
+/** Request → reply; `undefined` while replies aren't shared. */
 let held: Map<string, Promise<unknown>> | undefined
 
 /**
- * Until the returned function is called, equal loads share one reply, so that a load can be sent
- * before its turn. One that has failed is sent anew.
+ * Until the returned function is called, equal loads share one reply. This way a load can be sent
+ * before the step that needs it. Failed loads are sent again.
  */
 export const shareReplies = () => {
   const own = new Map<string, Promise<unknown>>()

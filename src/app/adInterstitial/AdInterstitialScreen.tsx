@@ -15,7 +15,7 @@ type Props = FocusProps & ParamsOf<'ad-interstitial'>
 
 const close = () => NavigationService.goBack()
 
-/** An ad that fills the screen. Without an ad the screen leaves by itself. */
+/** An ad that fills the screen. Without an ad the screen closes by itself. */
 export const BaseAdInterstitialScreen = (props: Props) => {
   const { adUnitId, closeDelaySeconds, customTargeting, isFocused } = props
   const [ad, setAd] = useState<'awaited' | 'shown' | 'missing'>('awaited')
@@ -37,7 +37,7 @@ export const BaseAdInterstitialScreen = (props: Props) => {
           interstitial
           onAdFailedToLoad={() => setAd('missing')}
           onAdLoaded={() => setAd('shown')}
-          // It is in view from the start, also where the window is too narrow for the whole of it.
+          // The ad loads at once, even if the window is too narrow to show all of it.
           renderImmediately
         />
         {canBeClosed ? (

@@ -21,13 +21,13 @@ const call = async ({ endpoint, leagueId, method, operation, query, userToken }:
   try {
     return await asyncUnifiedResponse(await authorizedRequest(userToken, url, { method }))
   } catch (error) {
-    // biome-ignore lint/suspicious/noConsole: a celebration that can't be had is missed by nobody
+    // biome-ignore lint/suspicious/noConsole: users needn't know about a missing celebration
     console.log(`${operation}: ${error}`)
     return undefined
   }
 }
 
-/** The service that knows what there is to celebrate in a league. */
+/** The celebration service. */
 export const Animation = {
   getAnimation: ({
     forceAnimation,
@@ -41,7 +41,7 @@ export const Animation = {
       query: { forceAnimation: String(forceAnimation) },
     }),
 
-  /** Until then the service offers the celebration again. */
+  /** Confirms that the celebration was seen. Until then the service offers it again. */
   animationConfirm: ({
     celebrationId,
     ...caller

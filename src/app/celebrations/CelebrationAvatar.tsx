@@ -39,7 +39,7 @@ const FirstPlace = () => (
   </View>
 )
 
-/** What the avatar wears; the other celebrations show it plain. */
+/** Decorations of the avatar. Other celebrations have none. */
 const MARKS: Partial<Record<CelebrationGroup, () => React.JSX.Element>> = {
   LEAGUE_CHAMPION: FirstPlace,
   MADE_PLAYOFFS: PlayoffsMark,

@@ -2,7 +2,6 @@ import { useEffect, useMemo, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
 import Svg, { Defs, LinearGradient, Rect, Stop } from 'react-native-svg'
-import { QORAPIConfig } from '@/auth/QORAPIConfig'
 import { Button } from '@/components/button/Button'
 import { Image } from '@/components/image/Image'
 import { Text } from '@/components/text/Text'
@@ -10,6 +9,7 @@ import { COLORS } from '@/components/theme/colors'
 import { FONTS } from '@/components/theme/fonts'
 import { shadow } from '@/components/theme/shadow'
 import { NARROW_CONTAINER_MAX_WIDTH } from '@/config/constants/containerWidths'
+import { QORAPIConfig } from '@/config/QORAPIConfig'
 import { NavigationService } from '@/navigation/NavigationService'
 import { SCREENS } from '@/navigation/screens'
 import { useShown } from '@/navigation/useShown'
@@ -48,12 +48,12 @@ export const BaseCelebrationScreen = (props: Props) => {
     reportCelebration(celebration)
     confirm().catch(() => setIsUnconfirmed(true))
   })
-  // It will come again another time, so that it needn't be seen now.
+  // An unconfirmed celebration comes again later, so this screen can close.
   useShown(isFocused && isUnconfirmed, () => NavigationService.goBack())
 
   const onButtonPress = ({ clickUrl }: CelebrationButton) => {
     NavigationService.goBack()
-    // The celebration has closed, and there is nobody left to tell that a link leads nowhere.
+    // The celebration has closed, so a broken link can't be reported any more.
     openIfPossible(clickUrl).catch(() => undefined)
   }
 
@@ -117,7 +117,7 @@ const Shade = () => (
 
 const FocusedCelebrationScreen = withNavigationFocus(BaseCelebrationScreen)
 
-/** In a browser the parameters may come from the address, so they are checked like a reply. */
+/** Checks the parameters, since in a browser they can come from the address. */
 export const CelebrationScreen = ({
   animation: sent,
   avatarUrl,
@@ -132,7 +132,7 @@ export const CelebrationScreen = ({
     <FocusedCelebrationScreen
       animation={animation}
       avatarUrl={avatarUrl}
-      // The next celebration starts anew when it comes while this one is open.
+      // A new key restarts the screen if the next celebration comes while this one is open.
       key={`${leagueId} ${animation.celebrationId}`}
       leagueId={leagueId}
     />

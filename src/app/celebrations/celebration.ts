@@ -12,7 +12,7 @@ import { doesExist, isRecord } from '@/util/values'
 const BUTTON_LOOKS = ['convert', 'primary', 'secondary', 'tertiary', 'text', 'urgent'] as const
 
 const BUTTON = {
-  /** Opens once the celebration has closed; "" for a button that only closes it. */
+  /** Opens after the celebration has closed. "" if the button only closes it. */
   clickUrl: always(orElse(text, '')),
   style: always((sent) => BUTTON_LOOKS.find((look) => look === sent) ?? 'primary'),
   text: always(orElse(text, '')),
@@ -41,7 +41,7 @@ const ANIMATION = {
 export type CelebrationAnimation = Shaped<typeof ANIMATION>
 
 const CELEBRATION = {
-  // The service's 0 is no id.
+  // The service sends 0 if there is no id.
   celebrationId: always((sent) => orElse(text, '')(sent || '')),
   celebrationEventType: always(orElse(text, '')),
   animation: required((sent) => shapeRecord(ANIMATION, isRecord(sent) ? sent : {})),
@@ -49,7 +49,7 @@ const CELEBRATION = {
 
 export type Celebration = Shaped<typeof CELEBRATION>
 
-/** The celebration that the service answers with, or null when none is due. */
+/** The celebration in the service's answer, or null if there is none. */
 export const getAnimation = (answer: unknown): Celebration | null => {
   if (!isRecord(answer) || answer.status !== 'success') return null
   const { celebrationEventType, celebrationId } = answer

@@ -1,7 +1,7 @@
 import { selfNamed } from '@/config/constants/selfNamed'
 import { range } from '@/util/values'
 
-/** What the screens tell apart: a week won looks the same in every week. */
+/** Kinds of celebrations that look different. Every won week looks the same. */
 export const groupedCelebration = selfNamed([
   'ALL',
   'LEAGUE_CHAMPION',
@@ -31,7 +31,7 @@ const GROUPS: ReadonlyMap<string, CelebrationGroup> = new Map([
   ...inEveryWeek('LOSS_INACTIVE', 'WEEK_INACTIVE_LOSS'),
 ])
 
-/** The events that the celebration service names. */
+/** The celebration service's names of events. */
 export const celebrationEvents = selfNamed([...GROUPS.keys()])
 
 export const getGroupedCelebrationType = ({

@@ -1,8 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { Text } from 'react-native'
 import { Provider } from 'react-redux'
-import { QORAPIConfig } from '@/auth/QORAPIConfig'
 import { PavixConfig } from '@/config/pavixConfig'
+import { QORAPIConfig } from '@/config/QORAPIConfig'
 import { NavigationService } from '@/navigation/NavigationService'
 import { httpRequest } from '@/platform/network/http'
 import { isAppInFront, onForegroundChange } from '@/platform/system/appState'
@@ -14,7 +14,6 @@ import { getAnimation } from './celebration'
 import { celebrationEvents, getGroupedCelebrationType } from './celebrationEvents'
 import { withCelebrations } from './withCelebrations'
 
-jest.mock('@/platform/network/http')
 jest.mock('@/platform/system/appState')
 jest.mock('@/platform/system/links')
 
@@ -65,7 +64,7 @@ test.each([
   expect(getAnimation(reply)).toBeNull()
 })
 
-test('a league is asked about when it is chosen and when the app comes back', async () => {
+test('the service is asked when a league is selected and when the app comes back', async () => {
   const Tabs = withCelebrations(() => <Text>Tabs</Text>)
   const store = createVuzazadStore()
   jest.mocked(isAppInFront).mockReturnValue(true)
@@ -104,7 +103,7 @@ const celebrate = async (reply: object, isFocused = true) => {
   await act(async () => undefined)
 }
 
-test('a week won is confirmed, and its button closes before it opens its link', async () => {
+test('a won week is confirmed, and its button closes the screen before it opens the link', async () => {
   jest.mocked(canOpenUrl).mockResolvedValue(true)
   await celebrate({})
   expect(asked()).toEqual([
@@ -117,7 +116,7 @@ test('a week won is confirmed, and its button closes before it opens its link', 
   expect(openUrl).toHaveBeenCalledWith('https://qor.example')
 })
 
-test('a lineup left alone shows it, and without buttons there is one to dismiss', async () => {
+test('an inactive lineup shows its mark, and a celebration without buttons gets one to close it', async () => {
   await celebrate({ celebrationEventType: 'LOSS_INACTIVE_WEEK_9', animation: {} })
   expect(screen.getByLabelText('Inactive')).toBeOnTheScreen()
   await act(async () => fireEvent.press(screen.getByLabelText('DISMISS')))
@@ -126,7 +125,7 @@ test('a lineup left alone shows it, and without buttons there is one to dismiss'
 
 test.each([
   ['closes', true, 1],
-  ['leaves the screen over it alone', false, 0],
+  ['doesn’t close a screen that opened above it', false, 0],
 ])('a celebration that can’t be confirmed %s', async (_name, isFocused, times) => {
   QORAPIConfig.register({ getAuthToken: () => Promise.reject(new Error('offline')) })
   await celebrate({}, isFocused)

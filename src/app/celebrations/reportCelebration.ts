@@ -14,11 +14,11 @@ const PAGE_DETAILS: Partial<Record<CelebrationGroup, string>> = {
   WEEK_WIN: 'week win',
 }
 
-/** Tells the sponsor, who counts by a picture, and the analytics that it has been seen. */
+/** Reports a seen celebration to the analytics, and to the sponsor through a tracking pixel. */
 export const reportCelebration = (celebration: Celebration) => {
   const { title, trackingPixelUrl } = celebration.animation
   const group = getGroupedCelebrationType(celebration)
-  // The sponsor measures as the analytics do, so the same consent holds.
+  // The sponsor's pixel needs the same consent as the analytics.
   if (trackingPixelUrl && isSDKEnabled('adobe')) {
     httpRequest(trackingPixelUrl).catch(() => undefined)
   }

@@ -1,8 +1,7 @@
 import { connect } from 'react-redux'
-import { QORAPIConfig } from '@/auth/QORAPIConfig'
-import { getUserId } from '@/auth/userSelectors'
 import { FeatureService } from '@/config/features/FeatureService'
 import { FEATURE_CELEBRATIONS_TEST } from '@/config/features/features'
+import { QORAPIConfig } from '@/config/QORAPIConfig'
 import { findTeamForUserId } from '@/domain/league/selectors'
 import { getSelectedLeagueId } from '@/domain/selected/selectors'
 import { NavigationService } from '@/navigation/NavigationService'
@@ -10,6 +9,7 @@ import { SCREENS } from '@/navigation/screens'
 import { useShown } from '@/navigation/useShown'
 import { useIsInFront } from '@/platform/system/useIsInFront'
 import type { RootState } from '@/store/types'
+import { getUserId } from '@/store/userSelectors'
 import { withCompanion } from '../withCompanion'
 import { Animation } from './Animation'
 import { getAnimation } from './celebration'
@@ -37,11 +37,11 @@ const celebrate = async ({ avatarUrl, leagueId }: Props) => {
 }
 
 const Celebrations = ({ avatarUrl, leagueId }: Props) => {
-  // Whatever fails on the way, the service offers the celebration again.
+  // Failures don't matter, since the service offers the celebration again.
   const ask = () => celebrate({ avatarUrl, leagueId }).catch(() => undefined)
   useShown(useIsInFront() && leagueId !== '', ask, [leagueId])
   return null
 }
 
-/** Celebrates what has happened in the selected league, while what is drawn inside is open. */
+/** Shows celebrations of the selected league while the wrapped component is mounted. */
 export const withCelebrations = withCompanion(connector(Celebrations))

@@ -1,14 +1,14 @@
-/** The link's own texts by name; a name that it lacks is absent. */
+/** Parameters from the link's path and query. */
 export type LinkParams = Readonly<Record<string, string | undefined>>
 
 export interface DeepLinkRoute {
   readonly path: RegExp
-  /** The names of the texts that the path holds, in their order. */
+  /** Names of the capture groups in `path`, in order. */
   readonly pathParams?: readonly string[]
   readonly action: (params: LinkParams) => Promise<void> | void
 }
 
-/** The first row whose path matches is the one that opens. */
+/** The first row whose path matches opens the link. */
 export type DeepLinks = Readonly<Record<string, DeepLinkRoute>>
 
 interface Link {
@@ -19,7 +19,7 @@ interface Link {
 const SCHEME_AND_HOST = /^([^:/?]*:)?\/\/[^/]*/
 const PARAMETER = /\{(\w+)\}/g
 
-/** For paths that end like "/leagues/{leagueId}[/teams]": what stands in brackets may be missing. */
+/** Matches paths by their ending, such as "/leagues/{leagueId}[/teams]"; brackets are optional. */
 export const linkTo = (ending: string, action: DeepLinkRoute['action']): DeepLinkRoute => {
   const pattern = ending.replace('[', '(?:').replace(']', ')?').replace(PARAMETER, '([^/]+)')
   const pathParams = [...ending.matchAll(PARAMETER)].map(([, name = '']) => name)

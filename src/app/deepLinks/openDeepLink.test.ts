@@ -2,7 +2,7 @@ import { SessionStorage } from '@/platform/storage/sessionStorage'
 import { type DeepLinks, linkTo } from './findDeepLink'
 import { openDeepLinkUrl, openLaunchLink } from './openDeepLink'
 
-/** What a browser's session keeps. */
+/** The browser's session storage. */
 const kept = new Map<string, unknown>()
 
 beforeEach(() => {
@@ -18,7 +18,7 @@ beforeEach(() => {
   })
 })
 
-test('the later one of two links goes on after a reload, though the first has ended', async () => {
+test('after a reload, the later of two links continues, even if the first has ended', async () => {
   const waiting = new Map<string, () => void>()
   const opened: string[] = []
   const deepLinks: DeepLinks = {

@@ -14,21 +14,21 @@ interface Link {
 
 let lastOpenTime = 0
 
-/** When a link last opened something, in epoch milliseconds; 0 when none has. */
+/** When a link was last opened, in ms since 1970; 0 if none was. */
 export const getLastDeepLinkOpenTime = () => lastOpenTime
 
 const UNDER_WAY = 'deepLink.underWay'
 
 const urlUnderWay = () => textOrEmpty(recordAt(SessionStorage.get(UNDER_WAY)).url)
 
-/** Another link may have come while the user signed in for this one. */
+/** Forgets the link, unless a newer one has come while the user signed in for it. */
 const forget = (url: string) => {
   if (urlUnderWay() === url) SessionStorage.remove(UNDER_WAY)
 }
 
 const goHome = () => NavigationService.navigate(SCREENS.HOME.KEY)
 
-/** Tells whether the link leads anywhere; it may still ask for a sign-in on its way. */
+/** Opens a link, if necessary after a sign-in. Returns whether the link is known. */
 export const openDeepLinkUrl = (link: Link) => {
   const found = findDeepLink(link)
   if (!found) return false
@@ -42,8 +42,8 @@ export const openDeepLinkUrl = (link: Link) => {
 }
 
 /**
- * Opens the link that launched the app. A browser may load the page anew while the user signs in
- * for a link, and then that one goes on.
+ * Opens the link that launched the app. If the browser reloaded the page during a sign-in for a
+ * link, that link continues.
  */
 export const openLaunchLink = (deepLinks: DeepLinks, url: string | null) => {
   if (url && openDeepLinkUrl({ deepLinks, url })) return

@@ -4,7 +4,7 @@ import { appStateActions } from '@/store/actionTypes/appState'
 import { getStore } from '@/store/getStore'
 import { setLeagueId } from '@/store/selectedSlice'
 
-/** The sign-in page may have sent the app to the background. */
+/** The sign-in page can have put the app in the background. */
 const untilInForeground = () =>
   new Promise<void>((resolve) => {
     const { getState, subscribe } = getStore()
@@ -20,7 +20,7 @@ const untilInForeground = () =>
     })
   })
 
-/** Asks for a sign-in when nobody is signed in, and shows the link's league on every tab. */
+/** Asks for a sign-in if necessary, and selects the link's league. */
 export const signInForLink = async (leagueId?: string) => {
   if (!(await askForAccount())) throw new Error('Nobody has signed in')
   await untilInForeground()

@@ -2,13 +2,13 @@ import { signIn } from '@/auth/session'
 import { Analytics } from '@/config/analytics/Analytics'
 import { leagueSite } from '@/config/environment/hosts'
 import { FeatureService } from '@/config/features/FeatureService'
-import { sampleLeague, sampleReply } from '@/domain/league/sampleReply'
 import { NavigationService } from '@/navigation/NavigationService'
 import * as links from '@/platform/system/links'
 import { appStateActions } from '@/store/actionTypes/appState'
 import { leagueActions } from '@/store/actionTypes/league'
 import { getStore } from '@/store/getStore'
 import { purgeAll, setLeagueId, setWeek } from '@/store/selectedSlice'
+import { sampleLeague, sampleReply } from '@/testing/league/sampleReply'
 import app from '../../../app.config'
 import { deepLinkFromPushNotification, openDeepLinkUrl } from './openDeepLink'
 import { vuzazadDeepLinks as deepLinks } from './vuzazadDeepLinks'
@@ -31,7 +31,7 @@ interface Handed {
   }
 }
 
-/** "app-navigator › team-navigator › team + trades", and what the last one is handed. */
+/** Opened routes, such as "app-navigator › team-navigator › team + trades", and the parameters. */
 const read = ([name, params = {}]: readonly unknown[]): [string, object] => {
   const { screen, params: inner, state, ...own } = params as Handed
   if (state) {
@@ -119,7 +119,7 @@ test.each(LINKS)('%s', async (url, opened) => {
   expect(await open(url)).toEqual({ isLink: true, opened })
 })
 
-/** Whether Android opens a link to the league's host in the installed app. */
+/** Whether Android opens the link in the app. */
 const isForApp = (url: string) => {
   const [path = ''] = url.split('?')
   const paths = app.android?.intentFilters?.flatMap(({ data = [] }) => data) ?? []
@@ -134,7 +134,7 @@ test('Android opens the supported links in the app, and no other pages of the le
   ).toEqual([])
 })
 
-test('without the trade machine its link leads to the trades', async () => {
+test('the trade machine’s link opens the trades if the feature is off', async () => {
   isOn.mockReturnValueOnce(false)
   expect((await open('/leagues/12/trades')).opened).toEqual([[`${TEAM} › team + trades`, {}]])
 })
@@ -161,7 +161,7 @@ test.each([
   expect(selected()).toMatchObject(selection)
 })
 
-test('who leaves the sign-in page ends on home; the widget that he pressed counts', async () => {
+test('leaving the sign-in page leads home, and the press on the widget is reported', async () => {
   jest.mocked(signIn).mockRejectedValueOnce(new Error('Login failed'))
   const { opened } = await open('/leagues/12?widgetlink=matchupleague')
   expect(opened).toEqual([['home', {}]])
@@ -181,7 +181,7 @@ test('a link opens once the app is in the foreground', async () => {
   expect(navigate).toHaveBeenCalledTimes(1)
 })
 
-test('a foreign page opens in the browser, where nobody takes it for one of ours', async () => {
+test('a page of another site opens in the browser', async () => {
   const openUrl = jest.spyOn(links, 'openUrl').mockResolvedValue()
   const { opened } = await open('/web?url=https%3A%2F%2Fsite.test%2Flogin&title=QOR%20Account')
   expect(opened).toEqual([])

@@ -21,7 +21,7 @@ type PlaceInTab = {
   readonly [Holder in Tab]: readonly [tab: Holder, target: Target<ScreenIn<Holder>>]
 }[Tab]
 
-/** Opens a tab at its first screen, or at another one above it, from which the way back leads there. */
+/** Opens a tab with the given screen. The back button leads to the tab's first screen. */
 const showTab = (...[tab, { params, screen }]: PlaceInTab) => {
   const first = firstScreenIn(tab)
   const shown = { name: screen, params }
@@ -53,8 +53,8 @@ const inWeek =
   }
 
 /**
- * Anybody can write a link. Other schemes would run scripts or open files inside the app, and a
- * foreign page could pass there for one of ours.
+ * Links come from outside. Only http and https are allowed, since other schemes could run scripts
+ * or open files. Pages of other sites open in the browser, where they can't pass for the league's.
  */
 const showWebPage: Open = ({ title, url = '' }) => {
   if (!VALID_URL_REGEX.test(url) || !URL.canParse(url)) return
@@ -94,7 +94,7 @@ const showInvitation = async (link: LinkParams) => {
 const LEAGUE = '/leagues/{leagueId}'
 const TEAM = `${LEAGUE}/teams/{teamId}`
 
-/** The links that open the app, in the order in which they are tried. */
+/** All links that open the app. The first match counts. */
 export const vuzazadDeepLinks: DeepLinks = {
   [GRIFFON_PATH]: { path: /\/griffon/, action: showHome },
   [SCREENS.WEB_VIEW.KEY]: linkTo('/web', showWebPage),

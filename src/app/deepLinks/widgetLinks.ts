@@ -3,7 +3,7 @@ import { trackingValues } from '@/tracking/trackingValues'
 
 const { widgetGameCenterMatchup: matchup, widgetLiveGames: liveGame } = trackingValues.action
 
-/** What a press on the home screen's widgets is reported as, by the link's "widgetlink". */
+/** The link's "widgetlink" parameter → the report of a press on a home screen widget. */
 export const WIDGET_LINKS: ReadonlyMap<string | undefined, ActionTrackingData> = new Map([
   ['matchup', matchup],
   ['matchupteam', { ...matchup, linkType: 'Team Access Point' }],

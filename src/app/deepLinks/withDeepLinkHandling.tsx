@@ -7,7 +7,7 @@ import { withStaticsOf } from '@/util/staticMembers'
 import type { DeepLinks } from './findDeepLink'
 import { openDeepLinkUrl, openLaunchLink } from './openDeepLink'
 
-/** Where the link leads that launched the app; the attribution service knows its own links. */
+/** The link that launched the app. The attribution service resolves its own links. */
 const launchDestination = async () => {
   const url = await launchUrl()
   if (!url || !smartLinkHost || !url.includes(smartLinkHost)) return url
@@ -15,7 +15,7 @@ const launchDestination = async () => {
   return destination || url
 }
 
-/** Opens the link that launched the app, and each one that comes while it runs. */
+/** Opens the link that launched the app, and every later link. */
 export const withDeepLinkHandling =
   (deepLinks: DeepLinks) =>
   <Props extends object>(Root: ComponentType<Props>) => {
@@ -24,7 +24,7 @@ export const withDeepLinkHandling =
       useEffect(() => {
         if (!hasStarted) return
         const stopListening = onUrl((url) => openDeepLinkUrl({ deepLinks, url }))
-        // A link that the attribution service can't resolve leads nowhere: the app stays on home.
+        // If the attribution service can't resolve the link, the app stays on home.
         launchDestination().then(
           (url) => openLaunchLink(deepLinks, url),
           () => undefined,

@@ -1,30 +1,29 @@
 import { act, render } from '@testing-library/react-native'
 import { Text } from 'react-native'
 import { Provider } from 'react-redux'
-import { QORAPIConfig } from '@/auth/QORAPIConfig'
 import { FeatureService } from '@/config/features/FeatureService'
 import { FEATURE_PLAYER_POINTS } from '@/config/features/features'
+import { QORAPIConfig } from '@/config/QORAPIConfig'
 import { httpRequest } from '@/platform/network/http'
 import { configActions } from '@/store/actionTypes/config'
 import { gameActions } from '@/store/actionTypes/game'
 import { createVuzazadStore } from '@/store/getStore'
 import { setLeagueId, setWeek } from '@/store/selectedSlice'
+import { pass } from '@/testing/steps'
+import { HOUR, MINUTE, SECOND } from '@/util/durations'
 import { withPlayerPoints } from './withPlayerPoints'
-
-jest.mock('@/platform/network/http')
 
 const Tabs = withPlayerPoints(() => <Text>Tabs</Text>)
 
 let isPointsFlagOn: boolean
 
 beforeEach(() => {
-  jest.useFakeTimers()
   isPointsFlagOn = true
   QORAPIConfig.register({ getAuthToken: async () => ({ accessToken: 'token' }) })
   jest
     .spyOn(FeatureService.shared, 'isKeyEnabled')
     .mockImplementation((key) => key === FEATURE_PLAYER_POINTS && isPointsFlagOn)
-  // Polling goes on whatever becomes of its requests.
+  // Polling continues even if requests fail.
   jest.mocked(httpRequest).mockRejectedValue(new Error('Network request failed'))
 })
 
@@ -54,14 +53,12 @@ const LOADS = [
   ['projections', /leagues\/5\/projectedpoints/],
 ] as const
 
-/** What was asked for since the last look. */
+/** Requests since the last call. */
 const loads = () => {
   const urls = jest.mocked(httpRequest).mock.calls.map(([url]) => url)
   jest.mocked(httpRequest).mockClear()
   return urls.map((url) => LOADS.find(([, path]) => path.test(url))?.[0]).sort()
 }
-
-const pass = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000))
 
 const openTabs = async ({ interval = '', isLive = true }) => {
   const store = createVuzazadStore()
@@ -88,42 +85,42 @@ test.each([
 ])('with an interval of "%s" live points come every %s seconds', async (interval, seconds) => {
   await openTabs({ interval })
   expect(loads()).toEqual(EVERYTHING)
-  await pass(seconds - 0.1)
+  await pass(seconds * SECOND - 100)
   expect(loads()).toEqual([])
-  await pass(0.2)
+  await pass(200)
   expect(loads()).toEqual(['points', 'statistics'])
 })
 
-test('projections come every five minutes, and nothing once the tabs are gone', async () => {
+test('projections load every five minutes, until the tabs are unmounted', async () => {
   const { unmount } = await openTabs({ interval: '1000' })
   loads()
-  await pass(300)
+  await pass(5 * MINUTE)
   expect(loads()).toEqual(['projections'])
   unmount()
-  await pass(5000)
+  await pass(HOUR)
   expect(loads()).toEqual([])
 })
 
-test('one load is enough until the games begin, and for a week that is over', async () => {
+test('points load once before the games begin and after the week is over', async () => {
   const { store } = await openTabs({ isLive: false })
   expect(loads()).toEqual(EVERYTHING)
-  await pass(600)
+  await pass(10 * MINUTE)
   expect(loads()).toEqual([])
   act(() => {
     store.dispatch(week7(true))
   })
-  await pass(31)
+  await pass(31 * SECOND)
   expect(loads()).toEqual(['points', ...EVERYTHING, 'statistics'])
   act(() => {
     store.dispatch(setWeek(3))
   })
-  await pass(600)
+  await pass(10 * MINUTE)
   expect(loads()).toEqual(EVERYTHING)
 })
 
-test('without its flag nothing is asked for', async () => {
+test('nothing loads while the feature is off', async () => {
   isPointsFlagOn = false
   await openTabs({})
-  await pass(600)
+  await pass(10 * MINUTE)
   expect(loads()).toEqual([])
 })

@@ -51,5 +51,5 @@ const LivePoints = (props: ConnectedProps<typeof connector>) => {
   return null
 }
 
-/** Keeps the points of the selected week fresh, for whatever is drawn inside, while games are on. */
+/** Updates the selected week's points during games, while the wrapped component is mounted. */
 export const withPlayerPoints = withCompanion(connector(LivePoints))

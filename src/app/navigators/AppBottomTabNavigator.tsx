@@ -12,7 +12,7 @@ import { memo, useMemo } from 'react'
 import { Image } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { bottomTabBarStyle, bottomTabOptions, tabIconSize } from '@/components/header/bottomTabs'
-import { HeightBelowScreen } from '@/components/scroll/roomAtEnd'
+import { HeightBelowScreen } from '@/components/scroll/spaceAtEnd'
 import { openTabPresses } from '@/components/scroll/useTopOnTabPress'
 import { inView } from '@/components/stack/inView'
 import { Analytics } from '@/config/analytics/Analytics'
@@ -66,7 +66,7 @@ const drawIcon =
 const isInDiscussion = (route: Route<string>) =>
   getFocusedRouteNameFromRoute(route) === SCREENS.FEED_DISCUSSION.KEY
 
-/** The players have many doors; this one is counted. */
+/** Only presses on the players' tab are reported. */
 const trackPress = (tab: string) => {
   if (tab === NAVIGATORS.PLAYERS) {
     Analytics.shared.trackAction(trackingValues.action.bottomNavPlayersButton)
@@ -75,7 +75,7 @@ const trackPress = (tab: string) => {
 
 const HIDDEN = { display: 'none' } as const
 
-/** Each step within a tab hands them over anew, though they look the same. */
+/** Compares what the tab bar shows, since its props change with every step inside a tab. */
 const areSameTabs = (before: BottomTabBarProps, now: BottomTabBarProps) =>
   before.state.index === now.state.index &&
   now.state.routes.every(({ key, params }, index) => {
@@ -124,7 +124,7 @@ const BaseAppBottomTabNavigator = ({ route }: Props) => {
               tabBarButtonTestID: testID,
               tabBarIcon: drawIcon(icon),
               tabBarLabel: i18nService.t(label).toUpperCase(),
-              // Who writes in a discussion needs the room.
+              // Discussions hide the tab bar to have more space for writing.
               tabBarStyle: isInDiscussion(tab) ? HIDDEN : tabBarStyle,
             })}
           />

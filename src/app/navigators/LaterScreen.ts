@@ -1,11 +1,11 @@
 import { onDemand, whenReadAhead } from '@/components/onDemand/onDemand'
 
-/** Whatever a route draws that the first view does without: its code is read when one is opened. */
+/** Any screen that the first view doesn't need. The code loads when one of them opens. */
 export const LaterScreen = onDemand(() =>
   import('./ScreenOfRoute').then(({ ScreenOfRoute }) => ScreenOfRoute),
 )
 
-// Parts of home that need what other screens are made of.
+// Parts of home that load with the code of the other screens.
 export const TeamAhead = whenReadAhead(() =>
   import('./ScreenOfRoute').then((module) => module.TeamAhead),
 )

@@ -63,7 +63,7 @@ export const MainStackNavigator = () => {
       <Stack.Screen
         component={LaterScreen}
         name={NAVIGATORS.APP}
-        // The tabs have headers of their own, but only once the app has started.
+        // Before the app has started, the tabs don't have their own headers yet.
         options={{ headerShown: !hasStarted }}
       />
     </Stack.Navigator>

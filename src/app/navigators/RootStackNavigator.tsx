@@ -11,7 +11,6 @@ import { ROOT_HEADERS, waitingHeader } from './rootHeaders'
 
 const Stack = createStackNavigatorWithErrorBoundary()
 
-/** What opens over the app. */
 const OVER_APP = [
   NAVIGATORS.ACCEPT_TRADE,
   NAVIGATORS.ADD_PLAYER,
@@ -40,7 +39,7 @@ const modal = {
   presentation: 'modal',
 } as const
 
-/** The screen below stays in view where one of these draws nothing. */
+/** These are transparent, so the screen below stays visible. */
 const SEE_THROUGH: readonly string[] = [
   SCREENS.EDIT_ROSTER_LINEUP.KEY,
   SCREENS.OPTIMIZE_LINEUP.KEY,

@@ -80,7 +80,7 @@ const FLOWS = {
   [NAVIGATORS.WATCH]: WatchStackNavigator,
 } satisfies { readonly [Name in Navigator]?: RouteScreen }
 
-/** Home alone comes with the first script. */
+/** All screens except home, which is part of the first script. */
 type Later = Exclude<ScreenIn<typeof NAVIGATORS.MAIN | typeof ROOT>, typeof SCREENS.HOME.KEY>
 
 const SCREENS_OF_ROUTES: Readonly<Record<string, RouteScreen>> = {
@@ -110,7 +110,6 @@ const SCREENS_OF_ROUTES: Readonly<Record<string, RouteScreen>> = {
   }),
 }
 
-/** The screen or flow of a route, by the table above. */
 export const ScreenOfRoute = (props: ComponentProps<RouteScreen>) => {
   const Screen = SCREENS_OF_ROUTES[props.route.name]
   if (!useHasStarted()) return <ScreenLoading />

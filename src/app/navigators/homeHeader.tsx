@@ -12,7 +12,7 @@ import { WatchButton } from './LaterScreen'
 
 const openSettings = () => NavigationService.navigate(NAVIGATORS.SETTINGS)
 
-// Home's header is drawn at each step through the app; what is the same isn't.
+// Constants, because home's header is drawn with every navigation and unchanged elements aren't.
 const settings = (
   <HeaderButton
     accessibilityHint="Navigate to the settings screen"

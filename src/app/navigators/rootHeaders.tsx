@@ -15,7 +15,7 @@ import { NavigationService } from '@/navigation/NavigationService'
 import { SCREENS } from '@/navigation/screens'
 import { ClearAllFiltersButton } from '@/screens/join/fanLeagues/filters/ClearAllFiltersButton'
 
-/** The title of a premium tool, beside the emblem of its tier. */
+/** Title of a premium tool, with Velora's emblem. */
 const VeloraTitle = ({ children }: { readonly children: string }) => (
   <View style={navigationStyles.headerImageContainer}>
     <Image
@@ -70,7 +70,7 @@ export const waitingHeader = (top: number) => ({ ...header(top), headerLeft: bac
 
 const lightTitle = { headerTitleStyle: navigationStyles.headerTitleLight }
 
-/** The flows that show a bar of the root stack, by route name; `top` is the status bar's height. */
+/** Route → header, for routes without a header of their own. `top` is the status bar's height. */
 export const ROOT_HEADERS: Readonly<Record<string, (top: number) => StackNavigationOptions>> = {
   [SCREENS.COMMISSIONER_TOOLS_REMOVE_TEAMS.KEY]: (top) => ({
     ...header(top),

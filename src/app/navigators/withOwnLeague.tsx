@@ -11,10 +11,10 @@ const showOwnLeague = (): AppThunk => (dispatch) => {
 }
 
 const OwnLeague = connect(null, { showOwnLeague })((props: { showOwnLeague: () => void }) => {
-  // The navigators around it, where they are new as well, take no jump before they are mounted.
+  // Deferred, because navigators mounted at the same time can't navigate yet.
   useEffect(() => queueMicrotask(props.showOwnLeague), [props.showOwnLeague])
   return null
 })
 
-/** For what shows a league. Without any, the user finds at home how to sign in or to join one. */
+/** For screens that need a league. Users without one go home, to sign in or to join one. */
 export const withOwnLeague = withCompanion(OwnLeague)

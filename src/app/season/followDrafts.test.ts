@@ -1,12 +1,10 @@
-import { backend, openStore, requests } from '@/api/vuzazad/actions/fakeBackend'
 import { getState as getGameState } from '@/api/vuzazad/actions/game'
 import { getUserLeagues } from '@/api/vuzazad/actions/league'
-import { currentGameId, sampleLeague, sampleReply } from '@/domain/league/sampleReply'
 import { seasonMoment } from '@/navigation/seasonMoment'
+import { backend, openStore, requests } from '@/testing/fakeBackend'
+import { currentGameId, sampleLeague, sampleReply } from '@/testing/league/sampleReply'
 import { MINUTE } from '@/util/durations'
 import { followDrafts } from './followDrafts'
-
-jest.mock('@/platform/network/http')
 
 const DRAFT_AT = Date.UTC(2025, 9, 25, 16)
 
@@ -22,11 +20,11 @@ const answer = (draftStatus: string, serverTime: number) => {
 }
 
 test.each([
-  ['long before it nobody asks', 'predraft', -90 * MINUTE, 'draft', [0, 0]],
+  ['long before it, nothing loads', 'predraft', -90 * MINUTE, 'draft', [0, 0]],
   ['it opens', 'predraft', -50 * MINUTE, 'draft', [1, 1]],
   ['it goes on', 'draft', 10 * MINUTE, 'draft', [1, 0]],
   ['it ends', 'draft', 50 * MINUTE, 'postdraft', [1, 1]],
-  ['once it is over nobody asks', 'postdraft', 90 * MINUTE, 'postdraft', [0, 0]],
+  ['once it is over, nothing loads', 'postdraft', 90 * MINUTE, 'postdraft', [0, 0]],
 ])('a draft: %s', async (_name, known, sinceBegin, present, [asked, moments]) => {
   const { dispatch } = openStore()
   answer(known, DRAFT_AT + sinceBegin)

@@ -1,11 +1,11 @@
 import { getUserLeagues } from '@/api/vuzazad/actions/league'
-import { lookAnew } from '@/api/vuzazad/actions/lookAnew'
-import { getUserId } from '@/auth/userSelectors'
+import { reloadScreens } from '@/api/vuzazad/actions/reloadScreens'
 import { DOORS_OPEN, isLeaguePostDraft } from '@/domain/league/roles'
 import { getLeagueTeamsByUserId } from '@/domain/league/selectors'
 import type { AppThunk, RootState } from '@/store/types'
+import { getUserId } from '@/store/userSelectors'
 
-/** How the user's drafts stand, as far as they may be open or over by now. */
+/** State of the user's drafts that can have opened or ended since the last load. */
 const draftsUnderWay = ({ gameState, leagueState, userState }: RootState) => {
   const now = Number(gameState.vuzazad?.serverTime)
   return getLeagueTeamsByUserId({ leagueState, userId: getUserId(userState) })
@@ -15,11 +15,11 @@ const draftsUnderWay = ({ gameState, leagueState, userState }: RootState) => {
     .join()
 }
 
-/** Nobody tells a user outside its room when a draft opens and when it ends. */
+/** Checks whether a draft of the user has opened or ended. The league doesn't tell the app. */
 export const followDrafts = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const before = draftsUnderWay(getState())
   if (!before) return
   const { userLeaguesCacheBuster } = getState().leagueState
   await dispatch(getUserLeagues({ userLeaguesCacheBuster }, 'quietly'))
-  if (draftsUnderWay(getState()) !== before) dispatch(lookAnew())
+  if (draftsUnderWay(getState()) !== before) dispatch(reloadScreens())
 }

@@ -1,14 +1,14 @@
 import type { VuzazadGameState } from '@/domain/game/gameSlice'
 import { DAY, MINUTE } from '@/util/durations'
 
-/** Nobody tells when a week's last game ends, nor when the next week begins. */
+// Pauses for finding out that a week's last game has ended, or that the next week has begun.
 const IN_LAST_GAME = MINUTE
 const OTHERWISE = 10 * MINUTE
 
-/** Once a kickoff has come, the league says so. */
+/** In ms. Added to a kickoff, so that the league's answer includes it. */
 const AFTER_KICKOFF = 5000
 
-/** How long the season stands as it does, as far as anybody knows, in milliseconds. */
+/** The pause before the next check of the season, in ms. */
 export const nextLook = ({
   isLiveGames,
   nextGameStartTime,

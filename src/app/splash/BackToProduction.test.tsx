@@ -13,7 +13,6 @@ jest.mock('@/config/buildEnvironment', () => ({
   ...jest.requireActual('@/config/buildEnvironment'),
   appEnv: jest.fn(),
 }))
-jest.mock('@/platform/views/dialog')
 
 const chooseLocalhost = ({ dispatch }: AppStore) =>
   dispatch({ type: debugActions.SET_ENVIRONMENT_SUCCESS, payload: { environment: 'localhost' } })
@@ -22,16 +21,16 @@ const { Beta, Store } = AppEnvironments
 
 test.each<[string, typeof Beta | typeof Store, (store: AppStore) => unknown, boolean]>([
   ['a build for the store', Store, chooseLocalhost, false],
-  ['whoever has changed nothing', Beta, () => undefined, false],
+  ['no changed setting', Beta, () => undefined, false],
   ['an environment that doesn’t answer', Beta, chooseLocalhost, true],
-  ['a time without games', Beta, ({ dispatch }) => dispatch(updateTimeTravel(1)), true],
+  ['a changed clock', Beta, ({ dispatch }) => dispatch(updateTimeTravel(1)), true],
   [
     'a maintenance that was switched on',
     Beta,
     () => FeatureService.shared.toggleKey(FEATURE_SERVER_MAINTENANCE, true),
     true,
   ],
-])('%s', async (_name, build, choose, hasWayBack) => {
+])('whether the way back to production shows: %s', async (_name, build, choose, hasWayBack) => {
   jest.mocked(appEnv).mockReturnValue(build)
   jest.mocked(showDialog).mockClear()
   const store = createVuzazadStore()

@@ -12,7 +12,7 @@ import type { AppThunk, RootState } from '@/store/types'
 
 const PRODUCTION = 'production'
 
-/** Takes back each of the developer tools' choices that can keep the app from starting. */
+/** Resets the developer settings that can keep the app from starting. */
 const backToProduction = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   dispatch(updateTimeTravel())
   await FeatureService.shared.clearValue(FEATURE_SERVER_MAINTENANCE)
@@ -47,7 +47,7 @@ const WayBack = ({ backToProduction, isElsewhere }: ConnectedProps<typeof connec
 
 const ConnectedWayBack = connector(WayBack)
 
-/** The settings can't be reached while the app doesn't start, so its developers leave from here. */
+/** Lets developers reset their settings, whose screen can't be opened if the app doesn't start. */
 export const BackToProduction = () =>
   appEnv() === AppEnvironments.Store ? null : <ConnectedWayBack />
 

@@ -5,7 +5,7 @@ import { COLORS } from '@/components/theme/colors'
 import { LETTERING } from '@/components/theme/lettering'
 import { i18nService } from '@/i18n/i18nService'
 
-/** In milliseconds. Most starts take less. */
+/** In ms. Most starts take less. */
 const USUAL_START = 3000
 
 /** Says "Connecting…" at the bottom of the screen when the start takes long. */

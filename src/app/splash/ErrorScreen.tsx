@@ -13,7 +13,7 @@ interface Props {
   readonly onPress?: () => void
 }
 
-/** What stands in place of the app when it can't start. */
+/** Shown instead of the app if it can't start. */
 export const ErrorScreen = ({ iconName, title, subtitle, onPress }: Props) => (
   <SafeAreaView style={splashStyles.container}>
     <StatusBar hidden />

@@ -14,7 +14,7 @@ interface Props {
 /** The only way past this screen is to update the app. */
 export const ForceUpgradeScreen = ({ appStoreLink, imgSrc, message }: Props) => {
   const openStoreLink = () => {
-    // Without a store on the device the button stays, to be pressed again.
+    // Without a store on the device, nothing happens and the button stays.
     openUrl(appStoreLink).catch(() => undefined)
   }
   return (

@@ -10,7 +10,7 @@ interface Props {
   readonly onRetry: () => void
 }
 
-/** The league's own page tells how long it takes. */
+/** Shows the league's page about the maintenance. */
 export const MaintenanceScreen = ({ environment, onRetry }: Props) => (
   <SafeAreaView style={splashStyles.webViewContainer}>
     <WebView

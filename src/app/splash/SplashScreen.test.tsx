@@ -4,6 +4,7 @@ import { useHasStarted } from '@/navigation/useHasStarted'
 import { currentConnection } from '@/platform/network/connectivity'
 import { loadFonts } from '@/platform/system/fonts'
 import { restartApp } from '@/platform/system/restart'
+import { pass } from '@/testing/steps'
 import { BaseSplashScreen } from './SplashScreen'
 import type { StartUpOutcome } from './startUp'
 
@@ -19,7 +20,7 @@ const Home = () => <Text>{useHasStarted() ? 'Home' : 'Last known home'}</Text>
 
 const forgetLeagues = jest.fn()
 
-const lookAnew = jest.fn()
+const reloadScreens = jest.fn()
 
 const splash = (startUp: () => Promise<StartUpOutcome>, isHomeKnown = false, language = 'en') => (
   <BaseSplashScreen
@@ -28,7 +29,7 @@ const splash = (startUp: () => Promise<StartUpOutcome>, isHomeKnown = false, lan
     forgetLeagues={forgetLeagues}
     isHomeKnown={isHomeKnown}
     language={language}
-    lookAnew={lookAnew}
+    reloadScreens={reloadScreens}
     promptSetPassword={jest.fn()}
     registerEnvironment={jest.fn()}
     sponsorImage={undefined}
@@ -54,13 +55,13 @@ const start = async (outcome: StartUpOutcome) => {
 }
 
 test.each<[string, StartUpOutcome, string]>([
-  ['gives way to the present one', { kind: 'ready', opensTeam: false }, 'Home'],
+  ['is replaced by the current one', { kind: 'ready', opensTeam: false }, 'Home'],
   [
     'doesn’t hide that the app can’t start',
     { kind: 'failed', isOffline: true, reason: '' },
     "You're offline",
   ],
-])('the home of last time stands before the app has started, and %s', async (_name, ...end) => {
+])('the last known home shows before the app has started, and %s', async (_name, ...end) => {
   const [outcome, text] = end
   jest.mocked(loadFonts).mockResolvedValue()
   let finish = (_outcome: StartUpOutcome): void => undefined
@@ -90,21 +91,20 @@ test('a change of language loads the league’s own texts again', async () => {
   const startUp = async () => ({ kind: 'ready', opensTeam: false }) as const
   const { rerender } = open(startUp)
   await act(async () => undefined)
-  expect(lookAnew).not.toHaveBeenCalled()
+  expect(reloadScreens).not.toHaveBeenCalled()
   rerender(splash(startUp, false, 'es'))
-  expect(lookAnew).toHaveBeenCalledTimes(1)
+  expect(reloadScreens).toHaveBeenCalledTimes(1)
 })
 
-test('faces that never come hold the app up for three seconds at most', async () => {
-  jest.useFakeTimers()
+test('fonts that don’t load delay the app by three seconds at most', async () => {
   jest.mocked(loadFonts).mockReturnValue(new Promise(() => undefined))
   await start({ kind: 'ready', opensTeam: false })
   expect(screen.queryByText('Home')).toBeNull()
-  await act(() => jest.advanceTimersByTimeAsync(3000))
+  await pass(3000)
   expect(screen.getByText('Home')).toBeOnTheScreen()
 })
 
-test('"Try Again" tells what keeps the app from starting now', async () => {
+test('after "Try Again" the message shows the new reason', async () => {
   jest.mocked(loadFonts).mockResolvedValue()
   jest.mocked(restartApp).mockResolvedValue(false)
   jest.mocked(currentConnection).mockResolvedValueOnce({ isConnected: true, type: 'wifi' })
@@ -113,7 +113,7 @@ test('"Try Again" tells what keeps the app from starting now', async () => {
 
   const tryAgain = () => act(async () => fireEvent.press(screen.getByLabelText('Try again')))
   await tryAgain()
-  expect(screen.getByText(/The league doesn’t answer/)).toBeOnTheScreen()
+  expect(screen.getByText(/isn’t responding/)).toBeOnTheScreen()
 
   jest.mocked(currentConnection).mockResolvedValueOnce({ isConnected: false, type: 'none' })
   await tryAgain()

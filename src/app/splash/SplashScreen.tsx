@@ -1,7 +1,7 @@
 import { type PropsWithChildren, useEffect, useEffectEvent, useLayoutEffect, useState } from 'react'
 import { ActivityIndicator, Image, type ImageSourcePropType, View } from 'react-native'
 import { type ConnectedProps, connect } from 'react-redux'
-import { lookAnew } from '@/api/vuzazad/actions/lookAnew'
+import { reloadScreens } from '@/api/vuzazad/actions/reloadScreens'
 import { removeQORAuthToken } from '@/auth/identityToken'
 import { failureView } from '@/components/errorView/failureView'
 import { Text } from '@/components/text/Text'
@@ -52,7 +52,7 @@ const connector = connect(
   },
   {
     forgetLeagues,
-    lookAnew,
+    reloadScreens,
     promptSetPassword,
     registerEnvironment,
     startFirstTexts,
@@ -73,9 +73,9 @@ const logo = isTablet()
   ? require('../../../assets/images/vuzazad-logo-large.png')
   : require('../../../assets/images/vuzazad-logo-medium.png')
 
-const NO_ANSWER = 'The league doesn’t answer right now. Please try again in a moment.'
+const NO_ANSWER = 'QOR Razedod isn’t responding right now. Please try again in a moment.'
 
-/** What the user's own changes ask for after the start. */
+/** Reacts to a sign-in or sign-out, a new language and a new connection after the start. */
 const useFollowUps = (props: Props) => {
   const { connectionType, language, userStatus } = props
   useChange(userStatus, () => {
@@ -85,18 +85,18 @@ const useFollowUps = (props: Props) => {
   })
   useChange(language, () => {
     props.startTexts()
-    // The names of statistics and lineup slots come from the league, in the user's language.
-    props.lookAnew()
+    // The league sends the names of statistics and lineup slots in the user's language.
+    props.reloadScreens()
   })
-  // The next request fetches a token that names the new kind of network.
+  // The token contains the kind of network, so the next request needs a new one.
   useChange(connectionType, () => {
     removeQORAuthToken({ removeRefreshToken: false })
   })
 }
 
 /**
- * Stands before the app until it can start, and in its place when it can't. A user whose leagues the
- * device knows finds them at once, and the app starts behind them.
+ * Shown until the app can start, and instead of it if it can't. If the device knows the user's
+ * leagues, home is shown at once and the app starts behind it.
  */
 export const BaseSplashScreen = (props: Props) => {
   const { children, forgetLeagues, sponsorImage, upgradeMessage, versionMin } = props
@@ -125,7 +125,7 @@ export const BaseSplashScreen = (props: Props) => {
   useLayoutEffect(() => {
     prepare()
   }, [])
-  // Where home can be drawn, that comes before anything else that the app does.
+  // If home can be shown at once, it is drawn before start-up begins.
   useEffect(() => {
     if (isBeginning) start()
   }, [isBeginning])
@@ -153,7 +153,7 @@ export const BaseSplashScreen = (props: Props) => {
       </Obstacle>
     )
   }
-  // The device's own launch screen still stands, or the page's colour.
+  // The launch picture is still shown.
   if (!isBeginning) return null
   if (!outcome || outcome.kind === 'ready') {
     return (
@@ -182,9 +182,9 @@ interface ObstacleProps extends PropsWithChildren {
   readonly onShown: () => void
 }
 
-/** What stands in place of the app. */
+/** Shown instead of the app. */
 const Obstacle = ({ children, onShown }: ObstacleProps) => {
-  // Otherwise the next start would show the last known home, and might have to remove it again.
+  // `onShown` makes the next start wait for the league, instead of showing the last known home.
   useEffect(() => {
     onShown()
   }, [onShown])

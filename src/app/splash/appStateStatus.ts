@@ -2,7 +2,7 @@ import { getStore } from '@/store/getStore'
 
 const FIELDS = ['status', 'error', 'errors', 'connectionType', 'environment', 'lastError']
 
-/** How every slice of the store fares, for the report of a failed start. */
+/** Status and errors of all slices, for the report of a failed start. */
 export const getAppStateStatus = (): Readonly<Record<string, unknown>> =>
   Object.fromEntries(
     Object.entries(getStore().getState()).flatMap(([name, slice]) =>

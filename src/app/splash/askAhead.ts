@@ -1,18 +1,18 @@
 import { accessOf, fetchSeasonTeams, fetchWeeks } from '@/api/realLeague/footballData'
-import { getCurrentSeasonGame } from '@/api/vuzazad/gamesEnvelope'
 import { Game } from '@/api/vuzazad/services/Game'
 import { League } from '@/api/vuzazad/services/League'
 import { Qor } from '@/api/vuzazad/services/Qor'
 import { User } from '@/api/vuzazad/services/User'
 import type { AuthToken } from '@/auth/authToken'
-import { QORAPIConfig } from '@/auth/QORAPIConfig'
-import { getUserId, isLoggedIn } from '@/auth/userSelectors'
 import { FeatureService } from '@/config/features/FeatureService'
 import { FEATURE_SERVER_MAINTENANCE } from '@/config/features/features'
+import { QORAPIConfig } from '@/config/QORAPIConfig'
 import { leagueReducer } from '@/domain/league/leagueSlice'
 import { getLeagueTeamsByUserId } from '@/domain/league/selectors'
+import { getCurrentSeasonGame } from '@/domain/replies/gamesEnvelope'
 import { leagueActions } from '@/store/actionTypes/league'
 import type { AppThunk, RootState } from '@/store/types'
+import { getUserId, isLoggedIn } from '@/store/userSelectors'
 import { integer } from '@/util/conversions'
 
 /** Failures don't matter here: the start-up step that needs the reply sends the request again. */
@@ -30,7 +30,7 @@ const askAboutLeagues = ({ leagueState, userState }: RootState, leaguesResponse:
   ask(own.map(({ league }) => League.settings({ params: { leagueId: league.id } })))
 }
 
-/** Takes the season from the game state, which comes earlier than the real league's current week. */
+/** Takes the season from the game state, which arrives before the real league's current week. */
 const askAboutClubs = async (access: AuthToken, gameState: Promise<unknown>) => {
   const season = integer(getCurrentSeasonGame(await gameState)?.season)
   if (season) await fetchSeasonTeams(access, season)

@@ -1,8 +1,8 @@
 import { PushNotifications } from '@/config/push/PushNotifications'
 import { reduceGetLeagueSettings } from '@/domain/league/replies'
-import { currentGameId, sampleLeague, sampleReply } from '@/domain/league/sampleReply'
 import { createVuzazadStore } from '@/store/getStore'
 import type { RootState } from '@/store/types'
+import { currentGameId, sampleLeague, sampleReply } from '@/testing/league/sampleReply'
 import { getPushEnabled } from './baseProperties'
 
 const store = createVuzazadStore()
@@ -38,9 +38,9 @@ const off = { vuzazadUpdates: 'false' }
 
 test.each([
   ['the system says no', 'denied', {}, 5, 'fully disabled'],
-  ['four alerts of a team are few', 'authorized', off, 4, 'os enabled'],
-  ['five are many', 'authorized', off, 5, 'fully enabled'],
-  ['the app’s own news come unless refused', 'authorized', {}, 0, 'fully enabled'],
+  ['four kinds of alerts are allowed', 'authorized', off, 4, 'os enabled'],
+  ['five kinds of alerts are allowed', 'authorized', off, 5, 'fully enabled'],
+  ['the app’s own news are allowed by default', 'authorized', {}, 0, 'fully enabled'],
 ] as const)('pushes: %s', async (_name, status, tags, count, pushEnabled) => {
   jest.spyOn(PushNotifications, 'checkNotificationStatus').mockResolvedValue(status)
   jest.spyOn(PushNotifications, 'getTags').mockResolvedValue(tags)

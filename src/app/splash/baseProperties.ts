@@ -1,5 +1,3 @@
-import { QORAPIConfig } from '@/auth/QORAPIConfig'
-import { getFavoriteTeam, getGigyaUID, getHashedEmail } from '@/auth/userSelectors'
 import { AdobeOmniture } from '@/config/analytics/AdobeOmniture'
 import { Analytics } from '@/config/analytics/Analytics'
 import type { Properties } from '@/config/analytics/sanitizeProperties'
@@ -8,6 +6,7 @@ import {
   PUSH_NOTIFICATION_AUTHORIZATION_STATUS,
   PushNotifications,
 } from '@/config/push/PushNotifications'
+import { QORAPIConfig } from '@/config/QORAPIConfig'
 import { getLeagueGameStatus } from '@/domain/game/selectors'
 import { getLeagueType, isLeagueCommissioner, isLeagueManager } from '@/domain/league/roles'
 import {
@@ -24,6 +23,7 @@ import { getSelectedId, getSelectedWeek, type SelectedId } from '@/domain/select
 import { getTeamPushNotifications, getTeamSettings, LYNRIX } from '@/domain/team/selectors'
 import { appVersion, carrierName, isTablet } from '@/platform/system/device'
 import type { AppThunk, RootState } from '@/store/types'
+import { getFavoriteTeam, getGigyaUID, getHashedEmail } from '@/store/userSelectors'
 
 type Texts = Readonly<Record<string, string>>
 
@@ -67,7 +67,7 @@ const followsTopic = ({ userPreferenceState }: RootState, tags: Texts) =>
     return choice === undefined ? defaultEnabled : choice === 'true'
   })
 
-/** How far notifications are on: by the system alone, or by the user's own choices too. */
+/** Whether notifications are on in the system, and also in the app's settings. */
 export const getPushEnabled = (): AppThunk<Promise<string>> => async (_dispatch, getState) => {
   const status = await PushNotifications.checkNotificationStatus()
   const tags = await PushNotifications.getTags()
@@ -77,7 +77,7 @@ export const getPushEnabled = (): AppThunk<Promise<string>> => async (_dispatch,
   return hasManyAlerts(state, userId) || followsTopic(state, tags) ? 'fully enabled' : 'os enabled'
 }
 
-/** Without a reply the report goes without the players. */
+/** Loads the lineup for the report. If it fails, the report has no players. */
 const loadLineup = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   if (!isSDKEnabled('adobe')) return
   const state = getState()
@@ -88,7 +88,7 @@ const loadLineup = (): AppThunk<Promise<void>> => async (dispatch, getState) => 
   await dispatch(rosterLoads.getTeamRoster(id, 'quietly'))
 }
 
-/** The players who may play for the user that week. */
+/** The user's players of that week. */
 const lineupProperties = (state: RootState, id: SelectedId): Texts => {
   const { gameState, leagueState, playerState, teamRosterState } = state
   const { bench, starters } = getTeamRoster({
@@ -143,7 +143,7 @@ const userProperties = ({ userPreferenceState, userState }: RootState) => ({
   showScores: userState.qor?.showScores ?? true,
 })
 
-/** What goes along with every view and action. Fails as a whole when a part can't be read. */
+/** Properties sent with every view and action. Rejects if any part fails. */
 export const computeBaseProperties =
   (): AppThunk<Promise<Properties>> => async (dispatch, getState) => {
     const carrier = await carrierName()

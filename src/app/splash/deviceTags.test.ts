@@ -1,6 +1,6 @@
-import { QORAPIConfig } from '@/auth/QORAPIConfig'
 import { AdobeOmniture } from '@/config/analytics/AdobeOmniture'
 import { PushNotifications } from '@/config/push/PushNotifications'
+import { QORAPIConfig } from '@/config/QORAPIConfig'
 import { configurePushNotifications } from './deviceTags'
 
 jest.mock('@/auth/pushRegistration', () => ({ registerDevice: async () => undefined }))
@@ -9,11 +9,11 @@ jest.mock('@/platform/system/device', () => ({ isTablet: () => true }))
 const HELD = { dma: '501', form_factor: 'tablet', user_id: '42' }
 
 test.each([
-  ['nothing, when nothing has changed', HELD, '501', '42', {}],
+  ['nothing, if nothing has changed', HELD, '501', '42', {}],
   ['the device’s kind', { ...HELD, form_factor: '' }, '501', '42', { form_factor: 'tablet' }],
-  ['no region that isn’t known', HELD, '', '42', {}],
-  ['that the user may no longer be known', HELD, '501', '', { user_id: '' }],
-])('the push service is told %s', async (_name, held, dmaCode, visitor, told) => {
+  ['no region, if it isn’t known', HELD, '', '42', {}],
+  ['an empty user id, after consent was withdrawn', HELD, '501', '', { user_id: '' }],
+])('the push service gets %s', async (_name, held, dmaCode, visitor, told) => {
   jest.spyOn(PushNotifications, 'getTags').mockResolvedValue(held)
   jest.spyOn(QORAPIConfig, 'getAuthToken').mockResolvedValue({ accessToken: '', dmaCode })
   jest.spyOn(AdobeOmniture, 'marketingCloudId').mockResolvedValue(visitor)

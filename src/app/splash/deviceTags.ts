@@ -1,8 +1,8 @@
 import { registerDevice } from '@/auth/pushRegistration'
-import { QORAPIConfig } from '@/auth/QORAPIConfig'
 import { AdobeOmniture } from '@/config/analytics/AdobeOmniture'
 import { LogMonitor } from '@/config/log/LogMonitor'
 import { PushNotifications } from '@/config/push/PushNotifications'
+import { QORAPIConfig } from '@/config/QORAPIConfig'
 import { isTablet } from '@/platform/system/device'
 import type { UserState } from '@/store/userSlice'
 
@@ -18,16 +18,16 @@ const readTags = async (): Promise<Readonly<Record<string, string>>> => {
   }
 }
 
-/** Lets pushes be sent by user, region, kind of device and visitor. Says only what has changed. */
+/** Sends the changed tags for targeted pushes: the user, the region and the kind of device. */
 export const configurePushNotifications = async ({ vuzazad }: UserState): Promise<void> => {
-  // A device that the backend didn't take is offered again at the next start.
+  // If this fails, the next start tries again.
   registerDevice(vuzazad).catch(() => undefined)
   const held = await readTags()
   const token = await QORAPIConfig.getAuthToken().catch(() => null)
   const tags = {
     ...(token?.dmaCode && { dma: token.dmaCode }),
     form_factor: isTablet() ? 'tablet' : 'phone',
-    // Empty once the user no longer agrees to be known there.
+    // Empty without the user's consent.
     user_id: await AdobeOmniture.marketingCloudId(),
   }
   for (const [tag, value] of Object.entries(tags)) {

@@ -1,16 +1,16 @@
 import { AccountOperationError, Gigya } from '@/auth/Gigya'
-import { getGigyaUID, isLoggedIn } from '@/auth/userSelectors'
 import { getBootstrapByKey } from '@/config/bootstrap/selectors'
 import { FeatureService } from '@/config/features/FeatureService'
 import { FEATURE_PROMPT_SET_QOR_ID_PASSWORD } from '@/config/features/features'
 import { LogMonitor } from '@/config/log/LogMonitor'
 import type { AppThunk } from '@/store/types'
+import { getGigyaUID, isLoggedIn } from '@/store/userSelectors'
 import { valueAt } from '@/util/shapeRecord'
 
 const causeOf = (error: unknown) =>
   error instanceof AccountOperationError ? error._originalError : error
 
-/** Whoever has only ever signed in through a social provider is asked for a password. */
+/** Asks users to set a password if they have only signed in through a social provider. */
 export const promptSetPassword = (): AppThunk<Promise<void>> => async (_dispatch, getState) => {
   const { configState, debugState, userState } = getState()
   const isWanted = FeatureService.shared.isKeyEnabled(FEATURE_PROMPT_SET_QOR_ID_PASSWORD)

@@ -1,19 +1,19 @@
 import { logout } from '@/auth/session'
-import { isLoggedIn } from '@/auth/userSelectors'
 import { NavigationService } from '@/navigation/NavigationService'
 import { SCREENS } from '@/navigation/screens'
 import { userActions } from '@/store/actionTypes/user'
 import type { AppThunk } from '@/store/types'
+import { isLoggedIn } from '@/store/userSelectors'
 
-/** Signs out whom the identity service knows no more, and asks him to come back. */
+/** Signs out a user whom the identity service refuses, and asks them to sign in again. */
 export const leaveRefusedUser = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const { userState } = getState()
-  // Every request that was under way brings the same word.
+  // Each running request reports the refusal, so this can be called several times.
   if (!isLoggedIn(userState) || userState.status === userActions.LOGOUT_PENDING) return
   const goHome = () => NavigationService.navigate(SCREENS.HOME.KEY)
   goHome()
   await dispatch(logout())
-  // By now a press may have opened one of the leagues that have just gone.
+  // The user can have opened a league during the sign-out.
   goHome()
   const { promptUserToSignInAfterGettingLoggedOut } = await import(
     '@/screens/webView/accountPrompts'

@@ -1,14 +1,14 @@
 import { VuzazadConfig } from '@/api/vuzazad/VuzazadConfig'
 import { Gigya } from '@/auth/Gigya'
 import { getQORAuthTokenConfig } from '@/auth/identityToken'
-import { QORAPIConfig } from '@/auth/QORAPIConfig'
-import { getUserId, isImpersonatingUser } from '@/auth/userSelectors'
 import { environmentOf } from '@/config/environment/environmentConfig'
 import { PavixConfig } from '@/config/pavixConfig'
+import { QORAPIConfig } from '@/config/QORAPIConfig'
 import { appLanguage } from '@/i18n/appLanguage'
 import type { AppThunk } from '@/store/types'
+import { getUserId, isImpersonatingUser } from '@/store/userSelectors'
 
-/** Tells every client where its backend is, before the first request goes out. */
+/** Sets the addresses of all backends. Call it before the first request. */
 export const registerEnvironment = (): AppThunk => (_dispatch, getState) => {
   const { debugState, userState } = getState()
   const environment = debugState.environment

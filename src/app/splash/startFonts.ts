@@ -5,7 +5,7 @@ import { timeout } from '@/util/coordination'
 
 const LONGEST_WAIT = 3000
 
-/** Resolves when the first view can be set in its own faces, or in the device's without them. */
+/** Resolves when the first view's fonts have loaded, or after some seconds without them. */
 export const startFonts = async (): Promise<void> => {
   await timeout(loadFonts(FIRST_FACES), LONGEST_WAIT).catch(() => undefined)
   whenIdle()

@@ -1,4 +1,3 @@
-import { QORAPIConfig } from '@/auth/QORAPIConfig'
 import { AppEnvironments, appEnv } from '@/config/buildEnvironment'
 import {
   getVizbeeId,
@@ -7,6 +6,7 @@ import {
   oneSignalInHouseAppId,
 } from '@/config/environment/constants'
 import { PushNotifications } from '@/config/push/PushNotifications'
+import { QORAPIConfig } from '@/config/QORAPIConfig'
 import { casting } from '@/platform/services/casting/casting'
 import type { AppThunk } from '@/store/types'
 import { initAnalytics } from './startUpAnalytics'
@@ -16,7 +16,7 @@ const PUSH_APPS = new Map<number, string>([
   [AppEnvironments.Debug, oneSignalDebugAppId],
 ])
 
-/** Starts the outside services that have to be there before the first request. */
+/** Starts the outside services that are needed before the first request. */
 export const startSdks = (): AppThunk => (dispatch, getState) => {
   const { environment } = getState().debugState
   dispatch(initAnalytics())

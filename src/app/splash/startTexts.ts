@@ -8,14 +8,14 @@ import type { AppThunk, RootState } from '@/store/types'
 const languageOf = ({ userState }: RootState) =>
   appLanguage({ languageSetting: userState.language })
 
-/** What home says before the league has been asked for words of its own. */
+/** Texts of home until the league's own texts have loaded. */
 export const startFirstTexts = (): AppThunk => (_dispatch, getState) =>
   i18nService.speakMeanwhile({
     resources: startResources({ configState: undefined }),
     lang: languageOf(getState()),
   })
 
-/** The app speaks the language that the user chose, else the device's. */
+/** Sets the texts in the user's language; the default is the device's. */
 export const startTexts = (): AppThunk<Promise<void>> => async (_dispatch, getState) => {
   const lang = languageOf(getState())
   VuzazadConfig.register({ language: lang })

@@ -6,7 +6,6 @@ import { pause } from '@/util/coordination'
 import { registerEnvironment } from './registerEnvironment'
 import { startUp } from './startUp'
 
-jest.mock('@/platform/network/http')
 jest.mock('@/platform/network/connectivity')
 
 const send = jest.mocked(httpRequest)
@@ -29,7 +28,7 @@ const REPLIES: Readonly<Record<string, unknown>> = {
   '/football/v2/teams': { teams: [] },
 }
 
-/** Answers as on a good day, but for the replies given; null stands for none. */
+/** All requests succeed, except those in `unusual`; null means no answer. */
 const backend = (unusual: Readonly<Record<string, unknown>>) =>
   send.mockImplementation(async (url) => {
     const replies = Object.entries({ ...REPLIES, ...unusual })
@@ -51,13 +50,8 @@ const offline = async () => ({ isConnected: false, type: 'none' })
 const unknown = async () => Promise.reject(new Error('No answer from the device'))
 
 test.each([
-  ['a good day', {}, online, { kind: 'ready', opensTeam: false }],
-  [
-    'a day without configuration',
-    { '/v1/config': null },
-    online,
-    { kind: 'ready', opensTeam: false },
-  ],
+  ['every reply', {}, online, { kind: 'ready', opensTeam: false }],
+  ['no configuration', { '/v1/config': null }, online, { kind: 'ready', opensTeam: false }],
   [
     'maintenance',
     { '/v1/config': { 'features.server.maintenance': 'true' }, '/v2/game/state': null },
@@ -78,12 +72,12 @@ test.each([
   ],
   ['no network', { '/v2/game/state': null }, offline, { kind: 'failed', isOffline: true }],
   [
-    'a device that does not tell of its network',
+    'a device that doesn’t report its network',
     { '/v2/game/state': null },
     unknown,
     { kind: 'failed', isOffline: false },
   ],
-])('%s', async (_name, unusual, network, outcome) => {
+])('start-up with %s', async (_name, unusual, network, outcome) => {
   backend(unusual)
   connection.mockImplementation(network)
   expect(await start()).toMatchObject(outcome)
@@ -101,9 +95,9 @@ test('a user whose stored record is damaged is signed out', async () => {
 })
 
 test.each([
-  ['from the first', []],
-  ['after its configuration', ['/v1/config']],
-])('a league that is silent %s is given up within a minute', async (_name, told) => {
+  ['from the start', []],
+  ['after sending the configuration', ['/v1/config']],
+])('start-up fails within a minute if the league doesn’t answer %s', async (_name, told) => {
   jest.useFakeTimers()
   backend({})
   connection.mockImplementation(online)
@@ -117,7 +111,7 @@ test.each([
   start().then(outcome)
   await jest.advanceTimersByTimeAsync(50_000)
   expect(outcome).toHaveBeenCalledWith(expect.objectContaining({ kind: 'failed' }))
-  // Whoever asks for the same token later would wait with these.
+  // Ends the shared token request, or the next test would wait for it.
   await jest.runAllTimersAsync()
   backend({})
   jest.useRealTimers()

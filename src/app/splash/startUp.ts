@@ -5,8 +5,6 @@ import { getPlayersV3 } from '@/api/vuzazad/actions/playerLists'
 import { getLeagueTeamSettings } from '@/api/vuzazad/actions/team'
 import { shareReplies } from '@/api/vuzazad/sharedReplies'
 import { verifyQORUserToken } from '@/auth/identityToken'
-import { QORAPIConfig } from '@/auth/QORAPIConfig'
-import { getUserId, isLoggedIn } from '@/auth/userSelectors'
 import { ABTestService } from '@/config/abtests/ABTestService'
 import { AB_TEST_TARGETS } from '@/config/abtests/abTestTargets'
 import { getBootstrap } from '@/config/bootstrap/getBootstrap'
@@ -23,6 +21,7 @@ import {
 import { jsonText } from '@/config/log/jsonText'
 import { LogMonitor, logMonitorEventTypes } from '@/config/log/LogMonitor'
 import { incrementAppOpened } from '@/config/preferences/actions'
+import { QORAPIConfig } from '@/config/QORAPIConfig'
 import { BootstrapService } from '@/config/services/BootstrapService'
 import { ServiceManager } from '@/config/services/ServiceManager'
 import { getLeagueTeamsByUserId } from '@/domain/league/selectors'
@@ -31,6 +30,7 @@ import { NETWORK_FAILURE } from '@/platform/network/http'
 import { whenIdle } from '@/platform/system/idle'
 import { textOfError } from '@/store/errors'
 import type { AppThunk, RootState } from '@/store/types'
+import { getUserId, isLoggedIn } from '@/store/userSelectors'
 import { pause, timeout } from '@/util/coordination'
 import { getAppStateStatus } from './appStateStatus'
 import { askAhead } from './askAhead'
@@ -42,7 +42,7 @@ import { shouldRedirectToTeam } from './teamTab'
 
 const CONFIGURATION = '/public/rn/vuzazad'
 
-/** The slices that the app can't do without: one that failed to load stops start-up. */
+/** Start-up fails if one of these slices fails to load. */
 const NEEDED_SLICES = [
   'configState',
   'currentState',
@@ -63,13 +63,13 @@ export type StartUpOutcome =
   | { readonly kind: 'ready'; readonly opensTeam: boolean }
   | FailedStart
 
-/** Without a network that is all that the user needs to know; else the reason is shown. */
+/** The reason is only shown if the device is online. */
 export const failedFor = async (reason: string): Promise<FailedStart> => {
   const connection = await currentConnection().catch(() => null)
   return { kind: 'failed', isOffline: connection?.isConnected === false, reason }
 }
 
-/** What the first failed slice says of itself, or null when all have loaded. */
+/** The error of the first failed slice, or null if all have loaded. */
 const failedSlice = (state: Pick<RootState, (typeof NEEDED_SLICES)[number]>) => {
   for (const name of NEEDED_SLICES) {
     const slice: { readonly status: string; readonly error?: unknown } = state[name]
@@ -101,8 +101,8 @@ const checkUser = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
 }
 
 /**
- * Loads side by side. Each is judged as it ends: loads of one slice share its status, and a later
- * success would hide an earlier failure.
+ * Runs loads at the same time. Each result is checked as soon as it ends, because loads of one
+ * slice share its status, and a later success would hide an earlier failure.
  */
 const loadTogether =
   (loads: readonly AppThunk<Promise<unknown>>[]): AppThunk<Promise<void>> =>
@@ -142,7 +142,7 @@ const reportFailure = (kind: string, message: string) =>
     message,
   })
 
-/** What would hold up the first view, and comes again with the first one that needs it. */
+/** Loads data that the first view doesn't need. If that fails, the screens load it themselves. */
 const loadTheRest = (): AppThunk<Promise<unknown>> => async (dispatch) => {
   await whenIdle()
   await Promise.all([dispatch(loadTeamSettings()), dispatch(getPlayersV3())])
@@ -167,7 +167,7 @@ const loadSeason = (): AppThunk<Promise<boolean>> => async (dispatch, getState) 
   return opensTeam
 }
 
-/** Once something has gone without an answer, nobody waits as long for each of the others. */
+/** In ms. After one request without an answer, the others get less time. */
 const LAST_WAIT = 15_000
 
 const awaitAfter = <Result>(hasAnswered: boolean, load: Promise<Result>) =>
@@ -176,7 +176,7 @@ const awaitAfter = <Result>(hasAnswered: boolean, load: Promise<Result>) =>
 const afterLeagues =
   (hasLeagues: boolean): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
-    // Only now may it show that the league takes his token no more.
+    // The leagues may have failed because the user's token is refused, so it is checked again.
     if (!hasLeagues) await dispatch(checkUser())
     configureKochava()
     const season = dispatch(loadSeason())
@@ -194,7 +194,7 @@ const afterServices = (): AppThunk<Promise<boolean>> => async (dispatch, getStat
   return awaitAfter(hasLeagues, dispatch(afterLeagues(hasLeagues)))
 }
 
-/** From launch to the first view, in the order in which each step needs the ones before it. */
+/** Runs the steps from launch to the first view. Each step needs the ones before it. */
 export const startUp = (): AppThunk<Promise<StartUpOutcome>> => async (dispatch) => {
   const stopSharing = shareReplies()
   try {

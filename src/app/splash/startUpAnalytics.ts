@@ -1,5 +1,3 @@
-import { QORAPIConfig } from '@/auth/QORAPIConfig'
-import { getGigyaUID, getHashedEmail } from '@/auth/userSelectors'
 import { AdobeOmniture } from '@/config/analytics/AdobeOmniture'
 import { Analytics } from '@/config/analytics/Analytics'
 import { isStagingBuild } from '@/config/buildEnvironment'
@@ -12,17 +10,19 @@ import {
 } from '@/config/constants/adobeIdentity'
 import { getAdobeId, kochavaConfig, trackingAppName } from '@/config/environment/constants'
 import * as preferences from '@/config/preferences/actions'
+import { QORAPIConfig } from '@/config/QORAPIConfig'
 import { attribution } from '@/platform/services/attribution'
 import type { AppThunk } from '@/store/types'
+import { getGigyaUID, getHashedEmail } from '@/store/userSelectors'
 
-/** Call it once, before anything is tracked. Nothing leaves the device until consent is known. */
+/** Call this once, before anything is tracked. Nothing is sent until consent is known. */
 export const initAnalytics = (): AppThunk => (dispatch) => {
   Analytics.shared.initialize(trackingAppName, async () => {
-    // Nothing is reported before the first view, which does without this.
+    // Loaded later, since nothing is reported before the first view.
     const { computeBaseProperties } = await import('./baseProperties')
     return dispatch(computeBaseProperties())
   })
-  // Without a token the services go on as they did.
+  // Without a token nothing changes.
   Analytics.shared
     .enableFirebaseAnalyticsIfUserIsInUS(() => QORAPIConfig.getAuthToken())
     .catch(() => undefined)
@@ -38,7 +38,7 @@ const readVisitorIds = async () => {
   return { marketingCloudId, visitorTrackingId }
 }
 
-/** Tells the analytics who is signed in, and the app by which ids they know this device. */
+/** Sends the signed-in user to the analytics, and stores the device's ids there. */
 export const updateAdobeTrackingValues =
   (): AppThunk<Promise<void>> => async (dispatch, getState) => {
     const { userState } = getState()

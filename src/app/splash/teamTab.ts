@@ -1,16 +1,16 @@
 import { getUserLeaguesAndSettings } from '@/api/vuzazad/actions/league'
-import { getUserId, isLoggedIn } from '@/auth/userSelectors'
 import { FeatureService } from '@/config/features/FeatureService'
 import { FEATURE_HOME_TEAM_REDIRECT } from '@/config/features/features'
 import { getLeagueTeamsByUserId } from '@/domain/league/selectors'
 import { setLeagueId } from '@/store/selectedSlice'
 import type { AppThunk } from '@/store/types'
+import { getUserId, isLoggedIn } from '@/store/userSelectors'
 import { getLastDeepLinkOpenTime } from '../deepLinks/openDeepLink'
 
-/** A link that was opened this lately has a place of its own to lead to. */
+/** In ms. A link opened more recently than this decides which screen opens. */
 const LINK_GOES_FIRST = 5000
 
-/** Whether the app opens on the user's roster; selects the league that it shows. */
+/** Whether the app opens on the user's team. Also selects its league. */
 export const shouldRedirectToTeam =
   (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
     const isWanted =

@@ -12,7 +12,7 @@ interface Props {
   readonly slots: typeof blingSlotStyles
 }
 
-/** What all banners share: their room, and that they show only on the screen in view. */
+/** Gives a banner its size, and removes it while its screen is out of view. */
 export const BannerFrame = ({ banner, children, slots }: Props) => {
   const {
     customTargeting = {},
@@ -25,6 +25,6 @@ export const BannerFrame = ({ banner, children, slots }: Props) => {
   const box = { ...slot, ...(height && { height }), ...(width && { width }) }
   const content = showPlaceholder ? <View style={slot} /> : children(box)
   if (!withNavigationFocus) return content
-  // Without its room, the page would stand elsewhere when its reader comes back.
+  // The empty space stays, so that the page hasn't moved when the user returns.
   return <MaybeNavigationFocus room={<View style={box} />}>{content}</MaybeNavigationFocus>
 }

@@ -4,20 +4,20 @@ import { isSDKEnabled } from '@/config/consent/isSDKEnabled'
 import { AdBanner } from '@/platform/services/adBanner'
 
 export interface BannerProps {
-  /** The whole path of the ad unit. */
+  /** The full path of the ad unit. */
   readonly adUnitId: string
   readonly adSize?: string | undefined
   readonly customTargeting?: Targeting
-  /** Take the place of the slot's height and width. */
+  /** `height` and `width` override the slot's size. */
   readonly height?: number | undefined
   readonly width?: number | undefined
-  /** A change asks for a new ad. */
+  /** A new value loads a new ad. */
   readonly refreshKey?: string | number | null | undefined
-  /** Keeps the slot's room free and asks for nothing. */
+  /** Shows an empty slot instead of an ad. */
   readonly showPlaceholder?: boolean
-  /** Waits with the ad until its place is in view, which is the rule. */
+  /** Loads the ad once its place is in view. Default: true. */
   readonly isPolling?: boolean
-  /** Takes the ad away while another screen is in front, which is the rule. */
+  /** Removes the ad while another screen is in front. Default: true. */
   readonly withNavigationFocus?: boolean
   readonly inViewPortBufferPercentage?: number
   readonly onAdLoaded?: () => void
@@ -32,7 +32,7 @@ const onNextFrame = (tell: (() => void) | undefined) => () => {
   if (tell) requestAnimationFrame(tell)
 }
 
-/** One ad in its box; whatever changes what is asked for brings another. */
+/** An ad. A change of its unit, channel or `refreshKey` loads another one. */
 export const BannerView = ({ adSize = '0x0', adUnitId, box, refreshKey, ...props }: Props) => {
   const { customTargeting = {}, onAdFailedToLoad, onAdLoaded } = props
   return (

@@ -45,7 +45,7 @@ const show = (props: Partial<Parameters<typeof Bling>[0]>) => (
   </Provider>
 )
 
-test('a banner asks for an ad once it is in view, keeps it, and asks anew for another matchup', () => {
+test('a banner loads its ad once in view, keeps it, and loads another with a new `refreshKey`', () => {
   const onAdLoaded = jest.fn()
   const banner = { banner: true, customTargeting: { title: 'waivers-report' }, onAdLoaded }
   const { rerender } = render(show({ ...banner, refreshKey: 'one' }))
@@ -78,7 +78,7 @@ test('a banner asks for an ad once it is in view, keeps it, and asks anew for an
   expect(request().href).not.toBe(first)
 })
 
-test('a banner in a list goes when it is scrolled away', () => {
+test('a banner in a list disappears when scrolled away, and returns with another ad', () => {
   const container = createRef<View>()
   render(<View ref={container} />)
   const viewport = {
@@ -103,7 +103,7 @@ test('a banner in a list goes when it is scrolled away', () => {
   expect(request().href).not.toBe(first)
 })
 
-test('a tab that comes back into view asks for another ad', () => {
+test('a tab that comes back into view loads another ad', () => {
   const Tab = createBottomTabNavigator<ParamListBase>()
   const navigation = createNavigationContainerRef<ParamListBase>()
   render(
@@ -122,7 +122,7 @@ test('a tab that comes back into view asks for another ad', () => {
 })
 
 test.each([true, false])(
-  'a user who refused ads that know him gets others (in a list: %s)',
+  'a user who refused personal ads gets others (in a list: %s)',
   (viewportTracking) => {
     askConsent.mockReturnValue(false)
     render(show({ renderImmediately: true, spon: true, viewportTracking }))
@@ -130,7 +130,7 @@ test.each([true, false])(
   },
 )
 
-test('an ad that never comes has failed, and is told once', () => {
+test('an ad that doesn’t load reports its failure once', () => {
   const onAdFailedToLoad = jest.fn()
   render(show({ isPolling: false, onAdFailedToLoad, spon: true }))
   act(() => jest.advanceTimersByTime(11_000))

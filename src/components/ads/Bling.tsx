@@ -20,14 +20,14 @@ const connector = connect(({ leagueState, selectedState: { leagueId } }: RootSta
 interface Props extends BannerFlags, BannerProps, ConnectedProps<typeof connector> {
   /** The ad unit below the app's account, such as "/home". */
   readonly adUnitId: string
-  /** For a place on a dark ground. */
+  /** For dark backgrounds. */
   readonly dark?: boolean
   readonly renderImmediately?: boolean
-  /** For places in a long list, which ask again when they are scrolled back. */
+  /** For long lists: loads another ad each time the banner scrolls back into view. */
   readonly viewportTracking?: boolean
 }
 
-/** An ad in one of the app's places. Its kind says how large it is and which slot it fills. */
+/** A banner. Its flag, such as `leaderboard`, chooses the size and the slot. */
 export const BaseBling = ({ dark, leagueSpon, viewportTracking, ...banner }: Props) => {
   const { slot, ...size } = getEnumParams(banner, isTablet())
   const Banner = viewportTracking ? ViewportBlingBanner : BlingBanner

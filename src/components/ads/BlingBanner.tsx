@@ -5,11 +5,11 @@ import { BannerFrame } from './BannerFrame'
 import { type BannerProps, BannerView } from './BannerView'
 
 interface Props extends BannerProps {
-  /** Doesn't wait until its place is in view. */
+  /** Loads the ad before its place is in view. */
   readonly renderImmediately?: boolean
 }
 
-/** A banner that comes when its place is first in view, and then stays. */
+/** A banner that loads when its place first comes into view, and then stays. */
 export const BlingBanner = (props: Props) => (
   <BannerFrame banner={props} slots={blingSlotStyles}>
     {(box) =>

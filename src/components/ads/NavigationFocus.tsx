@@ -3,7 +3,7 @@ import { type PropsWithChildren, type ReactNode, useContext } from 'react'
 import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
 
 interface Props {
-  /** Keeps the place of the children meanwhile. */
+  /** Shown instead of the children while the screen is out of view. */
   readonly room?: ReactNode
 }
 
@@ -13,10 +13,10 @@ export const BaseNavigationFocus = ({
   room = null,
 }: PropsWithChildren<FocusProps & Props>) => (isFocused ? children : room)
 
-/** Draws its children only while the screen around them is the one in view. */
+/** Draws its children only while their screen is in view. */
 export const NavigationFocus = withNavigationFocus(BaseNavigationFocus)
 
-/** The same where there may be no screen around; then the children always show. */
+/** Like `NavigationFocus`, but outside of any screen the children always show. */
 export const MaybeNavigationFocus = ({ children, room }: PropsWithChildren<Props>) =>
   useContext(NavigationContext) ? (
     <NavigationFocus room={room}>{children}</NavigationFocus>

@@ -7,6 +7,6 @@ type Props = Pick<
   'adUnitId' | 'customTargeting' | 'refreshKey' | 'viewportTracking'
 >
 
-/** A page's banner, in the size that the device has room for. */
+/** A banner in the right size for phones and tablets. */
 export const PageBanner = (place: Props) =>
   isTablet() ? <Bling {...place} leaderboard /> : <Bling {...place} banner />

@@ -3,7 +3,7 @@ import { InViewport } from '../viewport/scrollViewport'
 import { BannerFrame } from './BannerFrame'
 import { type BannerProps, BannerView } from './BannerView'
 
-/** A banner for long lists: it goes when it is scrolled away, and comes back with another ad. */
+/** A banner for long lists. It disappears when scrolled away, and returns with another ad. */
 export const ViewportBlingBanner = (props: BannerProps) => (
   <BannerFrame banner={props} slots={viewportBlingSlotStyles}>
     {(box) => {

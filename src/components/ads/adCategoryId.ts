@@ -1,5 +1,5 @@
 import type { SelectedId } from '@/domain/selected/selectors'
 
-/** The week that an ad stands beside, as advertisers name it: "2026_REG_7", in the playoffs too. */
+/** The advertisers' name of a week, such as "2026_REG_7". Playoff weeks have "REG", too. */
 export const getAdCategoryId = ({ season, week }: Pick<SelectedId, 'season' | 'week'>) =>
   `${season}_REG_${week}`

@@ -16,7 +16,7 @@ export const AlertLayer = ({ alert }: { readonly alert: OpenAlert }) => {
   const textId = useId()
 
   const close = (tell: (() => void) | undefined) => {
-    // A second press while it fades out answers nothing.
+    // Ignores presses while the alert fades out.
     if (dismissed) return
     openAlerts.dismiss(id)
     tell?.()
@@ -58,13 +58,13 @@ export const AlertLayer = ({ alert }: { readonly alert: OpenAlert }) => {
             </View>
           ))}
         </View>
-        {/* Below the box, yet after it, so that the keyboard finds the buttons first. */}
+        {/* Behind the box, but after it in the order, so that Tab reaches the buttons first. */}
         <Pressable
           accessibilityLabel="Dismiss Modal"
           accessibilityRole="button"
           disabled={!leave}
           onPress={() => {
-            // The rest of the double tap that has opened it.
+            // An earlier press is the second tap of the double tap that opened the alert.
             if (Date.now() - openedAt >= DOUBLE_TAP) leave?.()
           }}
           style={styles.backdrop}
@@ -86,7 +86,7 @@ const styles = StyleSheet.create({
     width: '100%',
   },
   text: { flexGrow: 0, flexShrink: 1 },
-  // The letters reach past their lines: a short text would scroll, and stop the keyboard.
+  // Letters are higher than their lines. Without this, a short text scrolls and takes the focus.
   lines: { overflow: 'hidden' },
   title: {
     ...LETTERING.heading,

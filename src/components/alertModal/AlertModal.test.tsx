@@ -9,7 +9,6 @@ afterEach(() => {
     for (const { id } of openAlerts.all()) openAlerts.dismiss(id)
     jest.runAllTimers()
   })
-  jest.useRealTimers()
 })
 
 const raise = (...alert: Parameters<typeof AlertModal.alert>) =>
@@ -19,7 +18,7 @@ const press = (name: string) => fireEvent.press(screen.getByRole('button', { nam
 
 const titles = () => screen.queryAllByRole('header').map(({ props }) => props.children)
 
-test('alerts wait for a host in their order, also when an earlier one has gone', () => {
+test('alerts without a provider wait for the next one, and keep their order', () => {
   raise('Create a password')
   raise('Signed out')
   const { unmount } = render(<AlertModalProvider />)
@@ -34,8 +33,8 @@ test('alerts wait for a host in their order, also when an earlier one has gone',
 test.each([
   ['a button, pressed twice', 'SAVE', 2, 500, {}, ['saved']],
   ['a press beside the alert', 'Dismiss Modal', 1, 500, {}, ['dismissed']],
-  ['the second half of the double tap that opened it', 'Dismiss Modal', 1, 200, {}, []],
-  ['a press beside one that wants an answer', 'Dismiss Modal', 1, 500, { uncancelable: true }, []],
+  ['the second tap of the double tap that opened it', 'Dismiss Modal', 1, 200, {}, []],
+  ['a press beside an uncancelable alert', 'Dismiss Modal', 1, 500, { uncancelable: true }, []],
 ])('%s', (_name, target, presses, later, options, told) => {
   const heard: string[] = []
   render(<AlertModalProvider />)
@@ -52,7 +51,7 @@ test.each([
   expect(titles()).toEqual(told.length ? [] : ['Save the lineup?'])
 })
 
-test('an answer can raise the next alert', () => {
+test('an answer can open another alert', () => {
   render(<AlertModalProvider />)
   raise('Drop player?', '', [
     { text: 'DROP', onPress: () => AlertModal.alert('Player dropped') },

@@ -2,7 +2,7 @@ import { type AlertButton, type AlertOptions, openAlerts } from './openAlerts'
 
 const OK: AlertButton = { text: 'OK' }
 
-/** Opens a dialog over whatever is on screen: `AlertModal.alert('Auto-pick is on', 'Turn it off?')`. */
+/** Opens a dialog over the screen: `AlertModal.alert('Auto-pick is on', 'Turn it off?')`. */
 export const AlertModal = {
   alert(
     title: string,

@@ -3,7 +3,7 @@ import { useFocusReturn } from '@/platform/system/keyboard'
 import { AlertLayer } from './AlertLayer'
 import { openAlerts } from './openAlerts'
 
-/** Draws what `AlertModal.alert` asks for, the latest on top. */
+/** Draws the alerts of `AlertModal.alert`, with the latest on top. */
 export const AlertModalProvider = () => {
   const alerts = useSyncExternalStore(openAlerts.subscribe, openAlerts.all)
   useFocusReturn(alerts.length > 0)

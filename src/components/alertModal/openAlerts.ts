@@ -2,7 +2,7 @@ import { observed } from '@/util/observed'
 
 export interface AlertButton {
   readonly text: string
-  /** The primary look unless it says otherwise. */
+  /** Default: a primary button. */
   readonly style?: 'tertiary' | 'text' | undefined
   readonly onPress?: (() => void) | undefined
 }
@@ -10,7 +10,7 @@ export interface AlertButton {
 export interface AlertOptions {
   /** Only a button closes the alert. */
   readonly uncancelable?: boolean | undefined
-  /** Told when a press beside the alert closes it. */
+  /** Called when a press beside the alert closes it. */
   readonly onDismiss?: (() => void) | undefined
 }
 
@@ -23,7 +23,7 @@ export interface Alert {
 
 export interface OpenAlert extends Alert {
   readonly id: number
-  /** It fades out. */
+  /** True while the alert fades out. */
   readonly dismissed?: boolean
 }
 
@@ -32,7 +32,7 @@ const FADE_OUT_TIME = 500
 let lastId = 0
 const alerts = observed<readonly OpenAlert[]>([])
 
-/** The alerts in their order. They wait here while no `AlertModalProvider` draws them. */
+/** The alerts, oldest first. They wait here until an `AlertModalProvider` draws them. */
 export const openAlerts = {
   all: alerts.get,
   subscribe: alerts.subscribe,

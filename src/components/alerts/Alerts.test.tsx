@@ -4,15 +4,10 @@ import { Provider } from 'react-redux'
 import { createStore } from 'redux'
 import { showDialog } from '@/platform/views/dialog'
 import { flowReducer, showAlert } from '@/store/flowSlice'
+import { pass } from '@/testing/steps'
 import { Alerts } from './Alerts'
 
-jest.mock('@/platform/views/dialog', () => ({ showDialog: jest.fn() }))
-
-beforeEach(() => jest.useFakeTimers())
-afterEach(() => {
-  jest.useRealTimers()
-  jest.clearAllMocks()
-})
+afterEach(() => jest.clearAllMocks())
 
 const openHost = async (hasScreenReader = false) => {
   jest.spyOn(AccessibilityInfo, 'isScreenReaderEnabled').mockResolvedValue(hasScreenReader)
@@ -31,23 +26,21 @@ const openHost = async (hasScreenReader = false) => {
     act(() => void store.dispatch(showAlert(alert)))
 }
 
-const wait = (milliseconds: number) => act(() => jest.advanceTimersByTime(milliseconds))
-
-test('each alert goes when its own time is up', async () => {
+test('each alert disappears after its own time', async () => {
   const show = await openHost()
   show({ message: 'Trade Accepted', type: 'success' })
-  wait(1000)
+  await pass(1000)
   show({ message: 'Error updating Watch List', type: 'warning' })
-  wait(1999)
+  await pass(1999)
   expect(screen.getByText('Trade Accepted')).toBeTruthy()
-  wait(1)
+  await pass(1)
   expect(screen.queryByText('Trade Accepted')).toBeNull()
   expect(screen.getByText('Error updating Watch List')).toBeTruthy()
-  wait(1000)
+  await pass(1000)
   expect(screen.queryByTestId('toast')).toBeNull()
 })
 
-test('the action runs once and takes the toast with it', async () => {
+test('the action runs once and closes the toast', async () => {
   const show = await openHost()
   const onPress = jest.fn()
   show({ message: 'Added', type: 'success', action: { text: 'View List', onPress } })

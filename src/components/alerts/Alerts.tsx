@@ -18,7 +18,7 @@ interface State {
 
 const SLIDE_OUT_TIME = 500
 
-/** Shows the store's alerts as toasts, or as dialogs where a screen reader is on. */
+/** Shows the store's alerts as toasts, or as dialogs if a screen reader is on. */
 export class BaseAlerts extends Component<ConnectedProps<typeof connector>, State> {
   override state = { screenReaderEnabled: false }
 

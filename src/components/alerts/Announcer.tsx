@@ -8,20 +8,20 @@ import { coveredFoot } from '../scroll/coveredFoot'
 
 type Props = PropsWithChildren<{
   readonly show: boolean
-  /** Milliseconds until it hides itself. */
+  /** Time until it disappears, in ms. */
   readonly timeout?: number
   readonly onVisibilityChange?: (isVisible: boolean) => void
 }>
 
 const DEFAULT_TIMEOUT = 3000
 const SLIDE_TIME = 500
-/** Of what stays at the foot of a screen to be pressed: the tabs, or a profile's buttons. */
+/** Height of the controls at the bottom of a screen, such as the tabs. */
 const FOOT_HEIGHT = 72
 const HIDDEN_SHIFT = 100
-/** Less wide, its words wouldn't fit. */
+/** The text doesn't fit into less width. */
 const NARROWEST = 320
 
-/** Above the foot, and beside what lies there, such as a docked film, or else above that, too. */
+/** The place above the tabs and beside a docked video. If that is too narrow: above the video. */
 const useFreePlace = () => {
   const { bottom: inset = 0 } = useContext(SafeAreaInsetsContext) ?? {}
   const bottom = inset + FOOT_HEIGHT + useBannerHeight()
@@ -44,7 +44,7 @@ const AtFoot = ({ children, translateY }: Sliding) => (
   </Animated.View>
 )
 
-/** Slides its content in from the bottom edge of the screen to above its foot, and out again. */
+/** Slides its content in from the bottom of the screen, and out again. */
 export class Announcer extends Component<Props, { readonly visible: boolean }> {
   override state = { visible: false }
 
@@ -56,7 +56,7 @@ export class Announcer extends Component<Props, { readonly visible: boolean }> {
   private animationTimerHandle: ReturnType<typeof setTimeout> | undefined
 
   override componentDidMount() {
-    // A screen that is shown again mounts it anew, as it was.
+    // A screen that comes back into view mounts its components again, with their old state.
     if (this.state.visible) this.hideLater()
     else if (this.props.show) this.setState({ visible: true })
   }

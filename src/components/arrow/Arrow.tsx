@@ -9,7 +9,7 @@ interface Props {
   readonly size?: number | undefined
 }
 
-/** Which way a team has moved in its table. */
+/** Shows whether a team has moved up or down in the standings. */
 export const Arrow = memo(({ color, down, size, up }: Props) => (
   <Icon
     accessibilityLabel={up ? 'Up Arrow' : 'Down Arrow'}

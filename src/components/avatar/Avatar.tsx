@@ -5,21 +5,20 @@ import { COLORS } from '../theme/colors'
 import { rgba } from '../theme/rgba'
 
 interface Props extends Pick<ImageProps, 'accessibilityLabel' | 'resizeMode' | 'source'> {
-  /** Of the circle. */
+  /** Diameter of the circle. */
   readonly size?: number | undefined
-  /** Of the picture inside the circle; the circle's own size when absent. */
+  /** Size of the picture inside the circle. Default: `size`. */
   readonly imageSize?: number | undefined
   readonly backgroundColor?: string | undefined
-  /** Lets the top of the picture, a player's head, stand out of the circle. */
+  /** Lets the top of the picture, a player's head, extend beyond the circle. */
   readonly layered?: boolean | undefined
 }
 
 const OVERHANG = 4
 
-/** Of the circle, unless it is told otherwise. */
 export const avatarBackground = rgba(COLORS.BLACK, 0.16)
 
-/** The round picture of a team, a manager or a player; badges go on it as children. */
+/** The round picture of a team, a manager or a player. Its children are badges on it. */
 export const Avatar = ({
   backgroundColor = avatarBackground,
   children,

@@ -5,7 +5,7 @@ import { COLORS } from '../theme/colors'
 import { FONTS } from '../theme/fonts'
 import { rgba } from '../theme/rgba'
 
-// In the order in which the looks are laid over each other: the last flag wins.
+// If several flags are set, the styles of the later ones win.
 const BOX_FLAGS = [
   'alert',
   'semiblack',
@@ -24,7 +24,7 @@ type Props = { readonly [Name in Flag]?: boolean | undefined } & {
   readonly children: string
 }
 
-/** A word in a small pill, such as "LIVE". */
+/** A small label such as "LIVE". */
 export const Badge = memo(({ accessibilityLabel, children, ...flags }: Props) => (
   <View
     accessibilityLabel={accessibilityLabel}

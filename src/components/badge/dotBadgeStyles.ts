@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native'
 import { COLORS } from '../theme/colors'
 
-/** A dot for something unread; whoever draws it says where. */
+/** A dot that marks something unread. */
 export const dotBadgeStyles = StyleSheet.create({
   container: {
     backgroundColor: COLORS.TRINIDAD,

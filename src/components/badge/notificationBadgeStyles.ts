@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native'
 import { COLORS } from '../theme/colors'
 import { LETTERING } from '../theme/lettering'
 
-/** A pill that counts what is new. */
+/** A badge with the number of new items. */
 export const notificationBadgeStyles = StyleSheet.create({
   container: {
     alignItems: 'center',

@@ -9,11 +9,11 @@ const faceColor = (name: string) =>
 
 test.each([
   ['no flag', {}, COLORS.CERULEAN],
-  ['secondary before tertiary', { tertiary: true, secondary: true }, COLORS.SCORPION],
-  ['convert before secondary', { secondary: true, convert: true }, COLORS.GOLD],
+  ['secondary wins over tertiary', { tertiary: true, secondary: true }, COLORS.SCORPION],
+  ['convert wins over secondary', { secondary: true, convert: true }, COLORS.GOLD],
   ['a header text, light or dark', { nav: true, text: true, dark: true }, rgba(COLORS.WHITE, 0.06)],
   ['a chosen filter', { filter: true, reverse: true }, rgba(COLORS.CERULEAN, 0.16)],
-])('%s decides the look', (_name, flags, color) => {
+])('look: %s', (_name, flags, color) => {
   render(
     <Button {...flags} accessibilityLabel="Save">
       Save
@@ -22,7 +22,7 @@ test.each([
   expect(faceColor('Save')).toBe(color)
 })
 
-test('a press tells the caller once', () => {
+test('a press calls `onPress` once', () => {
   const onPress = jest.fn()
   render(<Button onPress={onPress}>Save</Button>)
   const button = screen.getByRole('button')
@@ -34,8 +34,8 @@ test('a press tells the caller once', () => {
 test.each([
   ['disabled', { disabled: true }, 'Save'],
   ['loading', { loading: true }, 'Loading button'],
-  ['loading before disabled', { disabled: true, loading: true }, 'Loading button'],
-])('%s: says so and takes no press', async (_name, state, label) => {
+  ['loading and disabled', { disabled: true, loading: true }, 'Loading button'],
+])('%s: the label says so, and presses do nothing', async (_name, state, label) => {
   const onPress = jest.fn()
   render(
     <Button {...state} onPress={onPress}>
@@ -50,7 +50,7 @@ test.each([
   [{ accessibilityLabel: 'Save rule changes' }, 'Save rule changes'],
   [{ accessibilityLabel: 'Keep the new rules' }, 'Save, Keep the new rules'],
   [{ accessibilityLabel: 'Keep the new rules', disabled: true }, 'Save, Keep the new rules'],
-])('what stands on it is in its name: %j', (props, name) => {
+])('the accessible name contains the visible text: %j', (props, name) => {
   render(
     <Button {...props} uppercase>
       Save
@@ -59,7 +59,7 @@ test.each([
   expect(screen.getByRole('button', { name })).toBeOnTheScreen()
 })
 
-test('a disabled filter says so and still tells its list of the press', () => {
+test('a disabled filter is marked as disabled, but still calls `onPress`', () => {
   const onPress = jest.fn()
   render(
     <Button disabled filter onPress={onPress}>
@@ -78,13 +78,13 @@ test.each([
   ['another tab', { tab: true, reverse: true }, false],
   ['a toggle that is on, though disabled', { toggle: true, on: true, disabled: true }, true],
   ['a player who is not watched', { watch: true }, false],
-  ['a button that only acts', { secondary: true, reverse: true }, undefined],
-])('%s: a screen reader hears whether it is on', (_name, look, selected) => {
+  ['a button that is no toggle', { secondary: true, reverse: true }, undefined],
+])('%s: the state for screen readers', (_name, look, selected) => {
   render(<Button {...look} />)
   expect(screen.getByRole('button').props.accessibilityState.selected).toBe(selected)
 })
 
-test('a tap that starts to load leaves no pressed look behind', () => {
+test('a button that loads after a tap doesn’t look pressed afterwards', () => {
   render(<Button>Save</Button>)
   fireEvent(screen.getByRole('button'), 'pressIn')
   expect(screen.getByRole('button')).toHaveStyle({ backgroundColor: COLORS.DEEP_CERULEAN })
@@ -93,7 +93,7 @@ test('a tap that starts to load leaves no pressed look behind', () => {
   expect(screen.getByRole('button')).toHaveStyle({ backgroundColor: COLORS.CERULEAN })
 })
 
-test('a label in parts is one text, in capitals if asked', () => {
+test('a label in several parts is one text, with `uppercase` in capitals', () => {
   render(
     <Button uppercase>
       {'Add '}

@@ -7,7 +7,7 @@ type Props = Omit<StyledButtonProps, 'isOn' | 'seemsDisabled' | 'style'> &
   VariantFlags &
   ButtonModifiers
 
-/** A button whose flag says what it is for: `<Button secondary>`, `<Button add small />`. */
+/** A button. A flag chooses its look: `<Button secondary>`, `<Button add small />`. */
 export const Button = (props: Props) => {
   const { flag, styles, content, isOn } = chooseVariant(props)
   const concerned = useContext(ConcernedContext)
@@ -15,7 +15,7 @@ export const Button = (props: Props) => {
     <StyledButton
       {...props}
       accessibilityHint={props.accessibilityHint ?? concerned}
-      // A filter chip only seems disabled: its list judges the press.
+      // A disabled filter still calls `onPress`, and its list decides what to do.
       disabled={props.disabled && flag !== 'filter'}
       isOn={isOn?.(props)}
       seemsDisabled={props.disabled}

@@ -18,9 +18,9 @@ export interface StyledButtonProps extends PassedOn {
   readonly onPressOut?: (() => void) | undefined
   readonly loading?: boolean | undefined
   readonly disabled?: boolean | undefined
-  /** Is called disabled and still answers taps. */
+  /** Screen readers call the button disabled, but it still reacts to presses. */
   readonly seemsDisabled?: boolean | undefined
-  /** Of a button that is chosen or switched on, such as a filter: whether it is. */
+  /** For toggles and filters: whether the button is on. */
   readonly isOn?: boolean | undefined
   readonly uppercase?: boolean | undefined
   readonly activityIndicatorColor?: string | undefined
@@ -40,12 +40,12 @@ const labelOf = (children: ReactNode) => {
 
 const DISABLED = 'Disabled button'
 
-/** What a screen reader says of a button, and what it adds after a pause. */
+/** The texts for screen readers. */
 type Spoken = readonly [label: string, hint?: string | undefined]
 
-/** A button in the look of a set of styles, below the one that chooses its set by a flag. */
+/** The button that `Button` draws, with the set of styles that its flag has chosen. */
 export class StyledButton extends Component<StyledButtonProps, { readonly pressed: boolean }> {
-  // A quick tap that starts to load takes the touch area away before the finger's release shows.
+  // If a tap starts to load, the touch area disappears before `onPressOut` could reset `pressed`.
   static getDerivedStateFromProps({ disabled, loading }: StyledButtonProps) {
     return disabled || loading ? { pressed: false } : null
   }
@@ -69,7 +69,7 @@ export class StyledButton extends Component<StyledButtonProps, { readonly presse
     return spokenName(labelOf(this.props.children), this.props.accessibilityLabel)
   }
 
-  /** The entries' styles, plain ones first: the base look, and over it the set's own. */
+  /** The styles of these entries: the base look first, then the button's own set. */
   private look<Entry extends keyof ButtonStyles>(...entries: (Entry | false)[]) {
     const shown = entries.filter((entry) => entry !== false)
     return [
@@ -78,13 +78,13 @@ export class StyledButton extends Component<StyledButtonProps, { readonly presse
     ]
   }
 
-  /** On or off: Android reads the state, a browser the attribute, and each skips the other. */
+  /** Android only uses `accessibilityState`, and browsers only `aria-pressed`. */
   private position() {
     const { isOn } = this.props
     return { accessibilityState: { selected: isOn }, 'aria-pressed': isOn }
   }
 
-  /** A box that takes no press. */
+  /** A button that ignores presses. */
   private renderIdle(box: keyof ButtonStyles, [label, hint]: Spoken, face: ReactNode) {
     const { loading, testID } = this.props
     return (
@@ -108,7 +108,7 @@ export class StyledButton extends Component<StyledButtonProps, { readonly presse
     const { color } = StyleSheet.flatten(this.look('defaultText'))
     return this.renderIdle(
       'defaultContainer',
-      // Its words have made way for the spinner.
+      // The spinner replaces the label, so the button's name becomes the hint.
       ['Loading button', this.name()],
       <View style={this.look('defaultButton', 'pressedButton')}>
         <ActivityIndicator aria-hidden color={this.props.activityIndicatorColor ?? color} />
@@ -141,7 +141,7 @@ export class StyledButton extends Component<StyledButtonProps, { readonly presse
     const label = this.label()
     return (
       <View
-        // The box says it for a browser, where a button that is disabled itself hears no press.
+        // In browsers a disabled button gets no presses, so the view around it is marked instead.
         {...(seemsDisabled && { 'aria-disabled': true, role: 'group' })}
         style={this.look('defaultContainer')}
         testID={testID}
@@ -193,7 +193,7 @@ const label = {
   textAlign: 'center',
 } as const
 
-// What a style set leaves out shows from here: by itself, a plain label that answers taps.
+// Styles for everything that a button's own set leaves out.
 const BASE_LOOK: ButtonStyles = StyleSheet.create({
   defaultButton: { justifyContent: 'center' },
   defaultText: label,

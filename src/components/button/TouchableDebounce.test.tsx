@@ -2,9 +2,8 @@ import { fireEvent, render, screen } from '@testing-library/react-native'
 import { TouchableDebounce } from './TouchableDebounce'
 
 beforeEach(() => jest.useFakeTimers())
-afterEach(() => jest.useRealTimers())
 
-/** Taps at the given times and gives the times at which the press arrived. */
+/** Taps at the given times, and returns the times at which `onPress` was called. */
 const pressTimes = (taps: number[], props: { debounceTime?: number; handleFirstTap?: boolean }) => {
   const start = Date.now()
   const presses: number[] = []
@@ -20,12 +19,12 @@ const pressTimes = (taps: number[], props: { debounceTime?: number; handleFirstT
 }
 
 test.each([
-  ['a burst counts at its first tap', [0, 100, 200], { debounceTime: 300 }, [0]],
-  ['taps further apart all count', [0, 400], { debounceTime: 300 }, [0, 400]],
-  ['each tap of a burst makes it longer', [0, 250, 500, 900], { debounceTime: 300 }, [0, 900]],
-  ['by itself the area waits half a second', [0, 400, 950], {}, [0, 950]],
+  ['quick taps count once, at the first', [0, 100, 200], { debounceTime: 300 }, [0]],
+  ['slower taps all count', [0, 400], { debounceTime: 300 }, [0, 400]],
+  ['each quick tap extends the time', [0, 250, 500, 900], { debounceTime: 300 }, [0, 900]],
+  ['the default is half a second', [0, 400, 950], {}, [0, 950]],
   [
-    'a burst can count once it is over',
+    'quick taps can count after the last one',
     [0, 100, 200],
     { debounceTime: 300, handleFirstTap: false },
     [500],
@@ -34,7 +33,7 @@ test.each([
   expect(pressTimes(taps, props)).toEqual(presses)
 })
 
-test('calls the newest handler, with no arguments', () => {
+test('calls the latest handler, without arguments', () => {
   const older = jest.fn()
   const newer = jest.fn()
   render(<TouchableDebounce onPress={older} testID="area" />)
@@ -49,7 +48,7 @@ test.each([
   ['a later tap', 400, { x: 38, y: 30 }, 1],
   ['a tap elsewhere', 120, { x: 200, y: 30 }, 1],
   ['a key', 120, {}, 1],
-])('%s on what has come under the finger counts so many times', (_name, pause, place, times) => {
+])('%s on another area that has appeared under the finger', (_name, pause, place, times) => {
   const openSettings = jest.fn()
   const tap = (area: string, { x, y }: { x?: number; y?: number }) =>
     fireEvent.press(screen.getByTestId(area), { nativeEvent: { pageX: x, pageY: y } })

@@ -5,9 +5,9 @@ import { belongsToTapBefore } from './doubleTap'
 
 export interface TouchableDebounceProps extends Omit<TouchableOpacityProps, 'onPress'> {
   readonly onPress?: (() => void) | undefined
-  /** Milliseconds without a tap that end a burst; fixed when the area is first drawn. */
+  /** In ms. Taps that follow each other faster count as one press. Later changes are ignored. */
   readonly debounceTime?: number | undefined
-  /** A burst counts as one press: at its first tap, or once it is over. */
+  /** Calls `onPress` at the first of several quick taps, and not after the last. Default: true. */
   readonly handleFirstTap?: boolean | undefined
 }
 

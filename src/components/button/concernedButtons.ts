@@ -1,12 +1,12 @@
 import { createContext } from 'react'
 
-/** What a row's buttons are about, such as a player's name, where every row has the same ones. */
+/** The subject of a row's buttons, such as a player's name, if all rows have the same buttons. */
 export const ConcernedContext = createContext<string | undefined>(undefined)
 
 /**
- * Properties of a view around buttons that share a subject. In browsers, screen readers say the
- * group's name before the button's. Android's reads it from each button (`ConcernedContext`) and
- * skips the group.
+ * Properties for the view around buttons with the same subject. In browsers, screen readers say the
+ * group's name before the button's. Android's ignores the group, and says the hint that each button
+ * gets from `ConcernedContext`.
  */
 export const namedGroup = (name: string) =>
   ({ 'aria-label': name, importantForAccessibility: 'no', role: 'group' }) as const

@@ -1,9 +1,9 @@
 const ACTIONS = [{ name: 'activate' }] as const
 
 /**
- * For an area that is tapped as a whole and holds controls of its own, such as a card with a box
- * to tick or a headshot that plays stories: a button can't hold another one. Spread it over the
- * area's touchable, and `pressAreaButton` over the words in it that name the area.
+ * For a pressable area that contains other controls, such as a card with a checkbox. A button can't
+ * contain buttons, so the area gets these properties. Its name is a text with the properties of
+ * `pressAreaButton`.
  */
 export const pressArea = {
   accessible: false,
@@ -12,7 +12,7 @@ export const pressArea = {
   tabIndex: -1,
 } as const
 
-/** The words that keyboards and screen readers press in place of the whole area. */
+/** For the text that keyboards and screen readers press instead of the whole area. */
 export const pressAreaButton = (onPress: (() => void) | undefined) => ({
   accessible: true,
   'aria-disabled': !onPress,

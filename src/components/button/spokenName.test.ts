@@ -9,6 +9,6 @@ test.each([
   ['+', 'Add', 'Add'],
   ['Save', undefined, 'Save'],
   [undefined, 'Close', 'Close'],
-])('%s, described as %s, is called %s', (written, name, spoken) => {
+])('the text %s with the label %s has the name %s', (written, name, spoken) => {
   expect(spokenName(written, name)).toBe(spoken)
 })

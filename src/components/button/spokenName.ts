@@ -4,10 +4,10 @@ const heard = (words: string) =>
     .replace(/[^\p{L}\p{N}]+/gu, ' ')
     .trim()
 
-/** Whole words count: "Cedric Lee" doesn't say "C. Lee". */
+/** Compares whole words: "Cedric Lee" doesn't contain "C. Lee". */
 const says = (name: string, words: string) => !words || ` ${name} `.includes(` ${words} `)
 
-/** A control's name: whoever steers by voice says what stands on it, so the name holds that. */
+/** A control's accessible name. It contains the visible text, which users of voice control say. */
 export const spokenName = (written: string | undefined, name: string | undefined) => {
   if (!written || !name) return name ?? written
   const [read, said] = [heard(written), heard(name)]

@@ -3,8 +3,8 @@ import type { GestureResponderEvent } from 'react-native'
 import { belongsToTapBefore } from './doubleTap'
 
 /**
- * For a pressed area without `TouchableDebounce`: it leaves alone what is the rest of a double tap
- * on another one, and its own second tap doesn't reach what the first has brought there.
+ * For a pressable area without `TouchableDebounce`. If the two taps of a double tap hit different
+ * areas, because the first has opened something, the second is ignored.
  */
 export const useOwnTaps = (press: (() => void) | undefined) => {
   const [area] = useState({})

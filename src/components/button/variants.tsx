@@ -11,14 +11,14 @@ import * as outlinedSets from './styles/outlinedButtonStyles'
 import * as raisedSets from './styles/raisedButtonStyles'
 import * as singleSets from './styles/singleButtonStyles'
 
-/** What a variant's look may depend on besides its own flag. */
+/** Properties that change the look of some variants. */
 export interface ButtonModifiers {
   readonly small?: boolean | undefined
   readonly reverse?: boolean | undefined
   readonly round?: boolean | undefined
   readonly dark?: boolean | undefined
   readonly on?: boolean | undefined
-  /** The glyph of a toggle. */
+  /** The icon of a toggle. */
   readonly name?: string | undefined
 }
 
@@ -30,9 +30,9 @@ type Look = ButtonModifiers & {
 interface Variant {
   readonly flag: string
   readonly styles: (look: Look) => ButtonStyles
-  /** Drawn in place of the caller's children. */
+  /** Drawn instead of the button's children. */
   readonly content?: (look: Look) => ReactNode
-  /** Of a variant that is chosen or switched on: whether this look says so. */
+  /** For toggles and filters: whether the button is on. */
   readonly isOn?: (look: Look) => boolean
 }
 
@@ -72,7 +72,7 @@ const textStyles = ({ reverse, dark }: Look) => {
 
 const PRIMARY = { flag: 'primary', styles: always(flatSets.primaryButtonStyles) } as const
 
-/** A button with several flags takes the look of the first one in this table. */
+/** If a button has several flags, the first one in this table counts. */
 const VARIANTS = [
   {
     flag: 'add',
@@ -168,7 +168,7 @@ const VARIANTS = [
     flag: 'waiver',
     styles: ({ small }) =>
       small ? raisedSets.waiverButtonSmallStyles : raisedSets.waiverButtonStyles,
-    // Who is claimed already can be claimed once more, for somebody else.
+    // No toggle: a claimed player can be claimed again, in exchange for another player.
     content: ({ on }) => glyph(on ? ICON_TYPES.CHECK_SIMPLE : ICON_TYPES.VUZAZAD_ADD),
   },
   {

@@ -19,7 +19,7 @@ export interface CardProps extends PassedOn {
   readonly backgroundColor?: string | undefined
   readonly rounded?: boolean | undefined
   readonly borderRadius?: number | undefined
-  /** Draws a band of shadow under the card. */
+  /** Draws a shadow below the card. */
   readonly raised?: boolean | undefined
   readonly shadowColor?: string | undefined
   readonly shadowOpacity?: number | undefined

@@ -27,7 +27,7 @@ export const getRoundedStyles = (
   return { borderRadius }
 }
 
-/** One section of a card; its corners follow its place in the card. */
+/** A section of a card. Its corners are round where it touches the card's edge. */
 export const CardItem = ({ children, ...props }: PropsWithChildren<CardItemProps>) => {
   const { backgroundColor = COLORS.WHITE, borderRadius = 8, padding = 8 } = props
   const { accessibilityLabel, divider, flexDirection = 'column', rounded = true, testID } = props

@@ -5,7 +5,7 @@ interface Props extends ViewProps {
   readonly paddingHorizontal?: number | undefined
 }
 
-/** The row above a group of cards: a title at one end, controls at the other. */
+/** The row above a group of cards, with a title on the left and controls on the right. */
 export const SectionHeader = ({ paddingHorizontal = 0, style, ...row }: Props) => (
   <View
     testID="sectionHeader"

@@ -1,7 +1,7 @@
 import type { PropsWithChildren } from 'react'
 import { RowSide, type RowSideProps } from '../list/RowSide'
 
-/** The end of a section header, for a button or a choice. */
+/** The right side of a section header, for controls. */
 export const SectionHeaderRight = (props: PropsWithChildren<Omit<RowSideProps, 'flex'>>) => (
   <RowSide {...props} testID="rightSectionHeader" />
 )

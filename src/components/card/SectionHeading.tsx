@@ -11,7 +11,7 @@ interface Props extends SectionHeadingProps {
   readonly testID: string
 }
 
-/** What the headings of a section have in common. */
+/** The base of a section's headings. */
 export const SectionHeading = ({
   children,
   style,

@@ -35,14 +35,14 @@ const pageWidth = () => {
 test.each<[string, Props, typeof PHONE, number]>([
   ['a phone', {}, PHONE, 384],
   ['a tablet', {}, TABLET, 712],
-  ['its own limit', { maxWidth: 384 }, { isTablet: false, width: 800 }, 368],
-  ['a next page that peeks in', { marginHorizontal: 12, peekEnabled: true }, PHONE, 376],
-])('a page has the width for %s', (_name, props, layout, width) => {
+  ['a `maxWidth`', { maxWidth: 384 }, { isTablet: false, width: 800 }, 368],
+  ['`peekEnabled`', { marginHorizontal: 12, peekEnabled: true }, PHONE, 376],
+])('the width of a page: %s', (_name, props, layout, width) => {
   draw(props, layout)
   expect(pageWidth()).toBe(width)
 })
 
-test('a page never outgrows the column that holds the carousel', () => {
+test('a page is never wider than the column around the carousel', () => {
   draw({}, TABLET)
   const layout = { height: 90, width: 448 }
   fireEvent(screen.getByLabelText('Matchups'), 'layout', { nativeEvent: { layout } })
@@ -63,7 +63,7 @@ const dotColors = () =>
       ),
     )
 
-test('each scroll tells its page, and dots without a page of their own follow', () => {
+test('each scroll reports its page, and dots without `currentPage` follow', () => {
   const onSwipe = jest.fn()
   const colors = { indicatorColor: 'gray', indicatorCurrentColor: 'blue' }
   draw({
@@ -83,14 +83,14 @@ test('each scroll tells its page, and dots without a page of their own follow', 
   ])
 })
 
-test('a next page that peeks in counts where its edge fell between two pixels', () => {
+test('with `peekEnabled`, a page that stops a fraction of a pixel early still counts', () => {
   const onSwipe = jest.fn()
   draw({ marginHorizontal: 12, onSwipe, peekEnabled: true })
   restAt(375.6)
   expect(onSwipe).toHaveBeenCalledWith({ index: 1, item: 'second' })
 })
 
-test('the dots show the last page when the one in view has gone', () => {
+test('the dots show the last page after the current one was removed', () => {
   const dots = <CarouselPagination indicatorColor="gray" indicatorCurrentColor="blue" />
   const { rerender } = draw({ children: dots })
   restAt(800)
@@ -98,7 +98,7 @@ test('the dots show the last page when the one in view has gone', () => {
   expect(dotColors()).toEqual([['gray', 'blue']])
 })
 
-test('a turned device still shows the page that it showed', () => {
+test('after a rotation, the same page is in view', () => {
   const scroll = jest.spyOn(FlatList.prototype, 'scrollToOffset')
   draw({})
   restAt(800)

@@ -32,18 +32,18 @@ interface Props<Item>
     'initialNumToRender' | 'keyExtractor' | 'renderItem' | 'scrollEnabled'
   > {
   readonly data: readonly Item[]
-  /** Beside each page, or beside the whole strip when the next page peeks in. */
+  /** Beside each page; with `peekEnabled`, beside all of them together. */
   readonly marginHorizontal?: number | undefined
-  /** That of the app's columns, unless it is set. */
+  /** Default: the width of the app's columns. */
   readonly maxWidth?: number | undefined
   /** Shows the edge of the next page beside the current one. */
   readonly peekEnabled?: boolean | undefined
-  /** Hears the page on which each scroll has come to rest, also when it is the same as before. */
+  /** Called after each scroll, even if the page is the same as before. */
   readonly onSwipe?: ((page: { readonly index: number; readonly item: Item }) => void) | undefined
   readonly accessibilityLabel?: string | undefined
 }
 
-/** Items to swipe through, each as wide as a page; a `CarouselPagination` child shows the page. */
+/** Items to swipe through. A `CarouselPagination` child shows the current page. */
 export const Carousel = <Item,>({
   accessibilityLabel,
   children,
@@ -57,7 +57,7 @@ export const Carousel = <Item,>({
 }: PropsWithChildren<Props<Item>>) => {
   const { isTablet, window } = useContext(LayoutContext)
   const [page, setPage] = useState(0)
-  /** The width that the screen leaves to the carousel. */
+  /** The available width. */
   const [room, setRoom] = useState(Number.POSITIVE_INFINITY)
   const pages = useRef<FlatList<Item>>(null)
   const drawnWidth = useRef(0)
@@ -73,7 +73,7 @@ export const Carousel = <Item,>({
     if (layout.width) setRoom(layout.width)
   }
 
-  /** A list keeps its offset when the device is turned, and would stand between two pages. */
+  /** Scrolls to the page again after a rotation, because the list only keeps its offset. */
   const keepPage = () => {
     if (width === drawnWidth.current) return
     drawnWidth.current = width
@@ -81,7 +81,7 @@ export const Carousel = <Item,>({
   }
 
   const pageAt = ({ contentOffset, layoutMeasurement }: NativeScrollEvent) => {
-    // Steps of our own end on a whole pixel, just before the page that they lead to.
+    // With `snapToInterval`, a scroll can stop a fraction of a pixel before the page.
     if (peekEnabled) return Math.round(contentOffset.x / width)
     return Math.floor(Math.floor(contentOffset.x) / Math.floor(layoutMeasurement.width))
   }
@@ -96,7 +96,7 @@ export const Carousel = <Item,>({
 
   const fillPageDots = (child: ReactNode) => {
     if (!isPageDots(child)) return child
-    // The page that was shown may have gone from the end.
+    // The current page can have been removed.
     const shownPage = Math.min(page, data.length - 1)
     const { currentPage = shownPage, totalPages = data.length } = child.props
     return cloneElement(child, { currentPage, totalPages })
@@ -124,7 +124,7 @@ export const Carousel = <Item,>({
         renderScrollComponent={(props) => <PagedScrollView {...props} />}
         showsHorizontalScrollIndicator={false}
         snapToInterval={peekEnabled ? step : undefined}
-        // Pages turn by the width of the list, so it has to be that of a page.
+        // With `pagingEnabled`, a page is as wide as the list.
         style={!peekEnabled && [styles.pages, { width: step }]}
         testID="carousel"
       />
@@ -134,9 +134,9 @@ export const Carousel = <Item,>({
 }
 
 const styles = StyleSheet.create({
-  // As wide as its column, also where that centres what it holds: its width is the room for a page.
+  // Fills the column even if it centres its content, because `measure` needs the full width.
   container: { alignSelf: 'stretch' },
   pages: { alignSelf: 'center' },
-  // Room for the band of shadow under a card.
+  // Space for the shadow below a card.
   strip: { paddingBottom: 2 },
 })

@@ -1,12 +1,12 @@
 import { isValidElement, type ReactElement, type ReactNode } from 'react'
 
 export interface PageDotsProps {
-  /** From 0. */
+  /** Index of the page. */
   readonly currentPage?: number | undefined
   readonly totalPages?: number | undefined
 }
 
-/** By this name a carousel knows the child that shows its pages. */
+/** The display name by which a carousel finds its dots. */
 export const pageDotsName = 'CarouselPagination'
 
 export const isPageDots = (child: ReactNode): child is ReactElement<PageDotsProps> =>

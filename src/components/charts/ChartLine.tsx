@@ -8,7 +8,7 @@ interface Props {
   readonly points: readonly ChartPoint[]
 }
 
-/** One player's values, each on the rule of its week. */
+/** The line of one player. */
 export const ChartLine = ({ color, height, points }: Props) =>
   points.map(({ x, y }, week) => {
     const previous = points[week - 1]

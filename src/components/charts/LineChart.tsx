@@ -40,7 +40,7 @@ export const LineChart = ({ data, height = 135 }: Props) => {
         <>
           <Svg height={height} viewBox={`0 0 ${width} ${height}`} width={width}>
             {data.map(({ color }, place) => (
-              // biome-ignore lint/suspicious/noArrayIndexKey: a line has no other name than its place
+              // biome-ignore lint/suspicious/noArrayIndexKey: a line has no id
               <ChartLine color={color} height={height} key={place} points={lines[place] ?? []} />
             ))}
           </Svg>

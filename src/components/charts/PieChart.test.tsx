@@ -21,7 +21,7 @@ test.each([
   [25, 0, 55, 30],
   [50, 0, 30, 55],
   [75, 1, 5, 30],
-])('%i % of a ring ends in its place', (percent, isLarge, x, y) => {
+])('the end of a ring filled to %i %', (percent, isLarge, x, y) => {
   const [, , , , , , , large, , endX, endY] = ringArc(percent).split(' ')
   expect(Number(large)).toBe(isLarge)
   expect(Number(endX)).toBeCloseTo(x)

@@ -9,13 +9,13 @@ import { isPresent } from './lineChartScale'
 import { RING_RADIUS, RING_SIZE, ringArc } from './ringArc'
 
 interface Props {
-  /** From 0 to 100. */
+  /** 0 to 100. */
   readonly percent?: number | null | undefined
   readonly color: string
-  /** Whose share it is, for a screen reader. */
+  /** What the percentage belongs to, such as a team's name. For screen readers. */
   readonly chartKey: string
   readonly dim?: boolean | undefined
-  /** Since the period before. */
+  /** The difference from the previous period. */
   readonly change?: number | null | undefined
   readonly points?: number | null | undefined
 }

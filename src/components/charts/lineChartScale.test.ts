@@ -8,14 +8,14 @@ test.each<[string, WeeklyValues[], number[]]>([
   ['large values', [[150, 40.2, 88]], [40, 60, 80, 100, 120, 140, 160]],
   ['lost yards', [[-2.5, 10]], [-3, 0, 3, 6, 9, 12]],
   ['two players', [[3.2], [7.9]], [3, 4, 5, 6, 7, 8]],
-  ['nothing but zeros', [[0, 0]], [-1, 0]],
-  ['nothing known', [[undefined, Number.NaN]], [-1, 0]],
+  ['only zeros', [[0, 0]], [-1, 0]],
+  ['no values', [[undefined, Number.NaN]], [-1, 0]],
   ['no player', [], [-1, 0]],
 ])('the labels for %s', (_name, series, labels) => {
   expect(scaleOf(...series).valueLabels.map(({ value }) => value)).toEqual(labels)
 })
 
-test('points stand on the rules of their weeks, level with their labels', () => {
+test('points are above their weeks and level with their value labels', () => {
   const { lines, valueLabels, weekLabels } = scaleOf([8, null, 3, 5], [6])
   expect(lines[0]?.map(({ x, y }) => [x, y && Math.round(y)])).toEqual([
     [4, 20],
@@ -28,6 +28,6 @@ test('points stand on the rules of their weeks, level with their labels', () => 
   expect(weekLabels[1]).toEqual({ left: 54, week: 2, width: 100 })
 })
 
-test('a single week stands at the left', () => {
+test('a single week is at the left', () => {
   expect(scaleOf([12.3]).lines[0]?.[0]?.x).toBe(4)
 })

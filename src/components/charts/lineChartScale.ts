@@ -1,7 +1,7 @@
-/** By week; a week without a value leaves a gap in the line. */
+/** A value for each week. A missing value leaves a gap in the line. */
 export type WeeklyValues = readonly (number | null | undefined)[]
 
-/** Right and down from the corner of the drawing; a missing value has no height. */
+/** A position from the top left corner. `y` is missing if the value is. */
 export interface ChartPoint {
   readonly x: number
   readonly y: number | undefined
@@ -9,12 +9,12 @@ export interface ChartPoint {
 
 export const DOT_RADIUS = 4
 const ROOM_ABOVE = 20
-/** The least that two value labels lie apart. */
+/** The smallest distance between two value labels. */
 const LABEL_GAP = 20
 
 export const isPresent = (value: unknown): value is number => Number.isFinite(value)
 
-/** Where a chart of this size draws each value and each label. */
+/** The positions of a chart's points and labels. */
 export const lineChartScale = ({
   height,
   series,
@@ -43,7 +43,7 @@ export const lineChartScale = ({
         return { x: xOf(week), y }
       }),
     ),
-    /** Their feet, up from that of the drawing. */
+    /** `bottom` is the distance from the chart's lower edge. */
     valueLabels: Array.from({ length: Math.ceil(range / labelStep) + 1 }, (_, label) => ({
       value: bottom + label * labelStep,
       bottom: DOT_RADIUS + label * labelStep * unitHeight,

@@ -2,7 +2,7 @@ export const RING_SIZE = 60
 export const RING_RADIUS = 25
 const CENTRE = RING_SIZE / 2
 
-/** The filled part of a ring, clockwise from its top, as the path of a drawing. */
+/** The SVG path of a ring's filled part, clockwise from the top. */
 export const ringArc = (percent: number) => {
   const angle = (percent / 100 - 0.25) * 2 * Math.PI
   const x = CENTRE + RING_RADIUS * Math.cos(angle)

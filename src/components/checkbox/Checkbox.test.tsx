@@ -5,7 +5,7 @@ test.each([
   ['an empty box', {}, [[false]]],
   ['a ticked box', { checked: true }, [[true]]],
   ['a disabled box', { checked: true, disabled: true }, []],
-])('%s tells what it was before the press', (_name, state, calls) => {
+])('%s reports its state before the press', (_name, state, calls) => {
   const onValueChange = jest.fn()
   render(<Checkbox {...state} onValueChange={onValueChange} />)
   fireEvent.press(screen.getByRole('checkbox', { name: 'Select' }))

@@ -7,7 +7,7 @@ import { COLORS } from '../theme/colors'
 import { rgba } from '../theme/rgba'
 
 interface Props {
-  /** What is ticked; by itself the box says "Select". */
+  /** Default: "Select". */
   readonly accessibilityLabel?: string | undefined
   readonly checked?: boolean | undefined
   readonly disabled?: boolean | undefined
@@ -17,7 +17,7 @@ interface Props {
   readonly onValueChange?: ((wasChecked: boolean) => void) | undefined
 }
 
-/** Around the box of a card, where a finger ticks it as well. */
+/** The area around a card's checkbox in which a tap ticks it, too. */
 export const CHECKBOX_REACH = { bottom: 24, left: 48, right: 48, top: 24 }
 
 const SELECT = 'Select'
@@ -29,7 +29,6 @@ const glyphOf = (checked: boolean, disabled: boolean) => {
   return disabled ? DASH : undefined
 }
 
-/** A square tick box; its owner holds the state. */
 export const Checkbox = ({
   accessibilityLabel,
   checked = false,
@@ -45,7 +44,7 @@ export const Checkbox = ({
   return (
     <Pressable
       {...spacePress(press)}
-      // A glyph tells its own name.
+      // The tick has a label of its own.
       accessibilityLabel={accessibilityLabel ?? (glyph ? undefined : SELECT)}
       accessibilityRole="checkbox"
       aria-checked={checked}
@@ -63,7 +62,7 @@ export const Checkbox = ({
 
 const BORDER = 2
 
-/** A browser knows no `hitSlop`, but what lies within the box, even beyond its edge, is pressed. */
+/** Browsers have no `hitSlop`. Instead, a child that extends beyond the box takes the presses. */
 const outwards = ({ bottom = 0, left = 0, right = 0, top = 0 }: Insets) => ({
   bottom: -bottom - BORDER,
   left: -left - BORDER,

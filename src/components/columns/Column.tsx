@@ -4,7 +4,7 @@ import { ColumnsContext } from './ColumnsContext'
 
 export interface ColumnProps {
   readonly maxWidth?: number | undefined
-  /** Its place from 0, which `Columns` fills in. */
+  /** Filled in by `Columns`. */
   readonly columnIndex?: number | undefined
 }
 
@@ -19,7 +19,7 @@ export const Column = ({ children, columnIndex, maxWidth }: PropsWithChildren<Co
 }
 
 const styles = StyleSheet.create({
-  // Never less high than its content, or the next column would cover its end.
+  // With `flex: 1`, the column could be lower than its content, and the next one would cover it.
   stacked: { flexGrow: 1 },
   stretched: { flex: 1 },
 })

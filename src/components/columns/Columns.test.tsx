@@ -11,11 +11,11 @@ const STACKED = [{ flexGrow: 1 }, { flexGrow: 1 }]
 test.each<[string, number, Omit<ComponentProps<typeof Columns>, 'children'>, object[]]>([
   ['just too narrow a window', 767, {}, STACKED],
   ['a window as wide as a tablet', 768, {}, SIDE_BY_SIDE],
-  ['a limit of one’s own', 1199, { collapseBelow: 'desktop' }, STACKED],
+  ['with another `collapseBelow`', 1199, { collapseBelow: 'desktop' }, STACKED],
   ['no limit', 300, { collapseBelow: false }, SIDE_BY_SIDE],
   ['a main column', 1024, { mode: 'mainDetail' }, [{ maxWidth: 448 }, { flex: 1 }]],
-  ['a main column without room beside it', 600, { mode: 'mainDetail' }, STACKED],
-])('columns with %s', (_name, width, props, styles) => {
+  ['a main column in a narrow window', 600, { mode: 'mainDetail' }, STACKED],
+])('columns: %s', (_name, width, props, styles) => {
   const window = { height: 800, width }
   render(
     <LayoutContext value={{ formFactor: formFactorOf(window), isTablet: true, window }}>

@@ -8,12 +8,12 @@ import { ColumnsContext, type ColumnsLayout } from './ColumnsContext'
 export const BREAKPOINTS = { tablet: 768, desktop: 1200 } as const
 
 interface Props {
-  /** Puts the columns below one another in a narrower window; false for never. */
+  /** In windows narrower than this, the columns are below each other. False: never. */
   readonly collapseBelow?: keyof typeof BREAKPOINTS | false
   readonly mode?: ColumnsLayout['mode']
 }
 
-/** `Column` children side by side. */
+/** Shows its `Column` children side by side. */
 export const Columns = ({ children, collapseBelow = 'tablet', mode }: PropsWithChildren<Props>) => {
   const { window } = useContext(LayoutContext)
   const collapsed = collapseBelow !== false && window.width < BREAKPOINTS[collapseBelow]

@@ -1,7 +1,7 @@
 import { createContext } from 'react'
 
 export interface ColumnsLayout {
-  /** One below the other, for want of room. */
+  /** True if the columns are below each other. */
   readonly collapsed: boolean
   /** "mainDetail" keeps the first column narrow beside a wide second one. */
   readonly mode?: 'mainDetail' | undefined

@@ -10,13 +10,12 @@ import { COLORS } from '../theme/colors'
 
 interface Props extends Pick<ComponentProps<typeof PlayerAvatar>, 'adConfig' | 'analytics'> {
   readonly player?: VuzazadPlayer | undefined
-  /** Underlines him. */
+  /** Colour of the line below the player. */
   readonly color?: string | undefined
-  /** Mirrors the tab for the right-hand side. */
+  /** Mirrors the tab, for the right side. */
   readonly right?: boolean | undefined
 }
 
-/** One of two players who are compared. */
 export const ComparePlayerTab = ({
   adConfig,
   analytics,

@@ -16,13 +16,13 @@ interface Props
   readonly leftPlayerColor?: string | undefined
   readonly rightPlayer?: TabProps['player']
   readonly rightPlayerColor?: string | undefined
-  /** Of the page below. */
+  /** How far the page has scrolled. */
   readonly scrollOffset: AnimatedNumber
-  /** For a page that is wider than a phone's on a tablet. */
+  /** For pages that are wide on a tablet. */
   readonly wide?: boolean | undefined
 }
 
-/** The two players, over the top of a page that compares them once it has scrolled. */
+/** The two compared players. Appears over the top of the page once it has scrolled. */
 export const PlayerComparisonHeader = ({
   leftPlayer,
   leftPlayerColor,
@@ -65,7 +65,7 @@ export const PlayerComparisonHeader = ({
 }
 
 const styles = StyleSheet.create({
-  // On its way it passes below the bar of the screen, and what it doesn't cover can be pressed.
+  // Cuts off the header while it slides in, and lets presses through to the page.
   area: {
     left: 0,
     overflow: 'hidden',

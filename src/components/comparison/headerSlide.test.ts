@@ -7,10 +7,10 @@ const shiftAt = (offset: number, path: Parameters<typeof headerSlide>[0]) => {
 }
 
 test.each([
-  ['without an end it comes and stays', {}, { 0: -168, 100: -68, 168: 0, 4000: 0 }],
-  ['it leaves with its content', { scrollEnd: 900 }, { 0: -168, 168: 0, 832: 0, 900: -68 }],
-  ['an end above its own height is none', { scrollEnd: 60 }, { 100: -68, 900: 0 }],
-  ['an end before its arrival', { scrollEnd: 200 }, { 100: -68, 168: 0, 178: -10 }],
+  ['without an end, the header stays', {}, { 0: -168, 100: -68, 168: 0, 4000: 0 }],
+  ['with an end, the header leaves', { scrollEnd: 900 }, { 0: -168, 168: 0, 832: 0, 900: -68 }],
+  ['too small an end is ignored', { scrollEnd: 60 }, { 100: -68, 900: 0 }],
+  ['an end before the header’s arrival', { scrollEnd: 200 }, { 100: -68, 168: 0, 178: -10 }],
 ])('%s', (_name, end, shifts) => {
   const path = { height: 68, scrollStart: 168, ...end }
   const offsets = Object.keys(shifts).map(Number)

@@ -1,17 +1,19 @@
 interface Path {
-  /** Of the header itself. */
+  /** Height of the header. */
   readonly height: number
-  /** How far the page has scrolled once the header is in place. */
+  /** Scroll offset at which the header is fully in view. */
   readonly scrollStart: number
-  /** Where what is compared ends; the header leaves with it. Without an end it stays. */
+  /**
+   * End of the compared content, which pushes the header out again. Without it, the header stays.
+   */
   readonly scrollEnd?: number | undefined
 }
 
-/** How far the header stands above its place by how far the page has scrolled. */
+/** Interpolation from the page's scroll offset to the header's vertical offset. */
 export const headerSlide = ({ height, scrollEnd = 0, scrollStart }: Path) => {
   const arrival = { inputRange: [scrollStart - 1, scrollStart], outputRange: [-1, 0] }
   if (scrollEnd <= height) return { ...arrival, extrapolateRight: 'clamp' as const }
-  // What is compared may end before the header has arrived.
+  // The content can end before the header is fully in view.
   const leaving = Math.max(scrollEnd - height, scrollStart)
   return {
     inputRange: [...arrival.inputRange, leaving, leaving + 1],

@@ -18,13 +18,13 @@ type PlayerId = PlayerDetail['playerId']
 interface Props {
   readonly title: string
   readonly subtitle: string
-  /** Of the user's roster. */
+  /** A player of the user's team. */
   readonly starter: Player
   readonly starterValue: string
-  /** The better player that could be had for him. */
+  /** A better player who is available. */
   readonly replacement: Player
   readonly replacementValue: string
-  /** How the replacement can be had; without a way there is no button for it. */
+  /** How the user can get the replacement. Without it there is no button. */
   readonly vuzazadTeamAction?: string | undefined
   readonly onComparePress: (starterId: PlayerId, replacementId: PlayerId) => void
   readonly onReplacePress: (replacement: {
@@ -42,7 +42,7 @@ const REPLACE_BUTTONS = new Map<string, { label: string; look: VariantFlags }>([
   ['CLAIM_BUDGET', PLACE_WAIVER],
 ])
 
-/** Suggests a better player in place of one of the user's. */
+/** Suggests a better player than one on the user's team. */
 export const ComparisonCard = ({
   onComparePress,
   onDismissPress,

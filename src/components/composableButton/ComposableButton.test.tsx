@@ -8,7 +8,7 @@ import { ComposableButton } from './ComposableButton'
 const styleOf = (testID: string) =>
   StyleSheet.flatten(screen.getByTestId(testID, { includeHiddenElements: true }).props.style)
 
-test('the first flag of a composed button gives its parts their look', () => {
+test('the first flag of a button sets the look of its text and icon', () => {
   render(
     <ComposableButton input player>
       <Icon color={COLORS.GOLD} name="ic_add" right testID="right" />

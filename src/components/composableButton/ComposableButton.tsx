@@ -19,7 +19,7 @@ import {
   secondaryButtonStyles,
 } from './composableButtonStyles'
 
-/** A button with several flags takes the look of the first one in this table. */
+/** If a button has several flags, the first one in this table counts. */
 const VARIANTS = [
   ['input', inputButtonStyles],
   ['player', playerButtonStyles],
@@ -45,7 +45,7 @@ const iconStyles = (isRight: boolean | undefined, styles: ComposableButtonStyles
   isRight && [composableButtonStyles.rightIcon, styles?.rightIcon],
 ]
 
-/** A button put together of `Text` and `Icon`s, which take the look that its flag chooses. */
+/** A button with `Text` and `Icon` children. Its flag chooses their look. */
 export const ComposableButton = ({
   children,
   ...button

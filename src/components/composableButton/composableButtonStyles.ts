@@ -4,10 +4,10 @@ import * as flatSets from '../button/styles/flatButtonStyles'
 import * as singleSets from '../button/styles/singleButtonStyles'
 import { COLORS } from '../theme/colors'
 
-/** How a button that is put together of texts and glyphs looks. */
+/** Styles of a button with texts and icons. */
 export interface ComposableButtonStyles extends ButtonStyles {
   readonly defaultIcon?: TextStyle
-  /** Of a glyph at the far end. */
+  /** For an icon at the right end. */
   readonly rightIcon?: TextStyle
 }
 
@@ -20,7 +20,7 @@ const row = { alignItems: 'center', flexDirection: 'row', justifyContent: 'cente
 
 const inRow = (set: ButtonStyles) => vary(set, { defaultButton: row, disabledButton: row })
 
-/** Its text is centred in the room that the glyphs leave. */
+/** Centres the text in the space beside the icons. */
 const withWideText = (set: ButtonStyles) =>
   vary(inRow(set), { defaultText: { flex: 1 }, disabledText: { flex: 1 } })
 

@@ -5,7 +5,7 @@ interface Props extends Omit<EditorialCardProps, 'testID'> {
   readonly authorName?: string | null | undefined
 }
 
-/** An article, or an offer: a picture and a headline alone. */
+/** The card of an article or a promotion. */
 export const ArticleCard = memo(({ authorName, ...card }: Props) => (
   <EditorialCard
     {...card}

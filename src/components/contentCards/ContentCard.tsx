@@ -49,7 +49,7 @@ const cardOf = ({ item, ...presses }: Props) => {
   }
 }
 
-/** One item of the editors' lists: an article, a film or a promotion. Others take no room. */
+/** The card of an article, a video or a promotion. Draws nothing for other content. */
 export const ContentCard = memo((props: Props) => {
   const card = cardOf(props)
   return card && <View style={[cardColumn, styles.row]}>{card}</View>

@@ -11,7 +11,7 @@ import { LETTERING } from '../theme/lettering'
 
 export interface EditorialCardProps {
   readonly title?: string | undefined
-  /** When it came out. */
+  /** The date of publication. */
   readonly date?: DateLike
   readonly imageUrl?: string | undefined
   readonly onPress?: (() => void) | undefined
@@ -19,15 +19,15 @@ export interface EditorialCardProps {
 }
 
 interface Props extends EditorialCardProps {
-  /** Lies on the picture. */
+  /** Drawn on the picture. */
   readonly badge?: ReactNode
-  /** Follows the day. */
+  /** Text after the date. */
   readonly byline?: string | undefined
   readonly headerLabel?: string | undefined
   readonly footerLabel?: string | undefined
 }
 
-/** What the editors offer: a picture, a headline and the day. */
+/** A card with a picture, a headline and a date. */
 export const EditorialCard = ({
   badge,
   byline = '',
@@ -42,7 +42,7 @@ export const EditorialCard = ({
   const day = formattedDate(date, 'EEEE, MMM d')
   return (
     <Card accessibilityLabel={`${title} ${day}`} onPress={onPress} testID={testID}>
-      {/* An empty box can't bear a name. */}
+      {/* Without a picture the header is empty, and mustn't have a label. */}
       <CardItem accessibilityLabel={imageUrl && headerLabel} header padding={0}>
         {imageUrl ? (
           <>

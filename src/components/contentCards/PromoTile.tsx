@@ -14,10 +14,10 @@ import { COLORS } from '../theme/colors'
 import { rgba } from '../theme/rgba'
 
 interface Props {
-  /** Where its dismissal is remembered; without it the tile never shows. */
+  /** Storage key for the dismissal. Without it the tile never shows. */
   readonly storageKey?: string | undefined
   readonly image?: ImageProps['source']
-  /** Stands in for a missing image. */
+  /** Shown if there is no image. */
   readonly header?: ReactNode
   readonly description?: string | undefined
   readonly buttonText?: string | undefined
@@ -25,14 +25,14 @@ interface Props {
   readonly buttonStyle?: keyof VariantFlags | undefined
   readonly onPress?: (() => void) | undefined
   readonly paddingTop?: number | undefined
-  /** Lays its parts out side by side. */
+  /** Puts the image beside the text. */
   readonly wide?: boolean | undefined
   readonly closeTrackingParams?: ActionTrackingData | undefined
 }
 
 const DISMISSED = 'hide'
 
-/** An offer that the user can send away for good. */
+/** A promotion that the user can dismiss for good. */
 export const PromoTile = memo((props: Props) => {
   const { buttonStyle = 'tertiary', closeTrackingParams, paddingTop, storageKey, wide } = props
   const [visible, setVisible] = useState(

@@ -16,18 +16,18 @@ test.each<[string, ReactElement, readonly string[]]>([
     ['News', 'Tuesday, Sep 5', ' • By Ann'],
   ],
   [
-    'an article without a day',
+    'an article without a date',
     <ArticleCard authorName="Ann" key="1" title="News" />,
     ['News', ' • By Ann'],
   ],
-  ['an unreadable day', <ArticleCard date="soon" key="1" title="News" />, ['News']],
+  ['an article with an invalid date', <ArticleCard date="soon" key="1" title="News" />, ['News']],
   [
-    'a film',
+    'a video',
     <VideoCard date={DAY} imageUrl={PICTURE} key="1" runTimeSecs={65} title="Film" />,
     ['1:05', 'Film', 'Tuesday, Sep 5'],
   ],
-  ['a film of unknown length', <VideoCard imageUrl={PICTURE} key="1" title="Film" />, ['Film']],
-  ['a film without a picture', <VideoCard key="1" runTimeSecs={65} title="Film" />, ['Film']],
+  ['a video of unknown length', <VideoCard imageUrl={PICTURE} key="1" title="Film" />, ['Film']],
+  ['a video without a picture', <VideoCard key="1" runTimeSecs={65} title="Film" />, ['Film']],
 ])('the texts of %s', (_name, card, texts) => {
   render(card)
   expect(screen.getAllByText(/./).map(({ props }) => props.children)).toEqual(texts)
@@ -35,7 +35,7 @@ test.each<[string, ReactElement, readonly string[]]>([
 
 const isShown = () => screen.queryByTestId('promoTile') !== null
 
-test('an offer that was sent away stays away, and that is told once', () => {
+test('a dismissed promotion stays away, and the dismissal is tracked once', () => {
   const trackAction = jest.spyOn(Analytics.shared, 'trackAction').mockReturnValue()
   const closeTrackingParams = { linkModule: 'Offer', linkName: 'Close', linkType: 'Button' }
   const tile = <PromoTile closeTrackingParams={closeTrackingParams} storageKey="offer" />
@@ -49,7 +49,7 @@ test('an offer that was sent away stays away, and that is told once', () => {
   expect(trackAction.mock.calls).toEqual([[closeTrackingParams]])
 })
 
-test('an offer that can’t be sent away for good never shows', () => {
+test('a promotion without a storage key never shows', () => {
   render(<PromoTile description="Win" />)
   expect(isShown()).toBe(false)
 })

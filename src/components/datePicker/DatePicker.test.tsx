@@ -11,21 +11,24 @@ const KICKOFF = new Date(2026, 8, 10, 0, 5)
 test.each([
   ['date', '09/10/2026'],
   ['time', '12:05 AM'],
-] as const)('a %s reads %s, and a picked one is its owner’s to keep', async (mode, shown) => {
-  const picked = new Date(2026, 8, 11)
-  const valueChanged = jest.fn()
-  const answer = jest.mocked(pickDateTime).mockResolvedValue(undefined)
-  render(<DatePicker mode={mode} selectedValue={KICKOFF} valueChanged={valueChanged} />)
-  const field = screen.getByRole('button')
+] as const)(
+  'a %s is shown as %s, and choosing another one only calls `valueChanged`',
+  async (mode, shown) => {
+    const picked = new Date(2026, 8, 11)
+    const valueChanged = jest.fn()
+    const answer = jest.mocked(pickDateTime).mockResolvedValue(undefined)
+    render(<DatePicker mode={mode} selectedValue={KICKOFF} valueChanged={valueChanged} />)
+    const field = screen.getByRole('button')
 
-  await act(async () => fireEvent.press(field))
-  expect(valueChanged).not.toHaveBeenCalled()
-  answer.mockResolvedValue(picked)
-  await act(async () => fireEvent.press(field))
-  expect(pickDateTime).toHaveBeenLastCalledWith({ display: 'spinner', mode, value: KICKOFF })
-  expect(valueChanged.mock.calls).toEqual([[picked]])
-  expect(screen.getByText(shown)).toBeOnTheScreen()
-})
+    await act(async () => fireEvent.press(field))
+    expect(valueChanged).not.toHaveBeenCalled()
+    answer.mockResolvedValue(picked)
+    await act(async () => fireEvent.press(field))
+    expect(pickDateTime).toHaveBeenLastCalledWith({ display: 'spinner', mode, value: KICKOFF })
+    expect(valueChanged.mock.calls).toEqual([[picked]])
+    expect(screen.getByText(shown)).toBeOnTheScreen()
+  },
+)
 
 test('a disabled field opens nothing', () => {
   render(<DatePicker enabled={false} selectedValue={KICKOFF} valueChanged={jest.fn()} />)

@@ -21,7 +21,7 @@ interface Props extends Partial<Pick<PickerOptions, 'display' | 'maximumDate' | 
 
 const NAMES = { date: 'Date', time: 'Time' }
 
-/** A form's date or time of day, from the platform's own picker; its owner holds the value. */
+/** A form field for a date or a time, which opens the platform's picker. */
 export const DatePicker = ({
   display = 'spinner',
   enabled = true,
@@ -90,7 +90,7 @@ export const DatePicker = ({
 }
 
 const ownStyles = StyleSheet.create({
-  // Two fields side by side stay level when one has no label.
+  // Keeps two fields side by side level if one has no label.
   label: { minHeight: 16 },
   field: {
     alignItems: 'center',

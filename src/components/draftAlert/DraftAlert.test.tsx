@@ -1,14 +1,12 @@
 import { act, render, screen } from '@testing-library/react-native'
 import { Provider } from 'react-redux'
-import { openStore } from '@/api/vuzazad/actions/fakeBackend'
 import { FeatureService } from '@/config/features/FeatureService'
-import { currentGameId, sampleLeague, sampleReply } from '@/domain/league/sampleReply'
 import { leagueActions } from '@/store/actionTypes/league'
 import { setLeagueId } from '@/store/selectedSlice'
+import { openStore } from '@/testing/fakeBackend'
+import { currentGameId, sampleLeague, sampleReply } from '@/testing/league/sampleReply'
 import { draftTimeText } from './Countdown'
 import { DraftAlert } from './DraftAlert'
-
-jest.mock('@/platform/network/http')
 
 const DRAFT = '2026-08-30T19:00:00Z'
 
@@ -22,7 +20,7 @@ test.each([
   expect(draftTimeText(DRAFT, Date.parse(DRAFT) - seconds * 1000)).toBe(text)
 })
 
-test('a date that can’t be read is past', () => {
+test('an invalid date counts as past', () => {
   expect(draftTimeText('soon', 0)).toBe('Now Drafting')
 })
 

@@ -20,7 +20,7 @@ const connector = connect(({ leagueState, selectedState }: RootState) => {
   return { draftDate: isLeagueDrafting({ league }) ? league?.draftDateTime : undefined, leagueId }
 }, {})
 
-/** Calls the user to the draft of the selected league while it is on. */
+/** A banner that leads to the selected league's draft while its draft room is open. */
 export const BaseDraftAlert = ({ draftDate, leagueId }: ConnectedProps<typeof connector>) => {
   if (!draftDate || !FeatureService.shared.isKeyEnabled(FEATURE_DRAFT_ALLOW_LIVE)) return null
   const enterDraft = () => {

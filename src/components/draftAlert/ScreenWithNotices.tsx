@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { SiteMessage } from '../siteMessage/SiteMessage'
 import { DraftAlert } from './DraftAlert'
 
-/** A tab's first screen. It makes room for a draft's alert, which stays; a message can be sent away. */
+/** The first screen of a tab, with the draft alert above it and dismissible messages over it. */
 export const ScreenWithNotices = ({ children }: PropsWithChildren) => (
   <View style={styles.screen}>
     <DraftAlert />

@@ -22,9 +22,9 @@ const openWith = (value?: number) => {
 
 test.each([
   ['the choice', 5, 'Week 5', 1],
-  ['the first option for want of a choice', undefined, 'ROS', 0],
-  ['the first option for a choice that is gone', 17, 'ROS', 0],
-])('the button names %s', (_name, value, text, marks) => {
+  ['the first option without a choice', undefined, 'ROS', 0],
+  ['the first option if the chosen one is gone', 17, 'ROS', 0],
+])('the button shows %s', (_name, value, text, marks) => {
   openWith(value)
   expect(screen.getByTestId('buttonLabel')).toHaveTextContent(text)
   expect(screen.queryAllByRole('radio', { checked: true })).toHaveLength(marks)
@@ -33,7 +33,7 @@ test.each([
 test.each([
   ['another option', 'Rest of season option', [0]],
   ['the current option again', 'Week 5 option', [5]],
-])('%s is handed over and closes the list', (_name, label, chosen) => {
+])('a press on %s reports it and closes the list', (_name, label, chosen) => {
   const onChange = openWith(5)
   fireEvent.press(screen.getByLabelText(label))
   expect(onChange.mock.calls).toEqual([chosen])

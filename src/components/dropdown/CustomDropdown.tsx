@@ -16,13 +16,13 @@ interface Props<Value> extends DropdownLook {
   readonly value?: Value | undefined
   readonly onChange: (value: Value) => void
   readonly accessibilityLabel?: string | undefined
-  /** Draws another button, which opens the choices by `open`. */
+  /** Replaces the button. `open` opens the options. */
   readonly renderButton?: ((open: () => void) => ReactNode) | undefined
-  /** Draws what stands above the choices and scrolls with them. */
+  /** Shown above the options, and scrolls with them. */
   readonly renderListHeader?: ComponentType | undefined
 }
 
-/** A choice from the app's own list, whose options may say more than their name. */
+/** A dropdown with the app's own list, whose options can have a second line. */
 export const CustomDropdown = <Value extends number | string>({
   accessibilityLabel,
   onChange,
@@ -36,7 +36,7 @@ export const CustomDropdown = <Value extends number | string>({
   const open = () => setOpen(true)
   const close = useCallback(() => setOpen(false), [])
   const list = useRef<ScrollView>(null)
-  /** With the option before it in view, which shows that the list goes on. */
+  /** Leaves the previous option in view, which shows that the list scrolls. */
   const showCurrent = ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
     list.current?.scrollTo({ animated: false, y: layout.y - layout.height })
   const styles = chooseDropdownStyles(look)

@@ -22,12 +22,12 @@ test.each([
   ['15', 'Playoffs'],
   ['none', ''],
   [undefined, 'Any week'],
-])('%p is shown as "%s"', (value, label) => {
+])('the value %p is shown as "%s"', (value, label) => {
   renderDropdown(value)
   expect(screen.getByTestId('selectedOptionLabel')).toHaveTextContent(label, { exact: true })
 })
 
-test('offers what has a label, from lists and single options alike', () => {
+test('offers all options that have a label, single or in a list', () => {
   renderDropdown()
   const offered = screen.getByTestId('selectionControl').props.children
   expect(offered.map(({ props }: { props: object }) => props)).toEqual([
@@ -38,7 +38,7 @@ test('offers what has a label, from lists and single options alike', () => {
   ])
 })
 
-test('an error outshines that the field is disabled', () => {
+test('an error’s colour wins over the disabled look', () => {
   render(<Dropdown enabled={false} errorText="Full" label="Teams" />)
   expect(screen.getByTestId('dropdownLabel')).toHaveStyle({ color: READABLE.TRINIDAD })
   expect(screen.getByTestId('selectedOptionLabel')).toHaveStyle({ color: COLORS.SILVER })

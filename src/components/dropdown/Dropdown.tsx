@@ -12,25 +12,25 @@ interface OptionProps<Value> {
   readonly value: Value
 }
 
-/** One choice. It is never drawn: the platform's list reads its properties. */
+/** An option. It is never drawn, because the platform's list reads its properties. */
 const Option = (_option: OptionProps<number | string>) => null
 
 interface Props<Value> extends DropdownLook {
   readonly accessibilityLabel?: string | undefined
-  /** `Dropdown.Option` elements. One without a label isn't offered. */
+  /** `Dropdown.Option` elements. Those without a label aren't offered. */
   readonly children?: ReactNode
   readonly enabled?: boolean | undefined
   readonly errorText?: string | undefined
   readonly label?: string | undefined
-  /** Without one, an option with an empty value is the choice. */
+  /** Default: the option with an empty value. */
   readonly selectedValue?: Value | undefined
   readonly testID?: string | undefined
   readonly width?: number | undefined
-  /** Gets the position among the options offered, too. */
+  /** `index` counts only options with a label. */
   readonly onValueChange?: ((value: Value, index: number) => void) | undefined
 }
 
-/** A form's choice from the platform's own list. */
+/** A form's dropdown, with the platform's own list. */
 export const Dropdown = <Value extends number | string>({
   accessibilityLabel,
   children,
@@ -58,7 +58,7 @@ export const Dropdown = <Value extends number | string>({
           {label}
         </Text>
       ) : null}
-      {/* What lies around the field doesn't answer its touches. */}
+      {/* Keeps touches of the field from pressing the area around it. */}
       <View onStartShouldSetResponder={() => true} style={ownStyles.field} testID={testID}>
         <SelectionControl
           accessibilityLabel={accessibilityLabel ?? label}
@@ -109,7 +109,7 @@ const ownStyles = StyleSheet.create({
     flexDirection: 'row',
     height: '100%',
     justifyContent: 'center',
-    // What a phone 360 points wide leaves for "Week 7 - Current" beside another filter.
+    // Lets "Week 7 - Current" fit beside another filter on a phone 360 points wide.
     paddingHorizontal: 4,
   },
 })

@@ -10,7 +10,7 @@ interface Props {
   readonly children: ReactNode
   readonly header?: ReactNode
   readonly listRef?: Ref<ScrollView> | undefined
-  /** What is chosen here. */
+  /** The subject of the choice, for screen readers. */
   readonly label?: string | undefined
   readonly onClose: () => void
   readonly visible: boolean
@@ -23,7 +23,7 @@ const Backdrop = ({ onClose }: Pick<Props, 'onClose'>) => {
       accessibilityRole="none"
       accessible={false}
       onPress={() => {
-        // The second tap on what opens the choices lands here.
+        // A double tap on the dropdown's button lands here with its second tap.
         if (Date.now() - shownAt >= DOUBLE_TAP) onClose()
       }}
       style={styles.background}
@@ -32,7 +32,7 @@ const Backdrop = ({ onClose }: Pick<Props, 'onClose'>) => {
   )
 }
 
-/** Keeps the second tap on what opens the choices from choosing one of them. */
+/** Covers the options for a moment, so that a double tap on the button doesn't choose one. */
 const Shield = () => {
   const [isUp, setUp] = useState(true)
   useEffect(() => {
@@ -42,7 +42,7 @@ const Shield = () => {
   return isUp ? <View style={ownStyles.shield} /> : null
 }
 
-/** The choices over the dimmed screen. */
+/** The options, over the dimmed screen. */
 export const OptionSheet = ({
   children,
   header,
@@ -62,7 +62,7 @@ export const OptionSheet = ({
       visible={visible}
     >
       <View style={styles.container}>
-        {/* It comes before the backdrop, so that it gets the focus. */}
+        {/* The menu comes before the backdrop, so that it gets the focus. */}
         <View style={[customDropdownStyles.menu, ownStyles.inFront]}>
           <View style={styles.buttonsContainer}>
             <TouchableOpacity
@@ -73,7 +73,7 @@ export const OptionSheet = ({
               <Text style={styles.button}>Cancel</Text>
             </TouchableOpacity>
           </View>
-          {/* The last option can be scrolled clear of Android's own buttons. */}
+          {/* The padding lets the last option scroll clear of Android's navigation bar. */}
           <ScrollView
             contentContainerStyle={{ paddingBottom: insets?.bottom }}
             ref={listRef}

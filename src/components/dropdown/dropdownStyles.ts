@@ -7,7 +7,7 @@ import { LETTERING } from '../theme/lettering'
 import { READABLE } from '../theme/readable'
 import { rgba } from '../theme/rgba'
 
-// A dropdown stands among text fields, so it wears their label and their error.
+// Dropdowns and text fields have the same labels and errors.
 const common = {
   label: textInputStyles.label,
   disabledLabel: textInputStyles.textDisabled,
@@ -41,7 +41,7 @@ const sheet = ({ pickerItemContainer, pickerItemText }: Field) =>
   StyleSheet.create({
     ...common,
     pickerItemContainer,
-    // A long choice leaves room for the chevron.
+    // A long option leaves space for the chevron.
     pickerItemText: { ...pickerItemText, flexShrink: 1 },
   })
 
@@ -92,7 +92,7 @@ export const tertiaryDropdownStyles = sheet({
   },
 })
 
-/** The looks of both dropdowns; without a flag, they look like a text field. */
+/** Flags for the look of both dropdowns. Without one, they look like a text field. */
 export interface DropdownLook {
   readonly filter?: boolean | undefined
   readonly secondary?: boolean | undefined

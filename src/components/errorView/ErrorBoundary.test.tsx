@@ -10,7 +10,7 @@ import { createVuzazadStore } from '@/store/getStore'
 import { ErrorBoundary } from './ErrorBoundary'
 
 const load = jest.fn()
-/** Why the standings can't be drawn. */
+/** The error that `Standings` throws, if any. */
 let failure = ''
 
 const Form = () => {
@@ -26,7 +26,7 @@ class Standings extends Component {
   }
 }
 
-/** A form, and beside it a stack of its own with one screen. */
+/** Draws a form, and beside it `Standings` in an error boundary of its own. */
 const open = () => {
   const store = createVuzazadStore()
   const dispatch = jest.spyOn(store, 'dispatch')
@@ -46,7 +46,7 @@ const open = () => {
   return { dispatch, redraw: () => rerender(tree()), store }
 }
 
-/** What is in view; the covered screens stay in the tree. */
+/** The visible part of the tree, without the hidden screens. */
 const view = () => JSON.stringify(screen.toJSON())
 
 const tryAgain = () => {
@@ -74,7 +74,7 @@ test('a broken server covers the screens until the user tries again', () => {
   expectFormAsLeft()
 })
 
-test('offline, the screens come back with the connection', () => {
+test('the offline view disappears when the connection returns', () => {
   const { store } = open()
   act(() => {
     store.dispatch(updateConnectionType('none'))
@@ -86,7 +86,7 @@ test('offline, the screens come back with the connection', () => {
   expectFormAsLeft()
 })
 
-test('a screen that could not be read offline comes with the connection', () => {
+test('a screen whose code could not load offline appears when the connection returns', () => {
   jest.spyOn(console, 'error').mockImplementation()
   const { redraw, store } = open()
   act(() => void store.dispatch(updateConnectionType('none')))
@@ -99,7 +99,7 @@ test('a screen that could not be read offline comes with the connection', () => 
   expectFormAsLeft()
 })
 
-test('a screen that cannot be drawn is told once, and drawn anew on request', () => {
+test('a screen that fails to draw is reported once, and "Try Again" draws it again', () => {
   jest.spyOn(console, 'error').mockImplementation()
   const { dispatch, redraw } = open()
   const reports = () =>

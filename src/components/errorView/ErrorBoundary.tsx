@@ -18,15 +18,15 @@ type Props = PropsWithChildren<ConnectedProps<typeof connector>>
 
 interface State {
   readonly isError: boolean
-  /** Whether these very screens failed while drawing; others only wait behind the error view. */
+  /** Whether the children failed to draw. Otherwise they stay mounted behind the error view. */
   readonly isBroken: boolean
 }
 
 const SOUND: State = { isError: false, isBroken: false }
 
 /**
- * Shows the error view in place of its screens while a failure stands in the store. Afterwards the
- * screens load anew, at the same place and with what the user had typed.
+ * Shows the error view instead of its screens while the store has an error. Afterwards the screens
+ * load again, with their scroll positions and the text that the user had typed.
  */
 export class BaseErrorBoundary extends Component<Props, State> {
   static getDerivedStateFromError = (): State => ({ isError: true, isBroken: true })
@@ -35,7 +35,7 @@ export class BaseErrorBoundary extends Component<Props, State> {
 
   override componentDidCatch({ message }: Error) {
     const { appError, networkError } = this.props
-    // A screen whose code could not be read comes with the connection.
+    // The code of a screen that opens on demand can't load without a connection.
     if (message === NETWORK_FAILURE) networkError()
     else appError()
   }

@@ -1,6 +1,6 @@
 import { ICON_TYPES } from '@/components/icons/iconTypes'
 
-/** What a failure looks like to the user: whether he is offline is all that he can change. */
+/** The error view's icon and texts: one set for being offline, and one for all other failures. */
 export const failureView = (isOffline: boolean) =>
   isOffline
     ? {

@@ -30,7 +30,7 @@ const renderCard = () =>
 const shownParts = () =>
   ['Header', 'Body', 'Footer'].filter((part) => screen.queryByTestId(`expandableCard${part}`))
 
-test('a tap opens the card and another closes it, and it draws its parts alone', () => {
+test('a tap opens the card, another closes it, and other children aren’t drawn', () => {
   jest.useFakeTimers()
   renderCard()
   expect(shownParts()).toEqual(['Header'])
@@ -47,7 +47,7 @@ test('a tap opens the card and another closes it, and it draws its parts alone',
   jest.useRealTimers()
 })
 
-test('a screen reader opens the card by its header', () => {
+test('screen readers open the card with its header', () => {
   renderCard()
   const header = () => screen.getByRole('button', { name: 'Trades' })
   expect(header()).toBeCollapsed()

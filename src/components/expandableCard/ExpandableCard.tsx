@@ -18,7 +18,7 @@ interface State {
   readonly expanded: boolean
 }
 
-/** A card that shows its header alone until it is tapped; it draws nothing but its three parts. */
+/** Shows only its header until it is tapped. Its children are a header, a body and a footer. */
 export class ExpandableCard extends Component<PropsWithChildren, State> {
   override state: State = { expanded: false }
 

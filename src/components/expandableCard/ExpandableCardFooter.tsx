@@ -2,7 +2,7 @@ import type { PropsWithChildren } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { controlPresses } from '@/platform/views/touches'
 
-/** Closes an opened card; without children it leaves just its space. */
+/** The end of an open card. Without children, it is an empty space. */
 export const ExpandableCardFooter = ({ children }: PropsWithChildren) => (
   <View {...controlPresses} style={styles.footer} testID="expandableCardFooter">
     {children}

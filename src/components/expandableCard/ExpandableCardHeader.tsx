@@ -4,7 +4,7 @@ import { Icon } from '../icons/Icon'
 import { ICON_TYPES } from '../icons/iconTypes'
 
 export interface ExpandableCardHeaderProps {
-  /** Given by the card. */
+  /** Filled in by `ExpandableCard`. */
   readonly expanded?: boolean | undefined
 }
 

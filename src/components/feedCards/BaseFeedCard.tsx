@@ -13,12 +13,12 @@ const LOOKS = {
 
 type Role = keyof typeof LOOKS
 
-/** A section with several roles takes the look of the first of these. */
+/** If a section has several roles, the first one here counts. */
 const ROLES: readonly Role[] = ['body', 'divider', 'footer', 'header']
 
 export const getChildStyleProps = (role: Role) => LOOKS[role]
 
-/** The frame of all cards of the league's feed, which gives their sections one look. */
+/** The frame of all cards in the league's feed. */
 export const BaseFeedCard = ({
   backgroundColor = COLORS.WHITE,
   children,

@@ -24,7 +24,7 @@ const OUTCOMES = [
   },
 ] as const
 
-/** A notice, such as how a waiver claim ended; what there is to tell or to do are its children. */
+/** A notice, such as the result of a waiver claim. Its children are the text and the buttons. */
 export const CallToActionCard = ({
   children,
   headerText,

@@ -15,7 +15,7 @@ interface Props extends Manager {
   readonly discussionTopic: string
   readonly timestamp: string
   readonly responseCount: number
-  // The latest reply; without a name there is none.
+  // The latest reply. `respondentName` is empty if there is none.
   readonly respondentName: string
   readonly respondentTeamName: string
   readonly respondentImageUrl: string
@@ -26,7 +26,7 @@ interface Props extends Manager {
   readonly onReplyPress: () => void
 }
 
-/** A message to the league, with the latest reply to it. */
+/** A message to the league, with the latest reply. */
 export const DiscussionCard = memo((props: Props) => {
   const { discussionTopic, managerName = '', onPress, responseCount } = props
   return (

@@ -10,11 +10,11 @@ interface Props {
   readonly imageUrl: ImageProps['source']
   readonly managerName: string
   readonly teamName: string
-  /** How long ago it was written, in words. */
+  /** Such as "an hour ago". */
   readonly timestamp: string
 }
 
-/** What somebody wrote, and who. */
+/** A message with its author. */
 export const DiscussionPost = ({ body, imageUrl, managerName, teamName, timestamp }: Props) => (
   <View style={styles.post}>
     <Avatar backgroundColor={avatarBackground} size={32} source={imageUrl} />

@@ -13,17 +13,17 @@ interface Props {
   readonly teamName?: string | undefined
   readonly imageUrl?: ImageProps['source']
   readonly timestamp?: string | undefined
-  /** What was changed, in full. */
+  /** The description of the change. */
   readonly transactionText?: string | undefined
 }
 
-/** The app's own picture, unlike those with an address, is white and not made for a circle. */
+/** The app's own picture is white, so it gets a dark disc and a margin. */
 const discOf = (imageUrl: Props['imageUrl']) =>
   imageUrl && typeof imageUrl !== 'string'
     ? { avatarBackground: COLORS.MIDNIGHT_BLUE, avatarImageSize: 24 }
     : { avatarBackground }
 
-/** A setting of the league that its commissioner changed, or what the game has to tell the league. */
+/** A change of the league's settings, or another message of the game to the league. */
 export const LeagueManagerChangeCard = memo(
   ({
     headerText = 'Commissioner Change',

@@ -14,13 +14,13 @@ interface Props extends Manager, PlayerRowsProps {
   readonly timestamp?: string | undefined
 }
 
-/** Moves that somebody else had to settle; any other one is the manager's own. */
+/** Moves that the league decides. All others are shown as the manager's own. */
 const SETTLED = new Map([
   ['trade', { headerText: 'Trade Processed', action: 'receives' }],
   ['waiver', { headerText: 'Waiver Claim Processed', action: undefined }],
 ])
 
-/** Whom a manager added, dropped or got. */
+/** The players that a manager added, dropped or received. */
 export const PlayerFlowCard = ({
   managerAction = '',
   managerImageUrl,

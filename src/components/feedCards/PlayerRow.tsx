@@ -8,21 +8,21 @@ import { playerRowStyles as styles } from './feedCardStyles'
 import { PLAYER_GLYPHS } from './playerGlyphs'
 import type { FeedCardPlayer, PlayerRowsProps } from './types'
 
-/** In these moves the player who comes stands apart from the one who makes room for him. */
+/** Moves with a gap between the added and the dropped player. */
 const EXCHANGES = new Set(['add_drop', 'waiver'])
 
 interface Props extends PlayerRowsProps {
   readonly managerAction: string
   readonly player: FeedCardPlayer
-  /** Everybody whom the same event moved. */
+  /** All players of the same event. */
   readonly players: readonly FeedCardPlayer[]
-  /** Stands apart from the next one whatever the move. */
+  /** Leaves a gap below. Default: depends on the move. */
   readonly apart?: boolean | undefined
-  /** Follows the player's name: what was paid for him. */
+  /** The winning bid, shown after the player's name. */
   readonly price?: string | undefined
 }
 
-/** What happened to a player; a tap on it opens him. */
+/** What happened to a player. A tap opens the player. */
 export const PlayerRow = (props: Props) => {
   const { managerAction, onPress, player, players, price = '' } = props
   const { name, playerId, teamAndPosition, type } = player

@@ -10,15 +10,15 @@ interface Props {
   readonly avatarImageUrl?: ImageProps['source']
   readonly managerName?: string | undefined
   readonly teamName?: string | undefined
-  /** Follows the team's name, such as "receives". */
+  /** Text after the team's name, such as "receives". */
   readonly managerAction?: string | undefined
-  /** Of the disc behind the team's picture. */
+  /** Colour of the disc behind the team's picture. */
   readonly avatarBackground?: string | undefined
-  /** Of a picture that doesn't fill its disc. */
+  /** Size of a picture that is smaller than its disc. */
   readonly avatarImageSize?: number | undefined
 }
 
-/** Whose team it is, and what it did. */
+/** A team with its manager, and what it did. */
 export const TeamHeader = memo(
   ({
     avatarBackground = COLORS.TRANSPARENT,

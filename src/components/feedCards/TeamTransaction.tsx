@@ -17,22 +17,22 @@ interface Props extends Manager, PlayerRowsProps {
   readonly managerAction?: string | undefined
   readonly players?: readonly FeedCardPlayer[] | undefined
   readonly draftPicks?: readonly (FeedCardDraftPick | null | undefined)[] | undefined
-  /** Everybody whom the whole event moved. */
+  /** All players of the event, including those of other teams. */
   readonly eventPlayers?: readonly FeedCardPlayer[] | undefined
-  /** What a waiver claim offered. */
+  /** The bid of a waiver claim. */
   readonly waiverBudget?: number | string | null | undefined
-  /** Leaves room below. */
+  /** Leaves space below. */
   readonly bottom?: boolean | undefined
 }
 
-/** What a manager did with the players and picks of a block; his own moves need no words. */
+/** Manager's action → text after the team's name. Adds and drops need none. */
 const TEAM_LINES = new Map([
   ['trade', { action: 'receives', isTrade: true }],
   ['trade_with_drop', { action: 'dropped', isTrade: true }],
   ['waiver', { action: undefined, isTrade: false }],
 ])
 
-/** One team's side of a trade, or its claim in a waiver run. */
+/** One side of a trade, or a waiver claim. */
 export const TeamTransaction = ({
   bottom = false,
   draftPicks = [],

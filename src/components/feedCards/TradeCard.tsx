@@ -11,7 +11,7 @@ interface Props {
   readonly timestamp?: string | undefined
 }
 
-/** A trade: its sides are the card's children. */
+/** The card of a trade. Its children are the two sides. */
 export const TradeCard = ({
   children,
   headerIcon,

@@ -4,25 +4,24 @@ import { COLORS } from '../theme/colors'
 import { FONTS } from '../theme/fonts'
 import { LETTERING } from '../theme/lettering'
 
-/** Of the disc behind the picture of a team. */
 export { avatarBackground } from '../avatar/Avatar'
 
 const PADDING = 12
 const GAP = 8
 
-/** Grows and shrinks with the row that it lies in, and keeps its height in a column. */
+/** Fills a row. Unlike `flex: 1`, it keeps its height in a column. */
 const fillsRow = { flexGrow: 1, flexShrink: 1 } as const
 
 const emphasised = { fontFamily: FONTS.TITILLIUM_WEB_SEMI_BOLD } as const
 const small = { ...LETTERING.caption, color: COLORS.SCORPION, letterSpacing: 0.36 } as const
 
-/** The first line of a card: what happened, and when. */
+/** The first line of a card, with the event and its time. */
 const header = {
   headerText: { ...emphasised, letterSpacing: 0.3 },
   time: { ...small, flexShrink: 0, lineHeight: 24, marginLeft: 'auto', paddingLeft: GAP },
 } as const
 
-/** Level with a manager's name. */
+/** Level with the manager's name. */
 const besideTeam = { lineHeight: small.lineHeight }
 
 export const teamHeaderStyles = StyleSheet.create({
@@ -54,7 +53,7 @@ export const playerFlowCardStyles = StyleSheet.create({
 export const teamTransactionStyles = StyleSheet.create({
   block,
   bottom: { marginBottom: 16 },
-  // The glyphs stand under the team's name.
+  // Aligns the icons with the team's name.
   rows: { paddingLeft: 32 + GAP },
   draftPick: { marginTop: PADDING },
 })

@@ -18,7 +18,7 @@ const show = (card: ReactElement) =>
 const styleOf = (testID: string) =>
   StyleSheet.flatten(screen.getByTestId(testID, { includeHiddenElements: true }).props.style)
 
-/** Of a text within a text the inner one alone. */
+/** All texts within this element. Of nested texts, only the inner one. */
 const textsIn = (testID: string) =>
   within(screen.getByTestId(testID))
     .getAllByText(/./)
@@ -29,7 +29,7 @@ test.each([
   ['a body that ends in a line', { body: true, divider: true, padding: 5 }, COLORS.WHITE, 5],
   ['a line', { divider: true }, rgba(COLORS.BLACK, 0.04), 1],
   ['any other section', { backgroundColor: COLORS.GOLD, padding: 3 }, COLORS.GOLD, 3],
-])('the frame gives %s its look', (_name, section, backgroundColor, padding) => {
+])('the look of %s in a card', (_name, section, backgroundColor, padding) => {
   render(
     <BaseFeedCard>{[null, <CardItem {...section} key="section" testID="section" />]}</BaseFeedCard>,
   )
@@ -72,7 +72,7 @@ test.each([
     'waiver',
     ['Waiver Claim Processed', 'today', 'Nora', 'Owls', 'Reed', 'MRB - QB', 'Cole', 'MRB - QB'],
   ],
-])('the card of a move "%s" reads', (managerAction, texts) => {
+])('the texts of a card for "%s"', (managerAction, texts) => {
   show(
     <PlayerFlowCard
       {...TEAM}
@@ -90,7 +90,7 @@ test.each([
   ['waiver', { draftPicks: [], waiverBudget: 12 }, ['Nora', 'Owls', ' ($12)', 'Cole']],
   ['waiver', { draftPicks: [], waiverBudget: 0 }, ['Nora', 'Owls', 'Reed', 'Cole']],
   ['add_drop', { draftPicks: [], waiverBudget: 12 }, ['Reed', 'Cole']],
-])('one side of "%s" with %j reads', (managerAction, more, texts) => {
+])('the texts of one side of a "%s" with %j', (managerAction, more, texts) => {
   show(
     <TeamTransaction
       {...TEAM}
@@ -104,7 +104,7 @@ test.each([
   expect(read).toEqual(texts)
 })
 
-test('a tap on a player opens him among all whom the event moved', () => {
+test('a tap on a player opens the player, with all players of the event', () => {
   const open = jest.fn()
   const onPress = (tapped: object) => () => open(tapped)
   const rows = { managerAction: 'trade', onPress, players: [reed, cole] }
@@ -123,7 +123,7 @@ test('a tap on a player opens him among all whom the event moved', () => {
   ])
 })
 
-test('a player bears the rank that the feed gives him, but before the first games', () => {
+test('a player has the rank from the feed, except before the first games', () => {
   const players = [{ ...reed, rank: 12 }, cole]
   show(<PlayerFlowCard managerAction="add_drop" players={players} />)
   expect(screen.getAllByLabelText(/^Rank/).map(({ props }) => props.children)).toEqual([12])
@@ -142,7 +142,7 @@ const TOPIC = {
   timestamp: 'today',
 }
 
-test('a discussion counts its replies, and shows none of nobody', () => {
+test('a discussion counts its replies, and shows no reply without a name', () => {
   const card = (more: object) => (
     <DiscussionCard {...TOPIC} onReplyPress={jest.fn()} responseCount={1} {...more} />
   )

@@ -4,7 +4,7 @@ import { COLORS } from '../theme/colors'
 interface PlayerGlyph {
   readonly name: string
   readonly color: string
-  /** In a word, for screen readers. */
+  /** For screen readers. */
   readonly label: string
 }
 
@@ -20,7 +20,7 @@ export const TRADED: PlayerGlyph = {
   label: 'Traded',
 }
 
-/** What happened to a player, by the type of his row. */
+/** Type of a player's row → icon. */
 export const PLAYER_GLYPHS: ReadonlyMap<string, PlayerGlyph> = new Map([
   ['add', ADDED],
   ['add_drop', ADDED],

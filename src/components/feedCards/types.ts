@@ -1,6 +1,6 @@
 import type { PlayerStoriesProps } from '../player/PlayerStories'
 
-/** A player whom something happened to. */
+/** A player in an event of the feed. */
 export interface FeedCardPlayer {
   readonly playerId: string
   /** "add", "drop", "add_drop", "waiver", "trade" or "trade_with_drop". */
@@ -9,9 +9,9 @@ export interface FeedCardPlayer {
   /** Such as "MRB - QB". */
   readonly teamAndPosition: string
   readonly qorGlobalEntityId: string
-  /** In the season, as far as its list tells. */
+  /** The player's rank in the season, if the feed contains it. */
   readonly rank: number | string | undefined
-  // The cards show neither of these: they are for whoever opens the player.
+  // Not shown on the cards, but used when the player is opened.
   readonly imageUrl: string
   readonly status: string | undefined
 }
@@ -20,19 +20,19 @@ export interface FeedCardDraftPick {
   readonly id: string
   /** Such as "2031 Draft Pick: Round 3". */
   readonly headerText: string
-  /** Whose pick it is. */
+  /** The team that has the pick. */
   readonly teamName: string
 }
 
 export interface TappedPlayer {
   readonly playerId: string
-  /** Everybody whom the same event moved. */
+  /** All players of the same event. */
   readonly players: readonly FeedCardPlayer[]
 }
 
-/** What all players of a card share. */
+/** Properties for all players of a card. */
 export interface PlayerRowsProps extends Pick<PlayerStoriesProps, 'adConfig' | 'analytics'> {
-  /** Gives what a tap on the player does. */
+  /** Returns the handler for taps on this player. */
   readonly onPress?: ((player: TappedPlayer) => () => void) | undefined
   readonly hidePlayerRank?: boolean | undefined
 }

@@ -16,7 +16,7 @@ interface Props<Value> {
   readonly paddingHorizontal?: number | undefined
 }
 
-/** Filters side by side, one of them chosen by the owner; it is in view from the start. */
+/** A row of filters. It starts with the selected one in view. */
 export const FilterCarousel = <Value extends number | string>({
   enabled = true,
   onOptionPress,
@@ -28,7 +28,7 @@ export const FilterCarousel = <Value extends number | string>({
   const list = useRef<ScrollView>(null)
   const known = useRef({ hasShown: false, middle: 0, width: 0 })
 
-  /** Once it is known how wide the list is and where the chosen filter stands, whichever comes last. */
+  /** Scrolls once, when both the list's width and the selected filter's position are known. */
   const showSelected = (measured: Partial<typeof known.current>) => {
     const { hasShown, middle, width } = Object.assign(known.current, measured)
     if (hasShown || !middle || !width) return
@@ -36,7 +36,7 @@ export const FilterCarousel = <Value extends number | string>({
     if (middle > width / 2) list.current?.scrollTo({ animated: false, x: middle - width / 2 })
   }
   return (
-    // There are few of them: a list that draws what is in view would cost more than it saves.
+    // There are only a few filters, so a `FlatList` wouldn't save anything.
     <ScrollView
       contentContainerStyle={[styles.row, { paddingHorizontal }]}
       horizontal
@@ -74,7 +74,7 @@ export const FilterCarousel = <Value extends number | string>({
   )
 }
 
-/** Of a button's reach, which a list would cut off at its edge. */
+/** Space above and below the buttons, where the list would otherwise cut off their touch areas. */
 const REACH = 2
 
 const styles = StyleSheet.create({

@@ -1,7 +1,7 @@
 import { cdnStaticDomain, leagueOrigins, setting } from '@/config/environment/hosts'
 import { LOCAL_LEAGUE } from '@/config/environment/localLeague'
 
-// The league's other games, which a partner runs; the local league has them itself.
+// The league's other games, which a partner runs. The local league has its own copies.
 
 const CLASSES = { production: '', staging: 'STAGING_' } as const
 
@@ -32,7 +32,7 @@ export const areGamesOffered = (environment: string): boolean =>
 export const gamePageOf = (environmentClass: EnvironmentClass, game: FreeToPlayGame): string =>
   `${siteOf(environmentClass)}/${PAGES[game]}`
 
-/** Where the partner tells who has entered a game. */
+/** Address of the partner's service that knows who has entered a game. */
 export const entriesServiceOf = (environmentClass: EnvironmentClass): string =>
   setting(`${CLASSES[environmentClass]}FREE_TO_PLAY_ENTRIES`, LOCAL_GAMES[environmentClass])
 
@@ -44,7 +44,7 @@ export const partnerCredential = setting(
 
 interface Sponsor {
   readonly logo: string
-  /** For dark grounds. */
+  /** For dark backgrounds. */
   readonly logoLight?: string
   readonly disclosure?: string
 }

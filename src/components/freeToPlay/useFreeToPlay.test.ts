@@ -4,7 +4,6 @@ import { httpRequest } from '@/platform/network/http'
 import { openUrl } from '@/platform/system/links'
 import { useFreeToPlay } from './useFreeToPlay'
 
-jest.mock('@/platform/network/http')
 jest.mock('@/platform/system/links')
 jest.mock('@/platform/system/buildSettings', () => ({
   buildSetting: (name: string, fallback: string) =>
@@ -36,7 +35,7 @@ beforeEach(() => {
   jest.mocked(useIsFocused).mockReturnValue(true)
 })
 
-test('two cards of a game ask the partner once, and again after a visit to the game', async () => {
+test('two cards of a game share one request, and a visit to the game causes another', async () => {
   partnerSays('no')
   const { result, rerender } = look('ann')
   look('ann')
@@ -54,7 +53,7 @@ test('two cards of a game ask the partner once, and again after a visit to the g
   await waitFor(() => expect(result.current.opened).toBe(true))
 })
 
-test('whoever signs out has entered nothing', async () => {
+test('after a sign-out, no game counts as entered', async () => {
   partnerSays('yes')
   const { result, rerender } = look('bob')
   await waitFor(() => expect(result.current.opened).toBe(true))
@@ -63,7 +62,7 @@ test('whoever signs out has entered nothing', async () => {
   expect(send).toHaveBeenCalledTimes(1)
 })
 
-test('an unreachable partner leaves the invitation to play', async () => {
+test('if the partner can’t be reached, the game counts as not entered', async () => {
   send.mockRejectedValue(new Error('Network request failed'))
   const { result } = look('cleo')
   await act(async () => undefined)

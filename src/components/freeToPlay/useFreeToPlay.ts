@@ -18,11 +18,11 @@ import {
 interface Entry {
   readonly environment: string
   readonly game: FreeToPlayGame
-  /** Of the account service; "" for nobody. */
+  /** The id of the account service; "" if the user isn't signed in. */
   readonly userId: string
 }
 
-/** Who has entered what, for as long as the app runs; a promise while the partner is asked. */
+/** Whether a user has entered a game, or the promise of a running request. */
 const entries = new Map<string, boolean | Promise<boolean>>()
 
 const keyOf = ({ environment, game, userId }: Entry) =>
@@ -39,18 +39,18 @@ const askPartner = async ({ environment, game, userId }: Entry) => {
     const played = valueAt(await reply.json(), 'content', `played_${game}`)
     return String(played).toLowerCase() === 'yes'
   } catch {
-    // Who can't be found has not entered, as far as anybody knows.
+    // Without an answer, the game counts as not entered.
     return false
   }
 }
 
-/** Games that are shown twice share one request. */
+/** Two cards of the same game share one request. */
 const hasEntered = (entry: Entry) => {
   const key = keyOf(entry)
   const held = entries.get(key)
   if (held !== undefined) return held
   const asked = askPartner(entry).then((answer) => {
-    // Unless the user has gone to the game meanwhile.
+    // `open` deletes the entry if the user has gone to the game in the meantime.
     if (entries.get(key) === asked) entries.set(key, answer)
     return answer
   })
@@ -58,7 +58,7 @@ const hasEntered = (entry: Entry) => {
   return asked
 }
 
-/** Whether the user has entered a free-to-play game, and the way to its page. */
+/** Whether the user has entered a free-to-play game, and a function that opens its page. */
 export const useFreeToPlay = ({
   campaign,
   environment,
@@ -77,11 +77,11 @@ export const useFreeToPlay = ({
     const hasOpened = userId !== '' && (await hasEntered({ environment, game, userId }))
     if (isWanted()) setOpened(hasOpened)
   }
-  // The game's page opens outside the app, and he may come back from it having entered.
+  // The user can enter on the game's page, which opens outside the app.
   useShown(isFocused && isInFront, look, [environment, game, userId])
 
   const open = async () => {
-    // He may enter there, so the next look asks again.
+    // The user can enter there, so the next `look` sends a new request.
     entries.delete(keyOf({ environment, game, userId }))
     const page = `${gamePageOf(environmentClassOf(environment), game)}?icampaign=${campaign}`
     await AdobeOmniture.visitorAppend(page)

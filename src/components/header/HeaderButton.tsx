@@ -7,14 +7,14 @@ interface Props {
   readonly accessibilityHint: string
   readonly accessibilityLabel: string
   readonly color?: string
-  /** For a button on a dark ground. */
+  /** For dark backgrounds. */
   readonly dark?: boolean
   readonly icon: string
   readonly onPress: () => void
   readonly testID?: string
 }
 
-/** An icon at one end of a header. */
+/** An icon button in a header. */
 export const HeaderButton = ({ color = HEADER_ICON_COLOR_DARK, icon, ...button }: Props) => (
   <View style={navigationStyles.headerIconContainer}>
     <Button nav {...button}>

@@ -10,7 +10,7 @@ interface Props {
   readonly text: string
 }
 
-/** A word or two at one end of a header, where an icon wouldn't say enough. */
+/** A button with text in a header, where an icon wouldn't be clear. */
 export const HeaderTextButton = ({ text, ...button }: Props) => (
   <View style={navigationStyles.headerButtonContainer}>
     <Button nav {...button}>

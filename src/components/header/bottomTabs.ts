@@ -9,7 +9,7 @@ import {
   TAB_BAR_REACH,
 } from './navigationStyles'
 
-export const TAB_BAR_HEIGHT = 64
+export const BOTTOM_TABS_HEIGHT = 64
 
 export const tabIconSize = (isFocused: boolean) => {
   const size = isFocused ? TAB_BAR_ICON_FOCUSED_SIZE : TAB_BAR_ICON_SIZE
@@ -17,12 +17,12 @@ export const tabIconSize = (isFocused: boolean) => {
 }
 
 export const bottomTabBarStyle = ({ bottom, left, right }: EdgeInsets) => ({
-  height: TAB_BAR_HEIGHT + bottom,
-  // What reaches past the window lets a browser push the whole app aside.
+  height: BOTTOM_TABS_HEIGHT + bottom,
+  // Keeps the tabs inside the window. Otherwise browsers can scroll the whole app sideways.
   paddingHorizontal: Math.max(left, right) + TAB_BAR_REACH,
 })
 
-/** The look of the tabs at the bottom, in the app and in a draft. */
+/** Options of the tabs at the bottom, in the app and in a draft. */
 export const bottomTabOptions = {
   headerShown: false,
   tabBarActiveTintColor: TAB_BAR_ACTIVE_TINT_COLOR,

@@ -3,7 +3,7 @@ import { NavigationService } from '@/navigation/NavigationService'
 import { ICON_TYPES } from '../icons/iconTypes'
 import { HeaderButton } from './HeaderButton'
 
-// The ends of a bar over a flow of several screens.
+// The header buttons of a flow, which is a series of screens such as adding a player.
 
 const HINT = 'Navigate to the previous screen'
 
@@ -16,7 +16,7 @@ export const BackButton = () => (
   />
 )
 
-/** Closes the whole flow of this name, from whichever of its screens. */
+/** Makes a button that closes the whole flow from any of its screens. */
 export const closeButtonOf = (flow: RouteName) => () => (
   <HeaderButton
     accessibilityHint={HINT}

@@ -7,9 +7,9 @@ export const DRAFT_HEADER_HEIGHT = 80
 export const HEADER_ICON_SIZE = 24
 export const HEADER_ICON_COLOR_LIGHT = COLORS.WHITE
 export const HEADER_ICON_COLOR_DARK = COLORS.MIDNIGHT
-/** How far from the left edge a swipe may start to go back. */
+/** A swipe back can start up to this distance from the left edge. */
 export const GESTURE_RESPONSE_DISTANCE_HORIZONTAL = 50
-/** How far a tab reaches into its neighbours' room: five long labels fit on a narrow phone. */
+/** Tabs overlap by this much, so that five long labels fit on a narrow phone. */
 export const TAB_BAR_REACH = 2
 export const TAB_BAR_ICON_SIZE = 24
 export const TAB_BAR_ICON_FOCUSED_SIZE = 32
@@ -17,7 +17,7 @@ export const TAB_BAR_ACTIVE_TINT_COLOR = COLORS.MINE_SHAFT
 export const TAB_BAR_INACTIVE_TINT_COLOR = COLORS.BOULDER
 
 const HEADER_INSET = 16
-/** What a header's icon button takes at its end. */
+/** Width of a header's icon button with its margins. */
 export const HEADER_ICON_ROOM = 40 + 2 * HEADER_INSET
 
 const headerRow = { flexDirection: 'row', marginHorizontal: HEADER_INSET } as const
@@ -73,7 +73,7 @@ export const navigationStyles = StyleSheet.create({
   },
 })
 
-/** The status line covers the foot of a draft's header, and all else is centred above it. */
+/** In a draft, the status line covers the bottom of the header, so the buttons move up. */
 export const ABOVE_STATUS_LINE = { top: -12 } as const
 
 export const draftNavigationStyles = StyleSheet.create({

@@ -10,7 +10,7 @@ import {
   navigationStyles,
 } from './navigationStyles'
 
-/** The bar with a centred title; `top` is the height of the status bar above it. */
+/** Options for a header with a centred title. `top` is the height of the status bar. */
 export const stackHeader = (
   top: number,
   bar: ComponentProps<typeof NavBar> = {},
@@ -31,6 +31,6 @@ export const stackHeader = (
 }
 
 const styles = StyleSheet.create({
-  // A long title ends before the buttons beside it.
+  // Keeps a long title clear of the buttons.
   title: { flexShrink: 1, marginHorizontal: HEADER_ICON_ROOM, maxWidth: '100%' },
 })

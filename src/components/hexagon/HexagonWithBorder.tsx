@@ -20,7 +20,7 @@ const OUTLINE = [
   'Z',
 ].join(' ')
 
-/** An outlined hexagon with its children on it, such as a season's rank. */
+/** An outlined hexagon around its children, such as a player's rank. */
 export const HexagonWithBorder = ({
   borderColor,
   children,

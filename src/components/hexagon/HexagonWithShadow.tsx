@@ -20,7 +20,7 @@ const FACE = [
   'Z',
 ].join(' ')
 
-/** A badge with its children on it, such as a rank. */
+/** A hexagon with a shadow around its children, such as a team's rank. */
 export const HexagonWithShadow = ({
   children,
   color,

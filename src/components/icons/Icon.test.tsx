@@ -18,7 +18,7 @@ test('every icon draws its own character', () => {
   }
 })
 
-test('a tappable icon has a role, a label and its tap area', () => {
+test('a tappable icon has a role, a label and a larger tap area', () => {
   const onPress = jest.fn()
   const hitSlop = { top: 8, bottom: 8, left: 8, right: 8 }
   render(
@@ -36,7 +36,7 @@ test('a tappable icon has a role, a label and its tap area', () => {
   expect(hitSlopStyles(hitSlop)).toMatchObject({ paddingLeft: 8, paddingTop: 8 })
 })
 
-test('a size and colour in the style win', () => {
+test('a size and a colour in the style win over the properties', () => {
   render(<Icon name="ic_add" size={12} style={{ color: 'red', fontSize: 32 }} testID="add" />)
   const { style } = screen.getByTestId('add', { includeHiddenElements: true }).props
   expect(StyleSheet.flatten(style)).toMatchObject({ color: 'red', fontSize: 32 })

@@ -6,7 +6,7 @@ import { rgba } from '../theme/rgba'
 import glyphMap from './glyphMap.json'
 
 interface GlyphProps extends Omit<TextProps, 'onPress' | 'hitSlop'> {
-  /** A value of `ICON_TYPES`, or a name put together at run time ("ic_forward_10"). */
+  /** A value of `ICON_TYPES`, or a name that is made at run time, such as "ic_forward_10". */
   readonly name: string
   readonly size?: number | undefined
   readonly color?: string | undefined
@@ -21,7 +21,7 @@ const characterOf = (name: string) => {
   return codePoint === undefined ? '' : String.fromCodePoint(codePoint)
 }
 
-/** One character of the icon font. It is silent for screen readers unless it has a label. */
+/** A character of the icon font. Screen readers skip it if it has no label. */
 const Glyph = ({ name, size = DEFAULT_SIZE, color, style, ...rest }: GlyphProps) => {
   const { fontSize = size, lineHeight = fontSize } = StyleSheet.flatten(style) ?? {}
   return (
@@ -46,9 +46,9 @@ interface HitSlop {
 
 interface Props extends GlyphProps {
   readonly onPress?: (() => void) | undefined
-  /** Widens the tap area, and with it the room that a tappable icon takes. */
+  /** Enlarges the tap area, and also the space that a tappable icon takes. */
   readonly hitSlop?: HitSlop | undefined
-  /** In a `ComposableButton`: stands at its far end. */
+  /** In a `ComposableButton`: puts the icon at the right end. */
   readonly right?: boolean | undefined
 }
 

@@ -7,7 +7,7 @@ interface Props {
   readonly onPress: () => void
 }
 
-/** The room that it takes on each side, to be touched easily. */
+/** Space on each side of the icon, which belongs to its touch area. */
 export const INFO_MARGIN = 12
 const TOUCH_MARGIN = {
   bottom: INFO_MARGIN,
@@ -16,7 +16,7 @@ const TOUCH_MARGIN = {
   top: INFO_MARGIN,
 }
 
-/** Beside a title: opens what explains the section. */
+/** An icon beside a section's title that opens an explanation. */
 export const InfoIcon = (props: Props) => (
   <Icon
     {...props}

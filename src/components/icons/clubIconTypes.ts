@@ -1,4 +1,4 @@
-/** Each member club's mark, for light and for dark grounds. */
+/** The icons of the clubs' logos, for light and dark backgrounds. */
 export const CLUB_ICON_TYPES = {
   TEAM_MRB_DARK: 'ic_team_mrb_dark',
   TEAM_MRB_LIGHT: 'ic_team_mrb_light',

@@ -10,7 +10,7 @@ const tableStart = (name: string) => {
   return font.readUInt32BE(entry + 8)
 }
 
-/** The characters that the font's own table leads to a glyph. */
+/** The characters for which the font has a glyph. */
 const charactersOfFont = () => {
   const cmap = tableStart('cmap')
   const subtables = Array.from({ length: font.readUInt16BE(cmap + 2) }, (_, index) =>
@@ -27,7 +27,7 @@ const charactersOfFont = () => {
   return characters.filter((character) => character >= 0xe000 && character < 0xf900)
 }
 
-test('the font draws the characters of the glyph map, and no others', () => {
+test('the font contains exactly the characters of the glyph map', () => {
   expect(charactersOfFont().sort()).toEqual(Object.values(glyphMap).sort())
 })
 
@@ -35,7 +35,7 @@ test('no two names share a character', () => {
   expect(new Set(Object.values(glyphMap)).size).toBe(Object.keys(glyphMap).length)
 })
 
-// Rows that other parts of the league's software know by number.
+// Other software of the league uses these characters by number.
 test.each([
   ['ic_auto_optimize_lineup_fill', 0xea4f],
   ['ic_set_backups_fill', 0xea57],

@@ -1,6 +1,6 @@
 import { CLUB_ICON_TYPES } from './clubIconTypes'
 
-/** Names of the icon font's glyphs. `scripts/icons/icons.ts` says what each one shows. */
+/** Names of the icons. `scripts/icons/icons.ts` describes what each one shows. */
 export const ICON_TYPES = {
   // General
   ADD: 'ic_add',

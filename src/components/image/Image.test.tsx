@@ -11,28 +11,28 @@ const PHOTO = 'https://photos.test/a.png'
 const ordered = (options: string) => `https://composer.test/image/fetch/${options}/${PHOTO}`
 const shownUri = () => screen.getByTestId('photo').props.source.uri
 
-test('a picture whose style fixes no size is ordered once its room is known', () => {
+test('a picture without a size in its style is requested once its box is measured', () => {
   render(<Image source={PHOTO} style={{ width: '100%' }} testID="photo" />)
   expect(screen.queryByTestId('photo')).toBeNull()
   fireEvent(screen.root, 'layout', { nativeEvent: { layout: { height: 49.6, width: 100 } } })
   expect(shownUri()).toBe(ordered('q_60,h_100,w_200,c_fill'))
 })
 
-test('a size in the style wins over the measured one, also later', () => {
+test('a size in the style always wins over the measured one', () => {
   render(<Image source={PHOTO} style={{ height: 10, width: 20 }} testID="photo" />)
   expect(shownUri()).toBe(ordered('q_60,h_20,w_40,c_fill'))
   screen.rerender(<Image source={PHOTO} style={{ width: 30 }} testID="photo" />)
   expect(shownUri()).toBe(ordered('q_60,w_60,c_fill'))
 })
 
-test('a picture has a role only when it has a label', () => {
+test('only a picture with a label has a role', () => {
   render(<Image accessibilityLabel="Mascot" source={7} />)
   expect(screen.getByRole('image', { name: 'Mascot' })).toBeTruthy()
   screen.rerender(<Image source={7} />)
   expect(screen.queryByRole('image')).toBeNull()
 })
 
-test('a picture that failed is asked for again once a lost network is back, not before', () => {
+test('a picture that failed is requested again only when a lost network has returned', () => {
   const listeners = new Set<Parameters<typeof onConnectionChange>[0]>()
   const tell = (isConnected: boolean) =>
     act(() => {

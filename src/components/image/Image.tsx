@@ -20,7 +20,7 @@ type PassedOn = Pick<
 >
 
 export interface ImageProps extends Omit<ImageOptions, 'height' | 'width'>, PassedOn {
-  /** A number for its height or width fixes the size at which the picture is ordered. */
+  /** Without a `height` or `width` in points, the picture loads once its box is measured. */
   readonly style?: StyleProp<ImageStyle>
   /** Fades and slides the picture in once it has loaded. */
   readonly animated?: boolean | undefined
@@ -45,13 +45,13 @@ const platformSource = (source: NonNullable<ImageSource>, isCached: boolean) => 
 const FADE_IN = { duration: 200 }
 
 interface State extends ImageSize {
-  /** Counts how often the picture was asked for again. */
+  /** Number of further requests after failures. */
   readonly retries?: number
 }
 
-/** A picture, ordered at the size at which it is shown. */
+/** A picture, which is requested in the size at which it is shown. */
 export class Image extends PureComponent<ImageProps, State> {
-  /** Draws every picture without the rules for its cache. */
+  /** True to ignore the `imageCache` of all pictures. */
   static forceUseReactImage = false
 
   static getDerivedStateFromProps(props: ImageProps, state: ImageSize) {

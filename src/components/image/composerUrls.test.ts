@@ -17,7 +17,7 @@ test.each([
   ['a data address', 'data:image/png;base64,AAAA', null],
   ['a path', '/a.png', null],
   ['a picture of the app', 7, null],
-])('the picture behind %s', (_name, url, original) => {
+])('the original address of %s', (_name, url, original) => {
   expect(getOriginalUrl(url)).toBe(original)
 })
 
@@ -36,14 +36,14 @@ test.each([
     { ...order, fade: { direction: 'vertical', value: 0.5, background: '#FFFFFF' }, source: PHOTO },
     `${composed}/q_60,h_150,w_300,c_fill/e_gradient_fade,y_0.5,b_rgb:FFFFFF/${PHOTO}`,
   ],
-])('orders a remote picture %s', (_name, options, uri) => {
+])('requests a remote picture %s', (_name, options, uri) => {
   expect(getSource(options)).toEqual({ ...cached, uri })
 })
 
 test.each([
   ['waits for a size', { source: PHOTO }, null],
-  ['takes an address as it is', { source: PHOTO, useSourceDirectly: true }, { uri: PHOTO }],
-  ['passes on a picture of the app', { source: 7 }, 7],
+  ['can use an address unchanged', { source: PHOTO, useSourceDirectly: true }, { uri: PHOTO }],
+  ['uses a picture of the app unchanged', { source: 7 }, 7],
   [
     'fills in a template of the content service',
     { ...order, source: 'https://content.test/{formatInstructions}/a' },

@@ -1,7 +1,7 @@
 import { type ImageURISource, PixelRatio } from 'react-native'
 import { cdnDomain } from '@/config/environment/hosts'
 
-/** The service that fetches a picture from any address and scales it to order. */
+/** The image composer, a service that loads a picture from any address and scales it. */
 export const IMAGE_COMPOSER_BASE_URL = cdnDomain
 const COMPOSER_HOST = new URL(IMAGE_COMPOSER_BASE_URL).hostname
 
@@ -12,19 +12,19 @@ export interface ImageSourceRecord extends ImageURISource {
 
 export type ImageCachePolicy = 'immutable' | 'web' | 'cacheOnly'
 
-/** An address, a picture of the app's own or a ready record. */
+/** An address, a picture of the app (a number) or a platform source. */
 export type ImageSource = string | number | ImageSourceRecord | null | undefined
 
 export interface ImageFade {
   readonly direction: string
   readonly value: number | string
-  /** "#" and six digits. */
+  /** Such as "#FFFFFF". */
   readonly background: string
 }
 
 export interface ImageOptions {
   readonly source?: ImageSource
-  /** Points; at least one of the two must be known to order a picture. */
+  /** In points. A picture only loads if `height` or `width` is known. */
   readonly height?: number | undefined
   readonly width?: number | undefined
   readonly compression?: number | undefined
@@ -33,20 +33,20 @@ export interface ImageOptions {
   readonly colorize?: string | undefined
   readonly fade?: ImageFade | undefined
   readonly format?: string | undefined
-  /** Draws an address as it is, without the composer. */
+  /** Loads the address directly, without the composer. */
   readonly useSourceDirectly?: boolean | undefined
   readonly imageCache?: ImageCachePolicy | undefined
   readonly imagePriority?: string | undefined
 }
 
-/** The quality of pictures that are looked at closely; the others make do with less. */
+/** Quality (0 to 100) for pictures that need more than the default. */
 export const FINE_COMPRESSION = 80
 
 const FORMAT_PLACEHOLDER = '{formatInstructions}'
 
 const isComposed = (url: string) => url.includes(IMAGE_COMPOSER_BASE_URL)
 
-/** The picture inside a composer's address; a layered composition stays as it is. */
+/** The original address in a composer's address. Compositions of several pictures don't change. */
 export const getImageComposerCleanedUrl = (url: string) => {
   const start = url.lastIndexOf('https')
   if (start < 0 || !isComposed(url) || url.includes('l_fetch')) return url
@@ -60,7 +60,7 @@ const parameterOf = (query: string, name: string) =>
     .find((pair) => pair.startsWith(`${name}=`) && pair.length > name.length + 1)
     ?.slice(name.length + 1)
 
-/** The address of the picture itself, ready to stand in a composer's address. */
+/** The original address of a picture, encoded for use in a composer's address. */
 export const getOriginalUrl = (url: unknown): string | null => {
   if (typeof url !== 'string' || url.includes('data:image') || url.startsWith('/')) return null
   const [address = '', query] = url.split('?')
@@ -91,7 +91,7 @@ const fadeSegment = ({ direction, value, background }: ImageFade) => {
   return `e_gradient_fade,${axis}_${value},b_rgb:${background.replace('#', '')}`
 }
 
-/** What an image view draws: a remote picture is ordered at the size of its view. */
+/** The source for an image view. Remote pictures are requested in the size of the view. */
 export const getSource = (options: ImageOptions): ImageSource => {
   const { source, height, width, fade, useSourceDirectly } = options
   const { imageCache = 'immutable', imagePriority = 'normal' } = options

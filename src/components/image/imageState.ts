@@ -1,6 +1,6 @@
 import { Animated, type ImageStyle, type StyleProp, StyleSheet } from 'react-native'
 
-/** Whole points; a side that isn't known is absent. */
+/** In whole points. Missing if not known yet. */
 export interface ImageSize {
   readonly height?: number | undefined
   readonly width?: number | undefined
@@ -9,7 +9,7 @@ export interface ImageSize {
 const wholePoints = (length: unknown) =>
   typeof length === 'number' ? Math.round(length) : undefined
 
-/** The size that the style fixes, else the one known before. */
+/** The size in the style, or else the previous size. */
 export const mapPropsToState = (
   { style }: { readonly style?: StyleProp<ImageStyle> | undefined },
   previous: ImageSize = {},

@@ -5,7 +5,7 @@ import { ImageBackground } from './ImageBackground'
 jest.mock('@/config/environment/hosts', () => ({ cdnDomain: 'https://composer.test' }))
 jest.spyOn(PixelRatio, 'getPixelSizeForLayoutSize').mockImplementation((points) => points * 2)
 
-test('the picture is ordered at the size of its box', () => {
+test('the picture is requested in the size of its box', () => {
   render(
     <ImageBackground
       source="https://photos.test/a.png"

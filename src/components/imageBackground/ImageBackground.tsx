@@ -10,7 +10,7 @@ interface Props extends Pick<ImageProps, OfPicture> {
   readonly imageStyle?: ImageProps['style']
 }
 
-/** A picture behind its children, ordered at the size of the box that it fills. */
+/** A picture behind its children. */
 export const ImageBackground = memo(
   ({ children, imageStyle, style, ...picture }: PropsWithChildren<Props>) => {
     const { height, width } = StyleSheet.flatten(style) ?? {}

@@ -13,7 +13,7 @@ interface Props {
   readonly success?: boolean | undefined
 }
 
-/** A small badge of text. */
+/** A small badge with text. */
 export const Label = ({ children, danger, dark, small, success }: Props) => (
   <View
     style={[

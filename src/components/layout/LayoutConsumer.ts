@@ -1,4 +1,4 @@
 import { LayoutContext } from './LayoutProvider'
 
-/** Hands the current layout to a function child, for components that can't use a hook. */
+/** For components that can't use hooks. */
 export const LayoutConsumer = LayoutContext.Consumer

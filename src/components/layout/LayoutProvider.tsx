@@ -9,7 +9,7 @@ interface Size {
 
 export interface Layout {
   readonly formFactor: { readonly compactWidth: boolean; readonly wideWidth: boolean }
-  /** A property of the device, not of the window's width. */
+  /** Depends on the device, not on the window's width. */
   readonly isTablet: boolean
   readonly window: Size
 }
@@ -37,7 +37,7 @@ const beforeFirstLayout: Layout = {
   window: UNKNOWN_WINDOW,
 }
 
-/** Follows the window through rotations and resizes and tells every screen. */
+/** Provides the window's size, and updates it after rotations and resizes. */
 export const LayoutProvider = ({ children }: PropsWithChildren) => {
   const [layout, setLayout] = useState(beforeFirstLayout)
   const onLayout = useCallback(() => setLayout(({ window }) => readLayout(window)), [])

@@ -35,18 +35,18 @@ test.each<[string, LeagueCardProps, string]>([
 
 test.each<[string, LeagueCardProps, string]>([
   ['a button without its action', { buttonText: 'Enter Draft' }, 'Enter Draft'],
-  ['a pair with one action', { ...pair, onLeftButtonPress: press }, 'League'],
+  ['a pair of buttons with one action', { ...pair, onLeftButtonPress: press }, 'League'],
   [
     'a toggle without a value',
     { onToggleValueChange: press, toggleLabelText: 'Ready to Draft' },
     'Ready to Draft',
   ],
-])('%s is not drawn', (_name, props, text) => {
+])('%s is not shown', (_name, props, text) => {
   renderCard(props)
   expect(screen.queryByText(text)).toBeNull()
 })
 
-test('a toggle that is off shows, and hands over its new value', () => {
+test('a toggle that is off shows, and reports its new value', () => {
   renderCard({ onToggleValueChange: press, toggleLabelText: 'Ready to Draft', toggleValue: false })
   fireEvent(screen.getByLabelText('Ready to Draft toggle off'), 'valueChange', true)
   expect(press).toHaveBeenCalledWith(true)
@@ -64,7 +64,7 @@ test.each([
 test.each<[string, LeagueCardProps, string | null, number]>([
   ['a team in season', { rank: 1 }, '1', 12],
   ['a champion', { place: 1, rank: 4 }, '1', 18],
-  ['the seventh in the end', { place: 7, rank: 4 }, '7', 12],
+  ['seventh place after the season', { place: 7, rank: 4 }, '7', 12],
   ['a team without a rank', { rank: 0 }, null, 0],
 ])('the badge of %s', (_name, props, text, fontSize) => {
   renderCard(props)
@@ -72,7 +72,7 @@ test.each<[string, LeagueCardProps, string | null, number]>([
   else expect(screen.getByText(text)).toHaveStyle({ fontSize })
 })
 
-test('the card’s label says what it shows, and its hint where a press leads', () => {
+test('the card’s label contains its texts, and its hint what a press opens', () => {
   renderCard({ detailText: 'Offline Draft', onPress: press, rank: 2, tag: 'Playoffs' })
   const card = screen.getByLabelText(
     'Team Turf Monsters in league Sunday League, Rank 2, Playoffs, Offline Draft',

@@ -18,16 +18,16 @@ export interface LeagueCardProps extends LeagueCardFooterProps {
   readonly logoImageUrl?: string | undefined
   readonly teamImageUrl?: string | undefined
   readonly rank?: number | undefined
-  /** The final place, once the season is over; it stands in for the rank. */
+  /** The final place after the season. Replaces `rank`. */
   readonly place?: number | undefined
-  /** A word on where the league stands, such as "Playoffs". */
+  /** The league's phase, such as "Playoffs". */
   readonly tag?: string | undefined
-  /** Greys the names; buttons stay active. */
+  /** Greys out the names. Buttons stay active. */
   readonly disabled?: boolean | undefined
   readonly onPress?: (() => void) | undefined
 }
 
-/** A league that the user plays in: his team, its place and what to do next. */
+/** The card of a league on home: the user's team, its rank and the next step. */
 export const LeagueCard = memo((props: LeagueCardProps) => {
   const { detailText, disabled, imageUrl, leagueName = '', logoImageUrl, onPress } = props
   const { place, rank, tag, teamImageUrl, teamName = '', toggleLabelText, trophyText } = props
@@ -36,7 +36,7 @@ export const LeagueCard = memo((props: LeagueCardProps) => {
       <LeagueCardFooter {...props} isFinal={Boolean(place)} />
     </CardItem>
   )
-  // A button can't hold others, so the footer stays outside when it has some.
+  // A button can't contain buttons, so a footer with buttons is outside of the pressable area.
   const hasControls = holdsControls(props)
   return (
     <Card>
@@ -98,6 +98,6 @@ export const LeagueCard = memo((props: LeagueCardProps) => {
   )
 })
 
-/** The part of the card that opens the team, if it can be opened. */
+/** The part of the card that opens the team, if there is an `onPress`. */
 const TeamArea = ({ onPress, ...area }: TouchableDebounceProps) =>
   onPress ? <TouchableDebounce {...area} onPress={onPress} /> : <View {...area} role="group" />

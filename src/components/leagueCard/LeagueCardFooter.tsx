@@ -6,11 +6,11 @@ import { ToggleWithWords } from '../toggle/ToggleWithWords'
 import { styles } from './styles'
 import { Trophy } from './Trophy'
 
-/** Each line shows once all that it needs is given. */
+/** Each line only shows if all of its properties are set. */
 export interface LeagueCardFooterProps {
   readonly buttonText?: string | undefined
   readonly onButtonPress?: (() => void) | undefined
-  /** The button can't wait: the draft has begun. */
+  /** Highlights the button, because the draft has started. */
   readonly urgent?: boolean | undefined
   readonly leftButtonText?: string | undefined
   readonly onLeftButtonPress?: (() => void) | undefined
@@ -61,7 +61,7 @@ const ToggleLine = (props: LeagueCardFooterProps) => {
   )
 }
 
-/** Whether there is something to press or switch besides the card itself. */
+/** Whether the footer has a button or a switch. */
 export const holdsControls = (props: LeagueCardFooterProps) =>
   Boolean(props.onButtonPress || props.onLeftButtonPress || props.onToggleValueChange)
 

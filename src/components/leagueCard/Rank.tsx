@@ -7,7 +7,7 @@ import { rankStyles } from './rankStyles'
 
 interface Props {
   readonly rank?: number | undefined
-  /** The place is that of a season that is over. */
+  /** Whether the season is over. */
   readonly final?: boolean | undefined
 }
 
@@ -20,7 +20,7 @@ const hexagonOf = (place: number) => {
   return place > 3 ? OFF_THE_PODIUM : IN_THE_RUNNING
 }
 
-/** The team's place, on its avatar. */
+/** The team's rank, on its picture. */
 export const Rank = memo(({ rank, final = false }: Props) => {
   if (!rank) return null
   const hexagon = final ? hexagonOf(rank) : IN_THE_RUNNING

@@ -17,7 +17,7 @@ const CUP = [
 ].join(' ')
 
 interface Props {
-  /** "first", "second" or "third"; nobody else has a trophy. */
+  /** "first", "second" or "third". */
   readonly place: string
   readonly size?: number | undefined
 }

@@ -9,7 +9,7 @@ const centredRow = {
   justifyContent: 'center',
 } as const
 
-// A line takes a button's height, so that cards side by side end on one line.
+// Lines are as high as buttons, so that cards side by side have the same height.
 const BUTTON_HEIGHT = 40
 
 const detail = {

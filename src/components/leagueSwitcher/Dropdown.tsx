@@ -20,7 +20,7 @@ interface Props {
   readonly onValueChange: (value: string) => void
 }
 
-/** A header's title that opens a list over the screen. */
+/** A title in a header that opens a list over the screen. */
 export const Dropdown = ({
   children,
   dark = false,

@@ -1,11 +1,11 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { Provider } from 'react-redux'
-import { sampleLeague, sampleReply, sampleTeam } from '@/domain/league/sampleReply'
 import { leagueActions } from '@/store/actionTypes/league'
 import { userActions } from '@/store/actionTypes/user'
 import { createVuzazadStore } from '@/store/getStore'
 import { setWeek } from '@/store/selectedSlice'
+import { sampleLeague, sampleReply, sampleTeam } from '@/testing/league/sampleReply'
 import { LeagueSwitcher } from './LeagueSwitcher'
 
 const metrics = {
@@ -39,7 +39,7 @@ const open = (teams: Readonly<Record<string, string>>) => {
 
 const list = () => screen.queryByTestId('dropdownModal')
 
-/** A press that is no double tap. */
+/** Presses long after the last press, so that the two are no double tap. */
 const toggle = () => {
   jest.advanceTimersByTime(1000)
   fireEvent.press(screen.getByTestId('navBarDropDown'))
@@ -47,12 +47,12 @@ const toggle = () => {
 
 beforeEach(() => jest.useFakeTimers())
 
-test('who has one team has nothing to pick', () => {
+test('a user with one team has no list', () => {
   open({ 7: 'Puffins' })
   expect(screen.queryByTestId('navBarDropDown')).toBeNull()
 })
 
-test('the list shows the teams in the user’s order, and a choice switches all tabs', () => {
+test('the list shows the teams in the user’s order, and a choice selects the team’s league', () => {
   const store = open(OWN_TEAMS)
   toggle()
   expect(screen.getAllByText(/Puffins|Owls/).map(({ props }) => props.children)).toEqual([

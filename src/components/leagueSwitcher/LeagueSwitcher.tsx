@@ -1,10 +1,10 @@
 import { View } from 'react-native'
 import { type ConnectedProps, connect } from 'react-redux'
-import { getUserId } from '@/auth/userSelectors'
 import { getLeagueTeamsByUserId, type HeldLeagues } from '@/domain/league/selectors'
 import { getSelectedLeagueId } from '@/domain/selected/selectors'
 import { setLeagueId } from '@/store/selectedSlice'
 import type { RootState } from '@/store/types'
+import { getUserId } from '@/store/userSelectors'
 import { memoize } from '@/util/memoize'
 import { leagueSwitcherStyles } from '../navBar/headerStyles'
 import { Dropdown } from './Dropdown'
@@ -15,7 +15,7 @@ const getTeams = memoize(({ userId, ...leagueState }: HeldLeagues & { readonly u
 )
 
 const connector = connect(
-  // The status changes with every request; the leagues seldom do.
+  // Leaves out `status`, which changes with every request and would redraw the switcher.
   ({ leagueState: { status: _, ...held }, selectedState, userState }: RootState) => ({
     selectedLeagueId: getSelectedLeagueId(selectedState),
     teams: getTeams({ ...held, userId: getUserId(userState) }),
@@ -25,11 +25,11 @@ const connector = connect(
 
 interface Props extends ConnectedProps<typeof connector> {
   readonly dark?: boolean
-  /** The premium look. */
+  /** For the premium tools. */
   readonly velora?: boolean
 }
 
-/** Picks, in a header, which of the user's teams all tabs show. */
+/** A header's list of the user's teams. The chosen team is shown on all tabs. */
 export const BaseLeagueSwitcher = ({
   dark = false,
   selectedLeagueId,

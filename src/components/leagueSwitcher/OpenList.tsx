@@ -19,7 +19,7 @@ interface Props {
   readonly onClose: () => void
 }
 
-/** The list of options, below a bar that covers the header it was opened from. */
+/** The open list, below a bar that covers the header. */
 export const OpenList = ({ children, color, dark, onClose, premium }: Props) => {
   const { isTablet, window } = useContext(LayoutContext)
   const { top } = useSafeAreaInsets()

@@ -4,13 +4,13 @@ import { optionStyles as styles } from '../navBar/headerStyles'
 
 export interface OptionProps {
   readonly value: string
-  /** What the header calls the option once it is chosen. */
+  /** The header's title while the option is selected. */
   readonly label: string
-  /** Whether it is the last one. */
+  /** Whether this is the last option. */
   readonly bottom?: boolean
   readonly dark?: boolean
   readonly children?: ReactNode
-  /** The open list gives these two. */
+  // The open list fills in the next two.
   readonly selected?: boolean
   readonly onValueChange?: (value: string) => void
 }

@@ -13,7 +13,7 @@ interface Props {
 
 const WIDEST_ON_TABLET = 376
 
-/** The options over the dimmed screen; a press anywhere beside them closes the list. */
+/** The options over the dimmed screen. A press beside them closes the list. */
 export const OptionList = ({
   children,
   dark,

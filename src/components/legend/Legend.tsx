@@ -5,8 +5,8 @@ import { Text as KitText } from '../text/Text'
 import { COLORS } from '../theme/colors'
 import { LETTERING } from '../theme/lettering'
 
-// A rule of the league in a row: `LegendItem` holds an `Icon`, then a `Text` with its `Title` and
-// `Subtitle`. The last three names are the legend's own, not the kit's.
+// A legend explains icons. Each `LegendItem` contains an `Icon`, and a `Text` with a `Title` and a
+// `Subtitle`. `Text` is the legend's own, not the kit's.
 
 export const LegendItem = ({ children }: PropsWithChildren) => (
   <View style={styles.item}>{children}</View>
@@ -31,9 +31,9 @@ export const Subtitle = ({ children }: PropsWithChildren) => (
 const styles = StyleSheet.create({
   item: { alignItems: 'center', flexDirection: 'row', padding: 8, width: '100%' },
   icon: { padding: 8 },
-  // Long texts go on in a second line.
+  // Lets long texts wrap.
   text: { flexShrink: 1 },
   title: { ...LETTERING.label, color: COLORS.MINE_SHAFT, letterSpacing: 1 },
-  // Keeps its line without a text.
+  // An empty subtitle keeps its line.
   subtitle: { ...LETTERING.caption, color: COLORS.SCORPION, letterSpacing: 0.36, minHeight: 16 },
 })

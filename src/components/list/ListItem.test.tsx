@@ -4,7 +4,7 @@ import { ListItem } from './ListItem'
 import { ListItemLeft } from './ListItemLeft'
 import { ListItemSubtitle } from './ListItemSubtitle'
 
-test('a press anywhere on a row with an action runs it', () => {
+test('a press anywhere on a row calls its `onPress`', () => {
   const open = jest.fn()
   render(
     <ListItem onPress={open}>

@@ -12,7 +12,7 @@ interface Props {
   readonly divider?: boolean | undefined
   readonly paddingVertical?: number | undefined
   readonly backgroundColor?: string | undefined
-  /** Draws a band of shadow under a last row that stands without a card. */
+  /** Draws a shadow below a last row that isn't in a card. */
   readonly bottomRaised?: boolean | undefined
   readonly shadowColor?: string | undefined
   readonly shadowOpacity?: number | undefined
@@ -54,7 +54,7 @@ const useRow = ({
     [backgroundColor, bottom, divider, paddingVertical, top],
   )
 
-/** One row of a card or of a list of settings, with its columns side by side. */
+/** A row of a card or a list. Its children are side by side. */
 export const ListItem = ({ children, ...look }: PropsWithChildren<Props>) => {
   const band = useShadowBand(look)
   const row = useRow(look)

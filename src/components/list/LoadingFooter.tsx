@@ -1,10 +1,10 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native'
 import { COLORS } from '../theme/colors'
 
-/** Ends a list that loads on. It keeps its room when nothing loads, so that the list stands still. */
+/** The end of a list that loads more rows. Its height never changes, so that nothing moves. */
 export const LoadingFooter = ({ loading }: { readonly loading: boolean }) => (
   <View style={styles.footer}>
-    {/* One that turns unseen would have a browser draw the whole list in layers of their own. */}
+    {/* Removed, not hidden: in browsers, its animation would slow down the whole list. */}
     {loading ? (
       <ActivityIndicator accessibilityLabel="Loading" color={COLORS.CERULEAN} size="large" />
     ) : null}

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { LoadingFooter } from './LoadingFooter'
 
-/** Keeps a section's place while it loads, so that nothing moves when it comes. */
+/** A spinner in place of a section that loads. With the section's height, nothing moves later. */
 export const LoadingPlace = ({ height }: { readonly height: number }) => (
   <View style={[styles.place, { height }]}>
     <LoadingFooter loading />

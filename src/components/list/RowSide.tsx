@@ -2,10 +2,10 @@ import type { PropsWithChildren } from 'react'
 import { type DimensionValue, View } from 'react-native'
 
 export interface RowSideProps {
-  /** Puts the children side by side instead of below each other. */
+  /** Puts the children side by side. Default: below each other. */
   readonly horizontal?: boolean | undefined
   readonly width?: DimensionValue | undefined
-  /** `true` takes an equal share of the room that is left, a number that many shares. */
+  /** Share of the remaining width, as in a style. `true` is 1. */
   readonly flex?: boolean | number | `${number}` | undefined
 }
 

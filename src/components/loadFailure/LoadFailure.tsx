@@ -13,8 +13,8 @@ interface Props {
 }
 
 /**
- * Stands in a list where something should have loaded. When a lost network was the reason, it tries
- * again by itself.
+ * Shown in a list where loading failed, with a button to try again. After a lost network it also
+ * tries again by itself.
  */
 export const LoadFailure = ({ onPress, text }: Props) => {
   const tryAgain = useEffectEvent(onPress)

@@ -13,7 +13,7 @@ interface Props {
   readonly disabled?: boolean | undefined
 }
 
-/** The way to the practice drafts. */
+/** A card that leads to practice drafts. */
 export const MockDraftCard = ({
   buttonText,
   cardHeadline,

@@ -8,16 +8,19 @@ test.each([
   ['dark', { dark: true }, COLORS.BLACK, 0],
   ['premium over dark', { dark: true, premium: true }, COLORS.MIDNIGHT, 0],
   ['a given colour over premium', { premium: true, backgroundColor: 'red' }, 'red', 0],
-])('%s the bar and the status bar share a colour', (_name, look, backgroundColor, elevation) => {
+])('%s: the bar and the status bar match', (_name, look, backgroundColor, elevation) => {
   render(<NavBar {...look} />)
-  expect(StyleSheet.flatten(screen.root.props.style)).toMatchObject({ backgroundColor, elevation })
+  expect(StyleSheet.flatten(screen.root.props.style)).toMatchObject({
+    backgroundColor,
+    elevation,
+  })
   expect(screen.UNSAFE_getByType(StatusBar).props).toMatchObject({
     backgroundColor,
     barStyle: 'light-content',
   })
 })
 
-test('above a white bar, the status bar’s icons are dark', () => {
+test('the status bar’s icons are dark above a white bar', () => {
   render(<NavBar backgroundColor={COLORS.WHITE} />)
   expect(screen.UNSAFE_getByType(StatusBar).props.barStyle).toBe('dark-content')
 })

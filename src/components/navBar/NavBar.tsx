@@ -15,7 +15,7 @@ const statusBarColor = ({ dark, premium, backgroundColor }: Props) => {
   return dark ? COLORS.BLACK : COLORS.CERULEAN
 }
 
-/** The coloured bar behind a screen's header. */
+/** The coloured background of a header. */
 export const NavBar = ({ children, ...look }: PropsWithChildren<Props>) => (
   <View
     style={[

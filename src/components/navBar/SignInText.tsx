@@ -1,14 +1,14 @@
 import type { ReactElement } from 'react'
 import { connect } from 'react-redux'
-import { isLoggedIn } from '@/auth/userSelectors'
 import type { RootState } from '@/store/types'
+import { isLoggedIn } from '@/store/userSelectors'
 import { TouchableDebounce } from '../button/TouchableDebounce'
 import { Text } from '../text/Text'
 import { signInTextStyles } from './headerStyles'
 
 interface Props {
   readonly color?: string
-  /** Stands in its place for whoever is signed in. */
+  /** Shown instead if the user is signed in. */
   readonly fallback?: ReactElement
   readonly isSignedIn: boolean
   readonly onPress: () => void

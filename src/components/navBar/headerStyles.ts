@@ -46,7 +46,7 @@ export const draftHeaderStyles = StyleSheet.create({
   clockIcon: { color: COLORS.MINE_SHAFT },
   subtitle: { color: COLORS.MINE_SHAFT, fontFamily: FONTS.TITILLIUM_WEB_BOLD, fontSize: 20 },
   title: { ...semiBold(12), color: COLORS.MINE_SHAFT },
-  // Makes up for the second button on the right of the header.
+  // Balances the second button on the right of the header.
   playerContainer: { flexDirection: 'row', marginRight: 16 },
   playerInfoContainer: { justifyContent: 'center', marginLeft: 8 },
   playerText: { ...LETTERING.strongLead, color: COLORS.BLACK, letterSpacing: 0.48 },
@@ -74,7 +74,7 @@ export const leagueSwitcherStyles = StyleSheet.create({
 
 export const dropdownStyles = StyleSheet.create({
   container: { ...centredRow, width: '100%' },
-  // The premium look's button has an inset of its own.
+  // Not for the premium look, whose button has its own padding.
   inset: { paddingHorizontal: 16 },
   labelTextContainer: { flexShrink: 1 },
   labelText: semiBold(12),
@@ -90,7 +90,7 @@ export const optionListStyles = StyleSheet.create({
   backdrop: { ...StyleSheet.absoluteFill, backgroundColor: COLORS.BLACK, opacity: 0.72 },
   optionList: { position: 'absolute' },
   optionListBackdropTouchable: { position: 'absolute' },
-  // Pulling the list down shows this panel above its first option.
+  // Visible above the first option when the list is pulled down.
   overScrollHeader: {
     backgroundColor: COLORS.ALABASTER,
     height: windowHeight,

@@ -9,7 +9,7 @@ jest.mock('@/platform/system/idle', () => ({ whenIdle: async () => undefined }))
 
 const Trades = ({ week }: { week: number }) => <Text>Trades of week {week}</Text>
 
-test('a screen whose code could not be read is read anew on request, then kept', async () => {
+test('a screen whose code failed to load loads with "Try Again", and then stays loaded', async () => {
   jest.spyOn(console, 'error').mockImplementation()
   const load = jest.fn(async () => Trades)
   load.mockRejectedValueOnce(new Error('No connection'))
@@ -32,7 +32,7 @@ test('a screen whose code could not be read is read anew on request, then kept',
   expect(load).toHaveBeenCalledTimes(2)
 })
 
-test('what has been read ahead opens at once; a failure is nobody’s business yet', async () => {
+test('a preloaded screen opens at once, and a failed preload shows no error', async () => {
   const load = jest.fn(async () => Trades)
   load.mockRejectedValueOnce(new Error('No connection'))
   const TradesOnDemand = onDemand(load)

@@ -10,22 +10,22 @@ import { ScreenLoading } from '../screenLoading/ScreenLoading'
 
 type Loaded<Props> = ComponentType<Props> | null
 
-/** How to read what nobody has opened yet. */
+/** Loaders of all parts that haven't loaded yet. */
 const unread = new Set<() => Promise<unknown>>()
 
-/** Reads all of it, one after another while the device is idle, so that no first tap waits for it. */
+/** Loads all parts, one after another while the device is idle, so that screens open at once. */
 export const readAhead = async (): Promise<void> => {
   await writeStyles()
   for (const read of unread) {
     await whenIdle()
-    // Whoever opens it reads it again.
+    // After a failure, the screen loads when it is opened.
     await read().catch(() => undefined)
   }
 }
 
 /**
- * A screen or stack whose code and texts are read when it is first opened. When that fails, the
- * error boundary says so and "Try Again" reads anew.
+ * A screen or stack whose code and texts load when it is first opened. After a failure, the error
+ * boundary shows "Try Again", which loads them again.
  */
 export const onDemand = <Props extends object>(
   load: () => Promise<ComponentType<Props>>,
@@ -62,7 +62,7 @@ export const onDemand = <Props extends object>(
   }
 }
 
-/** What nobody waits for: until its code has been read ahead, its children stand in its place. */
+/** A component that only `readAhead` loads. Until then, its children show instead. */
 export const whenReadAhead = <Props extends object>(load: () => Promise<ComponentType<Props>>) => {
   const loaded = observed<Loaded<Props>>(null)
   const read = async () => {

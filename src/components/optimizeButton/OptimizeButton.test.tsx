@@ -1,7 +1,8 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { fireEvent, render, screen } from '@testing-library/react-native'
+import { pass } from '@/testing/steps'
 import { OptimizeButton } from './OptimizeButton'
 
-// Under test, animations end as they start; these take their time.
+// The test setup ends animations at once. These tests need real ones.
 jest.mock('@/platform/views/nativeDriver', () => ({ hasNativeDriver: false }))
 jest.mock('react-native/Libraries/Animated/AnimatedMock', () =>
   jest.requireActual('react-native/Libraries/Animated/AnimatedImplementation'),
@@ -9,13 +10,10 @@ jest.mock('react-native/Libraries/Animated/AnimatedMock', () =>
 
 const onPress = jest.fn()
 beforeEach(() => {
-  jest.useFakeTimers()
   onPress.mockClear()
 })
-afterEach(() => jest.useRealTimers())
 
 const button = () => screen.getByRole('button', { name: 'Optimize' })
-const wait = (time: number) => act(() => jest.advanceTimersByTime(time))
 
 const touch = () => {
   fireEvent(button(), 'pressIn')
@@ -26,11 +24,11 @@ const touch = () => {
 test.each([
   ['a touch', touch],
   ['a screen reader', () => fireEvent.press(button())],
-])('%s fires once on release, and again the next time', (_name, press) => {
+])('%s calls `onPress` once on release, and again the next time', async (_name, press) => {
   render(<OptimizeButton onPress={onPress} points="14.27" />)
   press()
   expect(onPress).toHaveBeenCalledTimes(1)
-  wait(1000)
+  await pass(1000)
   press()
   expect(onPress).toHaveBeenCalledTimes(2)
 })
@@ -38,41 +36,41 @@ test.each([
 test.each([
   ['two quick touches', () => [touch(), touch()]],
   ['a screen reader', () => fireEvent.press(button())],
-])('%s fire once, when the button has filled', (_name, press) => {
+])('%s: `onPress` is called once, after the animation', async (_name, press) => {
   render(<OptimizeButton animated onPress={onPress} points="14.27" />)
   press()
-  wait(200)
+  await pass(200)
   expect(onPress).not.toHaveBeenCalled()
-  wait(1000)
+  await pass(1000)
   expect(onPress).toHaveBeenCalledTimes(1)
 })
 
 test.each([false, true])(
-  'a scroll that begins on it presses nothing (animated: %p)',
-  (animated) => {
+  'scrolling that starts on the button doesn’t press it (animated: %p)',
+  async (animated) => {
     render(<OptimizeButton animated={animated} onPress={onPress} points="14.27" />)
     const event = { nativeEvent: {}, persist: () => undefined }
     fireEvent(button(), 'responderGrant', event)
-    wait(50)
+    await pass(50)
     fireEvent(button(), 'responderTerminate', event)
-    wait(1000)
+    await pass(1000)
     expect(onPress).not.toHaveBeenCalled()
   },
 )
 
-test('a button that goes while it fills never fires', () => {
+test('a button that is removed during its animation never calls `onPress`', async () => {
   const { rerender } = render(<OptimizeButton animated onPress={onPress} points="14.27" />)
   touch()
-  wait(100)
+  await pass(100)
   rerender(<OptimizeButton animated onPress={onPress} points={0} />)
-  wait(1000)
+  await pass(1000)
   expect(onPress).not.toHaveBeenCalled()
 })
 
-test('the time since the last optimisation goes on', () => {
+test('the time since the last optimisation keeps counting', async () => {
   render(<OptimizeButton timestamp={Date.now() - 2000} />)
   expect(screen.getByText('OPTIMIZED 2 SECS AGO')).toBeOnTheScreen()
-  wait(30 * 60 * 1000)
+  await pass(30 * 60 * 1000)
   expect(screen.getByText('OPTIMIZED 30 MINS AGO')).toBeOnTheScreen()
 })
 

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import { useNow } from '@/navigation/useNow'
+import { useTimedText } from '@/navigation/useTimedText'
 import type { DateLike } from '@/util/dates'
 import { SECOND } from '@/util/durations'
 import { Text } from '../text/Text'
@@ -8,13 +8,13 @@ import { OptimizeFace, type OptimizeFaceProps, optimizeText } from './OptimizeFa
 import { timeSince } from './timeSince'
 
 interface Props extends Omit<OptimizeFaceProps, 'points'> {
-  /** What the best lineup would add, as it is shown; without any there is nothing to press. */
+  /** Points that the best lineup would add. Without any there is no button. */
   readonly points?: number | string | null | undefined
   /** When the lineup was last optimised. */
   readonly timestamp?: DateLike
 }
 
-/** Offers the best lineup, or tells when it was last taken. */
+/** A button that sets the best lineup, or the time since that was last done. */
 export const OptimizeButton = ({ points, timestamp, ...face }: Props) =>
   points ? (
     <OptimizeFace {...face} points={points} />
@@ -26,7 +26,7 @@ export const OptimizeButton = ({ points, timestamp, ...face }: Props) =>
 
 const LastOptimized = ({ timestamp }: Pick<Props, 'timestamp'>) => (
   <Text style={styles.text}>
-    {`OPTIMIZED ${timeSince(timestamp, useNow(10 * SECOND)).toUpperCase()}`}
+    {useTimedText(10 * SECOND, (now) => `OPTIMIZED ${timeSince(timestamp, now).toUpperCase()}`)}
   </Text>
 )
 

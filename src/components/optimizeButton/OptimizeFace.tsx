@@ -9,19 +9,19 @@ import { READABLE } from '../theme/readable'
 
 export interface OptimizeFaceProps {
   readonly points: number | string
-  /** Fills the button first, where no dialog asks again before the lineup changes. */
+  /** Fills the button before `onPress` is called. For places without a dialog that asks first. */
   readonly animated?: boolean | undefined
   readonly onPress?: (() => void) | undefined
 }
 
 interface State {
   readonly pressed: boolean
-  /** Of the label; 0 until it is known. */
+  /** Width of the label; 0 until it is measured. */
   readonly width: number
 }
 
 const FILL_TIME = 250
-/** Until a touch counts, so that a finger that scrolls the lineup doesn't change it. */
+/** In ms. Shorter touches can be the start of scrolling, and do nothing. */
 const TOUCH_TIME = 100
 
 export class OptimizeFace extends Component<OptimizeFaceProps, State> {
@@ -67,7 +67,7 @@ export class OptimizeFace extends Component<OptimizeFaceProps, State> {
     this.props.onPress?.()
   }
 
-  /** A touch or a key has been served by now; a screen reader presses without either. */
+  /** Only for screen readers, which cause no `onPressIn` and `onPressOut`. */
   private readonly press = () => {
     if (!this.isTouched) {
       this.pressIn()
@@ -109,13 +109,13 @@ export class OptimizeFace extends Component<OptimizeFaceProps, State> {
 }
 
 const HEIGHT = 40
-/** How far the face stands above the slab that it sinks into. */
+/** A press moves the face down by this much. */
 const LIFT = 4
 
 const bar = { borderRadius: 8, height: HEIGHT } as const
 const layer = { ...bar, bottom: 0, position: 'absolute', width: '100%' } as const
 
-/** What the button says beside the points, and what stands there when there are none to gain. */
+/** For the button's label, and for the text that replaces the button. */
 export const optimizeText = {
   fontFamily: FONTS.EXO2_BLACK_ITALIC,
   fontSize: 14,

@@ -23,7 +23,7 @@ test.each([
 
 test.each([
   ['no time', undefined, ''],
-  ['what is no time', 'yesterday-ish', 'just now'],
+  ['an invalid time', 'yesterday-ish', 'just now'],
 ])('%s', (_name, time, words) => {
   expect(timeSince(time, NOW)).toBe(words)
 })

@@ -1,7 +1,7 @@
 import { type DateLike, parseDate } from '@/util/dates'
 import { DAY, HOUR, MINUTE, SECOND } from '@/util/durations'
 
-/** How a time ago is told while it is shorter than `below`, in whole units. */
+/** Texts for times shorter than `below`. `tell` gets the number of whole units. */
 const AGES = [
   { below: 2 * SECOND, unit: SECOND, tell: () => 'just now' },
   { below: MINUTE, unit: SECOND, tell: (seconds: number) => `${seconds} secs ago` },
@@ -13,7 +13,7 @@ const AGES = [
   { below: Number.POSITIVE_INFINITY, unit: DAY, tell: (days: number) => `${days} days ago` },
 ]
 
-/** "5 hrs ago"; "just now" also for a time that can't be read, and "" for none. */
+/** Such as "5 hrs ago". An invalid time is "just now", and a missing one "". */
 export const timeSince = (time: DateLike, now: number) => {
   if (!time) return ''
   const then = parseDate(time)?.getTime() ?? now

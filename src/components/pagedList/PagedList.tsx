@@ -29,7 +29,7 @@ interface Props<Item> extends PassedOn<Item> {
 
 const KEPT_PLACE = { autoscrollToTopThreshold: 10, minIndexForVisible: 1 }
 
-/** A list that loads on at its end, and says where something didn't come. */
+/** A list that loads more rows at its end, and shows failures where rows are missing. */
 export const PagedList = <Item,>({
   failureText,
   header,
@@ -38,7 +38,7 @@ export const PagedList = <Item,>({
   paging: { failed, loading },
   ...list
 }: Props<Item>) => {
-  // Who asks for it sees it load; what the app does by itself gives no sign.
+  // Only the user's own refreshes show a spinner, not those of the app.
   const [isPulled, setPulled] = useState(false)
   if (isPulled && loading !== 'first') setPulled(false)
   const pull = () => {
@@ -48,7 +48,7 @@ export const PagedList = <Item,>({
   return (
     <FlatList
       {...list}
-      // What stands there in place of rows has its own place in the column.
+      // Without rows, the content of an empty list has a layout of its own.
       contentContainerStyle={list.data?.length ? listContent : undefined}
       ListFooterComponent={
         failed === 'next' ? (
@@ -65,7 +65,7 @@ export const PagedList = <Item,>({
       }
       // New rows at the top don't move the one being read; at the very top they come into view.
       maintainVisibleContentPosition={KEPT_PLACE}
-      // Cards are large, and a finger that scrolls must not wait for many at once.
+      // Cards take long to draw. Larger batches would make scrolling stutter.
       maxToRenderPerBatch={2}
       onEndReached={onEndReached}
       onRefresh={pull}

@@ -2,8 +2,8 @@ import { useState } from 'react'
 import { createPaging, NOTHING_LOADS } from '@/util/paging'
 
 /**
- * Loads a list page by page, and tells how that stands. `load` gets no page for the first one,
- * unless that comes in a size of its own, and says whether it worked.
+ * Loads a list page by page. `load` returns whether it succeeded. For the first page, it gets what
+ * `loadFirst` was called with, usually nothing.
  */
 export const usePaging = <Page>(load: (page?: Page) => Promise<boolean>) => {
   const [paging, setPaging] = useState(NOTHING_LOADS)

@@ -8,10 +8,10 @@ const connector = connect(null, { startAdding })
 
 interface Props {
   readonly playerId: string
-  /** Key of the screen that holds the button. */
+  /** Key of the screen with the button. */
   readonly fromScreen?: string | undefined
   readonly small?: boolean | undefined
-  /** A wide button with words in place of the green box. */
+  /** Shows a wide button with text instead of the green icon button. */
   readonly text?: boolean | undefined
 }
 
@@ -42,5 +42,5 @@ export const BaseAddPlayerButton = ({
   )
 }
 
-/** Adds a free agent at once, or opens the way to claim him or to make room for him. */
+/** Adds a free agent. If a claim or a drop is needed, it opens the screen for that. */
 export const AddPlayerButton = connector(BaseAddPlayerButton)

@@ -5,7 +5,7 @@ import { Avatar } from '../avatar/Avatar'
 import { COLORS } from '../theme/colors'
 import { rgba } from '../theme/rgba'
 
-/** Whether somebody has stories: some to watch yet, watched ones alone, or none at all. */
+/** "active" if there are unwatched stories, "inactive" if all are watched. */
 export type RingType = 'active' | 'inactive' | 'none'
 
 const RING_COLORS: Readonly<Record<RingType, string>> = {
@@ -21,10 +21,10 @@ interface Props extends ComponentProps<typeof Avatar> {
 }
 
 const RING_WIDTH = 2
-/** From the edge to the picture: the ring with a gap on either side. */
+/** Distance from the edge to the picture: the ring and a gap on each side of it. */
 const INSET = 4
 
-/** An avatar with room for the ring that tells of stories. */
+/** An avatar with a ring if there are stories. Without them, its size is the same. */
 export const AvatarWithRing = ({ size = 40, type, ...avatar }: Props) => {
   const centre = size / 2
   return (

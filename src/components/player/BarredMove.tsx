@@ -11,29 +11,28 @@ const REASONS = {
   LOCKED: {
     title: 'Locked',
     icon: ICON_TYPES.LOCK_LOCKED,
-    message:
-      'This player is locked for this week and can change teams again when the next one begins.',
+    message: 'This player is locked for the rest of the week. Try again next week.',
   },
   NO_TRADES: {
     title: 'No Trades',
     icon: ICON_TYPES.SWAP,
-    message: 'Nobody can trade now.',
+    message: 'This league isn’t trading right now.',
   },
   NO_PLACE: {
-    title: 'No Place',
+    title: 'No Room',
     icon: ICON_TYPES.PLAYER_MULTI_FILL,
-    message: 'Your roster has no place left for another player of this position.',
+    message: 'Your roster has no room for another player at this position.',
   },
 } as const
 
 interface Props {
   readonly barred: keyof typeof REASONS
-  /** In place of the usual one, where more is known. */
+  /** Replaces the usual message. */
   readonly reason?: string | undefined
   readonly small?: boolean | undefined
 }
 
-/** What can't be done with a player just now; a tap tells why. */
+/** A button for a move that isn't possible now. A press shows the reason. */
 export const BarredMove = ({ barred, reason, small }: Props) => {
   const { icon, title } = REASONS[barred]
   const message = reason ?? REASONS[barred].message
@@ -50,7 +49,7 @@ export const BarredMove = ({ barred, reason, small }: Props) => {
   )
 }
 
-/** A trade, where the league lets nobody trade: its own reason is told. */
+/** The trade button while the league doesn't allow trades. */
 export const BarredTrade = () => (
   <BarredMove barred="NO_TRADES" reason={useSelector(getTradingStopNow)} />
 )

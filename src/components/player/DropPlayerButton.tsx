@@ -9,7 +9,7 @@ const connector = connect(null, { askToDrop, dropFromTeam })
 interface Props {
   readonly playerId: string
   readonly leagueId: string
-  /** The team that he leaves. */
+  /** The player's team. */
   readonly teamId: string
 }
 
@@ -37,5 +37,5 @@ export const BaseDropPlayerButton = ({
   )
 }
 
-/** Drops a player once the user has said that he is sure. */
+/** Drops a player after a confirmation. */
 export const DropPlayerButton = connector(BaseDropPlayerButton)

@@ -7,7 +7,7 @@ import { BarredMove } from './BarredMove'
 
 type Props = Pick<ComponentProps<typeof AddPlayerButton>, 'fromScreen' | 'playerId' | 'small'>
 
-/** The add button where a few players stand; a table judges each of its rows itself. */
+/** The add button outside of tables. It finds out itself whether the player is locked. */
 export const FreeAgentButton = (props: Props) => {
   const isLocked = useSelector((state: RootState) => isAddLockedNow(state, props.playerId))
   return isLocked ? (

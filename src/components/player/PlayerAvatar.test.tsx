@@ -77,7 +77,7 @@ beforeEach(() => FeatureService.shared.toggleKey(FEATURE_PLAYER_STORIES, true))
 
 const button = () => screen.queryByRole('button')
 
-test('a tap plays all current stories, whatever the ring goes by, after any other video', async () => {
+test('a tap closes any other video and plays all current stories, not only those for the ring', async () => {
   const store = open()
   await act(async () => fireEvent.press(screen.getByRole('button', { name: 'Stories of Ann' })))
   expect(closeModule).toHaveBeenCalledTimes(1)
@@ -93,7 +93,7 @@ test('a tap plays all current stories, whatever the ring goes by, after any othe
 
 test.each([
   ['plays its stories', false, 0],
-  ['opens the player where they are hidden', true, 1],
+  ['opens the player if stories are hidden', true, 1],
 ])('a tap on the headshot of a summary %s', async (_name, hidePlayerStories, openings) => {
   const openPlayer = jest.fn()
   const ann = { lastName: 'Lee', position: 'DEF', qorGlobalEntityId: 'ann' }
@@ -103,7 +103,7 @@ test.each([
   expect(screen.UNSAFE_queryAllByType(VerticalVideo)).toHaveLength(1 - openings)
 })
 
-test('stories play on when the ring goes meanwhile', async () => {
+test('stories keep playing when the ring disappears', async () => {
   const store = open()
   await act(async () => fireEvent.press(screen.getByRole('button')))
   act(() => void store.dispatch({ type: 'PLAYER_GET_VUZAZAD_STORY_VIDEOS_SUCCESS', payload: [] }))
@@ -127,7 +127,7 @@ test('no stories while the feature is off', async () => {
   expect(button()).toBeNull()
 })
 
-test('a headshot is drawn again only when something changes that it shows', () => {
+test('a headshot is only drawn again when its content changes', () => {
   const store = open()
   drawn.mockClear()
   act(() => void store.dispatch(setWatchedStoryVideo('of somebody else')))

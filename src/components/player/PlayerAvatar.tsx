@@ -2,11 +2,8 @@ import { type ComponentProps, useContext } from 'react'
 import { View } from 'react-native'
 import { type ConnectedProps, connect } from 'react-redux'
 import { getCurrentSeason } from '@/domain/game/selectors'
-import {
-  getPlayerByQorGlobalEntityId,
-  getPlayerImage,
-  getSeasonRank,
-} from '@/domain/player/selectors'
+import { getSeasonRank } from '@/domain/player/figures'
+import { getPlayerByQorGlobalEntityId, getPlayerImage } from '@/domain/player/selectors'
 import type { RootState } from '@/store/types'
 import type { Avatar } from '../avatar/Avatar'
 import { AvatarWithRing } from './AvatarWithRing'
@@ -22,13 +19,13 @@ interface Props extends PlayerStoriesProps, Pick<ComponentProps<typeof Avatar>, 
   readonly hidePlayerStories?: boolean | undefined
   readonly hideRank?: boolean | undefined
   readonly hideStatus?: boolean | undefined
-  /** Of the season, where a list brings ranks of its own. */
+  /** Default: the player's rank of the season. */
   readonly rank?: number | string | undefined
-  /** For the cards of the premium tools. */
+  /** For the premium tools. */
   readonly velora?: boolean | undefined
 }
 
-// Long lists are full of avatars, so each reads no more of its player than it shows.
+// Each avatar reads only what it shows, because long lists draw many of them.
 const connector = connect(
   (state: RootState, { hidePlayerStories, playerId: qorGlobalEntityId, rank }: Props) => {
     const { gameState, playerState } = state
@@ -83,7 +80,7 @@ export const BasePlayerAvatar = ({
       {storyPlayer ? (
         <PlayerStories
           {...ofStories}
-          // A button's own words stand in for everything that it holds.
+          // A button's label replaces the texts inside it, so it repeats the status and the rank.
           accessibilityLabel={[`Stories of ${label}`, shownStatus, shownRank && `Rank ${shownRank}`]
             .filter(Boolean)
             .join(', ')}
@@ -100,5 +97,5 @@ export const BasePlayerAvatar = ({
   )
 }
 
-/** A player's headshot with his injury and rank, which opens his stories when he has some. */
+/** A player's headshot with injury and rank. A press plays the player's stories, if any. */
 export const PlayerAvatar = connector(BasePlayerAvatar)

@@ -20,14 +20,14 @@ test.each<[string, ComponentProps<typeof PlayerInfo>, readonly string[]]>([
     { lastName: 'Puffins', position: 'def', qorTeamAbbr: 'MRB' },
     ['Puffins', 'MRB - def'],
   ],
-  ['somebody without a first name', { lastName: 'Reed' }, ['FA - ']],
+  ['a player without a first name', { lastName: 'Reed' }, ['FA - ']],
   [
-    'a pick of a team',
+    'a player with an extra text and a team',
     { ...reed, extraText: ' - Owls', vuzazadTeamName: 'Puffins' },
     ['A. Reed', 'XYZ - WR - Owls', 'Puffins'],
   ],
   [
-    'a name of the caller’s own',
+    'a player with `renderPlayerName`',
     { ...reed, renderPlayerName: ({ props }) => <Text>{`${props.lastName} ($7)`}</Text> },
     ['Reed ($7)', 'XYZ - WR'],
   ],
@@ -42,12 +42,12 @@ test.each([
   [{ compact: true }, 0],
   [{ compact: true, noTeamAvatar: false }, 1],
   [{ noTeamAvatar: true }, 0],
-])('with %j it shows %i logos', (look, count) => {
+])('%j: %i logos', (look, count) => {
   show(<PlayerInfo {...reed} {...look} />)
   expect(screen.UNSAFE_queryAllByType(BaseQORTeamLogo)).toHaveLength(count)
 })
 
-test('a summary that leads nowhere is disabled', () => {
+test('a summary without `onPress` is disabled', () => {
   show(<PlayerInfo {...reed} />)
   expect(screen.getByRole('button', { name: 'Player info for A. Reed' })).toBeDisabled()
 })
@@ -56,8 +56,8 @@ const game = { gameClock: 'Q3 10:00' }
 const advanced = { opponent: { rankAgainstPosition: 12, teamAbbr: 'ABC' } }
 
 test.each([
-  ['in his game', { advanced, game }, ['Q3 10:00', 'vs. ABC (12)']],
-  ['whose club rests', { advanced: { opponent: {} }, bye: true, game: null }, ['BYE']],
+  ['during the game', { advanced, game }, ['Q3 10:00', 'vs. ABC (12)']],
+  ['whose club has a bye', { advanced: { opponent: {} }, bye: true, game: null }, ['BYE']],
   ['without a schedule', { game: null }, []],
   ['without a club', { game, player: { position: 'WR' } }, []],
 ])('the game line of a player %s', (_name, more, texts) => {

@@ -22,19 +22,19 @@ type Player = Pick<
 interface PlayerInfoProps extends Player {
   readonly onPress?: (() => void) | undefined
   readonly compact?: boolean | undefined
-  /** Hides the club's logo; as `compact` says when not given. */
+  /** Hides the club's logo. Default: `compact`. */
   readonly noTeamAvatar?: boolean | undefined
-  /** Follows the club and the position. */
+  /** Text after the club and the position. */
   readonly extraText?: string | undefined
   readonly vuzazadTeamName?: string | undefined
-  /** Draws the line of the name in its own way. */
+  /** Replaces the line with the name. */
   readonly renderPlayerName?:
     | ((name: {
         readonly playerNameStyles: StyleProp<TextStyle>
         readonly props: PlayerInfoProps
       }) => ReactNode)
     | undefined
-  /** For the dark cards of the premium tools. */
+  /** For the premium tools. */
   readonly velora?: boolean | undefined
   readonly hidePlayerRank?: boolean | undefined
   readonly hidePlayerStories?: boolean | undefined
@@ -42,7 +42,7 @@ interface PlayerInfoProps extends Player {
   readonly analytics?: Partial<ViewTrackingData> | undefined
 }
 
-/** A player in short: his picture, his name, his club and whatever else the list tells of him. */
+/** A player's headshot, name, club and position. */
 export const PlayerInfo = memo((props: PlayerInfoProps) => {
   const { compact = false, noTeamAvatar = compact, onPress, velora } = props
   const { extraText = '', qorTeamAbbr, renderPlayerName, vuzazadTeamName } = props

@@ -2,11 +2,11 @@ import { mapInjuryStatus } from '@/domain/player/injury'
 import { Badge } from '../badge/Badge'
 
 interface Props {
-  /** As the backend words it, such as "Questionable"; a healthy player has no badge. */
+  /** The league's word, such as "Questionable". Without one there is no badge. */
   readonly injuryStatus?: string | undefined
-  /** Writes the status out, where a small badge abbreviates it. */
+  /** Shows the whole word instead of an abbreviation. */
   readonly large?: boolean | undefined
-  /** Puts the badge on the lower edge of what it lies in. */
+  /** Puts the badge on the lower edge of the view around it. */
   readonly bottom?: boolean | undefined
 }
 

@@ -10,9 +10,9 @@ import type { StoryAds, StoryPage, StoryPlayer, StoryPosition } from './StoryPla
 const connector = connect(null, { findStories, setWatchedStoryVideo })
 
 export interface PlayerStoriesProps {
-  /** The player's id in the whole real league. */
+  /** The player's `qorGlobalEntityId`. */
   readonly playerId: string | null | undefined
-  /** The ids in the game of everybody in the same list, whose stories follow each other. */
+  /** The `playerId`s of the same list. Their stories play one after another. */
   readonly avatarGroupIds?: readonly string[] | undefined
   readonly adConfig?: StoryAds | undefined
   readonly analytics?: Partial<StoryPage> | undefined
@@ -70,7 +70,7 @@ const BasePlayerStories = ({
       ) : (
         children
       )}
-      {/* The last ring may go while its stories still play. */}
+      {/* The stories keep playing even if the ring disappears. */}
       {storyVideoPlaylist ? (
         <VerticalVideo
           {...storyVideoPlaylist}
@@ -85,5 +85,5 @@ const BasePlayerStories = ({
   )
 }
 
-/** Plays a player's stories when what it holds, his headshot, is tapped. */
+/** Plays the player's stories when its child, the headshot, is pressed. */
 export const PlayerStories = connector(BasePlayerStories)

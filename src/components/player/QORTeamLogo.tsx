@@ -9,12 +9,12 @@ import { rgba } from '../theme/rgba'
 const connector = connect(({ qorState }: RootState) => ({ pavixQorTeams: qorState.pavixQorTeams }))
 
 interface Props extends Pick<ConnectedProps<typeof connector>, 'pavixQorTeams'> {
-  /** Of the club; the league's own logo stands in for a club that nobody knows. */
+  /** An unknown club gets the league's logo. */
   readonly teamAbbr: string
   readonly size?: number | undefined
-  /** Of the picture inside the square; the square's own size when absent. */
+  /** Size of the picture inside the square. Default: `size`. */
   readonly imageSize?: number | undefined
-  /** Makes a circle of the square. */
+  /** Shows a circle instead of a square. */
   readonly rounded?: boolean | undefined
   readonly backgroundColor?: string | undefined
 }
@@ -40,7 +40,7 @@ export const BaseQORTeamLogo = ({
   )
 }
 
-/** Spread over a logo, it stands on a disc, as beside a player's name. */
+/** Properties for a logo on a disc. */
 export const logoDisc = {
   backgroundColor: rgba(COLORS.BLACK, 0.04),
   imageSize: 24,

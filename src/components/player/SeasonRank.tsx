@@ -6,14 +6,14 @@ import { FONTS } from '../theme/fonts'
 
 interface Props {
   readonly rank: number
-  /** For the cards of the premium tools. */
+  /** For the premium tools. */
   readonly velora?: boolean | undefined
 }
 
 const PLAIN = { borderColor: COLORS.SILVER, color: COLORS.WHITE }
 const VELORA = { borderColor: COLORS.SPRING_GREEN, color: COLORS.SPRING_GREEN }
 
-/** The place in the season's ranking, on the edge of an avatar. */
+/** The player's rank in the season, on the edge of the headshot. */
 export const SeasonRank = ({ rank, velora }: Props) => (
   <View style={styles.place}>
     <HexagonWithBorder {...(velora ? VELORA : PLAIN)} size={21}>

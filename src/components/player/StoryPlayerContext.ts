@@ -2,7 +2,7 @@ import { type ComponentType, createContext } from 'react'
 import type { StoryPlaylists } from '@/domain/playerVideos/playerStories'
 import type { ViewTrackingData } from '@/tracking/trackingData'
 
-/** Where in the app the stories count for advertisers. */
+/** The place in the app, for advertisers. */
 export interface StoryAds {
   readonly categoryId?: string | undefined
   readonly iuSection?: string | undefined
@@ -14,28 +14,28 @@ export type StoryPage = Pick<ViewTrackingData, 'pageDetail' | 'siteSection' | 's
 
 export interface StoryPosition {
   readonly index: number
-  /** There when several playlists play. */
+  /** Only set if there are several playlists. */
   readonly playlistIndex?: number | undefined
 }
 
 export type StoryPlayerProps = StoryPlaylists & {
-  /** Without it no ads come between the stories. */
+  /** Without it there are no ads between the stories. */
   readonly adConfig: StoryAds | undefined
-  /** Every how many videos an ad may come. */
+  /** Number of videos between two ads. */
   readonly adFrequency: number
   readonly analytics: StoryPage
   readonly onDismiss: () => void
-  /** Told of each story as it starts. */
+  /** Called when a story starts. */
   readonly onVideoStart: (position: StoryPosition) => void
 }
 
 export interface StoryPlayer {
-  /** Plays stories over the whole window for as long as it is drawn. */
+  /** Plays stories over the whole window while it is mounted. */
   readonly VerticalVideo: ComponentType<StoryPlayerProps>
-  /** Whether a video fills the window already. */
+  /** Whether a video is already open over the window. */
   readonly isPresented: () => Promise<boolean>
   readonly closeModule: () => Promise<void>
 }
 
-/** The kit lies below the video players, so the app hands the one for stories down to it. */
+/** The story player. The app provides it, because components can't import from `video`. */
 export const StoryPlayerContext = createContext<StoryPlayer | null>(null)

@@ -21,7 +21,7 @@ interface Props<Group> extends Pick<StoryPlayerProps, 'adConfig' | 'analytics'> 
   readonly title: string
 }
 
-/** Groups of stories side by side; a tap plays one, and what follows it. */
+/** A row of story groups. A tap plays a group and the following ones. */
 export const StoryRow = <Group extends StoryGroup>({
   adConfig,
   analytics,
@@ -33,7 +33,7 @@ export const StoryRow = <Group extends StoryGroup>({
 }: Props<Group>) => {
   const dispatch = useDispatch<AppDispatch>()
   const [isEnabled] = useState(() => FeatureService.shared.isKeyEnabled(FEATURE_PLAYER_STORIES))
-  // Whoever watches keeps his list, though groups move in the row and grow old meanwhile.
+  // The playing stories stay the same when the row changes.
   const [playing, setPlaying] = useState<ReturnType<typeof getPlaylists> | null>(null)
   const storyPlayer = useContext(StoryPlayerContext)
   if (!isEnabled || !storyPlayer) return null

@@ -27,21 +27,21 @@ interface ListedPlayer
 
 interface Props extends TablePlayerGame {
   readonly player?: ListedPlayer | undefined
-  /** His club rests this week. */
+  /** The player's club has no game this week. */
   readonly bye?: boolean | undefined
   readonly advanced?: { readonly opponent?: Opponent | undefined } | undefined
   readonly showByeWeek?: boolean | undefined
   readonly disabled?: boolean | undefined
   readonly hidePlayerRank?: boolean | undefined
   readonly analytics?: Partial<ViewTrackingData> | undefined
-  /** Everybody in the table, whose stories follow each other. */
+  /** All players of the table. Their stories play one after another. */
   readonly avatarGroupIds?: readonly string[] | undefined
   readonly onPress?: (() => void) | undefined
 }
 
 const ADS = { iuSection: 'video/myteam/players', title: 'players' }
 
-/** Who the player of a table's row is, and how his game stands. */
+/** The player of a table's row, with the score or time of the game. */
 export const TablePlayer = ({
   advanced,
   analytics,

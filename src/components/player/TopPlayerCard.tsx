@@ -18,7 +18,7 @@ import { PlayerAvatar } from './PlayerAvatar'
 import { QORTeamLogo } from './QORTeamLogo'
 
 interface FrameProps extends CardProps {
-  /** Holds the place of a rank that has no player. */
+  /** For a rank without a player. */
   readonly empty?: boolean | undefined
 }
 
@@ -44,17 +44,17 @@ interface TopPlayer extends Pick<ComponentProps<typeof PlayerAvatar>, 'adConfig'
     readonly qorGlobalEntityId: string
     readonly teamAbbr?: string | undefined
   }
-  /** Who holds the player: a team of the league, "Waivers" or "Free Agent". */
+  /** The player's team in the league, "Waivers" or "Free Agent". */
   readonly teamName: string
   readonly points?: number | string | undefined
-  /** How often he was added, with its thousands set apart. */
+  /** How often the player was added, such as "12,480". */
   readonly transactionNumAdds?: string | undefined
-  /** Everybody in the same row, whose stories follow his. */
+  /** All players of the row. Their stories play one after another. */
   readonly playerIds?: readonly string[] | undefined
   readonly onPress?: (() => void) | undefined
 }
 
-/** A player of a ranked row, with what ranks him there. */
+/** A player in a ranking, with the points or adds. */
 export const TopPlayerCard = (props: Placeholder | TopPlayer) =>
   props.empty ? <EmptyRank rank={props.rank} /> : <RankedPlayer {...props} />
 
@@ -140,7 +140,7 @@ const AVAILABLE: Readonly<Record<string, { readonly color: string; readonly test
   Waivers: { color: COLORS.MANGO_TANGO, testID: 'waivers' },
 }
 
-/** Marks a player whom the user could have. */
+/** Marks a player whom the user can add or claim. */
 const Availability = ({ teamName }: Pick<TopPlayer, 'teamName'>) => {
   const badge = Object.hasOwn(AVAILABLE, teamName) && AVAILABLE[teamName]
   if (!badge) return null
@@ -171,7 +171,7 @@ const styles = StyleSheet.create({
     fontSize: 12,
     lineHeight: 16,
   },
-  // On the screen's own ground the paler colour is hard to read.
+  // Darker than the other ranks, to be readable on the screen's background.
   emptyRankText: { color: COLORS.MINE_SHAFT },
   disc: {
     alignSelf: 'center',
@@ -179,7 +179,7 @@ const styles = StyleSheet.create({
     borderRadius: 24,
     height: 48,
     marginBottom: 40,
-    // As high as its neighbours.
+    // Makes the card as high as the others.
     marginTop: 4,
     width: 48,
   },

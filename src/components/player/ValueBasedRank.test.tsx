@@ -14,7 +14,7 @@ test.each([
   ['0', '-'],
   ['soon', '-'],
   [undefined, '-'],
-])('a rank of %s reads %s', (valueBasedRank, text) => {
+])('a rank of %s is shown as %s', (valueBasedRank, text) => {
   render(<ValueBasedRank playerProps={playerProps} valueBasedRank={valueBasedRank} />)
   expect(screen.getByLabelText(`Abel Reed valueBasedRank ${text}`)).toHaveTextContent(`${text}`)
 })
@@ -35,7 +35,7 @@ const levelsAfter = (...waits: readonly number[]) =>
     return Math.round(StyleSheet.flatten(flash.props.style).opacity)
   })
 
-test('a changed rank flashes twice, and from the start when it is drawn anew', () => {
+test('a changed rank flashes twice, and starts again when it is drawn again', () => {
   render(highlighted(NOW))
   expect(levelsAfter(620, 600, 600, 600, 600)).toEqual([1, 0, 1, 0, 0])
 

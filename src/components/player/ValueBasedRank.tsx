@@ -10,9 +10,9 @@ import { READABLE } from '../theme/readable'
 
 interface Props {
   readonly valueBasedRank?: number | string | null | undefined
-  /** "true" while the rank is worth a look. */
+  /** "true" to highlight the rank. */
   readonly valueBasedHighlight?: string | null | undefined
-  /** Milliseconds since 1970. */
+  /** In ms since 1970. */
   readonly valueBasedRankUpdatedAt?: number | string | null | undefined
   readonly playerProps: {
     readonly disabled?: boolean | undefined
@@ -21,11 +21,11 @@ interface Props {
 }
 
 const FADE_TIME = 600
-/** The levels between which a flash fades. */
+/** The opacities of the animation: two flashes. */
 const FLASH = [1, 0, 1, 0]
 const FLASH_TIME = FLASH.length * FADE_TIME
 
-/** How well the player suits the user's own team, which flashes when it has just changed. */
+/** The adaptive rank: how well the player suits the user's team. It flashes after a change. */
 export const ValueBasedRank = ({
   playerProps,
   valueBasedHighlight,
@@ -35,7 +35,7 @@ export const ValueBasedRank = ({
   const flashLevel = useRef(new Animated.Value(0)).current
   const isHighlighted = valueBasedHighlight === 'true'
 
-  // Whatever draws the cell anew in this time starts the flash again.
+  // Runs after each drawing, so a redraw within this time restarts the animation.
   const checkAnimation = () => {
     const age = Date.now() - wholeNumber(valueBasedRankUpdatedAt)
     if (!isHighlighted || !(age < FLASH_TIME) || !hasMotion()) return

@@ -13,7 +13,7 @@ interface Props {
   readonly width?: number | undefined
 }
 
-/** The header of the adaptive rank, which leads to the premium tools. */
+/** The header of the adaptive rank's column, which opens the premium tools. */
 export const VeloraHeaderCell = ({ height, width }: Props) => {
   const cell = (
     <TableCell height={height} style={veloraHeaderCellStyles.cell} width={width}>

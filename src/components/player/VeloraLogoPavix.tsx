@@ -2,7 +2,7 @@ import { memo } from 'react'
 import Svg, { Path } from 'react-native-svg'
 import { COLORS } from '../theme/colors'
 
-// The shield of `assets/brand/velora-emblem.svg`, drawn for small sizes on any ground.
+// The shield of `assets/brand/velora-emblem.svg`, simplified for small sizes.
 const SHAPES = [
   {
     fill: COLORS.WHITE,
@@ -21,7 +21,7 @@ interface Props {
   readonly width?: number | undefined
 }
 
-/** The mark of the premium tools. */
+/** The emblem of the premium tools. */
 export const VeloraLogoPavix = memo(({ height = 24, width = 16 }: Props) => (
   <Svg height={height} viewBox="0 0 16 24" width={width}>
     {SHAPES.map((shape) => (

@@ -19,7 +19,7 @@ const currentStories = ({ gameState, playerVideosState, qorState }: RootState) =
   week: getCurrentWeek(gameState),
 })
 
-/** The ring tells of the shows that the league has chosen for it alone. */
+/** The ring only counts stories of the shows in this setting. */
 export const getRingType = (state: RootState, player: VuzazadPlayer | undefined): RingType => {
   if (!player || !FeatureService.shared.isKeyEnabled(FEATURE_PLAYER_STORIES)) return 'none'
   const { configState } = state
@@ -29,7 +29,7 @@ export const getRingType = (state: RootState, player: VuzazadPlayer | undefined)
   return stories.allWatched ? 'inactive' : 'active'
 }
 
-/** Looks the stories up as they are at this moment: whoever watches them keeps that list. */
+/** The player's current stories. Later changes don't affect a running playlist. */
 export const findStories =
   (
     qorGlobalEntityId: string | null | undefined,

@@ -3,11 +3,11 @@ import { COLORS } from '../theme/colors'
 import { FONTS } from '../theme/fonts'
 import { LETTERING } from '../theme/lettering'
 
-/** How lists and cards write of a player. */
+/** Text styles for players in lists and on cards. */
 export const cardTexts = StyleSheet.create({
   name: LETTERING.strongLead,
   club: { ...LETTERING.strongCaption, color: COLORS.SCORPION },
-  /** How his game stands. */
+  /** The score or time of the player's game. */
   game: { fontFamily: FONTS.TITILLIUM_WEB_BOLD, fontSize: 10, lineHeight: 14 },
   /** A projection or an average. */
   figure: {

@@ -8,6 +8,6 @@ const STYLES: Readonly<Record<MatchupDifficulty, { readonly color: string } | nu
   favorable: { color: READABLE.JADE },
 }
 
-/** The colour of the text that names an opponent of this rank; null leaves it as it is. */
+/** The text colour for an opponent of this rank. Null: the default colour. */
 export const getDifficultyColor = (rank: number | string | null | undefined) =>
   STYLES[matchupDifficulty(rank)]

@@ -1,16 +1,13 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { Provider } from 'react-redux'
-import { backend, openStore, requests } from '@/api/vuzazad/actions/fakeBackend'
 import { getTopFreeAgents } from '@/api/vuzazad/actions/league'
-import { currentGameId, sampleLeague, sampleReply } from '@/domain/league/sampleReply'
 import { NavigationService } from '@/navigation/NavigationService'
 import { NETWORK_FAILURE } from '@/platform/network/http'
 import { showDialog } from '@/platform/views/dialog'
+import { backend, openStore, requests } from '@/testing/fakeBackend'
+import { currentGameId, sampleLeague, sampleReply } from '@/testing/league/sampleReply'
 import { AddPlayerButton } from './AddPlayerButton'
 import { DropPlayerButton } from './DropPlayerButton'
-
-jest.mock('@/platform/network/http')
-jest.mock('@/platform/views/dialog', () => ({ showDialog: jest.fn() }))
 
 const players = { 5: { playerId: '5', name: 'Abel Reed' }, 6: { playerId: '6' } }
 const reply = sampleReply({ [currentGameId]: [sampleLeague('7')] }, { players })
@@ -42,10 +39,10 @@ const press = (name: string) =>
 const NO_REASON = 'Please check your connection and try again.'
 
 test.each([
-  ['for a place of the whole team', refusal(full), undefined, 'at once'],
-  ['for a place of his position', refusal(positionFull), 'Five kickers!', 'after OK'],
+  ['because the team is full', refusal(full), undefined, 'at once'],
+  ['because the position is full', refusal(positionFull), 'Five kickers!', 'after OK'],
   ['for two reasons', refusal(late, full), 'Too late.\nYour roster is full.', 'never'],
-  ['without a word', refusal({ id: 'odd' }), NO_REASON, 'never'],
+  ['without a reason', refusal({ id: 'odd' }), NO_REASON, 'never'],
   ['by a lost connection', noReply, NO_REASON, 'never'],
 ])('an add refused %s', async (_name, answer, message, wayOn) => {
   const store = await open({ 'league/team/addplayer': answer })
@@ -62,7 +59,7 @@ test.each([
   expect(screen.getByRole('button', { name: 'Add Player' })).toBeEnabled()
 })
 
-test('a player without a name is added all the same, while the button waits', async () => {
+test('a player without a name can be added, and the button loads meanwhile', async () => {
   const store = await open({ 'league/team/addplayer': reply })
   render(
     <Provider store={store}>
@@ -75,7 +72,7 @@ test('a player without a name is added all the same, while the button waits', as
   expect(store.getState().flowState.alerts).toMatchObject([{ message: 'Player Added' }])
 })
 
-test('whom the app doesn’t know is chosen in the add flow', async () => {
+test('the button opens the add flow for a player who isn’t in the store', async () => {
   const store = await open({})
   const before = requests().length
   render(
@@ -94,7 +91,7 @@ test('whom the app doesn’t know is chosen in the add flow', async () => {
 test.each([
   ['refused', refusal(late, full), 'Too late.\nYour roster is full.'],
   ['without a reply', noReply, 'Drop Player Failed'],
-])('a drop %s says so, and "Cancel" asks for none', async (_name, answer, title) => {
+])('a drop %s shows an error, and "Cancel" sends no request', async (_name, answer, title) => {
   const store = await open({ 'league/team/dropplayer': answer })
   render(
     <Provider store={store}>

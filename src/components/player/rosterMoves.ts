@@ -16,12 +16,12 @@ import { showAlert } from '@/store/flowSlice'
 import type { AppThunk, RootState } from '@/store/types'
 import { trackingValues } from '@/tracking/trackingValues'
 
-// What the add and drop buttons do. They read the store when they are pressed: a table holds
-// hundreds of them, and none has to follow it.
+// The actions of the add and drop buttons. They read the store when pressed, because tables have
+// hundreds of these buttons, which would otherwise all follow the store.
 
 interface Addition {
   readonly playerId: string
-  /** Key of the screen where the user began. */
+  /** Key of the screen with the button. */
   readonly fromScreen?: string | undefined
 }
 
@@ -31,7 +31,7 @@ interface Departure {
   readonly teamId: string
 }
 
-/** The week on the screen, whose roster the league sends back. */
+/** The week on the screen. The league answers with that week's roster. */
 const shownWeek = ({ gameState, leagueState, selectedState }: RootState, leagueId: string) =>
   determineDefaultWeek({
     gameState,
@@ -40,20 +40,20 @@ const shownWeek = ({ gameState, leagueState, selectedState }: RootState, leagueI
     selectedWeek: getSelectedWeek(selectedState),
   })
 
-/** Where a claim is placed, and where somebody is chosen who has to go. */
+/** Opens the flow for claims and for choosing a player to drop. */
 const navigateToAddPlayer = (addition: Addition) =>
   NavigationService.navigate(NAVIGATORS.ADD_PLAYER, {
     screen: SCREENS.ADD_PLAYER.KEY,
     params: addition,
   })
 
-/** Where the user is: at which screen, and in which league. */
+/** The user's current screen and league. */
 const placeOf = ({ selectedState }: RootState) =>
   `${NavigationService.getCurrentRoute().key} ${getSelectedLeagueId(selectedState)}`
 
 const answerRefusal = (error: unknown, addition: Addition, isStillThere: boolean) => {
   const reason = serverMessages(error)[0]?.id
-  // The flow would open over something else, or for another league's team.
+  // If the user has moved on, the flow would open over another screen or for another league.
   const chooseDrop = isStillThere ? () => navigateToAddPlayer(addition) : undefined
   if (reason === 'TEAM_OVER_MAX_ROSTER_SIZE' && chooseDrop) return chooseDrop()
   const isPositionFull = reason === 'TEAM_OVER_MAX_ROSTER_POSITION'
@@ -76,7 +76,7 @@ const addAtOnce =
       await dispatch(addPlayer(request))
     } catch (error) {
       answerRefusal(error, addition, placeOf(getState()) === place)
-      // Another team may have been quicker.
+      // Another team may have added the player first.
       const isRefused = serverMessages(error).length > 0
       if (isRefused) dispatch(getPlayerDetails({ leagueId, playerId, week: returnWeek }))
       return
@@ -85,7 +85,7 @@ const addAtOnce =
     dispatch(showAlert({ message: `${name} Added`, type: 'success' }))
   }
 
-/** Adds a free agent to the user's team; nothing is under way where the add flow opens instead. */
+/** Adds a free agent to the user's team. Returns `undefined` if it opens the add flow instead. */
 export const startAdding =
   (addition: Addition): AppThunk<Promise<void> | undefined> =>
   (dispatch, getState) => {
@@ -100,14 +100,14 @@ export const startAdding =
     return undefined
   }
 
-/** Asks first: one red button looks like the next. */
+/** Asks for a confirmation. It names the player, because all rows have the same button. */
 export const askToDrop =
   (playerId: string, drop: () => void): AppThunk =>
   (_dispatch, getState) => {
     const name = getPlayer({ playerId, playerState: getState().playerState })?.name || 'The player'
     showDialog({
       title: 'Are you sure?',
-      message: `${name} leaves your team.`,
+      message: `${name} will be dropped from your team.`,
       buttons: [
         { text: 'Cancel', style: 'cancel' },
         { text: 'Yes', onPress: drop },

@@ -3,7 +3,7 @@ interface HelpSection {
   readonly BODY: readonly string[]
 }
 
-/** What the columns of statistics mean, as the screens that explain them show it. */
+/** Explanations of statistics, for the help screens. */
 export const statDescriptions: Readonly<Record<'valueBasedRank', readonly HelpSection[]>> = {
   valueBasedRank: [
     {

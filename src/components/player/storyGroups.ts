@@ -1,14 +1,14 @@
 import type { StoryVideo } from '@/domain/playerVideos/videos'
 
-/** Stories that belong together, behind one tile. */
+/** The stories of one tile. */
 export interface StoryGroup {
-  /** Of the story to begin with. */
+  /** Index of the first story to play. */
   readonly index: number
   readonly videos: readonly StoryVideo[]
   readonly watched: boolean
 }
 
-/** What a tap on a group plays: the group, and the later ones that are as much watched. */
+/** The group at `position` and the later ones, either all watched or all unwatched. */
 export const getPlaylists = (groups: readonly StoryGroup[], position: number) => {
   const tapped = groups[position]
   return {

@@ -1,10 +1,15 @@
 import { getClubLine, getGameClock, getOpponentText } from './tablePlayerTexts'
 
 test.each([
-  ['his club and place', { position: 'WR', qorTeamAbbr: 'XYZ', byeWeek: 7 }, false, 'XYZ - WR'],
-  ['the bye', { position: 'WR', qorTeamAbbr: 'XYZ', byeWeek: '7' }, true, 'XYZ - WR (Bye 7)'],
+  ['a player with a club', { position: 'WR', qorTeamAbbr: 'XYZ', byeWeek: 7 }, false, 'XYZ - WR'],
+  [
+    'a player with the bye',
+    { position: 'WR', qorTeamAbbr: 'XYZ', byeWeek: '7' },
+    true,
+    'XYZ - WR (Bye 7)',
+  ],
   ['a free agent', { position: 'K', qorTeamAbbr: '' }, true, 'FA - K'],
-  ['nobody', undefined, true, 'FA - '],
+  ['no player', undefined, true, 'FA - '],
 ])('the club line of %s', (_name, player, showByeWeek, line) => {
   expect(getClubLine(player, showByeWeek)).toBe(line)
 })
@@ -17,10 +22,14 @@ const game = {
 
 test.each([
   ['before the game', { game, pregame: true }, 'Sun 1:05PM'],
-  ['during it', { game }, 'Q3 10:00'],
-  ['after it', { game, postgame: true }, 'XYZ 24 vs ABC 17'],
-  ['called off', { game: { ...game, gameType: 'CANCELLED' }, postgame: true }, 'CANCELLED'],
-  ['without a kickoff yet', { game: {}, pregame: true }, ''],
+  ['during the game', { game }, 'Q3 10:00'],
+  ['after the game, with the score', { game, postgame: true }, 'XYZ 24 vs ABC 17'],
+  [
+    'of a cancelled game',
+    { game: { ...game, gameType: 'CANCELLED' }, postgame: true },
+    'CANCELLED',
+  ],
+  ['without a kickoff time', { game: {}, pregame: true }, ''],
   ['without a game', {}, ''],
 ])('the clock %s', (_name, ofGame, text) => {
   expect(getGameClock(ofGame)).toBe(text)

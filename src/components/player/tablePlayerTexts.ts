@@ -19,14 +19,14 @@ export type Opponent = Partial<
   Pick<PlayerOpponentDetail, 'isAway' | 'rankAgainstPosition' | 'teamAbbr'>
 >
 
-/** "XYZ - WR (Bye 7)". */
+/** Such as "XYZ - WR (Bye 7)". */
 export const getClubLine = (player: ListedPlayer | undefined, showByeWeek = false) => {
   const { byeWeek, position, qorTeamAbbr } = player ?? {}
   const bye = showByeWeek && byeWeek ? ` (Bye ${byeWeek})` : ''
   return `${qorTeamAbbr || FREE_AGENT} - ${position ?? ''}${bye}`
 }
 
-/** The kickoff, then the running clock, and in the end the score. */
+/** The kickoff time before the game, the game clock during it and the score after it. */
 export const getGameClock = ({ game, postgame, pregame }: TablePlayerGame): string => {
   if (game?.gameType && UNTIMED_GAMES.includes(game.gameType)) return game.gameType
   if (postgame) return game?.gameScoreText ?? ''
@@ -34,7 +34,7 @@ export const getGameClock = ({ game, postgame, pregame }: TablePlayerGame): stri
   return game?.gameClock ?? ''
 }
 
-/** "@ XYZ (12)"; the score of a game that is over names the opponent already. */
+/** Such as "@ XYZ (12)". Empty after the game, because the score contains the opponent. */
 export const getOpponentText = (opponent: Opponent | undefined, postgame = false): string => {
   if (postgame) return ''
   const { isAway, rankAgainstPosition: rank, teamAbbr } = opponent ?? {}

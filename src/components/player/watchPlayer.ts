@@ -16,11 +16,11 @@ const openWatchlist = () =>
 
 interface Change {
   readonly playerId: string
-  /** Whether he is on the watch list now. */
+  /** Whether the player is on the watch list before the change. */
   readonly isWatched: boolean
 }
 
-/** Puts a player on the team's watch list, or takes him off, and tells how that went. */
+/** Adds a player to the watch list or removes them. Resolves with whether it succeeded. */
 export const toggleWatched =
   ({ isWatched, playerId }: Change): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {

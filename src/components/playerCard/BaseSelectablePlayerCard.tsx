@@ -11,7 +11,7 @@ const colorOf = ({ body, footer, header }: CardItemProps, cardColor: string) => 
   return footer ? FOOTER_COLOR : undefined
 }
 
-/** The frame of a player's card; it colours its sections by their place. */
+/** The frame of a player's card, which sets the colours of its sections. */
 export const BaseSelectablePlayerCard = ({
   children,
   raised = false,

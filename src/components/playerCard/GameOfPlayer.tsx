@@ -5,7 +5,7 @@ import { cardTexts } from '../player/cardTexts'
 import { Text } from '../text/Text'
 import { getOpponentColor, getOpponentText, type PlayerOfCard } from './opponent'
 
-/** Whom the player's club meets this week, when, and how it went. */
+/** The player's game this week: the opponent, and the time or score. */
 export const GameOfPlayer = (props: PlayerOfCard) => {
   const { advanced, bye, game, ingame, player, postgame, pregame } = props
   const hasClub = Boolean(player.qorTeamAbbr)

@@ -21,23 +21,23 @@ type AvatarProps = ComponentProps<typeof PlayerAvatar>
 type Props = PlayerOfCard &
   Pick<AvatarProps, 'adConfig' | 'analytics'> & {
     readonly points?: Pick<PlayerPoints, 'actual' | 'projected'> | undefined
-    /** The place of the lineup that he fills. */
+    /** The player's lineup slot. */
     readonly rosterSlotAbbr?: string | undefined
     readonly hidePlayerRank?: boolean | undefined
     readonly raised?: boolean | undefined
-    /** Shows a box to tick. */
+    /** Shows a checkbox. */
     readonly selectable?: boolean | undefined
     readonly selected?: boolean | undefined
-    /** Keeps the box as it is. */
+    /** Disables the checkbox. */
     readonly disabled?: boolean | undefined
-    /** Why he can't be chosen. */
+    /** Why the player can't be selected. */
     readonly note?: string | undefined
-    /** Gets the state of the box before the press. */
+    /** Gets the checkbox's state before the press. */
     readonly onSelect?: ((wasSelected: boolean) => void) | undefined
     readonly onPress?: (() => void) | undefined
   }
 
-/** A player with his points and his game of the week, to be chosen or to be opened. */
+/** A player's card with the points and the game of the week. It can be selected or opened. */
 export const SelectablePlayerCard = ({
   adConfig,
   analytics,

@@ -5,7 +5,7 @@ import { READABLE } from '../theme/readable'
 
 type FilledCard = Extract<PlayerCardProps, { readonly empty: false }>
 
-/** What a card shows of its player and of his week. */
+/** The part of a filled card that the texts below need. */
 export type PlayerOfCard = {
   readonly [Field in 'advanced' | 'bye' | 'game' | 'ingame' | 'postgame' | 'pregame']?:
     | FilledCard[Field]
@@ -17,7 +17,7 @@ export type PlayerOfCard = {
   >
 }
 
-/** "@ OWL #12 vs WR" tells how the opponent ranks against wide receivers; in the end the score. */
+/** Such as "@ OWL #12 vs WR", with the opponent's rank against receivers, or the final score. */
 export const getOpponentText = ({ advanced, game, player, postgame }: PlayerOfCard): string => {
   if (postgame) return game?.gameScoreText ?? ''
   const { isAway, rankAgainstPosition: rank, teamAbbr } = advanced?.opponent ?? {}
@@ -31,7 +31,7 @@ const OPPONENT_COLORS = {
   favorable: READABLE.JADE,
 } as const
 
-/** Tells at a glance how hard the opponent is for players of this position. */
+/** The colour shows how hard the opponent is for players of this position. */
 export const getOpponentColor = ({ advanced }: Pick<PlayerOfCard, 'advanced'>) => {
   const rank = advanced?.opponent.rankAgainstPosition
   return rank ? OPPONENT_COLORS[matchupDifficulty(rank)] : COLORS.MINE_SHAFT

@@ -4,15 +4,15 @@ import { Points } from './Points'
 test.each([
   ['7', 7.5, ' 7.50 Points'],
   ['-1', -1.234, ' -1.23 Points'],
-  // Half-way between two hundredths.
+  // Rounds half a hundredth away from zero.
   ['-2', -2.125, ' -2.13 Points'],
-])('%s stands before the decimals of %d', (whole, value, label) => {
+])('%s is the whole part of %d', (whole, value, label) => {
   render(<Points value={value} />)
   expect(screen.getByTestId('wholePoints')).toHaveTextContent(whole)
   expect(screen.getByLabelText(label)).toBeTruthy()
 })
 
-test.each([0, undefined, Number.NaN])('%s is a dash', (value) => {
+test.each([0, undefined, Number.NaN])('%s is shown as a dash', (value) => {
   render(<Points value={value} />)
   expect(screen.getByTestId('noPointsText')).toHaveTextContent('–')
 })

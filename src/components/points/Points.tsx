@@ -12,10 +12,10 @@ interface Props {
   readonly small?: boolean | undefined
   /** For dark backgrounds. */
   readonly dark?: boolean | undefined
-  /** Dims the points of the side that lost. */
+  /** Dims the points, for the team that lost. */
   readonly lost?: boolean | undefined
   readonly justifyContent?: ViewStyle['justifyContent']
-  /** Whose points they are, for screen readers. */
+  /** The team's name, for screen readers. */
   readonly teamName?: string | undefined
 }
 
@@ -24,7 +24,7 @@ const sizeOf = (large: boolean, small: boolean) => {
   return large ? 'large' : 'normal'
 }
 
-/** Points with their decimals set small and high. */
+/** Points with small, raised decimals. */
 export const Points = ({
   dark = false,
   justifyContent = 'center',

@@ -25,7 +25,7 @@ test.each<[string, ComponentProps<typeof BasePresBy>, 'ad' | 'picture' | 'blank 
     { country: 'GB', domesticConfig, internationalConfig: pictures('DE') },
     'blank box',
   ],
-  ['a viewer from nowhere', { domesticConfig, internationalConfig: pictures('GB') }, 'nothing'],
+  ['an unknown country', { domesticConfig, internationalConfig: pictures('GB') }, 'nothing'],
   ['a slot without sponsors', { country: 'GB' }, 'nothing'],
 ])('%s', (_name, props, shown) => {
   render(<BasePresBy {...props} />)

@@ -8,18 +8,18 @@ import { Image, type ImageProps } from '../image/Image'
 
 interface SponsorImage {
   readonly src: ImageProps['source']
-  /** What screen readers say. */
+  /** For screen readers. */
   readonly alt: string
 }
 
 interface Props {
-  /** Country code; nobody presents anything where it isn't known. */
+  /** Country code. Without it nothing shows. */
   readonly country?: string | undefined
-  /** The ad for viewers in the United States. */
+  /** The ad, for viewers in the United States. */
   readonly domesticConfig?:
     | Pick<BannerProps, 'adSize' | 'adUnitId' | 'customTargeting' | 'refreshKey'>
     | undefined
-  /** Country code → the picture that stands in for the ad. */
+  /** Country code → picture, which replaces the ad. */
   readonly internationalConfig?: Readonly<Record<string, SponsorImage>> | undefined
   readonly showPlaceholder?: boolean | undefined
 }
@@ -28,7 +28,7 @@ interface State {
   readonly adFailedToLoad: boolean
 }
 
-/** Names who presents a programme. Once an ad has failed, the slot stays empty. */
+/** The sponsor ("presented by") of a programme. After an ad has failed, the slot stays empty. */
 export class BasePresBy extends Component<Props, State> {
   override state: State = { adFailedToLoad: false }
 
@@ -61,7 +61,7 @@ export class BasePresBy extends Component<Props, State> {
   }
 }
 
-/** The sponsor slot, made anew each time its screen comes into view. */
+/** The sponsor slot. It starts again each time its screen comes into view. */
 export const PresBy = (props: Props) => (
   <NavigationFocus>
     <BasePresBy {...props} />

@@ -9,7 +9,7 @@ interface Props {
   readonly max: number
   readonly color: string
   readonly dark?: boolean | undefined
-  /** Fills the bar from its right end. */
+  /** Fills the bar from the right. */
   readonly reverse?: boolean | undefined
 }
 

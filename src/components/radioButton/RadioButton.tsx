@@ -4,7 +4,7 @@ import { COLORS } from '../theme/colors'
 import { rgba } from '../theme/rgba'
 
 interface Props {
-  /** What is chosen; by itself the button says "Select". */
+  /** Default: "Select". */
   readonly accessibilityLabel?: string | undefined
   readonly checked?: boolean | undefined
   readonly disabled?: boolean | undefined
@@ -13,7 +13,6 @@ interface Props {
   readonly onValueChange?: ((wasChecked: boolean) => void) | undefined
 }
 
-/** One of several choices; its owner holds which of them is checked. */
 export const RadioButton = ({
   accessibilityLabel = 'Select',
   checked = false,
@@ -21,7 +20,7 @@ export const RadioButton = ({
   onValueChange,
   testID,
 }: Props) => {
-  // Android reads the state, a browser the attribute, and each skips the other.
+  // Android only uses `accessibilityState`, and browsers only `aria-pressed`.
   const position = { accessibilityState: { selected: checked }, 'aria-pressed': checked }
   return (
     <Pressable

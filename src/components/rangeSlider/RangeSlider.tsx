@@ -9,7 +9,7 @@ type Range = readonly [low: number, high: number]
 interface Props {
   readonly disabled?: boolean | undefined
   readonly high: number
-  /** What the upper thumb sets, such as "Most teams". */
+  /** Label of the upper thumb, such as "Most teams". */
   readonly highLabel: string
   readonly low: number
   readonly lowLabel: string
@@ -20,19 +20,19 @@ interface Props {
 }
 
 /**
- * A range between two thumbs; its owner holds it, and hears of a slide when that has ended. A tap
- * on the track does nothing. The scale begins and ends half a `THUMB` inside.
+ * A range between two thumbs. `onSlideEnd` is called after a slide. Taps on the track do nothing.
+ * The scale starts and ends half a `THUMB` inside the slider.
  */
 export const RangeSlider = (props: Props) => {
   const { disabled = false, high, highLabel, low, lowLabel, max, min, onSlideEnd, step = 1 } = props
   const [length, setLength] = useState(0)
   const [slidTo, setSlidTo] = useState<Range | null>(null)
-  // A quick finger is gone before its last move is drawn.
+  // A ref, because a quick slide can end before its last move is drawn.
   const slide = useRef<{ from: number; to: Range | null }>({ from: 0, to: null })
   const [shownLow, shownHigh] = slidTo ?? [low, high]
   const placeOf = (value: number) => ((value - min) / (max - min)) * length
 
-  // A thumb that passes the other takes its part, so that two in one place never block each other.
+  // A thumb can pass the other. They swap roles, so that two thumbs on the same value never block.
   const rangeOf = (moved: number, other: number): Range => {
     const value = clamp(min + Math.round((moved - min) / step) * step, { max, min })
     return [Math.min(value, other), Math.max(value, other)]
@@ -41,7 +41,7 @@ export const RangeSlider = (props: Props) => {
   const touchesOf = (value: number, other: number) => ({
     onResponderGrant: ({ nativeEvent }: GestureResponderEvent) => {
       slide.current = { from: nativeEvent.pageX, to: null }
-      // Keeps Android from scrolling the page instead.
+      // Keeps Android from scrolling the page.
       return true
     },
     onResponderMove: ({ nativeEvent }: GestureResponderEvent) => {

@@ -5,7 +5,7 @@ import { clamp } from '@/util/values'
 import { COLORS } from '../theme/colors'
 import { rgba } from '../theme/rgba'
 
-/** How wide a finger finds it. */
+/** Width of the touch area. */
 export const THUMB = 40
 const KNOB = 24
 
@@ -18,7 +18,7 @@ interface Props {
   readonly step: number
   readonly touches: GestureResponderHandlers
   readonly value: number
-  /** A key or the screen reader has moved it. */
+  /** Called when a key or a screen reader moves the thumb. */
   readonly onMove: (value: number) => void
 }
 
@@ -59,7 +59,7 @@ const styles = StyleSheet.create({
     height: THUMB,
     justifyContent: 'center',
     position: 'absolute',
-    // A browser would mark the text around it, and let go of the thumb to drag that.
+    // Otherwise browsers select text during a slide, and then drag the text instead of the thumb.
     userSelect: 'none',
     width: THUMB,
   },

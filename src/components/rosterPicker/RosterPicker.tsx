@@ -14,7 +14,7 @@ interface Props extends Pick<ComponentProps<typeof RosterPickerCard>, 'adConfig'
   readonly footer?: ReactElement | null | undefined
   readonly header?: ReactElement | null | undefined
   readonly hidePlayerRank: boolean
-  /** Must stay the same function, or all cards are drawn anew. */
+  /** Keep this the same function. A new one redraws all cards. */
   readonly onPlayerSelect: (playerId: string) => void
   readonly selectedPlayerIds: readonly string[]
   readonly teamRoster: readonly RosterRow[]
@@ -28,7 +28,7 @@ const SECTIONS: readonly (readonly [title: string, isOf: (place: Place) => boole
   ['RESERVE', ({ bench, starter }) => !starter && !bench],
 ]
 
-/** A team's players, to tick some of them. What a tick means, the screen around it decides. */
+/** A team's players with checkboxes. */
 export const RosterPicker = (props: Props) => {
   const { adConfig, analytics, hidePlayerRank, onPlayerSelect, selectedPlayerIds } = props
   const { teamRoster } = props

@@ -11,7 +11,6 @@ interface Props extends RosterRow, Pick<CardProps, 'adConfig' | 'analytics' | 'h
   readonly onOpen: (playerId: string) => void
 }
 
-/** One player of a roster, to be ticked or to be opened. */
 export const RosterPickerCard = memo(
   ({ card, isChosen, onChoose, onOpen, playerId, ...ofAvatar }: Props) => (
     <View style={styles.card}>

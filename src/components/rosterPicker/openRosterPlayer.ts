@@ -7,7 +7,7 @@ interface Named {
   readonly playerId: string
 }
 
-/** Shows a profile over a flow, where the team can do nothing with the player meanwhile. */
+/** Opens a player's profile over a flow. The profile has no buttons for roster moves. */
 export const openRosterPlayer = (
   focusedPlayer: string,
   players: readonly Named[],

@@ -33,7 +33,7 @@ test.each<[string, Partial<Side>, string[]]>([
 test.each<[string, number, string, `${number}%`]>([
   ['a quarter of the time left', 120, '120', '25%'],
   ['overtime', -5, '0', '0%'],
-  ['more than there is', 500, '500', '100%'],
+  ['more time left than there is', 500, '500', '100%'],
 ])('%s', (_name, minutesRemaining, text, width) => {
   renderSide({ minutesRemaining })
   expect(screen.getByText(text)).toBeOnTheScreen()
@@ -43,7 +43,7 @@ test.each<[string, number, string, `${number}%`]>([
 test.each([
   [0, '0.00'],
   [undefined, '-'],
-])('a projection of %p reads %s', (projected, text) => {
+])('a projection of %p is shown as %s', (projected, text) => {
   renderSide({ points: { actual: 1, projected } })
   expect(screen.getByLabelText(`${text} projected points`)).toBeOnTheScreen()
 })

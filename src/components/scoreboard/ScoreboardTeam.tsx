@@ -21,10 +21,10 @@ interface Props {
   readonly lost?: boolean | undefined
   readonly projectedWin?: boolean | undefined
   readonly projectedLoss?: boolean | undefined
-  /** Shows how long the team's players still have to play. */
+  /** Shows the minutes that the team's players still have to play. */
   readonly progress?: boolean | undefined
   readonly matchupRecap?: boolean | undefined
-  /** Mirrors the side, for the right half of a card. */
+  /** Mirrors the team, for the right half of a card. */
   readonly right?: boolean | undefined
   readonly dark?: boolean | undefined
   readonly showPlayoffSeed?: boolean | undefined
@@ -33,9 +33,9 @@ interface Props {
   readonly rank?: number | null | undefined
   readonly playoffSeed?: number | string | null | undefined
   readonly teamName: string
-  /** The names of all who manage the team. */
+  /** The names of all managers. */
   readonly userName: string
-  /** Such as "7-3", with the ties if there are any. */
+  /** Such as "7-3", or "7-2-1" with ties. */
   readonly userRecord: string
 }
 
@@ -50,7 +50,7 @@ const projectedColor = ({ dark, projectedLoss, projectedWin }: Props) => {
   return dark ? COLORS.SILVER : COLORS.SCORPION
 }
 
-/** One side of a matchup: the team, its points and who manages it. */
+/** One side of a matchup: the team, its points and its managers. */
 export const ScoreboardTeam = (props: Props) => {
   const { dark = false, lost, minutesRemaining, minutesTotal, onPress, points } = props
   const { matchupRecap = false, progress = true, right = false, userName, userRecord } = props
@@ -129,14 +129,14 @@ const styles = StyleSheet.create({
   side: { paddingHorizontal: 8, paddingTop: 8 },
   row: { alignItems: 'center', flexDirection: 'row' },
   mirrored: { flexDirection: 'row-reverse' },
-  // Keeps the badge, which reaches out of the picture, inside the card.
+  // Space for the badge, which extends beyond the picture.
   inset: { marginLeft: 8 },
-  // Three digits fit beside the picture on a small phone, too.
+  // Lets three digits fit beside the picture on a small phone.
   points: { flex: 1, paddingHorizontal: 8 },
   projected: LETTERING.strongText,
   name: { ...LETTERING.strongText, flexShrink: 1, maxWidth: 144 },
   nameOnDark: { color: COLORS.WHITE },
-  // The managers' names give way to the record, never the other way round.
+  // The record never shrinks. The managers' names do.
   small: { ...LETTERING.caption, color: COLORS.SCORPION, flexShrink: 0 },
   quietOnDark: { color: COLORS.SILVER },
   managers: { flexShrink: 1, maxWidth: 112 },

@@ -8,13 +8,13 @@ import { FONTS } from '../theme/fonts'
 interface Props {
   readonly rank?: number | null | undefined
   readonly playoffSeed?: number | string | null | undefined
-  /** The seed takes the rank's place, and leaves it empty where there is none. */
+  /** Shows the seed instead of the rank. Without a seed there is no badge. */
   readonly showPlayoffSeed?: boolean | undefined
 }
 
 const SIZE = 24
 
-/** A team's rank or seed, on the corner of its picture. */
+/** A team's rank or playoff seed, on the corner of its picture. */
 export const TeamBadge = ({ playoffSeed, rank, showPlayoffSeed }: Props) => {
   if (showPlayoffSeed) {
     return playoffSeed ? (

@@ -1,5 +1,5 @@
 import { type PropsWithChildren, useDeferredValue } from 'react'
 
-/** Draws what lies below a screen's first view right after it, so that the user sees that one sooner. */
+/** Draws its children after the rest of the screen, so that the visible part appears sooner. */
 export const BelowFirstView = ({ children }: PropsWithChildren) =>
   useDeferredValue(true, false) ? children : null

@@ -11,7 +11,7 @@ export interface ScreenColumnProps {
   readonly column?: boolean | undefined
   readonly narrow?: boolean | undefined
   readonly noPadding?: boolean | undefined
-  /** Of the column; without one, of a view around the content. */
+  /** Style of the column, or without `column` of a view around the content. */
   readonly containerStyle?: StyleProp<ViewStyle>
 }
 
@@ -25,7 +25,7 @@ export const ScreenColumn = (props: PropsWithChildren<ScreenColumnProps>) => {
   )
 }
 
-/** As wide as the screen, up to what reads well on this device. */
+/** Full width, up to the widest column for this device. */
 export const columnWidth = {
   maxWidth: isTablet() ? DEFAULT_CONTAINER_MAX_WIDTH : NARROW_CONTAINER_MAX_WIDTH,
   width: '100%',
@@ -33,7 +33,7 @@ export const columnWidth = {
 
 const MARGIN = 8
 
-/** Of a flow's screens: what stands in it is as wide as the button in the footer below. */
+/** For a flow's screens. Makes the content as wide as the button in the footer. */
 export const flowColumn = {
   ...columnWidth,
   alignSelf: 'center',

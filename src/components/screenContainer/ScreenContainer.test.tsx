@@ -15,9 +15,9 @@ const show = (props: ComponentProps<typeof ScreenContainer>) =>
 const footer = <Text>Join league</Text>
 
 test.each([
-  ['the sides are safe unless told otherwise', {}, ['left right']],
+  ['the sides are the default', {}, ['left right']],
   ['the whole screen', { safeBottom: true, safeSides: false, safeTop: true }, ['bottom top']],
-  ['a scrolling one', { safeBottom: true, scroll: true }, ['left right bottom']],
+  ['a scrolling screen', { safeBottom: true, scroll: true }, ['left right bottom']],
   [
     'a footer takes over the bottom',
     { footer, safeBottomAndroid: true },
@@ -30,7 +30,7 @@ test.each([
   expect(views.map((view) => view.props.edges.join(' '))).toEqual(edges)
 })
 
-test('while it loads there is a spinner and nothing else', () => {
+test('a loading screen only shows a spinner', () => {
   show({ footer, loading: true })
   expect(screen.getByLabelText('Loading')).toBeOnTheScreen()
   expect(screen.queryByText(/Standings|Join league/)).toBeNull()
@@ -40,7 +40,7 @@ test.each([
   [undefined, []],
   [false, [false]],
   [true, [true]],
-])('with refreshing %s', (refreshing, shown) => {
+])('the refresh control with `refreshing` %s', (refreshing, shown) => {
   show({ onRefresh: jest.fn(), refreshing, scroll: true })
   const controls = screen.UNSAFE_queryAllByType(RefreshControl)
   expect(controls.map(({ props }) => props.refreshing)).toEqual(shown)

@@ -10,7 +10,7 @@ import { ScreenScroll, type ScreenScrollProps } from './ScreenScroll'
 
 interface Props extends ScreenColumnProps, ScreenScrollProps {
   readonly style?: StyleProp<ViewStyle>
-  /** Shows a spinner and nothing else. */
+  /** Shows only a spinner. */
   readonly loading?: boolean | undefined
   readonly safeSides?: boolean | undefined
   readonly safeTop?: boolean | undefined

@@ -8,7 +8,7 @@ import { columnWidth } from './ScreenColumn'
 
 interface Props {
   readonly edges: Edge[]
-  /** As the screen's column. */
+  /** Like `narrow` of the screen's column. */
   readonly narrow?: boolean | undefined
 }
 

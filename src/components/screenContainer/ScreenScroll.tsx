@@ -7,12 +7,12 @@ import {
 import { COLORS } from '../theme/colors'
 
 export interface ScreenScrollProps {
-  /** Any of these three makes the content scroll. */
+  /** The content scrolls if `scroll`, `scrollAnimated` or `scrollRef` is set. */
   readonly scroll?: boolean | undefined
   readonly scrollAnimated?: boolean | undefined
   readonly scrollRef?: VirtualizedScrollViewProps['ref']
   readonly onScroll?: VirtualizedScrollViewProps['onScroll']
-  /** With either value the content can be pulled down to refresh it. */
+  /** If set, true or false, the user can pull the content down to refresh it. */
   readonly refreshing?: boolean | undefined
   readonly onRefresh?: (() => void) | undefined
   readonly refreshTintColor?: string | undefined
@@ -25,7 +25,7 @@ export const ScreenScroll = (props: PropsWithChildren<ScreenScrollProps>) => {
   return (
     <VirtualizedScrollView
       animated={scrollAnimated}
-      // The frame's colour shows through.
+      // The colour comes from the screen's container.
       backgroundColor={COLORS.TRANSPARENT}
       onScroll={onScroll}
       ref={scrollRef}

@@ -5,7 +5,7 @@ import { VirtualizedScrollView, type VirtualizedScrollViewHandle } from './Virtu
 
 const players = Array.from({ length: 500 }, (_, index) => `Player ${index + 1}`)
 
-test('a page keeps its form while it scrolls, and its list draws what is near', () => {
+test('a form in the page stays mounted while it scrolls, and a list in it only draws rows nearby', () => {
   const onScroll = jest.fn()
   render(
     <VirtualizedScrollView onScroll={onScroll} stickyHeaderIndices={[0]} testID="page">
@@ -31,7 +31,7 @@ test('a page keeps its form while it scrolls, and its list draws what is near', 
   expect(screen.getByTestId('form')).toBe(form)
 })
 
-test('its holder can stop it and let it go', () => {
+test('`setNativeProps` stops and starts scrolling', () => {
   const page = createRef<VirtualizedScrollViewHandle>()
   render(<VirtualizedScrollView ref={page} testID="page" />)
   const isFree = () => screen.getByTestId('page').props.scrollEnabled

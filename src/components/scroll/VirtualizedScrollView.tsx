@@ -16,21 +16,21 @@ import {
 } from 'react-native'
 import { scrollViewOf } from '@/platform/views/nestedLists'
 import { COLORS } from '../theme/colors'
-import { IsInList, useRoomAtEnd } from './roomAtEnd'
+import { IsInList, useSpaceAtEnd } from './spaceAtEnd'
 import { useTopOnTabPress } from './useTopOnTabPress'
 
 export interface VirtualizedScrollViewHandle extends Pick<ScrollView, 'scrollTo' | 'scrollToEnd'> {
   getScrollResponder(): ReturnType<ScrollView['getScrollResponder']> | undefined
-  /** Holds the page while a row is dragged, and lets it go again. */
+  /** Stops the page from scrolling, for example while a row is dragged. */
   setNativeProps(props: { readonly scrollEnabled: boolean }): void
 }
 
 export interface VirtualizedScrollViewProps extends Omit<ScrollViewProps, 'stickyHeaderIndices'> {
   readonly ref?: Ref<VirtualizedScrollViewHandle> | undefined
   readonly backgroundColor?: string | undefined
-  /** Takes an animation's event as `onScroll`. */
+  /** Set this if `onScroll` is an `Animated.event`. */
   readonly animated?: boolean | undefined
-  /** Keeps the first child at the top. */
+  /** `[0]` keeps the first child at the top. */
   readonly stickyHeaderIndices?: [0] | undefined
 }
 
@@ -39,8 +39,8 @@ const noRow = () => null
 const Content = ({ children }: PropsWithChildren) => <IsInList value>{children}</IsInList>
 
 /**
- * Scrolls a page that holds lists. Those draw only the rows in view, which they learn from a list
- * around them; the page's own content stays mounted, as in any scroll view.
+ * A scroll view for pages that contain lists. Lists only draw the rows in view if the view around
+ * them is a list, too. So this is an empty list, with the page as its footer.
  */
 export const VirtualizedScrollView = ({
   animated,
@@ -75,7 +75,7 @@ export const VirtualizedScrollView = ({
     [],
   )
 
-  const content = useRoomAtEnd(styles.content)
+  const content = useSpaceAtEnd(styles.content)
   const List = animated ? AnimatedList : VirtualizedList
   const [pinned, ...others] = stickyHeaderIndices ? Children.toArray(children) : []
   return (

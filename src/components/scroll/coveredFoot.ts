@@ -1,8 +1,8 @@
 import { observed } from '@/util/observed'
 
-/** What lies over the foot of the app, in its right corner, such as a docked film; in points. */
+/** The area in the app's lower right corner that a docked video covers, for example. In points. */
 export interface CoveredFoot {
-  /** From the window's lower edge up. */
+  /** Measured from the window's lower edge. */
   readonly height: number
   readonly width: number
 }

@@ -1,5 +1,5 @@
-// The lists of the app's screens: their last rows can always be reached. Lists that go sideways, and
-// those of sheets and dialogs, are the platform's own.
+// The vertical lists of the app's screens. A docked video never hides their last row. Horizontal
+// lists and those of sheets and dialogs come directly from `react-native`.
 import type { Ref } from 'react'
 import {
   type FlatListProps,
@@ -7,7 +7,7 @@ import {
   ScrollView as PlatformScrollView,
   type ScrollViewProps,
 } from 'react-native'
-import { IsInList, useRoomAtEnd } from './roomAtEnd'
+import { IsInList, useSpaceAtEnd } from './spaceAtEnd'
 import { useTopOnTabPress } from './useTopOnTabPress'
 
 export type Upright<Props> = Omit<Props, 'horizontal'>
@@ -18,7 +18,7 @@ export const FlatList = <Item,>(
   list: Upright<FlatListProps<Item>> & { readonly ref?: Ref<FlatList<Item>> | undefined },
 ) => {
   const ref = useTopOnTabPress(list.ref)
-  const content = useRoomAtEnd(list.contentContainerStyle)
+  const content = useSpaceAtEnd(list.contentContainerStyle)
   return (
     <IsInList value>
       <PlatformFlatList {...list} contentContainerStyle={content} ref={ref} />
@@ -28,7 +28,7 @@ export const FlatList = <Item,>(
 
 export const ScrollView = (page: Upright<ScrollViewProps>) => {
   const ref = useTopOnTabPress()
-  const content = useRoomAtEnd(page.contentContainerStyle)
+  const content = useSpaceAtEnd(page.contentContainerStyle)
   return (
     <IsInList value>
       <PlatformScrollView {...page} contentContainerStyle={content} ref={ref} />

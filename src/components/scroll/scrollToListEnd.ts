@@ -1,8 +1,8 @@
 import type { FlatList } from 'react-native'
 
 /**
- * Scrolls to the end of what the list has drawn. The list's own method can stop short of it, since it
- * estimates the height of rows that were added a moment ago.
+ * Scrolls to the end of the list. The list's own method can stop too early, because it estimates
+ * the height of new rows.
  */
 export const scrollToListEnd = (list: FlatList | null): void => {
   const scroller = list?.getScrollResponder()

@@ -1,18 +1,18 @@
-// Apart from the other lists, since the first view does without it.
+// In a file of its own, because the app's first view doesn't need it.
 import {
   type DefaultSectionT,
   SectionList as PlatformSectionList,
   type SectionListProps,
 } from 'react-native'
 import type { Upright } from './lists'
-import { IsInList, useRoomAtEnd } from './roomAtEnd'
+import { IsInList, useSpaceAtEnd } from './spaceAtEnd'
 import { useTopOnTabPress } from './useTopOnTabPress'
 
 export const SectionList = <Item, Section = DefaultSectionT>(
   list: Upright<SectionListProps<Item, Section>>,
 ) => {
   const ref = useTopOnTabPress()
-  const content = useRoomAtEnd(list.contentContainerStyle)
+  const content = useSpaceAtEnd(list.contentContainerStyle)
   return (
     <IsInList value>
       <PlatformSectionList {...list} contentContainerStyle={content} ref={ref} />

@@ -3,7 +3,7 @@ import { observed } from '@/util/observed'
 
 const heights = observed<readonly number[]>([])
 
-/** Keeps what stands at the foot of a screen in reach: no docked film lies over it. In points. */
+/** Keeps a docked video above controls of this height at the bottom of a screen. */
 export const useStandingFoot = (height: number) =>
   useEffect(() => {
     heights.set([...heights.get(), height])
@@ -14,6 +14,6 @@ export const useStandingFoot = (height: number) =>
     }
   }, [height])
 
-/** Of the highest foot in view; 0 without one. */
+/** Height of the highest such controls; 0 without any. */
 export const useHighestFoot = () =>
   Math.max(0, ...useSyncExternalStore(heights.subscribe, heights.get))

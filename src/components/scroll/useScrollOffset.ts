@@ -2,7 +2,7 @@ import { useMemo, useState } from 'react'
 import { Animated } from 'react-native'
 import { hasNativeDriver } from '@/platform/views/nativeDriver'
 
-/** How far a page has scrolled down, for what moves with it, without any of the app's code. */
+/** The page's scroll offset as an animated value, for views that move with the page. */
 export const useScrollOffset = () => {
   const [scrollOffset] = useState(() => new Animated.Value(0))
   const onScroll = useMemo(

@@ -3,12 +3,12 @@ import { type Ref, useCallback, useContext, useEffect, useRef } from 'react'
 import { hasMotion } from '@/platform/system/motion'
 import { scrollByKeys } from '@/platform/views/scrollByKeys'
 import { observed } from '@/util/observed'
-import { IsInList } from './roomAtEnd'
+import { IsInList } from './spaceAtEnd'
 
-/** Counts the taps on the tab that is open already. */
+/** Counts taps on the tab that is already open. */
 export const openTabPresses = observed(0)
 
-/** Every list has one at work; the platform's types name it in some of them alone. */
+/** All lists have `getScrollResponder`, but the types of some leave it out. */
 const scrollToTop = (list: object | null) => {
   const getResponder = list && 'getScrollResponder' in list ? list.getScrollResponder : undefined
   const responder: unknown =

@@ -4,7 +4,7 @@ import { COLORS } from '../theme/colors'
 
 type Props = PropsWithChildren<{ readonly urgent?: boolean }>
 
-/** A bar over the top of whatever screen it stands in. */
+/** A bar at the top of a screen. */
 export const Banner = ({ children, urgent = false }: Props) => (
   <View style={[styles.banner, urgent && styles.urgent]} testID="banner">
     {children}

@@ -22,11 +22,11 @@ const Link = ({ text, link }: Required<Piece>) => (
 
 const renderChildText = (childText: string) =>
   splitAtLinks(childText).map(({ text, link }, place) =>
-    // biome-ignore lint/suspicious/noArrayIndexKey: the pieces of a text have no other name
+    // biome-ignore lint/suspicious/noArrayIndexKey: the pieces of a text have no ids
     link ? <Link key={place} link={link} text={text} /> : text,
   )
 
-/** A text whose HTML anchors can be pressed; they open the page inside the app. */
+/** A text with HTML links, which open inside the app. */
 export const HyperText = ({ children, ...text }: TextProps) => (
   <Text sentences {...text}>
     {Children.toArray(children).map((child) =>

@@ -3,13 +3,12 @@ import { Provider } from 'react-redux'
 import { gameActions } from '@/store/actionTypes/game'
 import { userPreferenceActions } from '@/store/actionTypes/userPreference'
 import { createVuzazadStore } from '@/store/getStore'
+import { settle } from '@/testing/steps'
 import { SiteMessage } from './SiteMessage'
-
-const settle = () => act(() => new Promise(setImmediate))
 
 const GAME = { season: '2025', siteMessages: { androidHome: 'We rest tonight' }, state: {} }
 
-/** The app as it starts on this device. */
+/** Starts the app again on the same device. */
 const start = async () => {
   const store = createVuzazadStore()
   const payload = { systemConfig: { currentGameId: '102025' }, games: { 102025: GAME } }
@@ -25,7 +24,7 @@ const start = async () => {
 
 const isShown = () => screen.queryByText('We rest tonight') !== null
 
-test('a message that was dismissed stays away, also after a sign-out and a restart', async () => {
+test('a dismissed message stays away, even after a sign-out and a restart', async () => {
   const { store, unmount } = await start()
   expect(isShown()).toBe(true)
   fireEvent.press(screen.getByRole('button'))

@@ -22,9 +22,9 @@ const connector = connect(
 
 type Props = ConnectedProps<typeof connector>
 
-/** The league's word to all users, such as of planned downtime. */
+/** A message from the league to all users, such as about planned downtime. */
 export const BaseSiteMessage = ({ hasDismissed, message, ...actions }: Props) => {
-  // Signing out empties the list, but the device keeps it.
+  // Signing out clears the store's list of dismissed messages, but not the device's.
   useShown(!hasDismissed, actions.getDismissedSiteMessages)
   if (!message) return null
 

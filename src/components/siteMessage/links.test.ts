@@ -18,7 +18,7 @@ test.each([
       { text: '!' },
     ],
   ],
-  ['a link to nowhere', '<a href="">here</a>', [{ text: 'here' }]],
+  ['a link without an address', '<a href="">here</a>', [{ text: 'here' }]],
   ['a script', '<a href="javascript:steal()">here</a>', [{ text: 'here' }]],
   [
     'a link over two lines',

@@ -3,7 +3,7 @@ import type { RootState } from '@/store/types'
 export const getSiteMessageHome = ({ vuzazad }: RootState['gameState']) =>
   vuzazad?.siteMessages?.androidHome
 
-/** The league's word to all users, until this one has dismissed it. */
+/** The current message to all users, unless this user has dismissed it. */
 export const getActiveSiteMessage = ({
   gameState,
   userPreferenceState,

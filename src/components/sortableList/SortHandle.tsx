@@ -6,7 +6,7 @@ import { COLORS } from '../theme/colors'
 import { rgba } from '../theme/rgba'
 
 export interface SortHandleProps {
-  /** Whether its row follows the finger. */
+  /** Whether the row is being dragged. */
   readonly active: boolean
   readonly toggleRowActive: () => void
   /** Moves the row by one place. */
@@ -19,7 +19,7 @@ const ACTIONS = [
   { label: 'Move down', name: 'down' },
 ]
 
-/** The part of a row by which it is dragged. */
+/** The handle by which a row is dragged. */
 export const SortHandle = (props: SortHandleProps) => {
   const { active, onMove, onStartReorder, toggleRowActive } = props
   const pressIn = () => {
@@ -27,7 +27,7 @@ export const SortHandle = (props: SortHandleProps) => {
       toggleRowActive()
       onStartReorder?.()
     }
-    // The press itself belongs to the button.
+    // False leaves the press to the button.
     return false
   }
   return (
@@ -43,7 +43,7 @@ export const SortHandle = (props: SortHandleProps) => {
         onAccessibilityAction={({ nativeEvent }: AccessibilityActionEvent) =>
           onMove(nativeEvent.actionName === 'up' ? -1 : 1)
         }
-        // Keys press it, too, but have nothing to drag with.
+        // Only ends a drag. Keys press the button, too, but can't drag.
         onPress={() => active && toggleRowActive()}
         sort
       />

@@ -2,10 +2,10 @@ import { fireEvent, render, screen } from '@testing-library/react-native'
 import { SortableList } from './SortableList'
 import { SortHandle } from './SortHandle'
 
-// A row glides to its place, and is not done when the test is.
+// The rows' animations would outlast the test.
 jest.useFakeTimers()
 
-test('a row that leaves the list while it is dragged is let go', () => {
+test('the drag ends if its row leaves the list', () => {
   const onReleaseRow = jest.fn()
   const listOf = (...order: string[]) => (
     <SortableList

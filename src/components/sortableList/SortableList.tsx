@@ -4,7 +4,7 @@ import { SortableRow } from './SortableRow'
 import type { SortHandleProps } from './SortHandle'
 import { givesWay, keepInside, moveRow, placeAfterDrag } from './sortOrder'
 
-/** What a row gets: its own item, and what its `SortHandle` needs. */
+/** Properties of a row: its item, and those for its `SortHandle`. */
 export interface SortableRowProps<Item> extends Omit<SortHandleProps, 'onStartReorder'> {
   readonly item: Item
 }
@@ -13,18 +13,18 @@ interface Props<Item> {
   readonly items: Readonly<Record<string, Item>>
   /** The keys of the items, from top to bottom. */
   readonly order: readonly string[]
-  /** A row was let go. The list shows the new order once it is handed back as `order`. */
+  /** Called after a drag. The list only shows the new order once `order` contains it. */
   readonly onReleaseRow: (key: string, order: readonly string[]) => void
   readonly renderRow: (row: SortableRowProps<Item>) => ReactNode
 }
 
 interface State {
   readonly activeKey: string | null
-  /** Where the active row would come to lie. */
+  /** The active row's index if it were dropped now. */
   readonly place: number
 }
 
-/** Rows that can be put in another order. Each is dragged by its own handle alone. */
+/** Rows that can be reordered by dragging their handles. */
 export class SortableList<Item> extends Component<Props<Item>, State> {
   override state: State = { activeKey: null, place: 0 }
 
@@ -40,7 +40,7 @@ export class SortableList<Item> extends Component<Props<Item>, State> {
     onPanResponderTerminationRequest: () => false,
   })
 
-  /** A row that leaves the list under the finger is let go. */
+  /** Ends the drag if its row has left the list. */
   override componentDidUpdate() {
     if (this.activeKey !== null && !this.props.order.includes(this.activeKey)) this.release(0)
   }
@@ -49,7 +49,7 @@ export class SortableList<Item> extends Component<Props<Item>, State> {
     return this.heights.get(key) ?? 0
   }
 
-  /** Where the active row is, and would be, after the finger has gone so far. */
+  /** The active row's distance and index after the finger has moved by `dy`. */
   private follow(dy: number) {
     const { order } = this.props
     const from = order.indexOf(this.activeKey ?? '')
@@ -93,7 +93,7 @@ export class SortableList<Item> extends Component<Props<Item>, State> {
     const from = activeKey === null ? -1 : order.indexOf(activeKey)
     const height = activeKey === null ? 0 : this.heightOf(activeKey)
     return (
-      // The system takes a finger away that hasn't moved yet, such as for a call.
+      // For touches that the system cancels before they move, for example because of a call.
       <View {...this.pan.panHandlers} onTouchCancel={() => this.release(0)}>
         {order.map((key, index) => {
           const item = items[key]

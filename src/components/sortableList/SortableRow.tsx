@@ -3,14 +3,14 @@ import { Animated, StyleSheet } from 'react-native'
 import { hasMotion } from '@/platform/system/motion'
 
 interface Props {
-  /** How far the finger has dragged this row; null for the others. */
+  /** The distance by which this row is dragged; null for the others. */
   readonly dragged: Animated.Value | null
-  /** How far the row gives way to another one; null while none is dragged. */
+  /** The distance by which the row makes way for the dragged one; null if none is dragged. */
   readonly shift: number | null
   readonly onHeight: (height: number) => void
 }
 
-/** Gives way to a neighbour that is dragged past it. */
+/** A row that makes way when another is dragged past it. */
 export const SortableRow = ({ children, dragged, onHeight, shift }: PropsWithChildren<Props>) => {
   const [offset] = useState(() => new Animated.Value(0))
   useEffect(() => {
@@ -20,7 +20,7 @@ export const SortableRow = ({ children, dragged, onHeight, shift }: PropsWithChi
   return (
     <Animated.View
       onLayout={({ nativeEvent }) => onHeight(nativeEvent.layout.height)}
-      // At rest it has no offset at all, so that the new order shows at one blow.
+      // No offset after a drag, so that the new order shows at once.
       style={[
         shift !== null && { transform: [{ translateY: dragged ?? offset }] },
         dragged && styles.dragged,

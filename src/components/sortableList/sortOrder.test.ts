@@ -6,7 +6,7 @@ const HEIGHTS = [40, 60, 40, 40]
 test.each([
   ['the third to the top', 2, 0, 'cabd'],
   ['the first to the end', 0, 3, 'bcda'],
-  ['one that stays', 1, 1, 'abcd'],
+  ['a row that stays', 1, 1, 'abcd'],
 ])('%s', (_name, from, to, order) => {
   expect(moveRow(ORDER, from, to).join('')).toBe(order)
   const shown = ORDER.map((key, place) => ({
@@ -18,18 +18,18 @@ test.each([
 })
 
 test.each([
-  ['at rest', 0, 0, 0],
-  ['up to the middle of the next one', 0, 30, 0],
-  ['past it', 0, 31, 1],
-  ['past two', 0, 81, 2],
-  ['up past a high one', 2, -31, 1],
+  ['by nothing', 0, 0, 0],
+  ['to the middle of the next row', 0, 30, 0],
+  ['past the middle of the next row', 0, 31, 1],
+  ['past two rows', 0, 81, 2],
+  ['up past a high row', 2, -31, 1],
   ['far above the list', 3, -900, 0],
-  ['far below it', 1, 900, 3],
+  ['far below the list', 1, 900, 3],
 ])('a row dragged %s', (_name, from, distance, place) => {
   expect(placeAfterDrag(HEIGHTS, from, distance)).toBe(place)
 })
 
-test('a row doesn’t leave its list', () => {
+test('a row can’t be dragged out of its list', () => {
   expect([-900, -20, 900].map((distance) => keepInside(HEIGHTS, 1, distance))).toEqual([
     -40, -20, 80,
   ])

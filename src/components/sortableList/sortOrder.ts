@@ -5,7 +5,7 @@ export const moveRow = (order: readonly string[], from: number, to: number): rea
   return [...others.slice(0, to), ...order.slice(from, from + 1), ...others.slice(to)]
 }
 
-/** Puts those who were arranged into their new order; whoever isn't among them keeps his place. */
+/** Puts the `arranged` keys in their new order. All others keep their places. */
 export const orderAround = (
   all: readonly string[],
   arranged: readonly string[],
@@ -16,11 +16,11 @@ export const orderAround = (
 
 const sum = (heights: readonly number[]) => heights.reduce((total, height) => total + height, 0)
 
-/** A dragged row stays inside its list. */
+/** Limits the distance of a drag, so that the row stays inside its list. */
 export const keepInside = (heights: readonly number[], from: number, distance: number): number =>
   clamp(distance, { min: -sum(heights.slice(0, from)), max: sum(heights.slice(from + 1)) })
 
-/** The place of a row that was dragged so far: it passes each neighbour at the middle of it. */
+/** The new index of a row after a drag. A row passes another one at the middle of it. */
 export const placeAfterDrag = (
   heights: readonly number[],
   from: number,
@@ -37,7 +37,7 @@ export const placeAfterDrag = (
   }
 }
 
-/** How many places a row gives way while another one is dragged: up (-1), down (1) or not at all. */
+/** Whether a row makes way for a dragged one: up (-1), down (1) or not at all (0). */
 export const givesWay = (place: number, from: number, to: number): -1 | 0 | 1 => {
   if (place > from && place <= to) return -1
   return place < from && place >= to ? 1 : 0

@@ -3,24 +3,24 @@ import { orderAround } from './sortOrder'
 
 interface Saved {
   readonly items: Readonly<Record<string, unknown>>
-  /** The keys in the order that is held; those without an item keep their places in it. */
+  /** The saved order of the keys. Keys without an item keep their places. */
   readonly order: readonly string[]
-  /** Holds the page while a row is dragged, and lets it go again. */
+  /** Stops the page from scrolling while a row is dragged. */
   readonly letPageScroll: (scrollEnabled: boolean) => void
-  /** Settles when what is held is up to date. */
+  /** Resolves once `order` is up to date. */
   readonly save: (order: readonly string[]) => Promise<unknown>
 }
 
-/** For a `SortableList` whose order is saved: it stays as the user has left it until then. */
+/** For a `SortableList` whose order is saved. While saving, it already shows the new order. */
 export const useSavedOrder = ({ items, letPageScroll, order: held, save }: Saved) => {
-  /** What he has just arranged, until the last save has ended. */
+  /** The user's new order, until the last save has ended. */
   const [newOrder, setNewOrder] = useState<readonly string[] | null>(null)
   const kept = newOrder?.filter((key) => held.includes(key)) ?? held
-  // Whoever has come since stands at the end.
+  // Keys that were added in the meantime come last.
   const all = [...kept, ...held.filter((key) => !kept.includes(key))]
   const order = all.filter((key) => items[key] !== undefined)
 
-  // The list may go while a row is still under the finger.
+  // The list can disappear during a drag.
   const leave = useEffectEvent(() => letPageScroll(true))
   useEffect(() => () => leave(), [])
 

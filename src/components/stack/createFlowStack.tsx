@@ -13,8 +13,8 @@ import { createStackNavigatorWithErrorBoundary } from './createStackNavigatorWit
 type Options = (of: { readonly route: Route<string> }) => StackNavigationOptions
 
 /**
- * A flow over the app, from its screens by route name, the first one first. From each of the others
- * a button leads back, and from all of them one out of the flow; `options` adds what is a screen's own.
+ * A flow of screens over the app, which starts with the first one in `screens`. Each screen has a
+ * button that closes the flow, and all but the first have a back button.
  */
 export const createFlowStack = <Flow extends Navigator>(
   flow: Flow,

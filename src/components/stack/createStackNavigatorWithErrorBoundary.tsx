@@ -6,16 +6,16 @@ import { hasMotion } from '@/platform/system/motion'
 import { inView } from './inView'
 import { stackRules } from './stackRules'
 
-// One element type for all screens, so that a redrawn navigator keeps its screens' view state.
+// Defined once, because with a new function a redrawn navigator would mount its screens again.
 const guardScreen = ({ children, route }: Parameters<typeof inView>[0]) =>
   inView({ children: <ErrorBoundary>{children}</ErrorBoundary>, route })
 
-// Without this, a browser makes a long screen higher than the window, and it can't be scrolled.
+// Otherwise long screens are higher than the window in browsers, and can't scroll.
 const AS_HIGH_AS_THE_WINDOW = { cardStyle: { flex: 1 } }
 
 const newStack = () => createStackNavigator<ParamListBase>()
 
-/** A stack whose screens each draw inside an error boundary. */
+/** A stack with an error boundary around each screen. */
 export const createStackNavigatorWithErrorBoundary = (stack = newStack()) => ({
   ...stack,
   Navigator: ({ screenOptions, ...props }: ComponentProps<typeof stack.Navigator>) => (

@@ -11,5 +11,5 @@ const Screen = ({ children, route }: Props) => (
   </ScreenInView>
 )
 
-/** A navigator's `screenLayout`: of its screens, only the one in view can be reached. */
+/** A `screenLayout` for navigators. Keyboards and screen readers only reach the screen in view. */
 export const inView = ({ children, route }: Props) => <Screen route={route}>{children}</Screen>

@@ -7,7 +7,7 @@ import type {
 
 type State = StackNavigationState<ParamListBase>
 
-/** In every stack, whoever navigates returns to a route that is open already: none opens twice. */
+/** Makes `navigate` return to a route that is already open, instead of opening it twice. */
 export const stackRules = <Action extends NavigationAction>(
   original: Router<State, Action>,
 ): Partial<Router<State, Action>> => ({

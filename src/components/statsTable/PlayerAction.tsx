@@ -14,12 +14,12 @@ export interface ActionOfPlayer {
   readonly playerId: string
   /** What the user can do with the player, such as "CLAIM". */
   readonly vuzazadTeamAction?: string | null | undefined
-  /** The user's team has a claim for him that waits to be decided. */
+  /** The user's team has an undecided claim for the player. */
   readonly isClaimed?: boolean | undefined
   readonly leagueId: string
-  /** The team that has the player. */
+  /** The player's team. */
   readonly playerTeamId?: string | null | undefined
-  /** Null while the answer is on its way. */
+  /** Null while a change is being saved. */
   readonly watching?: boolean | null | undefined
 }
 
@@ -82,5 +82,5 @@ const ACTIONS: Readonly<Record<string, Draw>> = {
   NONE: () => <View style={styles.noAction} />,
 }
 
-/** What the user can do with the player of a row. */
+/** The button of a row, such as the one for adding the player. */
 export const PlayerAction = (props: Props) => ACTIONS[props.vuzazadTeamAction ?? '']?.(props)

@@ -16,10 +16,10 @@ export interface PlayerColumnProps
   readonly even: boolean
   readonly playerIds: readonly string[]
   readonly playerProps: PlayerCell
-  /** How far the table has scrolled beyond the point where the column stays. */
+  /** How far the table has scrolled since the column became fixed. */
   readonly scrollOffset: AnimatedNumber
   readonly shadow?: boolean | undefined
-  /** Where the band of drawn figures begins, and how wide it is. */
+  // The left edge and the width of the figures that are drawn.
   readonly offsetX: number
   readonly viewportWidth: number
 }
@@ -29,7 +29,7 @@ interface Handlers {
   readonly onPress: (() => void) | undefined
 }
 
-/** What the column shows or acts upon at once; the rest may wait until the row is drawn anew. */
+/** A change of these properties redraws the column at once. Others wait for the next drawing. */
 const DECISIVE = [
   'even',
   'isClaimed',
@@ -44,9 +44,9 @@ const DECISIVE = [
 export const isPlayerChanged = (before: PlayerColumnProps, now: PlayerColumnProps): boolean =>
   DECISIVE.some((name) => before[name] !== now[name])
 
-/** Who the player of a row is and what the user can do with him. */
+/** The first cell of a row: a button and the player. */
 export class PlayerColumn extends Component<PlayerColumnProps & Handlers> {
-  /** He stands still while his figures move. */
+  /** Skips updates that only move the figures. */
   override shouldComponentUpdate(next: PlayerColumnProps) {
     const { offsetX, viewportWidth } = this.props
     const isStill = next.offsetX === offsetX && next.viewportWidth === viewportWidth

@@ -9,13 +9,13 @@ interface Props {
   readonly statId: string
   readonly title: string
   readonly width: number
-  /** The table is sorted by this column, or about to be. */
+  /** The table is sorted by this column, or the new order is loading. */
   readonly isSorted: boolean
   readonly isSorting: boolean | undefined
   readonly onSort: (statId: string) => void
 }
 
-/** The title of a column, which sorts the table by it. */
+/** The title of a column. A press sorts the table by it. */
 export const SortButton = ({ isSorted, isSorting, onSort, statId, title, width }: Props) => {
   const isAwaited = isSorted && isSorting
   return (

@@ -11,13 +11,13 @@ export type StatFigure = number | string | null | undefined
 interface Props extends Omit<PlacedColumn, 'key'> {
   readonly figure: StatFigure
   readonly playerName: string
-  /** The table is sorted by its column. */
+  /** The table is sorted by this cell's column. */
   readonly isSorted: boolean
-  /** Drawn in place of the figure. */
+  /** Shown instead of the figure. */
   readonly children?: ReactNode
 }
 
-/** One figure of a player. It stands still while others come into view. */
+/** A figure of a player. Memoised, so that it isn't redrawn when other columns come into view. */
 export const StatCell = memo((props: Props) => {
   const { children, figure, index, isSorted, left, playerName, statId, width } = props
   const text = figure ?? '-'

@@ -37,7 +37,7 @@ const tableWith = (changes: Partial<Props>) => (
   </Provider>
 )
 
-/** Draws the table as wide as a phone. */
+/** Draws the table in the width of a phone. */
 const show = (changes: Partial<Props> = {}) => {
   const table = render(tableWith(changes))
   expect(screen.queryByText('Ann')).toBeNull()
@@ -50,7 +50,7 @@ const show = (changes: Partial<Props> = {}) => {
 const showPlayer = (player: Partial<StatsTablePlayer>, changes: Partial<Props> = {}) =>
   show({ ...changes, getPlayerData: (id) => ({ ...playerOf(id), ...player }), playerIds: ['Ann'] })
 
-test('players stay on view while others load, unless those come in a new order', () => {
+test('the players stay in view while more load, but not while a new order loads', () => {
   const change = show()
   change({ isLoading: true, playerIds: ['Cas'] })
   expect(screen.getByText('Ann')).toBeTruthy()
@@ -59,7 +59,7 @@ test('players stay on view while others load, unless those come in a new order',
   expect(screen.getByText('Cas')).toBeTruthy()
 })
 
-test('a press on any column asks for its order, also on the one that has it', () => {
+test('a press on any column sorts by it, even if the table is sorted by it already', () => {
   const onSort = jest.fn()
   show({ isProjectedStats: true, isWeekStats: true, onSort })
   fireEvent.press(screen.getByRole('button', { name: 'PROJ', selected: true }))
@@ -76,7 +76,7 @@ test.each([
   expect(screen.getByLabelText(label).props.children).toBe(figure)
 })
 
-test('a row that is not drawn anew still acts for the latest player', () => {
+test('a row that isn’t drawn again still uses the latest handlers', () => {
   const [early, late] = [jest.fn(), jest.fn()]
   const dataWith = (onPlayerButtonPress: () => void) => (id: string) => ({
     ...playerOf(id),
@@ -110,13 +110,13 @@ test.each([
   [{ vuzazadTeamAction: 'DISABLED' }, 'Disabled button'],
   [{ vuzazadTeamAction: 'UNDROPPABLE' }, undefined],
   [{ vuzazadTeamAction: 'SOMETHING NEW' }, undefined],
-])('for %j a row offers: %s', (player, label) => {
+])('the button of a row with %j: %s', (player, label) => {
   showPlayer(player, { statColumns: [] })
   const buttons = screen.queryAllByRole('button').map(({ props }) => props.accessibilityLabel)
   expect(buttons.filter((name) => !name.startsWith('Ann'))).toEqual(label ? [label] : [])
 })
 
-test('passes that measure at the same time keep what the others found', async () => {
+test('measuring several sets of columns at once keeps all widths', async () => {
   const answers: ((widths: readonly number[]) => void)[] = []
   jest.mocked(getTextWidths).mockImplementation(() => new Promise((answer) => answers.push(answer)))
   const change = show({ statColumns: [PASSING] })

@@ -11,7 +11,7 @@ import {
 import { FlatList } from '@/components/scroll/lists'
 import type { StatGroup } from '@/domain/stats/statGroups'
 import { isTablet, windowSize } from '@/platform/system/device'
-import { atEndOfList } from '@/platform/views/longList'
+import { atEndOfList, listContent, listedRows } from '@/platform/views/longList'
 import { hasNativeDriver } from '@/platform/views/nativeDriver'
 import { type AnimatedNumber, besideColumn, besideColumns } from '@/platform/views/pinnedColumn'
 import { getTextWidths } from '@/platform/views/textWidths'
@@ -44,27 +44,27 @@ interface Props {
   readonly getPlayerData: (playerId: string) => StatsTablePlayer
   readonly sortStatId: string
   readonly onSort: (statId: string) => void
-  /** The players are on their way in a new order. */
+  /** The players are loading in a new order. */
   readonly isSorting?: boolean | undefined
   readonly isLoading?: boolean | undefined
   readonly isProjectedStats?: boolean | undefined
   readonly isWeekStats?: boolean | undefined
   readonly is2WeekStats?: boolean | undefined
   readonly is4WeekStats?: boolean | undefined
-  /** Which players are listed. The table itself needs only the columns that follow from it. */
+  /** The filter for the players. The table itself only uses `statColumns`. */
   readonly position?: string | undefined
   readonly playerColumnHeader?: string | undefined
-  /** How far the page has scrolled that holds the table, and where on it the table begins. */
+  // The page's scroll offset, and the table's position on the page.
   readonly scrollOffset: AnimatedNumber
   readonly offsetY?: number | undefined
-  /** Changes with whatever the rows show of the same players. */
+  /** Change this to redraw the rows of the same players. */
   readonly extraData?: string | undefined
   readonly analytics?: Partial<ViewTrackingData> | undefined
   readonly hidePlayerRank?: boolean | undefined
   readonly onEndReached?: (() => void) | undefined
 }
 
-/** The properties that all rows share. */
+/** Properties for all rows. */
 type RowLook = Pick<StatsTableRowProps, 'columns' | 'offsetX' | 'sortStatId' | 'viewportWidth'>
 
 interface RowsInView {
@@ -93,15 +93,15 @@ const placeOf = (_rows: unknown, index: number) => ({
 })
 
 /**
- * Players against columns of statistics. The page around it scrolls it down, and must be a
- * `VirtualizedScrollView` for the rows out of view to be left out.
+ * A table of players and their statistics. It scrolls with its page, which must be a
+ * `VirtualizedScrollView`. Otherwise the table draws all rows at once.
  */
 export class StatsTable extends Component<Props, State> {
   override state: State = {
     isScrolled: false,
     offsetX: 0,
     textWidths: {},
-    // A phone's tables are as wide as its window: their rows needn't wait to be measured.
+    // On phones, the table is as wide as the window, so the rows needn't wait for a measurement.
     width: isTablet() ? 0 : windowSize().width,
   }
 
@@ -117,7 +117,7 @@ export class StatsTable extends Component<Props, State> {
     this.measureHeaders(this.props.statColumns)
   }
 
-  /** Rows that are being replaced stay as they are, however the table is scrolled meanwhile. */
+  /** Doesn't redraw rows that are about to be replaced. */
   override shouldComponentUpdate({ isLoading, isSorting, playerIds }: Props) {
     return !isLoading || isSorting === true || !playerIds.length
   }
@@ -128,7 +128,7 @@ export class StatsTable extends Component<Props, State> {
 
   private readonly measureHeaders = memoize(async (groups: readonly StatGroup[]) => {
     const texts = getHeaderTexts(groups).filter((text) => !this.state.textWidths[text])
-    // Columns that can't be measured keep their estimated widths.
+    // If measuring fails, the columns keep their estimated widths.
     const widths = await getTextWidths(texts, HEADER_FONT).catch(() => [])
     const measured = Object.fromEntries(widths.map((width, index) => [texts[index], width]))
     if (widths.length) {
@@ -139,7 +139,7 @@ export class StatsTable extends Component<Props, State> {
   private readonly sort = (statId: string) => this.props.onSort(statId)
 
   private readonly noteWidth = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
-    // A browser gives no width to what another screen hides.
+    // In browsers, the width is 0 while another screen hides the table.
     if (layout.width) this.setState({ width: layout.width })
   }
 
@@ -158,7 +158,7 @@ export class StatsTable extends Component<Props, State> {
     },
   )
 
-  // Who presses a row means what the table's owner says of it now.
+  // Reads the player's data at each press, because rows aren't redrawn for new handlers.
   private readonly pressButton: StatsTablePlayer['onPlayerButtonPress'] = (pressed) =>
     this.props.getPlayerData(pressed.playerId).onPlayerButtonPress?.(pressed)
 
@@ -167,7 +167,7 @@ export class StatsTable extends Component<Props, State> {
 
   private readonly listMore = atEndOfList(() => this.props.onEndReached?.())
 
-  // Browsers call `onEndReached` only while scrolling, which may end before the last row is drawn.
+  // Browsers only call `onEndReached` while scrolling, which can end before the last row is drawn.
   private readonly followRows = ({ viewableItems }: RowsInView) => {
     if (viewableItems.at(-1)?.item === this.props.playerIds.at(-1)) this.listMore?.()
   }
@@ -193,8 +193,9 @@ export class StatsTable extends Component<Props, State> {
   private readonly getLook = memoize((look: RowLook) => look)
 
   /**
-   * A new function makes the list look at its rows again, each of which decides for itself. Until
-   * then they stay the same ones: the list asks for all of them whenever it adds some.
+   * Returns a new `renderItem` when rows can have changed, so that the list renders them again.
+   * Otherwise each row stays the same element, because the list asks for all rows when it adds
+   * some.
    */
   private readonly rowsOf = memoize(
     (look: RowLook, _version: string, _players: readonly string[]): ListRenderItem<string> => {
@@ -234,7 +235,10 @@ export class StatsTable extends Component<Props, State> {
         {width > 0 ? (
           <View
             role="table"
-            style={{ width: Math.max(width, FIXED_COLUMN_WIDTH + getTotalWidth(columns)) }}
+            style={[
+              listContent,
+              { width: Math.max(width, FIXED_COLUMN_WIDTH + getTotalWidth(columns)) },
+            ]}
             {...columnCount(columns.length + 1)}
           >
             <FixedRow scrollOffset={this.getHeaderOffset(scrollOffset, offsetY)}>
@@ -253,7 +257,7 @@ export class StatsTable extends Component<Props, State> {
             <FlatList
               data={playerIds}
               getItemLayout={placeOf}
-              // The others follow at once, and the first view doesn't wait for them.
+              // Few, so that the screen appears sooner. The other rows follow at once.
               initialNumToRender={4}
               keyExtractor={keyOf}
               maxToRenderPerBatch={2}
@@ -261,6 +265,7 @@ export class StatsTable extends Component<Props, State> {
               onViewableItemsChanged={this.followRows}
               removeClippedSubviews={false}
               renderItem={renderRow}
+              style={listedRows(ROW_HEIGHT * playerIds.length)}
               windowSize={3}
             />
           </View>

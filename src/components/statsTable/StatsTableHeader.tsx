@@ -31,15 +31,15 @@ interface Props {
   readonly columnOffset: AnimatedNumber
   readonly isSorting: boolean | undefined
   readonly playerColumnHeader: string | undefined
-  /** What the players' points are, such as "WEEK". */
+  /** Title of the points' column, such as "WEEK". */
   readonly pointsHeader: string
   readonly sortStatId: string
   readonly onSort: (statId: string) => void
-  /** Of the table as it can be seen. */
+  /** Width of the table's visible part. */
   readonly viewportWidth: number
 }
 
-/** The titles of the groups above those of their columns, each of which sorts the table. */
+/** The titles of the columns, which sort the table, below those of their groups. */
 export const StatsTableHeader = memo((props: Props) => {
   const { columns, columnOffset, groups, isSorting, playerColumnHeader, sortStatId } = props
   const startOf = (group: StatGroup) =>

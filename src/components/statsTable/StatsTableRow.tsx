@@ -9,11 +9,11 @@ import { FIXED_COLUMN_WIDTH, statsTableRowStyles as styles } from './statsTableS
 
 type AdaptiveRank = ComponentProps<typeof ValueBasedRank>
 
-/** What the table's owner knows of one player. */
+/** The data of one player. */
 export interface StatsTablePlayer
   extends ActionOfPlayer,
     Pick<PlayerColumnProps, 'playerProps' | 'shadow'> {
-  /** His figures by the ids of the columns, and how fresh his adaptive rank is. */
+  /** Column id → figure, with the age of the adaptive rank. */
   readonly stats: Readonly<Record<string, StatFigure>> &
     Pick<AdaptiveRank, 'valueBasedHighlight' | 'valueBasedRankUpdatedAt'>
   readonly onPlayerButtonPress?: ((pressed: Omit<ActionOfPlayer, 'leagueId'>) => void) | undefined
@@ -27,7 +27,7 @@ export interface StatsTableRowProps extends PlayerColumnProps, StatsTablePlayer 
 
 const LOOK = ['columns', 'offsetX', 'sortStatId', 'viewportWidth'] as const
 
-/** It draws itself anew only for what matters at once, yet its handlers know the latest. */
+/** A row. It is only redrawn for important changes, but its handlers always use the latest data. */
 export class StatsTableRow extends Component<StatsTableRowProps> {
   override shouldComponentUpdate(next: StatsTableRowProps) {
     return (

@@ -1,4 +1,4 @@
-/** For screen readers: a row leaves out the cells that are out of view. */
+/** For screen readers, because a row only contains the cells in view. */
 export const columnCount = (count: number): object => ({ 'aria-colcount': count })
 
 export const columnAt = (index: number, span = 1): object => ({

@@ -12,7 +12,7 @@ const premium = { title: 'V+', list: ['valueBasedRank'] }
 
 test.each([
   ['estimates by the letters of a header', general, {}, [90, 98]],
-  ['takes what was measured', general, { 'PASS YDS': 70.5, GP: 12 }, [90, 104.5]],
+  ['uses measured widths', general, { 'PASS YDS': 70.5, GP: 12 }, [90, 104.5]],
   ['counts a width of 0 as not measured', general, { 'PASS YDS': 0 }, [90, 98]],
   ['widens the first column for a long title', extraPoint, {}, [122]],
   [
@@ -21,16 +21,21 @@ test.each([
     {},
     [160, 90],
   ],
-  ['gives a column without a header its least width', { title: 'X', list: ['unknown'] }, {}, [90]],
+  [
+    'gives a column without a header the smallest width',
+    { title: 'X', list: ['unknown'] },
+    {},
+    [90],
+  ],
   ['keeps the adaptive rank narrow', premium, { AR: 80, 'V+': 200 }, [54]],
 ])('%s', (_name, group, widths, columns) => {
   expect(getColumns([group], widths).map(({ width }) => width)).toEqual(columns)
 })
 
 test.each([
-  ['share what is left of a wide window', 442, [54, 190, 198]],
-  ['stay as they are where they fill the window', 242, [54, 90, 98]],
-  ['stay as they are where the window is too narrow', 100, [54, 90, 98]],
+  ['share the remaining width of a wide window', 442, [54, 190, 198]],
+  ['keep their widths if they fill the window', 242, [54, 90, 98]],
+  ['keep their widths if the window is too narrow', 100, [54, 90, 98]],
 ])('columns %s', (_name, room, columns) => {
   const found = fillWidth(getColumns([premium, general], {}), room)
   expect(found.map(({ width }) => width)).toEqual(columns)
@@ -45,7 +50,7 @@ test('every header is measured once', () => {
   ])
 })
 
-test('a row draws the columns that overlap the band in view', () => {
+test('a row draws the columns that are at least partly in view', () => {
   const columns = Array.from({ length: 10 }, (_, index) => ({
     key: String(index),
     statId: String(index),

@@ -1,7 +1,7 @@
+import { statAbbreviations } from '@/domain/stats/columns'
 import type { StatGroup } from '@/domain/stats/statGroups'
-import { statAbbreviations } from '@/domain/stats/statistics'
 
-/** Widths of header texts, as far as they have been measured. */
+/** Text of a header → measured width. */
 export type TextWidths = Readonly<Record<string, number>>
 
 export interface StatColumn {
@@ -12,11 +12,11 @@ export interface StatColumn {
 
 export interface PlacedColumn extends StatColumn {
   readonly left: number
-  /** Its place among all columns, counted from 0. */
+  /** Index among all columns. */
   readonly index: number
 }
 
-/** The premium group of the adaptive rank. */
+/** Title of the group with the adaptive rank. */
 export const PREMIUM_GROUP = 'V+'
 export const ADAPTIVE_RANK = 'valueBasedRank'
 
@@ -24,13 +24,13 @@ const ADAPTIVE_RANK_WIDTH = 54
 const MINIMUM_TEXT_WIDTH = 56
 const WIDTH_OF_A_LETTER = 8
 const ROOM_AROUND_TEXT = 34
-/** Rows are drawn anew only when the table has scrolled this far sideways. */
+/** Rows are redrawn each time the table has scrolled sideways by this distance. */
 export const BAND_STEP = 90
 
 export const getStatHeader = (statId: string): string => statAbbreviations[statId] ?? ''
 export const getGroupHeader = ({ title }: StatGroup): string => title.toUpperCase()
 
-/** Whatever stands in the header, each text once. */
+/** All different texts of the header. */
 export const getHeaderTexts = (groups: readonly StatGroup[]): readonly string[] => {
   const columns = groups.flatMap(({ list }) => list.map(getStatHeader))
   return [...new Set([...groups.map(getGroupHeader), ...columns])].filter(Boolean)
@@ -45,7 +45,7 @@ const getSpan = ({ list }: StatGroup, widths: TextWidths) =>
 const getTitleWidth = (group: StatGroup, widths: TextWidths) =>
   getCellWidth(getGroupHeader(group), widths)
 
-/** The columns from left to right. The first of a group fills up what its title needs. */
+/** The columns from left to right. A group's first column widens if the group's title needs it. */
 export const getColumns = (
   groups: readonly StatGroup[],
   widths: TextWidths,
@@ -65,7 +65,7 @@ export const getColumns = (
 export const getTotalWidth = (columns: readonly StatColumn[]): number =>
   columns.reduce((sum, { width }) => sum + width, 0)
 
-/** The columns share what is left of a wide window. The adaptive rank stays as wide as its badge. */
+/** Widens the columns to fill a wide window, except for the adaptive rank. */
 export const fillWidth = (columns: readonly StatColumn[], width: number): readonly StatColumn[] => {
   const canGrow = ({ statId }: StatColumn) => statId !== ADAPTIVE_RANK
   const share = Math.floor((width - getTotalWidth(columns)) / columns.filter(canGrow).length)
@@ -75,11 +75,11 @@ export const fillWidth = (columns: readonly StatColumn[], width: number): readon
   )
 }
 
-/** Where the band of drawn columns begins when the table has scrolled this far sideways. */
+/** Left edge of the columns to draw for this scroll offset. */
 export const getBandStart = (scrolled: number): number =>
   Math.floor(scrolled / BAND_STEP) * BAND_STEP
 
-/** The columns that can be seen of a band, the first of them at `start`. */
+/** The columns in view. `start` is the left edge of the first of all columns. */
 export const getColumnsInBand = (
   columns: readonly StatColumn[],
   start: number,

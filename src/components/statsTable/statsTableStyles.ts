@@ -7,10 +7,10 @@ import { rgba } from '../theme/rgba'
 export const FIXED_COLUMN_WIDTH = 264
 export const ROW_HEIGHT = 64
 export const HEADER_ROW_HEIGHT = 40
-/** The table scrolls the players' buttons and headshots out of view before their column stays. */
+/** The players' column becomes fixed once its buttons and headshots have scrolled out of view. */
 export const COLUMN_TRAVEL = 126
 
-/** The face of the headers, which decides how wide the columns are. */
+/** The font of the headers, which are measured for the columns' widths. */
 export const HEADER_FONT = {
   fontFamily: FONTS.TITILLIUM_WEB_SEMI_BOLD,
   fontSize: 12,
@@ -52,7 +52,7 @@ export const statsTableRowStyles = StyleSheet.create({
   noAction: ACTION,
 })
 
-/** The screen on which players are looked for and added. */
+/** Styles of the screen on which players are added. */
 export const addPlayersScreenStyles = StyleSheet.create({
   tableContainer: { backgroundColor: COLORS.WHITE, minHeight: 146 },
   loadingOverlay: {
@@ -66,7 +66,7 @@ export const addPlayersScreenStyles = StyleSheet.create({
   sponsor: { height: 46 },
 })
 
-/** The card that filters them. */
+/** Styles of that screen's card with filters. */
 export const playerFilterCardStyles = StyleSheet.create({
   searchAndTypes: { flexDirection: 'column' },
   searchAndTypesOnTablet: { flexDirection: 'row', gap: 16 },

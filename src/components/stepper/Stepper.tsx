@@ -36,7 +36,7 @@ interface Props {
   readonly stepUpDisabled?: boolean | undefined
 }
 
-/** A number between two buttons; its owner counts and knows the bounds. */
+/** A number between two buttons that change it. */
 export const Stepper = ({
   onStepDown,
   onStepUp,

@@ -8,13 +8,13 @@ type Placement = Pick<
 >
 
 export interface CellProps extends Placement, Pick<ViewProps, 'accessibilityRole'> {
-  /** Highlights the cell, as those of the column by which a table is sorted. */
+  /** Highlights the cell, for example in the column that sorts the table. */
   readonly selected?: boolean | undefined
   readonly accessibilitySort?: 'ascending' | 'descending' | 'none' | undefined
   readonly style?: StyleProp<ViewStyle>
 }
 
-/** Only what is given counts: 0 or an empty text leaves a side to the content. */
+/** Leaves out empty values and 0, so that the content decides. */
 const givenOf = (placement: Placement): ViewStyle =>
   Object.fromEntries(Object.entries(placement).filter(([, value]) => value))
 

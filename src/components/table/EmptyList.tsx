@@ -14,7 +14,7 @@ interface Props {
   readonly iconBorder?: boolean | undefined
 }
 
-/** What a list shows that has nothing to show. */
+/** Shown in place of an empty list. */
 export const EmptyList = ({
   body,
   header,

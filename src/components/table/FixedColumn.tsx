@@ -5,11 +5,11 @@ import { type AnimatedNumber, pinnedColumn } from '@/platform/views/pinnedColumn
 import { shadowColors, fixedColumnStyles as styles } from './tableStyles'
 
 interface Props {
-  /** How far the table has scrolled beyond the point from which the column stays. */
+  /** How far the table has scrolled since the column became fixed. */
   readonly scrollOffset?: AnimatedNumber | undefined
-  /** The width that the column loses at its right before it stays. */
+  /** The column narrows by this much on its right before it becomes fixed. */
   readonly contentShrink?: number | undefined
-  /** In the browser: how far the table scrolls before the column stays. */
+  /** For browsers: how far the table scrolls before the column becomes fixed. */
   readonly offset?: number | undefined
   readonly even?: boolean | undefined
   readonly selected?: boolean | undefined
@@ -17,7 +17,7 @@ interface Props {
   readonly style?: StyleProp<ViewStyle>
 }
 
-/** The first cells of a row, which stay in view while the others scroll beneath them. */
+/** The first cells of a row, which stay in view while the table scrolls sideways. */
 export const FixedColumn = ({
   children,
   contentShrink = 0,

@@ -6,11 +6,11 @@ import { usePinnedRow } from '@/platform/views/pinnedRow'
 import { shadowColors, fixedRowStyles as styles } from './tableStyles'
 
 interface Props {
-  /** How far the page has scrolled beyond the rows. Without it they scroll away. */
+  /** How far the page has scrolled past the top of the table. Without it, the rows scroll away. */
   readonly scrollOffset?: AnimatedNumber | undefined
 }
 
-/** The first rows of a table, which stay in view while the others scroll beneath them. */
+/** The first rows of a table, which stay in view while the page scrolls. */
 export const FixedRow = ({ children, scrollOffset }: PropsWithChildren<Props>) =>
   scrollOffset ? <PinnedRow scrollOffset={scrollOffset}>{children}</PinnedRow> : children
 

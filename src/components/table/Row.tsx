@@ -10,7 +10,7 @@ interface Props extends Pick<ViewProps, 'role'> {
   readonly style?: StyleProp<ViewStyle>
 }
 
-/** A line of cells; its last look that applies covers the others. */
+/** A row of cells. */
 export const Row = ({
   children,
   even,

@@ -24,11 +24,11 @@ interface Props<Item, Section>
       | 'stickySectionHeadersEnabled'
     >,
     Pick<ScrollViewProps, 'onScroll' | 'scrollEnabled' | 'style'> {
-  /** The rows scroll down within the table. Otherwise the page around it scrolls. */
+  /** The table scrolls vertically by itself. Default: it scrolls with the page. */
   readonly verticalScrollEnabled?: boolean | undefined
-  /** Takes an animation's event as `onScroll`, which tells how far the rows went sideways. */
+  /** Set this if `onScroll` is an `Animated.event`. It gets the horizontal offset. */
   readonly animated?: boolean | undefined
-  /** Lets the table scroll sideways inside pages that are turned sideways. */
+  /** Lets the table scroll sideways inside a view that is swiped sideways, too. */
   readonly useNativeGestureScrollView?: boolean | undefined
 }
 
@@ -36,7 +36,7 @@ const AnimatedGestureScrollView = Animated.createAnimatedComponent(GestureScroll
 
 const withoutScrolling = (props: ScrollViewProps) => <View {...props} />
 
-/** Rows in sections. They scroll sideways as one where they are wider than the table. */
+/** Rows in sections. If they are wider than the table, they scroll sideways together. */
 export const Table = <Item, Section>({
   animated,
   onScroll,

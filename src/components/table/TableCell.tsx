@@ -7,9 +7,9 @@ import { Cell, type CellProps } from './Cell'
 import { FAINT } from './tableStyles'
 
 interface Props extends CellProps {
-  /** Sets the cell off from the one before it. */
+  /** Draws a line between this cell and the previous one. */
   readonly borderLeft?: boolean | undefined
-  /** Which way the table is sorted by this column, if it is. */
+  /** The direction in which this column sorts the table, if it does. */
   readonly sort?: 'asc' | 'desc' | false | undefined
 }
 

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native'
 import { COLORS } from '../theme/colors'
 import { rgba } from '../theme/rgba'
 
-/** Stripes, hairlines and shadows. */
+/** The colour of stripes, lines and shadows. */
 export const FAINT = rgba(COLORS.BLACK, 0.04)
 const HIGHLIGHT = { backgroundColor: rgba(COLORS.CERULEAN, 0.16) }
 const STRIPE = { backgroundColor: FAINT }
@@ -20,7 +20,7 @@ export const rowStyles = StyleSheet.create({
   selected: HIGHLIGHT,
 })
 
-/** The first column of a wide table, which stays while the others scroll beneath it. */
+/** Styles of `FixedColumn`. */
 export const fixedColumnStyles = StyleSheet.create({
   container: { backgroundColor: COLORS.WHITE, zIndex: 1 },
   even: STRIPE,
@@ -30,12 +30,12 @@ export const fixedColumnStyles = StyleSheet.create({
   shadow: { height: '100%', position: 'absolute', right: -16, top: 0, width: 16 },
 })
 
-/** The header rows of a long table, which stay while the others scroll beneath them. */
+/** Styles of `FixedRow`. */
 export const fixedRowStyles = StyleSheet.create({
   container: { zIndex: 1 },
   background: { ...StyleSheet.absoluteFill, backgroundColor: COLORS.WHITE },
   shadow: { bottom: -16, height: 16, left: 0, position: 'absolute', width: '100%' },
 })
 
-/** From the fixed column or row outwards. */
+/** Gradient from the edge of a fixed column or row outwards. */
 export const shadowColors = [FAINT, COLORS.TRANSPARENT] as const

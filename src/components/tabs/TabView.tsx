@@ -3,7 +3,7 @@ import { TabView as PagedTabs, type Route, type TabViewProps } from 'react-nativ
 import { inert } from '@/platform/system/keyboard'
 import { hasMotion } from '@/platform/system/motion'
 
-/** Scenes to swipe between; the keyboard reaches the current one alone. */
+/** Tabs to swipe between. The keyboard only reaches the current one. */
 export const TabView = <Tab extends Route>({ renderScene, ...tabs }: TabViewProps<Tab>) => {
   const { index, routes } = tabs.navigationState
   return (

@@ -4,7 +4,7 @@ import { type Route, TabBar, type TabBarItemProps, type TabBarProps } from 'reac
 import { Text } from '../text/Text'
 import { COLORS } from '../theme/colors'
 import { Tab } from './Tab'
-import { styles, TAB_BAR_HEIGHT } from './tabBarStyles'
+import { styles, TOP_TABS_HEIGHT } from './tabBarStyles'
 
 interface TabLabel {
   readonly route: Route
@@ -17,9 +17,9 @@ export interface TopTabBarProps extends Omit<TabBarProps<Route>, 'options' | 're
   readonly renderLabel?: ((tab: TabLabel) => ReactNode) | undefined
 }
 
-/** The bar over the scenes of a tab view. It takes what the tab view hands to its `renderTabBar`. */
+/** The bar with the titles of the tabs, for `renderTabBar` of a tab view. */
 export const TopTabBar = memo((props: TopTabBarProps) => {
-  const { height = TAB_BAR_HEIGHT, premium, renderLabel, ...bar } = props
+  const { height = TOP_TABS_HEIGHT, premium, renderLabel, ...bar } = props
 
   const renderOwnLabel = useCallback(
     ({ focused, route }: TabLabel) => (
@@ -61,7 +61,7 @@ export const TopTabBar = memo((props: TopTabBarProps) => {
     [premium],
   )
 
-  // Tabs as wide as their titles need the tab view's own indicator, which measures them.
+  // If the tabs have different widths, the library's own indicator is needed, which measures them.
   const hasEqualTabs = StyleSheet.flatten(bar.tabStyle)?.width !== 'auto'
 
   return (
@@ -81,5 +81,5 @@ export const TopTabBar = memo((props: TopTabBarProps) => {
   )
 })
 
-/** For tab views whose bar needs nothing special: `<TabView renderTabBar={renderTabBar} />`. */
+/** For tab views with the standard bar: `<TabView renderTabBar={renderTabBar} />`. */
 export const renderTabBar = (props: TopTabBarProps) => <TopTabBar {...props} />

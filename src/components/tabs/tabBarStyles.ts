@@ -3,7 +3,7 @@ import { COLORS } from '../theme/colors'
 import { FONTS } from '../theme/fonts'
 import { shadow } from '../theme/shadow'
 
-export const TAB_BAR_HEIGHT = 48
+export const TOP_TABS_HEIGHT = 48
 
 const label = { fontSize: 14, letterSpacing: 1, textAlign: 'center' } as const
 
@@ -11,7 +11,7 @@ export const styles = StyleSheet.create({
   tabBar: {
     ...shadow({ offset: { height: 2, width: 0 }, opacity: 0.16, radius: 2 }),
     backgroundColor: COLORS.WHITE,
-    height: TAB_BAR_HEIGHT,
+    height: TOP_TABS_HEIGHT,
     marginBottom: 0,
   },
   tabBarPremium: { backgroundColor: COLORS.MIDNIGHT },

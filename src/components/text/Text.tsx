@@ -10,11 +10,11 @@ interface Props extends TextProps {
   readonly h2?: boolean | undefined
   readonly h3?: boolean | undefined
   readonly h4?: boolean | undefined
-  /** Something to read, in a box that grows with it. */
+  /** For longer texts, which grow with the system's font size. Their box must be able to grow. */
   readonly sentences?: boolean | undefined
 }
 
-/** By the system's setting for letters; whoever asks for more than that still reads all of it. */
+/** Follows the system's font size up to this factor. Larger texts wouldn't fit. */
 const GROWING = { allowFontScaling: true, maxFontSizeMultiplier: 1.3 }
 
 export const Text = ({ body, detail, h2, h3, h4, sentences = body, style, ...rest }: Props) => {
@@ -49,7 +49,7 @@ const styles = StyleSheet.create({
     fontSize: 14,
     lineHeight: 24,
   },
-  // Where lines stand below each other, a name in Arabic begins where the others do.
+  // Aligns names in right-to-left scripts with the lines above and below.
   line: { textAlign: 'left' },
   link: { color: READABLE.CERULEAN, fontFamily: FONTS.TITILLIUM_WEB_SEMI_BOLD },
   body: { color: COLORS.BLACK, fontFamily: FONTS.QUENTA_REGULAR, fontSize: 16, lineHeight: 24 },

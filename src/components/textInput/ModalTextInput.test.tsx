@@ -1,8 +1,14 @@
 import { fireEvent, render, screen } from '@testing-library/react-native'
 import { TextInput } from 'react-native'
+import { i18nService } from '@/i18n/i18nService'
+import { langResources } from '@/i18n/langResources'
 import { ModalTextInput } from './ModalTextInput'
 
-test('closes the keyboard with each update while nothing is written', () => {
+beforeAll(() =>
+  i18nService.initI18n({ lang: 'es', resources: langResources({ configState: undefined }) }),
+)
+
+test('each update without `overlay` closes the keyboard', () => {
   render(<ModalTextInput />)
   const { blur } = screen.UNSAFE_getByType(TextInput).instance
   expect(blur).not.toHaveBeenCalled()
@@ -16,20 +22,20 @@ const isOffered = () => screen.queryByRole('button', { disabled: true }) === nul
 
 test.each([
   ['nothing', '', false],
-  ['blanks alone', ' \n ', false],
+  ['only blanks', ' \n ', false],
   ['a text', 'Nice pick', true],
-  ['a text as long as can be', 'Nice pick!', true],
-  ['a longer one', 'Nice picks!', false],
-])('of %s it offers to send what can be sent', (_name, value, canBeSent) => {
+  ['a text of the longest length', 'Nice pick!', true],
+  ['a longer text', 'Nice picks!', false],
+])('whether %s can be sent', (_name, value, canBeSent) => {
   render(<ModalTextInput longest={10} overlay value={value} />)
   expect(isOffered()).toBe(canBeSent)
-  const isTooLong = screen.queryByText('Too long: 11 of at most 10 characters') !== null
+  const isTooLong = screen.queryByText('Demasiado largo: 11 de 10 caracteres') !== null
   expect(isTooLong).toBe(value.length > 10)
 })
 
 afterEach(() => jest.useRealTimers())
 
-test('a press beside it gives up, but not the second tap of the one that has opened it', () => {
+test('a press beside the field closes it, but not the second tap of a double tap that opened it', () => {
   const onHide = jest.fn()
   jest.useFakeTimers()
   render(<ModalTextInput onHide={onHide} overlay />)

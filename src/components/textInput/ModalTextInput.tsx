@@ -13,8 +13,9 @@ import {
   StyleSheet,
   View,
 } from 'react-native'
+import { i18nService } from '@/i18n/i18nService'
 import { closeOnBack } from '@/platform/system/browserHistory'
-import { inert, useFocusReturn, useWindowKeys } from '@/platform/system/keyboard'
+import { inert, leaveField, useFocusReturn, useWindowKeys } from '@/platform/system/keyboard'
 import { Button } from '../button/Button'
 import { narrowColumn } from '../card/cardColumn'
 import { COLORS } from '../theme/colors'
@@ -33,10 +34,10 @@ type PassedOn = Pick<
 
 interface Props extends PassedOn {
   readonly visible?: boolean | undefined
-  /** Lays the entry bar over the children and dims them. */
+  /** Dims the children, and shows the field over them. */
   readonly overlay?: boolean | undefined
   readonly value?: string | undefined
-  /** How many characters can be sent; the field takes more, and says so. */
+  /** Maximum number of characters. A longer text shows an error and can't be sent. */
   readonly longest?: number | undefined
   readonly onFocus?: ((event: FocusEvent) => void) | undefined
   readonly buttonText?: string | undefined
@@ -44,13 +45,13 @@ interface Props extends PassedOn {
   readonly disabled?: boolean | undefined
   /** The message is being sent. */
   readonly loading?: boolean | undefined
-  /** Called by a press on the dimmed children. */
+  /** Called when the user presses the dimmed children. */
   readonly onHide?: (() => void) | undefined
 }
 
 const DEFAULT_BUTTON_TEXT = 'Post'
 
-/** In milliseconds. A tap this soon after the children were dimmed is the second of a double tap. */
+/** In ms. A tap this soon after the children were dimmed is the second of a double tap. */
 const DOUBLE_TAP = 500
 
 interface BackdropProps {
@@ -70,7 +71,7 @@ const Backdrop = ({ onDoubleTap, onPress }: BackdropProps) => {
   )
 }
 
-/** A screen's content above a bar that writes a message. */
+/** A screen's content, with a text field and a button below it. */
 export const ModalTextInput = ({
   buttonText = DEFAULT_BUTTON_TEXT,
   children,
@@ -88,7 +89,7 @@ export const ModalTextInput = ({
   const isDrawn = useRef(false)
   // When `overlay` goes, the field loses the focus, which closes the keyboard.
   useLayoutEffect(() => {
-    if (isDrawn.current && !overlay) field.current?.blur()
+    if (isDrawn.current && !overlay) leaveField(field.current)
     isDrawn.current = true
   })
 
@@ -121,7 +122,7 @@ export const ModalTextInput = ({
                   accessibilityLabel="modal text field"
                   errorText={
                     isTooLong
-                      ? `Too long: ${value.length} of at most ${longest} characters`
+                      ? i18nService.t('leagueFeedScreen.tooLong', { length: value.length, longest })
                       : undefined
                   }
                   inputRef={(made) => {
@@ -163,7 +164,7 @@ const styles = StyleSheet.create({
   backdrop: { backgroundColor: rgba(COLORS.BLACK, 0.5), flex: 1 },
   bar: {
     backgroundColor: COLORS.ALABASTER,
-    // It falls on the content above; the kit's `shadow` would fall below the bar.
+    // A shadow above the bar. The kit's `shadow` falls below.
     boxShadow: `0px -2px 2px ${rgba(COLORS.BLACK, 0.24)}`,
   },
   entry: { ...narrowColumn, flexDirection: 'row', padding: 16 },

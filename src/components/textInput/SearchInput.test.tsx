@@ -1,7 +1,7 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native'
 import { SearchInput } from './SearchInput'
 
-test('"Cancel" empties the field, tells so, and is done after that', () => {
+test('"Cancel" empties the field, reports that, and disappears', () => {
   const steps: string[] = []
   render(
     <SearchInput
@@ -14,7 +14,7 @@ test('"Cancel" empties the field, tells so, and is done after that', () => {
   expect(steps).toEqual(['text ""', 'dismissed'])
 })
 
-test('"Cancel" stands beside a field with the focus or with a text', async () => {
+test('"Cancel" shows while the field has the focus or a text', async () => {
   const isOffered = () => screen.queryByRole('button', { name: 'Cancel' }) !== null
   render(<SearchInput testID="field" />)
   expect(isOffered()).toBe(false)

@@ -19,18 +19,18 @@ interface Props {
   readonly testID?: string | undefined
   readonly value?: string | undefined
   readonly onChangeText?: ((text: string) => void) | undefined
-  /** Called by the keyboard's search key. */
+  /** Called when the user presses the keyboard's search key. */
   readonly onSubmit?: (() => void) | undefined
   readonly onFocus?: ((event: FocusEvent) => void) | undefined
   readonly onBlur?: ((event: BlurEvent) => void) | undefined
-  /** Called once "Cancel" has emptied and left the field. */
+  /** Called after "Cancel" has emptied the field. */
   readonly onDismiss?: (() => void) | undefined
 }
 
 const GAP = 8
 const ICON_SIZE = 24
 
-/** The search field over a list. */
+/** A search field for a list. */
 export const SearchInput = ({
   accessibilityLabel,
   onBlur,
@@ -50,7 +50,7 @@ export const SearchInput = ({
     clearTimeout(leaving.current)
     setSelected(true)
   }
-  // In a browser, "Cancel" takes the focus before it is pressed: it must not go at that moment.
+  // Delayed, because in browsers "Cancel" takes the focus before its press and must still be there.
   const leave = () => {
     clearTimeout(leaving.current)
     leaving.current = setTimeout(() => setSelected(false))
@@ -113,7 +113,7 @@ export const SearchInput = ({
 const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
   field: { flex: 1 },
-  // A press on it reaches the field below.
+  // Lets presses through to the field.
   icon: { pointerEvents: 'none', position: 'absolute', right: INSET, top: GAP },
   cancel: { marginLeft: GAP },
 })

@@ -5,7 +5,7 @@ import { TextInput, type TextInputProps } from './TextInput'
 const field = () => screen.getByTestId('field')
 const renderField = (props: TextInputProps) => render(<TextInput testID="field" {...props} />)
 
-test('an error takes the place of the help, and the focus outshines it', () => {
+test('an error replaces the help text, and the focus’s colour wins over the error’s', () => {
   renderField({ errorText: 'Too long', helperText: 'At most 20 letters' })
   const box = screen.getByTestId('inputContainer')
   expect(screen.getByText('Too long')).toBeOnTheScreen()
@@ -17,14 +17,14 @@ test('an error takes the place of the help, and the focus outshines it', () => {
   expect(box).toHaveStyle({ borderColor: COLORS.TRINIDAD })
 })
 
-test('a password is hidden until the eye is pressed', () => {
+test('a press on the eye shows the password', () => {
   renderField({ secureTextEntry: true, secureTextEntryAccessibilityLabel: 'Show', value: 'fumble' })
   expect(field().props.secureTextEntry).toBe(true)
   fireEvent.press(screen.getByRole('button', { name: 'Show' }))
   expect(field().props.secureTextEntry).toBe(false)
 })
 
-test('its owner may move the cursor', () => {
+test('`onSelectionChange` can move the cursor', () => {
   const toEnd = { start: 4, end: 4 }
   renderField({ onSelectionChange: () => toEnd, value: '1234' })
   const moveCursor = (selection: object) =>

@@ -49,19 +49,19 @@ interface Selection {
 export interface TextInputProps extends PassedOn {
   readonly label?: string | undefined
   readonly instructions?: string | undefined
-  /** Stands under the field until there is an error. */
+  /** Text below the field. An error replaces it. */
   readonly helperText?: string | undefined
   readonly errorText?: string | undefined
-  /** Hides what is typed, until the eye in the field is pressed. */
+  /** Hides the text until the user presses the eye in the field. */
   readonly secureTextEntry?: boolean | undefined
   readonly secureIconColor?: string | undefined
   readonly secureIconDisabledColor?: string | undefined
   readonly secureTextEntryAccessibilityLabel?: string | undefined
   readonly noPadding?: boolean | undefined
-  /** Keeps the text clear of what its owner draws over the end of the field. */
+  /** Space at the end of the field, for example for an icon. */
   readonly endInset?: number | undefined
   readonly inputRef?: ((field: PlatformTextInput) => void) | undefined
-  /** Gets the new selection and answers with the one that the field shall have. */
+  /** Gets the new selection, and can return a different one. */
   readonly onSelectionChange?: ((selection: Selection) => Selection) | undefined
   readonly onFocus?: ((event: FocusEvent) => void) | undefined
   readonly onBlur?: ((event: BlurEvent) => void) | undefined
@@ -70,7 +70,7 @@ export interface TextInputProps extends PassedOn {
 const areSame = (one: Selection, other: Selection) =>
   one.start === other.start && (one.end ?? one.start) === (other.end ?? other.start)
 
-/** A form's text field with what belongs to it: label, help and error. */
+/** A form's text field with its label, help text and error. */
 export const TextInput = ({
   endInset,
   errorText,
@@ -90,7 +90,7 @@ export const TextInput = ({
 }: TextInputProps) => {
   const [isSecret, setSecret] = useState(Boolean(secureTextEntry))
   const [isSelected, setSelected] = useState(false)
-  // Only while it differs from the field's own, or it would pull the cursor back.
+  // Only set if it differs from the field's own selection. Otherwise the cursor would jump back.
   const [selection, setSelection] = useState<Selection>()
 
   const focus = (event: FocusEvent) => {
@@ -147,7 +147,7 @@ export const TextInput = ({
             multiline && !numberOfLines && styles.fieldThatGrows,
             endInset !== undefined && { paddingRight: endInset },
             !editable && styles.textDisabled,
-            // A browser knows it as a style alone.
+            // Browsers only support `textAlign` as a style.
             textAlign && { textAlign },
           ]}
         />

@@ -1,4 +1,4 @@
-/** The keyboards that a text field may ask for, by the platform's names. */
+/** The platform's names of keyboards. */
 export const KEYBOARD_TYPES = {
   DEFAULT: 'default',
   EMAIL_ADDRESS: 'email-address',

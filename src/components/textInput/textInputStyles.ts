@@ -11,8 +11,8 @@ export const INSET = 16
 const line = { ...LETTERING.strongCaption, letterSpacing: 0.4 }
 
 /**
- * A browser's field is two lines high, unless it is told to fit its text. Android's always fits. Past
- * some five lines it scrolls, so that what stands around it stays in view.
+ * Lets a field with several lines grow with its text in browsers, as on Android. From about five
+ * lines on it scrolls, so that the rest of the screen stays in view.
  */
 const growing: object = { fieldSizing: 'content', maxHeight: 132 }
 
@@ -43,12 +43,12 @@ export const textInputStyles = StyleSheet.create({
     fontFamily: FONTS.TITILLIUM_WEB_REGULAR,
     fontSize: 14,
     letterSpacing: 0.4,
-    // Past the edges of its box, so that a fingertip finds it.
+    // The field extends beyond its box, to be easier to touch.
     marginVertical: -4,
     minHeight: 44,
-    // By itself a browser's field is some twenty letters wide.
+    // In browsers, a field is otherwise at least about twenty letters wide.
     minWidth: 0,
-    // The box around it shows the focus.
+    // No outline, because the box around the field shows the focus.
     outlineStyle: 'solid',
     outlineWidth: 0,
     paddingHorizontal: INSET,

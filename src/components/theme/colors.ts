@@ -1,4 +1,4 @@
-/** The app's palette. `rgba` makes the translucent tints. */
+/** The app's colours. `rgba` makes them translucent. */
 export const COLORS = {
   ALABASTER: '#F7F7F7',
   BLACK: '#000000',

@@ -3,7 +3,7 @@ import { THEME_FONTS, type ThemeFontFamily } from './tokens/themeFonts'
 
 export const ICON_FONT = 'qor-icons'
 
-/** The open face that draws each family; the league's own type faces aren't ours to ship. */
+/** Font family → free font file, since the app can't include the league's own fonts. */
 export const FONT_FACES: Readonly<Record<FontFamily | ThemeFontFamily | typeof ICON_FONT, number>> =
   {
     [ICON_FONT]: require('../../../assets/fonts/QORIcons.ttf'),
@@ -85,8 +85,8 @@ const FIRST_FAMILIES: readonly string[] = [
 const pickFaces = (isPicked: (family: string) => boolean): Record<string, number> =>
   Object.fromEntries(Object.entries(FONT_FACES).filter(([family]) => isPicked(family)))
 
-/** What the first view is set in: load these before it shows. */
+/** The fonts of the first view. Load them before it shows. */
 export const FIRST_FACES = pickFaces((family) => FIRST_FAMILIES.includes(family))
 
-/** Some 6 MB: load these after the first view, and in a browser only when a text asks for them. */
+/** Load these 6 MB after the first view, and in browsers only when a text needs them. */
 export const OTHER_FACES = pickFaces((family) => !FIRST_FAMILIES.includes(family))

@@ -1,6 +1,6 @@
 import { TYPEFACES } from '@/platform/system/typefaces'
 
-/** Family names of the type faces; `fontFaces.ts` says which font file draws each. */
+/** Names of the font families. Their files are in `fontFaces.ts`. */
 export const FONTS = {
   FARROWSANS_LIGHT: 'FarrowSans-Light',
   FARROWSANS_MEDIUM: 'FarrowSans-Medium',

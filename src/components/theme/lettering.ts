@@ -1,23 +1,23 @@
 import { StyleSheet } from 'react-native'
 import { FONTS } from './fonts'
 
-/** The text styles that recur, by what they are for; colour and spacing are each text's own. */
+/** The app's text styles. They leave out colour and letter spacing. */
 export const LETTERING = StyleSheet.create({
-  /** Of a whole view, such as an error's. */
+  /** For whole views, such as the error view. */
   title: { fontFamily: FONTS.TITILLIUM_WEB_BOLD, fontSize: 24, lineHeight: 32 },
-  /** Of a card or a dialog. */
+  /** For cards and dialogs. */
   heading: { fontFamily: FONTS.TITILLIUM_WEB_BOLD, fontSize: 20, lineHeight: 28 },
-  /** Of a section. */
+  /** For sections. */
   subheading: { fontFamily: FONTS.TITILLIUM_WEB_BOLD, fontSize: 16, lineHeight: 24 },
-  /** What to read first. */
+  /** For the most important text. */
   lead: { fontFamily: FONTS.TITILLIUM_WEB_REGULAR, fontSize: 16, lineHeight: 24 },
   strongLead: { fontFamily: FONTS.TITILLIUM_WEB_SEMI_BOLD, fontSize: 16, lineHeight: 24 },
-  /** Sentences, and names beside them. */
+  /** For sentences, and names beside them. */
   text: { fontFamily: FONTS.TITILLIUM_WEB_REGULAR, fontSize: 14, lineHeight: 20 },
   strongText: { fontFamily: FONTS.TITILLIUM_WEB_SEMI_BOLD, fontSize: 14, lineHeight: 20 },
-  /** Of a row or a control. */
+  /** For rows and controls. */
   label: { fontFamily: FONTS.TITILLIUM_WEB_SEMI_BOLD, fontSize: 14, lineHeight: 24 },
-  /** What is said of something above it: managers, dates, help. */
+  /** For details such as managers, dates and help texts. */
   caption: { fontFamily: FONTS.TITILLIUM_WEB_REGULAR, fontSize: 12, lineHeight: 16 },
   strongCaption: { fontFamily: FONTS.TITILLIUM_WEB_SEMI_BOLD, fontSize: 12, lineHeight: 16 },
   finePrint: { fontFamily: FONTS.TITILLIUM_WEB_REGULAR, fontSize: 10, lineHeight: 16 },

@@ -1,11 +1,11 @@
 import { COLORS } from './colors'
 
-/** The palette's bright colours for texts, which need 4.5 to 1 against their ground to be read. */
+/** Darker versions of the bright colours, for texts. Their contrast is at least 4.5 to 1. */
 export const READABLE = {
   CERULEAN: COLORS.ORIENT,
   JADE: COLORS.CAMARONE,
   TRINIDAD: COLORS.FIRE,
   TRINIDAD_ON_DARK: COLORS.MANHATTAN,
-  /** For texts on the bright colours themselves. */
+  /** For texts on a bright colour. */
   ON_BRIGHT: COLORS.BLACK,
 } as const

@@ -1,4 +1,4 @@
-/** A palette colour ("#00AACC", with or without "#") at an opacity from 0 to 1. */
+/** A colour such as "#00AACC" or "00AACC" with an opacity from 0 to 1. */
 export const rgba = (hex: string, alpha?: number) => {
   const digits = hex.replace('#', '')
   const channels = [0, 2, 4].map((start) => Number.parseInt(digits.slice(start, start + 2), 16))

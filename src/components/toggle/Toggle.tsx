@@ -2,7 +2,7 @@ import { Switch } from 'react-native'
 import { COLORS } from '../theme/colors'
 
 interface Props {
-  /** What is switched; the position is added to it. */
+  /** The name of the setting. "on" or "off" is added to it. */
   readonly accessibilityLabel?: string | undefined
   readonly value?: boolean | undefined
   readonly onValueChange?: ((value: boolean) => void) | undefined
@@ -13,7 +13,6 @@ interface Props {
 
 const TRACK_COLOR = { false: COLORS.SILVER, true: COLORS.CERULEAN }
 
-/** An on/off switch; its owner holds the value. */
 export const Toggle = ({
   accessibilityLabel = '',
   disabled = false,
@@ -22,7 +21,7 @@ export const Toggle = ({
   trackColor = TRACK_COLOR,
   value = false,
 }: Props) => {
-  // A browser's switch asks for the colour of its knob once for each position.
+  // In browsers, a switch has one colour for its knob when on and one when off.
   const knob = { activeThumbColor: thumbColor, thumbColor }
   return (
     <Switch

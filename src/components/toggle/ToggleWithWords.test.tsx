@@ -3,9 +3,9 @@ import { Text } from 'react-native'
 import { ToggleWithWords } from './ToggleWithWords'
 
 test.each([
-  ['works it', {}, [[false]]],
-  ['leaves one alone that nobody can change', { disabled: true }, []],
-])('a tap on the words of a switch %s', (_name, state, changes) => {
+  ['flips it', {}, [[false]]],
+  ['does nothing if the switch is disabled', { disabled: true }, []],
+])('a tap on the text of a switch %s', (_name, state, changes) => {
   const onValueChange = jest.fn()
   render(
     <ToggleWithWords {...state} onValueChange={onValueChange} value>

@@ -2,7 +2,7 @@ import type { ComponentProps, PropsWithChildren } from 'react'
 import { Toggle } from './Toggle'
 import { ToggleWords } from './ToggleWords'
 
-/** A switch behind its words, for a row that holds nothing else. */
+/** A row with a text and a switch. */
 export const ToggleWithWords = ({
   children,
   ...toggle

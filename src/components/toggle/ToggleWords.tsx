@@ -3,11 +3,11 @@ import { Pressable, StyleSheet } from 'react-native'
 import { pressArea } from '../button/pressArea'
 
 interface Props {
-  /** Works the switch; without it, nobody can. */
+  /** Flips the switch. Missing if it is disabled. */
   readonly onPress?: (() => void) | undefined
 }
 
-/** What a switch is for, in the room that it leaves in its row; a tap there works it as well. */
+/** The text beside a switch. A tap on it flips the switch, too. */
 export const ToggleWords = ({ children, onPress }: PropsWithChildren<Props>) => (
   <Pressable {...pressArea} disabled={!onPress} onPress={onPress} style={styles.words}>
     {children}

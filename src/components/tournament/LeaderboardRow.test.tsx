@@ -7,7 +7,7 @@ test.each([
   ['0.4', '-'],
   ['', '-'],
   [undefined, '-'],
-])('%p points read %s', (points, text) => {
+])('%p points are shown as %s', (points, text) => {
   render(<LeaderboardRow points={points} record="6-4" />)
   expect(screen.getByText(text)).toBeOnTheScreen()
 })

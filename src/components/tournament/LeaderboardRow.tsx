@@ -21,7 +21,7 @@ interface Props {
   readonly height?: number | undefined
 }
 
-/** A team's place among all teams of a tournament. */
+/** A team in a tournament's ranking. */
 export const LeaderboardRow = memo((props: Props) => {
   const { avatarUrl, even, managerName, name, points, rank, record, selected } = props
   const { height = LEADERBOARD_ROW_HEIGHT } = props
@@ -52,7 +52,7 @@ export const LeaderboardRow = memo((props: Props) => {
 })
 
 const styles = StyleSheet.create({
-  // As much as an avatar leaves below itself.
+  // Centres the picture, because `Avatar` leaves the same space below it.
   avatar: { paddingTop: 4 },
   rank: { color: COLORS.SCORPION },
   name: LETTERING.strongCaption,

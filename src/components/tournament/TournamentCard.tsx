@@ -18,19 +18,19 @@ interface Props {
   readonly title: string
   readonly logo: ImageProps['source']
   readonly description: string
-  /** All of it; the card shows the best teams. Until it comes, `children` take their place. */
+  /** The whole ranking. Until it has loaded, the card shows `children` instead. */
   readonly leaderboard: readonly LeaderboardEntry[] | undefined
   readonly userTeams: readonly TournamentUserTeam[]
   readonly onInfoPress: () => void
   readonly onFullStandingsPress?: (() => void) | undefined
 }
 
-/** Of a row, where fewer rows share the room. */
+/** Maximum height of a row. Rows are higher if there are few. */
 const MOST_HEIGHT = 56
 
 /**
- * Where the user's teams stand in a tournament across leagues. It has room for each of them below
- * the best from the start, so that nothing below the card moves when they come.
+ * The best teams of a tournament across leagues, and the user's own. The card has space for all of
+ * them from the start, so that its height doesn't change when the ranking has loaded.
  */
 export const TournamentCard = memo((props: PropsWithChildren<Props>) => {
   const { children, description, leaderboard, logo, title, userTeams } = props

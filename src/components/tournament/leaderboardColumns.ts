@@ -1,6 +1,6 @@
 export const LEADERBOARD_ROW_HEIGHT = 48
 
-/** How the cells of a column lie, in the header as in the rows. */
+/** Layout of the cells in each column, for the header and the rows. */
 export const LEADERBOARD_COLUMNS = {
   rank: { alignItems: 'flex-end', width: 48 },
   avatar: { width: 40 },

@@ -15,15 +15,15 @@ const leaderboard = Array.from({ length: 50 }, (_, index) => ({
 const own = (leagueId: string, teamId: string) => ({ leagueId, name: 'Turf Monsters', teamId })
 
 test.each([
-  ['among the best: marked in its place', own('7', '4'), 10, { name: 'Team 4', rank: 4 }],
+  ['among the best is highlighted there', own('7', '4'), 10, { name: 'Team 4', rank: 4 }],
   [
-    'further down: below them, with what the list says of it',
+    'further down comes below the best, with its rank',
     own('7', '37'),
     11,
     { avatarUrl: qorPavix, points: '901.5', rank: 37, record: '6-4' },
   ],
   [
-    'of the same number in another league: not listed',
+    'in another league isn’t mixed up with one of the same id',
     own('8', '4'),
     11,
     { points: undefined, rank: '50+', record: '' },
@@ -34,6 +34,6 @@ test.each([
   expect(rows.filter(({ selected }) => selected)).toEqual([expect.objectContaining(row)])
 })
 
-test('nobody listed yet', () => {
+test('an empty ranking', () => {
   expect(getTournamentRows([], [own('7', '4')])).toMatchObject([{ rank: '0+', selected: true }])
 })

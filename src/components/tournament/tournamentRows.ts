@@ -1,7 +1,7 @@
 import { qorPavix } from '@/config/constants/defaultPictures'
 import type { LeaderboardEntry } from '@/domain/leaderboard/leaderboardSlice'
 
-/** One of the user's teams that play for the tournament. */
+/** One of the user's teams in the tournament. */
 export interface TournamentUserTeam {
   readonly leagueId: string
   readonly teamId: string
@@ -10,7 +10,7 @@ export interface TournamentUserTeam {
   readonly managerName?: string | null | undefined
 }
 
-/** The best teams, which are always listed. */
+/** Number of best teams that are always listed. */
 export const TOP = 10
 
 type TeamKey = Pick<TournamentUserTeam, 'leagueId' | 'teamId'>
@@ -32,7 +32,7 @@ type TournamentRow = Partial<ReturnType<typeof rowOfEntry>> & TeamKey
 const isSameTeam = (one: TeamKey) => (other: TeamKey) =>
   one.leagueId === other.leagueId && one.teamId === other.teamId
 
-/** The best teams, and below them those of the user that aren't among them. */
+/** The best teams, followed by the user's other teams. */
 export const getTournamentRows = (
   leaderboard: readonly LeaderboardEntry[],
   userTeams: readonly TournamentUserTeam[],
@@ -49,7 +49,7 @@ export const getTournamentRows = (
         managerName: team.managerName ?? '',
         name: team.name,
         points: entry?.points,
-        // Whoever isn't listed comes somewhere after the last one.
+        // A team that isn't in the ranking is somewhere after its last one.
         rank: entry?.rank || `${leaderboard.length}+`,
         record: entry?.record ?? '',
         selected: true,

@@ -26,17 +26,17 @@ const connector = connect(({ gameState, leagueState, selectedState }: RootState)
 }, {})
 
 interface Props extends ConnectedProps<typeof connector> {
-  /** The page that holds the button. */
+  /** The page with the button. */
   readonly fromAnalytics?: Partial<ViewTrackingData>
 }
 
-// Measurement knows the name with its two blanks.
+// The two blanks belong to the name in the analytics service.
 const PRESS = {
   ...trackingValues.action.veloraHeaderButton,
   linkType: 'QOR Plus  Access Point',
 }
 
-/** Opens the premium tools from a header. A dot says, once a week, that they have new advice. */
+/** A header button for the premium tools. During the season, a weekly dot marks new advice. */
 export const BaseVeloraButton = ({ fromAnalytics, inSeason }: Props) => {
   const [showDot, setShowDot] = useState(false)
   useShown(useIsFocused() && inSeason, () => setShowDot(hasNewAdvice()))

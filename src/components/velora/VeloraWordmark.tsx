@@ -1,7 +1,7 @@
 import { Image, View } from 'react-native'
 import { navigationStyles } from '../header/navigationStyles'
 
-/** The name of the premium tools, as the title of a dark header. */
+/** The premium tools' name as a picture, for dark headers. */
 export const VeloraWordmark = () => (
   <View style={navigationStyles.headerImageContainer}>
     <Image

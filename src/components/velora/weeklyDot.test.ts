@@ -1,35 +1,40 @@
 import { syncStorage } from '@/platform/storage/storage'
 import { dismissNotification, hasNewAdvice } from './weeklyDot'
 
-/** Moments by the clocks of Los Angeles, where winter time begins on Sunday, 1 November 2026. */
+/** Time zones of Los Angeles, where winter time starts on Sunday, 1 November 2026. */
 const SUMMER = '-07:00'
 const WINTER = '-08:00'
 
 test.each([
   ['never seen', null, `2026-10-05T23:00${SUMMER}`, true],
+  ['seen since last Tuesday', `2026-09-30T12:00${SUMMER}`, `2026-10-05T23:00${SUMMER}`, false],
   [
-    'seen last Wednesday, on Monday',
+    'a minute before Tuesday at eight',
     `2026-09-30T12:00${SUMMER}`,
-    `2026-10-05T23:00${SUMMER}`,
+    `2026-10-06T07:59${SUMMER}`,
     false,
   ],
-  ['a minute before eight', `2026-09-30T12:00${SUMMER}`, `2026-10-06T07:59${SUMMER}`, false],
-  ['at eight on Tuesday', `2026-09-30T12:00${SUMMER}`, `2026-10-06T08:00${SUMMER}`, true],
+  ['on Tuesday at eight', `2026-09-30T12:00${SUMMER}`, `2026-10-06T08:00${SUMMER}`, true],
   ['seen half an hour ago', `2026-10-06T08:30${SUMMER}`, `2026-10-06T09:00${SUMMER}`, false],
-  ['seen at that very moment', `2026-10-06T08:00${SUMMER}`, `2026-10-08T09:00${SUMMER}`, true],
   [
-    'seen before it, with other clocks',
+    'seen on Tuesday exactly at eight',
+    `2026-10-06T08:00${SUMMER}`,
+    `2026-10-08T09:00${SUMMER}`,
+    true,
+  ],
+  [
+    'seen before Tuesday at eight, after a change to winter time',
     `2026-10-27T07:59${SUMMER}`,
     `2026-11-02T12:00${WINTER}`,
     true,
   ],
   [
-    'seen after it, with other clocks',
+    'seen after Tuesday at eight, after a change to winter time',
     `2026-10-27T08:01${SUMMER}`,
     `2026-11-03T07:59${WINTER}`,
     false,
   ],
-  ['a text that is no time', 'yesterday', `2026-10-06T09:00${SUMMER}`, false],
+  ['an invalid time', 'yesterday', `2026-10-06T09:00${SUMMER}`, false],
 ])('%s', (_name, dismissedAt, now, isNew) => {
   if (dismissedAt) {
     const seen = new Date(dismissedAt)
@@ -39,7 +44,7 @@ test.each([
   expect(hasNewAdvice(new Date(now))).toBe(isNew)
 })
 
-test('whoever has looked has seen all that is new', () => {
+test('after a visit, there is no new advice', () => {
   syncStorage.removeItem('qor.velora.notification')
   dismissNotification()
   expect(hasNewAdvice()).toBe(false)

@@ -9,7 +9,7 @@ const TUESDAY = 2
 const DAYS_IN_WEEK = 7
 const EIGHT_IN_THE_MORNING = 8 * HOUR
 
-/** When the waivers of the past week had last been decided: on a Tuesday at eight, there. */
+/** The last Tuesday at 8 AM Pacific time, when the week's waivers have been decided. */
 export const lastNewAdvice = (now: Date) => {
   const shown = pacific.read(now)
   const midnight = Date.UTC(shown.getUTCFullYear(), shown.getUTCMonth(), shown.getUTCDate())
@@ -25,5 +25,5 @@ export const hasNewAdvice = (now = new Date()) => {
   return dismissedAt <= lastNewAdvice(now)
 }
 
-/** The user has come to see the advice. */
+/** Call this when the user opens the premium tools. */
 export const dismissNotification = () => syncStorage.setItem(DISMISSED_AT, new Date().toISOString())

@@ -2,17 +2,17 @@ import { createContext } from 'react'
 import type { HostInstance } from 'react-native'
 
 export interface Viewport {
-  /** When the container or its content last changed size, in milliseconds. */
+  /** When the container or its content last changed size, in ms since 1970. */
   readonly lastLayoutChange: number
   readonly viewportHeight: number
   readonly viewportWidth: number
   readonly viewportOffsetX: number
   readonly viewportOffsetY: number
-  /** What positions are measured against, so that scrolling doesn't change them. */
+  /** The container's content. Positions relative to it don't change with scrolling. */
   readonly viewportHandle: HostInstance | null
 }
 
-/** What a scroll container tells the views inside it; outside of any there is nothing to tell. */
+/** The visible part of the scroll container around a view. */
 export const ViewportContext = createContext<Viewport>({
   lastLayoutChange: 0,
   viewportHeight: 0,

@@ -6,7 +6,7 @@ import { ViewportProvider } from './ViewportProvider'
 
 afterEach(() => jest.useRealTimers())
 
-test('the views in a list hear where it stands, and the list keeps its own handler', () => {
+test('views in a list learn its scroll offset, and the list’s own `onScroll` still works', () => {
   jest.useFakeTimers({ now: 1000 })
   const heard: Viewport[] = []
   const Listener = () => {
@@ -33,7 +33,7 @@ test('the views in a list hear where it stands, and the list keeps its own handl
     viewportWidth: 400,
   })
 
-  // A fling: its start counts at once, and so does the place where it stops.
+  // During a quick scroll, only the first and the last offset are reported.
   for (const y of [40, 300, 900]) scrollTo(y)
   pass(20)
   expect(heard.at(-1)).toMatchObject({ lastLayoutChange: 1000, viewportOffsetY: 40 })

@@ -22,14 +22,14 @@ import { ViewportContext } from './ViewportContext'
 // biome-ignore lint/suspicious/noReactNativeDeepImports: Nothing is imported: the platform's types leave the function out.
 declare module 'react-native/Libraries/Animated/Animated' {
   namespace Animated {
-    /** Tells the listener too what the handler gets, also when an animation is the handler. */
+    /** Makes a handler that also calls `listener`. `handler` can be an `Animated.event`. */
     function forkEvent<Handler>(handler: Handler | undefined, listener: Handler): Handler
   }
 }
 
 type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>
 
-/** What scroll views and lists have in common; the platform's types leave out the content's view. */
+/** A scroll view or a list. The platform's types leave out `getInnerViewRef`. */
 interface Scroller {
   getScrollResponder(): { getInnerViewRef(): HostInstance | null } | null | undefined
 }
@@ -42,7 +42,7 @@ interface ScrollerProps {
 }
 
 interface Props {
-  /** A scroll view or a list. */
+  /** One scroll view or list. */
   readonly children: ReactElement<ScrollerProps>
 }
 
@@ -56,7 +56,7 @@ const NOTHING_SEEN = {
   viewportOffsetY: 0,
 }
 
-/** Tells the views inside its scroll container what of the content is in view. */
+/** Tells the views inside a scroll container which part of the content is in view. */
 export const ViewportProvider = ({ children }: Props) => {
   const child = Children.only(children)
   const scroller = useRef<Scroller>(null)
@@ -65,7 +65,7 @@ export const ViewportProvider = ({ children }: Props) => {
 
   useEffect(() => {
     scrollByKeys(scroller.current)
-    // The content's own view: measured against it, a position doesn't change with scrolling.
+    // The view of the content. Positions relative to it don't change with scrolling.
     setViewportHandle(scroller.current?.getScrollResponder()?.getInnerViewRef() ?? null)
   }, [])
 
@@ -78,14 +78,14 @@ export const ViewportProvider = ({ children }: Props) => {
     }, SCROLL_WAIT),
   )
 
-  // The child's own handler may be an animation's, which runs beside the app's code.
+  // The child's own handler can be an `Animated.event`, which `forkEvent` supports.
   const { onScroll: onChildScroll } = child.props
   const onScroll = useMemo(
     () => Animated.forkEvent(onChildScroll, followScroll),
     [followScroll, onChildScroll],
   )
 
-  // The list itself needs no redraw for what it tells.
+  // Memoised, so that scrolling doesn't redraw the list.
   const list = useMemo(
     () =>
       cloneElement(child, {

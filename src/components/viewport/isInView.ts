@@ -10,10 +10,13 @@ interface Area {
   readonly width: number
 }
 
-/** With this buffer a quarter of a view's height is enough to count as seen. */
+/** With this buffer, a view counts as seen if a quarter of its height is in view. */
 export const VIEW_BUFFER = -0.25
 
-/** Whether a view lies in the area: across with its whole width, up and down but for the buffer. */
+/**
+ * Whether a view's full width and part of its height are in the area. With a `bufferPart` of -0.25,
+ * a quarter of the height is enough. With 0.25, the view can even be that far outside.
+ */
 export const isInView = ({ height, left, top, width }: Frame, area: Area, bufferPart: number) => {
   const buffer = bufferPart * height
   return (

@@ -4,14 +4,14 @@ import { isInView, VIEW_BUFFER } from './isInView'
 import { ViewportContext } from './ViewportContext'
 
 type Props = PropsWithChildren<{
-  /** Draws the children also while they are out of view. */
+  /** Keeps the children mounted while they are out of view. */
   readonly keepVisible?: boolean
   readonly onChange?: (isVisible: boolean) => void
   readonly styles?: StyleProp<ViewStyle>
   readonly viewBufferPercentage?: number | undefined
 }>
 
-/** Draws its children while they are in view of the scroll container around them. */
+/** Draws its children while they are in view in their scroll container. */
 export const InViewport = (props: Props) => {
   const { children, keepVisible, onChange, styles, viewBufferPercentage = VIEW_BUFFER } = props
   const viewport = useContext(ViewportContext)

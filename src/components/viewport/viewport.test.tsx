@@ -12,11 +12,11 @@ test.each([
   [-80, 0, false],
   [100, -1, false],
   [100, 101, false],
-])('a view of 300 by 100 at %i from the top and %i from the left', (top, left, isSeen) => {
+])('whether a view of 300 x 100 is in view at top %i, left %i', (top, left, isSeen) => {
   expect(isInView({ left, top, height: 100, width: 300 }, WINDOW, -0.25)).toBe(isSeen)
 })
 
-test('the window is watched, and only a change is told', () => {
+test('`onChange` is only called when the view enters or leaves the window', () => {
   jest.useFakeTimers()
   const place = { top: 2000 }
   const measure = jest

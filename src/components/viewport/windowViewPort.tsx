@@ -5,7 +5,7 @@ import { objectEqualityCheck } from '@/util/memoize'
 import { type Frame, isInView, VIEW_BUFFER } from './isInView'
 
 type Props = PropsWithChildren<{
-  /** Milliseconds between two looks. */
+  /** Time between two checks, in ms. */
   readonly delay?: number
   readonly onChange: (isVisible: boolean) => void
   readonly styles?: StyleProp<ViewStyle>
@@ -15,7 +15,7 @@ type Props = PropsWithChildren<{
 const DELAY = 250
 const NOWHERE: Frame = { left: 0, top: 0, height: 0, width: 0 }
 
-/** Tells when its view comes into the window and leaves it, by looking again and again. */
+/** Checks regularly whether its view is in the window, and reports changes. */
 export class InViewPort extends Component<Props> {
   private readonly view = createRef<View>()
   private readonly window = windowSize()

@@ -1,14 +1,11 @@
 import { fireEvent, render, screen } from '@testing-library/react-native'
 import { reduceUserLeagues } from '@/domain/league/replies'
-import { currentGameId, sampleLeague, sampleReply, sampleTeam } from '@/domain/league/sampleReply'
-import { i18nService } from '@/i18n/i18nService'
-import { langResources } from '@/i18n/langResources'
+import { currentGameId, sampleLeague, sampleReply, sampleTeam } from '@/testing/league/sampleReply'
+import { speakEnglish } from '@/testing/speakEnglish'
 import { WaiverPriority } from './WaiverPriority'
 import { getWaiverPriorities } from './waiverPriorities'
 
-beforeAll(() =>
-  i18nService.initI18n({ lang: 'en', resources: langResources({ configState: undefined }) }),
-)
+beforeAll(speakEnglish)
 
 const team = (teamId: string, ownerUserId: string, stats: object) =>
   sampleTeam(teamId, ownerUserId, { stats: { season: { 2025: stats } } })
@@ -42,7 +39,7 @@ test.each([
   expect(rows.map(({ id, record }) => `${id}: ${record}`)).toEqual(expected)
 })
 
-test('the line tells the own place, and a press unfolds the order of all teams', () => {
+test('the line shows the user’s place, and a press shows the order of all teams', () => {
   const teams = getWaiverPriorities(inLeague())
   render(<WaiverPriority budget teams={teams} />)
   const line = screen.getByRole('button', { name: 'Waiver Priority: 2 of 3' })

@@ -11,12 +11,12 @@ import { WaiverPriorityTable } from './WaiverPriorityTable'
 import type { TeamWithPriority } from './waiverPriorities'
 
 interface Props {
-  /** Shows what each team can still offer. */
+  /** Shows each team's remaining budget. */
   readonly budget: boolean
   readonly teams: readonly TeamWithPriority[]
 }
 
-/** Says when the user's claims have their turn; a press unfolds the order of all teams. */
+/** The user's place in the waiver order. A press shows the order of all teams. */
 export const WaiverPriority = ({ budget, teams }: Props) => {
   const [isOpen, setOpen] = useState(false)
   const own = teams.find(({ isManager }) => isManager)

@@ -9,12 +9,12 @@ import { LETTERING } from '../theme/lettering'
 import type { TeamWithPriority } from './waiverPriorities'
 
 interface Props {
-  /** Shows what each team can still offer. */
+  /** Shows each team's remaining budget. */
   readonly budget: boolean
   readonly sections: readonly { readonly data: readonly TeamWithPriority[] }[]
 }
 
-/** The teams of a league in the order in which their claims count. */
+/** The league's teams in waiver order. */
 export const WaiverPriorityTable = ({ budget, sections }: Props) => (
   <Table
     keyExtractor={({ id }) => id}
@@ -73,7 +73,7 @@ const TeamRow = ({ budget, even, isManager, ...team }: TeamRowProps) => (
 const styles = StyleSheet.create({
   priority: { paddingLeft: 16, width: 74 },
   budget: { width: 64 },
-  // Whatever is left, so that a long name ends in dots and doesn't widen the table.
+  // Takes the remaining width, so that a long name is shortened and doesn't widen the table.
   team: { flexGrow: 1, gap: 8, width: 0 },
   names: { flex: 1 },
   header: { ...LETTERING.strongCaption, color: COLORS.SCORPION },

@@ -11,7 +11,7 @@ interface InLeague extends Pick<SelectedId, 'leagueId' | 'season' | 'userId'> {
 
 type Standing = Partial<TeamSeasonStats>
 
-/** All teams count their ties, or none does. */
+/** Such as "3-1", or "3-1-0" if any team of the league has tied. */
 const recordOf = ({ losses, ties, wins }: Standing, showTies: boolean) =>
   [wins, losses, ...(showTies ? [ties] : [])].map((games) => games || 0).join('-')
 
@@ -20,7 +20,7 @@ const hasTied = ({ ties }: Standing) => Number(ties || 0) > 0
 /** A team without a priority comes last. */
 const placeOf = ({ waiverPriority }: Standing) => integer(waiverPriority) ?? Number.MAX_SAFE_INTEGER
 
-/** The teams of a league in the order in which their claims count. */
+/** The league's teams in waiver order. */
 export const getWaiverPriorities = memoize(
   ({ leagueId, leagueState, season, userId }: InLeague) => {
     const standingOf = (team: VuzazadTeam): Standing => team.stats.season[season] ?? {}

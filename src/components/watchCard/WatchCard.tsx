@@ -6,14 +6,14 @@ import { COLORS } from '../theme/colors'
 
 interface Props {
   readonly image: ImageProps['source']
-  /** Fills the tile and crops the picture, which else is shown whole. */
+  /** Crops the picture to fill the tile. Default: shows the whole picture. */
   readonly cover?: boolean | undefined
   readonly dark?: boolean | undefined
   readonly selected?: boolean | undefined
   readonly onPress?: (() => void) | undefined
 }
 
-/** A channel or show to watch. */
+/** The tile of a channel or a show. */
 export const WatchCard = ({ cover, dark = false, image, onPress, selected }: Props) => (
   <Card
     accessibilityLabel="Watch Card"

@@ -25,10 +25,10 @@ const NOBODY: Experience = { id: '', title: 'n/a' }
 
 test.each<[string, unknown, Experience | undefined]>([
   ['a named experience', '{"experienceType":"B"}', B],
-  ['one that it changes', { experienceType: 'B', title: 'Now' }, { ...B, title: 'Now' }],
+  ['an experience with changes', { experienceType: 'B', title: 'Now' }, { ...B, title: 'Now' }],
   ['the first of several', [{ experienceType: 'A' }, { experienceType: 'B' }], A],
-  ['one that nobody here knows', '{"experienceType":"C"}', {}],
-  ['one without a name', '{"title":"Own"}', { title: 'Own' }],
+  ['an unknown experience', '{"experienceType":"C"}', {}],
+  ['an experience without a name', '{"title":"Own"}', { title: 'Own' }],
   ['nothing', '', NOBODY],
   ['no experience', 'null', NOBODY],
   ['no JSON', '<html>', NOBODY],
@@ -36,7 +36,7 @@ test.each<[string, unknown, Experience | undefined]>([
   expect((await start(content)).getExperience(id)).toEqual(experience)
 })
 
-test('a developer’s choice holds over launches until it is cleared', async () => {
+test('a developer’s choice survives restarts until it is cleared', async () => {
   await (await start('{"experienceType":"A"}')).overrideExperience(id, 'B')
   const service = await start('{"experienceType":"A"}')
   expect(service.getExperience(id)).toEqual(B)
@@ -45,7 +45,7 @@ test('a developer’s choice holds over launches until it is cleared', async () 
   expect(await textStorage.getItem('qor.abtest.overrides')).toBe('{}')
 })
 
-test('locations that fail or keep silent cost half a second and are left out', async () => {
+test('locations that fail or don’t answer within half a second are left out', async () => {
   jest.useFakeTimers()
   answerWith(({ location, onAnswer }) => {
     if (location === 'broken') onAnswer(new Error('down'), null)

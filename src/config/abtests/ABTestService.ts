@@ -5,7 +5,7 @@ import { AdobeTarget } from './AdobeTarget'
 import type { AbTestTarget, Experience } from './abTestTargets'
 
 export interface ABTest extends AbTestTarget {
-  /** Names one of the experiences; null while the user takes no part. */
+  /** Key of one of the experiences; null if the user isn't part of the test. */
   readonly experienceType: string | null
 }
 
@@ -29,7 +29,7 @@ const readContent = (content: unknown): Experience => {
   return isRecord(read) ? read : {}
 }
 
-/** Knows which variant of each test this user sees. */
+/** Tells which variant of each A/B test the user sees. */
 export class ABTestService extends Service {
   static readonly shared = new ABTestService()
 
@@ -42,7 +42,7 @@ export class ABTestService extends Service {
     this.targets = targets
   }
 
-  /** Asks before the service's turn, which then has less to wait for. */
+  /** Sends the requests early, so that `initialize` waits less. */
   ask(): void {
     this.answers = AdobeTarget.ask(this.targetIds())
   }
@@ -71,7 +71,7 @@ export class ABTestService extends Service {
     return (isKnown && experiences[experienceType]) || DEFAULT_EXPERIENCE
   }
 
-  /** The service names an experience and may change it, or bring one that nobody here knows. */
+  /** The service can name an experience, change it, or send a new one. */
   parseTargetResponse(content: unknown, target: AbTestTarget): ABTest {
     try {
       const { experienceType: named, ...changes } = readContent(content)
@@ -94,7 +94,7 @@ export class ABTestService extends Service {
     for (const [id, experienceType] of Object.entries(overrides)) this.assign(id, experienceType)
   }
 
-  /** Overrides that can't be read count as none. */
+  /** `{}` if the overrides can't be read. */
   async getOverrides(): Promise<Overrides> {
     try {
       return textEntries(JSON.parse((await textStorage.getItem(OVERRIDES_KEY)) ?? '{}'))

@@ -5,11 +5,11 @@ type Parameters = Readonly<Record<string, string>>
 
 const ANSWER_LIMIT = 500
 
-/** Builds that aren't for the public have locations of their own. */
+/** Test builds use their own locations. */
 export const getLocation = (location: string): string =>
   isStagingBuild() ? `${location}_stage` : location
 
-/** The results in the order of the promises; `fallback` for each that takes longer than `ms`. */
+/** All results in order; `fallback` replaces those that take longer than `ms`. */
 export const raceAll = <Result, Fallback>(
   pending: readonly Promise<Result>[],
   ms: number,
@@ -36,7 +36,7 @@ export const AdobeTarget = {
     return { content, request }
   },
 
-  /** Sends the question and gives the answers to come, in the order of the locations. */
+  /** Sends the requests. Returns the pending answers in the order of `locations`. */
   ask(locations: readonly string[], parameters?: readonly Parameters[]): Promise<unknown>[] {
     if (parameters && parameters.length !== locations.length) {
       throw new Error('if params is passed in, it must be of same length as targets')
@@ -49,13 +49,12 @@ export const AdobeTarget = {
     return loads.map(({ content }) => content)
   },
 
-  /** The contents that are there in time, and '' for the others. */
+  /** Answers that are late become ''. */
   async contentsOf(answers: readonly Promise<unknown>[]): Promise<unknown[]> {
     const contents = await raceAll(answers, ANSWER_LIMIT, null)
     return contents.map((content) => content ?? '')
   },
 
-  /** One content for each location, in their order. */
   async loadTargets(
     locations: readonly string[],
     parameters?: readonly Parameters[],

@@ -1,8 +1,8 @@
-/** What a user sees in a test; the targeting service may add members of its own. */
+/** A variant of a test. The targeting service can add members. */
 export type Experience = Readonly<Record<string, unknown>>
 
 export interface AbTestTarget {
-  /** Also the name of the location that the targeting service knows. */
+  /** Also the location's name in the targeting service. */
   readonly id: string
   readonly title: string
   readonly experiences: Readonly<Record<string, Experience>>

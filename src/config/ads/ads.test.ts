@@ -8,7 +8,7 @@ test.each([
   ['a banner is the same on all devices', { banner: true }, true, banner1],
   ['the first of several kinds counts', { leaderboard: true, banner: true }, false, banner1],
   [
-    'a sponsor’s corner has no slot',
+    'a sponsor’s banner has no slot',
     { spon2: true },
     false,
     { adSize: '112x24', height: 24, width: 112 },
@@ -32,12 +32,12 @@ test.each([
   ['tablet', 'hero', blingSlotStyles, [320, 50]],
   ['tablet', 'hero', viewportBlingSlotStyles, [160, 160]],
   ['phone', 'a slot of the caller’s own', blingSlotStyles, [undefined, undefined]],
-])('on a %s the room of "%s"', (deviceType, slot, slots, size) => {
+])('on a %s the size of "%s"', (deviceType, slot, slots, size) => {
   const { height, width } = slotBox(slots, { deviceType, slot })
   expect([width, height]).toEqual(size)
 })
 
-test('names are cleaned for the ad service, and nothing is sent without a value', () => {
+test('names lose special characters, and empty values aren’t sent', () => {
   const targeting = { title: 'waivers-report 1', categoryId: 'Über', slot: 'pickeval-spon' }
   expect(cleanTargeting({ ...targeting, leagueSpon: undefined, test: true })).toEqual({
     title: 'waiversreport_1',

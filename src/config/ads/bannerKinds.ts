@@ -3,15 +3,15 @@ import { AD_SIZE, CUSTOM_TARGETING } from '../constants/ads'
 const { SLOT } = CUSTOM_TARGETING
 
 interface Banner {
-  /** What the ad service is asked for. */
+  /** The size to request from the ad service. */
   readonly adSize: string
   readonly slot?: string
-  /** The room it takes; without it, the slot says so. */
+  /** Size on the screen. Default: the slot's size. */
   readonly height?: number
   readonly width?: number
 }
 
-/** A banner of several kinds is the first of them. */
+/** If several flags are set, the first row counts. */
 const KINDS = [
   { flag: 'banner', phone: { adSize: AD_SIZE.BANNER, slot: SLOT.BANNER1 } },
   { flag: 'banner2', phone: { adSize: AD_SIZE.MEDIUM_BANNER, slot: SLOT.BANNER2 } },
@@ -50,7 +50,7 @@ const KINDS = [
 
 export type BannerFlags = { readonly [Kind in (typeof KINDS)[number]['flag']]?: boolean }
 
-/** What a banner's kind asks for; nothing for a banner without one. */
+/** The banner of the first flag that is set; `{}` if none is. */
 export const getEnumParams = (flags: BannerFlags, isTablet: boolean): Partial<Banner> => {
   const kind = KINDS.find(({ flag }) => flags[flag])
   if (!kind) return {}

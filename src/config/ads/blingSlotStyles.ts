@@ -35,13 +35,13 @@ const everywhere: Slots = {
   [SLOT.SPON4]: box(120, 64),
 }
 
-/** The room of each slot, by the kind of device that the ad is meant for. */
+/** Size of each slot, by the kind of device. */
 export const blingSlotStyles: Readonly<Record<string, Slots>> = {
   [DEVICE_TYPE.PHONE]: { ...everywhere, [SLOT.BANNER1]: box(320, 50) },
   [DEVICE_TYPE.TABLET]: { ...everywhere, [SLOT.BANNER1]: box(728, 90), [SLOT.SPON9]: SQUARE },
 }
 
-/** Banners that follow their list have a larger hero on tablets. */
+/** Sizes for banners in long lists: on tablets the hero slot is a square. */
 export const viewportBlingSlotStyles: typeof blingSlotStyles = {
   ...blingSlotStyles,
   [DEVICE_TYPE.TABLET]: { ...blingSlotStyles[DEVICE_TYPE.TABLET], [SLOT.HERO]: SQUARE },

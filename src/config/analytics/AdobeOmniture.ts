@@ -11,11 +11,11 @@ const ANSWER_LIMIT = 3000
 const isAllowed = () => isConsentKnown() && isSDKEnabled('adobe')
 
 /**
- * The analytics service. What it is told waits on the device until consent is known, and is dropped
- * without it; nobody has an id there before he has agreed.
+ * The analytics service. Reports wait on the device until consent is known, and are dropped without
+ * it. Users get an id only after they have agreed.
  */
 class Omniture {
-  /** The configuration that the video analytics run with, too. */
+  /** Also used by the video analytics. */
   adobeAppId = ''
 
   private started: Promise<void> | undefined
@@ -30,7 +30,7 @@ class Omniture {
     analyticsSdk.signalWithData(data)
   }
 
-  /** The service starts once, when somebody first needs an id. */
+  /** Starts the service once, when an id is first needed. */
   async acpCoreStart(): Promise<void> {
     await whenConsentIsKnown
     if (!isAllowed()) return
@@ -81,7 +81,7 @@ class Omniture {
     )
   }
 
-  /** '' from a service that keeps silent, so that nobody waits for it. */
+  /** '' if the service doesn't answer in time. */
   private async askForId(ask: () => Promise<string>): Promise<string> {
     const answer = this.acpCoreStart().then(() => (isAllowed() ? ask() : ''))
     return timeout(answer, ANSWER_LIMIT).catch(() => '')

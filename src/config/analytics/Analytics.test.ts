@@ -57,7 +57,7 @@ beforeEach(() => {
   })
 })
 
-test('the same view counts once in a row, unless it is forced', async () => {
+test('the same view twice in a row is sent once, unless it is forced', async () => {
   const analytics = open()
   analytics.trackView(home)
   analytics.trackView({ ...home })
@@ -65,7 +65,7 @@ test('the same view counts once in a row, unless it is forced', async () => {
   expect(await names('analytics')).toEqual(['app:home:home:landing', 'app:home:home:landing'])
 })
 
-test('the same screen counts again once it shows another league', async () => {
+test('the same screen is sent again when it shows another league', async () => {
   let leagueID = '7'
   const analytics = open(async () => ({ leagueID }))
   analytics.trackViewWithRecomputedPropertiesCheck(home)
@@ -77,7 +77,7 @@ test('the same screen counts again once it shows another league', async () => {
   expect(views.map(({ details }) => details.leagueID)).toEqual(['7', '8'])
 })
 
-test('reports keep their order, and one that fails costs no other', async () => {
+test('reports keep their order, and a failed one doesn’t stop the others', async () => {
   const answers = [Promise.resolve({}), Promise.reject(new Error('no token')), Promise.resolve({})]
   const analytics = open(() => answers.shift() ?? Promise.resolve({}))
   analytics.trackView(home)
@@ -87,7 +87,7 @@ test('reports keep their order, and one that fails costs no other', async () => 
   expect(await names('analytics')).toEqual(['app:home:home:landing', 'Trade:Accept Trade:Button'])
 })
 
-test('an action goes whole to the analytics and short to the events', async () => {
+test('an action is sent in full to the analytics, and shortened to the event service', async () => {
   open().trackAction({ ...trade, extraProperties: { players: ['5', 9], isOpen: true } })
   const [{ details } = { details: {} }] = await told('analytics')
   expect(details).toEqual({
@@ -105,7 +105,7 @@ test('an action goes whole to the analytics and short to the events', async () =
   })
 })
 
-test('without consent to the analytics only plain events are sent, and no view is remembered', async () => {
+test('without consent to analytics, only plain events are sent and no view is remembered', async () => {
   const analytics = open()
   jest.mocked(isSDKEnabled).mockImplementation((name: SDKName) => name !== 'adobe')
   analytics.trackView(home)
@@ -118,7 +118,7 @@ test('without consent to the analytics only plain events are sent, and no view i
   expect(await names('analytics')).toEqual(['app:home:home:landing'])
 })
 
-test('a return to the app counts its view again, once there was one', async () => {
+test('returning to the app sends the last view again', async () => {
   const analytics = open()
   for (const state of ['background', 'inactive', 'active'] as const) changeAppState(state)
   expect(await names('events')).toEqual(['APP_STATE'])
@@ -130,7 +130,7 @@ test('a return to the app counts its view again, once there was one', async () =
   expect(states.map(({ details }) => details.foreground)).toEqual(['false', 'false', 'true'])
 })
 
-test('events are counted in the United States only', async () => {
+test('events are collected only in the United States', async () => {
   const analytics = open()
   for (const countryCode of ['CA', 'US']) {
     await analytics.enableFirebaseAnalyticsIfUserIsInUS(async () => ({ countryCode }))

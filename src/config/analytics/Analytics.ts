@@ -20,8 +20,8 @@ const REPORT_LIMIT = 60000
 const isEqual = (before: unknown, now: unknown) => keepUnchanged(before, now) === before
 
 /**
- * Reports what users see and do. Views and actions leave one after another, since each first has to
- * find out about the user, his league and his device; plain events leave at once.
+ * Reports what users see and do. Views and actions are sent one at a time, because each first
+ * collects data about the user, the league and the device. Plain events are sent at once.
  */
 export class Analytics {
   static readonly shared = new Analytics()
@@ -48,7 +48,7 @@ export class Analytics {
     onForegroundChange((isInFront) => this.followForeground(isInFront))
   }
 
-  /** Events and failures are collected in the United States only. Fails without a token. */
+  /** Events and crashes are collected only in the United States. Rejects without a token. */
   async enableFirebaseAnalyticsIfUserIsInUS(
     getAuthToken: () => Promise<{ readonly countryCode?: string }>,
   ): Promise<void> {
@@ -66,7 +66,6 @@ export class Analytics {
     return [linkModule, linkName, linkType].join(':')
   }
 
-  /** The view that was sent last. */
   get previousTrackingData(): ViewTrackingData | null {
     return this.previousView
   }
@@ -100,7 +99,7 @@ export class Analytics {
     })
   }
 
-  /** The same view twice in a row counts once, unless it is forced. */
+  /** Skips a view that equals the last one, unless `force` is set. */
   trackView(view: ViewTrackingData, force = false): void {
     this.enqueue(async () => {
       if (!this.isAllowed()) return
@@ -113,7 +112,7 @@ export class Analytics {
     })
   }
 
-  /** The same view counts again when it shows another league or team. */
+  /** Like `trackView`, but sends the same view again when it shows another league or team. */
   trackViewWithRecomputedPropertiesCheck(view: ViewTrackingData, force = false): void {
     this.enqueue(async () => {
       const properties = await this.viewProperties(view)
@@ -123,7 +122,7 @@ export class Analytics {
     })
   }
 
-  /** Some controls have no record of their own: they report nothing. */
+  /** Does nothing without an action, since some controls have none. */
   trackAction(action: ActionTrackingData | null | undefined): void {
     if (!action) return
     this.enqueue(async () => {
@@ -173,12 +172,12 @@ export class Analytics {
     if (!this.isReporting) this.sendReports()
   }
 
-  /** The first report begins at once, within the call that asks for it. */
+  /** The first report starts synchronously. */
   private async sendReports() {
     this.isReporting = true
     if (!isConsentKnown()) await whenConsentIsKnown
     for (let report = this.reports.shift(); report; report = this.reports.shift()) {
-      // One that fails, such as without a network, costs none of the others.
+      // A report that fails, such as without a network, doesn't stop the next ones.
       await Promise.allSettled([timeout(report(), REPORT_LIMIT)])
     }
     this.isReporting = false

@@ -15,8 +15,8 @@ const forViews = (value: unknown) =>
   isGroup(value) ? sanitizeProperties(false, value) : String(value ?? '')
 
 /**
- * Turns every value into a text, as the services want it: the one that counts events takes short
- * plain ones, the one that follows views takes any and keeps them in their groups.
+ * Converts every value to a string. The event service takes short plain ones without groups; the
+ * analytics service takes any and keeps the groups.
  */
 export const sanitizeProperties = (
   isForEvents: boolean,

@@ -4,8 +4,6 @@ import { PavixConfig } from '../pavixConfig'
 import { getBootstrap } from './getBootstrap'
 import { getBootstrapByKey, getCountry } from './selectors'
 
-jest.mock('@/platform/network/http', () => ({ httpRequest: jest.fn() }))
-
 const request = jest.mocked(httpRequest)
 
 const reply = (status: number, body: string, headers: Readonly<Record<string, string>> = {}) => ({
@@ -22,7 +20,7 @@ const load = async () => {
   return { payload, configState: store.getState().configState }
 }
 
-test('the configuration comes with the place where the server takes the device to be', async () => {
+test('the configuration includes the device’s location, as the server sees it', async () => {
   PavixConfig.register('https://pavix.example ')
   request.mockResolvedValue(
     reply(200, '{"version.min":"1.0.0","geo":"?"}', { QOR_GEO_COUNTRY: 'GB', QOR_GEO_ZIP: 'E1' }),

@@ -6,7 +6,7 @@ import { isRecord } from '@/util/values'
 import { PavixConfig, sanitizeUrl } from '../pavixConfig'
 import { asyncUnifiedResponse } from '../pavixResponse'
 
-/** What the platform's clients make of a good reply that isn't JSON. */
+/** A successful reply that isn't JSON comes back as `text`. */
 const isText = ({ success, text }: Bootstrap) => success === true && typeof text === 'string'
 
 const request = async (context: string): Promise<Bootstrap> => {
@@ -16,7 +16,7 @@ const request = async (context: string): Promise<Bootstrap> => {
     headers: { 'Content-Type': 'application/json; charset=UTF-8' },
   })
   const body = await asyncUnifiedResponse(reply)
-  // A network that asks for a sign-in of its own answers with its page.
+  // Public networks with a sign-in of their own answer with a web page.
   if (!isRecord(body) || isText(body)) throw new Error('The answer holds no settings')
   if (body.errorStatus) return body
   const place = (name: string) => reply.headers.get(`QOR_GEO_${name}`) ?? undefined
@@ -24,12 +24,12 @@ const request = async (context: string): Promise<Bootstrap> => {
 }
 
 export const Config = {
-  /** Never rejects: without an answer the record tells of an error and holds no settings. */
+  /** Never rejects: without an answer the result is an error record without settings. */
   getBootstrap: async (context = '/public/web'): Promise<Bootstrap> => {
     try {
       return await request(context)
     } catch (error) {
-      // biome-ignore lint/suspicious/noConsole: the app starts all the same, so nobody else tells
+      // biome-ignore lint/suspicious/noConsole: the app starts anyway, so nothing else reports it
       console.log(`The configuration failed to load: ${error}`)
       const failure = await asyncUnifiedResponse({ status: 503 })
       return isRecord(failure) ? failure : {}
@@ -38,8 +38,8 @@ export const Config = {
 }
 
 /**
- * The app starts with its defaults when the configuration fails, so this counts as a success. One
- * that runs keeps the settings that it has.
+ * A failed configuration also counts as a success: the app starts with its defaults, and a running
+ * app keeps its settings.
  */
 export const getBootstrap =
   (context?: string): AppThunk<Promise<{ readonly payload: Bootstrap }>> =>
@@ -52,7 +52,7 @@ export const getBootstrap =
     return { payload: { ...bootstrap } }
   }
 
-/** Lets a developer see the app as users in another country do. */
+/** For developers: shows the app as in another country. */
 export const setCountry =
   (code: string): AppThunk<Promise<{ readonly payload: { readonly code: string } }>> =>
   async (dispatch) => {

@@ -10,7 +10,7 @@ const isPosition = (segment: string | undefined) => segment !== undefined && /^\
 const place = (top: Container, segments: readonly string[], value: unknown) => {
   let container: unknown = top
   for (const [index, segment] of segments.entries()) {
-    // Another key has put a plain value on the way: the earlier one wins.
+    // An earlier key has put a plain value here; the earlier key wins.
     if (!isContainer(container)) return
     const isLast = index === segments.length - 1
     const held = Object.hasOwn(container, segment) ? container[segment] : undefined
@@ -20,12 +20,12 @@ const place = (top: Container, segments: readonly string[], value: unknown) => {
   }
 }
 
-/** Dotted keys as nested records: `{ 'a.b': 1 }` becomes `{ a: { b: 1 } }`; numbers make lists. */
+/** Nests dotted keys: `{ 'a.b': 1 }` becomes `{ a: { b: 1 } }`. Numbers in keys make lists. */
 export const unflattenObject = ({ obj }: { readonly obj: Readonly<Container> }): Container => {
   const top: Container = {}
   for (const [key, value] of Object.entries(obj)) {
     const segments = key.split('.')
-    // Names no text, but what a record inherits from.
+    // `__proto__` would change the prototype.
     if (!segments.includes('__proto__')) place(top, segments, value)
   }
   return top
@@ -33,12 +33,12 @@ export const unflattenObject = ({ obj }: { readonly obj: Readonly<Container> }):
 
 interface Nested {
   readonly obj: object
-  /** Takes the keys, which begin with `extraKey`. */
+  /** The result, to which the keys are added. */
   readonly res?: Container
   readonly extraKey?: string
 }
 
-/** Nested records and lists as dotted keys, the reverse of `unflattenObject`. */
+/** The reverse of `unflattenObject`. Every key begins with `extraKey`. */
 export const flattenObject = ({ obj, res = {}, extraKey = '' }: Nested): Container => {
   for (const [name, value] of Object.entries(obj)) {
     const key = `${extraKey}${name}`

@@ -2,7 +2,7 @@ import type { ConfigState } from '@/store/configSlice'
 import { COUNTRY_CODES } from './countries'
 import { getBootstrapByKey, getCountry } from './selectors'
 
-/** What a new account is asked and told, by the region's law and custom. */
+/** Fields and defaults of the registration form, by region. */
 export const REGISTRATION_MATRIX = {
   US: {
     code: 'Zip Code',
@@ -60,13 +60,13 @@ const regionOf = (configState: ConfigState, country: string) => {
   return europe.includes(country) ? 'EU' : 'REST_OF_WORLD'
 }
 
-/** What the registration form asks in a country. */
+/** The form's fields and defaults in a country. */
 export const getRegistrationCountryConfig = ({ configState, country }: Registration) => {
   const code = country || getCountry(configState)
   return { ...REGISTRATION_MATRIX[regionOf(configState, code)], country: code }
 }
 
-/** How the form's switches stand at first. */
+/** The form's initial values. */
 export const getRegistrationCountryState = (registration: Registration) => {
   const { country, marketingToggleValue, termsOfServiceToggleValue } =
     getRegistrationCountryConfig(registration)

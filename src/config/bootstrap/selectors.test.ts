@@ -16,7 +16,7 @@ const configured = (bootstrap: Bootstrap): ConfigState => ({
   bootstrap,
 })
 
-test('settings are read as lists, as JSON and by rank', () => {
+test('settings are read as lists, as JSON and as ordered names', () => {
   const configState = configured({ list: 'a, b,', bad: '{', order: '{"x":"10","y":2,"z":"?"}' })
   expect(getConfigArray({ configState, key: 'list' })).toEqual(['a', ' b', ''])
   expect(getConfigArray({ configState, key: 'none' })).toBeUndefined()
@@ -25,7 +25,7 @@ test('settings are read as lists, as JSON and by rank', () => {
   expect(getOrderedObjectKeys({ configState, key: 'bad' })).toEqual([])
 })
 
-test('shows are read up to the first gap in their numbers', () => {
+test('numbered shows are read up to the first missing number', () => {
   const shows = getDigitalVuzazadShowsConfig(
     configured({
       'digital.vuzazad.shows.0.title': 'Start & Sit!',
@@ -39,17 +39,17 @@ test.each([
   ['two numbered keys', { 'a.b.0': 'x', 'a.b.1': 'y' }, { a: { b: ['x', 'y'] } }],
   ['a text before a longer key', { a: 'x', 'a.b': 'y' }, { a: 'x' }],
   ['a longer key before a text', { 'a.b': 'y', a: 'x' }, { a: { b: 'y' } }],
-  ['a name that every record has', { 'constructor.b': 'x' }, { constructor: { b: 'x' } }],
-])('%s are nested', (_name, obj, nested) => {
+  ['a key with a name from the prototype', { 'constructor.b': 'x' }, { constructor: { b: 'x' } }],
+])('nested keys: %s', (_name, obj, nested) => {
   expect(unflattenObject({ obj })).toEqual(nested)
 })
 
-test('a key from the server reaches no other record', () => {
+test('a key from the server can’t change a prototype', () => {
   unflattenObject({ obj: { '__proto__.isAdmin': true, 'constructor.prototype.isAdmin': true } })
   expect({}).not.toHaveProperty('isAdmin')
 })
 
-test('nested texts of one language become dotted keys again', () => {
+test('the server’s texts of one language become a nested record', () => {
   const configState = configured({ 'es.navigation.feed': 'Noticias', 'english.x': '', 'en.a': 'A' })
   const texts = getLocalizationByCode({ configState, i18nCode: 'es' })
   expect(texts).toEqual({ navigation: { feed: 'Noticias' } })

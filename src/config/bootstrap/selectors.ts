@@ -12,7 +12,7 @@ interface Lookup {
   readonly key: string
 }
 
-/** The setting as text; "" when the server sent none. */
+/** "" if the server sent no such setting. */
 export const getBootstrapByKey = ({ configState, key }: Lookup): string => {
   const value = configState?.bootstrap?.[key]
   return value ? String(value) : ''
@@ -21,18 +21,18 @@ export const getBootstrapByKey = ({ configState, key }: Lookup): string => {
 export const getConfigArray = (lookup: Lookup): string[] | undefined =>
   getBootstrapByKey(lookup) ? getBootstrapByKey(lookup).split(',') : undefined
 
-/** Absent also when the setting isn't valid JSON. */
+/** `undefined` if the setting is missing or isn't JSON. */
 export const getConfigJSON = (lookup: Lookup): unknown => parseJson(getBootstrapByKey(lookup))
 
 const USUAL_POINTS_INTERVAL = 30
 
-/** After how many milliseconds live points are asked for again: what is no number says nothing. */
+/** The pause between loads of live points, in ms. */
 export const getPointsInterval = (configState: ConfigState): number => {
   const seconds = Number(getBootstrapByKey({ configState, key: 'player.stats.polling.interval' }))
   return (seconds > 0 ? seconds : USUAL_POINTS_INTERVAL) * SECOND
 }
 
-/** The names of a record of numbers, the lowest number first. */
+/** The keys of a record of numbers, ordered by number. */
 export const getOrderedObjectKeys = (lookup: Lookup): string[] => {
   const ranks = getConfigJSON(lookup)
   const rank = (value: unknown) => {
@@ -44,7 +44,7 @@ export const getOrderedObjectKeys = (lookup: Lookup): string[] => {
     .map(([name]) => name)
 }
 
-/** Where the server takes the device to be; the United States until it has said so. */
+/** The device's country, as the server sees it. Default: the United States. */
 export const getCountry = (configState: ConfigState): string => {
   const isLoaded = configState.status === configActions.GET_BOOTSTRAP_SUCCESS
   return (isLoaded && configState.bootstrap?.geo?.country) || COUNTRY_CODES.US
@@ -71,7 +71,7 @@ interface Localization {
   readonly i18nCode: string
 }
 
-/** The server's own texts in one language, nested like the app's tables. */
+/** The server's texts in one language, nested like the app's tables. */
 export const getLocalizationByCode = ({ configState, i18nCode }: Localization) => {
   const prefix = `${i18nCode}.`
   const texts = Object.entries(configState?.bootstrap ?? {})
@@ -94,7 +94,7 @@ export const getPerksConfig = (configState: ConfigState) => {
   }
 }
 
-/** By group of statistics, the columns that its tables leave out; "*" stands for all of them. */
+/** Group of statistics → columns that its tables leave out. "*" means all columns. */
 export const getPlayerExcludedAdvancedStats = (
   configState: ConfigState,
 ): Readonly<Record<string, readonly string[]>> => {
@@ -118,7 +118,7 @@ interface Article {
   readonly url: string
 }
 
-/** The league's articles for this app may be served from a site of their own. */
+/** Articles for this app can come from a site of their own. */
 export const getArticleUrl = ({ configState, url }: Article): string => {
   const site = getBootstrapByKey({ configState, key: 'league.site.base.domain' })
   if (!site || !URL.canParse(url)) return url

@@ -5,7 +5,7 @@ import { COUNTRY_CODES } from './countries'
 
 interface Sponsor {
   readonly image: ImageSourcePropType
-  /** For how long he is seen at least, in milliseconds. */
+  /** How long the sponsor is shown at least, in ms. */
   readonly delay: number
 }
 
@@ -20,7 +20,7 @@ const SPONSORS = new Map<string, Sponsor>([
   [COUNTRY_CODES.CA, { image: require('../../../assets/images/sponsor-ca.png'), delay: 2000 }],
 ])
 
-/** Who presents the app in a country while it starts. */
+/** The sponsor on the splash screen. */
 export const getPresByProps = (country: string): Sponsor | undefined =>
   country === COUNTRY_CODES.CA && !FeatureService.shared.isKeyEnabled(FEATURE_AD_SPLASH_CA)
     ? undefined

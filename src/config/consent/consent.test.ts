@@ -53,14 +53,14 @@ test.each<[string, boolean, SDKName, Record<string, number>, boolean]>([
   ['one of a service’s two ids', true, 'nielsen', { [CONSENT_IDS.nielsen[1]]: 1 }, true],
   ['neither of them', true, 'pal', { [CONSENT_IDS.pal[0]]: 0, [CONSENT_IDS.pal[1]]: -1 }, false],
   ['another service', true, 'adobe', { [CONSENT_IDS.firebase[0]]: 1 }, false],
-  ['nothing, where nobody is asked', false, 'adobe', {}, true],
+  ['nothing, where consent isn’t needed', false, 'adobe', {}, true],
 ])('consent to %s', (_name, isAsking, sdk, statuses, isEnabled) => {
   switchConsent(isAsking)
   consentState.statuses = new Map(Object.entries(statuses))
   expect(isSDKEnabled(sdk)).toBe(isEnabled)
 })
 
-test('a change of one category is told to those who follow it', async () => {
+test('listeners of a category are told when its consent changes', async () => {
   const [measuring, ads] = [jest.fn(), jest.fn()]
   await decide(false)
   listenForConsentChanges('performance', measuring)
@@ -70,7 +70,7 @@ test('a change of one category is told to those who follow it', async () => {
   expect(ads).not.toHaveBeenCalled()
 })
 
-test('a device that doesn’t answer can’t hold the app up', async () => {
+test('a consent service that doesn’t answer can’t block the app', async () => {
   jest.useFakeTimers()
   switchConsent(true)
   jest.spyOn(textStorage, 'getItem').mockReturnValueOnce(new Promise(() => undefined))

@@ -14,7 +14,7 @@ interface ConsentOptions {
   readonly appId: string
   readonly countryCode: string
   readonly domain: string
-  /** The flag that switches consent management; without one everything is allowed. */
+  /** Feature flag of consent management. Without it everything is allowed. */
   readonly feature?: string
 }
 
@@ -39,7 +39,7 @@ let isKnown = false
 
 export const isConsentKnown = (): boolean => isKnown
 
-/** Resolves once `initConsent` has ended: until then nothing that measures may run. */
+/** Resolves when `initConsent` has ended. Nothing may be measured before that. */
 export const whenConsentIsKnown: Promise<void> = known.promise
 
 const refreshStatuses = async () => {
@@ -57,7 +57,7 @@ const startConsent = async (app: Omit<ConsentOptions, 'feature'>) => {
   await refreshStatuses()
 }
 
-/** Never fails and never takes long: what hasn't been answered by then counts as refused. */
+/** Never rejects, and ends after a few seconds: services without an answer count as refused. */
 export const initConsent = async ({ feature = '', ...app }: ConsentOptions): Promise<void> => {
   consentState.feature = feature
   if (!feature || FeatureService.shared.isKeyEnabled(feature)) {

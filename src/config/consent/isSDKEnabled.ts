@@ -1,10 +1,10 @@
 import { CONSENT_IDS } from '@/platform/services/consentCategories'
 import { FeatureService } from '../features/FeatureService'
 
-/** The outside services that users decide on. */
+/** The outside services that need the user's consent. */
 export type SDKName = keyof typeof CONSENT_IDS
 
-/** What the consent service last said of each id; `feature` is the flag that makes it count. */
+/** The last status of each consent id. It counts only while the flag `feature` is on. */
 export const consentState = {
   feature: '',
   statuses: new Map<string, number>(),
@@ -12,7 +12,7 @@ export const consentState = {
 
 const GIVEN = 1
 
-/** Ask at the moment of each call: users change their mind. */
+/** Call this each time before using a service, since users can change their choice. */
 export const isSDKEnabled = (name: SDKName): boolean => {
   const { feature, statuses } = consentState
   if (!feature || !FeatureService.shared.isKeyEnabled(feature)) return true

@@ -1,4 +1,4 @@
-/** What an ad request may say of the place that it is for. */
+/** Targeting values of ad requests. */
 export const CUSTOM_TARGETING = {
   BACKGROUND: { LIGHT: 'light', DARK: 'dark' },
   DEVICE_TYPE: { PHONE: 'phone', TABLET: 'tablet' },
@@ -33,7 +33,7 @@ export const CUSTOM_TARGETING = {
   },
 } as const
 
-/** The sizes that banners ask for: the ad service's own names, or points. */
+/** Banner sizes: the ad service's names, or points. */
 export const AD_SIZE = {
   BANNER: 'BANNER',
   MEDIUM_BANNER: 'MEDIUM_RECTANGLE',

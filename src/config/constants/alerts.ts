@@ -5,5 +5,5 @@ export const SET_ONE_SIGNAL_USER_ID = 'SET_ONE_SIGNAL_USER_ID'
 export const SET_DEBUG_TAG = 'SET_DEBUG_TAG'
 export const SET_SHOWED_ALERTS_PROMPT = 'SET_SHOWED_ALERTS_PROMPT'
 
-/** How long the app waits for the push service's tags, in milliseconds. */
+/** In ms. */
 export const MAX_TAGS_TIMEOUT = 3000

@@ -3,14 +3,13 @@ import { cdnDomain, cdnStaticDomain, setting } from '../environment/hosts'
 const defaultAvatar = (size: string) =>
   `${cdnStaticDomain}/content/public/static/img/vuzazad/avatar/${size}/DEF.png`
 
-/** The picture of a team without one: in lists, and where it is drawn large. */
+// Pictures for teams without one.
 export const defaultAvatarImageUrl = defaultAvatar('50x50')
 export const defaultAvatarImageUrlLarge = defaultAvatar('120x120')
 
 const portrait = setting('DEFAULT_PLAYER_PICTURE', 'pictures/players/default.png')
 
-/** The picture of a player without one. */
 export const defaultPlayerImageUrl = `${cdnDomain}/w_200,h_200,c_fill/${portrait}`
 
-/** The league's logo, which also stands in for that of a club. */
+/** The league's logo, also for clubs without one. */
 export const qorPavix = `${cdnStaticDomain}/content/static/img/vuzazad/app/2.0/logos/qor-pavix.png`

@@ -38,7 +38,7 @@ const CLUBS = [
 const clubId = (index: number) =>
   `10040000-2018-4000-8000-${(index + 1).toString(16).padStart(12, '0')}`
 
-/** The member clubs, for when the league can't be asked. */
+/** The league's clubs, in case they can't be loaded. */
 export const FALLBACK_TEAMS_2018 = CLUBS.map(
   ([abbreviation, cityStateRegion, nickName, primaryColor, secondaryColor], index) => ({
     abbreviation,

@@ -10,7 +10,7 @@ export const GAME_PHASES = selfNamed([
   'CANCELLED',
 ])
 
-/** PRO is the week of the all-star game, SB that of the championship. */
+/** PRO is the week of the all-star game, SB the week of the championship. */
 export const WEEK_TYPES = selfNamed([
   'COMBINE',
   'CONF',
@@ -25,13 +25,13 @@ export const WEEK_TYPES = selfNamed([
   'SB',
 ])
 
-/** How a play's report tells what came after a touchdown. */
+// Descriptions of the play after a touchdown.
 export const XP_IS_GOOD_RESULT_TEXT = 'Extra Point Good'
 export const XP_IS_NO_GOOD_RESULT_TEXT = 'Extra Point No Good'
 export const TWO_POINT_CONVERSION_SUCCESS_TEXT = '2PT Conversion Success'
 export const TWO_POINT_CONVERSION_FAIL_TEXT = '2PT Conversion Fails'
 
-// In milliseconds.
+// In ms.
 export const TIME_BEFORE_GAME_TO_SHOW_GAMES = 60 * 60 * 1000
 export const TIME_AFTER_GAMEDAY_TO_SHOW_MATCHUPS = 0
 export const DEFAULT_REFETCH_INTERVAL = 30 * 1000

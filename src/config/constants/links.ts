@@ -1,6 +1,6 @@
 import { leagueApi, leagueSite } from '../environment/hosts'
 
-/** Pages of the league's web site that the app can show itself. */
+/** Pages of the league's website that the app can show itself. */
 export const UNIVERSAL_LINKS = {
   SCORES: `${leagueSite}/scores`,
   STANDINGS: `${leagueSite}/standings/`,
@@ -8,10 +8,10 @@ export const UNIVERSAL_LINKS = {
   VIDEOS: `${leagueSite}/videos`,
 } as const
 
-/** A whole address that may be opened as a web page. */
+/** Matches complete http and https addresses. */
 export const VALID_URL_REGEX = /^https?:\/\/[^ "]+$/
 
-/** An address of the content server's older articles. */
+/** Matches addresses of older articles. */
 export const ALFRESCO_ID_REGEX = /\/0ap\d+/
 
 export const domainId = 100

@@ -5,10 +5,10 @@ export const LOAD_LIVE_STREAM = 'LOAD_LIVE_STREAM'
 export const LOAD_LIVE_STREAM_FAILURE = 'LOAD_LIVE_STREAM_FAILURE'
 export const UPDATE_NAVIGATION_STATE = 'UPDATE_NAVIGATION_STATE'
 
-/** Where the configuration orders the pregame shows. */
+/** Key of the order of pregame shows in the server's configuration. */
 export const PREGAME_SORT_ORDER = 'pregame.shows.order'
 
-/** The whip-around channel as if it were on air, for developers on a day without games. */
+/** For developers: a stream of the Brivio channel, as if it were on air. */
 export const FORCE_BX_OBJECT = {
   authorizations: { mvpd: [{ 'MVPD - LIVE': { requirements: ['countryCode', 'dmaCode'] } }] },
   awayTeamId: undefined,

@@ -1,3 +1,3 @@
-/** A table of constants that are worth their own names. */
+/** `selfNamed(['A', 'B'])` is `{ A: 'A', B: 'B' }`. */
 export const selfNamed = <const Name extends string>(names: readonly Name[]) =>
   Object.fromEntries(names.map((name) => [name, name])) as { readonly [Key in Name]: Key }

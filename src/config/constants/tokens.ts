@@ -4,5 +4,5 @@ export const CLIENT_TOKEN_KEY = 'qor.clientToken'
 export const SESSION_TOKEN_KEY = 'qor.sessionToken'
 export const TOKEN_PROXY_URL = `${leagueApi}/v1/reroute`
 
-/** How long the app waits for a token, in milliseconds. */
+/** In ms. */
 export const MAX_TOKEN_TIMEOUT = 10000

@@ -18,7 +18,7 @@ export const ENABLE_ALERTS = 'ENABLE_ALERTS'
 export const REQUEST_PASSWORD_RESET = 'REQUEST_PASSWORD_RESET'
 export const CLEAR_ERRORS = 'CLEAR_ERRORS'
 
-/** Where the device keeps what it knows of the user. */
+// Storage keys.
 export const USER_TOKEN_KEY = 'qor.userToken'
 export const USER_DEVICE_UUID = 'qor.deviceUUID'
 export const USER_REFRESH_TOKEN_KEY = 'qor.userRefreshToken'

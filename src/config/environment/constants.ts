@@ -6,11 +6,11 @@ export { cdnDomain, cdnStaticDomain } from './hosts'
 
 export const applicationId = setting('APPLICATION_ID', 'app.qor.razedod')
 
-/** The app's own pages in the stores, where its next version is to be had. */
+// The app's pages in the stores.
 export const androidPlayStoreLink = storePage(applicationId)
 export const iOSAppStoreLink = setting('IOS_STORE_LINK', androidPlayStoreLink)
 
-/** Texts keep their size whatever the system's font size is. */
+/** Texts ignore the system's font size. */
 export const allowFontScaling = false
 
 export const adNetworkId = setting('AD_NETWORK_ID', '1000')
@@ -32,10 +32,10 @@ const updateChannel = () => {
   return isAppCenter() ? 'IN_HOUSE' : 'PRODUCTION'
 }
 
-/** From which channel a build takes its updates between two store versions. */
+/** Selects the channel for updates outside the store. */
 export const codepushDeploymentKey = setting(`UPDATE_KEY_${updateChannel()}`)
 
-// The services below run only with ids of their own, which a build for the public brings.
+// The services below run only if the build sets their ids.
 
 export const getAdobeId = (isStaging: boolean): string =>
   setting(isStaging ? 'ADOBE_ID_STAGING' : 'ADOBE_ID')
@@ -45,7 +45,7 @@ export const getVizbeeId = (isStaging: boolean): string =>
     ? setting('VIZBEE_ID_STAGING', LOCAL_LEAGUE.stagingCastingApp)
     : setting('VIZBEE_ID', LOCAL_LEAGUE.castingApp)
 
-/** The push service knows builds for the store, for developers and for the house apart. */
+// The push service has an app of its own for each kind of build: store, developers, company.
 export const oneSignalAppId = setting('ONESIGNAL_APP_ID')
 export const oneSignalDebugAppId = setting('ONESIGNAL_DEBUG_APP_ID')
 export const oneSignalInHouseAppId = setting('ONESIGNAL_IN_HOUSE_APP_ID')
@@ -59,12 +59,12 @@ export const kochavaConfig = {
   vendorId: setting('KOCHAVA_VENDOR_ID'),
 } as const
 
-/** Links on this host are the attribution service's own: it knows where they lead. */
+/** The attribution service resolves links on this host. */
 export const smartLinkHost = setting('KOCHAVA_SMART_LINK_HOST')
 
 export const comScoreConfig = { appName: 'QORVuzazad', c3: 'Razedod' } as const
 
-/** The families of apps that the video analytics tell apart. */
+/** Kinds of apps in the video analytics. */
 export const ConvivaPlatform = {
   CLUBS: 'clubs',
   CTV: 'ctv',
@@ -84,12 +84,12 @@ export const convivaConfig = {
 
 export const nielsenConfig = { appId: setting('NIELSEN_APP_ID') } as const
 
-/** Takes the place of the public article host in the staging environment. */
+/** Replaces the public article host in the staging environment. */
 export const ampStageHost = setting('AMP_STAGE_HOST', leagueOrigins.STAGING)
 
 /**
- * The one origin whose articles the app shows though they come over plain http: a local league. A
- * league for the public has an https origin, which allows none.
+ * The only origin whose articles may come over plain http: the local league. A public league has an
+ * https origin, which allows none.
  */
 export const plainArticles = setting('PLAIN_ARTICLES', leagueOrigins.PRODUCTION)
 

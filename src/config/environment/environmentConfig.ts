@@ -2,7 +2,7 @@ import { isTablet } from '@/platform/system/device'
 import { leagueOrigins, setting } from './hosts'
 import { LOCAL_LEAGUE } from './localLeague'
 
-/** Where one environment's backends are, and what the app calls itself there. */
+/** Addresses of an environment's backends, and the app's keys for them. */
 export interface Environment {
   readonly vuzazadApiPath: string
   readonly vuzazadAppKey: string
@@ -69,7 +69,7 @@ const environmentOfTier = (tier: Tier): Environment => ({
 const production = environmentOfTier('PRODUCTION')
 const staging = environmentOfTier('STAGING')
 
-/** A game backend of its own beside the staging services. */
+/** Its own game backend; the other services are those of staging. */
 const testDeployment = (name: string): Environment => ({
   ...staging,
   ...game(name, leagueOrigins.STAGING),
@@ -103,6 +103,6 @@ export type EnvironmentName = keyof typeof environmentConfig
 const isEnvironmentName = (name: string): name is EnvironmentName =>
   Object.hasOwn(environmentConfig, name)
 
-/** The name is stored on the device, where an older version may have left one that is gone. */
+/** Unknown names, such as one stored by an older version, mean production. */
 export const environmentOf = (name: string): Environment =>
   isEnvironmentName(name) ? environmentConfig[name] : production

@@ -2,7 +2,7 @@ import { serverOrigin } from '@/platform/network/server'
 import { buildSetting } from '@/platform/system/buildSettings'
 import { LOCAL_LEAGUE } from './localLeague'
 
-/** A setting of this build; without one, the app belongs to the local league. */
+/** A setting of this build. The defaults are for the local league. */
 export const setting = (name: string, fallback = ''): string =>
   buildSetting(`EXPO_PUBLIC_${name}`, fallback)
 
@@ -13,21 +13,21 @@ export const leagueOrigins = {
   STAGING: `${league}${LOCAL_LEAGUE.stagingPath}`,
 } as const
 
-/** The league's API, for what doesn't depend on the chosen environment. */
+/** The league's API for requests that are the same in every environment. */
 export const leagueApi = setting('LEAGUE_API', league)
 
-/** The league's public web site, and the domain that tells its pages from others. */
+// The league's public website, and the domain by which its pages are recognised.
 export const leagueSite = setting('LEAGUE_SITE', `${league}${LOCAL_LEAGUE.sitePath}`)
 export const leagueSiteDomain = setting('LEAGUE_SITE_DOMAIN', new URL(leagueSite).hostname)
 
 /** The page where users can request their data or have it deleted. */
 export const privacyRequests = setting('PRIVACY_REQUESTS', `${leagueSite}/privacy-choices`)
 
-/** Static files, and pictures scaled on request. */
+// Servers of static files and of scaled pictures.
 export const cdnStaticDomain = setting('CDN_STATIC_DOMAIN', league)
 export const cdnDomain = setting('CDN_DOMAIN', league)
 
-/** The files of videos, which are named by their playback ids. */
+/** Video files; their names are playback ids. */
 export const videoFiles = {
   PRODUCTION: setting('VIDEO_FILES', `${leagueOrigins.PRODUCTION}/videos/files`),
   STAGING: setting('STAGING_VIDEO_FILES', `${leagueOrigins.STAGING}/videos/files`),
@@ -35,5 +35,4 @@ export const videoFiles = {
 
 const storePages = setting('STORE_PAGES', `${leagueSite}/store?id=`)
 
-/** An app's page in the store of the system's apps. */
 export const storePage = (packageId: string) => `${storePages}${packageId}`

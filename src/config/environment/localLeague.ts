@@ -1,9 +1,9 @@
 /**
- * What the app and the local league know each other by: the app sends it, the league's server
- * checks it. It opens nothing else, so none of it is a secret. Imports nothing: both sides read it.
+ * Keys with which the app identifies itself to the local league. They work nowhere else, so they
+ * aren't secret. The league's server reads this file too, so it imports nothing.
  */
 export const LOCAL_LEAGUE = {
-  /** The game's backend takes either; builds for one of its test deployments send the second. */
+  /** Builds for a test deployment send `testAppKey`; the game's backend accepts both. */
   appKey: 'localrazedodapp1',
   testAppKey: 'localrazedodapp2',
   accountApiKey: '4_localLeagueAccounts01',
@@ -20,20 +20,19 @@ export const LOCAL_LEAGUE = {
     id: 'localLeaguePavixPlatformClient01',
     secret: 'localLeaguePavixPlatformSecret01',
   },
-  /** Signs what is asked of the service that signs customers of a TV provider in. */
+  /** Signs requests to the service for sign-ins with a TV provider. */
   tvProviderService: {
     publicKey: 'localLeagueTvProviderPublicKey01',
     consumerSecret: 'localTvProvider1',
   },
-  /** Shown to the partner who runs the league's other games, which is the local league, too. */
+  /** For the partner who runs the league's other games. The local league plays the partner, too. */
   gamesPartnerCredential:
     'N2MxZTBmNTItOTNhYi00ZDZlLThiMWYtMmE2NGMwZDllMzcxOmxvY2FsTGVhZ3VlUGFydG5lckVudHJpZXNLZXkwMDAx',
-  /** Where those games are played. */
   otherGamesPath: '/other-games',
-  /** Everything that the league serves is there a second time below this path, as staging. */
+  /** The league serves everything a second time below this path, as the staging environment. */
   stagingPath: '/staging',
-  /** The game's web site, which also tells of maintenance. */
+  /** The game's website, which also has the maintenance page. */
   vuzazadWebPath: '/vuzazad-site',
-  /** The football league's web site. */
+  /** The football league's website. */
   sitePath: '/league-site',
 } as const

@@ -45,13 +45,19 @@ test.each([
   ['the default', 'live.engine', {}, null, true],
   ['the default of another kind of build', 'only.beta', {}, null, false],
   ['the default of this kind of build', 'only.store', {}, null, true],
-  ['the server over the default', 'watch', { 'features.watch': 'true' }, null, true],
-  ['the server, of a feature without a default', 'new', { 'features.new': true }, null, true],
-  ['a server value that says nothing', 'live.engine', { 'features.live.engine': 'no' }, null, true],
-  ['an override over all', 'watch', { 'features.watch': 'false' }, stored('watch', true), true],
+  ['the server’s value wins over the default', 'watch', { 'features.watch': 'true' }, null, true],
+  ['a server value without a default', 'new', { 'features.new': true }, null, true],
+  ['an unreadable server value', 'live.engine', { 'features.live.engine': 'no' }, null, true],
+  [
+    'an override wins over the server',
+    'watch',
+    { 'features.watch': 'false' },
+    stored('watch', true),
+    true,
+  ],
   ['an override that switches off', 'live.engine', {}, stored('live.engine', false), false],
-  ['overrides that are no JSON', 'live.engine', {}, '{', true],
-])('%s decides', async (_name, key, server, overrides, isOn) => {
+  ['overrides that aren’t JSON', 'live.engine', {}, '{', true],
+])('whether a feature is on: %s', async (_name, key, server, overrides, isOn) => {
   const service = await startFeatures({ server, storage: memoryStorage(overrides) })
   expect(service.isKeyEnabled(key)).toBe(isOn)
 })
@@ -71,7 +77,7 @@ test.each([
   expect(FeatureService.parseBootstrapValue(rule)).toBe(isOn)
 })
 
-test('a developer switches a feature, and the choice survives a restart', async () => {
+test('a developer’s choice survives a restart', async () => {
   const storage = memoryStorage()
   const service = await startFeatures({ storage })
   await service.toggleKey('watch', true, { channel: 7 })

@@ -35,8 +35,8 @@ const readOverrides = (stored: unknown): Overrides =>
   )
 
 /**
- * Tells which features are on. A developer's override counts most, then the server's word, then
- * the feature's default; what nobody knows is off.
+ * Tells which features are on. A developer's override wins over the server's value, and that over
+ * the feature's default. Unknown features are off.
  */
 export class FeatureService extends Service {
   static override readonly dependencies = [BootstrapService]
@@ -50,7 +50,7 @@ export class FeatureService extends Service {
   private serverValues: ReadonlyMap<string, boolean> = new Map()
   private overrides: Overrides = new Map()
 
-  /** What a flag's value says for this app's version; null when it says nothing. */
+  /** Whether the flag is on for this app version; null if the value is unreadable. */
   static parseBootstrapValue(value: unknown): boolean | null {
     if (typeof value === 'boolean') return value
     if (typeof value !== 'string') return null
@@ -96,10 +96,10 @@ export class FeatureService extends Service {
     FeatureService.deviceVersion = deviceVersion
   }
 
-  /** May be called again once the configuration has been loaded anew. */
+  /** Call it again after reloading the configuration. */
   override async initialize(): Promise<void> {
     this.serverValues = FeatureService.formatBootstrap(BootstrapService.shared.configValue)
-    // Overrides that can't be read count as none: the app has to start without them too.
+    // Without readable overrides the app starts with none.
     const stored = await FeatureService.storage.getItem(OVERRIDES_KEY).catch(() => null)
     this.overrides = readOverrides(parseJson(stored ?? ''))
   }
@@ -114,7 +114,7 @@ export class FeatureService extends Service {
     return this.isKeyEnabled(feature.key)
   }
 
-  /** What a developer sent along with an override that is on. */
+  /** The content of an override that is on. */
   contentForKey(key: string): unknown {
     const override = this.overrides.get(key)
     return override?.enabled ? (override.content ?? null) : null

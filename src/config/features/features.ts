@@ -2,18 +2,18 @@ import type { AppEnvironments } from '../buildEnvironment'
 
 type AppEnvironmentName = keyof typeof AppEnvironments
 
-/** On or off, or the app versions for which it is: `{"true.android": ">=5.2.0"}`. */
+/** A boolean, or a JSON string with the app versions: `{"true.android": ">=5.2.0"}`. */
 type FlagValue = boolean | string
 
 export interface FeatureDefinition {
   readonly key: string
-  /** What the developer tools call it. */
+  /** The name in the developer tools. */
   readonly title: string
   /** One value for all builds, or one for each kind: `{ Debug: true }`. */
   readonly defaultEnabled: FlagValue | Readonly<Partial<Record<AppEnvironmentName, FlagValue>>>
 }
 
-/** In front of a flag's key in the server's configuration. */
+/** Prefix of flags in the server's configuration. */
 export const FEATURES_PREFIX = 'features.'
 
 export const FEATURE_AD_SPLASH_CA = 'ad.splash.ca'
@@ -84,7 +84,7 @@ export const FEATURE_WATCH_POSTGAME_SHOWS = 'watch.postgame.shows'
 export const FEATURE_WATCH_BRIVIO = 'watch.brivio'
 export const FEATURE_SYNACOR_MVPD = 'synacor.mvpd'
 
-/** Switches the developer log; no row of the table, so that only the server can turn it on. */
+/** Switches the developer log. It isn't in `FEATURES`, so that only the server can turn it on. */
 export const FEATURE_LOG_MANAGER = 'log.manager'
 
 const off = (key: string, title: string): FeatureDefinition => ({
@@ -95,7 +95,7 @@ const off = (key: string, title: string): FeatureDefinition => ({
 
 const on = (key: string, title: string): FeatureDefinition => ({ key, title, defaultEnabled: true })
 
-/** Every feature that can be switched, in the order in which the developer tools list them. */
+/** All switchable features, in the order of the developer tools. */
 export const FEATURES: readonly FeatureDefinition[] = [
   off(FEATURE_AD_SPLASH_CA, 'Ad - Splash Screen (Canada)'),
   off(FEATURE_AD_TEST, 'Ad - Test'),

@@ -4,7 +4,7 @@ import { LogDomain, LogManager } from './LogManager'
 const switchLog = (isOn: boolean) =>
   jest.spyOn(FeatureService.shared, 'isKeyEnabled').mockReturnValue(isOn)
 
-test('the log keeps only its own messages while it is switched off', () => {
+test('while the log is off, it records only its own messages', () => {
   const listener = jest.fn()
   LogManager.subscribe(listener)
   switchLog(false)

@@ -60,5 +60,5 @@ class DeveloperLog {
   }
 }
 
-/** What developers see of the running app; kept in memory, and only while its flag is on. */
+/** The developer log. It is kept in memory, and records only while its flag is on. */
 export const LogManager = new DeveloperLog()

@@ -9,7 +9,7 @@ jest.mock('@/platform/network/http', () => ({
 const { NON_FATAL_ERROR } = logMonitorEventTypes
 const cause = new Error('timed out')
 
-/** Service → what it was told, without the time. */
+/** The notes sent to each service, without their times. */
 const told = async () => {
   await new Promise(process.nextTick)
   return jest.mocked(httpRequest).mock.calls.flatMap(([address, request]) => {

@@ -9,7 +9,7 @@ export const logMonitorEventTypes = {
 
 interface Report {
   readonly message?: string | { readonly crashlyticsMessage: string } | undefined
-  /** Where it comes from: the application id, the area and the outcome, joined by dots. */
+  /** Application id, area and outcome, joined by dots. */
   readonly crashlyticsDomain?: string | undefined
   readonly eventType?: (typeof logMonitorEventTypes)[keyof typeof logMonitorEventTypes] | undefined
   readonly error?: unknown
@@ -21,8 +21,8 @@ interface Breadcrumb {
 }
 
 /**
- * Tells the crash service what led to a failure; each line is also counted as an event. All of it
- * waits on the device until consent is known, and is dropped without it.
+ * Sends log lines to the crash service; each one also counts as an event. They wait on the device
+ * until consent is known, and are dropped without it.
  */
 export const LogMonitor = {
   report({ crashlyticsDomain, error, eventType, message }: Report): void {

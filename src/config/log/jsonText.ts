@@ -1,4 +1,4 @@
-/** A value as JSON; what JSON can't hold, in its own words. */
+/** The value as JSON, or as `String(value)` if JSON can't represent it. */
 export const jsonText = (value: unknown): string => {
   try {
     return JSON.stringify(value) ?? String(value)

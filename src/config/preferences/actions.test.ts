@@ -33,16 +33,19 @@ test.each([
   ['never asked', {}, 'notDetermined', false],
   ['the system has asked', {}, 'denied', true],
   ['the app has asked', { [OPT_IN]: { notificationOptInDisplayed: true } }, 'notDetermined', true],
-  ['unreadable', { [OPT_IN]: new Error('disk') }, 'authorized', false],
-] as const)('notifications, %s', async (_name, records, status, isDisplayed) => {
-  keep(records)
-  jest.mocked(PushNotifications.checkNotificationStatus).mockResolvedValue(status)
-  const store = createVuzazadStore()
-  await store.dispatch(loadInitialStorageData())
-  expect(store.getState().userPreferenceState.notificationOptInDisplayed).toBe(isDisplayed)
-})
+  ['an unreadable record', { [OPT_IN]: new Error('disk') }, 'authorized', false],
+] as const)(
+  'whether the user was asked about notifications: %s',
+  async (_name, records, status, isDisplayed) => {
+    keep(records)
+    jest.mocked(PushNotifications.checkNotificationStatus).mockResolvedValue(status)
+    const store = createVuzazadStore()
+    await store.dispatch(loadInitialStorageData())
+    expect(store.getState().userPreferenceState.notificationOptInDisplayed).toBe(isDisplayed)
+  },
+)
 
-test('a dismissed message is kept once', async () => {
+test('a message dismissed twice is stored once', async () => {
   keep({ [DISMISSED]: 'no list' })
   const store = createVuzazadStore()
   await store.dispatch(dismissSiteMessage('Welcome'))
@@ -51,7 +54,7 @@ test('a dismissed message is kept once', async () => {
   expect(storage.save).toHaveBeenCalledTimes(1)
 })
 
-test('a message whose dismissal could not be stored stays', async () => {
+test('a message stays if its dismissal can’t be stored', async () => {
   keep({ [DISMISSED]: ['Old'] })
   storage.save.mockRejectedValue(new Error('disk full'))
   const store = createVuzazadStore()

@@ -9,7 +9,7 @@ import {
   updateNotificationOptInDisplayedStorage,
 } from './storage'
 
-/** Whoever has answered the system's own question has been asked, too. */
+/** Users who have answered the system's own question count as asked. */
 const wasOptInDisplayed = async () => {
   const [isStored, status] = await Promise.all([
     checkNotificationOptInDisplayedStorage(),
@@ -65,7 +65,7 @@ export const dismissSiteMessage =
     }
   }
 
-/** What the device keeps of the user's answers; the home screen asks for it. */
+/** Loads the user's answers that are stored on the device. */
 export const loadInitialStorageData = (): AppThunk<Promise<void>> => async (dispatch) => {
   await dispatch(getDismissedSiteMessages())
   await dispatch(checkNotificationOptInDisplayed())

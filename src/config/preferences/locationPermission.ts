@@ -8,7 +8,7 @@ const REASON = {
 
 export const isLocationPermissionGranted = (): Promise<boolean> => hasLocationPermission()
 
-/** Rejects when the user says no. */
+/** Rejects if the user refuses. */
 export const requestLocationPermission = async (): Promise<void> => {
   if (await isLocationPermissionGranted()) return
   if (!(await askForLocation(REASON))) throw new Error('Location permission denied')

@@ -27,7 +27,7 @@ beforeEach(() => {
   jest.mocked(notificationPermission).mockResolvedValue('authorized')
 })
 
-test('a notification opened before anybody listens goes to the first listener, once', async () => {
+test('a notification opened before there is a listener goes to the first listener, once', async () => {
   await jest.mocked(launchUrl).mock.results[0]?.value
   tap('qorff://push/?title=Trade&url=/leagues/1/trades')
   tap('qorff://league/leagues/1')
@@ -43,7 +43,7 @@ test('a notification opened before anybody listens goes to the first listener, o
   expect(second.mock.calls).toEqual([[notification('Later', '/watch')]])
 })
 
-test('tags are texts, and all of them can be cleared', async () => {
+test('tags are sent as strings, and all of them can be cleared', async () => {
   PushNotifications.setNotification({ tag: 'loggedIn', value: false })
   PushNotifications.setNotification({ tag: 'count', value: 0 })
   PushNotifications.setNotification({ tag: 'dma' })
@@ -52,7 +52,7 @@ test('tags are texts, and all of them can be cleared', async () => {
   expect(await PushNotifications.getTags()).toEqual({})
 })
 
-test('a push service that keeps silent fails the question for tags after three seconds', async () => {
+test('reading the tags fails after three seconds without an answer', async () => {
   jest.useFakeTimers()
   jest.spyOn(pushSdk, 'getTags').mockReturnValueOnce(new Promise(() => undefined))
   const outcome = expect(PushNotifications.getTags()).rejects.toThrow(/maximum .* of 3000ms$/)
@@ -61,7 +61,7 @@ test('a push service that keeps silent fails the question for tags after three s
   jest.useRealTimers()
 })
 
-test('a listener learns the subscription at once and whenever it changes', async () => {
+test('a listener gets the subscription at once and after each change', async () => {
   const heard: boolean[] = []
   await PushNotifications.getDeviceStateAndAddSubscriptionObserver(({ isSubscribed, userId }) => {
     expect(userId).not.toBe('')
@@ -72,13 +72,13 @@ test('a listener learns the subscription at once and whenever it changes', async
   expect(heard).toEqual([true, false, true])
 })
 
-test('whoever turns notifications on is asked by the system, if he hasn’t been', async () => {
+test('turning notifications on shows the system’s question, unless the user has answered it', async () => {
   jest.mocked(notificationPermission).mockResolvedValue('notDetermined')
   jest.mocked(askForNotifications).mockResolvedValue(true)
   expect(await PushNotifications.tryPromptForPushNotifications()).toBe(true)
 })
 
-test('without consent nothing is told and every answer is empty', async () => {
+test('without consent nothing is sent, and every answer is empty', async () => {
   consent(false)
   PushNotifications.setNotification({ tag: 'dma', value: 501 })
   expect(await PushNotifications.getTags()).toEqual({})

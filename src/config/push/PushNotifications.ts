@@ -38,7 +38,7 @@ interface Subscription {
   readonly isSubscribed: boolean
 }
 
-// A notification can launch the app, long before anybody listens.
+// A notification can launch the app before there is a listener.
 let pending: OpenedNotification | null = null
 pushSdk.setOpenedHandler((opened) => {
   pending = opened
@@ -46,16 +46,13 @@ pushSdk.setOpenedHandler((opened) => {
 
 const isAllowed = () => isSDKEnabled('onesignal')
 
-/**
- * The app's way to its push service. Without the user's consent nothing is sent, and every question
- * has an empty answer.
- */
+/** The push service. Without the user's consent nothing is sent, and every answer is empty. */
 export const PushNotifications = {
   init(appId: string): void {
     if (isAllowed()) inAppMessages.load(appId)
   },
 
-  /** What the service's in-app messages wait for, such as a certain screen. */
+  /** Triggers show the service's in-app messages, for example on a certain screen. */
   addTriggers(triggers: Tags): void {
     if (isAllowed()) inAppMessages.addTriggers(triggers)
   },
@@ -88,7 +85,7 @@ export const PushNotifications = {
   promptForPushNotificationsWithUserResponse: async (): Promise<boolean | undefined> =>
     isAllowed() ? pushSdk.prompt() : undefined,
 
-  /** Asks only where the system wants to be asked: older Androids allow notifications anyway. */
+  /** Shows the system's question. Older Android versions allow notifications without it. */
   tryPromptForPushNotifications: async (): Promise<boolean> =>
     isAllowed() ? pushSdk.prompt() : true,
 
@@ -102,7 +99,7 @@ export const PushNotifications = {
     if (isAllowed()) pushSdk.disablePush(!isOn)
   },
 
-  /** Tells the device's id and subscription as soon as it has an id, and at every change. */
+  /** Calls back with the subscription once the device has an id, and after each change. */
   async getDeviceStateAndAddSubscriptionObserver(
     callback?: (subscription: Subscription) => void,
   ): Promise<void> {
@@ -120,7 +117,7 @@ export const PushNotifications = {
     if (isAllowed()) pushSdk.clearSubscriptionObservers()
   },
 
-  /** The listener also gets the notification that was opened before there was one. */
+  /** The listener also gets a notification that was opened earlier. */
   setOpenedListener(listener: OpenedHandler): void {
     if (!isAllowed()) return
     pushSdk.setOpenedHandler(listener)
@@ -137,12 +134,12 @@ export const PushNotifications = {
     if (isAllowed()) inAppMessages.setLifecycleHandler(handlers)
   },
 
-  // The system's own answers and screens, which need nobody's consent.
+  // The system's own functions, which need no consent.
   checkNotificationStatus: notificationPermission,
   openNotificationSetting: (): Promise<void> => openNotificationSettings(applicationId),
   openSettings: openAppSettings,
 
-  /** The alerts that the CMS knows. */
+  /** The alerts that the CMS offers. */
   async getAlerts({ clientToken }: Pick<InstanceRequest, 'clientToken'>): Promise<unknown> {
     const [{ Instance }, { alertPreferences }] = await Promise.all([
       import('@/api/cms/client'),

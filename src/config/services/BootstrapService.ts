@@ -3,7 +3,7 @@ import { Service } from './Service'
 
 type LoadConfig = () => Promise<{ readonly payload?: Bootstrap } | null | undefined>
 
-/** Holds the server's configuration for code that has no store at hand. */
+/** Holds the server's configuration for code without access to the store. */
 export class BootstrapService extends Service {
   static readonly shared = new BootstrapService()
 
@@ -20,7 +20,7 @@ export class BootstrapService extends Service {
     return result?.payload
   }
 
-  /** May be called again at any time, to load the configuration anew. */
+  /** Call it again to reload the configuration. */
   override async initialize(): Promise<void> {
     this.configValue = await this.getConfig()
   }

@@ -1,19 +1,19 @@
 import { deferred } from './deferred'
 
-/** A service's class: the manager starts its one instance once those of `dependencies` run. */
+/** `ServiceManager` starts `shared` after the services in `dependencies`. */
 export interface ServiceClass {
   readonly dependencies: readonly ServiceClass[]
   readonly shared: Service
 }
 
-/** A process-wide service that has to load something before the app can decide what to show. */
+/** A service with one instance, which loads data while the app starts. */
 export class Service {
   static readonly dependencies: readonly ServiceClass[] = []
 
   private initialized = false
   private readonly started = deferred()
 
-  /** For code that needs the service: resolves once it has started. */
+  /** Resolves when the service has started. */
   readonly ready = this.started.promise
 
   initialize(): Promise<void> {
@@ -24,7 +24,7 @@ export class Service {
     return this.initialized
   }
 
-  /** Loads the service and tells whoever waits for it. */
+  /** Initializes the service, then resolves `ready`. */
   async start(): Promise<void> {
     await this.initialize()
     this.initialized = true

@@ -26,7 +26,7 @@ beforeEach(() => {
   started.length = 0
 })
 
-test('each service starts once, after those that it needs', async () => {
+test('each service starts once, after its dependencies', async () => {
   const base = service('base')
   const left = service('left', [base])
   const right = service('right', [base])
@@ -38,7 +38,7 @@ test('each service starts once, after those that it needs', async () => {
   expect(top.shared.isInitialized()).toBe(true)
 })
 
-test('nothing starts when services need each other', async () => {
+test('nothing starts if services depend on each other', async () => {
   const needs: ServiceClass[] = []
   const hen = service('hen', needs)
   needs.push(service('egg', [hen]))
@@ -46,7 +46,7 @@ test('nothing starts when services need each other', async () => {
   expect(started).toEqual([])
 })
 
-test('a service that fails stops the ones behind it', async () => {
+test('a failed service stops those that follow', async () => {
   const broken = service('broken', [], true)
   await expect(start(service('first'), broken, service('never'))).rejects.toThrow('broken is down')
   expect(started).toEqual(['first'])

@@ -1,7 +1,7 @@
 import { deferred } from './deferred'
 import type { ServiceClass } from './Service'
 
-/** Starts services one after another, each after those that it depends on. */
+/** Starts services one at a time, each after its dependencies. */
 export class ServiceManager {
   static readonly shared = new ServiceManager()
 
@@ -16,7 +16,7 @@ export class ServiceManager {
     return placed
   }
 
-  /** Places a service behind its dependencies; `chain` is the way that led to it. */
+  /** Adds a service after its dependencies. `chain` has those that led here, to find cycles. */
   private static topSortUtil(
     service: ServiceClass,
     chain: readonly ServiceClass[],

@@ -1,4 +1,4 @@
-/** A promise together with the function that resolves it. */
+/** A promise with the function that resolves it. */
 export const deferred = () => {
   let resolve: () => void = () => undefined
   const promise = new Promise<void>((settle) => {

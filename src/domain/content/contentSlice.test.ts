@@ -21,17 +21,17 @@ test.each<[string, AppAction[], [string, boolean]]>([
   ['a full page that is the last', [page(['a', 'b'], { limit: 2 })], ['ab', true]],
   ['a short page', [page(['a'], { limit: 2 }, 'next')], ['a', true]],
   [
-    'a second page that repeats what was pushed on',
+    'a second page that repeats an item, because new ones moved it down',
     [page(['a', 'b'], { limit: 2 }, 'next'), page(['b', 'c'], { limit: 2, offset: 2 }, 'next')],
     ['abc', false],
   ],
   [
-    'a first page again',
+    'a reloaded first page that is the whole list',
     [page(['a', 'b'], { limit: 2 }, 'next'), page(['x'], { limit: 2, offset: 0 }, 'next')],
     ['x', true],
   ],
   [
-    'a first page again that reaches into what is held',
+    'a reloaded first page that meets the loaded items',
     [
       page(['a', 'b'], { limit: 2 }, 'next'),
       page(['c', 'd'], { limit: 2, offset: 2 }),
@@ -40,13 +40,13 @@ test.each<[string, AppAction[], [string, boolean]]>([
     ['xabcd', true],
   ],
   [
-    'a first page again of a list that is all new',
+    'a reloaded first page with only new items',
     [page(['a', 'b'], { limit: 2 }, 'next'), page(['x', 'y'], { limit: 2 }, 'next')],
     ['xy', false],
   ],
-])('%s', (_, actions, news) => expect(newsAfter(...actions)).toEqual(news))
+])('loading %s', (_, actions, news) => expect(newsAfter(...actions)).toEqual(news))
 
-test('an item has the title and the address that are meant for the app', () => {
+test('an item has the title and address for mobile, if there are any', () => {
   expect(
     shapeContentItem({
       author: { name: 'Ann' },

@@ -11,7 +11,7 @@ type Content = RecordOf<typeof content, 'Content'>
 
 const textOrNone = orElse(text, undefined)
 
-/** An article, a video or a promo as the feeds show it, with all that the gateway says of it. */
+/** An article, video or promo: the gateway's fields, and those that the feeds show. */
 export const shapeContentItem = (item: Content) => ({
   ...item,
   id: textOrEmpty(item.id),
@@ -34,7 +34,7 @@ export type ContentItem = ReturnType<typeof shapeContentItem>
 
 export interface ContentState {
   readonly status: string
-  /** Slug → what was loaded of its list, and whether that is all. */
+  /** Slug → the loaded part of its list. */
   readonly mixed: Readonly<
     Record<string, { readonly complete: boolean; readonly data: readonly ContentItem[] }>
   >
@@ -56,7 +56,7 @@ interface MixedPayload {
 
 const NOTHING: ContentState['mixed'][string] = { complete: false, data: [] }
 
-/** What follows an item in a list; nothing of a list that lacks it. */
+/** The items after `item`; none if the list doesn't have it. */
 const after = (item: ContentItem | undefined, list: readonly ContentItem[]) => {
   const place = list.findIndex(({ id }) => id === item?.id)
   return place < 0 ? [] : list.slice(place + 1)
@@ -67,9 +67,9 @@ const takePage = (state: ContentState, { data, params }: MixedPayload): ContentS
   const held = state.mixed[slug] ?? NOTHING
   const page = (data?.items ?? []).filter(doesExist).map(shapeContentItem)
   const isLast = page.length < (limit || 1) || !valueAt(data, 'pagination', 'token')
-  // A first page that comes anew keeps those after it: somebody may be reading there.
+  // A reloaded first page keeps the items after it, because the user may be reading there.
   const further = offset || isLast ? [] : after(page.at(-1), held.data)
-  // The list may have grown at its top since the last page, and then repeats what is held.
+  // If the list has grown at its top since the last page, this page repeats some items.
   const items = unique({
     data: [...(offset ? held.data : []), ...page, ...further],
     keyExtractor: (item) => item.id || item,

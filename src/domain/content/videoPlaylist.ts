@@ -1,6 +1,6 @@
 import type { ContentItem } from './contentSlice'
 
-/** The videos of a list, which play one after the other, and the place of the pressed one. */
+/** The list's videos as a playlist, with the index of the pressed one. */
 export const getVideoPlaylist = (items: readonly ContentItem[], pressedId: string) => {
   const playlist = items
     .filter(({ mcpId }) => mcpId)

@@ -1,8 +1,8 @@
 import type { DraftTeams, LiveDraftPick, LiveDraftTeam, Picks } from './types'
 
-// A salary-cap draft: what each team can still spend, and who nominates next.
+// Salary-cap drafts: what each team can still spend, and which team nominates next.
 
-/** The type of a pick that is somebody kept from last season. */
+/** Type of picks for players kept from last season. */
 export const KEEPER = 'keeper'
 
 interface Purse {
@@ -11,7 +11,7 @@ interface Purse {
   readonly team: LiveDraftTeam
 }
 
-/** Every free place but one keeps a unit of the budget back. */
+/** The highest offer leaves at least 1 for each of the other free places. */
 export const getMaxBidsAllowedAndBudgetRemaining = ({
   picks,
   rosterSlotPositions,
@@ -24,8 +24,8 @@ export const getMaxBidsAllowedAndBudgetRemaining = ({
   return { budgetRemaining, maxOfferAllowed: free > 0 ? budgetRemaining - free + 1 : 0 }
 }
 
-/** All teams after a purchase or its undoing: no offer stands any more. */
-export const settlePurses = (teams: DraftTeams, purse: Omit<Purse, 'team'>): DraftTeams =>
+/** Updates all budgets after a purchase or its undoing, and clears the offers. */
+export const updateBudgets = (teams: DraftTeams, purse: Omit<Purse, 'team'>): DraftTeams =>
   Object.fromEntries(
     Object.entries(teams).map(([id, team]) => [
       id,
@@ -46,7 +46,7 @@ interface Nominations {
   readonly teams: DraftTeams
 }
 
-/** Teams nominate in turn; one whose roster is full is passed over. */
+/** Teams nominate in turn. Teams with a full roster are skipped. */
 export const getUpdatedAuctionPicks = ({
   fromPickId,
   nominationOrder,

@@ -1,4 +1,4 @@
-import { getCurrentSeasonOrFirstGame } from '@/api/vuzazad/gamesEnvelope'
+import { getCurrentSeasonOrFirstGame } from '@/domain/replies/gamesEnvelope'
 import { decimal, orElse, textOrEmpty, textsOrNone, wholeNumber } from '@/util/conversions'
 import {
   always,
@@ -13,7 +13,7 @@ import { shapeLeagueSettings } from '../league/settings'
 import { getDraftTeamName } from './selectors'
 import type { DraftTeams, LiveDraftInfo, LiveDraftTeam, MockDraftLeague } from './types'
 
-// What the backend tells of drafts, beside what the draft server says.
+// The backend's replies about drafts. The draft server's messages are read elsewhere.
 
 const season = (sent: unknown) => String(sent ?? '')
 
@@ -61,7 +61,7 @@ export const MOCK_LEAGUE = {
 
 const toTeam = (teamId: string, sent: ReplyRecord, users: ReplyRecord): LiveDraftTeam => {
   const team = shapeRecord(DRAFT_TEAM, sent)
-  // The owner is the manager, unless the reply says more.
+  // Default: the owner.
   const managerUserId = textOrEmpty(sent.managerUserId) || team.managerUserId
   return {
     ...team,
@@ -96,7 +96,7 @@ export const reduceDraftInfoResponse = ({
   }
 }
 
-/** The practice drafts that one can join, in the backend's order; none without a game. */
+/** The mock drafts that the user can join; undefined if the reply has no game. */
 export const reduceMockDraftLeagues = (reply: unknown): MockDraftLeague[] | undefined => {
   const game = getCurrentSeasonOrFirstGame(reply)
   return (

@@ -1,7 +1,7 @@
 import { draftActions } from '@/store/actionTypes/draft'
 import type { DraftState } from './types'
 
-// What the user sets in the room, for himself.
+// Settings of the draft room that only concern the user.
 
 type Toggle = Pick<
   DraftState,

@@ -6,8 +6,8 @@ import { draftStatus } from '../constants'
 import { reduceDraftInfoResponse, reduceMockDraftLeagues } from './draftReplies'
 import {
   closePast,
-  FAREWELL,
   isOverWithoutTime,
+  OPEN_AFTER_DRAFT,
   type PickedPlayer,
   recordPick,
   skipKeepers,
@@ -18,7 +18,7 @@ import { addExtraStats, completePool } from './playerPool'
 import { type Login, openRoom } from './snapshot'
 import type { DraftState, LiveDraftChatMessage, LiveDraftTeam } from './types'
 
-/** What goes with a connection; the next one tells it anew. */
+/** These fields are cleared when the connection closes. The next connection sends them again. */
 const DISCONNECTED = {
   autopickPlayerId: undefined,
   currentPickId: undefined,
@@ -104,7 +104,7 @@ const isDuration = (type: string): type is keyof typeof DURATIONS => Object.hasO
 
 interface QueueChange {
   readonly playerId: string
-  /** From 0; outside the queue it takes the player out. */
+  /** Index in the queue. Any other number removes the player. */
   readonly rank: number
 }
 
@@ -158,7 +158,7 @@ export const draftReducer = sliceReducer<DraftState>({
       onReturn: null,
       success: (state, { draftPlayersResponse }: { readonly draftPlayersResponse: unknown }) => ({
         ...state,
-        // Those who come for a connection that is lost don't make the next one complete.
+        // Players requested before a reconnect can arrive before the new connection's history.
         initialized: state.isPastTold,
         players: completePool({
           playerIds: state.info?.playerIds ?? [],
@@ -215,7 +215,7 @@ export const draftReducer = sliceReducer<DraftState>({
     }),
 
     [draftActions.SOCKET_SUCCESS]: (state: DraftState, login: Login) => openRoom(state, login),
-    // A draft that is over stays as it is, whether its server goes on or not.
+    // The results stay visible when the server closes a finished draft.
     [draftActions.SOCKET_CLOSE]: (state: DraftState) =>
       state.draftStatus === draftStatus.postdraft ? state : { ...state, ...DISCONNECTED },
     [draftActions.SOCKET_LOST]: (state: DraftState) => ({ ...state, isLineLost: true }),
@@ -226,7 +226,7 @@ export const draftReducer = sliceReducer<DraftState>({
     }),
     [draftActions.SOCKET_TIME]: (state: DraftState, currentTime: number) => ({
       ...state,
-      ...(isOverWithoutTime(state) && { currentPickTime: currentTime + FAREWELL }),
+      ...(isOverWithoutTime(state) && { currentPickTime: currentTime + OPEN_AFTER_DRAFT }),
       currentTime,
       currentTimestamp: new Date(),
     }),
@@ -267,13 +267,13 @@ export const draftReducer = sliceReducer<DraftState>({
       { isOnline, teamId }: { readonly isOnline: boolean; readonly teamId: string },
     ) => withTeam(state, teamId, { online: isOnline }),
     [draftActions.SOCKET_CHAT]: (state: DraftState, message: LiveDraftChatMessage) =>
-      // After a lost line the past is told again.
+      // A new connection sends the old messages again.
       !state.isPastTold && state.chat.some((held) => isSameMessage(held, message))
         ? state
         : { ...state, chat: [...state.chat, message] },
   },
   statuses: [draftActions.PICK_TIME_LOW],
-  // Of the statuses only "the pick's time is low" tells something, until a new clock starts.
+  // These keep the status, because screens read PICK_TIME_LOW from it until the next clock starts.
   becomes: quiet(
     draftActions.GET_DRAFT_EXTRA_PLAYER_STATS_SUCCESS,
     draftActions.SET_AUTOPICK_SUCCESS,

@@ -1,6 +1,6 @@
 import { textOrEmpty } from '@/util/conversions'
 import { draftStatus } from '../constants'
-import { getUpdatedAuctionPicks, KEEPER, settlePurses } from './auction'
+import { getUpdatedAuctionPicks, KEEPER, updateBudgets } from './auction'
 import { getNextPick, getNominationOrder, getServerTime, isSalaryCapDraft } from './selectors'
 import type {
   DraftPlayers,
@@ -15,17 +15,17 @@ export interface PickedPlayer {
   readonly auctionCost: number | undefined
   readonly pickId: number
   readonly playerId: string
-  /** Of the roster, by its abbreviation. */
+  /** Abbreviation of the roster slot. */
   readonly position: string
   readonly round: number
   readonly teamId: string
   readonly type: string
 }
 
-/** How long the room stays open after the last pick, by the server's clock. */
-export const FAREWELL = 900_000
+/** How long the room stays open after the last pick, in ms. */
+export const OPEN_AFTER_DRAFT = 900_000
 
-/** The room's user waits for nobody who is gone. */
+/** Removes a drafted or nominated player from the user's queue. */
 export const withoutQueued = (teams: DraftTeams, teamId: string, playerId: string): DraftTeams => {
   const own = teams[teamId]
   const queue = own?.draftQueuePlayerIds
@@ -62,7 +62,7 @@ const withTaken = (players: DraftPlayers, picks: readonly LiveDraftPick[]): Draf
   ),
 })
 
-/** Who is gone is marked once for all that was told: the pool is large, and nobody has seen it yet. */
+/** Marks the drafted players once after the whole history, because the pool is large. */
 export const closePast = (state: DraftState): DraftState => ({
   ...state,
   isLineLost: false,
@@ -81,10 +81,10 @@ const reassign = (state: DraftState, fromPickId: number, picks: Picks, teams: Dr
 
 const asText = (pickId: number | undefined) => (pickId === undefined ? undefined : String(pickId))
 
-/** The device's own clock may be wrong by hours: without the server's time there is no farewell. */
+/** Undefined without the server's time, because the device's clock can be wrong by hours. */
 const farewellTime = (state: DraftState) => {
   const now = getServerTime(state)
-  return now && now + FAREWELL
+  return now && now + OPEN_AFTER_DRAFT
 }
 
 export const isOverWithoutTime = ({ currentPickTime, draftStatus: phase }: DraftState) =>
@@ -109,7 +109,7 @@ export const recordPick = (state: DraftState, picked: PickedPlayer): DraftState 
   const buyer = takePlayer(state, state.teams[teamId] ?? { teamId }, picked)
   const bought = withoutQueued({ ...state.teams, [teamId]: buyer }, state.teamId, playerId)
   const { rosterSlotPositions } = state
-  const teams = isAuction ? settlePurses(bought, { picks, rosterSlotPositions }) : bought
+  const teams = isAuction ? updateBudgets(bought, { picks, rosterSlotPositions }) : bought
   const after: DraftState = {
     ...state,
     draftResultsPickIds: [...state.draftResultsPickIds, pickId],
@@ -122,13 +122,13 @@ export const recordPick = (state: DraftState, picked: PickedPlayer): DraftState 
     if (!isAuction) return after
     return {
       ...after,
-      // A player who is kept may fill the very pick that is due, or a later one.
+      // The kept player can fill the current pick or a later one.
       currentPickId: asText(getNextPick({ currentPickId: due - 1, state: after })),
       nominatedPlayerId: undefined,
       picks: reassign(after, pickId, picks, teams),
     }
   }
-  // Kept players may have filled picks that were due before this one.
+  // Kept players can have filled earlier picks.
   const next = getNextPick({ currentPickId: Math.max(due, pickId), state: after })
   return {
     ...after,
@@ -143,7 +143,7 @@ export const recordPick = (state: DraftState, picked: PickedPlayer): DraftState 
   }
 }
 
-/** A clock that starts for a pick which a kept player fills is the next one's. */
+/** If a kept player fills the current pick, the clock is for the next free one. */
 export const skipKeepers = (state: DraftState): DraftState => {
   const { currentPickId, picks } = state
   if (!currentPickId || !picks[currentPickId]?.playerId) return state
@@ -166,7 +166,7 @@ const returnPlayer = (team: LiveDraftTeam, pickId: number): LiveDraftTeam => ({
   ),
 })
 
-/** Takes back the last pick, or the nomination that is open. Kept players stay. */
+/** Undoes the open nomination or else the last pick. Kept players stay. */
 export const undoPick = (state: DraftState): DraftState => {
   const isAuction = isSalaryCapDraft(state)
   if (isAuction && state.nominatedPlayerId) return withdrawNomination(state)
@@ -183,12 +183,12 @@ export const undoPick = (state: DraftState): DraftState => {
     ? { ...state.teams, [pickedTeamId]: returnPlayer(team, pickId) }
     : state.teams
   const { rosterSlotPositions } = state
-  const teams = isAuction ? settlePurses(returned, { picks, rosterSlotPositions }) : returned
+  const teams = isAuction ? updateBudgets(returned, { picks, rosterSlotPositions }) : returned
   return {
     ...state,
     currentPickId: String(pickId),
     draftResultsPickIds: state.draftResultsPickIds.filter((id) => id !== pickId),
-    // After the very last pick the draft goes on.
+    // Undoing the last pick of all reopens the draft.
     draftStatus:
       state.draftStatus === draftStatus.postdraft ? draftStatus.draft : state.draftStatus,
     nominatedPlayerId: undefined,

@@ -21,9 +21,9 @@ const POOL = ['QB', 'RB', 'K']
 test.each([
   ['with a bench', [QB, BENCH], POOL, POOL],
   ['once the bench is full', [QB, TAKEN], POOL, ['QB']],
-  ['into a place for several positions', [FLEX, TAKEN], POOL, ['RB']],
-  ['for a place that nobody fits any more', [QB, TAKEN], ['RB', 'K'], ['RB', 'K']],
-])('%s', (_name, rosterSlots, left, takes) => {
+  ['with a flex place left', [FLEX, TAKEN], POOL, ['RB']],
+  ['with a place that no free player fits', [QB, TAKEN], ['RB', 'K'], ['RB', 'K']],
+])('players that fit the roster %s', (_name, rosterSlots, left, takes) => {
   const open = getOpenPositions({
     ...getInitialDraftState(),
     players: {

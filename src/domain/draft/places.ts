@@ -5,8 +5,9 @@ import type { DraftPlayers, DraftState, LiveDraftPlayer, LiveDraftRosterSlot } f
 type Slots = DraftState['rosterSlotIds']
 
 /**
- * The positions for which a roster still has a place; undefined when anybody may come. Should the
- * last kicker be gone, anybody may fill the place that nobody else fits.
+ * The positions that still have a place in the roster; undefined for all positions. All positions
+ * are also open if no free player fits, such as when all kickers are taken and only their place is
+ * left.
  */
 const openPositions = memoize(
   (places: readonly LiveDraftRosterSlot[], slots: Slots, players: DraftPlayers) => {
@@ -24,7 +25,7 @@ const openPositions = memoize(
 
 const NO_PLACES: readonly LiveDraftRosterSlot[] = []
 
-/** Those for whom the user's own roster has a place. */
+/** The positions that still have a place in the user's roster; undefined for all. */
 export const getOpenPositions = ({ players, rosterSlotIds, teamId, teams }: DraftState) =>
   openPositions(teams[teamId]?.rosterSlots ?? NO_PLACES, rosterSlotIds, players)
 

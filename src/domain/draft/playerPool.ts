@@ -1,11 +1,11 @@
-import { getCurrentSeasonOrFirstGame } from '@/api/vuzazad/gamesEnvelope'
+import { getCurrentSeasonOrFirstGame } from '@/domain/replies/gamesEnvelope'
 import { amount, text, textOrEmpty } from '@/util/conversions'
 import { type ReplyRecord, recordAt, shapeRecord, valueAt, whenSet } from '@/util/shapeRecord'
 import { isRecord } from '@/util/values'
 import { heldAt, periods } from '../player/playerRecords'
 import type { DraftPlayers, LiveDraftPlayer } from './types'
 
-// Those who can be drafted: the draft server ranks them, the backend knows who they are.
+// The players to draft. The draft server sends their ids and ranks, the backend the rest.
 
 export const POOL_PLAYER = {
   advanced: whenSet(periods),
@@ -31,7 +31,7 @@ interface Pool {
   readonly reply: unknown
 }
 
-/** The players of the draft, with all that is known of them. */
+/** Adds the backend's records to the draft's players. */
 export const completePool = ({ playerIds, players, reply }: Pool): DraftPlayers => {
   const sent = recordAt(getCurrentSeasonOrFirstGame(reply), 'players')
   return Object.fromEntries(
@@ -64,7 +64,7 @@ const withExtras = (player: LiveDraftPlayer, season: string, sent: ReplyRecord) 
 }
 
 interface Extras {
-  /** What the players are worth to the user's team now. */
+  /** The players' current values for the user's team. */
   readonly response: unknown
   readonly season: string
 }

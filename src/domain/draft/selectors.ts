@@ -21,13 +21,13 @@ interface OfDraftTeam extends OfDraft {
   readonly teamId: string
 }
 
-/** All picks, the first one first: a record lists its whole numbers rising. */
+/** All picks by number, because JavaScript sorts the whole-number keys of an object. */
 export const getPickOrder = ({ draftState }: OfDraft): readonly LiveDraftPick[] =>
   Object.values(draftState.picks)
 
 const isRunning = (state: DraftState) => state.draftStatus === draftStatus.draft
 
-/** The pick whose turn it is, while the draft runs and can be followed. */
+/** The current pick, while the draft runs and the connection works. */
 export const getCurrentPick = ({ draftState }: OfDraft) =>
   isRunning(draftState) && !draftState.isLineLost && draftState.currentPickId
     ? draftState.picks[draftState.currentPickId]
@@ -36,7 +36,7 @@ export const getCurrentPick = ({ draftState }: OfDraft) =>
 export const getPreviousPick = ({ draftState }: OfDraft) =>
   isRunning(draftState) ? draftState.picks[Number(draftState.currentPickId ?? 0) - 1] : undefined
 
-/** The number of the first pick after that one which is still to be made. */
+/** Number of the first open pick after `currentPickId`. */
 export const getNextPick = ({
   currentPickId,
   state,
@@ -50,19 +50,18 @@ export const getNextPick = ({
   return undefined
 }
 
-/** Those that are still to be made after the current one: kept players have filled theirs already. */
+/** The open picks after the current one. Kept players have filled some of the later picks. */
 const getPicksToCome = ({ draftState }: OfDraft) =>
   getPickOrder({ draftState })
     .slice(Number(draftState.currentPickId ?? 0))
     .filter(({ playerId }) => !playerId)
 
-/** The team's next turn after the current one. */
 export const getNextUserPick = ({ draftState, teamId }: OfDraftTeam) =>
   draftState.currentPickId
     ? getPicksToCome({ draftState }).find((pick) => pick.teamId === teamId)
     : undefined
 
-/** How many picks are made before the team's next one, with the current one; 0 when it has none. */
+/** Number of picks until the team's next one, including the current one; 0 without a next one. */
 export const getPicksAway = ({ draftState, teamId }: OfDraftTeam) =>
   getCurrentPick({ draftState })
     ? getPicksToCome({ draftState }).findIndex((pick) => pick.teamId === teamId) + 1
@@ -78,20 +77,20 @@ export const getRoundPickNumber = ({
 
 type Clock = Pick<DraftState, 'currentPickTime' | 'currentTime' | 'currentTimestamp'>
 
-/** The server's time now: what it said last, and what the device has counted since. */
+/** The server's time: its last message plus the time since then. */
 export const getServerTime = ({ currentTime, currentTimestamp }: Omit<Clock, 'currentPickTime'>) =>
   currentTime && currentTimestamp
     ? currentTime + Date.now() - currentTimestamp.getTime()
     : undefined
 
-/** Whole seconds left on the clock; below 0 once the time is up. */
+/** Whole seconds left for the pick; negative when the time is up. */
 export const getClockSeconds = ({ draftState }: { readonly draftState: Clock }) => {
   const now = getServerTime(draftState)
   const { currentPickTime } = draftState
   return now && currentPickTime ? Math.floor((currentPickTime - now) / 1000) : 0
 }
 
-/** The user may take or nominate somebody now. */
+/** Whether the user can draft or nominate a player now. */
 export const getIsOnClock = (draftState: DraftState) =>
   !draftState.nominatedPlayerId &&
   getCurrentPick({ draftState })?.teamId === draftState.teamId &&
@@ -116,7 +115,7 @@ const NOBODY: readonly string[] = []
 export const getDraftPlayerQueue = (ofTeam: OfDraftTeam): readonly string[] =>
   getDraftTeam(ofTeam)?.draftQueuePlayerIds ?? NOBODY
 
-/** Those who run the team, by name. */
+/** Names of the manager and co-manager. */
 export const getDraftTeamName = ({
   team: { coManagerUserId, managerUserId },
   users,
@@ -135,7 +134,7 @@ export const isDraftRosterFull = (team: LiveDraftTeam | undefined) => {
   return slots.length > 0 && slots.every(({ playerId }) => playerId)
 }
 
-/** The messages with the teams that sent them. */
+/** The chat messages, each with its team. */
 export const getChat = ({ draftState }: OfDraft) =>
   draftState.chat
     .map((message) => {
@@ -150,7 +149,7 @@ export const getNominationOrder = ({ draftState }: OfDraft) =>
   draftState.info?.nominationOrder ?? NOBODY
 export const getPositionCategories = ({ info }: DraftState) => info?.positionCategories ?? NOBODY
 
-/** The rules of the room's league, as they are while it drafts. */
+/** The league's settings, with the current status of the draft. */
 export const getDraftLeagueSettings = ({ draftState }: OfDraft) =>
   draftState.info?.settings && {
     ...draftState.info.settings,
@@ -160,7 +159,7 @@ export const getDraftLeagueSettings = ({ draftState }: OfDraft) =>
 export const isSalaryCapDraft = ({ info }: Pick<DraftState, 'info'>) =>
   info?.draftFormat === draftFormat.salaryCap
 
-/** Ranks that follow what the user's roster still needs. */
+/** Adaptive ranks depend on what the user's roster still needs. */
 export const isAdaptiveRankEnabled = ({ draftState }: OfDraft) =>
   draftState.info?.draftFormat === draftFormat.standard &&
   FeatureService.shared.isKeyEnabled(FEATURE_VELORA_DRAFT)
@@ -168,13 +167,12 @@ export const isAdaptiveRankEnabled = ({ draftState }: OfDraft) =>
 export const shouldShowAdaptiveRank = ({ draftState }: OfDraft) =>
   draftState.userViewAdaptiveRankColumn && isAdaptiveRankEnabled({ draftState })
 
-/** Stands for no rank: after everybody who has one. */
 const LAST_RANK = 99999
 
 export const getAdaptiveRank = (player: LiveDraftPlayer, season: string) =>
   Number(valueAt(player.projectedStats, 'season', season, 'valueBasedRank')) || LAST_RANK
 
-/** Whom to take next; nobody before ranks have come. */
+/** The best player still to draft; undefined until ranks have loaded. */
 export const getTopAdaptiveRankedPlayer = memoize(
   (enabled: boolean, season: string, players: DraftPlayers) => {
     if (!enabled || !season) return undefined

@@ -14,7 +14,7 @@ import type {
 } from './types'
 
 export interface Login {
-  /** The game's, by id. */
+  /** The game's roster slots, by id. */
   readonly rosterSlots: RosterSlots | undefined
   readonly successDetails: LiveDraftSuccess
 }
@@ -65,7 +65,7 @@ const teamsOf = (state: DraftState, login: Login, positions: readonly string[]):
   )
 }
 
-/** Round after round, every team nominates once. */
+/** In each round, every team nominates once. */
 const nominations = (order: readonly string[], rounds: number, teams: number): LiveDraftPick[] =>
   Array.from({ length: rounds }, (_, index) =>
     order.map((teamId, place) => ({
@@ -78,7 +78,7 @@ const nominations = (order: readonly string[], rounds: number, teams: number): L
 const byNumber = (picks: readonly LiveDraftPick[]): Picks =>
   Object.fromEntries(picks.map((pick) => [pick.pickNumber, pick]))
 
-/** The room as the server describes it at a login; what has happened so far is told next. */
+/** Sets up the room from the server's reply to the login. The history of the draft follows. */
 export const openRoom = (state: DraftState, login: Login): DraftState => {
   const { successDetails } = login
   const isAuction = isSalaryCapDraft(state)
@@ -101,7 +101,7 @@ export const openRoom = (state: DraftState, login: Login): DraftState => {
     draftStatus: successDetails.state === 'started' ? draftStatus.draft : draftStatus.predraft,
     initialized: false,
     isPastTold: false,
-    // It may have been withdrawn while nobody was listening; if not, it is told again.
+    // If there is still a nomination, the history has it.
     nominatedPlayerId: undefined,
     picks,
     players: playersOf(successDetails.players, isAuction),

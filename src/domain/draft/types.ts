@@ -9,33 +9,32 @@ type ById<Value> = Readonly<Record<string, Value>>
 export type RosterSlots = NonNullable<NonNullable<GameState['vuzazadConfig']>['rosterSlots']>
 export type RosterSlotConfig = RosterSlots[string]
 
-/** What the backend says of a draft before the draft server speaks. */
+/** The draft's data from the backend, loaded before connecting to the draft server. */
 export type LiveDraftInfo = Shaped<typeof DRAFT_INFO> & {
   readonly settings: LeagueSettings | undefined
 }
 
 export interface LiveDraftRosterSlot {
   readonly rosterSlotId: string
-  /** "" while the place is free. */
+  /** "" if the slot is free. */
   readonly playerId: string
   readonly pickId: number | undefined
 }
 
 export interface LiveDraftTeam extends Partial<Shaped<typeof DRAFT_TEAM>> {
   readonly teamId: string
-  /** Its manager and co-manager. */
+  /** Names of the manager and co-manager. */
   readonly displayName?: string
-  /** Best first. Only the user's own is known. */
+  /** First choice first. Only known for the user's team. */
   readonly draftQueuePlayerIds?: readonly string[]
-  /** The picks that it has made, in their order. */
+  /** The team's picks, in order. */
   readonly draftResultsPickIds?: readonly number[]
   readonly rosterSlots?: readonly LiveDraftRosterSlot[]
-  /** The server picks for it. */
   readonly autopick?: boolean
   readonly online?: boolean
   readonly auctionBudget?: number | undefined
   readonly budgetRemaining?: number | undefined
-  /** For the nominated player. */
+  /** The team's offer for the nominated player. */
   readonly currentOffer?: number | undefined
   readonly maxOfferAllowed?: number | undefined
 }
@@ -43,14 +42,14 @@ export interface LiveDraftTeam extends Partial<Shaped<typeof DRAFT_TEAM>> {
 export interface LiveDraftPick {
   readonly pickNumber: number
   readonly round: number
-  /** Whose turn it is; in a salary-cap draft, to nominate. */
+  /** The team that picks, or nominates in a salary-cap draft. */
   readonly teamId: string
-  /** These are there once the pick is made. */
+  /** The team that got the player. This and the fields below are set when the pick is made. */
   readonly pickedTeamId?: string
   readonly playerId?: string
-  /** "keeper" for somebody kept from last season. */
+  /** "keeper" for a player kept from last season. */
   readonly type?: string
-  /** The place of the roster that he fills. */
+  /** Abbreviation of the player's roster slot. */
   readonly rosterSlotPosition?: string
   readonly salary?: number
 }
@@ -59,20 +58,20 @@ export interface LiveDraftPlayer extends Shaped<typeof POOL_PLAYER> {
   readonly playerId: string
   readonly rank?: number
   readonly auctionValue?: number
-  /** The pick that took him. */
+  /** Number of the pick, if the player is drafted. */
   readonly pickId?: number | undefined
 }
 
 export interface LiveDraftChatMessage {
   readonly teamId: string
   readonly text: string
-  /** When it was written; when it arrived, if the server doesn't say. */
+  /** Default: the time of arrival. */
   readonly timestamp: Date
 }
 
 export type MockDraftLeague = Shaped<typeof MOCK_LEAGUE>
 
-/** What the draft server answers to a login: the draft as it is set up. */
+/** The draft server's reply to a login: how the draft is set up. */
 export interface LiveDraftSuccess {
   readonly commissioner: unknown
   readonly draftFormat: string
@@ -82,9 +81,9 @@ export interface LiveDraftSuccess {
   readonly positionCounts: readonly { readonly abbr: string; readonly count: number }[]
   readonly reload: boolean
   readonly reloadTimeoutSecondsRemaining: number
-  /** Milliseconds on the server's clock. */
+  /** In ms since 1970, on the server's clock. */
   readonly startTime: number
-  /** "started" once the draft runs. */
+  /** "started" while the draft runs. */
   readonly state: string
   readonly teams: readonly {
     readonly teamId: string
@@ -99,31 +98,31 @@ export type Picks = ById<LiveDraftPick>
 export type DraftTeams = ById<LiveDraftTeam>
 export type DraftPlayers = ById<LiveDraftPlayer>
 
-/** One live draft, as its room shows it. Times are milliseconds on the draft server's clock. */
+/** A live draft. Times are in ms since 1970, on the draft server's clock. */
 export interface DraftState {
   readonly status: string
-  /** Whom autopick would take for the user now. */
   readonly autopickPlayerId: string | undefined
   readonly chat: readonly LiveDraftChatMessage[]
-  /** The number of the pick whose turn it is. */
   readonly currentPickId: string | undefined
   readonly currentPickStarted: boolean
-  /** When its time is up; before the draft, when it begins. */
+  /**
+   * End of the current pick. Before the draft: its start. After the draft: when the room closes.
+   */
   readonly currentPickTime: number | undefined
   readonly currentTime: number | undefined
-  /** When `currentTime` arrived, on the device's clock. */
+  /** The device's time when `currentTime` arrived. */
   readonly currentTimestamp: Date | undefined
   readonly details: LiveDraftSuccess | undefined
-  /** The picks made so far, in their order. */
+  /** Numbers of the picks made so far, in order. */
   readonly draftResultsPickIds: readonly number[]
   readonly draftStatus: DraftPhase | undefined
   readonly errors: ById<string>
   readonly info: LiveDraftInfo | undefined
-  /** Everything has come that the room shows. */
+  /** Whether all data of the room has loaded. */
   readonly initialized: boolean
-  /** The draft server can't be reached, and what the room shows is old. */
+  /** Whether the connection is lost, so that the room shows old data. */
   readonly isLineLost: boolean
-  /** The server has told all that had happened before the login. */
+  /** Whether the server has sent the whole history of the draft after the login. */
   readonly isPastTold: boolean
   readonly leagueId: string
   readonly mockDraft: boolean
@@ -132,15 +131,15 @@ export interface DraftState {
   readonly paused: boolean
   readonly picks: Picks
   readonly players: DraftPlayers
-  /** One for each kind of place. */
+  /** One for each kind of slot. */
   readonly rosterSlotIds: readonly RosterSlotConfig[]
-  /** One for each place of a roster. */
+  /** One abbreviation for each place of a roster. */
   readonly rosterSlotPositions: readonly string[]
   readonly roundPickIds: Readonly<Record<number, readonly number[]>>
   readonly rounds: readonly number[]
   readonly teamId: string
   readonly teams: DraftTeams
-  /** Seconds. */
+  /** In seconds, as are the three below. */
   readonly timePerBidInitial: number | undefined
   readonly timePerBidReset: number | undefined
   readonly timePerNomination: number | undefined
@@ -149,7 +148,6 @@ export interface DraftState {
   readonly userPlayDraftSounds: boolean
   readonly userViewAdaptiveRankColumn: boolean
   readonly userViewDraftedPlayers: boolean
-  /** The offer that the user is typing. */
   readonly offerInputValue?: string
   readonly sortStatId?: string | undefined
 }

@@ -1,4 +1,4 @@
-import { getCurrentSeasonOrFirstGame } from '@/api/vuzazad/gamesEnvelope'
+import { getCurrentSeasonOrFirstGame } from '@/domain/replies/gamesEnvelope'
 import { draftPicksActions } from '@/store/actionTypes/draftPicks'
 import { passingNotice } from '@/store/flowSlice'
 import { needing, operations, sliceReducer } from '@/store/sliceReducer'
@@ -9,17 +9,17 @@ export type LeagueDraftPick = ReturnType<typeof draftPicks>[number]
 
 interface LeagueDraftPicks {
   readonly id: string
-  /** Team id → the picks that it has, its own and those of others. */
+  /** Team id → the team's picks, including those it got from other teams. */
   readonly draftPicks: Readonly<Record<string, readonly LeagueDraftPick[]>>
 }
 
-/** How a pick of the user's compares with what fans do. */
+/** Compares a pick of the user with the average of all drafts. */
 export interface PickEvaluationAlert {
   readonly id: string
-  /** Milliseconds. */
+  /** In ms. */
   readonly timeout: number
   readonly averageDraftRound: number
-  /** By how many rounds the user was earlier; below 0 when he was later. */
+  /** How many rounds earlier than average the user picked; negative if later. */
   readonly compareDraftRoundValue: number
   readonly currentDraftRound: number
   readonly mockDraft: boolean
@@ -28,7 +28,7 @@ export interface PickEvaluationAlert {
 
 export interface DraftPicksState {
   readonly status: string
-  /** The oldest first. */
+  /** Oldest first. */
   readonly alerts: readonly PickEvaluationAlert[]
   readonly leagues?: Readonly<Record<string, LeagueDraftPicks>>
 }
@@ -80,6 +80,6 @@ export const draftPicksReducer = sliceReducer<DraftPicksState>({
     }),
     [draftPicksActions.PURGE_ALL]: getInitialDraftPicksState,
   },
-  // A list of picks may be under way, and its screen waits for it.
+  // Alerts keep the status, because a screen may be waiting for picks to load.
   becomes: { [draftPicksActions.HIDE_ALERT]: null, [draftPicksActions.SHOW_ALERT]: null },
 })

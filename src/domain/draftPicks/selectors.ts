@@ -2,7 +2,6 @@ import type { DraftPicksState, LeagueDraftPick } from './draftPicksSlice'
 
 const NO_PICKS: readonly LeagueDraftPick[] = []
 
-/** The picks of coming drafts that a team has. */
 export const getTeamDraftPicks = ({
   draftPicksState,
   leagueId,

@@ -4,13 +4,13 @@ import { zoneClock } from '@/util/zoneClock'
 
 const pacific = zoneClock('America/Los_Angeles')
 
-/** Automatic drafts are held at three in the night there. */
+/** Automatic drafts start at 3 a.m. Pacific time. */
 export const momentOfAutoDraft = (day: string) => {
   const shown = parseDate(`${day}T03:00:00Z`)
   return shown && pacific.momentOf(shown)
 }
 
-/** The day by which the league calls an automatic draft, whatever the date is here by then. */
+/** The draft's date in Pacific time, which users see in every time zone. */
 export const dayOfAutoDraft = (moment: Date) => pacific.read(moment).toISOString().slice(0, 10)
 
 export const autoDraftOption = (moment: Date) =>

@@ -5,8 +5,8 @@ import { unique } from '@/util/values'
 import { autoDraftOption, dayOfAutoDraft } from './autoDraftDay'
 import type { DraftTimesState } from './draftTimesSlice'
 
-// When a league drafts: a live draft at one of the moments on offer, which falls on another day
-// elsewhere, and an automatic one on a day that has the same name everywhere.
+// The date of a live draft depends on the user's time zone. An automatic draft has the same date
+// everywhere.
 
 export type DraftTimes = Pick<DraftTimesState, 'autoDraftDates' | 'liveDraftDates'>
 
@@ -15,7 +15,7 @@ export const isAutoDraft = (draftType: string) => ['auto', 'auto auction'].inclu
 
 type Moment = Pick<LeagueSettings, 'draftDate' | 'draftDateTime' | 'draftTime' | 'draftType'>
 
-/** What a league has set, as the choices below have it; empty texts where it has set nothing. */
+/** The league's draft date and time as values of the options below; "" if not set. */
 export const getDraftMoment = ({ draftDate, draftDateTime, draftTime, draftType }: Moment) => {
   const moment = parseDate(draftDateTime) ?? parseDate(draftTime)
   if (!moment) return { draftDate: draftDate ?? '', draftTime: '' }
@@ -28,7 +28,7 @@ export const getDraftMoment = ({ draftDate, draftDateTime, draftTime, draftType 
 const offered = (options: readonly DateOption[]) =>
   unique({ data: options, keyExtractor: ({ value }) => value })
 
-/** What the league has chosen once is still shown when it is no longer on offer. */
+/** Adds the league's choice if it is no longer offered, so that it still shows. */
 const withChosen = (options: DateOption[], chosen: string, optionOf: () => DateOption) =>
   !chosen || options.some(({ value }) => value === chosen) ? options : [...options, optionOf()]
 
@@ -42,7 +42,6 @@ interface DateChoice extends DraftTimes {
   readonly selectedDraftDate?: string
 }
 
-/** The days on which a draft of that type can be held. */
 export const getDraftDateOptions = ({
   draftType,
   selectedDraftDate = '',
@@ -57,7 +56,6 @@ interface TimeChoice extends Pick<DraftTimes, 'liveDraftDates'> {
   readonly selectedDraftDateTime?: string
 }
 
-/** The times of that day at which a live draft can begin. */
 export const getDraftTimeOptions = ({
   liveDraftDates,
   selectedDraftDate,

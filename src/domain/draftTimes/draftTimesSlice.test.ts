@@ -1,18 +1,16 @@
 import { draftTimes } from '@/api/vuzazad/actions/draftTimes'
-import { backend, openStore } from '@/api/vuzazad/actions/fakeBackend'
-
-jest.mock('@/platform/network/http')
+import { backend, openStore } from '@/testing/fakeBackend'
 
 const TIMES = { auto: ['2026-07-15', '2027-01-15'], live: ['2026-08-20T16:00:00Z'] }
 
 test.each([
   [
-    'an automatic draft is at three in the night on the west coast, by summer or winter time',
+    'an automatic draft starts at 3 a.m. Pacific time, in summer and in winter',
     '2026',
     ['2026-07-15T10:00:00.000Z', '2027-01-15T11:00:00.000Z'],
     ['2026-08-20T16:00:00.000Z'],
   ],
-  ['another season’s times are of no use', '2025', [], []],
+  ['another season’s times are ignored', '2025', [], []],
 ])('%s', async (_name, gameId, autoDrafts, liveDrafts) => {
   backend({
     'game/state': { systemConfig: { currentGameId: '2026' } },

@@ -8,7 +8,7 @@ import { momentOfAutoDraft } from './autoDraftDay'
 
 export interface DraftTimesState {
   readonly status: string
-  /** A moment of each day on which automatic drafts are held. */
+  /** Start of the automatic drafts on each day. */
   readonly autoDraftDates: readonly Date[]
   readonly liveDraftDates: readonly Date[]
 }

@@ -21,14 +21,14 @@ import {
 
 const count = orElse(integer, 0)
 
-/** What an item tells of; each kind of event has some of these. */
+/** Each kind of event has some of these fields. */
 const EVENT = {
   teamId: whenSet(text),
   userId: whenSet(text),
   // A discussion.
   body: whenSet(text),
   messageId: whenSet(text),
-  // Players who came and went.
+  // Added and dropped players.
   /** "add", "drop", "add_drop", "trade", "trade_veto" or "trade_with_drop". */
   type: whenSet(text),
   addPlayerId: whenSet(text),
@@ -36,7 +36,7 @@ const EVENT = {
   isWaiver: whenSet(flag),
   waiverBudget: whenSet(amount),
   week: whenSet(amount),
-  // A trade: what each side gives, and whom it drops to make room.
+  // A trade: what each side gives, and the players it drops to make room.
   traderTeamId: whenSet(text),
   traderPlayerIds: whenSet(texts),
   traderDropPlayer: whenSet(texts),
@@ -45,7 +45,7 @@ const EVENT = {
   tradeePlayerIds: whenSet(texts),
   tradeeDropPlayer: whenSet(texts),
   tradeeDraftPicks: whenSet(draftPicks),
-  // A changed setting; its values may be 0.
+  // A changed setting. Its values can be 0.
   description: whenSet(text),
   fromValue: whenPresent(text),
   toValue: whenPresent(text),
@@ -58,7 +58,7 @@ export const FEED_ITEM = {
   /** "message", "transaction" or "transaction_commish". */
   eventType: always(textOrEmpty),
   createdTimestamp: always(textOrEmpty),
-  /** The replies of a discussion, the latest last. */
+  /** The replies of a discussion, latest last. */
   commentIds: always(textsOrNone),
   totalCommentCount: always(count),
   data: always((sent) => shapeRecord(EVENT, recordAt(sent))),
@@ -83,7 +83,7 @@ export const FEED_PLAYER = {
 const RANK = { rank: always(amount) }
 
 export const RANKED_PLAYER = {
-  /** By season. */
+  /** Season → rank. */
   ranks: always((sent) => ({
     season: shapeMap(valueAt(sent, 'season'), (rank) => shapeRecord(RANK, rank)),
   })),

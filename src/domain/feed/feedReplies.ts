@@ -1,4 +1,4 @@
-import { getCurrentSeasonOrFirstGame } from '@/api/vuzazad/gamesEnvelope'
+import { getCurrentSeasonOrFirstGame } from '@/domain/replies/gamesEnvelope'
 import { integer, orElse, text, textsOrNone } from '@/util/conversions'
 import {
   type ReplyRecord,
@@ -28,7 +28,7 @@ const readItem = (league: ReplyRecord, feedItemId: string) => {
   return isRecord(sent) ? shapeRecord(FEED_ITEM, { ...sent, feedItemId }) : undefined
 }
 
-/** Newer copies take the places of those held, the others follow: no item comes twice. */
+/** Updates the items that the page repeats, and adds the others at the end. */
 const mergeItems = (held: readonly FeedItem[], page: readonly FeedItem[]) => {
   const newer = new Map(page.map((item) => [item.feedItemId, item]))
   return unique({
@@ -69,7 +69,7 @@ const takePage = (held: FeedLeague = {}, league: ReplyRecord): FeedLeague => {
     ...held,
     feedItems: mergeItems(items, withoutNewer(page.items, items)),
     comments: { ...earlier.comments, ...commentsIn(league) },
-    // A further page without anything ends the list, however long the league says that it is.
+    // An empty further page ends the list, even if the league's total is higher.
     complete: page.isLast || (page.offset > 0 && page.items.length === 0),
     newestLoadedId: page.offset > 0 ? held.newestLoadedId : page.items[0]?.feedItemId,
     playerRanks: { ...earlier.playerRanks, ...ranksIn(league) },
@@ -94,7 +94,7 @@ const takeNews = (held: FeedLeague = {}, league: ReplyRecord): FeedLeague => {
   const items = held.feedItems ?? []
   const newest = momentOf(page.items[0])
   const oldest = momentOf(page.items.at(-1))
-  // The user may have posted something while the page was loading.
+  // Posts that the user made while the page was loading.
   const above = items.filter((item) => momentOf(item) > newest)
   const below = items.filter((item) => !(momentOf(item) > oldest))
   return {
@@ -107,7 +107,7 @@ const takeNews = (held: FeedLeague = {}, league: ReplyRecord): FeedLeague => {
   }
 }
 
-/** Whether a further page has only items from the list, because so many new ones have come since. */
+/** Whether a further page only has items from the list, because of many new ones at the top. */
 export const isAboveListEnd = (held: readonly FeedItem[], response: unknown): boolean => {
   const [, league = {}] = firstLeague(response) ?? []
   const { isLast, items, offset } = readPage(league)
@@ -115,7 +115,7 @@ export const isAboveListEnd = (held: readonly FeedItem[], response: unknown): bo
   return isFurtherPage && mergeItems(held, withoutNewer(items, held)).length === held.length
 }
 
-/** A page of a league's feed; only the leagues of the reply stay in the slice. */
+/** Takes a page of a league's feed. Leagues that aren't in the reply are removed. */
 export const reduceGetLeagueFeed = ({
   isNews,
   prevLeagues,
@@ -129,7 +129,7 @@ export const reduceGetLeagueFeed = ({
   readonly response: unknown
 }) => {
   const game = getCurrentSeasonOrFirstGame(response)
-  // A reply that names no game says nothing of the leagues.
+  // A reply without a game changes nothing.
   if (!game) return { leagues: prevLeagues ?? {}, players: prevPlayers ?? {} }
   const take = isNews ? takeNews : takePage
   return {
@@ -141,7 +141,7 @@ export const reduceGetLeagueFeed = ({
   }
 }
 
-/** A discussion that was opened. */
+/** Takes the reply with an opened discussion. */
 export const reduceMessage = (held: Leagues, response: unknown): Leagues => {
   const [leagueId = '', league] = firstLeague(response) ?? []
   const [sent] = recordsOf(valueAt(league, 'messages'))
@@ -158,7 +158,7 @@ export interface RepliesPage {
   readonly offset?: number | undefined
 }
 
-/** A page of a discussion's replies, in its place; the list never has a gap. */
+/** Puts a page of a discussion's replies at its offset, or at the end if that is earlier. */
 export const reduceReplies = (
   held: Leagues,
   { comments, leagueId, messageId, offset = 0 }: RepliesPage,
@@ -172,7 +172,7 @@ export const reduceReplies = (
   })
   const messageComments = { ...league?.messageComments, [messageId]: merged }
   const message = league?.messages?.[messageId]
-  // Others may have written since it was counted.
+  // New replies can have arrived since the count.
   const commentCount = Math.max(message?.commentCount ?? 0, merged.length)
   return {
     ...held,
@@ -188,14 +188,14 @@ export const reduceReplies = (
 
 interface Posted {
   readonly item: FeedItem
-  /** The league as the answer to the post tells of it. */
+  /** The league in the reply to the post. */
   readonly league: ReplyRecord
   readonly users: ReplyRecord
 }
 
 const readReply = ({ league, users }: Posted, parentMessageId: string, id: string) => {
   const sent = valueAt(league, 'comments', id)
-  // A page of the feed names no teams; the discussion's own pages do.
+  // Pages of the feed have no teams, so their comments can't be shown in the discussion.
   if (!isRecord(sent) || !league.teams) return undefined
   const { body, createdTimestamp: date, teamId, userId } = shapeRecord(COMMENT, sent)
   const user = { ...recordAt(users, userId), id: userId }
@@ -231,7 +231,7 @@ interface Message {
   readonly userId: string
 }
 
-/** What is held of a league's discussions and replies, by their ids. */
+/** Ids of all loaded feed items and replies. */
 export const idsIn = ({ comments = {}, feedItems = [], messageComments = {} }: FeedLeague) => {
   const replies = Object.values(messageComments).flat()
   return new Set([
@@ -241,7 +241,7 @@ export const idsIn = ({ comments = {}, feedItems = [], messageComments = {} }: F
   ])
 }
 
-/** The item in which a page of the feed shows what the user has written since then. */
+/** Finds the user's new post in a page of the feed: written after `since` and not yet loaded. */
 export const findPost = (
   response: unknown,
   { messageBody, parentFeedItemId, parentMessageId, userId }: Message,
@@ -252,7 +252,7 @@ export const findPost = (
   const isSought = (id: string, one: Partial<FeedComment> = {}) =>
     one.body === messageBody &&
     one.userId === userId &&
-    // Somebody may write the same twice.
+    // The user may have posted the same text before.
     !heldBefore.has(id) &&
     Date.parse(one.createdTimestamp ?? '') >= since
   return readPage(league).items.find(({ commentIds, createdTimestamp, data, feedItemId }) => {
@@ -269,7 +269,7 @@ const withItem = (items: readonly FeedItem[] = [], item: FeedItem) =>
     ? mergeItems(items, [item])
     : [item, ...items]
 
-/** The user's own message or reply: it shows at once, in the feed and in its discussion. */
+/** Adds the user's new message or reply to the feed and to its discussion. */
 export const reducePost = (held: Leagues, response: unknown): Leagues => {
   const [key = '', league = {}] = firstLeague(response) ?? []
   const itemId = valueAt(response, 'results', 'data', 'feedItemId')

@@ -34,7 +34,7 @@ const page = (items: { feedItemId: string }[], offset: number, league: object = 
 const idsOf = (state: ReturnType<typeof after>) =>
   state.leagues?.[7]?.feedItems?.map(({ feedItemId }) => feedItemId)
 
-test('pages of a feed add up, also when new items have pushed the old ones on', () => {
+test('pages of a feed add up, also if new items have moved the old ones down', () => {
   const first = page([item('e'), item('d')], 0, {
     comments: { 1: { body: 'Hi' } },
     players: { p: {} },
@@ -62,12 +62,12 @@ const replies = (ids: readonly string[], offset: number): AppAction => ({
 const repliesOf = (...actions: AppAction[]) =>
   after(...actions).leagues?.[7]?.messageComments?.m?.map(({ id }) => id)
 
-test('pages of replies take their places, and a page beyond the end leaves no gap', () => {
+test('pages of replies go to their offsets, and a page beyond the end leaves no gap', () => {
   expect(repliesOf(replies(['1', '2', '3'], 0), replies(['a', 'b'], 0))).toEqual(['a', 'b', '3'])
   expect(repliesOf(replies(['1'], 0), replies(['2'], 20))).toEqual(['1', '2'])
 })
 
-test('whatever has been written since a discussion was opened counts as well', () => {
+test('replies written since a discussion was opened are counted', () => {
   const opened = {
     type: feedActions.GET_MESSAGE_SUCCESS,
     payload: {
@@ -79,7 +79,7 @@ test('whatever has been written since a discussion was opened counts as well', (
   expect([countAfter([]), countAfter(['1', '2'])]).toEqual([1, 2])
 })
 
-test('a reply shows at once: in the feed, after those before it and in the count', () => {
+test('the user’s reply shows at once in the feed, in its discussion and in the count', () => {
   const message = item('m', { data: { messageId: 'm' } })
   const answered = { ...message, commentIds: ['1', '2'], totalCommentCount: 2 }
   const posted = {
@@ -119,12 +119,12 @@ test('a reply shows at once: in the feed, after those before it and in the count
 test.each([
   ['the same page again', page([item('e')], 0)],
   ['a reply without a game', { type: feedActions.GET_FEED_SUCCESS, payload: { games: {} } }],
-])('%s leaves the very same slice', (_, action) => {
+])('%s leaves the slice unchanged', (_, action) => {
   const held = after(page([item('e')], 0))
   expect(feedReducer(held, action)).toBe(held)
 })
 
-test('without any games nothing changes, the status included', () => {
+test('a reply without games changes nothing, not even the status', () => {
   const waiting = after({ type: feedActions.GET_FEED_PENDING })
   expect(feedReducer(waiting, { type: feedActions.GET_FEED_SUCCESS, payload: {} })).toBe(waiting)
 })

@@ -1,6 +1,6 @@
 import type { ImageProps } from '@/components/image/Image'
 
-/** What the feed can be narrowed to; `value` is the backend's name for it. */
+/** Filters of the feed; `value` is the backend's name. */
 export const FEED_TYPES = {
   ALL: { label: 'All', value: 'lmChanges,messages,transactions' },
   DISCUSSIONS: { label: 'Discussions', value: 'messages' },
@@ -10,15 +10,14 @@ export const FEED_TYPES = {
 
 export type FeedType = (typeof FEED_TYPES)[keyof typeof FEED_TYPES]['value']
 
-/** Items of each page after the first, whose size the backend chooses. */
+/** Items per page, except the first page, whose size the backend chooses. */
 export const COUNT_PER_FETCH = 15
 
-/** Characters of a message that the league still takes. */
+/** The league refuses messages with more characters. */
 export const LONGEST_MESSAGE = 1000
 
 const START_TALKING = 'Get things kicked off by starting a discussion post'
 
-/** What an empty feed suggests. */
 export const EMPTY_CONTENT_TEXT: Readonly<Record<FeedType, string>> = {
   [FEED_TYPES.ALL.value]: START_TALKING,
   [FEED_TYPES.DISCUSSIONS.value]: START_TALKING,
@@ -26,7 +25,7 @@ export const EMPTY_CONTENT_TEXT: Readonly<Record<FeedType, string>> = {
   [FEED_TYPES.TRANSACTIONS.value]: '',
 }
 
-/** Who changes a league that its own managers didn't change: the game's operator. */
+/** Shown as the author of changes that the game's operator made. */
 export const QOR_ADMIN_USER = {
   managerName: 'QOR Razedod',
   teamName: 'Zozuvoz Ezor',

@@ -5,13 +5,13 @@ interface InFeed {
   readonly leagueId: string
 }
 
-/** Undefined until something of the league's feed has loaded. */
+/** Undefined until the league's feed has loaded; null without `leagueId`. */
 export const getFeedLeague = ({ feedState, leagueId }: InFeed) =>
   leagueId ? feedState.leagues?.[leagueId] : null
 
 const NONE: readonly DiscussionComment[] = []
 
-/** The replies of a discussion that are held, the oldest first. */
+/** The loaded replies of a discussion, oldest first. */
 export const getMessageComments = ({
   messageId,
   ...inFeed

@@ -1,4 +1,4 @@
-import { getCurrentSeasonGame } from '@/api/vuzazad/gamesEnvelope'
+import { getCurrentSeasonGame } from '@/domain/replies/gamesEnvelope'
 import {
   amount,
   flag,
@@ -56,11 +56,11 @@ const SITE_MESSAGES = {
   feedbackModal: always(isSet),
 }
 
-/** The server's messages for fixed places of the app. */
+/** The server's messages to show at certain places in the app. */
 export const shapeSiteMessages = (game: ReplyRecord) =>
   shapeRecord(SITE_MESSAGES, recordAt(game, 'siteMessages'))
 
-/** Season, week and the switches of the season; nothing for a reply without them. */
+/** Season, week and the season's flags; undefined if the reply has none. */
 export const shapeVuzazadGame = (reply: unknown) => {
   const game = getCurrentSeasonGame(reply)
   const state = game?.state
@@ -90,7 +90,7 @@ const GAME_STAT = {
   isBonus: always(orElse(flag, false)),
   name: always(textOrEmpty),
   positionCategory: always(text),
-  /** "points" for each unit, or "yards_per_point". */
+  /** "points" (per unit) or "yards_per_point". */
   scoringType: always(text),
   shortName: always(textOrEmpty),
 }
@@ -116,23 +116,22 @@ const optionLabels = (sent: unknown): Readonly<Record<string, string>> =>
 const SETTING = {
   id: always(text),
   title: always(text),
-  /** Value → label, in the order in which editors offer them. */
+  /** Value → label, in the order of the editor's choices. */
   options: always(optionLabels),
   default: always(amount),
 }
 
-/** The options and the defaults of every league setting. */
 export const reduceGameSettings = (game: ReplyRecord) =>
   shapeMap(game.settings, (setting) => shapeRecord(SETTING, setting))
 
 const NOTIFICATION = {
   notificationId: always(textOrEmpty),
   displayName: always(textOrEmpty),
-  /** Its group, one of PUSH_NOTIFICATION_GROUP. */
+  /** One of PUSH_NOTIFICATION_GROUP. */
   type: always(integer),
 }
 
-/** The notifications of this app, in the order in which the catalogue lists them. */
+/** The notifications of this app, in the backend's order. */
 export const reducePushNotifications = (game: ReplyRecord) => {
   const ids = valueAt(
     game,

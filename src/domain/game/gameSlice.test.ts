@@ -14,11 +14,11 @@ test.each([
   ['a number', 7, 7],
   ['a text', '7', 7],
   ['nothing', undefined, undefined],
-])('the present week comes as %s', (_name, week, currentWeek) => {
+])('the current week can be sent as %s', (_name, week, currentWeek) => {
   expect(after(season({ week })).vuzazad).toMatchObject({ currentSeason: '2031', currentWeek })
 })
 
-test('only a real text counts as a message', () => {
+test('only text counts as a message', () => {
   const siteMessages = { androidHome: '', leagueHome: 5, teamMatchup: 'Hello', feedbackModal: 'x' }
   expect(after(season({}, { siteMessages })).vuzazad?.siteMessages).toEqual({
     teamMatchup: 'Hello',
@@ -27,8 +27,8 @@ test('only a real text counts as a message', () => {
 })
 
 test.each([
-  ['both known ids in their order', ['b', 'x', 'a'], ['b', 'a']],
-  ['none of an app without ids', undefined, []],
+  ['the known ones, in the order of the ids', ['b', 'x', 'a'], ['b', 'a']],
+  ['none if the app has no ids', undefined, []],
 ])('the notifications are %s', (_name, notificationIds, ids) => {
   const options = { a: { notificationId: 'a', type: 1 }, b: { notificationId: 'b', type: 0 } }
   const applications = { 1000: { notificationIds } }
@@ -42,19 +42,19 @@ test.each([
 
 test.each([
   ['without games', {}],
-  ['whose game lacks its state', reply({ season: '2031' })],
-])('a reply %s changes nothing, the status included', (_name, payload) => {
+  ['whose game has no state', reply({ season: '2031' })],
+])('a reply %s changes nothing, not even the status', (_name, payload) => {
   const before = after({ type: gameActions.GET_STATE_PENDING })
   expect(gameReducer(before, { type: gameActions.GET_STATE_SUCCESS, payload })).toBe(before)
 })
 
-test('the week’s statistics bring the season along', () => {
+test('the reply with the week’s statistics updates the season', () => {
   const type = playerStatsActions.GET_PLAYER_STATS_WEEK_STATS_SUCCESS
   const state = after({ type, payload: { statsResponse: reply({ state: { week: 3 } }) } })
   expect(state).toMatchObject({ status: type, vuzazad: { currentWeek: 3 } })
 })
 
-test('the same roster slots again leave the held ones in place', () => {
+test('reloading the same roster slots leaves the slice unchanged', () => {
   const slots = { rosterSlots: { 1: { rosterSlotId: '1', playerPositions: ['QB'] } } }
   const action = success(gameActions.GET_GAME_ROSTERSLOTS_AND_STATS_SUCCESS, slots)
   const state = after(action)
@@ -62,7 +62,7 @@ test('the same roster slots again leave the held ones in place', () => {
   expect(gameReducer(state, action)).toBe(state)
 })
 
-test('a load cut off by the background starts again and keeps what had failed', () => {
+test('returning from the background resets a load that was running, and keeps the last error', () => {
   const failed = { type: gameActions.GET_GAME_SETTINGS_FAILURE, payload: new Error('no settings') }
   const state = after(
     failed,
@@ -72,7 +72,7 @@ test('a load cut off by the background starts again and keeps what had failed', 
   expect(state).toEqual({ error: 'no settings', status: gameActions.START })
 })
 
-test('a purge keeps the catalogue of settings', () => {
+test('a purge keeps the settings', () => {
   const settings = { maxTeams: { id: 'maxTeams', options: { 10: '10 teams', 8: '8 teams' } } }
   const state = after(
     season({ week: 3 }),

@@ -1,4 +1,4 @@
-import { getCurrentSeasonGame } from '@/api/vuzazad/gamesEnvelope'
+import { getCurrentSeasonGame } from '@/domain/replies/gamesEnvelope'
 import { gameActions } from '@/store/actionTypes/game'
 import { playerStatsActions } from '@/store/actionTypes/playerStats'
 import { textOfError } from '@/store/errors'
@@ -12,10 +12,10 @@ import {
   shapeVuzazadGame,
 } from './gameRecords'
 
-/** The season's week and switches; the backend may leave out any of them. */
+/** The season's week and flags. The backend can leave out any of them. */
 export type VuzazadGameState = Partial<NonNullable<ReturnType<typeof shapeVuzazadGame>>>
 
-/** What the backend says of the season as a whole, the same for every league. */
+/** Data of the season that is the same for every league. */
 export interface GameState {
   readonly status: string
   readonly error?: string
@@ -31,8 +31,8 @@ const withoutError = ({ error: _cleared, ...state }: GameState): GameState => st
 const withError = (state: GameState, error: unknown) => ({ ...state, error: textOfError(error) })
 
 /**
- * Takes something of the reply's current game; a reply without one changes nothing. What is the
- * same stays the very same: each roster load brings the slots, and every lineup is laid out by them.
+ * A reply without a current game changes nothing. Unchanged records stay the same objects, because
+ * each roster load has the slots, and new objects would lay out every lineup again.
  */
 const fromGame =
   (take: (game: ReplyRecord) => Partial<GameState>) => (state: GameState, reply: unknown) => {
@@ -45,7 +45,7 @@ const takeSeason = (state: GameState, reply: unknown) => {
   return vuzazad ? { ...state, vuzazad: keepUnchanged(state.vuzazad, vuzazad) } : null
 }
 
-/** Cut off by the background, it is as if nobody had asked. */
+/** After a return from the background, a load that was running can start again. */
 const load = { pending: withoutError, failure: withError, onReturn: gameActions.START }
 
 export const gameReducer = sliceReducer<GameState>({
@@ -66,7 +66,7 @@ export const gameReducer = sliceReducer<GameState>({
     GET_STATE: { success: takeSeason, failure: withError, onReturn: gameActions.START },
   }),
   on: {
-    // The week's statistics bring the season's state along.
+    // The reply with the week's statistics also has the season's state.
     [playerStatsActions.GET_PLAYER_STATS_WEEK_STATS_SUCCESS]: (
       state,
       { statsResponse }: { readonly statsResponse: unknown },

@@ -18,7 +18,7 @@ test.each([
   ['pre-game', {}, {}],
   ['in-game', { hasMatchup: null }, running],
   ['post-game', {}, { ...running, isWeekGamesCompleted: true }],
-])('"%s" for %j in %j', (status, league, flags) => {
+])('status "%s" for %j with the flags %j', (status, league, flags) => {
   const asked = {
     hasMatchup: true,
     leagueSettings: {},
@@ -29,7 +29,7 @@ test.each([
   expect(getLeagueGameStatus({ ...asked, gameState: week5(flags) })).toBe(status)
 })
 
-test('a week’s games run only in the current week', () => {
+test('only the current week can be under way', () => {
   const gameState = week5(running)
   expect([4, 5, 6].map((week) => hasWeekGamesRunning({ gameState, week }))).toEqual([
     false,

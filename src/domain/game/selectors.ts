@@ -2,7 +2,7 @@ import type { RootState } from '@/store/types'
 import { draftStatus } from '../constants'
 import type { LeagueSettings } from '../league/types'
 
-/** What the selectors read of the slice. */
+/** The part of `gameState` that the selectors need. */
 export type SeasonState = Partial<Pick<RootState['gameState'], 'vuzazad' | 'vuzazadConfig'>>
 
 interface WeekOfSeason {
@@ -10,13 +10,13 @@ interface WeekOfSeason {
   readonly week: number | null | undefined
 }
 
-// Before the season's state has loaded every flag is false.
+// All flags are false until the season's state has loaded.
 
 export const getCurrentSeason = ({ vuzazad }: SeasonState) => vuzazad?.currentSeason ?? ''
 export const getPreviousSeason = ({ vuzazad }: SeasonState) => vuzazad?.previousSeason
 export const getCurrentWeek = ({ vuzazad }: SeasonState) => vuzazad?.currentWeek
 
-/** Before the first games nobody has a rank to speak of, whichever week is shown. */
+/** In week 1 players have no meaningful ranks yet, whichever week is shown. */
 export const hidesPlayerRank = (gameState: SeasonState) => getCurrentWeek(gameState) === 1
 
 export const isSeasonStarted = ({ vuzazad }: SeasonState) => vuzazad?.isSeasonStarted ?? false
@@ -57,7 +57,7 @@ export const hasWeekGamesRunning = ({ gameState, week }: WeekOfSeason) =>
   hasWeekGamesStarted({ gameState }) &&
   !hasWeekGamesCompleted({ gameState })
 
-/** Whether a week's points may still change before the user's eyes. */
+/** Whether the week's points can still change. */
 export const isWeekUnderWay = ({ gameState, week }: WeekOfSeason) =>
   isCurrentWeek({ gameState, week }) &&
   isSeasonStarted(gameState) &&
@@ -73,7 +73,7 @@ const inSlotOrder = (rosterSlots: RosterSlots) =>
     .sort(([one], [other]) => Number(one) - Number(other))
     .map(([, slot]) => slot)
 
-/** Position → its place in lists, from 1: the order in which the roster's slots name them. */
+/** Position → its number in lists, from 1, in the order of the roster's slots. */
 export const getPlayerPositionOrder = (gameState: SeasonState): Record<string, number> => {
   const positions = inSlotOrder(getGameRosterSlots(gameState) ?? {}).flatMap(
     ({ playerPositions }) => playerPositions,
@@ -89,7 +89,7 @@ export const getRosterSlotByAbbr = ({
   readonly rosterSlots: RosterSlots | null | undefined
 }) => (abbr ? inSlotOrder(rosterSlots ?? {}).find((slot) => slot.abbr === abbr) : undefined)
 
-/** Where a league's week stands, in the words that analytics expects. */
+/** Status of the league's week, as analytics expects it. */
 export const getLeagueGameStatus = ({
   gameState,
   hasMatchup,
@@ -97,7 +97,7 @@ export const getLeagueGameStatus = ({
   selectedWeek,
   week,
 }: WeekOfSeason & {
-  /** Null when the caller can't tell. */
+  /** Null if unknown. */
   readonly hasMatchup: boolean | null | undefined
   readonly leagueSettings: Partial<LeagueSettings> | null | undefined
   readonly selectedWeek: number | null | undefined

@@ -5,7 +5,7 @@ import type {
   reduceToRosterSlotConfigType,
 } from './gameRecords'
 
-// What the season defines for every league.
+// Defined by the season, the same for every league.
 export type GameConfig = ReturnType<typeof reduceGameConfig>
 export type RosterSlotConfig = ReturnType<typeof reduceToRosterSlotConfigType>
 export type GameStatConfig = ReturnType<typeof reduceToGameStatConfigType>

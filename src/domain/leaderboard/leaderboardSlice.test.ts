@@ -10,7 +10,7 @@ const table = (siteId: string, ...teamIds: number[]): AppAction => {
   }
 }
 
-test('a tournament’s new table replaces its old one and no other', () => {
+test('a new leaderboard replaces only that of the same tournament', () => {
   const { leaderboards } = [table('45', 1, 2), table('46', 3), table('45', 2)].reduce(
     leaderboardReducer,
     getInitialLeaderboardState(),

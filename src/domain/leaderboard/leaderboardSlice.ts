@@ -1,11 +1,11 @@
-import { getCurrentSeasonOrFirstGame } from '@/api/vuzazad/gamesEnvelope'
+import { getCurrentSeasonOrFirstGame } from '@/domain/replies/gamesEnvelope'
 import { leaderboardActions } from '@/store/actionTypes/leaderboard'
 import { operations, sliceReducer } from '@/store/sliceReducer'
 import { amount, textOrEmpty } from '@/util/conversions'
 import { keepUnchanged } from '@/util/deepMerge'
 import { always, recordAt, recordsOf, type Shaped, shapeRecord } from '@/util/shapeRecord'
 
-/** A team of the tournament, under the names that the backend gives. */
+/** A team of the tournament. The backend chose the names. */
 const ENTRY = {
   rank: always(amount),
   team_id: always(textOrEmpty),
@@ -21,7 +21,7 @@ export type LeaderboardEntry = Shaped<typeof ENTRY>
 
 export interface LeaderboardState {
   readonly status: string
-  /** Tournament site → its teams, the best first. */
+  /** Site id of the tournament → teams, best first. */
   readonly leaderboards?: Readonly<Record<string, readonly LeaderboardEntry[]>>
 }
 

@@ -1,12 +1,12 @@
-import { getUserId } from '@/auth/userSelectors'
 import type { RootState } from '@/store/types'
+import { getUserId } from '@/store/userSelectors'
 import { memoize } from '@/util/memoize'
 import { getLeagueTeamsByUserId } from '../league/selectors'
 
-/** The tournament of the league's own staff; its leagues name it in their settings. */
+/** Site id of the tournament for QOR's employees, as in its leagues' settings. */
 export const qorEmployeeSiteId = '45'
 
-/** Rows of a leaderboard that are asked for. */
+/** Number of rows to request. */
 export const leaderboardCount = 50
 
 type InStore = Pick<RootState, 'leaderboardState' | 'leagueState' | 'userState'>
@@ -29,7 +29,7 @@ const getStandings = memoize(
   Object.is,
 )
 
-/** A tournament's table, with the user's own teams marked. */
+/** A tournament's leaderboard, with the user's teams marked. */
 export const leaderboardStandingsSelector = (
   { leaderboardState, leagueState, userState }: InStore,
   { siteId }: { readonly siteId: string },

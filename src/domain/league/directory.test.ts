@@ -1,10 +1,10 @@
 import { reduceLeagueDirectorySearchParams } from './directory'
 
 test.each([
-  ['no word on them', {}, null],
+  ['no filter', {}, null],
   ['any', { filterWinnersLeague: '' }, null],
   ['none', { filterWinnersLeague: '0' }, false],
   ['only these', { filterWinnersLeague: '1' }, true],
-])('the next page lists winners’ leagues as before: %s', (_name, echo, filterWinnersLeague) =>
+])('the next page keeps the filter for winners’ leagues: %s', (_name, echo, filterWinnersLeague) =>
   expect(reduceLeagueDirectorySearchParams(echo)).toMatchObject({ filterWinnersLeague }),
 )

@@ -1,4 +1,4 @@
-import { getCurrentSeasonOrFirstGame } from '@/api/vuzazad/gamesEnvelope'
+import { getCurrentSeasonOrFirstGame } from '@/domain/replies/gamesEnvelope'
 import { integer, orElse, text, textsOrNone, wholeNumber } from '@/util/conversions'
 import { always, type ReplyRecord, recordAt, shapeRecord, valueAt } from '@/util/shapeRecord'
 import { doesExist, isRecord } from '@/util/values'
@@ -27,7 +27,7 @@ const chosen = (sent: unknown) => (sent === '1' ? 1 : null)
 const choice = orElse(text, '')
 const bound = (sent: unknown) => (sent ? integer(sent) : null)
 
-// Without a word on winners' leagues they are listed among the others.
+// Null: winners' leagues are listed with the others.
 const yesNoOrBoth = (sent: unknown) => (doesExist(sent) && sent !== '' ? count(sent) !== 0 : null)
 
 const SEARCH_PARAMS = {
@@ -49,7 +49,7 @@ const SEARCH_PARAMS = {
   count: always(integer),
 }
 
-/** The query as the server echoes it: the next page is asked for with it. */
+/** The search parameters that the server returns. They are sent to request the next page. */
 export const reduceLeagueDirectorySearchParams = (params: ReplyRecord) => ({
   ...params,
   ...shapeRecord(SEARCH_PARAMS, params),
@@ -58,14 +58,13 @@ export const reduceLeagueDirectorySearchParams = (params: ReplyRecord) => ({
 const directoryOf = (reply: unknown) =>
   recordAt(getCurrentSeasonOrFirstGame(reply), 'searchResults', 'registrationLeagueDirectory')
 
-/** The published leagues that the ids name, in the order of the ids. */
+/** The published leagues with these ids, in the order of the ids. */
 export const reduceJoinableLeagues = (published: ReplyRecord, leagueIds: unknown) =>
   textsOrNone(leagueIds)
     .map((leagueId) => published[leagueId])
     .filter(isRecord)
     .map(reduceToJoinableLeagueType)
 
-/** The leagues of the page. */
 export const reduceLeagueDirectory = (reply: unknown) =>
   reduceJoinableLeagues(
     recordAt(getCurrentSeasonOrFirstGame(reply), 'publishedLeagues'),

@@ -1,7 +1,7 @@
 import { createVuzazadStore } from '@/store/getStore'
+import { currentGameId, sampleLeague, sampleReply } from '@/testing/league/sampleReply'
 import { invitationTo } from './inviteFriends'
 import { reduceUserLeagues } from './replies'
-import { currentGameId, sampleLeague, sampleReply } from './sampleReply'
 
 const { leagueState, userState } = createVuzazadStore().getState()
 const vuzazad = { loginUser: { isUserLoggedIn: true, vuzazadUser: { userId: '1' } } }
@@ -15,7 +15,7 @@ const messageFor = (link: string) =>
     userState: { ...userState, vuzazad },
   })
 
-test('an invitation names the league, its password and the way in', () => {
+test('an invitation has the league’s name, its password and the link to join', () => {
   expect(messageFor('https://league.test/join?leaguePassword=blue42&campaign=mail')).toEqual({
     title: 'Ann invited you to join their QOR Razedod League, League 7.',
     message: `Join my QOR Razedod league, League 7.
@@ -27,6 +27,6 @@ Click to sign up: https://league.test/join?leaguePassword=blue42&campaign=Vuzaza
   })
 })
 
-test('a league without a password has none to tell', () => {
+test('without a password, the invitation leaves it out', () => {
   expect(messageFor('https://league.test/join').message.split('\n')[3]).toBe('')
 })

@@ -1,7 +1,7 @@
+import { currentGameId, sampleLeague, sampleReply, sampleTeam } from '@/testing/league/sampleReply'
 import type { MatchupState } from '../matchup/types'
 import { getLeagueCards } from './leagueCards'
 import { reduceUserLeagues, reduceUserPreviousLeagues } from './replies'
-import { currentGameId, sampleLeague, sampleReply, sampleTeam } from './sampleReply'
 
 const season = (isRegistrationOpen: boolean) => ({
   vuzazad: { currentSeason: '2025', currentWeek: 7, isRegistrationOpen, isSeasonStarted: true },
@@ -45,32 +45,36 @@ const draftDateTime = new Date(2026, 7, 30, 19, 5).toISOString()
 test.each([
   ['in season', {}, { kind: 'leagueAndMatchup' }],
   ['drafting', { draftStatus: 'draft' }, { kind: 'enterDraft' }],
-  ['seats free', { draftStatus: 'predraft', numTeams: '8' }, { kind: 'inviteFriends' }],
-  ['full, offline', { draftStatus: 'predraft', draftType: 'offline' }, { kind: 'setDraftDate' }],
+  ['with free places', { draftStatus: 'predraft', numTeams: '8' }, { kind: 'inviteFriends' }],
   [
-    'full, live',
+    'with all teams, before an offline draft',
+    { draftStatus: 'predraft', draftType: 'offline' },
+    { kind: 'setDraftDate' },
+  ],
+  [
+    'with all teams, before a live draft',
     { draftStatus: 'predraft', draftDateTime },
     { kind: 'note', text: expect.stringMatching(/^Live Draft: Aug 30, 7:05 PM /) },
   ],
-  ['no date yet', { draftStatus: 'predraft' }, { kind: 'note', text: 'Live Draft: ' }],
-  ['won', finished('1'), { kind: 'trophy', icon: 'first', text: 'LEAGUE CHAMPION' }],
-  ['third', finished('3'), { kind: 'trophy', icon: 'third', text: '3rd PLACE' }],
+  ['without a draft date', { draftStatus: 'predraft' }, { kind: 'note', text: 'Live Draft: ' }],
+  ['won by the user', finished('1'), { kind: 'trophy', icon: 'first', text: 'LEAGUE CHAMPION' }],
+  ['finished third', finished('3'), { kind: 'trophy', icon: 'third', text: '3rd PLACE' }],
   [
-    'eleventh',
+    'finished eleventh',
     finished('11'),
     { kind: 'note', text: 'You finished in 11th place. Next year is your year!' },
   ],
-])('a league %s', (_name, league, footer) => {
+])('the card of a league: %s', (_name, league, footer) => {
   expect(cardsOf({ league })[0]?.footer).toEqual(footer)
 })
 
-test('a member sees the offline draft, not the commissioner’s tasks', () => {
+test('members see the kind of draft, not the commissioner’s tasks', () => {
   const league = { draftStatus: 'predraft', draftType: 'offline', numTeams: '8' }
   const [card] = cardsOf({ league, userId: '2' })
   expect(card).toMatchObject({ footer: { kind: 'note', text: 'Offline Draft' }, opens: 'team' })
 })
 
-test('the card tells the team’s place', () => {
+test('a card shows the team’s rank, and after the season its final place', () => {
   expect(cardsOf({})[0]).toMatchObject({
     leagueName: 'League 7',
     teamName: 'Team 1',
@@ -96,19 +100,19 @@ const matchupOf = (homeTeamId: string, bracketType: string) => {
 }
 
 test.each([
-  ['for the title', matchupOf('1', 'championship'), 'Playoffs'],
-  ['for a lower place', matchupOf('1', 'consolation'), 'Consolation'],
-  ['no more', matchupOf('2', 'championship'), 'Out of Playoffs'],
-  ['who knows', {}, null],
-])('in the playoffs the team plays %s', (_name, matchupState, tag) => {
+  ['in the championship bracket', matchupOf('1', 'championship'), 'Playoffs'],
+  ['in the consolation bracket', matchupOf('1', 'consolation'), 'Consolation'],
+  ['without a matchup', matchupOf('2', 'championship'), 'Out of Playoffs'],
+  ['before matchups have loaded', {}, null],
+])('the card’s tag in the playoffs: %s', (_name, matchupState, tag) => {
   expect(cardsOf({ league: { settings: playoffs }, matchupState })[0]?.tag).toBe(tag)
   expect(cardsOf({ matchupState })[0]?.tag).toBeNull()
 })
 
 test.each([
-  ['its commissioner', '1', { kind: 'activate', gameId: '102024' }],
+  ['the commissioner', '1', { kind: 'activate', gameId: '102024' }],
   ['a member', '2', { kind: 'remindToActivate', gameId: '102024' }],
-])('last season’s league comes back during registration, for %s', (_name, userId, footer) => {
+])('during registration, last season’s league has a card for %s', (_name, userId, footer) => {
   const lastSeason = [{}]
   const cards = cardsOf({ lastSeason, userId, isRegistrationOpen: true })
   expect(cards).toHaveLength(2)
@@ -120,7 +124,7 @@ test.each([
   expect(cardsOf({ lastSeason, userId })).toHaveLength(1)
 })
 
-test('leagues that can’t be brought back stay away', () => {
+test('last season’s leagues that can’t be reactivated have no card', () => {
   for (const league of [
     { draftStatus: 'predraft' },
     { isPreActivate: true },

@@ -32,7 +32,7 @@ import { getTeamRank } from './teamRank'
 import type { VuzazadLeague } from './types'
 import { isOffseason } from './weeks'
 
-/** What a league's card offers or tells below the names. */
+/** Shown on a league's card below the names. */
 export type LeagueCardFooter =
   | { readonly kind: 'leagueAndMatchup' | 'enterDraft' | 'setDraftDate' | 'inviteFriends' }
   | { readonly kind: 'activate' | 'remindToActivate'; readonly gameId: string }
@@ -46,14 +46,14 @@ export interface LeagueCardData {
   readonly teamName: string
   readonly teamImageUrl: string
   readonly footer: LeagueCardFooter
-  /** How the playoffs go for the user's team, such as "Consolation". */
+  /** Status of the user's team in the playoffs, such as "Consolation". */
   readonly tag: string | null
-  /** The place in the standings, or, once the season is over, the final place; 0 for none. */
+  /** Rank in the standings, or the final place when the season is over; 0 for none. */
   readonly rank: number
   readonly isSeasonOver: boolean
-  /** A league of last season that can be brought back. */
+  /** Whether this is a league of last season that can be reactivated. */
   readonly isLastSeason: boolean
-  /** Which tab a tap on the card opens; none for a league of last season. */
+  /** Tab that a tap on the card opens; null for a league of last season. */
   readonly opens: 'league' | 'team' | null
 }
 
@@ -75,7 +75,7 @@ const finish = (place: number): LeagueCardFooter => {
   return { kind: 'note', text: `You finished in ${nth} place. Next year is your year!` }
 }
 
-/** How a league drafts, and when, for its members; no time is known of a draft held elsewhere. */
+/** Kind and time of the draft. Offline drafts have no time. */
 export const getLeagueDraft = ({ draftDateTime, draftType }: VuzazadLeague) => {
   if (draftType === draft.offline) return { name: 'Offline Draft', time: '' }
   return {
@@ -95,7 +95,7 @@ const beforeDraft = (league: VuzazadLeague, isManager: boolean): LeagueCardFoote
   return draftDate(league)
 }
 
-/** While registration is open, last season's leagues stand beside those of the new one. */
+/** While registration is open, last season's leagues are listed with the new ones. */
 const getShownLeagues = ({ gameState, leagueState, userId }: Options) => {
   if (!isRegistrationOpen(gameState)) return getLeagueTeamsByUserId({ leagueState, userId })
   const previousLeagues = removeAutoActivatPreviousLeagues(
@@ -148,11 +148,11 @@ const getCard = (options: Options, { league, team }: LeagueTeam): LeagueCardData
   }
 }
 
-/** One card for each league in which the user has a team, in the user's own order. */
+/** One card for each of the user's leagues, in the user's order. */
 export const getLeagueCards = (options: Options): LeagueCardData[] =>
   getShownLeagues(options).map((leagueTeam) => getCard(options, leagueTeam))
 
-/** One card for each place in an automatic draft that still waits for its league. */
+/** One card for each of the user's teams that are waiting for an automatic draft. */
 export const getAutopickCards = (ofUser: Pick<Options, 'leagueState' | 'userId'>) =>
   getAutopicksByUserId(ofUser).map(({ id, isReadyToDraft, name }) => ({
     autopickId: id,

@@ -1,8 +1,8 @@
 import { appStateActions } from '@/store/actionTypes/appState'
 import { leagueActions } from '@/store/actionTypes/league'
 import { userActions } from '@/store/actionTypes/user'
+import { currentGameId, sampleLeague, sampleReply, sampleTeam } from '@/testing/league/sampleReply'
 import { getInitialLeagueState, leagueReducer } from './leagueSlice'
-import { currentGameId, sampleLeague, sampleReply, sampleTeam } from './sampleReply'
 import type { LeagueState } from './types'
 
 const {
@@ -63,7 +63,7 @@ const standings = (league: Readonly<Record<string, unknown>>, params: object = {
 
 const loaded = after(undefined, userLeagues('7', '8'), settings, points)
 
-test('the user’s leagues are read with texts turned into numbers', () => {
+test('the user’s leagues are read, with texts converted to numbers', () => {
   expect(loaded.leagues?.['7']).toMatchObject({
     id: '7',
     maxTeams: 10,
@@ -74,7 +74,7 @@ test('the user’s leagues are read with texts turned into numbers', () => {
   expect(Object.keys(loaded.previousLeagues ?? {})).toEqual(['3'])
 })
 
-test('the list of leagues drops those that the user left and keeps the others’ details', () => {
+test('reloading the list removes leagues that the user left, and keeps the others’ details', () => {
   const { leagues } = after(loaded, userLeagues('7'))
   expect(Object.keys(leagues ?? {})).toEqual(['7'])
   expect(leagues?.['7']?.settings?.startWeek).toBe(2)
@@ -84,7 +84,7 @@ test('the list of leagues drops those that the user left and keeps the others’
   })
 })
 
-test('a reply that brings nothing new gives the very same slice', () => {
+test('a reply without news leaves the slice unchanged', () => {
   const action = userLeagues('7', '8')
   const state = after(loaded, action)
   expect(after(state, action)).toBe(state)
@@ -92,13 +92,13 @@ test('a reply that brings nothing new gives the very same slice', () => {
 })
 
 test.each([
-  ['without the reply', undefined],
+  ['without a payload', undefined],
   ['with an empty payload', {}],
-])('a success %s changes nothing', (_name, payload) => {
+])('a successful reply %s changes nothing', (_name, payload) => {
   expect(after(loaded, { type: GET_USER_LEAGUES_SUCCESS, payload })).toBe(loaded)
 })
 
-test('members of the wrong form leave the held ones alone', () => {
+test('fields with the wrong type keep their old values', () => {
   const broken = sampleLeague('7', {
     name: {},
     leagueManagerUserIds: 'x',
@@ -109,7 +109,7 @@ test('members of the wrong form leave the held ones alone', () => {
   expect(leagues?.['7']).toEqual(loaded.leagues?.['7'])
 })
 
-test('standings: dropped teams, past seasons', () => {
+test('standings keep missing teams unless the cache is bypassed, and past seasons are stored apart', () => {
   const other = sampleLeague('7', { teams: { 2: sampleTeam('2', '5') } })
   const teamIds = (state: LeagueState) => Object.keys(state.leagues?.['7']?.teams ?? {})
   expect(teamIds(after(loaded, standings(other)))).toEqual(['1', '2'])
@@ -120,12 +120,12 @@ test('standings: dropped teams, past seasons', () => {
   expect(past.leagueHistory).toHaveProperty('102024.leagues.7.teams.2.name', 'Team 2')
 })
 
-test('points of a league that isn’t held begin it', () => {
+test('points of an unknown league add the league', () => {
   const { leagues } = after(undefined, points)
   expect(leagues?.['7']?.teams['1']?.stats.week).toEqual({ 2025: { 3: { pts: 91.5 } } })
 })
 
-test('what concerns a league or team that isn’t held leaves the leagues as they are', () => {
+test('replies about an unknown league or team leave the leagues unchanged', () => {
   const deleted = after(loaded, {
     type: leagueActions.DELETE_LEAGUE_SUCCESS,
     payload: { leagueId: '99' },
@@ -137,7 +137,7 @@ test('what concerns a league or team that isn’t held leaves the leagues as the
   expect(after(loaded, { type, payload })).toBe(loaded)
 })
 
-test('errors by id, as a list, and cleared', () => {
+test('errors are stored by id or as a list, and can be cleared', () => {
   const payload = { data: { errors: [{ id: 'USER_OVER_MAX_TEAMS', message: 'Too many' }] } }
   const fail = (type: string) => after(loaded, { type, payload }).errors
   expect(fail(leagueActions.JOIN_LEAGUE_FAILURE)).toEqual({ USER_OVER_MAX_TEAMS: 'Too many' })
@@ -145,7 +145,7 @@ test('errors by id, as a list, and cleared', () => {
   expect(after(loaded, { type: leagueActions.PURGE_ERRORS }).errors).toBeNull()
 })
 
-test('free agents leave the status pending, and a return to the foreground ends it', () => {
+test('top free agents leave the status pending until the app returns to the foreground', () => {
   const state = after(
     loaded,
     { type: GET_TOP_FREE_AGENTS_PENDING },
@@ -168,7 +168,7 @@ test('free agents leave the status pending, and a return to the foreground ends 
   )
 })
 
-test('the directory’s next page joins the first', () => {
+test('the directory’s next page is added to the first', () => {
   const page = (offset: string, ...ids: string[]) => ({
     type: leagueActions.GET_LEAGUE_DIRECTORY_SUCCESS,
     payload: sampleReply(
@@ -194,13 +194,13 @@ test('the directory’s next page joins the first', () => {
   expect(after(state, page('0', '9')).joinableLeagues).toHaveLength(1)
 })
 
-test('signing in keeps the leagues that are held, and forgets that a visitor has none', () => {
+test('signing in keeps the loaded leagues, but removes the empty list of a visitor', () => {
   const signIn = { type: userActions.LOGIN_SUCCESS }
   expect(after(loaded, signIn)).toBe(loaded)
   expect(after(undefined, userLeagues(), signIn)).not.toHaveProperty('leagues')
 })
 
-test('signing out leaves nothing of the user’s leagues', () => {
+test('signing out removes the user’s leagues', () => {
   const state = after(loaded, { type: leagueActions.PURGE_ALL })
   expect(state).toEqual({
     errors: null,

@@ -15,7 +15,7 @@ import type { LeagueState } from './types'
 
 export const getInitialLeagueState = (): LeagueState => ({ status: leagueActions.START })
 
-/** Replies of other areas that carry the user's leagues along. */
+/** Replies of other slices that also have the user's leagues. */
 const CARRIERS = [
   matchupActions.GET_GAME_MATCHUP_SUCCESS,
   teamRosterActions.GET_TEAM_ROSTER_SUCCESS,
@@ -39,10 +39,10 @@ const errorList = (state: LeagueState, failure: unknown): LeagueState => {
 
 const { clearErrors } = updates
 
-/** What is asked for anew forgets the errors of the time before. */
-const anew = { pending: clearErrors, failure: errorsById }
-/** The version-3 backend tells its errors as a list. */
-const editV3 = { ...anew, success: clearErrors, failure: errorList }
+/** A new request clears the errors of the last one. */
+const clearingErrors = { pending: clearErrors, failure: errorsById }
+/** The version-3 backend sends its errors as a list. */
+const editV3 = { ...clearingErrors, success: clearErrors, failure: errorList }
 
 const activation = {
   needs: ['results'],
@@ -62,7 +62,7 @@ const purgeAll = ({ gameSeasonMap, joinLeagueUrls, leagueHistory, status }: Leag
   topFreeAgents: null,
 })
 
-/** A visitor's empty list tells nothing of whoever signs in; a league that he looked at stays. */
+/** Removes a visitor's empty list at sign-in, so that the user's leagues count as not loaded. */
 const forgetEmptyList = ({ leagues = {}, ...state }: LeagueState): LeagueState =>
   Object.keys(leagues).length ? { ...state, leagues } : state
 
@@ -93,10 +93,10 @@ export const leagueReducer = sliceReducer<LeagueState>({
       failure: errorsById,
       onReturn: null,
     },
-    EDIT_PUBLISH_SETTINGS: { ...anew, success: clearErrors },
+    EDIT_PUBLISH_SETTINGS: { ...clearingErrors, success: clearErrors },
     EDIT_SCORING_V3: { ...editV3, onReturn: null },
     EDIT_SETTINGS: {
-      ...anew,
+      ...clearingErrors,
       needs: ['editSettingsResponse'],
       success: updates.takeEditedSettings,
     },
@@ -107,9 +107,13 @@ export const leagueReducer = sliceReducer<LeagueState>({
       failure: errorsById,
       onReturn: null,
     },
-    GET_LEAGUE_DIRECTORY: { ...anew, needs: ['games'], success: membership.takeDirectory },
+    GET_LEAGUE_DIRECTORY: {
+      ...clearingErrors,
+      needs: ['games'],
+      success: membership.takeDirectory,
+    },
     GET_LEAGUE_DIRECTORY_DRAFT_DATES: {
-      ...anew,
+      ...clearingErrors,
       needs: ['games'],
       success: membership.takeDraftDates,
     },
@@ -121,13 +125,13 @@ export const leagueReducer = sliceReducer<LeagueState>({
     },
     GET_LEAGUE_STANDINGS: { needs: ['standingsResponse'], success: updates.takeStandings },
     GET_LEAGUE_TEAMS: {
-      ...anew,
+      ...clearingErrors,
       needs: ['leagueTeamsResponse'],
       success: updates.takeTeams,
       onReturn: null,
     },
     GET_LEAGUE_TEAMS_AND_SETTINGS: {
-      ...anew,
+      ...clearingErrors,
       needs: ['leagueTeamsResponse', 'settingsResponse'],
       success: updates.takeTeamsAndSettings,
       onReturn: null,
@@ -159,7 +163,7 @@ export const leagueReducer = sliceReducer<LeagueState>({
     [userActions.LOGIN_SUCCESS]: forgetEmptyList,
     [leagueActions.PURGE_ERRORS]: clearErrors,
   },
-  // Live updates that no screen waits for leave the status to the operations.
+  // No screen waits for these, so they keep the status.
   becomes: {
     [leagueActions.GET_LEAGUE_POINTS_SUCCESS]: null,
     [teamActions.EDIT_LEAGUE_TEAM_SETTINGS_SUCCESS]: null,

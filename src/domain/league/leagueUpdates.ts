@@ -1,4 +1,4 @@
-import { getCurrentSeasonOrFirstGame } from '@/api/vuzazad/gamesEnvelope'
+import { getCurrentSeasonOrFirstGame } from '@/domain/replies/gamesEnvelope'
 import { amount, orElse, text, textsOrNone, UNREADABLE } from '@/util/conversions'
 import { keepUnchanged, mergeDeep } from '@/util/deepMerge'
 import { always, recordsOf, shapeMap, shapeRecord, valueAt } from '@/util/shapeRecord'
@@ -18,7 +18,7 @@ import {
 import { reduceToTeamType } from './teamRecords'
 import type { Autopicks, LeagueState, Leagues, LeagueUsers, VuzazadTeam } from './types'
 
-// What the replies change in the slice, apart from its status.
+// How replies change the slice. `sliceReducer` sets the status.
 
 const id = orElse(text, '')
 
@@ -29,7 +29,7 @@ export const renewBuster = (state: LeagueState): LeagueState => ({
   userLeaguesCacheBuster: Date.now(),
 })
 
-/** Merges what any reply about leagues carries; the same slice when it brings nothing new. */
+/** Merges a reply's records into the slice. Returns the same object if nothing changed. */
 export const mergeIn = (
   state: LeagueState,
   reply: { leagues?: Leagues; users?: LeagueUsers; autopicks?: Autopicks },
@@ -43,7 +43,7 @@ export const mergeIn = (
     ...(reply.autopicks && { autopicks: mergeAutopicks(state.autopicks, reply.autopicks) }),
   })
 
-/** The user's own list: leagues that the reply lacks are gone. */
+/** Takes the list of the user's leagues. Leagues that the reply lacks are removed. */
 export const takeUserLeagues = (
   state: LeagueState,
   { leaguesResponse }: { leaguesResponse: unknown },
@@ -58,7 +58,7 @@ export const takeUserLeagues = (
   })
 }
 
-/** What the reply of another area says of the user's leagues. */
+/** Takes the user's leagues from a reply for another slice. */
 export const takeCarriedLeagues = (
   state: LeagueState,
   { response }: { readonly response: unknown },
@@ -114,7 +114,7 @@ interface StandingsPayload {
   readonly settingsResponse?: unknown
 }
 
-/** The standings of a past season are kept apart from the leagues of this one. */
+/** Standings of past seasons are stored in `leagueHistory`. */
 export const takeStandings = (
   state: LeagueState,
   { params, ...replies }: StandingsPayload,
@@ -137,7 +137,7 @@ interface PointsPayload {
   readonly response: unknown
 }
 
-/** The live points of a week; a league or team that isn't held yet is begun with them. */
+/** Takes the live points of a week. Adds the league or team if it isn't loaded yet. */
 export const takeLeaguePoints = (
   state: LeagueState,
   { params, response }: PointsPayload,
@@ -157,7 +157,7 @@ export const takeLeaguePoints = (
   return keepUnchanged(state, { ...state, leagues: { ...state.leagues, [leagueId]: updated } })
 }
 
-/** Null when the slice doesn't hold the team. */
+/** Null if the slice doesn't have the team. */
 const updateTeam = (
   state: LeagueState,
   { leagueId, teamId }: { readonly leagueId: string; readonly teamId: string },
@@ -190,7 +190,7 @@ const TEAM_LOOKS = {
   imageUrlLarge: always(id),
 }
 
-/** A team's new name and picture, and the new display names of its managers. */
+/** Takes a team's new name and picture, and its managers' new names. */
 export const takeTeamSettings = (
   state: LeagueState,
   payload: {

@@ -9,7 +9,7 @@ import { mergeIn, renewBuster } from './leagueUpdates'
 import { reduceJoinLeague, reduceUserAutopicks, reduceUserLeagues } from './replies'
 import type { LeagueState } from './types'
 
-// What finding, joining and leaving leagues changes in the slice, apart from its status.
+// How finding, joining and leaving leagues changes the slice. `sliceReducer` sets the status.
 
 export const takeJoinedLeague = (state: LeagueState, reply: unknown): LeagueState => ({
   ...mergeIn(state, reduceUserLeagues(reply)),

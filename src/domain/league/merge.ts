@@ -10,7 +10,7 @@ const mergeTeam = (held: VuzazadTeam | undefined, next: VuzazadTeam): VuzazadTea
     ...next,
     ...(timestamp && { optimizedLineupTimestamp: timestamp }),
     ...(projectedStats && { projectedStats }),
-    // Other seasons and the points of single weeks stay.
+    // Keeps other seasons, and the points of weeks.
     stats: mergeDeep(held.stats, next.stats),
   }
 }
@@ -21,8 +21,8 @@ export const mergeLeagueTeams = (held: Teams = {}, next: Teams = {}): Teams => {
 }
 
 /**
- * Lays newly read leagues over the held ones. What a reply doesn't carry stays, such as the
- * settings; with `replace`, leagues that it lacks are dropped.
+ * Merges new leagues into the old ones. Fields that a reply lacks stay, such as the settings.
+ * `replace` removes leagues that `nextLeagues` lacks.
  */
 export const mergeLeagues = ({
   prevLeagues = {},

@@ -1,5 +1,5 @@
-import { getUserId } from '@/auth/userSelectors'
 import type { RootState } from '@/store/types'
+import { getUserId } from '@/store/userSelectors'
 import { isolateName } from '@/util/isolateName'
 import { doesExist } from '@/util/values'
 import { getLeague, getTeam, getUser, type HeldLeagues } from './selectors'
@@ -14,7 +14,7 @@ export const getTeamName = (team: TeamInLeague) => getTeam(team)?.name ?? ''
 
 export const getTeamImageUrl = (team: TeamInLeague) => getTeam(team)?.imageUrl
 
-/** The large picture of a team where it has one. */
+/** The team's large picture if it has one, otherwise the small one. */
 export const getLeagueTeamImageUrl = (
   team: Partial<VuzazadTeam> | null | undefined,
   large = true,
@@ -33,7 +33,7 @@ export const getTeamManagerName = ({
   return getUser({ userId: team?.managerUserId, users: leagueState.users })?.name
 }
 
-/** "Ann & Bob"; a co-manager reads his own name first. */
+/** For example "Ann & Bob". Co-managers see their own name first. */
 export const getTeamManagerNames = ({
   loginUserId,
   team,

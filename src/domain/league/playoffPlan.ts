@@ -2,13 +2,13 @@ import type { GameState } from '@/domain/game/gameSlice'
 import { range } from '@/util/values'
 import type { LeagueSettings } from './types'
 
-// When a league plays for its championship, and how many teams take part. One text says it, such as
-// "15-16-4", under a setting of its own for each length of the playoffs' matchups.
+// Weeks and number of teams of a league's playoffs. "15-16-4" means weeks 15 to 16 with 4 teams.
+// Each length of the matchups has its own setting.
 
 type Catalogue = GameState['settings']
 type PlayoffSetting = 'playoffs' | 'playoffsTwo' | 'playoffsTwoChampionship'
 
-/** How many weeks a playoff matchup takes → the setting with the weeks and the number of teams. */
+/** Weeks per playoff matchup → name of the setting. */
 export const PLAYOFF_SEGMENT_SETTING_KEYS: Readonly<Record<string, PlayoffSetting>> = {
   one: 'playoffs',
   two: 'playoffsTwo',
@@ -17,20 +17,20 @@ export const PLAYOFF_SEGMENT_SETTING_KEYS: Readonly<Record<string, PlayoffSettin
 
 const PLAN = /^(\d+)-(\d+)-(\d+)$/
 
-/** Its parts; none for an empty text and for "--", which both say that there are no playoffs. */
+/** The plan's parts; undefined for "" and "--", which mean no playoffs. */
 export const readPlayoffPlan = (plan: string) => {
   const [, start, end, teams] = PLAN.exec(plan) ?? []
   return start && end && teams ? { end, start, teams } : undefined
 }
 
-/** The league's own, as it is saved; an empty text without playoffs. */
+/** The league's plan; "" without playoffs. */
 export const getPlayoffPlan = (settings: LeagueSettings) => {
   const key = PLAYOFF_SEGMENT_SETTING_KEYS[settings.playoffSegmentSize ?? '']
   const plan = (key && settings[key]) ?? ''
   return readPlayoffPlan(plan) ? plan : ''
 }
 
-/** The choices with the league's own playoffs: a short season has some that no other league offers. */
+/** Adds the league's plan to the choices, because a short season can have one of its own. */
 export const withOwnPlan = (catalogue: Catalogue, settings: LeagueSettings): Catalogue => {
   const key = PLAYOFF_SEGMENT_SETTING_KEYS[settings.playoffSegmentSize ?? '']
   const held = key && catalogue?.[key]
@@ -53,7 +53,7 @@ export const getNumPlayoffTeamsOptions = (catalogue: Catalogue, segmentSize: str
     value: teams,
   }))
 
-/** "14, 15 & 16". */
+/** For example "14, 15 & 16". */
 const weeksText = (start: string, end: string) => {
   const weeks = range(Number(start), Number(end))
   return [weeks.slice(0, -1).join(', '), weeks.at(-1)].filter(Boolean).join(' & ')

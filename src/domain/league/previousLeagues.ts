@@ -1,7 +1,7 @@
 import { isLeaguePostDraft, isQorManagedLeague } from './roles'
 import type { Leagues, VuzazadLeague } from './types'
 
-// Filters over last season's leagues, for those that can be brought back.
+// Filters for last season's leagues that can be reactivated.
 
 const keepLeagues = (keeps: (league: VuzazadLeague) => boolean) => (leagues: Leagues | undefined) =>
   Object.fromEntries(Object.entries(leagues ?? {}).filter(([, league]) => keeps(league)))

@@ -52,9 +52,9 @@ export const LEAGUE = {
   managerUserIds: always(texts, 'leagueManagerUserIds'),
   name: always(text),
   maxTeams: always(orElse(integer, 0)),
-  // A text here would never equal `maxTeams`, and no league would ever be full.
+  // Must be a number, because full leagues are found by comparing it with `maxTeams`.
   numTeams: always(orElse(wholeNumber, 0)),
-  /** The commissioner. */
+  /** User id of the commissioner. */
   managerUserId: always(text, 'ownerUserId'),
   almanac: whenSet(record),
   divisions: whenSet(reduceLeagueDivisions),
@@ -78,7 +78,7 @@ export const reduceToLeagueType = (
   }
 }
 
-/** Leagues that are read as those of one game are stamped with its season and id. */
+/** `stamp`: season and id of the game, to set in each league. */
 export const reduceLeagues = (leagues: unknown, reply: unknown, stamp: ReplyRecord = {}) =>
   shapeMap(leagues, (league, leagueId) =>
     reduceToLeagueType({ ...league, ...stamp }, leagueId, reply),
@@ -88,11 +88,11 @@ const listOnly = (sent: unknown) => (Array.isArray(sent) ? texts(sent) : UNREADA
 
 export const USER = { name: always(text) }
 
-// What the reply doesn't tell is left out, so that a merge keeps what it held.
+// Fields that the reply lacks are left out, so that a merge keeps the old values.
 export const USER_IN_GAME = {
   isOverMaxTeams: always((sent) => flag(sent) ?? UNREADABLE),
   autopickIds: always(listOnly),
-  /** The user's leagues in the user's own order. */
+  /** In the user's order. */
   leagueIds: always(listOnly),
 }
 

@@ -1,4 +1,8 @@
-import { getCurrentSeasonOrFirstGame, getFirstGame, getLastGame } from '@/api/vuzazad/gamesEnvelope'
+import {
+  getCurrentSeasonOrFirstGame,
+  getFirstGame,
+  getLastGame,
+} from '@/domain/replies/gamesEnvelope'
 import { orElse, text, textsOrNone } from '@/util/conversions'
 import { recordAt, recordsOf, valueAt } from '@/util/shapeRecord'
 import { isRecord } from '@/util/values'
@@ -23,7 +27,7 @@ interface LeaguesAndUsers {
   readonly users: LeagueUsers
 }
 
-/** What any reply about the user's leagues carries. */
+/** Reads the user's leagues. They get the game's season. */
 export const reduceUserLeagues = (
   reply: unknown,
 ): LeaguesAndUsers & { readonly autopicks?: Autopicks } => {
@@ -49,7 +53,7 @@ export const reduceGetLeagueSettings = (reply: unknown): LeaguesAndUsers => ({
 
 export const reduceGetLeagueTeams = reduceGetLeagueSettings
 
-/** The standings win over the settings reply where both tell something. */
+/** Where both replies have a field, the standings' value is used. */
 export const reduceGetLeagueStandings = ({
   standingsResponse,
   settingsResponse,
@@ -66,7 +70,7 @@ export const reduceGetLeagueStandings = ({
   }
 }
 
-/** The season of every game that the reply names. */
+/** Game id → season. */
 export const reduceGameSeasonMap = (reply: unknown) =>
   Object.fromEntries(
     recordsOf(valueAt(reply, 'games')).map(([gameId, game]) => [
@@ -88,7 +92,7 @@ export const reduceUserLeaguesOrder = usersOf
 export const reduceUserAutopicks = (reply: unknown) =>
   reduceAutopicks(valueAt(getCurrentSeasonOrFirstGame(reply), 'autopicks'))
 
-/** The id of the league just created or joined. */
+/** Id of the created or joined league. */
 export const reduceJoinLeague = (reply: unknown) =>
   id(valueAt(reply, 'results', 'data', 'leagueId'))
 

@@ -2,8 +2,8 @@ import { HOUR } from '@/util/durations'
 import { draftStatus, leagueView } from '../constants'
 import type { LeagueSettings, VuzazadLeague, VuzazadTeam } from './types'
 
-// Who someone is in a league, and how far the league has come. The league's record tells it, which
-// every reply brings along, and so do its settings: a caller gives what he has.
+// A user's role in a league, and the status of its draft. Both the league's record and its settings
+// have these fields, so most functions take either.
 
 type League = Partial<VuzazadLeague> | null | undefined
 type Settings = Partial<LeagueSettings> | null | undefined
@@ -16,7 +16,7 @@ interface OfUser {
 
 const recordOf = (of: OfLeague) => ('league' in of ? of.league : of.leagueSettings)
 
-/** The commissioner and the co-commissioners, under the name that each of the two has for them. */
+/** User ids of the commissioner and co-commissioners. Settings and records use different names. */
 interface Managed {
   readonly leagueManagerUserIds?: readonly string[] | null | undefined
   readonly managerUserIds?: readonly string[] | null | undefined
@@ -37,14 +37,14 @@ export const isTeamManagerOrCoManager = ({
 }: OfUser & { readonly team: Partial<VuzazadTeam> | null | undefined }): boolean =>
   Boolean(userId) && (team?.managerUserId === userId || team?.coManagerUserId === userId)
 
-/** The league office runs the public leagues that have no manager. */
+/** QOR manages public leagues without a manager. */
 export const isQorManagedLeague = (league: League | Settings): boolean =>
   managersOf(league)?.length === 0 && league?.leagueType === leagueView.public
 
 export const isLeagueDrafting = (of: OfLeague): boolean =>
   recordOf(of)?.draftStatus === draftStatus.draft
 
-/** How long before a draft its room can be entered. */
+/** The draft room opens this long before the draft. */
 export const DOORS_OPEN = HOUR
 
 export const isLeaguePostDraft = (of: OfLeague): boolean =>

@@ -1,8 +1,8 @@
 import type { GameState } from '@/domain/game/gameSlice'
 import type { LeagueSettings } from './types'
 
-// How a rule is read from a league's settings, with what counts where the league has set nothing.
-// That is for the league's own replies alone: what an editor's user has emptied stays empty.
+// These functions read rules from the backend's settings. `unset` is the default if the league has
+// no value. Don't use them for an editor's values, where an empty field must stay empty.
 
 type Settings = Partial<LeagueSettings>
 type FieldOf<Kind> = {
@@ -11,7 +11,7 @@ type FieldOf<Kind> = {
     : never
 }[keyof LeagueSettings]
 
-/** A number of teams, players or days. */
+/** For numbers of teams, players or days. */
 export const count = (field: FieldOf<number>, unset: number) => ({
   read: (settings: Settings) => settings[field] || unset,
   unset,
@@ -22,14 +22,14 @@ export const choice = (field: FieldOf<number | string>, unset: string) => ({
   unset,
 })
 
-/** Where the league says nothing, the game's catalogue has a default. */
+/** For rules whose default is in the game's catalogue. */
 export const choiceOfGame = (field: FieldOf<number | string>, unset: string) => ({
   read: (settings: Settings, catalogue?: GameState['settings']) =>
     String(settings[field] || catalogue?.[field]?.default || unset),
   unset,
 })
 
-/** Nothing is a choice of its own: no limit, no deadline, nobody who reviews. */
+/** For rules that can be off: no limit, no deadline, no review. */
 export const choiceOrNone = (field: FieldOf<number | string>) => ({
   ...choice(field, ''),
   hasNone: true,

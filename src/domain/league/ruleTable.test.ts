@@ -1,6 +1,6 @@
 import { reduceGameSettings } from '@/domain/game/gameRecords'
+import { sampleSettings } from '@/testing/league/sampleReply'
 import { RULE_NAMES, readRules } from './ruleTable'
-import { sampleSettings } from './sampleReply'
 
 const catalogue = reduceGameSettings({
   settings: {
@@ -13,21 +13,25 @@ const catalogue = reduceGameSettings({
 
 test.each([
   [
-    'has set nothing plays by the usual',
+    'without settings has the defaults',
     {},
     { numWaiverDays: 0, rosterLockType: 'game_time', waiverBudget: '100', waiverType: 'standings' },
   ],
-  ['has no auction budget has the game’s', { auctionBudget: '' }, { auctionBudget: '300' }],
   [
-    'has no limit and no review has chosen so',
+    'without an auction budget has the game’s default',
+    { auctionBudget: '' },
+    { auctionBudget: '300' },
+  ],
+  [
+    'can choose no limit and no review',
     { maxPlayerTradesSeason: '', tradeReviewType: '' },
     { maxPlayerTradesSeason: '', tradeReviewType: '' },
   ],
   [
-    'allows no trades and gives no money does so',
+    'can choose 0 trades and a budget of 0',
     { maxPlayerTradesSeason: '0', waiverBudget: '0' },
     { maxPlayerTradesSeason: '0', waiverBudget: '0' },
   ],
-])('a league that %s', (_name, settings, rules) => {
+])('a league %s', (_name, settings, rules) => {
   expect(readRules(RULE_NAMES, sampleSettings(settings), catalogue)).toMatchObject(rules)
 })

@@ -11,7 +11,7 @@ export type SettingGroup =
   | 'scoringSettings'
   | 'tradeSettings'
 
-/** The rules on which others depend, as the editors hold them. */
+/** Rules that decide whether others have an effect, with the editors' types. */
 interface Deciding {
   readonly draftFormat: string
   readonly keeperLockType: string
@@ -26,34 +26,33 @@ type Having<Name extends keyof Deciding> = Pick<Deciding, Name>
 
 interface Rule<Value = boolean | number | string> {
   readonly title: string
-  /** Where the commissioner's tools have another name for it. */
+  /** Title in the commissioner's tools; default: `title`. */
   readonly titleInTools?: string
-  /** What the league plays by, which is `unset` where it has chosen nothing. */
+  /** Returns the league's value, or `unset` if it has none. */
   readonly read: (settings: Partial<LeagueSettings>, catalogue?: GameState['settings']) => Value
   readonly unset: Value
-  /** Whether nothing is a choice, too; a request has null for it. */
+  /** Whether the rule can be off. Requests then send null. */
   readonly hasNone?: boolean
-  /** Where a request has it. */
+  /** Part of the request that has the rule. */
   readonly group: SettingGroup
-  /** Its name there, where that is another one. */
+  /** Name in requests; default: the rule's name. */
   readonly sentAs?: string
-  /** Whether it makes a difference; without this it always does. */
+  /** Whether the rule has an effect; default: always. */
   readonly counts?: (rules: Deciding) => boolean
 }
 
 const isStandardDraft = ({ draftFormat }: Having<'draftFormat'>) => draftFormat === 'standard'
 const isAuction = ({ draftFormat }: Having<'draftFormat'>) => draftFormat === 'auction'
-/** Keepers lock at the draft, or else on a day of their own. */
+/** Keepers lock at the draft or on a separate date. */
 export const hasLockDay = ({ keeperLockType }: Having<'keeperLockType'>) =>
   keeperLockType === 'other_date'
 const hasKeepers = ({ numKeeperPlayers }: Having<'numKeeperPlayers'>) => numKeeperPlayers > 0
 const hasWaivers = ({ numWaiverDays }: Having<'numWaiverDays'>) => Number(numWaiverDays) > 0
 
 /**
- * Everything that a commissioner rules, by the names of the game's catalogue. Two rules have several
- * parts and a file of their own: when a league drafts (`draftTimes/draftDay.ts`), and when it plays
- * for its championship (`playoffPlan.ts`). Home does without this table: what it needs of a league is
- * read in `settings.ts`.
+ * The rules that a commissioner can change, named as in the game's catalogue. The draft's date is
+ * in `draftTimes/draftDay.ts`, the playoffs are in `playoffPlan.ts`. Home doesn't load this table,
+ * only `settings.ts`.
  */
 export const RULES = {
   // The league
@@ -263,7 +262,7 @@ export const RULES = {
 export type RuleName = keyof typeof RULES
 export type RuleValue<Name extends RuleName> = ReturnType<(typeof RULES)[Name]['read']>
 
-/** What only a draft of that format needs; whoever chooses it decides about these, too. */
+/** Rules for only one draft format. Editors save them together with the format. */
 export const RULES_OF_FORMAT = {
   auction: [
     'auctionBudget',
@@ -283,12 +282,12 @@ export const titleInTools = (name: RuleName) => {
   return titleInTools
 }
 
-/** What a league plays by, of these rules. */
+/** The league's values of these rules. */
 export const readRules = <Name extends RuleName>(
   names: readonly Name[],
   ...league: Parameters<Rule['read']>
 ) =>
-  // Each value is what its own row reads.
+  // `Object.fromEntries` loses the type of each value.
   Object.fromEntries(names.map((name) => [name, ruleOf(name).read(...league)])) as {
     readonly [One in Name]: RuleValue<One>
   }

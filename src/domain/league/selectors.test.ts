@@ -1,10 +1,10 @@
+import { currentGameId, sampleLeague, sampleReply, sampleTeam } from '@/testing/league/sampleReply'
 import { getTeamManagerNames } from './names'
 import { reduceUserLeagues } from './replies'
 import { isLeagueFull, isQorManagedLeague } from './roles'
-import { currentGameId, sampleLeague, sampleReply, sampleTeam } from './sampleReply'
 import { getLeagueTeamsByUserId } from './selectors'
 
-test('the user’s leagues come in the user’s own order, the others after them', () => {
+test('the user’s leagues are in the user’s order, then those that the order lacks', () => {
   const asCoManager = { 4: sampleTeam('4', '2', { coManagerUserId: '1' }), 5: sampleTeam('5', '1') }
   const leagues = [
     sampleLeague('10'),
@@ -30,13 +30,16 @@ test.each([
   ['Ann & Bob', true, '1'],
   ['Bob & Ann', true, '2'],
   ['Ann & Bob', false, undefined],
-])('managers read "%s" (one of them: %s) for user %s', (managerNames, isManager, loginUserId) => {
-  const users = { 1: { id: '1', name: 'Ann' }, 2: { id: '2', name: 'Bob' } }
-  const team = { managerUserId: '1', coManagerUserId: '2' }
-  expect(getTeamManagerNames({ loginUserId, team, users })).toEqual({ isManager, managerNames })
-})
+])(
+  'the managers’ names are "%s" (is a manager: %s) for user %s',
+  (managerNames, isManager, loginUserId) => {
+    const users = { 1: { id: '1', name: 'Ann' }, 2: { id: '2', name: 'Bob' } }
+    const team = { managerUserId: '1', coManagerUserId: '2' }
+    expect(getTeamManagerNames({ loginUserId, team, users })).toEqual({ isManager, managerNames })
+  },
+)
 
-test('full and office-run leagues', () => {
+test('which leagues are full, and which are managed by QOR', () => {
   expect(isLeagueFull({ league: { maxTeams: 0, numTeams: 0 } })).toBe(false)
   expect(isLeagueFull({ league: { maxTeams: 10, numTeams: 10 } })).toBe(true)
   expect(isLeagueFull({ leagueSettings: { maxTeams: 10, numTeams: 9 } })).toBe(false)

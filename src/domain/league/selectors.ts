@@ -4,7 +4,7 @@ import { isTeamManagerOrCoManager } from './roles'
 import { getSeasonStats } from './seasonStats'
 import type { LeagueState, VuzazadLeague, VuzazadTeam } from './types'
 
-/** What the selectors read of the slice; a copy that holds other leagues serves as well. */
+/** The part of `leagueState` that the selectors need. */
 export type HeldLeagues = Pick<
   LeagueState,
   'autopicks' | 'leagues' | 'previousLeagues' | 'topFreeAgents' | 'users'
@@ -20,7 +20,7 @@ interface OfUser {
   readonly userId: string | null | undefined
 }
 
-/** A league with one of its teams; the user's teams are listed so. */
+/** A league with the user's team in it. */
 export interface LeagueTeam {
   readonly league: VuzazadLeague
   readonly team: VuzazadTeam
@@ -38,7 +38,7 @@ export const getLeague = ({ leagueId, leagueState }: InLeague) =>
 export const getPreviousLeague = ({ leagueId, leagueState }: InLeague) =>
   leagueId ? leagueState.previousLeagues?.[leagueId] : undefined
 
-/** The very same record until the slice changes. */
+/** Returns the same object until the slice changes. */
 export const getLeagueSettings = memoize(
   ({ leagueId, leagueState }: InLeague) => getLeague({ leagueId, leagueState })?.settings,
 )
@@ -77,7 +77,7 @@ export const getLeagueTeam = ({
   return league && team && { league, team }
 }
 
-/** The team that the user manages or helps to manage. */
+/** The team whose manager or co-manager is the user. */
 export const getTeamByUserId = (
   league: VuzazadLeague | null | undefined,
   userId: string | null | undefined,
@@ -100,7 +100,7 @@ export const getLeagueIdsByUserId = ({ leagueState, userId }: OfUser): readonly 
 export const isOverMaxTeams = ({ leagueState, userId }: OfUser): boolean =>
   getUser({ userId, users: leagueState.users })?.isOverMaxTeams ?? false
 
-/** As the user arranged them; what the user's order lacks comes last, by id. */
+/** Compares ids by the user's order. Ids that the order lacks are last, sorted. */
 const inUserOrder = (order: readonly string[]) => (one: string, other: string) => {
   const [place, otherPlace] = [order.indexOf(one), order.indexOf(other)]
   if (place >= 0 && otherPlace >= 0) return place - otherPlace
@@ -108,7 +108,7 @@ const inUserOrder = (order: readonly string[]) => (one: string, other: string) =
   return one < other ? -1 : Number(one > other)
 }
 
-/** The user's leagues with the user's team in each, in the user's own order. */
+/** The user's leagues, each with the user's team, in the user's order. */
 export const getLeagueTeamsByUserId = ({
   leagueState,
   siteId,
@@ -126,7 +126,7 @@ export const getLeagueTeamsByUserId = ({
     .sort((one, other) => compare(one.league.id, other.league.id))
 }
 
-/** Every automatic-draft entry; the user's own order only ranks them. */
+/** All automatic-draft entries, in the user's order. */
 export const getAutopicksByUserId = ({ leagueState, userId }: OfUser) => {
   if (!userId) return []
   const order = getUser({ userId, users: leagueState.users })?.autopickIds ?? []
@@ -137,6 +137,6 @@ export const getAutopicksByUserId = ({ leagueState, userId }: OfUser) => {
 export const isParticipating = (ofUser: OfUser): boolean =>
   getLeagueTeamsByUserId(ofUser).length > 0 || getAutopicksByUserId(ofUser).length > 0
 
-/** Whether the standings have moved; a team without a standing yet counts as moved. */
+/** Whether a team's rank has changed, or isn't known yet. */
 export const hasLeagueRankChange = (inLeague: InLeague): boolean =>
   getTeamsInLeague(inLeague).some((team) => getSeasonStats(team).rankChange !== 0)

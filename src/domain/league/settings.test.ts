@@ -1,4 +1,4 @@
-import { currentGameId, sampleLeague, sampleReply } from './sampleReply'
+import { currentGameId, sampleLeague, sampleReply } from '@/testing/league/sampleReply'
 import { shapeLeagueSettings } from './settings'
 
 const settingsOf = (settings: object) =>
@@ -7,7 +7,7 @@ const settingsOf = (settings: object) =>
     settingsResponse: sampleReply({ [currentGameId]: [sampleLeague('7', { settings })] }),
   })
 
-test('a league without any setting has the defaults', () => {
+test('a league without settings has the defaults', () => {
   expect(settingsOf({})).toMatchObject({
     leagueId: '7',
     allowsTrades: true,

@@ -1,4 +1,4 @@
-import { getCurrentSeasonOrFirstGame } from '@/api/vuzazad/gamesEnvelope'
+import { getCurrentSeasonOrFirstGame } from '@/domain/replies/gamesEnvelope'
 import {
   amount,
   decimal,
@@ -27,7 +27,7 @@ const countOrOne = orElse(wholeNumber, 1)
 const integerOrNull = (sent: unknown) =>
   sent === null || sent === undefined ? null : integer(sent)
 
-/** Null stands for no limit. */
+/** Null: no limit. */
 const limit = (sent: unknown) => (sent === '' ? null : integerOrNull(sent))
 
 const allowsAny = (sent: unknown) => {
@@ -55,7 +55,7 @@ const reduceLeagueRosterSlots = (slots: unknown) =>
 const reduceLeagueScoringSettings = (scoring: unknown) => ({
   fractionalPts: isSet(valueAt(scoring, 'fractionalPts')),
   negativePts: isSet(valueAt(scoring, 'negativePts')),
-  /** Statistic id → the points that it is worth. */
+  /** Statistic id → points. */
   stats: Object.fromEntries(
     Object.entries(recordAt(scoring, 'stats'))
       .filter(([statId]) => statId !== '')
@@ -63,12 +63,12 @@ const reduceLeagueScoringSettings = (scoring: unknown) => ({
   ),
 })
 
-/** What the settings take from the league record itself. */
+/** Fields copied from the league's record. */
 const LEAGUE_MEMBERS = {
   draftDateTime: always(text),
   draftStatus: always(text),
   leagueType: always(text),
-  // A text here would never equal `maxTeams`, and no league would ever be full.
+  // Must be a number, because full leagues are found by comparing it with `maxTeams`.
   numTeams: always(count),
 }
 
@@ -149,7 +149,7 @@ const SETTINGS = {
   winnersLeague: always(isTrue),
 }
 
-/** The rules of a league, read from the reply's current game; none when it lacks the league. */
+/** The league's settings in the reply; undefined if the reply lacks the league. */
 export const shapeLeagueSettings = ({
   leagueId,
   settingsResponse,

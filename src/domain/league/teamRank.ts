@@ -3,7 +3,7 @@ import { isOffseason } from './weeks'
 
 type Standing = VuzazadTeam['stats']['season'][string]
 
-/** A team's place in the standings, and once the playoffs are over the one that they gave it. */
+/** A team's rank in the standings, or its final place after the playoffs. */
 export const getTeamRank = (
   league: Pick<VuzazadLeague, 'settings'> | undefined,
   standing: Standing | undefined,

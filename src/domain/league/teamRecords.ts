@@ -1,4 +1,4 @@
-import { getCurrentSeasonOrFirstGame } from '@/api/vuzazad/gamesEnvelope'
+import { getCurrentSeasonOrFirstGame } from '@/domain/replies/gamesEnvelope'
 import { amount, decimal, flag, integer, orElse, text } from '@/util/conversions'
 import {
   always,
@@ -44,7 +44,7 @@ export const reduceSeasonStats = (stats: unknown) =>
 const decimalOrNull = (sent: unknown) => decimal(sent) ?? null
 
 const WEEK_PROJECTION = {
-  /** What the best lineup would add. */
+  /** Points that the best lineup would add. */
   maxProjectedPtsDelta: always(decimalOrNull),
   pts: always(decimalOrNull),
 }
@@ -73,7 +73,7 @@ export const TEAM = {
   divisionId: whenSet(text),
 }
 
-/** `standing` is the team as the league record itself lists it; it carries the statistics. */
+/** `standing`: the team in the league's own record, which has the statistics. */
 export const reduceToTeamType = (
   team: ReplyRecord,
   teamId: string,
@@ -87,11 +87,11 @@ export const reduceToTeamType = (
   }),
 })
 
-/** `standings` are the same teams as the league record itself lists them. */
+/** `standings`: the same teams in the league's own record. */
 export const reduceLeagueTeams = (teams: unknown, standings: unknown) =>
   shapeMap(teams, (team, teamId) => reduceToTeamType(team, teamId, recordAt(standings, teamId)))
 
-/** The teams are read from the game that the league belongs to. */
+/** Reads the league's teams from the league's game. */
 export const shapeTeams = (league: ReplyRecord, leagueId: string, reply: unknown) => {
   const gameId = orElse(text, '')(league.gameId)
   const game = gameId ? valueAt(reply, 'games', gameId) : getCurrentSeasonOrFirstGame(reply)

@@ -10,7 +10,7 @@ type BySeasonAndWeek<Value> = ById<ById<Value>>
 
 export type LeagueSettings = NonNullable<ReturnType<typeof shapeLeagueSettings>>
 
-/** A team's standing in one season. */
+/** A team's figures in one season's standings. */
 export type TeamSeasonStats = ReturnType<typeof reduceToTeamStatsType>
 export type TeamWeekProjection = ReturnType<typeof reduceToTeamWeekProjectedStatsType>
 
@@ -18,7 +18,7 @@ export type VuzazadTeam = Shaped<typeof TEAM> & {
   readonly id: string
   readonly stats: {
     readonly season: ById<TeamSeasonStats>
-    /** Points of the weeks that were asked for while games are played. */
+    /** Live points, for the weeks that were requested. */
     readonly week?: BySeasonAndWeek<{ readonly pts: Sent<number | string> }>
   }
   readonly projectedStats?: { readonly week: BySeasonAndWeek<TeamWeekProjection> }
@@ -28,13 +28,13 @@ export type VuzazadTeam = Shaped<typeof TEAM> & {
 export type VuzazadLeague = Shaped<typeof LEAGUE> & {
   readonly id: string
   readonly teams: ById<VuzazadTeam>
-  /** There once the league's settings were loaded. */
+  /** Set when the league's settings have loaded. */
   readonly settings?: LeagueSettings
 }
 
 export type LeagueUser = Shaped<typeof USER> & Shaped<typeof USER_IN_GAME> & { readonly id: string }
 
-/** A place in an automatic draft that has no league yet. */
+/** A team that is waiting for an automatic draft and has no league yet. */
 export type AutopickEntry = Shaped<typeof AUTOPICK> & { readonly id: string }
 
 export type JoinableLeague = ReturnType<typeof reduceToJoinableLeagueType>
@@ -47,14 +47,13 @@ export type Autopicks = ById<AutopickEntry>
 
 export interface LeagueState {
   readonly status: string
-  /** By error id; the version-3 backend sends a list instead. */
+  /** Error id → message, or the list of the version-3 backend. */
   readonly errors?: ById<string> | readonly ReplyRecord[] | null | undefined
   readonly leagues?: Leagues
   readonly users?: LeagueUsers
   readonly autopicks?: Autopicks | undefined
-  /** The user's leagues of the season before. */
   readonly previousLeagues?: Leagues
-  /** Game id → the one past season whose standings were last asked for. */
+  /** Game id → standings of a past season. Only the last requested one is stored. */
   readonly leagueHistory?: ById<{ readonly leagues: Leagues; readonly users: LeagueUsers }>
   readonly gameSeasonMap?: ById<{ readonly gameId: string; readonly season: string }>
   /** League id → player ids. */
@@ -64,8 +63,8 @@ export interface LeagueState {
   readonly searchParams?: Partial<LeagueDirectorySearchParams>
   readonly totalJoinableLeagueCount?: number
   readonly joinableLeagueDraftDates?: readonly string[]
-  /** The league just created or joined, or the id of a new automatic-draft entry. */
+  /** Id of the league just created or joined, or of a new `AutopickEntry`. */
   readonly joinedLeagueId?: string | null
-  /** When the user's list of leagues last changed on the server, in epoch milliseconds. */
+  /** When the user's leagues last changed on the server, in ms since 1970. */
   readonly userLeaguesCacheBuster?: number
 }

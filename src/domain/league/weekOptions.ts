@@ -1,7 +1,7 @@
 import { i18nService } from '@/i18n/i18nService'
 import { memoize } from '@/util/memoize'
 
-// The language is an argument, so that a change of it shows in the labels at once.
+// `_language` is an argument so that a new language makes new labels.
 const optionsIn = memoize(
   (weeks: readonly number[], currentWeek: number | null | undefined, _language: string) =>
     weeks.map((week) => {
@@ -15,6 +15,5 @@ const optionsIn = memoize(
     }),
 )
 
-/** The weeks as a week picker offers them. */
 export const weekOptions = (weeks: readonly number[], currentWeek: number | null | undefined) =>
   optionsIn(weeks, currentWeek, i18nService.language())

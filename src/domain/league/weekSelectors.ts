@@ -4,7 +4,7 @@ import { getLeagueSettings, type HeldLeagues } from './selectors'
 import { weekOptions } from './weekOptions'
 import * as weeks from './weeks'
 
-// The rules of the weeks, for callers that have the store's slices rather than the settings.
+// The functions of `weeks.ts`, for callers that have the store's slices instead of the settings.
 
 interface InLeague {
   readonly leagueId: string

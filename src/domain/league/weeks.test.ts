@@ -18,7 +18,7 @@ const inWeek = (currentWeek?: number) => ({ currentWeek, isSeasonStarted: true }
 test.each([
   ['before the playoffs', inWeek(9), league, [1, 14]],
   ['during the playoffs', inWeek(16), league, [1, 16]],
-  ['once the final places are set', inWeek(16), { ...league, isFinalPlacesUpdated: true }, [1, 17]],
+  ['when the final places are set', inWeek(16), { ...league, isFinalPlacesUpdated: true }, [1, 17]],
   ['after the playoffs', inWeek(18), league, [1, 17]],
   ['without playoffs', inWeek(9), { ...league, hasPlayoffs: false }, [1, 17]],
   ['playoffs from the start, preseason', {}, { ...league, playoffsStartWeek: 1 }, [1, 17]],
@@ -28,11 +28,11 @@ test.each([
 })
 
 test.each([
-  ['held before the playoffs', 16, league, 14],
-  ['held after the start', 2, { ...league, startWeek: 4 }, 4],
-  ['held to the end without playoffs', 18, { ...league, playoffsStartWeek: Number.NaN }, 17],
-  ['the game’s own without settings', 9, undefined, 9],
-  ['the first when there is none', undefined, league, 1],
+  ['the last before the playoffs', 16, league, 14],
+  ['the league’s first if it starts later', 2, { ...league, startWeek: 4 }, 4],
+  ['the league’s last without playoffs', 18, { ...league, playoffsStartWeek: Number.NaN }, 17],
+  ['the game’s current week without settings', 9, undefined, 9],
+  ['the first if the game has no current week', undefined, league, 1],
 ])('current league week: %s', (_name, currentWeek, leagueSettings, week) => {
   expect(getCurrentLeagueWeek({ game: inWeek(currentWeek), leagueSettings })).toBe(week)
 })
@@ -42,14 +42,17 @@ test.each([
   ['two_championship', 15, [false, 1, 2]],
   ['two_championship', 17, [2]],
   ['one', 15, [false, false, false]],
-])('matchups of "%s" from week %d', (playoffSegmentSize, playoffsStartWeek, positions) => {
-  const leagueSettings = { ...league, playoffSegmentSize, playoffsStartWeek }
-  expect(
-    positions.map((_, index) =>
-      getPlayoffsSegmentWeek({ leagueSettings, week: playoffsStartWeek + index }),
-    ),
-  ).toEqual(positions)
-})
+])(
+  'weeks of the playoff matchups of length "%s" from week %d',
+  (playoffSegmentSize, playoffsStartWeek, positions) => {
+    const leagueSettings = { ...league, playoffSegmentSize, playoffsStartWeek }
+    expect(
+      positions.map((_, index) =>
+        getPlayoffsSegmentWeek({ leagueSettings, week: playoffsStartWeek + index }),
+      ),
+    ).toEqual(positions)
+  },
+)
 
 test.each([
   [15, 15, undefined],
@@ -57,12 +60,15 @@ test.each([
   [16, 16, 15],
   [17, 17, undefined],
   [15, undefined, undefined],
-])('the other week of week %p in week %p is %p', (week, currentWeek, otherWeek) => {
-  const leagueSettings = { ...league, playoffSegmentSize: 'two' }
-  expect(getPlayoffsOtherWeek({ currentWeek, leagueSettings, week })).toBe(otherWeek)
-})
+])(
+  'the other week of the matchup in week %p, when the current week is %p, is %p',
+  (week, currentWeek, otherWeek) => {
+    const leagueSettings = { ...league, playoffSegmentSize: 'two' }
+    expect(getPlayoffsOtherWeek({ currentWeek, leagueSettings, week })).toBe(otherWeek)
+  },
+)
 
-test('no playoffs before the season or once the final places are set', () => {
+test('there are no playoffs before the season or when the final places are set', () => {
   const leagueSettings = league
   expect(isPlayoffs({ state: inWeek(15), leagueSettings })).toBe(true)
   expect(isPlayoffs({ state: { currentWeek: 15, isSeasonStarted: false }, leagueSettings })).toBe(

@@ -2,7 +2,7 @@ import { memoize } from '@/util/memoize'
 import { range } from '@/util/values'
 import type { LeagueSettings } from './types'
 
-/** What the rules read of the season's state. */
+/** The part of the season's state that these functions need. */
 export interface SeasonClock {
   readonly currentWeek?: number | null | undefined
   readonly isSeasonStarted?: boolean | null | undefined
@@ -20,7 +20,7 @@ interface SettingsAndWeek {
   readonly week: number | null | undefined
 }
 
-// Weeks that are missing, 0 or not a number were never set: all of them test as false.
+// Weeks that aren't set are missing, 0 or NaN, which are all falsy.
 
 export const getStartWeek = ({ leagueSettings }: { leagueSettings: Settings }) =>
   leagueSettings?.startWeek ?? 1
@@ -39,13 +39,12 @@ export const isPlayoffWeek = ({ leagueSettings, week }: SettingsAndWeek): boolea
   return Boolean(hasPlayoffs && week && first && last && first <= week && week <= last)
 }
 
-/** Once the final places are decided the playoffs are over, whatever the week. */
+/** The playoffs end when the final places are set, whatever the week. */
 export const isPlayoffs = ({ leagueSettings, state }: SeasonAndSettings): boolean =>
   state?.isSeasonStarted === true &&
   !leagueSettings?.isFinalPlacesUpdated &&
   isPlayoffWeek({ leagueSettings, week: state.currentWeek })
 
-/** The weeks that a league lets its users pick. */
 export const viewableWeeks = ({ leagueSettings, state }: SeasonAndSettings) => {
   const current = state?.currentWeek || 1
   const startWeek = getStartWeek({ leagueSettings })
@@ -61,7 +60,7 @@ export const viewableWeeks = ({ leagueSettings, state }: SeasonAndSettings) => {
   return { startWeek, endWeek: arePlayoffsOver ? playoffsEnd : endWeek }
 }
 
-/** The current week, held inside the league's regular season. */
+/** The current week, or the nearest week of the league's regular season. */
 export const getCurrentLeagueWeek = ({
   game,
   leagueSettings,
@@ -79,7 +78,7 @@ export const getCurrentLeagueWeek = ({
   return Math.max(first, current || first)
 }
 
-/** Whether a week is the first (1) or second (2) of a two-week playoff matchup, or neither. */
+/** 1 or 2 for the first or second week of a two-week playoff matchup, otherwise false. */
 export const getPlayoffsSegmentWeek = ({ leagueSettings, week }: SettingsAndWeek) => {
   if (!week || !isPlayoffWeek({ leagueSettings, week })) return false
   const first = getPlayoffsStartWeek({ leagueSettings })
@@ -88,7 +87,7 @@ export const getPlayoffsSegmentWeek = ({ leagueSettings, week }: SettingsAndWeek
     case 'two':
       return (week - first) % 2 === 0 ? 1 : 2
     case 'two_championship':
-      // The championship takes the last two weeks.
+      // Only the championship takes two weeks: the last two.
       if (week < last - 1) return false
       return week === last ? 2 : 1
     default:
@@ -96,7 +95,7 @@ export const getPlayoffsSegmentWeek = ({ leagueSettings, week }: SettingsAndWeek
   }
 }
 
-/** The other week of a two-week playoff matchup, unless it is still to come. */
+/** The other week of a two-week playoff matchup; undefined if it is in the future. */
 export const getPlayoffsOtherWeek = ({
   currentWeek,
   leagueSettings,
@@ -125,7 +124,7 @@ export const isFirstWeekCompleted = ({ leagueSettings, state }: SeasonAndSetting
   return Boolean(week && startWeek && week > startWeek)
 }
 
-/** Before the season's state has loaded nobody can tell. */
+/** False until the season's state has loaded. */
 export const isPreseason = ({ state }: Pick<SeasonAndSettings, 'state'>): boolean =>
   Boolean(state) && state?.isSeasonStarted !== true
 

@@ -15,20 +15,20 @@ const place = { leagueId: '7', lobbyStatus: 'ready', numOpenSlotsRemaining: 0, t
 const noPlace = { leagueId: null, lobbyStatus: null, numOpenSlotsRemaining: null, teamId: null }
 
 test.each<[string, AppAction[], object]>([
-  ['an answer gives the place', [], place],
-  ['a lost answer keeps it', [{ type: GET_QUEUE_FAILURE }], place],
+  ['a reply updates the place', [], place],
+  ['a failed request keeps the place', [{ type: GET_QUEUE_FAILURE }], place],
   [
-    'a request that the background may have cut off is still waited for',
+    'a return from the background keeps a running request pending',
     [{ type: GET_QUEUE_PENDING }, { type: appStateActions.FOREGROUND }],
     { ...place, status: GET_QUEUE_PENDING },
   ],
   [
-    'the answer to leaving takes it away',
+    'leaving the lobby removes the place',
     [{ type: LEAVE_LOBBY_SUCCESS, payload: answer({}) }],
     noPlace,
   ],
   [
-    'who couldn’t leave isn’t ready any more, so that the next draft opens',
+    'a failed attempt to leave clears "ready", so that the next draft opens',
     [{ type: LEAVE_LOBBY_FAILURE }],
     { ...place, lobbyStatus: null },
   ],

@@ -3,10 +3,10 @@ import { operations, sliceReducer } from '@/store/sliceReducer'
 import { integer, orElse, text } from '@/util/conversions'
 import { always, recordAt, shapeRecord } from '@/util/shapeRecord'
 
-/** The user's place in the queue for a live draft; all null before the first answer. */
+/** The user's place in the queue for a live draft. All null before the first reply. */
 export interface LiveDraftLobbyState {
   readonly leagueId: string | null
-  /** What the lobby says of the user's league; "ready" opens its draft. */
+  /** Status of the user's league. "ready" opens its draft. */
   readonly lobbyStatus: string | null
   readonly numOpenSlotsRemaining: number | null
   readonly status: string | null
@@ -32,7 +32,7 @@ const takePlace = (state: LiveDraftLobbyState, answer: unknown): LiveDraftLobbyS
   ...shapeRecord(PLACE, recordAt(answer, 'data', 'attributes')),
 })
 
-/** Or the next draft that is ready would change nothing, and its user would miss it. */
+/** The draft opens when the status changes to "ready", so "ready" must not stay. */
 const forgetReadiness = (state: LiveDraftLobbyState): LiveDraftLobbyState => ({
   ...state,
   lobbyStatus: null,

@@ -2,10 +2,10 @@ import type { live } from '@/api/gateway/live/models'
 import type { RecordOf } from '@/api/gateway/recordTypes'
 import type { ErrorMessages } from '@/store/errors'
 
-/** An airing as the live-stream service lists it: a game, a show or a channel's programme. */
+/** A game, show or channel from the live-stream service. */
 interface MediaObject extends RecordOf<typeof live, 'Live'> {
   readonly mcpObjectId?: string
-  /** What the video player plays. */
+  /** Id for the video player. */
   readonly mcpPlaybackId?: string
   readonly contentType?: string
   readonly title?: string
@@ -14,16 +14,16 @@ interface MediaObject extends RecordOf<typeof live, 'Live'> {
   readonly preferredImage?: string
   readonly startTime?: string
   readonly endTime?: string
-  /** "LIVE" while it isn't a repeat. */
+  /** "LIVE" unless it is a repeat. */
   readonly broadcastAiringType?: string
-  /** The network whose feed it is. */
+  /** The network that sends the stream. */
   readonly hostNetwork?: string
   readonly originalNetwork?: string
   readonly networks?: readonly string[]
   readonly gameId?: string
   readonly awayTeamId?: string
   readonly homeTeamId?: string
-  /** The markets in which a network shows it. */
+  /** Codes of the television markets in which it can be watched. */
   readonly dmaCodes?: readonly string[]
   readonly identityProviderGroupIds?: readonly string[]
   readonly authorizations?: Readonly<Record<string, unknown>>
@@ -33,7 +33,7 @@ interface MediaObject extends RecordOf<typeof live, 'Live'> {
   readonly gameCategory?: string
 }
 
-/** What can be watched; a channel's current show also has the members of a playlist's entry. */
+/** A live stream. Channels also have the fields of a playlist's entry. */
 export interface LiveStream extends MediaObject {
   readonly id?: string | undefined
   readonly mcpID?: string | undefined
@@ -46,7 +46,7 @@ export interface IdentityProviderGroup {
   readonly name: string
 }
 
-/** A television provider whose customers may watch. */
+/** A television provider whose customers can watch. */
 export interface IdentityProvider {
   readonly id: string
   readonly name?: string
@@ -58,7 +58,7 @@ export interface IdentityProvider {
   readonly website?: string
 }
 
-/** A television provider as the provider picker lists it. */
+/** A television provider in the provider picker. */
 export interface SynacorProvider {
   readonly id?: string
   readonly name?: string
@@ -79,7 +79,7 @@ export interface SynacorProviders {
 
 export interface LiveVideoData {
   readonly liveStreams: readonly LiveStream[]
-  // With whom users can sign in; absent when nobody tells.
+  // Television providers that users can sign in with; missing if unknown.
   readonly identityProviderGroups?: readonly IdentityProviderGroup[]
   readonly identityProviders?: readonly IdentityProvider[]
   readonly synacorProviders?: SynacorProviders

@@ -1,5 +1,5 @@
+import { currentGameId, sampleLeague, sampleReply } from '@/testing/league/sampleReply'
 import { reduceGetLeagueSettings } from '../league/replies'
-import { currentGameId, sampleLeague, sampleReply } from '../league/sampleReply'
 import { getBracketTitle, getBracketTrophy } from './bracketTitles'
 
 const settings = {
@@ -16,16 +16,16 @@ const final = { awayTeamId: '1', bracketTitle: 'Razedod Solstar', homeTeamId: '2
 
 test.each([
   ['a title', final, 15, 'Razedod Solstar'],
-  ['a title before the playoffs', final, 14, '* Projected Razedod Solstar'],
+  ['a title, before the playoffs', final, 14, '* Projected Razedod Solstar'],
   ['two weeks', { ...final, id: { ...id, week: 17 } }, 16, 'Razedod Solstar, week 2 of 2'],
-  ['no title', { awayTeamId: '1', homeTeamId: '2', id }, 14, 'Consolation Game'],
-  ['no rival', { homeTeamId: '2', id }, 15, 'Bye Week'],
+  ['two teams but no title', { awayTeamId: '1', homeTeamId: '2', id }, 14, 'Consolation Game'],
+  ['only one team', { homeTeamId: '2', id }, 15, 'Bye Week'],
 ])('a playoff matchup with %s', (_name, matchup, currentWeek, title) => {
   const gameState = { vuzazad: { currentSeason: '2025', currentWeek } }
   expect(getBracketTitle({ gameState, leagueId: '7', leagueState, matchup })).toBe(title)
 })
 
-test('the final and the game for the third place bring a trophy', () => {
+test('the final and the game for third place have a trophy', () => {
   const titles = ['Razedod Solstar', '3rd Place Game', '5th Place Game', undefined]
   const trophies = titles.map((bracketTitle) => getBracketTrophy({ bracketTitle }))
   expect(trophies).toEqual(['first', 'third', '', ''])

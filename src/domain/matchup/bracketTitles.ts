@@ -9,10 +9,7 @@ const TROPHIES: Readonly<Record<string, 'first' | 'third'>> = {
   '3rd Place Game': 'third',
 }
 
-/**
- * What stands above a playoff matchup. Before the playoffs its teams are a guess, and some take two
- * weeks.
- */
+/** Title of a playoff matchup. Before the playoffs, the teams are a projection. */
 export const getBracketTitle = ({
   gameState,
   leagueId,
@@ -35,7 +32,7 @@ export const getBracketTitle = ({
   return part ? `${title}, week ${part} of 2` : title
 }
 
-/** Which place a matchup decides, if it brings a trophy. */
+/** The place that a matchup decides, if there is a trophy for it. */
 export const getBracketTrophy = (
   matchup: Pick<VuzazadMatchup, 'bracketTitle'> | null | undefined,
 ) => TROPHIES[matchup?.bracketTitle ?? ''] ?? ''

@@ -8,13 +8,13 @@ import type { VuzazadMatchup } from './types'
 type OfStats = Omit<Parameters<typeof getTeamStats>[0], 'id' | 'leagueSettings' | 'scoringConfig'>
 
 interface Sources extends OfStats {
-  /** The league and week; its user reads his own name first. */
+  /** League, week and user. Users see their own name first. */
   readonly id: SelectedId
   readonly leagueState: HeldLeagues
   readonly matchup: Pick<VuzazadMatchup, 'awayTeamId' | 'homeTeamId'> | null | undefined
 }
 
-/** What a matchup's card shows of its two teams; a side without one has a bye. */
+/** The two sides of a matchup's card. A side without a team means a bye. */
 export const getCardSides = ({ id, leagueState, matchup, ...slices }: Sources) => {
   const { leagueId, season, userId } = id
   const leagueSettings = getLeagueSettings({ leagueId, leagueState })

@@ -1,4 +1,4 @@
-import { getCurrentSeasonOrFirstGame } from '@/api/vuzazad/gamesEnvelope'
+import { getCurrentSeasonOrFirstGame } from '@/domain/replies/gamesEnvelope'
 import { integer, orElse, text } from '@/util/conversions'
 import { keepUnchanged } from '@/util/deepMerge'
 import {
@@ -22,7 +22,7 @@ const MATCHUP = {
   matchupRecap: always((recap) => (isRecord(recap) ? recap : null)),
 }
 
-/** The season of leagues that name none. */
+/** For leagues without a season. */
 const UNNAMED_SEASON = '2021'
 const NO_WEEK = -1
 
@@ -50,7 +50,7 @@ export const shapeMatchups = ({ leagueId, matchupsResponse }: LeagueReply): Vuza
   })
 }
 
-/** A recap was loaded for itself, so a matchup that comes again keeps it. */
+/** Keeps a recap that was loaded on its own. */
 const mergeMatchup = (
   held: readonly VuzazadMatchup[],
   next: VuzazadMatchup,
@@ -62,7 +62,7 @@ const mergeMatchup = (
   return replaceAt(held, index, merged)
 }
 
-/** Merges a reply's matchups into their weeks; those that it doesn't name stay. */
+/** Merges a reply's matchups into their weeks. Matchups that the reply lacks stay. */
 export const mergeTeamMatchups = (
   held: TeamMatchups = {},
   { leagueId, matchupsResponse }: LeagueReply,
@@ -82,7 +82,7 @@ interface TeamRecap {
   readonly week: number | string
 }
 
-/** Attaches a recap to the team's matchup; one that came before its matchup is dropped. */
+/** Adds a recap to the team's matchup. Ignored if the matchup hasn't loaded. */
 export const mergeMatchupRecapWithTeamMatchups = (
   held: TeamMatchups = {},
   { leagueId, matchupRecap, week, ...team }: TeamRecap,

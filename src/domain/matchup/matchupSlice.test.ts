@@ -25,7 +25,7 @@ const after = (...actions: AppAction[]) => actions.reduce(matchupReducer, getIni
 const first = { awayTeam: { teamId: '2' }, homeTeam: { teamId: '1' }, week: '5' }
 const second = { awayTeam: { teamId: '3' }, week: '5' }
 
-test('a week’s matchups are held by league and week; without home team, season or week too', () => {
+test('matchups are stored by league and week, also without a home team, season or week', () => {
   const { teamMatchups } = after(matchups({ 11: first, 12: second, 13: {} }, {}))
   expect(teamMatchups?.[7]?.[5]).toMatchObject([
     { awayTeamId: '2', homeTeamId: '1', id: { season: '2021', teamId: '1', week: 5 } },
@@ -34,7 +34,7 @@ test('a week’s matchups are held by league and week; without home team, season
   expect(teamMatchups?.[7]?.[-1]).toMatchObject([{ id: { teamId: '', week: -1 } }])
 })
 
-test('a recap stays with its matchup when that comes again, in its old place', () => {
+test('a reloaded matchup keeps its recap and its position', () => {
   const renamed = { ...first, bracketTitle: 'Final' }
   const { teamMatchups } = after(
     recap('too early'),
@@ -49,14 +49,14 @@ test('a recap stays with its matchup when that comes again, in its old place', (
 })
 
 test.each([
-  ['matchups', matchups({ 11: first })],
-  ['a recap', recap('A close one.')],
-])('%s that come again change nothing', (_, action) => {
+  ['the same matchups', matchups({ 11: first })],
+  ['the same recap', recap('A close one.')],
+])('%s loaded again: the slice stays unchanged', (_, action) => {
   const state = after(matchups({ 11: first }), action)
   expect(matchupReducer(state, structuredClone(action))).toBe(state)
 })
 
-test('the next user finds no matchups of the one before', () => {
+test('signing in removes the last user’s matchups', () => {
   expect(after(matchups({ 11: first }), { type: userActions.LOGIN_SUCCESS })).toEqual({
     errors: null,
     status: matchupActions.START,

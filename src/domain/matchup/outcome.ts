@@ -9,7 +9,7 @@ const isPlaying = (stats: Stats) => Boolean(stats?.activeGames && !stats.isWeekO
 
 /** A team's points and projection in its matchup, and its lead over the other team. */
 export const getStanding = (own: Stats, other: Stats) => {
-  // While either side is playing, both show their live projections.
+  // While either team is playing, both show live projections.
   const projection = isPlaying(own) || isPlaying(other) ? 'liveProjected' : 'projected'
   const [points, against] = [own?.matchupPoints, other?.matchupPoints]
   return {

@@ -6,7 +6,7 @@ import { isPlayoffs, type SeasonClock } from '../league/weeks'
 import { getTeamWeekMatchup } from './selectors'
 import type { MatchupState, VuzazadMatchup } from './types'
 
-/** What a matchup, or having none, means for a team while its league plays for the places. */
+/** A team's status in the playoffs, from its matchup in the week; "" outside the playoffs. */
 export const getPlayoffStatusForMatchup = ({
   game,
   leagueSettings,
@@ -21,7 +21,7 @@ export const getPlayoffStatusForMatchup = ({
   return matchup.bracketType === playoffBracket.championship ? 'Playoffs' : 'Consolation'
 }
 
-/** Null outside the league's playoffs and until the week's matchups have loaded. */
+/** Null outside the playoffs and until the week's matchups have loaded. */
 export const getPlayoffStatusForTeam = ({
   gameState,
   leagueId,

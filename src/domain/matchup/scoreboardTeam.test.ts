@@ -1,5 +1,5 @@
+import { currentGameId, sampleLeague, sampleReply, sampleTeam } from '@/testing/league/sampleReply'
 import { reduceGetLeagueSettings } from '../league/replies'
-import { currentGameId, sampleLeague, sampleReply, sampleTeam } from '../league/sampleReply'
 import { getScoreboardTeamProps } from './scoreboardTeam'
 
 const teamIn = (season: object) => ({
@@ -23,16 +23,16 @@ test.each([
   ['9-4', { losses: 4, ties: 0, wins: 9 }],
   ['9-4-1', { losses: 4, ties: 1, wins: 9 }],
   ['0-0', {}],
-])('a season of %s', (record, season) => {
+])('the team’s record is %s', (record, season) => {
   expect(propsOf(season).userRecord).toBe(record)
 })
 
-test('a team shows its large picture, and a co-manager reads his own name first', () => {
+test('a team has its large picture, and co-managers see their own name first', () => {
   const shown = { imageUrl: 'large.png', rank: 2, teamName: 'Team 3', userName: 'Ann & Bob' }
   expect(propsOf({ rank: '2' })).toMatchObject(shown)
 })
 
-test('a team that nobody knows yet is blank', () => {
+test('a team that hasn’t loaded is blank', () => {
   const blank = { imageUrl: '', rank: null, streak: null, teamName: '', userName: '' }
   expect(propsOf({}, '4')).toMatchObject({ ...blank, userRecord: '0-0' })
 })

@@ -6,12 +6,12 @@ interface TeamOfSeason {
   readonly leagueId: string
   readonly leagueState: HeldLeagues
   readonly season: string
-  /** Missing where a team has a bye. */
+  /** Missing for the empty side of a bye. */
   readonly teamId: string | undefined
   readonly userId?: string | undefined
 }
 
-/** One side of a matchup card: the team, who manages it and how its season goes. */
+/** One side of a matchup card: the team, its managers and its record. */
 export const getScoreboardTeamProps = ({
   leagueId,
   leagueState,

@@ -15,7 +15,6 @@ export const getLeagueWeekMatchups = ({
   readonly week: number
 }): readonly VuzazadMatchup[] => matchupState.teamMatchups?.[leagueId]?.[week] ?? NONE
 
-/** The matchup in which a team plays that week, at home or away. */
 export const getTeamWeekMatchup = ({
   id,
   matchupState,

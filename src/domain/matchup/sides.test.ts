@@ -1,5 +1,5 @@
+import { currentGameId, sampleLeague, sampleReply, sampleTeam } from '@/testing/league/sampleReply'
 import { reduceGetLeagueSettings } from '../league/replies'
-import { currentGameId, sampleLeague, sampleReply, sampleTeam } from '../league/sampleReply'
 import { getMatchup, getMatchupHomeAwayTeam, getMatchups } from './sides'
 import type { VuzazadMatchup } from './types'
 
@@ -39,22 +39,22 @@ const store = { leagueState, matchupState: { teamMatchups: { 7: weeks } } }
 const id = { leagueId: '7', season: '2025', teamId: USER, week: 5 }
 
 test.each([
-  ['the user’s own first, from his side', 5, ['1-2', '3-4', '5-6']],
-  ['those for the title before the others in the playoffs', 15, ['1-2', '3-4', '7-8', '5-6']],
-  ['nobody’s in a week that hasn’t loaded', 6, []],
+  ['the user’s own first, with the user’s team as the first one', 5, ['1-2', '3-4', '5-6']],
+  ['in the playoffs, the championship bracket before the others', 15, ['1-2', '3-4', '7-8', '5-6']],
+  ['none in a week that hasn’t loaded', 6, []],
 ])('a week’s matchups: %s', (_name, week, shown) => {
   const matchups = getMatchups({ ...store, leagueId: '7', userId: USER, week })
   expect(matchups.map(({ awayTeamId, homeTeamId }) => `${awayTeamId}-${homeTeamId}`)).toEqual(shown)
 })
 
-test('whom a team plays, seen from either side', () => {
+test('a team’s opponent, for the home and the away team', () => {
   expect(getMatchup({ ...store, id }).opponentTeam?.id).toBe('2')
   expect(getMatchup({ ...store, id: { ...id, teamId: '2' } }).opponentTeam?.id).toBe(USER)
   const lastSeason = getMatchup({ ...store, id: { ...id, season: '2024' } })
   expect(lastSeason).toMatchObject({ matchup: undefined, opponentTeam: undefined })
 })
 
-test('a card has the user’s team on its left; what the store holds stays as it was', () => {
+test('a card has the user’s team as the away team, without changing the store', () => {
   const card = getMatchupHomeAwayTeam({ ...store, id, userId: USER })
   expect(card).toMatchObject({
     awayTeam: { id: USER },

@@ -22,7 +22,7 @@ export const isTeamInMatchup = ({
   readonly teamId: string | undefined
 }) => Boolean(teamId) && [matchup.awayTeamId, matchup.homeTeamId].includes(teamId)
 
-/** Whom a team plays that week; both are missing as long as the store doesn't know them. */
+/** A team's matchup and opponent in the week; undefined until loaded. */
 export const getMatchup = ({ id, leagueState, matchupState }: OfTeam) => {
   const league = getLeague({ leagueId: id.leagueId, leagueState })
   const matchup = getTeamWeekMatchup({ id, matchupState })
@@ -54,7 +54,7 @@ const isManagedBy = ({ leagueId, leagueState, userId }: OfUser) => {
     isTeamManagerOrCoManager({ team: getTeam({ league, teamId }), userId })
 }
 
-/** A team's matchup as its cards show it: the user's own team stands on the away side. */
+/** A team's matchup for its card. The user's own team is always the away team. */
 export const getMatchupHomeAwayTeam = ({
   id,
   leagueState,
@@ -74,7 +74,7 @@ export const getMatchupHomeAwayTeam = ({
   }
 }
 
-/** A week's matchups as lists show them: the user's own first, then those for the title. */
+/** A week's matchups, sorted: the user's own, the championship bracket, the others. */
 export const getMatchups = ({
   leagueId,
   leagueState,

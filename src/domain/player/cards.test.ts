@@ -52,7 +52,7 @@ const card = {
   },
 }
 
-test('a player’s card, whose game line reads alike in every language', async () => {
+test('a player’s card has the same game text in every language', async () => {
   const resources = langResources({ configState: { status: '' } })
   await i18nService.initI18n({ lang: 'es', resources })
   expect(getPlayerCardProps({ ...card, slotConfig: benchRosterSlotConfig })).toMatchObject({
@@ -70,7 +70,7 @@ test('a player’s card, whose game line reads alike in every language', async (
   })
 })
 
-test('another week shows its own game and opponent beside the points of the selected one', () => {
+test('`week` selects the card’s game and opponent, but not its points', () => {
   const other = getPlayerCardProps({ ...card, week: 5 })
   expect(other).toMatchObject({
     advanced: { opponent: { teamAbbr: 'ABC', weekRankAgainstPosition: 8 } },
@@ -89,13 +89,13 @@ test('a card in a week without a game', () => {
   })
 })
 
-test('an empty place has a card without a player', () => {
+test('an empty slot has a card without a player', () => {
   const empty = getPlayerCardProps({ ...card, playerId: '', slotConfig: reserveRosterSlotConfig })
   expect(empty).toMatchObject({ empty: true, rosterSlotAbbr: 'RES', reserve: true, starter: false })
   expect(empty).not.toHaveProperty('points')
 })
 
-test('the row of a trade names the player, even when he is unknown', () => {
+test('a player’s row in a trade, also before the player has loaded', () => {
   const row = { playerState: card.playerState, season, type: 'trade' }
   expect(getPlayerFeedCardProps({ ...row, playerId: '7' })).toMatchObject({
     rank: 3,

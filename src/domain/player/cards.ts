@@ -8,10 +8,11 @@ import { getDisplayPlayerQorGame, getPlayerOpponentDetail } from '@/domain/qor/p
 import { getQorGameByTeamId } from '@/domain/qor/selectors'
 import type { QorGame, QorState } from '@/domain/qor/types'
 import { isBenchSlotId, isReserveSlotId, isStarterSlotId } from '@/domain/roster/slots'
-import { getPlayer, getPlayerImage, getPlayerShortName, getSeasonRank } from './selectors'
+import { getSeasonRank } from './figures'
+import { getPlayer, getPlayerImage, getPlayerShortName } from './selectors'
 import type { PlayerState, VuzazadPlayer } from './types'
 
-/** Cards write the outcome of a game alike in every language. */
+/** The same in every language. */
 const OUTCOME_LETTERS = { win: 'W', loss: 'L' }
 
 const showSlot = (slotConfig: RosterSlotConfig | undefined) => {
@@ -37,7 +38,6 @@ const emptyCard = (slotConfig: RosterSlotConfig | undefined) => ({
 })
 
 interface CardOptions {
-  /** The place of a roster that the player fills. */
   readonly slotConfig?: RosterSlotConfig | undefined
 }
 
@@ -47,7 +47,7 @@ interface PlayerData extends CardOptions {
   readonly qorGame: QorGame | null | undefined
 }
 
-/** Who the player is, his place and how his game stands. */
+/** The player with their roster slot and the state of their game. */
 export const getPlayerData = ({ id, player, qorGame, slotConfig }: PlayerData) => ({
   ...showSlot(slotConfig),
   playerId: player.playerId,
@@ -83,11 +83,11 @@ interface PlayerCard extends CardOptions {
   readonly playerStatsState: PlayerStatsState
   readonly qorState: QorState
   readonly scoringConfig: ScoringConfig | null | undefined
-  /** Shows the game and the opponent's figures of another week. */
+  /** Week of the game and of the opponent's weekly figures; default: the game of `id.week`. */
   readonly week?: number | undefined
 }
 
-/** What every player card is drawn from, also that of an empty place in a roster. */
+/** Properties of a player's card, or of the card of an empty slot. */
 export const getPlayerCardProps = ({
   playerId,
   playerState,

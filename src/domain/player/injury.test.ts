@@ -1,7 +1,7 @@
 import { LogMonitor } from '@/config/log/LogMonitor'
-import { mapInjuryStatus } from './injury'
+import { isNonPlayingInjuryStatus, mapInjuryStatus } from './injury'
 
-test('only an injury that no badge is known for is reported', () => {
+test('only injuries without a badge are reported', () => {
   const report = jest.spyOn(LogMonitor, 'report').mockReturnValue()
   expect(mapInjuryStatus('Questionable')).toMatchObject({ abbr: 'Q', severity: 'CAUTION' })
   expect(mapInjuryStatus('')).toBeUndefined()
@@ -11,4 +11,15 @@ test('only an injury that no badge is known for is reported', () => {
   expect(report).toHaveBeenCalledWith(
     expect.objectContaining({ message: 'map injury | failure | questionable' }),
   )
+})
+
+test.each([
+  ['Injured Reserve', true],
+  ['injured reserve', false],
+  ['Out', false],
+  ['Out (Definitely Will Not Play)', false],
+  ['Questionable', false],
+  ['', false],
+])('whether the status "%s" rules out playing: %p', (status, expected) => {
+  expect(isNonPlayingInjuryStatus(status)).toBe(expected)
 })

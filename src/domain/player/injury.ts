@@ -6,7 +6,7 @@ const danger = (abbr: string, title: string) => ({ abbr, title, severity: 'DANGE
 
 export type InjuryBadge = ReturnType<typeof caution | typeof danger>
 
-/** By the status as the backend words it. */
+/** Status from the backend → badge. */
 const BADGES = new Map<string, InjuryBadge>([
   ['Did Not Participate In Practice', caution('DNP', 'DID NOT PRACTICE')],
   ['Doubtful', caution('D', 'DOUBTFUL')],
@@ -31,10 +31,10 @@ const BADGES = new Map<string, InjuryBadge>([
   ['Unsigned', danger('U', 'UNSIGNED')],
 ])
 
-/** The badge of a player's injury; "" stands for a healthy player. */
+/** The badge for an injury. Healthy players have the status "". */
 export const mapInjuryStatus = (status: string): InjuryBadge | undefined => {
   const badge = BADGES.get(status)
-  // The backend has words of its own, so a new one has to come to our notice.
+  // Reported so that we notice new statuses of the backend.
   if (!badge && status !== '') {
     LogMonitor.report({
       message: `map injury | failure | ${status}`,
@@ -43,4 +43,10 @@ export const mapInjuryStatus = (status: string): InjuryBadge | undefined => {
     })
   }
   return badge
+}
+
+/** Whether the player can't play until the status changes. "Out" only concerns one game. */
+export const isNonPlayingInjuryStatus = (status: string | null | undefined): boolean => {
+  const badge = BADGES.get(status ?? '')
+  return badge?.severity === 'DANGER' && badge.title !== 'OUT'
 }

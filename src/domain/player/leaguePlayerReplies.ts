@@ -1,4 +1,4 @@
-import { getCurrentSeasonOrFirstGame } from '@/api/vuzazad/gamesEnvelope'
+import { getCurrentSeasonOrFirstGame } from '@/domain/replies/gamesEnvelope'
 import { integer, textsOrNone } from '@/util/conversions'
 import { keepUnchanged, mergeDeep } from '@/util/deepMerge'
 import { type ReplyRecord, recordAt, recordsOf, shapeMap, valueAt } from '@/util/shapeRecord'
@@ -15,15 +15,15 @@ import {
 import { type TopPlayersQuery, topPlayersQueryString } from './selectors'
 import type { LeaguePlayer, PlayerState, TopPlayersEntry, VuzazadPlayer } from './types'
 
-// What a player is in a league. Each kind of reply has its own way with who owns him.
+// Players' records in a league, such as their owner. Each kind of reply has its own format.
 
-/** The league's record of a player; the slice calls its owner the vuzazad team. */
+/** The slice's name for `ownerTeamId` is `vuzazadTeamId`. */
 const toLeaguePlayer = (record: ReplyRecord): LeaguePlayer => {
   const { ownerTeamId: _renamed, ...members } = record
   return { ...members, vuzazadTeamId: ownerOf(record), waiverEndDate: waiverEndOf(record) }
 }
 
-/** What the league's record adds to the player's own, with the team that owns him in these weeks. */
+/** The fields that a player's record gets from the league's, with the owner for each of `weeks`. */
 const fromLeague = (
   inLeague: LeaguePlayer,
   leagueId: string,
@@ -46,12 +46,12 @@ interface RosterMove {
   readonly playerId: string
   readonly response: unknown
   readonly state: PlayerState
-  /** Whose he is now, where the reply doesn't say; nobody's after a drop. */
+  /** New owner if the reply doesn't name one; undefined after a drop. */
   readonly teamId?: string | undefined
   readonly week: number | string
 }
 
-/** Whose a player is after an add or a drop. */
+/** Updates a player's owner after an add or a drop. */
 export const reduceLeaguePlayer = ({
   leagueId,
   playerId,
@@ -64,11 +64,11 @@ export const reduceLeaguePlayer = ({
   const held = leaguePlayers?.[leagueId]?.[playerId]
   const moved = (): LeaguePlayer => {
     if (isRecord(sent)) return toLeaguePlayer(sent)
-    // A player on waivers is only claimed: he stays where he is.
+    // Adding a player on waivers is only a claim, so the owner stays.
     return held?.waiverEndDate ? held : { vuzazadTeamId: teamId ?? null }
   }
   const inLeague = moved()
-  // Who is added stays, until he is moved again.
+  // The new owner is set for all later weeks too.
   const weeks = range(Number(week), LAST_WEEK)
   const player = mergeDeep(players?.[playerId], fromLeague(inLeague, leagueId, weeks))
   return {
@@ -82,7 +82,7 @@ export const reduceLeaguePlayer = ({
   }
 }
 
-/** The best of each position, under the key of what was asked for. */
+/** The top players of each position, stored by `topPlayersQueryString`. */
 export const reduceTopPlayers = ({
   params,
   response,
@@ -127,7 +127,7 @@ interface SearchPage {
   readonly selectedWeek: number | string | undefined
 }
 
-/** One page of a search; the statistics in it go to their own slice. */
+/** A page of search results, without the statistics, which have their own slice. */
 export const reduceGetPlayers = ({
   leagueId,
   playersResponse,
@@ -148,7 +148,7 @@ export const reduceGetPlayers = ({
     const games = gamesOf(reply)
     if (games) player.qorGames = games
     const before = heldAt(previousPlayers, playerId)
-    // The league names every owner, so a player of whom it is silent is free.
+    // The league lists all owned players, so a player who isn't listed has no owner.
     const record = heldAt(inLeague, playerId) ?? heldAt(held, playerId)
     if (!record) return mergeDeep<VuzazadPlayer>(before, player)
     const renamed = toLeaguePlayer(record)

@@ -4,13 +4,13 @@ import { type ReplyRecord, recordsOf, valueAt } from '@/util/shapeRecord'
 import { isRecord } from '@/util/values'
 import type { SocialPost } from './types'
 
-/** "Wed Oct 10 20:19:24 +0000 2018". */
+/** For example "Wed Oct 10 20:19:24 +0000 2018". */
 export const TWITTER_DATE_FORMAT = /^(\w{3} \w{3} \d\d) (\d\d:\d\d:\d\d) ([+-]\d{4}) (\d{4})$/
 export const TWITTER_POST_SOURCE = 'twitter'
 
 const lengthOrOne = orElse(wholeNumber, 1)
 
-// In the order in which `Date` writes them, every engine reads the parts.
+// Every JavaScript engine can parse the order of parts that `Date` itself writes.
 const readTwitterDate = (text: string) =>
   TWITTER_DATE_FORMAT.test(text)
     ? parseDate(text.replace(TWITTER_DATE_FORMAT, '$1 $4 $2 GMT$3'))
@@ -38,7 +38,7 @@ const toSocialPost = (post: ReplyRecord): SocialPost => {
   }
 }
 
-/** A player's posts with a text, as the reply lists them. */
+/** A player's posts, without those that have no text. */
 export const reducePlayerPosts = (response: unknown): SocialPost[] =>
   recordsOf(valueAt(response, 'data'))
     .map(([, item]) => valueAt(item, 'attributes', 'tweetObject'))

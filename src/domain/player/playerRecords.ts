@@ -1,10 +1,10 @@
-import { getCurrentSeasonOrFirstGame } from '@/api/vuzazad/gamesEnvelope'
+import { getCurrentSeasonOrFirstGame } from '@/domain/replies/gamesEnvelope'
 import { amount, flag, orElse, record, text, UNREADABLE, type Unreadable } from '@/util/conversions'
 import { type ReplyRecord, shapeMap } from '@/util/shapeRecord'
 import { isRecord } from '@/util/values'
 import type { PeriodStatistics, VuzazadPlayer } from './types'
 
-/** The game that a reply tells of; without one the load has failed. */
+/** The reply's game. Throws without one, so that the load fails. */
 export const gameOf = (response: unknown): ReplyRecord => {
   const game = getCurrentSeasonOrFirstGame(response)
   if (!game) throw new Error('players missing game')
@@ -13,11 +13,11 @@ export const gameOf = (response: unknown): ReplyRecord => {
 
 type ById<Value> = Readonly<Record<string, Value>>
 
-/** What a map holds under an id from outside, which may be the name of an inherited member. */
+/** Like `map[id]`, but ignores inherited members, such as "constructor". */
 export const heldAt = <Value>(map: ById<Value> | null | undefined, id: unknown) =>
   map && Object.hasOwn(map, String(id)) ? map[String(id)] : undefined
 
-/** A record or map with other members; the very same one when it has them already. */
+/** Like `{ ...held, ...members }`, but returns `held` if nothing changes. */
 export const withMembers = <Value extends object>(
   held: Value | null | undefined,
   members: Value,
@@ -27,18 +27,17 @@ export const withMembers = <Value extends object>(
   return Object.keys(members).every(isHeld) ? held : { ...held, ...members }
 }
 
-/** A player's record while it is put together. */
 export type NewPlayer = { -readonly [Member in keyof VuzazadPlayer]: VuzazadPlayer[Member] }
 
 const isMapOfRecords = (sent: unknown): sent is ById<ReplyRecord> =>
   isRecord(sent) && Object.values(sent).every(isRecord)
 
-/** The records of a reply's map; what is no record is skipped. */
+/** The map without entries that aren't records. */
 export const linesOf = (sent: unknown) =>
   isMapOfRecords(sent) ? sent : shapeMap(sent, (line) => line)
 
 export const periods = (sent: unknown): PeriodStatistics | Unreadable => {
-  // A player without such statistics may come with an empty list in their place.
+  // The backend can send an empty list instead of no statistics.
   if (!isRecord(sent)) return UNREADABLE
   return {
     ...(isRecord(sent.season) && { season: linesOf(sent.season) }),
@@ -88,8 +87,8 @@ const CONVERSIONS: Conversions = {
 const CONVERSION_OF = new Map<string, (sent: unknown) => unknown>(Object.entries(CONVERSIONS))
 
 /**
- * What the game's backend says of a player, later records over earlier ones. What none of them has
- * stays out, so that a merge keeps it. Every poll of a live week comes through here with all teams.
+ * Combines the backend's records of a player. Later ones have priority. Missing fields are left out
+ * so that a merge keeps the old values. Must be fast: each poll of a live week reads all players.
  */
 export const readPlayer = (...sent: readonly ReplyRecord[]): NewPlayer => {
   const player: Record<string, unknown> = {}
@@ -100,18 +99,18 @@ export const readPlayer = (...sent: readonly ReplyRecord[]): NewPlayer => {
       if (value !== UNREADABLE) player[member] = value
     }
   }
-  // The conversions are typed by the record's members.
+  // `CONVERSIONS` has the right type for each field.
   return player as NewPlayer
 }
 
-/** The games of the player's club, which a reply sends by season and week. */
+/** The games of the player's club: season → week → game. */
 export const gamesOf = ({ qorGames }: ReplyRecord) =>
   isRecord(qorGames) ? { week: linesOf(qorGames.week) } : undefined
 
-/** The team that owns a player, as a league's record of him names it; null for none. */
+/** Id of the team that owns the player, from the league's record; null for none. */
 export const ownerOf = ({ ownerTeamId }: ReplyRecord) => orElse(text, null)(ownerTeamId)
 
-/** Until when a league has a player on waivers; its record only says so while he is. */
+/** End of the player's waivers, from the league's record; null if not on waivers. */
 export const waiverEndOf = ({ waiverEndDate }: ReplyRecord) => orElse(text, null)(waiverEndDate)
 
 export const listOfRecords = (sent: unknown): readonly ReplyRecord[] =>

@@ -1,4 +1,4 @@
-import { getCurrentSeasonOrFirstGame } from '@/api/vuzazad/gamesEnvelope'
+import { getCurrentSeasonOrFirstGame } from '@/domain/replies/gamesEnvelope'
 import { orElse, text } from '@/util/conversions'
 import { parseDate } from '@/util/dates'
 import { keepUnchanged, mergeDeep } from '@/util/deepMerge'
@@ -16,7 +16,7 @@ import {
 } from './playerRecords'
 import type { Players, VuzazadPlayer } from './types'
 
-/** A player's news: the reply names them by id, and earlier ones are there already. */
+/** The player's news. New items are ids of records in the reply, older items are records. */
 export const poulatedNews = ({
   news,
   player,
@@ -31,14 +31,14 @@ export const poulatedNews = ({
 const publishedAt = ({ publishedTimestamp }: ReplyRecord) =>
   parseDate(orElse(text, null)(publishedTimestamp))?.getTime() ?? Number.POSITIVE_INFINITY
 
-/** Notes and charts of the player tracking: those without a date first, then the newest. */
+/** Tracking notes and charts: first those without a date, then newest first. */
 export const populatedKNQNews = ({ knq }: Pick<VuzazadPlayer, 'knq'>): readonly ReplyRecord[] =>
   [...listOfRecords(knq?.blurbs), ...listOfRecords(knq?.charts)].sort((one, other) => {
     const [first, second] = [publishedAt(other), publishedAt(one)]
     return first === second ? 0 : first - second
   })
 
-/** Joins the player's game of each week with what the reply says of the game itself. */
+/** Adds the reply's data about each game to the player's games. */
 export const populatedQorGames = ({
   player: { qorGames: held = {} },
   qorGames,
@@ -60,7 +60,7 @@ const gamesAfter = (
 ) => {
   if (held && !held.week && !sent) return held
   const { week, ...seasons } = held ?? {}
-  // A search finds single games of a season, which must not take the place of all others.
+  // A search only has single games, which must not replace the whole season.
   const found = populatedQorGames({ player: { qorGames: { week } }, qorGames })
   const known = { ...found, ...seasons, ...sent }
   return keepUnchanged(held, populatedQorGames({ player: { qorGames: known }, qorGames }))
@@ -70,12 +70,12 @@ interface DetailsReply {
   readonly leagueId?: string | undefined
   readonly previousPlayers: Players | null | undefined
   readonly response: unknown
-  /** The league's own account of the same players, where it was asked for. */
+  /** The league's records of the same players, if requested. */
   readonly leaguePlayerDetailsResponse?: unknown
   readonly week?: number | string | null | undefined
 }
 
-/** The players of any reply that carries them, each laid over what was known of him. */
+/** Merges a reply's players into the loaded ones. */
 export const reduceGetPlayerDetails = ({
   leagueId,
   leaguePlayerDetailsResponse,
@@ -95,7 +95,7 @@ export const reduceGetPlayerDetails = ({
     const held = heldAt(previousPlayers, playerId) ?? {}
     const ofLeague = heldAt(inLeague, playerId)
     const record = isRecord(ofLeague) ? ofLeague : {}
-    // The league's members replace the player's own; only ranks and statistics add up.
+    // The league's fields replace the player's own, except ranks and statistics, which are merged.
     const sent = readPlayer(reply, record, {
       ranks: mergeDeep(recordAt(reply, 'ranks'), recordAt(record, 'ranks')),
       stats: mergeDeep(recordAt(reply, 'stats'), recordAt(record, 'stats')),

@@ -1,4 +1,4 @@
-import { includedOfType } from '@/api/vuzazad/resourceDocument'
+import { includedOfType } from '@/domain/replies/resourceDocument'
 import { amount, flag, orElse, text, UNREADABLE } from '@/util/conversions'
 import { keepUnchanged, mergeDeep } from '@/util/deepMerge'
 import {
@@ -22,7 +22,7 @@ import {
 } from './playerRecords'
 import type { PlayerState, Players, VuzazadPlayer } from './types'
 
-// What the version-3 backend and the draft room say of players, whom they know as persons.
+// Players in replies of the version-3 backend and the draft room, which use league-wide person ids.
 
 type Ids = PlayerState['globalEntityIds']
 type Held = Pick<PlayerState, 'globalEntityIds' | 'players'>
@@ -33,7 +33,7 @@ const resourcesOf = (document: unknown) => {
   return listOfRecords(data)
 }
 
-/** Type → id → attributes, for the wanted types of a document's resources. */
+/** Type → id → attributes, for the given types. */
 export const reduceIncludedTypes = <Type extends string>({
   items,
   types,
@@ -46,11 +46,11 @@ export const reduceIncludedTypes = <Type extends string>({
     const ofType = byType.get(String(type))
     if (ofType && isRecord(attributes)) ofType[String(id)] = attributes
   }
-  // One entry for each of the types.
+  // `byType` has an entry for each type.
   return Object.fromEntries(byType) as Readonly<Record<Type, Record<string, ReplyRecord>>>
 }
 
-/** League-wide person id → player id, with those players added. */
+/** Adds these players to the map of league-wide person id → player id. */
 export const reduceGlobalEntityIds = ({
   players,
   previousGlobalEntityIds,
@@ -79,7 +79,7 @@ const EVERYBODY = {
   position: always(text),
 }
 
-/** The list of all players: who they are, and where they play. */
+/** Reads the list of all players, with their clubs. */
 export const reducePlayersV3 = (held: PlayerState['players'], document: unknown): Players => {
   const clubs = reduceIncludedTypes({
     items: valueAt(document, 'included'),
@@ -121,7 +121,7 @@ const LEAGUE_STATS = [
   'player-qor-team-opponent-rank-against-position',
 ] as const
 
-/** What a league says of its players: ranks, projections and the end of their waivers. */
+/** Reads the players' ranks, projections and waivers in a league. */
 export const reduceLeaguePlayersV3 = (
   { globalEntityIds, players: held }: Held,
   document: unknown,
@@ -156,7 +156,7 @@ export const reduceLeaguePlayersV3 = (
   return players
 }
 
-/** What the rest of the season should bring each player. */
+/** Reads the players' projections for the rest of the season. */
 export const reduceRestOfSeasonPoints = (
   { globalEntityIds, players: held }: Held,
   { response, season }: { readonly response: unknown; readonly season: number | string },
@@ -188,7 +188,7 @@ const DRAFTED = {
   ranks: always(orElse(periods, {})),
 }
 
-/** The players whom a draft can choose from. */
+/** Reads the players that can be drafted. */
 export const reduceDraftPlayers = (held: PlayerState['players'], response: unknown): Players =>
   shapeMap(gameOf(response).players, (sent, playerId) => {
     const before = heldAt(held, playerId)

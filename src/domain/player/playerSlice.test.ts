@@ -12,7 +12,7 @@ const stateAfter = (...actions: AppAction[]): PlayerState =>
 
 interface Sent {
   readonly players?: object
-  /** What the league says of the same players. */
+  /** The league's records of the same players. */
   readonly inLeague?: object
   readonly [member: string]: unknown
 }
@@ -67,7 +67,7 @@ const everybody = () => ({
   included: [{ id: 'club', type: 'qor-teams', attributes: { abbr: 'HBR' } }],
 })
 
-describe('a reply that carries players', () => {
+describe('a reply with players', () => {
   const first = roster({
     players: {
       a: { ...back, news: ['n1', 'gone'], qorGames: { week: { 2026: { 5: { qorGameId: 'g' } } } } },
@@ -77,7 +77,7 @@ describe('a reply that carries players', () => {
     qorGames: { g: { gameClock: 'Q1 3:00' } },
   })
 
-  test('tells who each is, whose he is that week, his news and his games', () => {
+  test('has the players’ names, owners in that week, news and games', () => {
     const { globalEntityIds, playerId, players } = stateAfter(first)
     expect(players?.a).toMatchObject({
       ...back,
@@ -89,7 +89,7 @@ describe('a reply that carries players', () => {
     expect([globalEntityIds, playerId]).toEqual([{ 'person a': 'a' }, 'a'])
   })
 
-  test('adds to what is known; a league that no longer has him on waivers says so by silence', () => {
+  test('adds fields to the players; a missing waiver date means that the waivers are over', () => {
     const { players } = stateAfter(
       first,
       roster({ players: { a: { advanced: [], position: 'RB' } }, inLeague: { a: {} } }),
@@ -99,7 +99,7 @@ describe('a reply that carries players', () => {
     expect(players?.a?.vuzazadTeam?.[7]?.[5]).toBeNull()
   })
 
-  test('of one league leaves alone whom another one has on waivers', () => {
+  test('from one league keeps the waivers of another league', () => {
     const player = stateAfter(first, {
       type: teamRosterActions.GET_TEAM_ROSTER_SUCCESS,
       payload: {
@@ -113,7 +113,7 @@ describe('a reply that carries players', () => {
     expect(ends).toEqual(['2026-10-28', null])
   })
 
-  test('says how the game stands that a search found', () => {
+  test('updates a game that a search has found', () => {
     const { players } = stateAfter(
       search(['a'], 0),
       roster({ players: { a: {} }, qorGames: { g: { gameClock: 'Q1 3:00' } } }),
@@ -121,7 +121,7 @@ describe('a reply that carries players', () => {
     expect(players?.a?.qorGames?.[2026]?.[5]).toEqual({ gameClock: 'Q1 3:00', qorGameId: 'g' })
   })
 
-  test('replaces the games of a season, which a search in between doesn’t thin out', () => {
+  test('replaces the games of a season, and a search in between removes none', () => {
     const games = (...weeks: number[]) => {
       const entries = weeks.map((week) => [week, { opponentAbbr: `in ${week}` }])
       return roster({
@@ -148,12 +148,12 @@ test.each([
     'of the whole game',
     () => ({ type: playerActions.GET_PLAYERS_V3_SUCCESS, payload: everybody() }),
   ],
-])('the players %s, loaded again without news, leave the very same slice', (_, load) => {
+])('reloading unchanged players %s leaves the slice unchanged', (_, load) => {
   const state = stateAfter(load())
   expect(playerReducer(state, load())).toBe(state)
 })
 
-test('notes of the player tracking stand in one list, the newest first', () => {
+test('tracking notes and charts are in one list, newest first', () => {
   const note = (title: string, publishedTimestamp?: string) => ({ publishedTimestamp, title })
   const knq = {
     blurbs: [note('old', '2026-09-10'), note('new', '2026-09-12')],
@@ -163,7 +163,7 @@ test('notes of the player tracking stand in one list, the newest first', () => {
   expect(players?.a?.knqNews?.map(({ title }) => title)).toEqual(['undated', 'new', 'old'])
 })
 
-test('pages of a search add up without doubles, apart from those of the comparison', () => {
+test('pages of a search add up without duplicates, separately from the comparison’s search', () => {
   const state = stateAfter(
     search(['x'], 0),
     search(['a', 'b'], 0),
@@ -179,7 +179,7 @@ test('pages of a search add up without doubles, apart from those of the comparis
   expect(state.players?.a).toMatchObject({ name: 'Player a', vuzazadTeam: { 7: { 5: '3' } } })
 })
 
-/** A later week may be on the screen; the move counts from the present one on. */
+/** The user looks at week 8, but the move takes effect in week 5. */
 const move = (type: string, params: object, inLeague: object = {}): AppAction => ({
   type,
   payload: {
@@ -212,14 +212,14 @@ test.each<[string, AppAction[], string | null]>([
     ],
     null,
   ],
-])('a player who is %s belongs to the team that has him', (_, moves, teamId) => {
+])('a player who is %s has the right owner in this and all later weeks', (_, moves, teamId) => {
   const { leaguePlayers, players } = stateAfter(...moves)
   expect(leaguePlayers?.[7]?.a?.vuzazadTeamId).toBe(teamId)
   expect(players?.a?.vuzazadTeam?.[7]).toMatchObject({ 5: teamId, 6: teamId, 17: teamId })
   expect(players?.a?.vuzazadTeam?.[7]?.[4]).toBeUndefined()
 })
 
-test('what comes by persons reaches the players whom they are', () => {
+test('replies with person ids update the right players', () => {
   const inLeague = {
     data: ['person a', 'stranger'].map((id) => ({
       attributes: { waiverEndDate: '2026-10-28' },
@@ -256,7 +256,7 @@ test('what comes by persons reaches the players whom they are', () => {
   })
 })
 
-test('posts are read with their pictures and links; one of an unknown time fails the load', () => {
+test('posts are read with their pictures; an unreadable date fails the load', () => {
   const post = { created_at: 'Wed Oct 10 20:19:24 +0000 2018', full_text: 'Ready!', id_str: '1' }
   const posts = (...tweets: object[]) => ({
     type: playerActions.GET_PLAYERS_POSTS_SUCCESS,
@@ -282,12 +282,12 @@ test('posts are read with their pictures and links; one of an unknown time fails
   expect(() => stateAfter(posts({ ...post, created_at: 'yesterday' }))).toThrow('yesterday')
 })
 
-test('a purge forgets the players, and who they are elsewhere stays known', () => {
+test('a purge removes the players, but keeps their person ids', () => {
   const state = stateAfter(roster({ players: { a: back } }), { type: playerActions.PURGE_ALL })
   expect(state).toMatchObject({ globalEntityIds: { 'person a': 'a' }, players: null })
 })
 
-test('a profile that closes takes its news along, and lists keep his games and statistics', () => {
+test('closing a profile removes the player’s news, but keeps games and statistics for lists', () => {
   const kept = { playerId: 'a', qorGames: { 2025: {} }, stats: { season: { 2025: { pts: '9' } } } }
   const held = { players: { a: { ...kept, news: [{}], videos: {} } } }
   const closed = playerReducer(
@@ -297,7 +297,7 @@ test('a profile that closes takes its news along, and lists keep his games and s
   expect(closed.players).toEqual({ a: kept })
 })
 
-test('back in the foreground, the watch list goes on waiting while another load is given up', () => {
+test('each return to the foreground ends one pending load, that of the watch list last', () => {
   const waiting = [playerActions.GET_PLAYERS_PENDING, playerActions.EDIT_TEAM_WATCHLIST_PENDING]
   const { FOREGROUND } = appStateActions
   const first = stateAfter(...[...waiting, FOREGROUND].map((type) => ({ type })))
@@ -307,7 +307,7 @@ test('back in the foreground, the watch list goes on waiting while another load 
   )
 })
 
-test('a few top players take nobody else’s owner away', () => {
+test('loading top players keeps the owners of all others', () => {
   const positions = { QB: { playerIds: ['b'], players: { b: { ownerTeamId: '4' } } } }
   const top: AppAction = {
     type: playerActions.GET_TOP_PLAYERS_SUCCESS,

@@ -23,14 +23,14 @@ const purge = (state: PlayerState): PlayerState => ({
   watchlistStatus: playerActions.START,
 })
 
-/** The watch list stands beside the players' lists, so how it is getting on is told apart. */
+/** The watch list has its own status, because it loads at the same time as lists of players. */
 const watchlistOperation = {
   needs: ['watchlist'],
   success: updates.takeWatchlist,
   statusField: 'watchlistStatus',
 } as const
 
-/** Changes that leave the slice's status as it was. */
+/** These actions keep the slice's status. */
 const QUIET_TYPES = [
   draftActions.GET_DRAFT_PLAYERS_SUCCESS,
   leagueActions.GET_PLAYER_PROJECTED_POINTS_SUCCESS,
@@ -59,17 +59,19 @@ export const playerReducer = sliceReducer<PlayerState>({
       isQuiet: true,
       onReturn: null,
     },
-    // The videos themselves are in a slice of their own.
+    // `playerVideosSlice` has the videos.
     GET_PLAYER_VIDEOS: { success: () => null },
     GET_TOP_PLAYERS: { success: updates.takeTopPlayers },
     PROPOSE_TRADE: { failure: withErrors },
     REFRESH_PLAYER_PROFILE: {},
-    // Last, since a return to the foreground ends one wait and the other ones come first.
+    // Last, because a return to the foreground only ends the first pending load.
     GET_TEAM_WATCHLIST: watchlistOperation,
     EDIT_TEAM_WATCHLIST: watchlistOperation,
   }),
   on: {
-    ...Object.fromEntries(REPLIES_WITH_PLAYERS.map((type) => [type, updates.takeForeign])),
+    ...Object.fromEntries(
+      REPLIES_WITH_PLAYERS.map((type) => [type, updates.takePlayersOfOtherReply]),
+    ),
     [draftActions.GET_DRAFT_PLAYERS_SUCCESS]: updates.takeDraftPlayers,
     [leagueActions.GET_PLAYER_PROJECTED_POINTS_SUCCESS]: updates.takeRestOfSeason,
     [playerActions.ADD_RECENTLY_COMPARED_PLAYERS]: updates.rememberCompared,

@@ -4,7 +4,7 @@ import { getScoringConfig } from '@/domain/points/scoringConfig'
 import type { SelectedId } from '@/domain/selected/selectors'
 import type { RootState } from '@/store/types'
 
-/** What the cards of a league's players are drawn from, besides the slices that hold them. */
+/** Adds the league, its settings and scoring to the slices, as needed for players' cards. */
 export const withLeagueOf = <Slices extends Pick<RootState, 'gameState' | 'leagueState'>>(
   id: SelectedId,
   slices: Slices,

@@ -16,8 +16,8 @@ import {
 import type { TopPlayersQuery } from './selectors'
 import type { PlayerState, Players, VuzazadPlayer } from './types'
 
-// What the actions change in the slice, apart from its statuses. A payload without what it should
-// bring changes nothing; a reply that can't be read throws, and so ends its load as a failure.
+// How actions change the slice. `sliceReducer` sets the statuses. Incomplete payloads are ignored.
+// Unreadable replies throw, so that the load fails.
 
 type Take<Payload> = (state: PlayerState, payload?: Payload) => PlayerState | null
 
@@ -26,7 +26,7 @@ const putPlayers = (state: PlayerState, players: Players): PlayerState => ({
   players: withMembers(state.players, players),
 })
 
-/** Puts in players and the ids that they go by elsewhere. */
+/** Adds players and their league-wide person ids. */
 const addPlayers = (state: PlayerState, players: Players): PlayerState => ({
   ...putPlayers(state, players),
   globalEntityIds: reduceGlobalEntityIds({
@@ -55,11 +55,11 @@ export const takeDetails: Take<OfReply & { readonly playerDetailsResponse?: unkn
   { playerDetailsResponse, ...of } = {},
 ) => (playerDetailsResponse ? takePlayersOf(state, playerDetailsResponse, of) : null)
 
-/** The players in a reply of another area, so that every screen knows whom it shows. */
-export const takeForeign: Take<{ readonly params?: OfReply; readonly response?: unknown }> = (
-  state,
-  { params, response } = {},
-) => {
+/** Takes the players in a reply for another slice. */
+export const takePlayersOfOtherReply: Take<{
+  readonly params?: OfReply
+  readonly response?: unknown
+}> = (state, { params, response } = {}) => {
   if (!params || !response) return null
   const { leagueId, week } = params
   return takePlayersOf(state, response, { ...(leagueId && { leagueId }), week: week ?? null })
@@ -73,7 +73,7 @@ export const takeTopPlayers: Take<{
   const { leaguePlayers, topPlayers } = reduceTopPlayers({ params, response })
   const { leagueId } = params
   const held = state.leaguePlayers
-  // A few players say nothing of whom the others belong to.
+  // The reply only has a few players, so the others keep their owners.
   const withOthers = Object.entries(leaguePlayers).map(([id, players]) => [
     id,
     { ...held?.[id], ...players },
@@ -119,7 +119,7 @@ export const takePage: Take<PagePayload> = (
 interface Moves {
   readonly addPlayerId?: string
   readonly dropPlayerId?: string
-  /** An empty text stands for a place that was free. */
+  /** "" means that there was a free place. */
   readonly dropPlayerIds?: readonly string[]
   readonly leagueId?: string
   readonly returnWeek?: number | string
@@ -133,9 +133,9 @@ interface MovePayload {
   readonly response?: unknown
 }
 
-/** Whoever is added belongs to the team, and those who make room for him to nobody. */
+/** The new owner of each added or dropped player. */
 const movedBy = ({ addPlayerId, dropPlayerId, dropPlayerIds, teamId, waiverRequest }: Moves) => [
-  // A claim is decided later: until then everybody stays where he is.
+  // A claim is decided later, so it doesn't drop anybody yet.
   ...(waiverRequest ? [] : [dropPlayerId, ...(dropPlayerIds ?? [])]).map((playerId) => ({
     playerId,
     teamId: undefined,
@@ -166,7 +166,6 @@ interface PlayerPayload {
 const changePlayer = (state: PlayerState, playerId: string, changes: VuzazadPlayer) =>
   putPlayers(state, { [playerId]: mergeDeep(heldAt(state.players, playerId), changes) })
 
-/** For what doesn't begin a player's record, but only adds to it. */
 const changeKnownPlayer = (
   state: PlayerState,
   playerId: string | undefined,
@@ -210,7 +209,6 @@ export const takeDraftPlayers: Take<{ readonly draftPlayersResponse?: unknown }>
   { draftPlayersResponse: response } = {},
 ) => (response ? addPlayers(state, reduceDraftPlayers(state.players, response)) : null)
 
-/** The list of everybody in the game. */
 export const takeEverybody: Take<unknown> = (state, document) =>
   document ? addPlayers(state, reducePlayersV3(state.players, document)) : null
 
@@ -242,7 +240,7 @@ export const takeWatchlist = (
   watchlist: keepUnchanged(state.watchlist, textsOrNone(watchlist)),
 })
 
-/** Drops what only a profile shows; lists below it go on showing his games and statistics. */
+/** Removes the data that only a profile shows. Lists still need the games and statistics. */
 export const purgeDetails: Take<{ readonly params: { readonly playerId: string } }> = (
   state,
   payload,

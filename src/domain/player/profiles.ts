@@ -1,7 +1,7 @@
 import { getCarouselPlayers, getPlayer } from './selectors'
 import type { PlayerState } from './types'
 
-/** Whose profiles lie beside each other once one of them is opened. */
+/** The players whose profiles the user can swipe through. */
 export const getProfiles = (
   playerIds: readonly string[],
   playerState: Pick<PlayerState, 'players'>,

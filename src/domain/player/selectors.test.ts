@@ -1,19 +1,16 @@
 import { reduceUserLeagues } from '@/domain/league/replies'
-import { currentGameId, sampleLeague, sampleReply, sampleTeam } from '@/domain/league/sampleReply'
+import { currentGameId, sampleLeague, sampleReply, sampleTeam } from '@/testing/league/sampleReply'
 import {
   getPlayerDetail,
   getPlayerNameSlug,
   getPlayerShortName,
   getPlayerVuzazadTeamAction,
-  getProjectedPoints,
   getTopPlayers,
   topPlayersQueryString,
 } from './selectors'
 import type { VuzazadPlayer } from './types'
 
-const season = '2024'
-
-test('names', () => {
+test('short names, and names in web addresses', () => {
   expect(getPlayerShortName({ firstName: 'Ann', lastName: 'Lee', position: 'QB' })).toBe('A. Lee')
   expect(getPlayerShortName({ firstName: '', lastName: 'Comets', position: 'DEF' })).toBe('Comets')
   expect(getPlayerShortName({ lastName: 'Lee', position: 'QB' })).toBe('')
@@ -32,22 +29,37 @@ describe('what a team can do with a player', () => {
     ['before the draft', owned('1'), { draftStatus: 'predraft' }, 'DISABLED'],
     ['while the league drafts', owned(null), { draftStatus: 'draft' }, 'DISABLED'],
     ['after the season', owned(null), { isFinalPlacesUpdated: true }, 'DISABLED'],
-    ['of whom no league is known', {}, {}, 'DISABLED'],
-    ['on waivers, even another team’s', owned('2', onWaivers), {}, 'CLAIM'],
-    ['on waivers with bids', owned(null, onWaivers), { waiverType: 'week budget' }, 'CLAIM_BUDGET'],
+    ['whose owner hasn’t loaded', {}, {}, 'DISABLED'],
+    ['on waivers, even if owned by another team', owned('2', onWaivers), {}, 'CLAIM'],
+    [
+      'on waivers, in a league with a waiver budget',
+      owned(null, onWaivers),
+      { waiverType: 'week budget' },
+      'CLAIM_BUDGET',
+    ],
     ['without a team', owned(null), {}, 'ADD'],
     ['of another team', owned('2'), {}, 'TRADE'],
-    ['of his own', owned('1'), {}, 'DROP'],
-    ['of his own, too good to drop', owned('1', { isUndroppable: true }), {}, 'UNDROPPABLE'],
+    ['of the team itself', owned('1'), {}, 'DROP'],
     [
-      'of his own, in a league that lets go of anybody',
+      'of the team itself, who is undroppable',
+      owned('1', { isUndroppable: true }),
+      {},
+      'UNDROPPABLE',
+    ],
+    [
+      'of the team itself, who is undroppable, in a league without the undroppable list',
       owned('1', { isUndroppable: true }),
       { undroppableList: false },
       'DROP',
     ],
     ['of another team, after the deadline', owned('2'), { isTradeDeadlineOver: true }, 'NO_TRADES'],
-    ['of another team, where nobody trades', owned('2'), { allowsTrades: false }, 'NO_TRADES'],
-  ])('%s', (_name, player, changes, action) => {
+    [
+      'of another team, in a league without trades',
+      owned('2'),
+      { allowsTrades: false },
+      'NO_TRADES',
+    ],
+  ])('a player %s', (_name, player, changes, action) => {
     const leagueSettings = { ...settings, ...changes }
     const inLeague = { leagueId: '10', leagueSettings, player, teamId: '1' }
     expect(getPlayerVuzazadTeamAction({ ...inLeague, week: 7 })).toBe(action)
@@ -57,34 +69,16 @@ describe('what a team can do with a player', () => {
 
 test.each([
   ['a free agent', null, true, 'LOCKED'],
-  ['a free agent of a league that adds whoever has played', null, false, 'ADD'],
-  ['his own', '1', false, 'LOCKED'],
-  ['another team’s, who comes next week', '2', true, 'TRADE'],
-])('once his game has begun: %s', (_name, ownerId, isWaiverLock, action) => {
+  ['a free agent, in a league that doesn’t lock free agents', null, false, 'ADD'],
+  ['a player of the team itself', '1', false, 'LOCKED'],
+  ['a player of another team, because the trade counts from next week', '2', true, 'TRADE'],
+])('what a team can do after the player’s kickoff: %s', (_name, ownerId, isWaiverLock, action) => {
   const player = { vuzazadTeam: { 10: { 7: ownerId } } }
   const inLeague = { leagueId: '10', leagueSettings: { isWaiverLock }, teamId: '1', week: 7 }
   expect(getPlayerVuzazadTeamAction({ ...inLeague, isLocked: true, player })).toBe(action)
 })
 
-test.each([
-  ['the player’s own projection of 0', { pts: 0 }, 7, 0],
-  ['the week’s of the statistics', {}, 7, 12.5],
-  ['the season’s of the statistics', {}, undefined, 180],
-])('projected points are %s', (_name, own, week, points) => {
-  const playerState = {
-    globalEntityIds: { person: '5' },
-    players: { 5: { projectedStats: { week: { [season]: { 7: own } } } } },
-  }
-  const projectedStats = {
-    [season]: { 7: { 5: { pts: '12.5' } } },
-    season: { [season]: { 5: { pts: 180 } } },
-  }
-  const playerStatsState = { projectedStats }
-  const query = { playerState, playerStatsState, qorGlobalEntityId: 'person', season, week }
-  expect(getProjectedPoints(query)).toBe(points)
-})
-
-test('top players come in their order, each with his team', () => {
+test('top players are in the reply’s order, each with the name of their team', () => {
   const query = { leagueId: '10', count: 25 }
   expect(topPlayersQueryString(query)).toBe('10-25-----')
 

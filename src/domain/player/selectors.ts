@@ -3,14 +3,10 @@ import { waiver } from '@/domain/constants'
 import { getLeague, getLeagueSettings, getTeam, type HeldLeagues } from '@/domain/league/selectors'
 import type { LeagueSettings, VuzazadLeague } from '@/domain/league/types'
 import { isOffseason } from '@/domain/league/weeks'
-import { getHeldLine } from '@/domain/playerStats/heldLines'
-import type { PlayerStatsState } from '@/domain/playerStats/types'
 import type { QorState } from '@/domain/qor/types'
-import { figureOf } from '@/domain/stats/figureOf'
 import { getTradingStop, isBeforeSeason } from '@/domain/trade/tradingStop'
-import { decimal, integer } from '@/util/conversions'
-import { doesExist } from '@/util/values'
-import type { PeriodStatistics, PlayerState, VuzazadPlayer } from './types'
+import { integer } from '@/util/conversions'
+import type { PlayerState, VuzazadPlayer } from './types'
 
 type HeldPlayers = Pick<PlayerState, 'globalEntityIds' | 'leaguePlayers' | 'players' | 'topPlayers'>
 
@@ -51,7 +47,7 @@ export const getPlayerByQorGlobalEntityId = (person: ByGlobalEntityId) =>
 
 type Names = Pick<VuzazadPlayer, 'firstName' | 'lastName'>
 
-/** "J. Doe"; a team's defence goes by the club's name. */
+/** For example "J. Doe", or the club's name for a team's defense. */
 export const getPlayerShortName = (
   player: (Names & Pick<VuzazadPlayer, 'position'>) | null | undefined,
 ): string => {
@@ -64,11 +60,11 @@ export const getPlayerImage = (
   player: Pick<VuzazadPlayer, 'imageUrl' | 'imageUrlLarge'> | null | undefined,
 ): string => player?.imageUrlLarge || player?.imageUrl || defaultPlayerImageUrl
 
-/** How a web address names the player: "mary-ann-smith". */
+/** The player's name in web addresses, such as "mary-ann-smith". */
 export const getPlayerNameSlug = ({ firstName, lastName }: Names): string =>
   [firstName, lastName].filter(Boolean).join(' ').replace(/\s/g, '-').toLowerCase()
 
-/** Everything about a player that lists and cards show, without his statistics. */
+/** The player's data for lists and cards, without statistics. */
 export const getPlayerDetail = ({ playerId, playerState }: ByPlayerId) => {
   const player = getPlayer({ playerId, playerState })
   return (
@@ -94,7 +90,6 @@ export const getPlayerDetail = ({ playerId, playerState }: ByPlayerId) => {
 
 export type PlayerDetail = NonNullable<ReturnType<typeof getPlayerDetail>>
 
-/** What the pages of a carousel of player profiles need to know. */
 export const getCarouselPlayers = ({
   players,
 }: {
@@ -126,7 +121,7 @@ export const getPlayerQorTeam = ({
   const { qorTeamAbbr, qorTeamId } = player ?? {}
   const clubs = qorState.qorTeams ?? {}
   if (qorTeamId) return clubs[qorTeamId]
-  // The list of all players names their clubs by the abbreviation alone.
+  // The league's list of all players has only the abbreviations of clubs.
   return Object.values(clubs).find(({ abbr }) => abbr && abbr === qorTeamAbbr)
 }
 
@@ -142,19 +137,19 @@ export const getPlayerClaimType = (league: InLeague & { readonly leagueState: He
   claimType(getLeagueSettings(league))
 
 interface TeamInLeague extends InLeague {
-  /** His game has begun, or the week's where that locks everybody. */
+  /** Whether the player's game has started, or the week's first game if that locks all players. */
   readonly isLocked?: boolean | undefined
   readonly leagueSettings: Partial<LeagueSettings> | null | undefined
   readonly teamId: string | null | undefined
 }
 
-/** Until when he is on waivers in this league, whatever another one has said of him since. */
+/** End of the player's waivers in this league; other leagues have their own. */
 export const getWaiverEnd = ({ leagueId, player }: OfPlayer & InLeague) => {
   const end = leagueId ? player?.waiverEndDates?.[leagueId] : undefined
   return end === undefined ? player?.waiverEndDate : end
 }
 
-/** What the team can do with the player in that week. */
+/** What the team can do with the player in the week. */
 export const getPlayerVuzazadTeamAction = ({
   isLocked = false,
   leagueId,
@@ -173,73 +168,6 @@ export const getPlayerVuzazadTeamAction = ({
   return isLocked ? 'LOCKED' : 'DROP'
 }
 
-const ofSeason = (statistics: PeriodStatistics | undefined, season: InSeason['season']) =>
-  season ? statistics?.season?.[season] : undefined
-
-const ofWeek = (
-  statistics: PeriodStatistics | undefined,
-  season: InSeason['season'],
-  week: InWeek['week'],
-) => (season && week ? statistics?.week?.[season]?.[week] : undefined)
-
-type PlayerSeason = OfPlayer & InSeason
-type PlayerWeek = PlayerSeason & InWeek
-
-export const getSeasonPoints = ({ player, season }: PlayerSeason) =>
-  figureOf(ofSeason(player?.stats, season), 'pts')
-
-export const getSeasonAveragePoints = ({ player, season }: PlayerSeason) =>
-  figureOf(ofSeason(player?.stats, season), 'averagePts')
-
-export const getSeasonRank = ({ player, season }: PlayerSeason) =>
-  figureOf(ofSeason(player?.ranks, season), 'rank')
-
-export const getProjectedRank = ({ player, season }: PlayerSeason) =>
-  figureOf(ofSeason(player?.ranks, season), 'projectedRank')
-
-/** What the managers of all leagues think of the player. */
-export const getSeasonResearchStats = ({ player, season }: PlayerSeason) =>
-  ofSeason(player?.researchStats, season)
-
-export const getAverageDraftPosition = (playerSeason: PlayerSeason) =>
-  figureOf(getSeasonResearchStats(playerSeason), 'averageDraftPosition')
-
-export const getWeeklyResearchStats = ({ player, season, week }: PlayerWeek) =>
-  ofWeek(player?.researchStats, season, week)
-
-export const getOwnPercentage = (playerWeek: PlayerWeek) =>
-  figureOf(getWeeklyResearchStats(playerWeek), 'percentRostered')
-
-export const getStartPercentage = (playerWeek: PlayerWeek) =>
-  figureOf(getWeeklyResearchStats(playerWeek), 'percentStarted')
-
-interface Projection extends InSeason {
-  readonly playerId?: string | null | undefined
-  /** Finds the player where his own id isn't known. */
-  readonly qorGlobalEntityId?: string | null | undefined
-  readonly playerState: HeldPlayers
-  readonly playerStatsState: Pick<PlayerStatsState, 'projectedStats'>
-  readonly week?: number | null | undefined
-}
-
-/** Of the week, or of the whole season without one. The player's own record counts first. */
-export const getProjectedPoints = ({
-  playerState,
-  playerStatsState,
-  qorGlobalEntityId,
-  season,
-  week,
-  ...known
-}: Projection): number | undefined => {
-  const playerId = known.playerId || getVuzazadPlayerId({ playerState, qorGlobalEntityId })
-  if (!playerId || !season) return undefined
-  const own = getPlayer({ playerId, playerState })?.projectedStats
-  const held = getHeldLine(playerStatsState.projectedStats, { playerId, season, week })
-  const lines = [week ? ofWeek(own, season, week) : ofSeason(own, season), held]
-  return lines.map((line) => decimal(line?.pts)).find(doesExist)
-}
-
-/** What a list of top players was asked for. */
 export interface TopPlayersQuery {
   readonly leagueId?: string | null | undefined
   readonly count?: number | null | undefined
@@ -250,7 +178,7 @@ export interface TopPlayersQuery {
   readonly week?: number | null | undefined
 }
 
-/** The key under which the player slice holds the answer to a query. */
+/** Key of the query's result in `topPlayers`. */
 export const topPlayersQueryString = (query: TopPlayersQuery): string =>
   [
     query.leagueId,
@@ -270,7 +198,7 @@ interface TopPlayersList {
   readonly query: TopPlayersQuery
 }
 
-/** The rows of a list of top players, each with the name of the team that owns him. */
+/** The rows of a list of top players, each with the name of the player's team. */
 export const getTopPlayers = ({
   leagueId,
   leagueState,

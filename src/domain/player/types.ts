@@ -5,7 +5,7 @@ import type { ReplyRecord } from '@/util/shapeRecord'
 type ById<Value> = Readonly<Record<string, Value>>
 type BySeasonAndWeek<Value> = ById<ById<Value>>
 
-/** Stat id → value as the backend sends it, and "pts": read it with a conversion. */
+/** Stat id (or "pts") → value as sent by the backend. Read it with a conversion. */
 export type StatLine = ReplyRecord
 
 /** `season` → season → line, and `week` → season → week → line. */
@@ -14,10 +14,10 @@ export interface PeriodStatistics {
   readonly week?: BySeasonAndWeek<StatLine>
 }
 
-/** A player; each reply adds fields to the record or replaces them. */
+/** Each reply adds or replaces some of these fields. */
 export interface VuzazadPlayer {
   readonly playerId?: Sent<string>
-  /** The league-wide person id, by which gateway, videos and stories know him. */
+  /** The league-wide person id, which the gateway, videos and stories use. */
   readonly qorGlobalEntityId?: Sent<string>
   readonly name?: Sent<string>
   readonly firstName?: Sent<string>
@@ -33,16 +33,16 @@ export interface VuzazadPlayer {
   readonly largeImageUrl?: Sent<string>
   readonly injuryStatus?: Sent<string>
   readonly injuryGameStatus?: Sent<string>
-  /** May fill a reserve slot. */
+  /** Whether the player can be in a reserve slot. */
   readonly isReserveStatus?: Sent<boolean>
   readonly isUndroppable?: Sent<boolean>
   readonly ownerTeamId?: Sent<string>
   readonly vuzazadTeamId?: Sent<string>
-  /** League → week → the team that owns him. */
+  /** League id → week → id of the team that owns the player. */
   readonly vuzazadTeam?: BySeasonAndWeek<Sent<string>>
-  /** There while he is on waivers in the league that told of him last. */
+  /** End of the waivers in the league whose reply came last; null if not on waivers. */
   readonly waiverEndDate?: Sent<string>
-  /** League → the same there. */
+  /** League id → end of the waivers in that league. */
   readonly waiverEndDates?: ById<Sent<string>>
   readonly stats?: PeriodStatistics
   readonly projectedStats?: PeriodStatistics
@@ -54,13 +54,13 @@ export interface VuzazadPlayer {
   readonly twoWeekStats?: PeriodStatistics
   readonly fourWeekStats?: PeriodStatistics
   readonly news?: readonly ReplyRecord[]
-  /** Tracking notes as they were sent: "blurbs" and "charts". */
+  /** Tracking notes as sent: "blurbs" and "charts". */
   readonly knq?: ReplyRecord
-  /** Tracking notes and charts, the newest first. */
+  /** Tracking notes and charts, newest first. */
   readonly knqNews?: readonly ReplyRecord[]
   /**
-   * Season → week → his club's game. Under "week" stand games of a search, which the next load of
-   * the player sorts in.
+   * Season → week → game of the player's club. The key "week" has the games of a search until the
+   * player loads again.
    */
   readonly qorGames?: ById<Sent<ById<ReplyRecord>>>
   readonly videos?: unknown
@@ -69,7 +69,7 @@ export interface VuzazadPlayer {
   readonly research?: readonly ReplyRecord[]
 }
 
-/** What a player is in one league; the backend's further fields stand beside these. */
+/** A league's record of a player. It also has the backend's other fields. */
 export interface LeaguePlayer extends ReplyRecord {
   readonly vuzazadTeamId?: Sent<string>
   readonly waiverEndDate?: Sent<string>
@@ -101,24 +101,24 @@ export type LeaguePlayers = ById<ById<LeaguePlayer>>
 
 export interface PlayerState {
   readonly status: string
-  /** The watch list's own status: its requests run beside the others. */
+  /** Status of the watch list, which loads at the same time as others. */
   readonly watchlistStatus: string
   readonly players?: Players | null
-  /** League → player → what he is there. */
+  /** League id → player id → the league's record. */
   readonly leaguePlayers?: LeaguePlayers | undefined
   /** League-wide person id → player id. */
   readonly globalEntityIds?: ById<string>
-  /** By the key of `topPlayersQueryString`. */
+  /** Key from `topPlayersQueryString` → result. */
   readonly topPlayers?: ById<TopPlayersEntry> | null
-  /** The player whom the last reply was about. */
+  /** Id of the first player in the last reply. */
   readonly playerId?: string | null | undefined
   readonly filterPlayerIds?: readonly string[]
-  /** Names what was searched for, where the list is its answer. */
+  /** Key of the search that found `filterPlayerIds`. */
   readonly filterPlayersKey?: string | undefined
   readonly filterPlayerTotal?: number
   readonly comparePlayerIds?: readonly string[]
   readonly comparePlayerTotal?: number
-  /** The newest first. */
+  /** Newest first. */
   readonly recentlyComparedPlayers?: readonly string[]
   readonly watchlist?: readonly string[] | null
   readonly errors?: ErrorMessages | null

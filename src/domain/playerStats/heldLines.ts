@@ -4,18 +4,18 @@ import type { SeasonWeekStats, StatsByWeek } from './types'
 interface PlayerPeriod {
   readonly playerId: string | null | undefined
   readonly season: string
-  /** Without one the season's totals are meant. */
+  /** Default: the season's totals. */
   readonly week?: number | string | null | undefined
 }
 
-/** A player's line in one of the slice's maps. */
+/** A player's statistics in one of the slice's maps. */
 export const getHeldLine = (
   stats: StatsByWeek | null | undefined,
   { playerId, season, week }: PlayerPeriod,
 ): StatLine | undefined =>
   (week ? stats?.[season]?.[week] : stats?.season?.[season])?.[playerId ?? '']
 
-/** All that one of the slice's maps has of a player. */
+/** All of a player's statistics in one of the slice's maps. */
 export const getPlayerLines = (
   stats: StatsByWeek | null | undefined,
   playerId: string | null | undefined,

@@ -20,8 +20,8 @@ const isSameWeek = (held: LinesByPlayer, next: LinesByPlayer) => {
 }
 
 /**
- * Puts a week's lines in the place of those held; the very same map when that changes nothing. To
- * compare all lines takes as long as to read the reply, so once one has changed, all are taken.
+ * Replaces a week's statistics. Returns the same map if nothing changed. Otherwise takes all new
+ * lines, because finding the changed ones would take as long as reading the reply.
  */
 export const mergeStats = (
   held: StatsByWeek | null | undefined,

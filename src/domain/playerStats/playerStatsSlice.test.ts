@@ -36,7 +36,7 @@ const projections = (week: number, ...playerIds: string[]): AppAction => ({
 const after = (...actions: AppAction[]): PlayerStatsState =>
   actions.reduce(playerStatsReducer, getInitialPlayerStatsState())
 
-test('each week’s lines are replaced whole, and other weeks, seasons and players stay', () => {
+test('each player’s statistics of a week are replaced, and other weeks, seasons and players stay', () => {
   const before: PlayerStatsState = {
     ...getInitialPlayerStatsState(),
     stats: { 2026: { 4: { a: { 14: 9 } } }, season: { 2025: { a: { 14: 900 } } } },
@@ -54,18 +54,18 @@ test('each week’s lines are replaced whole, and other weeks, seasons and playe
 })
 
 test.each([
-  ['the same', { 14: 12 }, true],
+  ['the same statistics', { 14: 12 }, true],
   ['one more statistic', { 14: 12, 15: 1 }, false],
-  ['a corrected one', { 14: 10 }, false],
-  ['one less', {}, false],
-])('of the live lines, %s: the slice stays as it is: %s', (_, line, stays) => {
+  ['a corrected statistic', { 14: 10 }, false],
+  ['one statistic less', {}, false],
+])('a live reply with %s leaves the slice unchanged: %s', (_, line, stays) => {
   const state = after(weekStats(5, { a: { 14: 12 }, b: { 14: 1 } }))
   const next = playerStatsReducer(state, weekStats(5, { a: line, b: { 14: 1 } }))
   expect(next === state).toBe(stays)
   expect(next.stats?.[2026]?.[5]?.a).toEqual(line)
 })
 
-test('a live reply leaves alone whom it has no statistics of, and clears a week that it lacks', () => {
+test('a live reply keeps players without statistics, and clears those with only other weeks', () => {
   const state = after(weekStats(5, { a: { 14: 12 }, b: { 14: 1 } }))
   const players = { a: { stats: {} }, b: { stats: inWeek(4, { 14: 3 }) } }
   const { stats } = playerStatsReducer(state, {
@@ -75,7 +75,7 @@ test('a live reply leaves alone whom it has no statistics of, and clears a week 
   expect(stats).toEqual({ 2026: { 5: { a: { 14: 12 }, b: {} } } })
 })
 
-test('whom a projection leaves out is expected to do nothing that week', () => {
+test('players who are missing in a new projection have none for that week', () => {
   const { projectedStats } = after(
     projections(4, 'a', 'b'),
     projections(5, 'a', 'b'),
@@ -85,13 +85,13 @@ test('whom a projection leaves out is expected to do nothing that week', () => {
   expect(projectedStats).toEqual({ 2026: { 4: both, 5: { a: { 14: 40 } } } })
 })
 
-test('a projection without a game takes nothing away', () => {
+test('a projection without a game changes nothing', () => {
   const state = after(projections(5, 'a'))
   const payload = { params: { season: '2026', week: 5 }, projectedStatsResponse: { games: {} } }
   expect(playerStatsReducer(state, { ...projections(5), payload })).toBe(state)
 })
 
-test('a profile adds to the lines that are held, with what the league says of him', () => {
+test('a profile adds the player’s own and the league’s statistics to the loaded ones', () => {
   const { advancedStats, stats } = after(weekStats(5, { a: { 13: 2, 14: 11 } }), {
     type: playerActions.GET_PLAYER_DETAILS_SUCCESS,
     payload: {
@@ -108,7 +108,7 @@ test('a profile adds to the lines that are held, with what the league says of hi
   expect(advancedStats?.[2026]?.[5]?.a).toEqual({ targets: 4 })
 })
 
-test('where the league counts the points, its own count stands beside the statistics', () => {
+test('if the league counts the points, they are added to the statistics', () => {
   const resource = (playerId: string, points: number, week = 5) => ({
     type: 'player-week-points',
     attributes: { playerId, points, week },

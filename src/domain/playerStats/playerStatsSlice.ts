@@ -1,8 +1,8 @@
-import { getCurrentSeasonOrFirstGame } from '@/api/vuzazad/gamesEnvelope'
-import { includedOfType } from '@/api/vuzazad/resourceDocument'
 import { FeatureService } from '@/config/features/FeatureService'
 import { FEATURE_PLAYER_POINTS } from '@/config/features/features'
 import { REPLIES_WITH_PLAYERS } from '@/domain/player/repliesWithPlayers'
+import { getCurrentSeasonOrFirstGame } from '@/domain/replies/gamesEnvelope'
+import { includedOfType } from '@/domain/replies/resourceDocument'
 import { leagueActions } from '@/store/actionTypes/league'
 import { playerActions } from '@/store/actionTypes/player'
 import { playerStatsActions } from '@/store/actionTypes/playerStats'
@@ -37,7 +37,7 @@ interface WeekPayload extends ReplyRecord {
   readonly params?: { readonly season: number | string; readonly week: number | string }
 }
 
-/** The season's game of a reply and the week that it tells of; a success without both is ignored. */
+/** The reply's game, season and week; null if one is missing. */
 const readWeek = ({ params, ...replies }: WeekPayload, replyName: string) => {
   const game = getCurrentSeasonOrFirstGame(replies[replyName])
   if (!params || !game) return null
@@ -51,7 +51,7 @@ const withWholeWeek = (
 ) => mergeDeep(wholeWeeks, { [map]: { [season]: { [week]: true } } })
 
 const takeWeekStats: Take<WeekPayload> = (state, payload = {}) => {
-  // Then the league counts the points, and its own load brings them.
+  // With this flag the league counts the points, which `takeLeaguePoints` takes.
   if (FeatureService.shared.isKeyEnabled(FEATURE_PLAYER_POINTS)) return null
   const reply = readWeek(payload, 'statsResponse')
   if (!reply) return null
@@ -86,7 +86,7 @@ const takeIdsOf = (state: PlayerStatsState, reply: unknown): PlayerStatsState =>
   globalEntityIds: reduceGlobalEntityIds(state.globalEntityIds, reply),
 })
 
-/** Other areas' replies only tell which player is which person. */
+/** Only takes the person ids from replies for other slices. */
 const takeIds =
   (replyName = 'response'): Take<ReplyRecord> =>
   (state, payload = {}) =>
@@ -148,7 +148,7 @@ const takePageOfPlayers: Take<ReplyRecord> = (state, { playersResponse } = {}) =
       }
     : null
 
-/** Types that leave the slice's status as it was. */
+/** These actions keep the slice's status. */
 const QUIET_TYPES = [
   ...REPLIES_WITH_PLAYERS,
   leagueActions.GET_LEAGUE_POINTS_SUCCESS,

@@ -1,14 +1,14 @@
-import { getCurrentSeasonOrFirstGame } from '@/api/vuzazad/gamesEnvelope'
 import { FeatureService } from '@/config/features/FeatureService'
 import { FEATURE_PLAYER_POINTS } from '@/config/features/features'
 import type { StatLine } from '@/domain/player/types'
+import { getCurrentSeasonOrFirstGame } from '@/domain/replies/gamesEnvelope'
 import { mergeDeep } from '@/util/deepMerge'
 import { type ReplyRecord, recordAt, recordsOf, shapeMap, valueAt } from '@/util/shapeRecord'
 import { isRecord } from '@/util/values'
 import { mergeStats, type SeasonAndWeek } from './mergeStats'
 import type { PlayerStatsState, StatsByWeek } from './types'
 
-/** What a player's record calls its statistics. */
+/** Fields of a player's record that have statistics. */
 type Statistics = 'advanced' | 'projectedLiveStats' | 'projectedStats' | 'stats'
 
 const playersOf = (reply: unknown) => recordAt(getCurrentSeasonOrFirstGame(reply), 'players')
@@ -27,7 +27,7 @@ interface WeekReply {
 
 const NOTHING: StatLine = {}
 
-/** The lines of a week's live reply; who has no statistics in it keeps what is held. */
+/** Takes a week's live statistics. Players without any in the reply keep theirs. */
 export const reduceWeekStatsResponse = ({ game, prevStats, weekAndSeason }: WeekReply) => {
   const { season, week } = weekAndSeason
   const players = recordAt(game, 'players')
@@ -43,7 +43,7 @@ export const reduceWeekStatsResponse = ({ game, prevStats, weekAndSeason }: Week
   return mergeStats(prevStats, weekAndSeason, lines)
 }
 
-/** The lines of a week's projection; whom it leaves out is expected to do nothing. */
+/** Takes a week's projections. Players who aren't in the reply have none. */
 const reduceProjection =
   (member: 'projectedLiveStats' | 'projectedStats') =>
   ({ game, prevStats, weekAndSeason }: WeekReply) => {
@@ -76,7 +76,7 @@ const byWeek = (playerLines: readonly PlayerLine[]): StatsByWeek => {
   return stats
 }
 
-/** {season, week} as a player's record has them, with the totals as weeks of the season "season". */
+/** All lines of a player's statistics. The season's totals have the season "season". */
 const linesOf = (playerId: string, statistics: ReplyRecord): PlayerLine[] =>
   [...recordsOf(statistics.week), ['season', recordAt(statistics, 'season')] as const].flatMap(
     ([season, weeks]) => recordsOf(weeks).map(([week, line]) => ({ line, playerId, season, week })),
@@ -95,7 +95,7 @@ const mergeStatistics = (
 
 const withoutPts = ({ pts: _counted, ...line }: ReplyRecord) => line
 
-/** Where the league counts the points, those of its statistics don't belong beside its count. */
+/** If the league counts the points, `pts` in the statistics must not replace its count. */
 const withoutCountedPoints = (statistics: ReplyRecord): ReplyRecord => ({
   season: shapeMap(statistics.season, withoutPts),
   week: shapeMap(statistics.week, (weeks) => shapeMap(weeks, withoutPts)),
@@ -112,7 +112,7 @@ type HeldStats = Pick<
   'advancedStats' | 'projectedLiveStats' | 'projectedStats' | 'stats'
 >
 
-/** All that a player's profile tells of his statistics, added to what is held. */
+/** Adds the statistics of a player's profile to the loaded ones. */
 export const reducerPlayerDetailsResponse = (
   held: HeldStats,
   { leagueId = '', leaguePlayerDetailsResponse, playerDetailsResponse }: DetailsReplies,
@@ -143,7 +143,7 @@ export const reducerPlayerDetailsResponse = (
   }
 }
 
-/** The statistics that a page of players brings along. */
+/** Adds the statistics of a page of players to the loaded ones. */
 export const reduceLeaguePlayersResponse = (held: HeldStats, playersResponse: unknown) => {
   const players = playersOf(playersResponse)
   const own = (member: Statistics) => (playerId: string) => recordAt(players, playerId, member)
@@ -153,7 +153,7 @@ export const reduceLeaguePlayersResponse = (held: HeldStats, playersResponse: un
   }
 }
 
-/** Lays points that the league counted over the lines of their weeks. */
+/** Adds the points that the league counted to the statistics of their weeks. */
 export const takePoints = (
   held: StatsByWeek | null | undefined,
   points: readonly ReplyRecord[],
@@ -165,7 +165,7 @@ export const takePoints = (
     readonly season: string
   },
 ): StatsByWeek => {
-  // Of several counts for one player the last one holds.
+  // If a player has several entries, the last one counts.
   const counted = new Map(points.map((point) => [globalEntityIds[String(point.playerId)], point]))
   const lines = [...counted].flatMap(([playerId, { points: pts, week }]) =>
     playerId ? [{ line: { pts }, playerId, season, week: String(week) }] : [],
@@ -173,7 +173,7 @@ export const takePoints = (
   return mergeDeep(held ?? {}, byWeek(lines))
 }
 
-/** League-wide person id → player id, with those whom the reply names. */
+/** Adds the reply's players to the map of league-wide person id → player id. */
 export const reduceGlobalEntityIds = (
   held: PlayerStatsState['globalEntityIds'] = {},
   reply: unknown,

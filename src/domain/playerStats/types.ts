@@ -6,12 +6,12 @@ type ById<Value> = Readonly<Record<string, Value>>
 export type LinesByPlayer = ById<StatLine>
 
 /**
- * Season → week → player → line; the key "season" holds season → player → the line of his totals.
- * A live poll brings a week of everybody, so that it only has to put another week in its place.
+ * Season → week → player id → line. The key "season" has season → player id → totals. Grouped by
+ * week, so that a live poll only replaces one week.
  */
 export type StatsByWeek = ById<ById<LinesByPlayer>>
 
-/** Of one player: season → week → line; the key "season" holds season → the line of its totals. */
+/** Of one player: season → week → line. The key "season" has season → totals. */
 export type SeasonWeekStats = ById<ById<StatLine>>
 
 export interface PlayerStatsState {
@@ -19,17 +19,14 @@ export interface PlayerStatsState {
   readonly errors?: ErrorMessages | null
   readonly stats?: StatsByWeek | undefined
   readonly projectedStats?: StatsByWeek | null
-  /** Projections that follow the running games. */
+  /** Projections that change during games. */
   readonly projectedLiveStats?: StatsByWeek | null
   readonly advancedStats?: StatsByWeek
-  /**
-   * Season → the weeks of which everybody's lines have come; a profile or a page of players brings
-   * those of some.
-   */
+  /** Season → weeks that have loaded for all players, and not just for a profile or a page. */
   readonly wholeWeeks?: {
     readonly [Map in 'projectedLiveStats' | 'projectedStats' | 'stats']?: ById<ById<true>>
   }
-  /** The last live update, which the next request names. */
+  /** Id of the last live update, sent with the next request. */
   readonly statUpdateId?: number | string | null | undefined
   /** League-wide person id → player id. */
   readonly globalEntityIds?: ById<string>

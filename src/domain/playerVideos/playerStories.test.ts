@@ -10,7 +10,7 @@ interface Story {
 
 const NOON = Date.UTC(2031, 8, 10, 12)
 
-/** Each story a minute after the one before it. */
+/** Stories are published one minute apart. */
 const publish = (...stories: readonly Story[]) =>
   reduceStoryVideosResponse(
     stories.map(({ id, persons, show = '', week = '' }, index) => ({
@@ -42,31 +42,43 @@ describe('a player’s current stories', () => {
   )
 
   test.each([
-    ['until the kickoff those of the week count', {}, ['film', 'week 5', 'sideline']],
-    ['in another week they are over', { week: 6 }, ['film', 'sideline']],
-    ['after the kickoff too', { player: { ...ann, qorTeamId: '2' } }, ['film', 'sideline']],
+    ['stories of the week show until kickoff', {}, ['film', 'week 5', 'sideline']],
+    ['stories of another week don’t show', { week: 6 }, ['film', 'sideline']],
     [
-      'a player without a club has none of the week',
+      'stories of the week don’t show after kickoff',
+      { player: { ...ann, qorTeamId: '2' } },
+      ['film', 'sideline'],
+    ],
+    [
+      'a player without a club has no stories of the week',
       { player: { ...ann, qorTeamId: '' } },
       ['film', 'sideline'],
     ],
     [
-      'shows are known in any letter case',
+      'names of shows match in any letter case',
       { includeShowNames: ['Sideline'] },
       ['week 5', 'sideline'],
     ],
-    ['a blank belongs to the name', { includeShowNames: ['Other', ' Film Room'] }, undefined],
-    ['nobody has none', { player: undefined }, undefined],
+    [
+      'names of shows match including blanks',
+      { includeShowNames: ['Other', ' Film Room'] },
+      undefined,
+    ],
+    ['there are none without a player', { player: undefined }, undefined],
   ])('%s', (_name, changed, expected) => {
     const stories = getPlayerStoryVideos({ ...inWeek5, player: ann, playerVideosState, ...changed })
     expect(stories?.playlist.map(({ id }) => id)).toEqual(expected)
   })
 
   test.each([
-    ['the first one that is left', { film: 1, sideline: 1 }, { allWatched: false, index: 1 }],
-    ['again from the start', { film: 1, sideline: 1, 'week 5': 1 }, { allWatched: true, index: 0 }],
-    ['the first one of all', {}, { allWatched: false, index: 0 }],
-  ])('they start with %s', (_name, watchedStoryVideos, expected) => {
+    ['the first unwatched one', { film: 1, sideline: 1 }, { allWatched: false, index: 1 }],
+    [
+      'the first one again if all are watched',
+      { film: 1, sideline: 1, 'week 5': 1 },
+      { allWatched: true, index: 0 },
+    ],
+    ['the first one if none is watched', {}, { allWatched: false, index: 0 }],
+  ])('playback starts with %s', (_name, watchedStoryVideos, expected) => {
     const videos = { ...playerVideosState, watchedStoryVideos }
     const stories = getPlayerStoryVideos({ ...inWeek5, player: ann, playerVideosState: videos })
     expect(stories).toMatchObject(expected)
@@ -86,9 +98,14 @@ describe('the stories of a list', () => {
   }
 
   test.each([
-    ['begin with his own; who has none takes no place', ['1', '2', '3'], [['a'], ['c1', 'c2']], 1],
-    ['begin with the first when he isn’t in it', ['1', '2'], [['a']], 0],
-    ['are his alone when nobody else has any', ['2'], ['c1', 'c2'], undefined],
+    [
+      'start with the player’s own, and leave out players without stories',
+      ['1', '2', '3'],
+      [['a'], ['c1', 'c2']],
+      1,
+    ],
+    ['start with the first if the player isn’t in the list', ['1', '2'], [['a']], 0],
+    ['are only the player’s own if nobody in the list has any', ['2'], ['c1', 'c2'], undefined],
   ])('%s', (_name, playerIds, playlists, playlistIndex) => {
     const current = { ...inWeek5, playerState, playerVideosState }
     const found = getStoryPlaylists({ ...current, player: cat, playerIds })

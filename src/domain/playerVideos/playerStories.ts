@@ -16,20 +16,20 @@ interface CurrentStories {
 }
 
 interface OfPlayer extends CurrentStories {
-  /** The shows that count; all of them when absent. */
+  /** Default: all shows. */
   readonly includeShowNames?: readonly string[] | undefined
   readonly player: Pick<VuzazadPlayer, 'qorGlobalEntityId' | 'qorTeamId'> | null | undefined
 }
 
 export interface PlayerStoryVideos {
-  /** The oldest first. */
+  /** Oldest first. */
   readonly playlist: Playlist
-  /** Of the first story that hasn't been watched; 0 when all have been. */
+  /** Index of the first unwatched story; 0 if all are watched. */
   readonly index: number
   readonly allWatched: boolean
 }
 
-/** The player's stories that are worth watching now. */
+/** The player's current stories; null if there are none. */
 export const getPlayerStoryVideos = ({
   includeShowNames,
   player,
@@ -43,7 +43,7 @@ export const getPlayerStoryVideos = ({
   const stories = personId ? playerStoryVideos?.[personId] : undefined
   if (!stories) return null
 
-  // A story of a week looks ahead to the player's game, so his kickoff ends it.
+  // A week's story is a preview of the player's game, so it only shows until kickoff.
   const qorGame = getQorGameByTeamId({ qorState, qorTeamId: player?.qorTeamId, season, week })
   const currentWeek = isPreGame(qorGame) ? `${week}` : undefined
   const shows = includeShowNames && new Set(includeShowNames.map((name) => name.toLowerCase()))
@@ -59,7 +59,7 @@ export const getPlayerStoryVideos = ({
   return { playlist, index: allWatched ? 0 : firstUnwatched, allWatched }
 }
 
-/** What a player of stories plays and where it starts: one playlist, or one for each player. */
+/** For the stories' video player: one playlist, or one for each player, and where to start. */
 export type StoryPlaylists = { readonly index: number } & (
   | { readonly playlist: Playlist; readonly playlistIndex?: undefined }
   | { readonly playlist: readonly Playlist[]; readonly playlistIndex: number }
@@ -67,12 +67,12 @@ export type StoryPlaylists = { readonly index: number } & (
 
 interface OfGroup extends CurrentStories {
   readonly player: VuzazadPlayer | undefined
-  /** The list in which the player stands; without one his own stories play alone. */
+  /** The list that the player is in. Default: only the player's own stories. */
   readonly playerIds: readonly string[] | undefined
   readonly playerState: Pick<PlayerState, 'players'>
 }
 
-/** The stories of everybody in a list, from the player's own on. */
+/** The stories of all players in the list, starting with the player's own. */
 export const getStoryPlaylists = ({
   player,
   playerIds = [],

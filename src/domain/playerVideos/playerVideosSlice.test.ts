@@ -20,7 +20,7 @@ const story = (mcpPlaybackId: string, hoursAgo: number, tags: readonly object[])
   tags,
 })
 
-test('fresh stories are filed with everybody whom they show, the oldest first', () => {
+test('recent stories are stored for each player and club in them, oldest first', () => {
   const ann = { personId: 'ANN' }
   const { playerStoryVideos, storyVideos } = after({
     type: playerActions.GET_VUZAZAD_STORY_VIDEOS_SUCCESS,
@@ -40,7 +40,7 @@ test('fresh stories are filed with everybody whom they show, the oldest first', 
   ])
 })
 
-test('scenes are held by their week, with the persons and the play that they show', () => {
+test('videos of games are stored by week, with their persons and play', () => {
   const scenes = (week: number, ...items: object[]): AppAction => ({
     type: playerActions.GET_PLAYER_VIDEOS_SUCCESS,
     payload: { params: { week }, response: { items } },

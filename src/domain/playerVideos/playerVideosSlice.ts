@@ -15,13 +15,13 @@ import {
 export interface PlayerVideosState {
   readonly status: string
   readonly errors?: ErrorMessages | null
-  /** Week → id → video. */
+  /** Videos of games: week → id → video. */
   readonly videos?: Readonly<Record<string, Readonly<Record<string, PlayerVideo>>>>
-  /** The oldest first. */
+  /** Oldest first. */
   readonly storyVideos?: readonly StoryVideo[]
-  /** Person or club → the fresh stories about them. */
+  /** Id of a person or club → recent stories. */
   readonly playerStoryVideos?: Readonly<Record<string, readonly StoryVideo[]>>
-  /** Story → when it was last watched, in milliseconds; it outlives a restart. */
+  /** Story id → when it was last watched, in ms since 1970. Kept after a restart. */
   readonly watchedStoryVideos?: Readonly<Record<string, number>>
 }
 
@@ -44,7 +44,7 @@ const takeVideos = (
   { params: { personId, week }, response }: VideosPayload,
 ): PlayerVideosState | null => {
   const videos = (response?.items ?? []).filter(doesExist).map(reduceToPlayerVideoType)
-  // An empty reply for all players is stored, too: it says that nobody has a video yet.
+  // An empty reply for all players is stored, so that the week counts as loaded.
   if (!week || (personId && !videos.length)) return null
   const ofWeek = {
     ...state.videos?.[week],
@@ -58,7 +58,7 @@ export const playerVideosReducer = sliceReducer<PlayerVideosState>({
   operations: operations(playerActions, {
     GET_PLAYER_VIDEOS: { success: takeVideos, failure: withErrors },
     GET_VUZAZAD_STORY_VIDEOS: {
-      // A live matchup asks at every poll, and every player's picture draws by the answer.
+      // Live matchups reload the stories often. New objects would draw all players' pictures again.
       success: (state, items: readonly Content[]) =>
         keepUnchanged(state, { ...state, ...reduceStoryVideosResponse(items, Date.now()) }),
       onReturn: null,

@@ -11,11 +11,10 @@ const textOrNone = orElse(text, undefined)
 
 const tagsOf = (item: Content) => recordsOf(item.tags).map(([, tag]) => tag)
 
-/** Persons go by their ids in either letter case. */
+/** In lower case, because the backend sends ids in both cases. */
 const personsIn = (item: Content) =>
   tagsOf(item).flatMap(({ personId }) => textOrEmpty(personId).toLowerCase() || [])
 
-/** The tag that names the video's category. */
 const categoryOf = (item: Content) =>
   textOrNone(tagsOf(item).find(({ slug }) => textOrEmpty(slug).endsWith('-vc'))?.title)
 
@@ -23,7 +22,7 @@ const pictureOf = (item: Content) => textOrNone(valueAt(item, 'thumbnail', 'thum
 
 const firstOf = (sent: unknown): unknown => (Array.isArray(sent) && sent.length ? sent[0] : sent)
 
-/** A scene of a game. */
+/** A video of a play in a game. */
 export const reduceToPlayerVideoType = (item: Content) => ({
   ...item,
   id: textOrEmpty(item.id),
@@ -61,7 +60,7 @@ export const reduceToStoryVideoType = (item: Content) => ({
 })
 
 export type StoryVideo = ReturnType<typeof reduceToStoryVideoType> & {
-  /** Whose story it is, in the list of one player. */
+  /** Set in the lists of single players. */
   readonly playerId?: string
 }
 
@@ -73,13 +72,13 @@ const isOlder = (one: StoryVideo, other: StoryVideo) => {
   return first === second ? 0 : first - second
 }
 
-/** All stories, the oldest first, and the fresh ones by each player and club that they show. */
+/** All stories, oldest first, and the recent ones for each player and club in them. */
 export const reduceStoryVideosResponse = (items: readonly Content[], now: number) => {
   const storyVideos: StoryVideo[] = items.map(reduceToStoryVideoType).sort(isOlder)
   const filed = new Map<string, StoryVideo[]>()
   const file = (id: string, story: StoryVideo) => filed.set(id, [...(filed.get(id) ?? []), story])
   for (const story of storyVideos) {
-    // A story of a week of games stays fresh longer than a day.
+    // Stories without a week are only recent for a day.
     if (!story.week && publishedAt(story) <= now - DAY) continue
     for (const playerId of story.players) file(playerId, { ...story, playerId })
     for (const teamId of story.teams) file(teamId, story)
@@ -89,7 +88,7 @@ export const reduceStoryVideosResponse = (items: readonly Content[], now: number
 
 const REMEMBERED = WEEK
 
-/** Story → when it was last watched; what is a week old is forgotten. */
+/** Sets when the story was watched, and removes entries older than a week. */
 export const updateWatchedStoryVideo = (
   watched: Readonly<Record<string, number>> = {},
   storyVideoId: string,

@@ -1,11 +1,6 @@
 import { FeatureService } from '@/config/features/FeatureService'
 import type { QorGame } from '@/domain/qor/types'
-import {
-  hasPossession,
-  isNonPlayingInjuryStatus,
-  isPlayerOnField,
-  isPlayerTeamInBrivio,
-} from './onTheField'
+import { hasPossession, isPlayerOnField, isPlayerTeamInBrivio } from './onTheField'
 import {
   calculatePlayerPoints,
   calculatePoints,
@@ -28,7 +23,7 @@ const scoring = {
 test.each<[string, number | string, readonly number[]]>([
   ['57 yards', '57', [5.7, 5, 5.7, 5]],
   ['13 yards lost', -13, [-1.3, -1, 0, 0]],
-])('%s count with and without fractions and negative points', (_, gained, worth) => {
+])('points for %s, with and without fractions and negative points', (_, gained, worth) => {
   const rules = [
     [true, true],
     [false, true],
@@ -45,7 +40,7 @@ test.each<[string, number | string, readonly number[]]>([
   ).toEqual(worth.map((points) => expect.closeTo(points, 10)))
 })
 
-test('units cost points in every league; what the league doesn’t score or can’t read is worth nothing', () => {
+test('negative points per unit always count; unscored or unreadable statistics give no points', () => {
   const scoringConfig = { ...scoring, negativePts: false }
   const stats = { 7: 2, 15: '1', 99: 50, 14: 'unknown' }
   expect(calculatePoints({ scoringConfig, stats })).toBe(2)
@@ -60,7 +55,7 @@ test.each([
   [0, '0.00'],
   [5 / 25 - 2 + 38 / 10 - 2, '0.00'],
   [null, '-'],
-])('%d points read %s', (points, text) => expect(formatPoints(points)).toBe(text))
+])('%d points are shown as "%s"', (points, text) => expect(formatPoints(points)).toBe(text))
 
 const line = (touchdowns: number, gained: number, pts?: number) => ({
   2026: { 5: { 7: { 14: gained, 15: touchdowns, ...(pts && { pts }) } } },
@@ -70,7 +65,7 @@ const pointsOf = (playerQorGame: QorGame | null) =>
   getPlayerPoints({
     playerId: '7',
     playerQorGame,
-    // 8.4 so far of the 17.256 expected.
+    // 8.4 points so far, 17.256 projected.
     playerStatsState: {
       stats: line(1, 24, 9.5),
       projectedStats: line(2, 52.56, 18),
@@ -89,17 +84,14 @@ test.each<[string, QorGame | null, number]>([
   ['at halftime', { gameStatus: 'active_game', gameClock: 'Halftime' }, 17.03],
   ['after the game', { gameStatus: 'post_game' }, 8.4],
   ['in a game of an unknown status', { gameStatus: 'delayed' }, 8.4],
-])(
-  '%s the points expected are those so far and the rest of the projection',
-  (_, game, expected) => {
-    const { actual, liveProjected, projected } = pointsOf(game)
-    expect(actual).toBeCloseTo(8.4, 10)
-    expect(projected).toBeCloseTo(17.256, 10)
-    expect(liveProjected).toBeCloseTo(expected, 10)
-  },
-)
+])('live projection %s', (_, game, expected) => {
+  const { actual, liveProjected, projected } = pointsOf(game)
+  expect(actual).toBeCloseTo(8.4, 10)
+  expect(projected).toBeCloseTo(17.256, 10)
+  expect(liveProjected).toBeCloseTo(expected, 10)
+})
 
-test('the server counts the points, or projects them, where its flags say so', () => {
+test('with their flags on, the server’s points and live projections are used', () => {
   isKeyEnabled.mockImplementation((key) => key === 'player.points')
   expect(pointsOf({ gameStatus: 'post_game' })).toEqual({
     actual: 9.5,
@@ -110,19 +102,19 @@ test('the server counts the points, or projects them, where its flags say so', (
   expect(pointsOf({ gameStatus: 'post_game' }).liveProjected).toBe(19.25)
 })
 
-test('without a week a player has no points, whatever the season’s total', () => {
+test('without a week a player has no points, not the season’s total', () => {
   const stats = { season: { 2026: { 7: { 15: 40 } } } }
   const player = { playerId: '7', scoringConfig: scoring, season: '2026', week: 0 }
   expect(calculatePlayerPoints({ ...player, stats })).toBe(0)
 })
 
-test('a bye week is that of the club, as a number or a text', () => {
+test('the bye week can be a number or a text', () => {
   expect(isBye({ player: { byeWeek: '7' }, week: 7 })).toBe(true)
   expect(isBye({ player: { byeWeek: 7 }, week: 8 })).toBe(false)
   expect(isBye({ player: {}, week: 0 })).toBe(false)
 })
 
-test('a player has the ball with his club, while it is in play', () => {
+test('a player’s possession, closeness to the goal line and presence on the field', () => {
   const player = { playerId: '7', position: 'RB', qorTeamId: '1' }
   const game = {
     awayTeam: { hasPossession: true, qorTeamId: '1' },
@@ -141,10 +133,4 @@ test('a player has the ball with his club, while it is in play', () => {
   expect(isPlayerTeamInBrivio({ player: defence, qorGame: game })).toBe(false)
   expect(isPlayerOnField({ player, qorGame: game })).toBe(true)
   expect(isPlayerOnField({ player: {}, qorGame: game })).toBe(false)
-  expect(['Injured Reserve', 'injured reserve', 'Out', ''].map(isNonPlayingInjuryStatus)).toEqual([
-    true,
-    false,
-    false,
-    false,
-  ])
 })

@@ -30,11 +30,10 @@ const yardagePoints = (yards: number, yardsPerPoint: number, scoring: Scoring) =
   return scoring.negativePts ? points : Math.max(0, points)
 }
 
-/** What a line of statistics is worth in a league; what the league doesn't score adds nothing. */
 export const calculatePoints = ({ scoringConfig, stats }: ScoredLine): number => {
   if (!scoringConfig || !stats) return 0
   let total = 0
-  // Ids of statistics are whole numbers, so they come in rising order.
+  // The order is always the same, because JavaScript sorts whole-number keys.
   for (const id of Object.keys(stats)) {
     const rule = scoringConfig.stats[id]
     const amount = rule && decimal(stats[id])
@@ -54,7 +53,7 @@ interface PlayerWeek {
   readonly week: number
 }
 
-/** Of one of the maps of the statistics slice; the server may have counted the points itself. */
+/** Points from one of the statistics slice's maps, or as counted by the server with its flag on. */
 export const calculatePlayerPoints = ({
   playerId,
   scoringConfig,
@@ -70,11 +69,11 @@ export const calculatePlayerPoints = ({
   return calculatePoints({ scoringConfig, stats: line })
 }
 
-/** "-" for no points; otherwise two decimals, as every list shows them. */
+/** Two decimals, or "-" without points. */
 export const formatPoints = (points: number | null | undefined): string => {
   if (!doesExist(points)) return '-'
   const written = points.toFixed(2)
-  // Fractions that cancel out may leave a trace below nothing.
+  // Rounding errors can give a tiny negative number instead of 0.
   return written === '-0.00' ? '0.00' : written
 }
 
@@ -89,7 +88,7 @@ interface ProjectedGame {
   readonly projected: number
 }
 
-/** While his game runs, a player is expected to add the rest of it to what he has. */
+/** During the game: the points so far plus the projection for the remaining minutes. */
 export const calculateLiveProjectedPlayerPoints = ({
   actual,
   playerQorGame,

@@ -26,7 +26,7 @@ const scoringRules = ({ gameConfig, leagueSettings }: LeagueInGame) => {
   return rules
 }
 
-/** How a league counts points; the very same record until the league's rules change. */
+/** Returns the same object until the league's rules change. */
 export const getScoringConfig = memoize(
   ({ gameConfig, leagueSettings }: LeagueInGame): ScoringConfig => ({
     starterSlots: getStarterSlots({ leagueSettings, rosterSlots: gameConfig?.rosterSlots }),

@@ -31,7 +31,7 @@ const ofTeam = (
   teamId,
 })
 
-test('a week’s games with their live scores, records and pages', () => {
+test('a week’s games have live scores, the clubs’ records and links', () => {
   const games = [
     { ...game, id: 'open', networkChannels: ['One', 'TBD'] },
     { ...game, id: 'half', gameType: 'SCHEDULED' },

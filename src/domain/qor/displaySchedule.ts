@@ -12,7 +12,7 @@ const PERIODS: Readonly<Record<string, number>> = {
   OVERTIME: 5,
 }
 
-/** The number of a live summary's quarter; 1 as long as none is known. */
+/** The quarter's number; 5 in overtime, 1 if unknown. */
 export const getGameSummaryPeriod = (quarter: unknown): number => PERIODS[String(quarter)] ?? 1
 
 const getTeamRecord = (teamId: string, teamRecords: QorState['teamRecords'] = []) => {
@@ -21,7 +21,7 @@ const getTeamRecord = (teamId: string, teamRecords: QorState['teamRecords'] = []
   return [overallWin, overallLoss, ...(overallTie > 0 ? [overallTie] : [])].join('-')
 }
 
-/** The game's page on the league's public site. */
+/** Address of the game's page on the league's website. */
 const getGameCenterUrl = ({ awayTeam, homeTeam, week }: WeekGame) => {
   const isWeekKnown = week.seasonValue && week.seasonType && week.weekValue !== undefined
   if (!isWeekKnown || !awayTeam.nickName || !homeTeam.nickName) return undefined
@@ -31,7 +31,7 @@ const getGameCenterUrl = ({ awayTeam, homeTeam, week }: WeekGame) => {
 
 type Scoreboard = Pick<QorState, 'gameDetails' | 'games' | 'teamRecords'>
 
-/** A game with how it stands, as its card shows it. */
+/** A game with its live score, for its card. */
 export const toScheduleGame = (game: WeekGame, { gameDetails, teamRecords }: Scoreboard) => {
   const summary = gameDetails?.find((candidate) => candidate?.gameId === game.id)
   const phase = summary?.phase || 'PREGAME'
@@ -61,7 +61,7 @@ export const toScheduleGame = (game: WeekGame, { gameDetails, teamRecords }: Sco
 
 export type ScheduleGame = ReturnType<typeof toScheduleGame>
 
-/** The cards of a week's games, without those whose clubs aren't known yet. */
+/** A week's games for their cards, without games whose clubs aren't known yet. */
 export const getQorDisplaySchedule = ({
   qorState,
   week,

@@ -27,15 +27,19 @@ test.each([
 const kickoff = new Date(2031, 8, 14, 13, 5).toISOString()
 
 test.each([
-  ['the kickoff', { gameStatus: 'pre_game', gameDateAndTime: kickoff }, 'Sun 1:05PM'],
-  ['no kickoff yet', { gameStatus: 'pre_game', gameClock: 'Q1 15:00' }, ''],
-  ['an unreadable kickoff', { gameStatus: 'pre_game', gameDateAndTime: 'soon' }, ''],
+  ['a game before kickoff', { gameStatus: 'pre_game', gameDateAndTime: kickoff }, 'Sun 1:05PM'],
+  ['a game without a kickoff time', { gameStatus: 'pre_game', gameClock: 'Q1 15:00' }, ''],
+  [
+    'a game with an unreadable kickoff time',
+    { gameStatus: 'pre_game', gameDateAndTime: 'soon' },
+    '',
+  ],
   ['a cancelled game', { gameStatus: 'pre_game', gameType: 'CANCELLED' }, 'CANCELLED'],
   ['a running game', { gameStatus: 'active_game', gameClock: 'Q3 10:00' }, 'Q3 10:00'],
   ['no game', null, ''],
 ])('the clock of %s', (_name, game, text) => expect(getGameClock({ game })).toBe(text))
 
-test('the weekday is written out on request', () => {
+test('`withLongDateFormat` writes out the weekday', () => {
   const game = { gameStatus: 'pre_game', gameDateAndTime: kickoff }
   expect(getGameClock({ game, withLongDateFormat: true })).toBe('Sunday 1:05PM')
 })
@@ -47,7 +51,7 @@ test.each([
   ['2nd', '2nd'],
   ['5th', 'OT'],
   [0, ''],
-])('quarter %s reads "%s"', (quarter, text) => expect(formatGameQuarter(quarter)).toBe(text))
+])('quarter %s is shown as "%s"', (quarter, text) => expect(formatGameQuarter(quarter)).toBe(text))
 
 test.each([
   ['3', 7, '3rd & 7'],

@@ -4,18 +4,18 @@ import { formattedDate } from '@/util/dates'
 import { getOrdinalNumber } from '@/util/numbers'
 import type { QorGame } from './types'
 
-/** A game, or a record that shows the same of it; every question may be asked of none. */
+/** A game, or any record with these fields. */
 type Of<Field extends keyof QorGame> = Pick<QorGame, Field> | null | undefined
 type Clock = Of<'gameClock' | 'gameStatus'>
 
 const MINUTES_IN_QUARTER = 15
 const MINUTES_IN_GAME = 60
 
-/** Quarters that follow the running one; none after the fourth and in overtime. */
+/** Quarters left after the current one; 0 in the fourth and in overtime. */
 const QUARTERS_AFTER: Readonly<Record<string, number>> = { Q1: 3, Q2: 2, Q3: 1 }
 const QUARTERS_AFTER_HALF_TIME = 2
 
-/** Types of games that have no kickoff to show. */
+/** `gameType` of games without a kickoff time. */
 export const UNTIMED_GAMES: readonly unknown[] = ['CANCELLED', 'TBD', 'POSTPONED']
 
 const hasStatus = (status: string) => (game: Of<'gameStatus'>) => game?.gameStatus === status
@@ -27,11 +27,10 @@ export const isGameClosed = hasStatus(qorGameStatus.closed)
 
 export const isGameOver = (game: Of<'gameStatus'>) => isPostGame(game) || isGameClosed(game)
 
-/** Whether the server has locked the game's players in their lineups. */
 export const isGameRosterLocked = (game: Of<'isGameRosterLocked'>) =>
   Boolean(game?.isGameRosterLocked)
 
-/** One piece of the clock, such as "Q3" or "10:00" of "Q3 10:00". */
+/** One part of the clock, such as "Q3" or "10:00" of "Q3 10:00". */
 export const parseGameClock = (game: Of<'gameClock'>, separator: string, index: number) =>
   game?.gameClock?.trim().split(separator)[index]?.trim() || null
 
@@ -50,7 +49,7 @@ export const isActiveAndInPlayGame = (game: Clock) =>
 export const getQuartersRemainingInGame = (game: Clock) =>
   isHalfTime(game) ? QUARTERS_AFTER_HALF_TIME : (QUARTERS_AFTER[getGameQuarter(game) ?? ''] ?? 0)
 
-/** Whole minutes: the seconds are dropped. */
+/** Whole minutes, without the seconds. */
 export const getMinutesRemainingInQuarter = (game: Clock) => integer(getGameTime(game)) ?? 0
 
 export const getMinutesRemainingInGame = (game: Clock) =>
@@ -63,27 +62,27 @@ interface ClockView {
   readonly withLongDateFormat?: boolean
 }
 
-/** The kickoff on the device's clock, such as "Sun 1:00PM", and the game's own clock after it. */
+/** The kickoff in the device's time zone, such as "Sun 1:00PM", and later the game clock. */
 export const getGameClock = ({ game, withLongDateFormat }: ClockView): string => {
   if (game?.gameType && UNTIMED_GAMES.includes(game.gameType)) return game.gameType
   if (!isPreGame(game)) return game?.gameClock ?? ''
   return formattedDate(game?.gameDateAndTime, withLongDateFormat ? 'EEEE h:mma' : 'EEE h:mma')
 }
 
-/** "1st" to "4th", and "OT" for every quarter after them. */
+/** "1st" to "4th", then "OT". */
 export const formatGameQuarter = (quarter: number | string | null | undefined): string => {
   const name = typeof quarter === 'number' ? getOrdinalNumber(quarter) : (quarter ?? '')
   return Number(name.charAt(0)) > 4 ? 'OT' : name
 }
 
-/** "3rd & 7". */
+/** For example "3rd & 7". */
 export const getDownAndDistance = (game: Of<'down' | 'yardsRemaining'>) => {
   const down = integer(game?.down) ?? 0
   const yards = integer(game?.yardsRemaining)
   return yards && down >= 1 && down <= 4 ? `${getOrdinalNumber(down)} & ${yards}` : null
 }
 
-/** The club's side of the game; the home side for a club that doesn't play in it. */
+/** The club's team in the game; the home team if the club isn't in it. */
 export const getMatchingTeam = ({
   qorGame,
   qorTeamId,

@@ -28,7 +28,7 @@ test.each([
   expect(display).toMatchObject({ gameScoreText, winOrLossText })
 })
 
-test('the opponent with what he allows the player’s position', () => {
+test('the opponent, with the points it allows the player’s position', () => {
   const against = (vuzazadPtsAgainst: string, vuzazadRankAgainst: number | string) => ({
     positions: { QB: { vuzazadPtsAgainst, vuzazadRankAgainst } },
   })

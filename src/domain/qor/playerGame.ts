@@ -10,7 +10,7 @@ import type { QorGame, QorState } from './types'
 type Player = Pick<VuzazadPlayer, 'position' | 'qorTeamAbbr' | 'qorTeamId'>
 type Side = QorGame['homeTeam']
 
-/** The opponent's abbreviation; the backend writes "@" before it where the side plays away. */
+/** The opponent's abbreviation. For away games the backend puts "@" before it. */
 const getOpponentAbbr = (side: Side) => side?.opponentAbbr?.replace('@', '') ?? ''
 
 const toScore = orElse(wholeNumber, 0)
@@ -26,11 +26,11 @@ const OUTCOME_TEXTS = { win: 'rosterScreen.winsShort', loss: 'rosterScreen.losse
 interface PlayerGame {
   readonly qorGame: QorGame | null | undefined
   readonly player: Pick<Player, 'qorTeamAbbr'> | null | undefined
-  /** In place of the letters of the app's language. */
+  /** Default: the letters of the app's language. */
   readonly outcomeLetters?: Readonly<Record<keyof typeof OUTCOME_TEXTS, string>>
 }
 
-/** A game as the rows of its players show it: "XYZ 24 vs ABC 17" and "(W)". */
+/** A game for its players' rows, with texts such as "XYZ 24 vs ABC 17" and "(W)". */
 export const getDisplayPlayerQorGame = ({ outcomeLetters, player, qorGame }: PlayerGame) => {
   if (!qorGame) return null
   const homeTeam = showSide(qorGame.homeTeam, qorGame.awayTeam)
@@ -71,11 +71,11 @@ interface Opponent {
   readonly player: Player | null | undefined
   readonly qorState: Pick<QorState, 'qorTeams'>
   readonly qorGame: QorGame | null | undefined
-  /** Adds the opponent's figures of that week. */
+  /** Adds the opponent's figures for this week. */
   readonly week?: number | null | undefined
 }
 
-/** Whom the player's club meets, and what that club allows players of his position. */
+/** The player's opponent in a game, and the points it allows players of the same position. */
 export const getPlayerOpponentDetail = ({ id, player, qorGame, qorState, week }: Opponent) => {
   const { awayTeam, homeTeam } = qorGame ?? {}
   const isAway =

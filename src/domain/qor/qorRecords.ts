@@ -17,14 +17,14 @@ import {
 } from '@/util/shapeRecord'
 import { isRecord } from '@/util/values'
 
-// A member that a reply leaves out keeps what the slice held of it; one sent as null replaces it.
+// Fields that a reply lacks keep their old values. Null replaces them.
 
 const CLUB = {
   abbr: whenPresent(text),
   fullName: whenPresent(text),
   nickName: whenPresent(text),
   qorTeamId: whenPresent(text),
-  /** What the club allowed by season, week and position. */
+  /** Points that the club allowed, by season, week and position. */
   stats: whenPresent(record),
 }
 
@@ -61,7 +61,7 @@ export const shapeQorTeams = (teams: unknown) => shapeMap(teams, (club) => shape
 
 export const shapeQorGames = (games: unknown) => shapeMap(games, (game) => shapeRecord(GAME, game))
 
-/** What several replies of the game's backend carry beside their own data. */
+/** Several replies of the game's backend have this data too. */
 export const shapeQorSchedule = (reply: unknown) => ({
   qorTeams: shapeQorTeams(valueAt(reply, 'qorTeams')),
   qorGames: shapeQorGames(valueAt(reply, 'qorGames')),

@@ -17,7 +17,7 @@ const week = {
   qorTeams: { 1: { abbr: 'HBR' } },
 }
 
-test('a poll changes the games that move on, and nothing else', () => {
+test('a poll only changes the games with new data', () => {
   const state = after(schedule(week))
   expect(qorReducer(state, schedule(structuredClone(week)))).toBe(state)
   const next = qorReducer(state, schedule({ qorGames: { g1: { gameClock: 'Q1 2:00' } } }))
@@ -26,7 +26,7 @@ test('a poll changes the games that move on, and nothing else', () => {
   expect(next.qorSchedule).toBe(state.qorSchedule)
 })
 
-test('a kickoff that moves is seen at the next poll', () => {
+test('a new kickoff time shows after the next poll', () => {
   const scores = (hour: number): AppAction => ({
     type: qorActions.GET_GAME_SCORES_SUCCESS,
     payload: [{ gameId: 'g1', startTime: new Date(Date.UTC(2026, 9, 4, hour)) }],
@@ -36,7 +36,7 @@ test('a kickoff that moves is seen at the next poll', () => {
   expect(qorReducer(state, scores(20)).gameDetails?.[0]?.startTime?.getUTCHours()).toBe(20)
 })
 
-test('a page of players adds the games of their week that the schedule lacks', () => {
+test('a page of players adds games that are missing in the week’s schedule', () => {
   const page = (gamesWeek?: number): AppAction => ({
     type: playerActions.GET_PLAYERS_SUCCESS,
     payload: {
@@ -54,7 +54,7 @@ test('a page of players adds the games of their week that the schedule lacks', (
   expect(after(schedule(week), page()).qorSchedule).toEqual(week.qorSchedule)
 })
 
-test('a week of the gateway is held under its own name, with the records of known clubs', () => {
+test('a week’s games are stored by season, type and week, with the records of known clubs', () => {
   const sides = { awayTeam: { id: '1' }, homeTeam: { id: '2' }, networkChannels: [], week: {} }
   const record = { fullName: '', overallLoss: 1, overallTie: 0, overallWin: 2 }
   const club = { abbreviation: 'HBR', id: '1', nickName: 'Gulls' }

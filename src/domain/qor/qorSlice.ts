@@ -1,4 +1,4 @@
-import { getCurrentSeasonOrFirstGame } from '@/api/vuzazad/gamesEnvelope'
+import { getCurrentSeasonOrFirstGame } from '@/domain/replies/gamesEnvelope'
 import { leagueActions } from '@/store/actionTypes/league'
 import { playerActions } from '@/store/actionTypes/player'
 import { playerStatsActions } from '@/store/actionTypes/playerStats'
@@ -28,13 +28,13 @@ const withError = (state: QorState, error: unknown): QorState => ({
   error: textOfError(error),
 })
 
-/** Takes the reply that an action carries under that name; without one nothing changes. */
+/** Takes the reply in the payload's field `name`. Without one, nothing changes. */
 const fromReply =
   (name: string, take: (state: QorState, reply: unknown) => QorState) =>
   (state: QorState, payload?: ReplyRecord): QorState | null =>
     payload?.[name] ? take(state, payload[name]) : null
 
-/** The clubs, games and schedule that a reply of the game's backend brings along. */
+/** Takes the clubs, games and schedule from a reply of the game's backend. */
 const reduceGetQorSchedule = (state: QorState, reply: unknown): QorState => {
   const { qorGames = {}, qorSchedule = {}, qorTeams = {} } = state
   return { ...state, ...mergeDeep({ qorGames, qorSchedule, qorTeams }, shapeQorSchedule(reply)) }
@@ -43,7 +43,7 @@ const reduceGetQorSchedule = (state: QorState, reply: unknown): QorState => {
 const clubsOf = (reply: unknown) =>
   shapeQorTeams(valueAt(getCurrentSeasonOrFirstGame(reply), 'qorTeams'))
 
-/** Adds to the clubs that the slice holds; the schedule has to bring them first. */
+/** Updates the clubs, if the schedule has loaded. */
 const reduceResponse = (state: QorState, reply: unknown): QorState =>
   state.qorTeams ? { ...state, qorTeams: mergeDeep(state.qorTeams, clubsOf(reply)) } : state
 
@@ -52,7 +52,7 @@ interface PlayersPayload {
   readonly playersResponse?: unknown
 }
 
-/** A page of players names their games of the week; the schedule learns of those it lacks. */
+/** Takes the games from a page of players, and adds missing ones to the schedule. */
 const reducePlayersResponse = (
   state: QorState,
   { gamesWeek, playersResponse }: PlayersPayload = {},

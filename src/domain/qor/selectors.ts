@@ -8,14 +8,14 @@ interface InWeek {
   readonly week: number | string | null | undefined
 }
 
-/** The key under which the slice holds the gateway's games of a week: "2024-reg-5". */
+/** Key of a week in `games`, such as "2024-reg-5". */
 export const getWeekString = (week: WeekOfGame | null | undefined): string =>
   week ? [week.seasonValue, week.seasonType?.toLowerCase(), week.weekValue].join('-') : ''
 
 const getGameIds = ({ qorState, season, week }: InWeek) =>
   season && week ? qorState.qorSchedule?.[season]?.[week] : undefined
 
-/** The games of a week in the schedule's order. */
+/** The week's games, in the schedule's order. */
 export const getCurrentWeekQorGames = (inWeek: InWeek): readonly QorGame[] =>
   (getGameIds(inWeek) ?? []).map((id) => inWeek.qorState.qorGames?.[id]).filter(doesExist)
 
@@ -30,7 +30,7 @@ const indexByTeam = (games: readonly QorGame[]): ReadonlyMap<string, QorGame> =>
   return byTeam
 }
 
-// Every player of every list asks for his game at every poll, so each week is searched only once.
+// A cache, because every player in every list needs their game at every poll.
 const searchedWeeks = new WeakMap<
   readonly string[],
   { readonly qorGames: QorState['qorGames']; readonly byTeam: ReturnType<typeof indexByTeam> }
@@ -47,7 +47,6 @@ const getGamesByTeam = (inWeek: InWeek) => {
   return byTeam
 }
 
-/** The game that the club plays in the week. */
 export const getQorGameByTeamId = (
   inWeek: InWeek & { readonly qorTeamId: string | null | undefined },
 ): QorGame | null => (inWeek.qorTeamId && getGamesByTeam(inWeek)?.get(inWeek.qorTeamId)) || null
@@ -60,7 +59,7 @@ export const getQorTeam = ({
   readonly qorTeamId: string | null | undefined
 }) => (qorTeamId && qorState.qorTeams?.[qorTeamId]) || null
 
-/** The game of the week that the club with exactly this abbreviation plays. */
+/** The club's game in the week. The abbreviation is case-sensitive. */
 export const getQorGameByTeamAbbr = ({
   qorTeamAbbr,
   ...inWeek
@@ -82,6 +81,6 @@ export const isHomeTeam = ({
   readonly qorTeamId: string | null | undefined
 }): boolean => Boolean(qorTeamId) && qorGame?.homeTeam?.qorTeamId === qorTeamId
 
-/** True for a week without games too. */
+/** Also true for a week without games. */
 export const isEveryGameStarted = (inWeek: InWeek): boolean =>
   !getCurrentWeekQorGames(inWeek).some(isPreGame)

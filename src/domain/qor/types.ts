@@ -3,16 +3,16 @@ import type { fetchSeasonTeams } from '@/api/realLeague/footballData'
 import type { reducePavixQorTeams, shapeQorSchedule } from './qorRecords'
 
 export type QorSchedule = ReturnType<typeof shapeQorSchedule>
-/** A real game and a real club, as the game's backend sees them. */
+/** A real football game, from the game's backend. */
 export type QorGame = QorSchedule['qorGames'][string]
 export type QorTeam = QorSchedule['qorTeams'][string]
-/** A club of the season, as the gateway lists it. */
+/** A club, from the gateway. */
 export type PavixQorTeam = ReturnType<typeof reducePavixQorTeams>[number]
 
-/** The same club as its load gives it. */
+/** The same club before it is shaped for the slice. */
 export type LoadedClub = Awaited<ReturnType<typeof fetchSeasonTeams>>[number]
 
-/** A week of the real league; week 0 is one too. */
+/** A week of the real league. There is a week 0. */
 export interface SeasonWeek {
   /** "PRE", "REG", "POST" or "PRO". */
   readonly seasonType: string
@@ -20,31 +20,30 @@ export interface SeasonWeek {
   readonly weekValue: number
 }
 
-/** A week as a game names it; it may leave out any part. */
+/** The week in a game's record, where any part can be missing. */
 export type WeekOfGame = { readonly [Part in keyof SeasonWeek]?: SeasonWeek[Part] | undefined }
 
 export interface WeekGameTeam {
-  /** "" when the game names no club. */
+  /** "" if the club isn't known yet. */
   readonly id: string
   readonly abbreviation?: string | undefined
   readonly nickName?: string | undefined
 }
 
-/** A real game of a week, as the gateway lists it. */
+/** A real football game, from the gateway. */
 export interface WeekGame {
   readonly id: string
   readonly awayTeam: WeekGameTeam
   readonly homeTeam: WeekGameTeam
   readonly gameDetailId?: string | undefined
-  /** The kickoff; none until it is set. */
+  /** Kickoff; missing until it is set. */
   readonly gameTime?: string | undefined
-  /** "SCHEDULED", "CANCELLED", "POSTPONED" and the like. */
+  /** For example "SCHEDULED", "CANCELLED" or "POSTPONED". */
   readonly gameType?: string | undefined
   readonly networkChannels: readonly string[]
   readonly week: WeekOfGame
 }
 
-/** A club's record of the season. */
 export interface TeamRecord {
   readonly teamId: string
   readonly fullName: string
@@ -55,28 +54,28 @@ export interface TeamRecord {
 
 export type GameSummary = ReturnType<typeof liveSummaries.GameSummaryFromJSON>
 
-/** A week of the real league as its loads give it. */
+/** Payload of the actions that load a week's games. */
 export interface WeekGamesPayload {
   readonly games: readonly WeekGame[]
   readonly teamRecords: readonly TeamRecord[]
   readonly teams: readonly LoadedClub[]
   readonly week: SeasonWeek
-  /** Whether it is the present week, because none was asked for. */
+  /** Whether it is the current week, because the request had no week. */
   readonly isDefaultWeek: boolean
 }
 
 export interface QorState extends Partial<QorSchedule> {
   readonly status: string
   readonly error?: string
-  /** The clubs of the season with their logos. */
+  /** All clubs, with their logos. */
   readonly pavixQorTeams?: readonly PavixQorTeam[]
-  /** By the key of `getWeekString`. */
+  /** Key from `getWeekString` → games. */
   readonly games?: Readonly<Record<string, readonly WeekGame[]>>
   readonly currentWeekGames?: readonly WeekGame[]
   readonly teamRecords?: readonly (TeamRecord & {
     readonly abbreviation: string
     readonly nickName: string
   })[]
-  /** The live summaries of the last scores load. */
+  /** Live scores. */
   readonly gameDetails?: readonly GameSummary[]
 }

@@ -5,7 +5,7 @@ type Week = number | string
 interface WeekName {
   readonly name: string
   readonly short?: string
-  /** Comes in numbers: of all weeks, or from the second on. */
+  /** Whether the number follows the name: always, or from the second week. */
   readonly numbered?: 'always' | 'fromSecond'
 }
 
@@ -23,7 +23,7 @@ const WEEKS: Readonly<Record<string, WeekName>> = {
 
 const weekOf = (weekType: string) => WEEKS[weekType] ?? REGULAR
 
-/** What a week of the real league is called, without its number. */
+/** Name of a week of the real league, without its number. */
 export const weekName = ({ weekType = '' }) => weekOf(weekType).name
 
 interface Asked {
@@ -35,7 +35,7 @@ interface Asked {
   readonly weekType?: string
 }
 
-/** "Wild Card Round 2"; a week of another season also names that. */
+/** For example "Wild Card Round 2", with the season if it isn't the current one. */
 export const weekTypeToFullName = (asked: Asked) => {
   const {
     capitalize,

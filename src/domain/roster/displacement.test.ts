@@ -1,5 +1,5 @@
+import { placeOf, type SlotId, sampleSettings } from '@/testing/league/sampleRoster'
 import { getTeamRosterDisplacement } from './displacement'
-import { placeOf, type SlotId, sampleSettings } from './sampleRoster'
 
 const players = {
   passer: { playerId: 'passer', position: 'QB' },
@@ -59,7 +59,7 @@ test.each<[Place, Place, string]>([
   [[BENCH, 'back'], [BENCH, 'other'], 'NONE'],
   [[RB, ''], [FLEX, ''], 'NONE'],
   [[RB, 'back'], [FLEX, 'back'], 'NONE'],
-])('%s to %s: %s', (source, target, displacement) => {
+])('moving %s to %s: %s', (source, target, displacement) => {
   expect(move(source, target)).toBe(displacement)
 })
 
@@ -88,6 +88,6 @@ test.each<[Place, Place]>([
     [RESERVE, 'hurtBack'],
     [BENCH, ''],
   ],
-])('%s to %s needs room: nobody goes to the reserve for him', (source, target) => {
+])('moving %s to %s isn’t possible without room outside the reserve', (source, target) => {
   expect(move(source, target, 6)).toBe('NONE')
 })

@@ -5,12 +5,12 @@ import { isUnderMaxRosterSize } from './layout'
 import { isBenchSlot, isEmptySlot, isReserveSlot, isStarterSlot } from './places'
 import type { TeamRoster, TeamRosterSlot } from './types'
 
-/** What a move does to the two players, or to the one and the empty place. */
+/** What a move does to the players in the two slots. */
 export const teamRosterDisplacementEnums = {
   none: 'NONE',
-  /** Both change places. */
+  /** The players change places. */
   swap: 'SWAP',
-  /** The same, where one place is empty. */
+  /** The player moves to an empty slot. */
   fill: 'FILL',
   /** The target's player goes to the bench. */
   bumpTarget: 'BUMP_TARGET',
@@ -25,23 +25,23 @@ const { bumpSource, bumpTarget, fill, none, swap } = teamRosterDisplacementEnums
 
 interface End {
   readonly isFilled: boolean
-  /** Whether its player may play in the other place. */
+  /** Whether the slot's player can play in the other slot. */
   readonly fits: boolean
-  /** Whether its player may go to the reserve. */
+  /** Whether the slot's player can go to the reserve. */
   readonly isReservable: boolean
 }
 
 interface Move {
   readonly source: End
   readonly target: End
-  /** Whether the team may hold one more player outside the reserve. */
+  /** Whether the team has room for another player outside the reserve. */
   readonly hasRoom: boolean
 }
 
 type Rule = readonly [when: (move: Move) => boolean, then: TeamRosterDisplacement]
 
-// The first rule that holds decides; where none does, the move isn't possible. Whatever brings a
-// player in from the reserve without sending another one there needs room.
+// The first matching rule decides. Without one, the move isn't possible. Moving a player out of the
+// reserve needs room, unless another player goes there.
 const RULES: Readonly<Record<string, readonly Rule[]>> = {
   'starter to starter': [
     [({ source, target }) => source.fits && !target.isFilled, fill],
@@ -98,7 +98,7 @@ interface LineupMove {
   readonly teamRoster: TeamRoster
 }
 
-/** What moving the source's player onto the target's place does. */
+/** What happens if the source's player moves to the target slot. */
 export const getTeamRosterDisplacement = ({
   leagueSettings,
   playerState,
@@ -107,7 +107,7 @@ export const getTeamRosterDisplacement = ({
   teamRoster,
 }: LineupMove): TeamRosterDisplacement => {
   const isSamePlayer = sourceSlot.slot.playerId === targetSlot.slot.playerId
-  // Two empty places are the same player too.
+  // `isSamePlayer` is also true for two empty slots.
   if (!leagueSettings || sourceSlot === targetSlot || isSamePlayer) return none
 
   const endOf = (own: TeamRosterSlot, other: TeamRosterSlot): End => {

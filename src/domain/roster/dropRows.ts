@@ -7,12 +7,12 @@ import type { RootState } from '@/store/types'
 import { getDecidingWeeks } from './decidingWeeks'
 import { getLineupPlayerIds } from './layout'
 import { isPlayerLocked } from './lock'
-import { type Exchange, makesRoom, type RosterMove } from './room'
+import { type Exchange, isNeededDrop, type RosterMove } from './neededDrops'
 import { getRosterRows, type PlayersInWeek, type RosterRow, withNote } from './rosterRows'
 import type { TeamRoster } from './types'
 import { getTeamRoster, getWeekRoster } from './weekRosters'
 
-/** A team in its league, as `withLeagueOf` gives it. */
+/** A team in its league. `withLeagueOf` returns it. */
 export interface TeamInLeague
   extends Pick<RootState, 'gameState' | 'playerState' | 'qorState' | 'teamRosterState'> {
   readonly gameConfig: GameConfig | null | undefined
@@ -21,13 +21,13 @@ export interface TeamInLeague
 }
 
 interface MoveInWeeks extends RosterMove {
-  /** Whether the store has all the weeks that decide. */
+  /** Whether the rosters of all deciding weeks have loaded. */
   readonly isWhole: boolean
   /** The week of each roster, in the same order. */
   readonly weeks: readonly number[]
 }
 
-/** An exchange of players from a week on, with the team's rosters that decide whether it has room. */
+/** An exchange of players from a week on, with the rosters to check for room. */
 export const getRosterMove = (
   team: TeamInLeague,
   exchange: Exchange,
@@ -69,19 +69,18 @@ const OBSTACLES: readonly (readonly [holds: (one: Candidate) => boolean, note: s
   ],
   [
     ({ move, playerId }) => !move.rosters.every((roster) => playerIdsOf(roster).includes(playerId)),
-    'Leaves with the next week',
+    'Leaving next week',
   ],
   [
     ({ firstWeek, playerId, team }) =>
       firstWeek === team.id.week && isPlayerLocked({ ...team, ...team.id, playerId }),
     'Locked this week',
   ],
-  [({ move, playerId }) => !makesRoom(playerId, move), 'In reserve: makes no room'],
+  [({ move, playerId }) => !isNeededDrop(playerId, move), 'On reserve: won’t free a spot'],
 ]
 
 const findObstacle = (candidate: Candidate) => OBSTACLES.find(([holds]) => holds(candidate))?.[1]
 
-/** The players who can be dropped for a move. */
 export const getDroppableIds = (
   team: TeamInLeague,
   move: RosterMove,

@@ -13,7 +13,7 @@ import type { QorGame, QorState } from '@/domain/qor/types'
 import { isBenchSlot, isEmptySlot, isReserveSlot } from './places'
 import type { TeamRosterSlot } from './types'
 
-/** Types of games whose players stay free to move. */
+/** `gameType` of games that don't lock their players. */
 const UNPLAYED_GAMES: readonly unknown[] = ['TBD', 'CANCELLED', 'POSTPONED']
 
 interface SlotInWeek {
@@ -28,7 +28,7 @@ interface SlotInWeek {
   readonly week: number
 }
 
-/** Between bench and reserve a player may move even when his game is on. */
+/** Players can move between bench and reserve during their game. */
 const isReserveMove = (place: TeamRosterSlot) =>
   isReserveSlot(place) || (isBenchSlot(place) && place.slot.isReserveStatus)
 
@@ -52,7 +52,6 @@ const isPlayerFree = ({
   return UNPLAYED_GAMES.includes(game.gameType) || isUnlocked(game)
 }
 
-/** Whether the user may change a place of the team's lineup. */
 export const isPlayerTeamRosterSlotEditable = (inWeek: SlotInWeek): boolean => {
   const { gameState, leagueSettings, rosterSlot, team, userId, week } = inWeek
   if (!isTeamManagerOrCoManager({ team, userId }) || hasWeekPassed({ gameState, week }))

@@ -4,10 +4,10 @@ import {
 } from '@/domain/playerStats/playerStatsSlice'
 import { playerActions } from '@/store/actionTypes/player'
 import { playerStatsActions } from '@/store/actionTypes/playerStats'
+import { currentGameId, sampleLeague, sampleReply } from '@/testing/league/sampleReply'
+import { entry, rosterSlots } from '@/testing/league/sampleRoster'
 import { reduceGetLeagueSettings } from '../league/replies'
-import { currentGameId, sampleLeague, sampleReply } from '../league/sampleReply'
 import { isWeekKnown } from './knownWeek'
-import { entry, rosterSlots } from './sampleRoster'
 
 const leagues = reduceGetLeagueSettings(
   sampleReply({ [currentGameId]: [sampleLeague('7', { settings: { endWeek: '17' } })] }),
@@ -20,7 +20,7 @@ const ofPasser = {
 
 test.each([
   [
-    'of which a profile has told',
+    'with only the projections of a player’s profile',
     {
       type: playerActions.GET_PLAYER_DETAILS_SUCCESS,
       payload: { playerDetailsResponse: ofPasser },
@@ -28,14 +28,14 @@ test.each([
     false,
   ],
   [
-    'with everybody’s projections',
+    'with all players’ projections',
     {
       type: playerStatsActions.GET_PLAYER_STATS_WEEK_PROJECTED_STATS_SUCCESS,
       payload: { params: { season: '2025', week: 8 }, projectedStatsResponse: ofPasser },
     },
     true,
   ],
-])('a coming week %s', (_name, action, isKnown) => {
+])('whether a future week %s can be shown', (_name, action, isKnown) => {
   const held = {
     gameState: {
       status: '',

@@ -13,11 +13,11 @@ interface Held
     'gameState' | 'leagueState' | 'playerStatsState' | 'qorState' | 'teamRosterState'
   > {
   readonly id: Pick<SelectedId, 'leagueId' | 'season' | 'week'>
-  /** A side without a team has nothing to know. */
+  /** Undefined for the empty side of a bye. */
   readonly teamIds: readonly (string | undefined)[]
 }
 
-/** Without its games and its statistics every player of a week would seem to have no points. */
+/** Without the week's games and statistics, all players would show no points. */
 const hasFigures = (held: Held, week: number) => {
   const { gameState, id, playerStatsState, qorState } = held
   const { projectedStats, stats } = playerStatsState.wholeWeeks ?? {}
@@ -30,14 +30,14 @@ const hasFigures = (held: Held, week: number) => {
 }
 
 /**
- * Whether teams can be shown in a week of their league with what is held: their lineups and all that
- * their points are made of, in both weeks of a matchup that takes two.
+ * Whether the store has all data to show these teams in a week: lineups, games and statistics, also
+ * of the other week in a two-week matchup.
  */
 export const isWeekKnown = (held: Held): boolean => {
   const { gameState, id, leagueState, teamIds, teamRosterState } = held
   const { leagueId, week } = id
   const leagueSettings = getLeagueSettings({ leagueId, leagueState })
-  // Where the league counts the points, those that are held may be another league's.
+  // With this flag on, the server counts the points, and the loaded ones can be another league's.
   const isCounted = FeatureService.shared.isKeyEnabled(FEATURE_PLAYER_POINTS)
   if (!leagueSettings || !gameState.vuzazadConfig || isCounted) return false
 

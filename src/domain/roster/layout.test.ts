@@ -1,5 +1,5 @@
+import { entry, rosterSlots, sampleSettings } from '@/testing/league/sampleRoster'
 import { getMatchupRoster, getTeamRoster, isUnderMaxRosterSize } from './layout'
-import { entry, rosterSlots, sampleSettings } from './sampleRoster'
 import type { TeamRosterSlot } from './types'
 import { updateRoster } from './updateRoster'
 
@@ -7,7 +7,7 @@ const leagueSettings = sampleSettings()
 const shown = (slots: readonly TeamRosterSlot[]) =>
   slots.map(({ slot, slotConfig }) => `${slotConfig.abbr} ${slot.playerId}`.trim())
 
-test('a team fills its league’s places in their order; what has no place isn’t shown', () => {
+test('players fill the league’s slots in order; players without a slot aren’t shown', () => {
   const locked = entry('21', '', { isEditable: false })
   const { bench, reserve, starters } = getTeamRoster({
     leagueSettings,
@@ -40,7 +40,7 @@ test('the reserve doesn’t count towards the size of a roster', () => {
   expect(isUnder(entry('20', 'sub'))).toBe(false)
 })
 
-test('a matchup sets two teams side by side, as many rows as the home team has places', () => {
+test('a matchup’s roster has a row for each slot of the home team', () => {
   const { bench, playerIds, starters } = getMatchupRoster({
     awayTeamRoster: [entry('1', 'away passer'), entry('20', 'away sub')],
     homeTeamRoster: [
@@ -69,7 +69,7 @@ test('a matchup sets two teams side by side, as many rows as the home team has p
   expect(bench.map(({ awaySlot }) => awaySlot?.playerId)).toEqual(['away sub', '', undefined])
 })
 
-test('a change marks who starts elsewhere, comes in or is new, and nobody who stays', () => {
+test('a change marks players who are new or have moved, and no others', () => {
   const roster = [entry('1', 'a'), entry('2', 'b'), entry('20', 'c'), entry('20', 'd')]
   const nextRoster = [
     entry('1', 'a'),

@@ -20,11 +20,11 @@ const getSlotCount = (leagueSettings: Settings, counts: (slotId: string) => bool
     .filter(([slotId]) => counts(slotId))
     .reduce((sum, [, { num }]) => sum + (num ?? 0), 0)
 
-/** How many players a team may hold outside the reserve. */
+/** Maximum number of players outside the reserve. */
 export const getMaxRosterSize = ({ leagueSettings }: { readonly leagueSettings: Settings }) =>
   getSlotCount(leagueSettings, isLineupSlotId)
 
-/** Who has a place outside the reserve. */
+/** Ids of the players outside the reserve. */
 export const getLineupPlayerIds = ({ bench, starters }: TeamRoster) =>
   [...starters, ...bench].map(({ slot }) => slot.playerId).filter(Boolean)
 
@@ -39,7 +39,7 @@ export const isUnderMaxRosterSize = ({
 const repeat = (slotConfig: RosterSlotConfig, count: number): RosterSlotConfig[] =>
   Array.from({ length: Math.max(0, count) }, () => slotConfig)
 
-/** One slot for each starting place, in the league's order: QB, RB, RB, W/R. */
+/** One slot for each starter, in the league's order, such as QB, RB, RB, W/R. */
 export const getStarterSlots = ({ leagueSettings, rosterSlots }: InLeague): RosterSlotConfig[] =>
   (leagueSettings?.rosterSlotIds ?? []).filter(isStarterSlotId).flatMap((slotId) => {
     const slotConfig = rosterSlots?.[slotId]
@@ -54,7 +54,7 @@ const emptySlot = ({ positionCategory, rosterSlotId }: RosterSlotConfig): Roster
   rosterSlotId,
 })
 
-/** Lays a team's week out against its league's slots; a place without an entry is empty. */
+/** Puts a team's players into the league's slots. Slots without a player are empty. */
 export const getTeamRoster = ({
   leagueSettings,
   roster,
@@ -71,7 +71,7 @@ export const getTeamRoster = ({
 
   const starters = getStarterSlots({ leagueSettings, rosterSlots }).map(fill)
   const bench = repeat(benchSlot, getSlotCount(leagueSettings, isBenchSlotId)).map(fill)
-  // A bench that holds more players than it has places shows all of them.
+  // All players on the bench are shown, even if there are more than slots.
   const surplus = left
     .filter(({ rosterSlotId }) => isBenchSlotId(rosterSlotId))
     .map((slot) => ({ slot, slotConfig: benchSlot }))
@@ -84,7 +84,7 @@ const getPlayerIds = (rows: readonly MatchupRosterRow[]) =>
     .flatMap(({ awaySlot, homeSlot }) => [homeSlot.playerId, awaySlot?.playerId ?? ''])
     .filter(Boolean)
 
-/** Two teams place by place; the home team's places decide how many rows there are. */
+/** The two teams of a matchup, with a row for each slot of the home team. */
 export const getMatchupRoster = ({
   awayTeamRoster,
   homeTeamRoster,

@@ -9,7 +9,7 @@ const { bumpSource, bumpTarget, none } = teamRosterDisplacementEnums
 
 const slotOf = ({ slotConfig }: TeamRosterSlot) => slotConfig.rosterSlotId
 
-/** Who goes where when two places of a lineup are exchanged; nobody where that is no move. */
+/** New slots of the players that a move changes. Empty if the move isn't possible. */
 export const getLineupEdits = (move: LineupMove) => {
   const { sourceSlot, targetSlot } = move
   const kind = getTeamRosterDisplacement(move)

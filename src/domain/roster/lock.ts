@@ -37,7 +37,7 @@ interface InLeague extends SeasonWeek {
   readonly playerId: string
 }
 
-/** Players lock at their own kickoff or, in some leagues, at the week's first one. */
+/** Players lock at their own kickoff or, in some leagues, at the week's first kickoff. */
 export const isPlayerLocked = ({ gameState, leagueSettings, ...player }: InLeague): boolean =>
   isCurrentWeek({ gameState, week: player.week }) &&
   ((isRosterLockFirstGame({ leagueSettings }) && hasWeekGamesStarted({ gameState })) ||

@@ -1,8 +1,8 @@
 import { FeatureService } from '@/config/features/FeatureService'
 import type { QorGame } from '@/domain/qor/types'
+import { placeOf, sampleSettings } from '@/testing/league/sampleRoster'
 import { isPlayerTeamRosterSlotEditable } from './editableSlots'
 import { filterMoveablePlayers } from './moves'
-import { placeOf, sampleSettings } from './sampleRoster'
 import type { TeamRosterSlot } from './types'
 
 const isKeyEnabled = jest.spyOn(FeatureService.shared, 'isKeyEnabled')
@@ -41,7 +41,7 @@ const inWeek = {
 
 const ids = (slots: readonly TeamRosterSlot[]) => slots.map(({ slot }) => slot.playerId)
 
-test('a player whose game is to come is offered the places of those who haven’t played either', () => {
+test('before kickoff, a player can move to the slots of others who haven’t played', () => {
   const late = placeOf(2, 'late')
   const teamRoster = {
     starters: [late, placeOf(2, 'early'), placeOf(5, '')],
@@ -55,7 +55,7 @@ test('a player whose game is to come is offered the places of those who haven’
   expect(targets.reserve).toEqual([])
 })
 
-test('who has played only moves between bench and reserve', () => {
+test('after kickoff, a player can only move between bench and reserve', () => {
   const hurt = placeOf(20, 'hurt')
   const teamRoster = { starters: [placeOf(2, '')], bench: [hurt], reserve: [placeOf(21, '')] }
   const targets = filterMoveablePlayers({ ...inWeek, sourceSlot: hurt, teamRoster })
@@ -63,14 +63,14 @@ test('who has played only moves between bench and reserve', () => {
   expect(targets.reserve).toHaveLength(1)
 })
 
-test('a starter whose game has begun can’t move to the bench', () => {
+test('after kickoff, a starter can’t move to the bench', () => {
   const early = placeOf(2, 'early')
   const teamRoster = { starters: [early, placeOf(2, '')], bench: [], reserve: [] }
   const targets = filterMoveablePlayers({ ...inWeek, sourceSlot: early, teamRoster })
   expect(targets).toEqual({ bench: [], reserve: [], starters: [] })
 })
 
-test('after the first kickoff, a league that locks whole weeks has only moves to the reserve left', () => {
+test('after the first kickoff, a league that locks all players only allows moves to the reserve', () => {
   const hurt = placeOf(20, 'hurt')
   const late = placeOf(20, 'late')
   const teamRoster = { starters: [placeOf(2, '')], bench: [hurt, late], reserve: [placeOf(21, '')] }
@@ -104,33 +104,37 @@ const locked = { isEditable: false }
 const reservable = { isReserveStatus: true }
 
 test.each<[string, boolean, boolean]>([
-  ['a player before his kickoff', editable(placeOf(2, 'late')), true],
-  ['a player in his game', editable(placeOf(2, 'early')), false],
-  ['a player in his bye week', editable(placeOf(2, 'resting')), true],
-  ['an empty place', editable(placeOf(2, '')), true],
-  ['somebody else’s player', editable(placeOf(2, 'late'), { userId: 'you' }), false],
+  ['a player before kickoff', editable(placeOf(2, 'late')), true],
+  ['a player during the game', editable(placeOf(2, 'early')), false],
+  ['a player in a bye week', editable(placeOf(2, 'resting')), true],
+  ['an empty slot', editable(placeOf(2, '')), true],
+  ['another user’s player', editable(placeOf(2, 'late'), { userId: 'you' }), false],
   ['a past week', editable(placeOf(2, 'late'), { currentWeek: 6 }), false],
   [
-    'a league that locks with the first game',
+    'an empty slot, in a league that locks with the first game',
     editable(placeOf(2, ''), { lock: 'first_game' }),
     false,
   ],
-  ['a reserve move there', editable(placeOf(20, 'hurt', reservable), { lock: 'first_game' }), true],
   [
-    'a postponed game that is marked as locked',
+    'a bench player who can go to the reserve, in such a league',
+    editable(placeOf(20, 'hurt', reservable), { lock: 'first_game' }),
+    true,
+  ],
+  [
+    'a player whose game is postponed but marked as locked',
     editable(placeOf(2, 'late'), { more: { gameType: 'POSTPONED', isGameRosterLocked: true } }),
     true,
   ],
   [
-    'a hurt starter in such a game',
+    'an injured starter in such a game',
     editable(placeOf(2, 'late', reservable), {
       more: { gameType: 'POSTPONED', isGameRosterLocked: true },
     }),
     false,
   ],
-])('%s may be changed: %s', (_, answer, expected) => expect(answer).toBe(expected))
+])('%s can be changed: %s', (_, answer, expected) => expect(answer).toBe(expected))
 
-test('with its flag on, the server decides on every player, but not on empty places', () => {
+test('with its flag on, the server decides which players can move, but empty slots stay open', () => {
   isKeyEnabled.mockReturnValue(true)
   expect(editable(placeOf(2, 'early'))).toBe(true)
   expect(editable(placeOf(2, 'late', locked))).toBe(false)

@@ -13,7 +13,7 @@ interface LineupMove extends SeasonWeek {
   readonly teamRoster: TeamRoster
 }
 
-/** Whether a place is offered to the source's player. */
+/** Whether the source's player can move to the target slot. */
 export const isSwappable = ({
   sourceSlot,
   targetSlot,
@@ -26,7 +26,7 @@ export const isSwappable = ({
     const displacement = getTeamRosterDisplacement({ ...move, sourceSlot, targetSlot })
     return displacement !== teamRosterDisplacementEnums.none
   }
-  // Who has played may still make room: between bench and reserve nobody's points change.
+  // Locked players can still move between bench and reserve, because that changes no points.
   if (isReserveSlot(sourceSlot)) return isBenchSlot(targetSlot)
   return (
     isBenchSlot(sourceSlot) &&
@@ -54,7 +54,7 @@ const slotPlayerCanGoToBench = (move: LineupMove) => {
   return !isPlayerLocked({ ...move, playerId: sourceSlot.slot.playerId })
 }
 
-/** The places that the source's player can move to; a free one on the bench comes last there. */
+/** The slots that the source's player can move to. A free slot on the bench comes last. */
 export const filterMoveablePlayers = (move: LineupMove): TeamRoster => {
   if (!move.leagueSettings) return { bench: [], starters: [], reserve: [] }
   const { bench, reserve, starters } = move.teamRoster

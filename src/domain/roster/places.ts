@@ -2,7 +2,7 @@ import * as layout from './layout'
 import { isBenchSlotId, isReserveSlotId, isStarterSlotId } from './slots'
 import type { TeamRosterSlot } from './types'
 
-// What a place of a laid-out roster is.
+// The kinds of slots in a `TeamRoster`.
 
 export const isBenchSlot = ({ slot }: TeamRosterSlot): boolean => isBenchSlotId(slot.rosterSlotId)
 export const isReserveSlot = ({ slot }: TeamRosterSlot): boolean =>

@@ -16,7 +16,7 @@ interface InStore {
 }
 
 export interface RosterPlayerEntry {
-  /** Null until the player was loaded. */
+  /** Null until the player has loaded. */
   readonly player: PlayerDetail | null
   readonly playerId: string
   readonly slot: RosterSlotConfig | null
@@ -46,7 +46,7 @@ export const getPlayersByIds = ({
 }: InStore & { readonly playerIds: readonly string[] }): RosterPlayerEntry[] =>
   playerIds.map((playerId) => entryOf({ playerState })(playerId, null))
 
-/** Everybody in a matchup, side by side; in `playerIds` the away player of a place comes first. */
+/** The players of a matchup. In `playerIds`, each row's away player comes first. */
 export const getMatchupPlayers = ({
   matchupRoster,
   playerState,
@@ -74,7 +74,7 @@ export const getMatchupPlayers = ({
 
 export type MatchupPlayers = ReturnType<typeof getMatchupPlayers>
 
-/** A team's players of a week, sorted as the game orders their positions. */
+/** A team's players in a week, sorted by position. */
 export const getTeamRosterPlayers = ({
   gameState,
   id,

@@ -2,7 +2,7 @@ import { getPlayerCardProps, type PlayerCardProps } from '../player/cards'
 import { getRosterPlayers } from './rosterPlayers'
 import type { TeamRoster } from './types'
 
-/** How the players stand in a week of a league. */
+/** The data for players' cards in a week of a league. */
 export type PlayersInWeek = Omit<
   Parameters<typeof getPlayerCardProps>[0],
   'playerId' | 'slotConfig'
@@ -12,18 +12,18 @@ type Card = Exclude<PlayerCardProps, { readonly empty: true }>
 
 export interface RosterRow {
   readonly card: Card & {
-    /** He can't be chosen, and the note says why. */
+    /** Whether the player can't be chosen. `note` says why. */
     readonly disabled?: boolean
     readonly note?: string
   }
   readonly playerId: string
 }
 
-/** Bars whoever can't be chosen for a reason. */
+/** Disables the row if there is a note. */
 export const withNote = (row: RosterRow, note: string | undefined): RosterRow =>
   note ? { ...row, card: { ...row.card, disabled: true, note } } : row
 
-/** Whoever was chosen before can be barred or gone since, by a kickoff for one: he doesn't count then. */
+/** False if the chosen player is no longer available, for example after a kickoff. */
 export const canBeChosen = (rows: readonly RosterRow[], chosenId: string) =>
   rows.some(({ card, playerId }) => playerId === chosenId && !card.disabled)
 
@@ -33,7 +33,7 @@ interface Roster {
   readonly leftOut?: readonly string[] | undefined
 }
 
-/** The players of a team to choose from, in the order of its lineup. */
+/** A team's players to choose from, in the lineup's order. */
 export const getRosterRows = ({ inWeek, leftOut = [], teamRoster }: Roster): RosterRow[] =>
   getRosterPlayers({ playerState: inWeek.playerState, teamRoster })
     .filter(({ playerId }) => !leftOut.includes(playerId))

@@ -1,14 +1,14 @@
 import { isEmptySlot } from './places'
 import type { TeamRoster } from './types'
 
-/** Under which titles the groups of a roster stand. */
+/** Title and key of each group in a `TeamRoster`. */
 export const ROSTER_GROUPS = [
   ['STARTERS', 'starters'],
   ['BENCH', 'bench'],
   ['RESERVE', 'reserve'],
 ] as const
 
-/** A team's players as sections of a list, without empty places and groups. */
+/** A team's players as sections of a list, without empty slots and empty sections. */
 export const getRosterSections = (teamRoster: TeamRoster) =>
   ROSTER_GROUPS.map(([title, group]) => ({
     title,

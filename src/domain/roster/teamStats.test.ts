@@ -1,8 +1,8 @@
 import type { GameState } from '@/domain/game/gameSlice'
 import type { ScoringConfig } from '@/domain/points/types'
 import type { QorGame } from '@/domain/qor/types'
+import { entry, rosterSlots, sampleSettings } from '@/testing/league/sampleRoster'
 import { getScoringConfig } from '../points/scoringConfig'
-import { entry, rosterSlots, sampleSettings } from './sampleRoster'
 import { getTeamStats } from './teamStats'
 import type { RosterPlayerSlot } from './types'
 
@@ -94,7 +94,7 @@ const weekOf = (of: Week) => {
   })
 }
 
-test('the starters’ points make the team’s, and the minutes that are left are theirs', () => {
+test('a team’s points and remaining minutes are those of its starters', () => {
   expect(weekOf({ games: [running, toCome] })).toMatchObject({
     activeGames: true,
     isWeekOver: false,
@@ -110,23 +110,23 @@ const withGap = full.filter(({ playerId }) => playerId !== 'back')
 
 test.each<[string, Week, boolean]>([
   ['all starters have played', {}, true],
-  ['one still plays', { games: [over, running] }, false],
-  ['a place can still be filled', { games: [over, toCome], roster: withGap }, false],
-  ['an empty place can’t be filled any more', { games: [over, running], roster: withGap }, true],
+  ['one starter is still playing', { games: [over, running] }, false],
+  ['an empty slot can still be filled', { games: [over, toCome], roster: withGap }, false],
+  ['an empty slot can no longer be filled', { games: [over, running], roster: withGap }, true],
   [
     'the league locked with the first game',
     { games: [over, toCome], roster: withGap, settings: { rosterLockType: 'first_game' } },
     true,
   ],
-  ['the week is past', { games: [toCome, toCome], week: 14 }, true],
-  ['the week is to come', { week: 17 }, false],
-])('a team’s week is over: %s', (_, week, isOver) => {
+  ['the week is in the past', { games: [toCome, toCome], week: 14 }, true],
+  ['the week is in the future', { week: 17 }, false],
+])('whether a team’s week is over if %s', (_, week, isOver) => {
   expect(weekOf(week).isWeekOver).toBe(isOver)
 })
 
 const twoWeeks = { playoffSegmentSize: 'two', playoffsStartWeek: '14', playoffsEndWeek: '17' }
 
-test('a matchup over two weeks brings the points of its other week, once that has come', () => {
+test('a two-week matchup has the other week’s points, unless that week is in the future', () => {
   expect(weekOf({ settings: twoWeeks, week: 14 })).toMatchObject({
     otherWeek: 15,
     otherWeekPoints: { actual: 18 },
@@ -162,7 +162,7 @@ test.each<[string, Week, object, object]>([
   expect([first?.isMatchupOver, second?.isMatchupOver]).toEqual([isOver, isOver])
 })
 
-test('the scoring stays the very same record until the league’s rules change', () => {
+test('`getScoringConfig` returns the same object until the league’s rules change', () => {
   const leagueSettings = sampleSettings()
   const config = getScoringConfig({ gameConfig, leagueSettings })
   expect(getScoringConfig({ gameConfig, leagueSettings })).toBe(config)

@@ -36,7 +36,6 @@ interface SeasonAndWeek {
   readonly week: number
 }
 
-/** What the given players have together; only those who start count for their team. */
 export const getTeamPoints = ({
   id: { season, week },
   playerStatsState,
@@ -78,7 +77,7 @@ interface TeamInStore extends Scoring {
   readonly teamRosterState: Pick<TeamRosterState, 'teamRosters'>
 }
 
-/** A team's week: its points and how much of it is still to be played. */
+/** A team's points in a week, and how much is left to play. */
 export const getTeamStats = ({
   gameState,
   id,
@@ -118,7 +117,7 @@ export const getTeamStats = ({
       leagueSettings && isRosterLockFirstGame({ leagueSettings })
         ? hasWeekGamesStarted({ gameState })
         : isEveryGameStarted({ qorState, season, week: ofWeek })
-    // An empty place can still be filled by somebody who is yet to play.
+    // An empty slot can still be filled with a player whose game hasn't started.
     const isSet = haveAllGamesStarted || !hasEmptySlots(teamRoster.starters)
     return isSet && games.every(isGameOver)
   }
@@ -163,5 +162,4 @@ export const getTeamStats = ({
   }
 }
 
-/** A two-week matchup of the playoffs brings the points of its other week along. */
 export type TeamWeekStats = ReturnType<typeof getTeamStats>

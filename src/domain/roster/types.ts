@@ -2,22 +2,21 @@ import type { RosterSlotConfig } from '@/domain/game/types'
 
 export type RosterUpdate = 'added' | 'optimized' | 'swapped'
 
-/** One entry of a team's week: a player in a slot. */
+/** A player in a slot of a team's roster for a week. */
 export interface RosterPlayerSlot {
-  /** A starting slot's id, or that of the bench or the reserve. */
+  /** Id of a starter's slot, the bench or the reserve. */
   readonly rosterSlotId: string
-  /** "" for an empty place. */
+  /** "" for an empty slot. */
   readonly playerId: string
   readonly positionCategory: string
-  /** Whether the server still lets the entry move this week. */
+  /** Whether the server still allows changes this week. */
   readonly isEditable: boolean
-  /** Whether the player may fill a reserve slot. */
+  /** Whether the player can be in a reserve slot. */
   readonly isReserveStatus: boolean
-  /** How the last change moved the player. */
   readonly updateType?: RosterUpdate
 }
 
-/** One place of a roster that is laid out against its league's slots. */
+/** A slot of the league, with its player. */
 export interface TeamRosterSlot {
   readonly slot: RosterPlayerSlot
   readonly slotConfig: RosterSlotConfig
@@ -29,10 +28,10 @@ export interface TeamRoster {
   readonly reserve: readonly TeamRosterSlot[]
 }
 
-/** One place of two teams side by side. */
+/** The same slot of both teams. */
 export interface MatchupRosterRow {
   readonly homeSlot: RosterPlayerSlot
-  /** None where the away team has fewer places. */
+  /** Missing if the away team has fewer slots. */
   readonly awaySlot?: RosterPlayerSlot | undefined
   readonly homeTeamId?: string | undefined
   readonly awayTeamId?: string | undefined

@@ -8,13 +8,13 @@ interface RosterChange {
 
 const placeOf = ({ playerId, rosterSlotId }: RosterPlayerSlot) => `${playerId} ${rosterSlotId}`
 
-/** Marks the players whom a change has moved or brought, so that their rows can show it. */
+/** Marks players who are new or have moved, so that their rows can show it. */
 export const updateRoster = ({
   nextRoster,
   roster,
   updateType,
 }: RosterChange): readonly RosterPlayerSlot[] => {
-  // The first lineup of a week isn't a change.
+  // The first load of a week isn't a change.
   if (!roster.length) return nextRoster
   const before = new Set(roster.map(placeOf))
   return nextRoster.map((entry) =>

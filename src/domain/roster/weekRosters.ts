@@ -12,7 +12,6 @@ interface InStore {
   readonly teamRosterState: Pick<TeamRosterState, 'teamRosters'>
 }
 
-/** A team in a week of its league. */
 export interface TeamWeek {
   readonly leagueId: string
   readonly teamId: string
@@ -21,7 +20,7 @@ export interface TeamWeek {
 
 const NOBODY: readonly RosterPlayerSlot[] = []
 
-/** The entries of a team's week as the server listed them. */
+/** A team's roster for a week, in the server's order. */
 export const getWeekRoster = ({
   leagueId,
   teamId,

@@ -1,5 +1,5 @@
+import { currentGameId, sampleLeague, sampleReply } from '@/testing/league/sampleReply'
 import { reduceGetLeagueSettings } from '../league/replies'
-import { currentGameId, sampleLeague, sampleReply } from '../league/sampleReply'
 import { determineDefaultWeek, getSelectedId } from './selectors'
 
 const settings = { startWeek: '2', endWeek: '17', playoffsStartWeek: '15', playoffsEndWeek: '17' }
@@ -11,19 +11,19 @@ const season = (currentWeek?: number) => ({
 })
 
 test.each([
-  ['the picked week', '7', 9, 4, 4],
-  ['the current week for a picked one out of reach', '7', 9, 15, 9],
+  ['the selected week', '7', 9, 4, 4],
+  ['the current week if the selected one can’t be viewed', '7', 9, 15, 9],
   ['the last week after the season', '7', 18, undefined, 17],
-  ['the first week before it', '7', 1, undefined, 2],
-  ['the first week without a current one', '7', undefined, undefined, 2],
-  ['the current week before the settings are there', '8', 9, 4, 9],
-  ['week 1 when nothing is known', '8', undefined, undefined, 1],
+  ['the first week before the season', '7', 1, undefined, 2],
+  ['the first week if there is no current one', '7', undefined, undefined, 2],
+  ['the current week until the settings have loaded', '8', 9, 4, 9],
+  ['week 1 until anything has loaded', '8', undefined, undefined, 1],
 ])('the week to show: %s', (_name, leagueId, currentWeek, selectedWeek, week) => {
   const gameState = season(currentWeek)
   expect(determineDefaultWeek({ gameState, leagueId, leagueState, selectedWeek })).toBe(week)
 })
 
-test('the selection names the user’s own team, and the picked week only on request', () => {
+test('`getSelectedId` has the user’s team, and the selected week only with `useSelectedWeek`', () => {
   const selection = {
     gameState: season(9),
     leagueState,

@@ -1,5 +1,5 @@
-import { getUserId } from '@/auth/userSelectors'
 import type { RootState } from '@/store/types'
+import { getUserId } from '@/store/userSelectors'
 import { getCurrentSeason, getCurrentWeek, type SeasonState } from '../game/selectors'
 import {
   findTeamForUserId,
@@ -47,7 +47,7 @@ export const getSelectedLeagueTeam = (selection: Selection) =>
     leagueState: selection.leagueState,
   })
 
-/** The picked week, else the current one, held inside the weeks that the league shows. */
+/** The selected week if it can be viewed, otherwise the viewable week closest to the current. */
 export const determineDefaultWeek = ({
   gameState,
   leagueId,
@@ -69,7 +69,6 @@ export const determineDefaultWeek = ({
   return current && current > endWeek ? endWeek : startWeek
 }
 
-/** The league, team, user, season and week that a screen shows. */
 export interface SelectedId {
   readonly leagueId: string
   readonly season: string
@@ -84,7 +83,7 @@ export const getSelectedId = ({
   ...selection
 }: Selection & {
   readonly gameState: SeasonState
-  /** Follow the week that the user picked; else always the league's present one. */
+  /** Whether to use the week that the user selected. Default: the league's current week. */
   readonly useSelectedWeek?: boolean
 }): SelectedId => {
   const { leagueState, selectedState } = selection

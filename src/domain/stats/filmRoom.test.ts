@@ -1,6 +1,6 @@
 import { getFilmRoomVideos } from './filmRoom'
 
-test('the newest week and the newest video come first, undated ones last', () => {
+test('weeks and their videos are sorted newest first, videos without a date last', () => {
   const video = (id: string, publishDate?: string, personIds = ['other', 'person']) => ({
     id,
     personIds,

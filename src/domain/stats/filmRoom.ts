@@ -5,7 +5,7 @@ import { range } from '@/util/values'
 import { type GameLogRow, getMatchup } from './gameLogRow'
 
 interface TaggedVideo {
-  /** Whom it shows. */
+  /** Ids of the persons in the video. */
   readonly personIds: readonly string[]
   readonly publishDate?: Sent<string>
 }
@@ -29,7 +29,7 @@ const LATEST_WEEK_FIRST = range(1, 17).reverse()
 
 const publishedAt = ({ publishDate }: TaggedVideo) => parseDate(publishDate)?.getTime() ?? 0
 
-/** The videos of a player's games by week, the newest first. */
+/** The videos of a player's games by week, newest first. */
 export const getFilmRoomVideos = <Video extends TaggedVideo>({
   player,
   playerVideosState,

@@ -20,7 +20,7 @@ const player = {
   },
 }
 
-test('only the totals of a column by game are averages', () => {
+test('only totals of columns per game are averages', () => {
   const log = getStatsTableData(player)
   expect(log?.weeklyStats.map(({ week, matchup }) => [week, matchup])).toEqual([
     ['5', { opponentAbbr: 'MRB', awayGame: true, byeWeek: false, gamePlayed: true }],
@@ -50,7 +50,7 @@ test('only the totals of a column by game are averages', () => {
   expect(getStatsTableData({ ...player, season: '2023' })).toBeNull()
 })
 
-test('the configuration leaves out columns and whole groups, unless all are asked for', () => {
+test('the configuration can exclude columns and groups, unless the flag includes all', () => {
   const configState = { status: '', bootstrap: { [columns]: JSON.stringify(excluded) } }
   const groups = () =>
     getStatsTableData({ ...player, configState, position: 'WR' })?.positionalTitles.map(

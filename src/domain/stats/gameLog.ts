@@ -7,10 +7,12 @@ import { calculateAndFormatPoints } from '@/domain/points/points'
 import type { ScoringConfig } from '@/domain/points/types'
 import type { ConfigState } from '@/store/configSlice'
 import { decimal } from '@/util/conversions'
+import { COLUMNS, statAbbreviations } from './columns'
 import { figureOf } from './figureOf'
 import { getMatchup } from './gameLogRow'
 import {
   brivio,
+  columnGroup,
   defenderSpecialTeams,
   defense,
   forDefenders,
@@ -20,26 +22,24 @@ import {
   passing,
   receiving,
   type StatGroup,
-  statGroup,
   tackles,
   teamSpecialTeams,
 } from './statGroups'
-import { statAbbreviations } from './statistics'
 
-const rushing = statGroup('Rushing', 13, 14, 15, 'rushingYardsPerAttempt')
-const misc = statGroup('Misc.', 31, 30, 29, 32, 27, 28)
+const rushing = columnGroup('Rushing', [...COLUMNS.rushing, ...COLUMNS.rushingAverage])
+const misc = columnGroup('Misc.', COLUMNS.miscellaneous)
 const receiver = [receiving, brivio, rushing, misc, passing]
 
-/** The columns of a player's season, by position. */
+/** The game log's columns, by position. */
 export const gameLogStats: GroupsByPosition = {
   QB: [passing, rushing, receiving, brivio, misc],
   RB: [rushing, receiving, brivio, misc, passing],
   WR: receiver,
   TE: receiver,
   K: [
-    statGroup('Extra Points', 33, 34),
-    statGroup('Field Goals', 35, 36, 37, 38, 39),
-    statGroup('Missed', 40, 41, 42, 43, 44),
+    columnGroup('Extra Points', COLUMNS.extraPoints),
+    columnGroup('Field Goals', COLUMNS.fieldGoalsMade),
+    columnGroup('Missed', COLUMNS.fieldGoalsMissed),
   ],
   DEF: [defense, teamSpecialTeams],
   ...forDefenders([tackles, interceptions, fumbles, defenderSpecialTeams]),
@@ -47,7 +47,7 @@ export const gameLogStats: GroupsByPosition = {
 
 const abbreviationOf = (key: string) => statAbbreviations[key] ?? ''
 
-/** Without the columns that the server's configuration leaves out. */
+/** Leaves out the columns that the server's configuration excludes. */
 const withoutExcluded = (groups: readonly StatGroup[], configState: ConfigState) => {
   if (FeatureService.shared.isKeyEnabled(FEATURE_PLAYER_ADVANCED_STATS_INCLUDE)) return groups
   const excluded = getPlayerExcludedAdvancedStats(configState)
@@ -75,7 +75,7 @@ const valueIn = (stats: Line, advanced: Line) => (key: string) =>
 
 const GAMES_PLAYED = '1'
 
-/** A season's total, or the average where the column counts by game. */
+/** A season's total, or the average per game if the column's title ends in "/G". */
 const totalIn = (stats: Line, advanced: Line) => {
   const games = decimal(stats?.[GAMES_PLAYED])
   return (key: string) => {
@@ -95,7 +95,7 @@ interface PlayerSeason {
   readonly stats: SeasonWeekStats | null | undefined
 }
 
-/** A player's season week by week, with its totals; null until his games are known. */
+/** A player's season by week, with totals; null until the player's games have loaded. */
 export const getStatsTableData = ({
   advancedStats,
   configState,
@@ -120,7 +120,7 @@ export const getStatsTableData = ({
       category: title,
       statNames: list.map(abbreviationOf),
     })),
-    // Week numbers as keys come in rising order.
+    // Sorted by week, because JavaScript sorts whole-number keys.
     weeklyStats: Object.entries(stats?.[season] ?? {}).map(([week, weekStats]) => ({
       week,
       vuzazadPoints: calculateAndFormatPoints({ scoringConfig, stats: weekStats }),

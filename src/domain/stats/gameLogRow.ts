@@ -5,17 +5,17 @@ import { type ReplyRecord, valueAt } from '@/util/shapeRecord'
 type ByWeek = Readonly<Record<string, ReplyRecord>> | null | undefined
 
 interface PlayerWeek {
-  /** The games of the player's club in that season. */
+  /** The club's games in the season, by week. */
   readonly seasonGames: ByWeek
   readonly week: number | string
   readonly weekStats: StatLine | null | undefined
-  /** Of the whole season. */
+  /** For the whole season, by week. */
   readonly advancedWeeklyStats: ByWeek
 }
 
 const GAMES_PLAYED = '1'
 
-/** Whom a player met in a week, and whether he played. */
+/** The player's opponent in a week, and whether the player played. */
 export const getMatchup = ({ advancedWeeklyStats, seasonGames, week, weekStats }: PlayerWeek) => {
   const game = seasonGames?.[week]
   const opponent = String(game?.opponentAbbr ?? '')

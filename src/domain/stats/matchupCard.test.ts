@@ -5,7 +5,7 @@ const week = { position: 'QB', scoringConfig: undefined, weekAdvancedStats: { ta
 const titlesAndStats = (groups: ReturnType<typeof getMatchupStats>) =>
   groups.map(({ title, stats }) => [title, ...stats.map((cell) => `${cell.title} ${cell.stat}`)])
 
-test('the card shows a position’s own groups whole, and of the others what scored', () => {
+test('the card shows all default figures, but only optional ones that the player scored with', () => {
   const weekStats = { 3: '20', 5: '310', 9: 1, 27: '12', 28: '' }
   expect(titlesAndStats(getMatchupStats({ ...week, weekStats }))).toEqual([
     ['Passing', 'CMP/ATT 20/0', 'PASS YDS 310', 'PASS TD -', 'INT -', 'SACKS -'],
@@ -19,7 +19,7 @@ test('the card shows a position’s own groups whole, and of the others what sco
   expect(scored.map(({ title }) => title)).toEqual(['Passing', 'Rushing', 'Bonus'])
 })
 
-test('passes show among the other groups only when there were any', () => {
+test('passes of a receiver only show if there were any', () => {
   const titles = (weekStats: object) =>
     getMatchupStats({ ...week, position: 'TE', weekStats: { ...weekStats } }).map(
       ({ title }) => title,

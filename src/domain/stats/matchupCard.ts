@@ -1,17 +1,17 @@
 import type { StatLine } from '@/domain/player/types'
 import type { ScoringRule } from '@/domain/points/types'
 import { doesExist } from '@/util/values'
+import { COLUMNS, statAbbreviations } from './columns'
 import { figureOf } from './figureOf'
-import { forDefenders, type StatGroup, statGroup } from './statGroups'
-import { statAbbreviations } from './statistics'
+import { columnGroup, forDefenders, type StatGroup, statGroup } from './statGroups'
 
 export interface MatchupStatSet {
   readonly default: readonly StatGroup[]
-  /** Shown as far as they score. */
+  /** Only figures that the player scored with are shown. */
   readonly optional: readonly StatGroup[]
 }
 
-/** Stands for one cell of two figures: completions and attempts. */
+/** A cell with two figures: completions and attempts. */
 const PASSING_ATT_COMP = 'PASSING_ATT_COMP'
 const ATTEMPTS = '2'
 const COMPLETIONS = '3'
@@ -24,7 +24,7 @@ const bonus = statGroup('Bonus', 16, 17, 18, 19, 23, 24, 25, 26, 11, 12, 9, 10)
 
 const receiver = { default: [receiving, rushing], optional: [misc, passing, bonus] }
 
-/** What the matchup card tells of a player's week, by position. */
+/** The matchup card's groups of a player's week, by position. */
 export const matchupStats: Readonly<Record<string, MatchupStatSet>> = {
   QB: { default: [passing, rushing], optional: [receiving, misc, bonus] },
   RB: { default: [rushing, receiving], optional: [misc, passing, bonus] },
@@ -32,9 +32,9 @@ export const matchupStats: Readonly<Record<string, MatchupStatSet>> = {
   TE: receiver,
   K: {
     default: [
-      statGroup('Field Goals Made', 35, 36, 37, 38, 39),
-      statGroup('Field Goals Missed', 40, 41, 42, 43, 44),
-      statGroup('Extra Points', 33, 34),
+      columnGroup('Field Goals Made', COLUMNS.fieldGoalsMade),
+      columnGroup('Field Goals Missed', COLUMNS.fieldGoalsMissed),
+      columnGroup('Extra Points', COLUMNS.extraPoints),
     ],
     optional: [passing, rushing, receiving, misc, bonus],
   },
@@ -60,7 +60,7 @@ interface ScoredStats {
 
 interface PlayerWeek {
   readonly position: string | null | undefined
-  /** Without one, everything counts as scoring. */
+  /** Without `scoringConfig`, every figure counts as scoring. */
   readonly scoringConfig: ScoredStats | null | undefined
   readonly weekStats: StatLine | null | undefined
   readonly weekAdvancedStats: StatLine | null | undefined
@@ -72,7 +72,7 @@ const isScoring = (key: string, scoringConfig: PlayerWeek['scoringConfig']) => {
   return Boolean(rule?.points || rule?.yardsPerPoint)
 }
 
-/** The matchup card's groups: the position's own, and of the others what the player scored with. */
+/** The position's default groups, then the optional figures that the player scored with. */
 export const getMatchupStats = ({
   position,
   scoringConfig,

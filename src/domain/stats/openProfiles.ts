@@ -6,8 +6,8 @@ const changeCount = (playerId: string, change: 1 | -1) => {
   return count
 }
 
-/** Call when a profile of the player opens; gives how many are open. */
+/** Call when a profile of the player opens. Returns how many are open. */
 export const incrementPlayerDetailCount = (playerId: string): number => changeCount(playerId, 1)
 
-/** Call when one closes; at 0 nobody needs the player's details any more. */
+/** Call when a profile of the player closes. At 0, the player's details can be removed. */
 export const decrementPlayerDetailCount = (playerId: string): number => changeCount(playerId, -1)

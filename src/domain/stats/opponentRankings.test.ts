@@ -1,6 +1,6 @@
 import { getOpponentRankings } from './opponentRankings'
 
-test('the club’s figures take the place of those that came with the player', () => {
+test('the club’s figures replace those of the player’s record', () => {
   const opponent = { vuzazadRankAgainst: 30, passingYardsAllowedRank: 4, vuzazadPtsAgainst: '9.10' }
   const rankings = getOpponentRankings({
     advancedOpponentStats: {

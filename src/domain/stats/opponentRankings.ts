@@ -6,9 +6,9 @@ import { forDefenders } from './statGroups'
 
 export interface OpponentRankingRow {
   readonly title: string
-  /** The figure's name in the opponent's statistics. */
+  /** Name of the figure in the opponent's statistics. */
   readonly key: string
-  /** An average of points instead of a rank. */
+  /** Whether the figure is an average of points instead of a rank. */
   readonly points: boolean
 }
 
@@ -30,7 +30,7 @@ const ROWS_BETWEEN: Readonly<Record<string, readonly OpponentRankingRow[]>> = {
   ...forDefenders(AGAINST_DEFENSE),
 }
 
-/** How the opponent does against a position, by position. */
+/** Position → rows about the opponent. */
 export const matchupRanking: Readonly<Record<string, readonly OpponentRankingRow[]>> =
   Object.fromEntries(
     Object.entries(ROWS_BETWEEN).map(([position, rows]) => [
@@ -44,7 +44,6 @@ export const matchupRanking: Readonly<Record<string, readonly OpponentRankingRow
   )
 
 interface Matchup {
-  /** The statistics of the opponent's club. */
   readonly advancedOpponentStats: unknown
   readonly playerAdvancedStats: PeriodStatistics | null | undefined
   readonly position: string | null | undefined

@@ -1,5 +1,7 @@
+import { COLUMNS, columnOf } from './columns'
 import {
   brivio,
+  columnGroup,
   defenderSpecialTeams,
   defense,
   forDefenders,
@@ -9,21 +11,20 @@ import {
   passing,
   receiving,
   type StatGroup,
-  statGroup,
   tackles,
   teamSpecialTeams,
 } from './statGroups'
 
-const rushing = statGroup('Rushing', 13, 14, 15)
-const miscellaneous = statGroup('Miscellaneous', 31, 30, 29, 32, 27, 28)
-const extraPoint = statGroup('Extra Point', 33, 34)
-const fieldGoalsMade = statGroup('Field Goals Made', 35, 36, 37, 38, 39)
-const fieldGoalsMissed = statGroup('Field Goals Missed', 40, 41, 42, 43, 44)
+const rushing = columnGroup('Rushing', COLUMNS.rushing)
+const miscellaneous = columnGroup('Miscellaneous', COLUMNS.miscellaneous)
+const extraPoint = columnGroup('Extra Point', COLUMNS.extraPoints)
+const fieldGoalsMade = columnGroup('Field Goals Made', COLUMNS.fieldGoalsMade)
+const fieldGoalsMissed = columnGroup('Field Goals Missed', COLUMNS.fieldGoalsMissed)
 
 const runner = [rushing, receiving, brivio, miscellaneous, passing]
 const receiver = [receiving, brivio, rushing, miscellaneous, passing]
 
-/** The player market's columns of what was played. */
+/** The player market's columns of statistics, by position. */
 export const addPlayerStats: GroupsByPosition = {
   QB: [passing, rushing, receiving, brivio, miscellaneous],
   RB: runner,
@@ -50,67 +51,49 @@ export const addPlayerStats: GroupsByPosition = {
   ],
 }
 
-/** Projections cover less. */
-const projected = {
-  passing: statGroup('Passing', 5, 6, 7),
-  rushing: statGroup('Rushing', 14, 15),
-  receiving: statGroup('Receiving', 20, 21, 22),
-  miscellaneous: statGroup('Miscellaneous', 30, 32, 28),
-  extraPoint: statGroup('Extra Point', 33),
-  fieldGoalsMade: statGroup('Field Goals Made', 35, 36, 37, 38),
-  defense: statGroup('Defense', 54, 50, 45, 49, 46, 47),
-  specialTeams: statGroup('Special Teams', 51, 53),
-  tackles: statGroup('Tackles', 70, 71, 72, 49),
-  interceptions: statGroup('Interceptions', 73),
-  fumbles: statGroup('Fumbles', 74, 75),
-}
+/** Leaves out columns that projections don't have. */
+const projected = (...groups: readonly StatGroup[]) =>
+  groups.map(({ title, list }) => ({
+    title,
+    list: list.filter((statId) => columnOf(statId).isProjected),
+  }))
 
-const projectedRunner = [
-  projected.rushing,
-  projected.receiving,
-  projected.miscellaneous,
-  projected.passing,
-]
-const projectedReceiver = [
-  projected.receiving,
-  projected.rushing,
-  projected.miscellaneous,
-  projected.passing,
-]
+const projectedRunner = projected(rushing, receiving, miscellaneous, passing)
+const projectedReceiver = projected(receiving, rushing, miscellaneous, passing)
 
-/** The player market's columns of what is expected. */
+/** The player market's columns of projections, by position. */
 export const addPlayerProjectedStats: GroupsByPosition = {
-  QB: [projected.passing, projected.rushing, projected.receiving, projected.miscellaneous],
+  QB: projected(passing, rushing, receiving, miscellaneous),
   RB: projectedRunner,
   WR: projectedReceiver,
   TE: projectedReceiver,
-  K: [projected.extraPoint, projected.fieldGoalsMade],
-  DEF: [projected.defense, projected.specialTeams],
-  ...forDefenders([projected.tackles, projected.interceptions, projected.fumbles]),
+  K: projected(extraPoint, fieldGoalsMade),
+  DEF: projected(defense, teamSpecialTeams),
+  ...forDefenders(projected(tackles, interceptions, fumbles)),
   FLEX: projectedRunner,
-  ALL: [
-    projected.passing,
-    projected.rushing,
-    projected.receiving,
-    projected.miscellaneous,
-    projected.defense,
-    projected.specialTeams,
-    projected.tackles,
-    projected.interceptions,
-    projected.fumbles,
-    projected.extraPoint,
-    projected.fieldGoalsMade,
-  ],
+  ALL: projected(
+    passing,
+    rushing,
+    receiving,
+    miscellaneous,
+    defense,
+    teamSpecialTeams,
+    tackles,
+    interceptions,
+    fumbles,
+    extraPoint,
+    fieldGoalsMade,
+  ),
 }
 
-/** What the managers of all leagues do: the same columns for every position. */
+/** The player market's columns of trends among all leagues, the same for every position. */
 export const addPlayerTrendsStats: readonly StatGroup[] = [
-  statGroup('Rostered', 'percentRostered', 'percentRosteredChange'),
-  statGroup('Started', 'percentStarted', 'percentStartedChange'),
-  statGroup('Transactions', 'transactionNumAdds', 'transactionNumDrops'),
+  columnGroup('Rostered', COLUMNS.rostered),
+  columnGroup('Started', COLUMNS.started),
+  columnGroup('Transactions', COLUMNS.transactions),
 ]
 
-/** The draft room's columns. */
+/** The draft room's columns, by position. */
 export const draftPlayerStats: GroupsByPosition = {
   QB: [passing, rushing],
   RB: [rushing, receiving, brivio, miscellaneous],

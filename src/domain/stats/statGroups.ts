@@ -1,18 +1,26 @@
+import { COLUMNS, type Column, type StatId } from './columns'
+
 /** Columns of a table of statistics under one title. */
 export interface StatGroup {
   readonly title: string
-  /** Ids of statistics or names of derived figures, in the order of the columns. */
+  /** Ids in the order of the columns. */
   readonly list: readonly string[]
 }
 
 export type GroupsByPosition = Readonly<Record<string, readonly StatGroup[]>>
 
-export const statGroup = (title: string, ...stats: readonly (number | string)[]): StatGroup => ({
+export const statGroup = (title: string, ...ids: readonly StatId[]): StatGroup => ({
   title,
-  list: stats.map(String),
+  list: ids.map(String),
 })
 
-/** The positions of single defenders share whatever they have. */
+/** Rows of `COLUMNS` under one title. */
+export const columnGroup = (title: string, columns: readonly Column[]): StatGroup => ({
+  title,
+  list: columns.map(({ id }) => String(id)),
+})
+
+/** The same value for each position of individual defenders. */
 export const forDefenders = <Value>(value: Value) => ({
   DL: value,
   LB: value,
@@ -20,13 +28,13 @@ export const forDefenders = <Value>(value: Value) => ({
   DP: value,
 })
 
-// What the game log, the player market and the draft room list alike.
-export const passing = statGroup('Passing', 3, 2, 5, 6, 7, 8)
-export const receiving = statGroup('Receiving', 'targets', 20, 'receptionPercentage', 21, 22)
-export const brivio = statGroup('Brivio', 'brivioTargets', 'brivioTouches', 'brivioGoalToGo')
-export const defense = statGroup('Defense', 62, 54, 50, 45, 49, 46, 48, 47)
-export const teamSpecialTeams = statGroup('Special Teams', 51, 53, 93)
-export const tackles = statGroup('Tackles', 70, 71, 84, 72, 86, 49)
-export const interceptions = statGroup('Interceptions', 81, 73, 76, 82)
-export const fumbles = statGroup('Fumbles', 74, 75, 77, 83)
-export const defenderSpecialTeams = statGroup('Special Teams', 51, 53, 92)
+// The game log, the player market and the draft room share these groups.
+export const passing = columnGroup('Passing', COLUMNS.passing)
+export const receiving = columnGroup('Receiving', COLUMNS.receiving)
+export const brivio = columnGroup('Brivio', COLUMNS.brivio)
+export const defense = columnGroup('Defense', COLUMNS.defense)
+export const teamSpecialTeams = columnGroup('Special Teams', COLUMNS.teamSpecialTeams)
+export const tackles = columnGroup('Tackles', COLUMNS.tackles)
+export const interceptions = columnGroup('Interceptions', COLUMNS.interceptions)
+export const fumbles = columnGroup('Fumbles', COLUMNS.fumbles)
+export const defenderSpecialTeams = columnGroup('Special Teams', COLUMNS.defenderSpecialTeams)

@@ -4,7 +4,7 @@ import type { TeamSettings, TeamState } from './teamSlice'
 
 type InStore = OfTeam & { readonly teamState: Pick<TeamState, 'teamSettings'> }
 
-/** What the optimiser does with a lineup; one set by hand has no mode. */
+/** Modes of the lineup optimizer. Lineups that are set by hand have none. */
 export const LYNRIX = {
   AUTO_OPTIMIZE_LINEUP: 'auto_optimize_lineup',
   AUTO_SWAP_INACTIVES: 'auto_swap_inactives',
@@ -18,13 +18,12 @@ export const getTeamSettings = ({
 
 const NONE: readonly string[] = []
 
-/** The ids of the alerts that are on. */
 export const getTeamPushNotifications = (ofTeam: InStore): readonly string[] =>
   getTeamSettings(ofTeam)?.notifications?.[PUSH_NOTIFICATION_APP_ID] ?? NONE
 
 type Wanting = InStore & { readonly teamState: Pick<TeamState, 'wantedAlerts'> }
 
-/** The alerts as the manager wants them, also while the league is still to hear of a change. */
+/** Ids of the notifications that the manager wants, including changes that aren't saved yet. */
 export const getWantedAlerts = ({ teamState, ...team }: Wanting): readonly string[] =>
   teamState.wantedAlerts[team.leagueId]?.[team.teamId] ??
   getTeamPushNotifications({ ...team, teamState })

@@ -25,17 +25,17 @@ const aces = { name: 'Aces', settings: alerts }
 
 test.each<[string, AppAction[], object]>([
   [
-    'both versions’ settings lie side by side',
+    'settings of both backend versions are merged',
     [readV3(swaps), read('2', aces)],
     { 2: { name: 'Aces', settings: { ...alerts, ...swaps } } },
   ],
   [
-    'a lineup set by hand again replaces the mode',
+    'a lineup set by hand removes the optimizer’s mode',
     [readV3(swaps), readV3(byHand)],
     { 2: { settings: byHand } },
   ],
   [
-    'the last team read stands alone in its league',
+    'only the last loaded team of a league is stored',
     [read('2', aces), read('3', {})],
     { 3: { settings: {} } },
   ],
@@ -43,14 +43,14 @@ test.each<[string, AppAction[], object]>([
   expect(after(...actions).teamSettings).toEqual({ 7: teams })
 })
 
-test('a version-3 edit that failed leaves no trace', () => {
+test('a failed edit on the version-3 backend changes nothing', () => {
   const before = after(readV3(swaps))
   expect(teamReducer(before, { type: teamActions.EDIT_LEAGUE_TEAM_SETTINGS_V3_FAILURE })).toBe(
     before,
   )
 })
 
-test('the server’s reasons stay until they are purged; the logos outlive the user', () => {
+test('a purge removes errors and settings, but keeps the logos', () => {
   const errors = [{ id: 'teamName', message: 'Taken' }]
   const logos = [{ categoryName: 'Birds', logos: [{ logoId: '1', logoImageUrl: 'a.png' }] }]
   const refused = after(

@@ -1,5 +1,5 @@
-import { getFirstGame } from '@/api/vuzazad/gamesEnvelope'
 import type { OfTeam } from '@/api/vuzazad/services/endpoint'
+import { getFirstGame } from '@/domain/replies/gamesEnvelope'
 import { teamActions } from '@/store/actionTypes/team'
 import { operations, sliceReducer } from '@/store/sliceReducer'
 import { text, textOrEmpty, textsOrNone } from '@/util/conversions'
@@ -22,9 +22,9 @@ const notificationIds = (sent: unknown): Readonly<Record<string, readonly string
   )
 
 const TEAM_SETTINGS = {
-  /** "auto_swap_inactives", "auto_optimize_lineup", or null for a lineup set by hand. */
+  /** A value of `LYNRIX`, or null for a lineup set by hand. */
   lynrix: whenPresent(text),
-  /** Notification application → the alerts that are on. */
+  /** App id → ids of the notifications that are on. */
   notifications: whenPresent(notificationIds),
 }
 
@@ -45,28 +45,27 @@ const LOGO_CATEGORY = {
   logos: always((logos) => recordsOf(logos).map(([, logo]) => shapeRecord(LOGO, logo))),
 }
 
-/** A drawer of the library from which a team picks its logo. */
 export type TeamLogoCategory = Shaped<typeof LOGO_CATEGORY>
 
-/** League → team → what the team's managers set. */
+/** League id → team id → team. */
 type TeamsByLeague = Readonly<Record<string, Readonly<Record<string, TeamEntry>>>>
 
-/** League → team → ids of alerts. */
+/** League id → team id → ids of notifications. */
 type WantedAlerts = Readonly<
   Record<string, Readonly<Record<string, readonly string[] | undefined>>>
 >
 
 export interface TeamState {
   readonly status: string
-  /** The server's error records of the last refused change. */
+  /** The server's errors for the last refused change. */
   readonly errors?: readonly ReplyRecord[] | undefined
   readonly teamLogos?: readonly TeamLogoCategory[]
   readonly teamSettings: TeamsByLeague
-  /** The alerts that a team's manager has just chosen, until the league has taken them. */
+  /** Notifications that the manager has chosen and the league hasn't saved yet. */
   readonly wantedAlerts: WantedAlerts
 }
 
-/** None once the league has taken them. */
+/** `notificationIds` is missing when the league has saved them. */
 interface AlertsOfTeam extends OfTeam {
   readonly notificationIds?: readonly string[]
 }
@@ -79,7 +78,7 @@ export const getInitialTeamState = (): TeamState => ({
   wantedAlerts: {},
 })
 
-/** Lays a team's newly read members and settings over the held ones; it stands alone after that. */
+/** Merges a team's new data into the old. Other teams of the league are removed. */
 const withTeam = (
   teams: TeamsByLeague,
   { leagueId, teamId }: OfTeam,

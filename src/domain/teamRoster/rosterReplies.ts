@@ -1,4 +1,4 @@
-import { getCurrentSeasonOrFirstGame } from '@/api/vuzazad/gamesEnvelope'
+import { getCurrentSeasonOrFirstGame } from '@/domain/replies/gamesEnvelope'
 import type { RosterPlayerSlot, RosterUpdate } from '@/domain/roster/types'
 import { updateRoster } from '@/domain/roster/updateRoster'
 import { flag, orElse, textOrEmpty } from '@/util/conversions'
@@ -15,7 +15,7 @@ const ENTRY = {
   rosterSlotId: always(textOrEmpty),
 }
 
-/** The server groups a team's players by the category of their positions. */
+/** The server groups a team's players by position category. */
 const shapeRosterPlayerSlots = (groups: unknown): RosterPlayerSlot[] =>
   Object.entries(recordAt(groups)).flatMap(([positionCategory, entries]) =>
     recordsOf(entries)
@@ -28,7 +28,7 @@ interface WeekReply {
   readonly week: number | string
 }
 
-/** Team id → its entries of the week, for every team of the league that the reply lists. */
+/** Team id → roster of the week, for each team in the reply. */
 export const shapeRosters = ({
   leagueId,
   rosterResponse,
@@ -38,20 +38,20 @@ export const shapeRosters = ({
   return shapeMap(teams, (team) => shapeRosterPlayerSlots(valueAt(team, 'rosters', String(week))))
 }
 
-/** Without a team or a week a change concerns them all. */
+/** A change without a team or week is about all of them. */
 const concerns = (change: RosterChange, { leagueId, teamId, week }: Required<RosterChange>) =>
   change.leagueId === leagueId &&
   (change.teamId ?? teamId) === teamId &&
   (change.week ?? week) === week
 
-/** The one team week whose players a change has moved. */
+/** The team whose moved players get marked. */
 interface Marking {
   readonly leagueId: string
   readonly teamId: string
   readonly updateType: RosterUpdate
 }
 
-/** Lays a reply's week over the held rosters; the other weeks and teams stay. */
+/** Replaces the rosters of the reply's week. Other weeks and teams stay. */
 export const mergeTeamRosters = ({
   changedMeanwhile,
   held = {},
@@ -59,7 +59,7 @@ export const mergeTeamRosters = ({
   rosterResponse,
   week,
 }: WeekReply & {
-  /** What the slice knows better than the reply, where it holds it. */
+  /** Changes since the request. Their rosters aren't replaced, because the reply can be older. */
   readonly changedMeanwhile: readonly RosterChange[]
   readonly held: TeamRosters | undefined
   readonly marking: Marking | null
@@ -81,6 +81,6 @@ export const mergeTeamRosters = ({
     }
     merged[leagueId] = teams
   }
-  // A poll mostly brings what is held, and the screens then keep what they have drawn.
+  // Most polls change nothing, and unchanged objects aren't drawn again.
   return keepUnchanged(held, merged)
 }

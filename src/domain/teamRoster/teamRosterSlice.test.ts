@@ -10,7 +10,7 @@ const { EDIT_TEAM_ROSTER_SUCCESS, GET_TEAM_ROSTER_SUCCESS } = teamRosterActions
 
 type Lineup = Readonly<Record<string, string>>
 
-/** Player → slot, in a reply about one team's week. */
+/** `lineup`: player id → slot id. */
 const reply = (lineup: Lineup, week = 3, teamId = '1') => {
   const entries = Object.entries(lineup).map(([playerId, rosterSlotId]) => ({
     playerId,
@@ -38,7 +38,7 @@ const swapped = { a: '20', b: '1', c: '20' }
 
 test.each<[string, AppAction, string[]]>([
   [
-    'an edit marks both players',
+    'an edit marks both moved players',
     loaded(EDIT_TEAM_ROSTER_SUCCESS, swapped),
     ['a swapped', 'b swapped', 'c'],
   ],
@@ -49,18 +49,18 @@ test.each<[string, AppAction, string[]]>([
   ],
   ['a plain load marks nobody', loaded(GET_TEAM_ROSTER_SUCCESS, swapped), ['a', 'b', 'c']],
   [
-    'a load that is to show moves does',
+    'a load with `animate` marks moved players',
     loaded(GET_TEAM_ROSTER_SUCCESS, swapped, { animate: true, week: 3 }),
     ['a optimized', 'b optimized', 'c'],
   ],
   [
-    'an added player is marked in the week that the app shows',
+    'an added player is marked in the week that the app shows next',
     loaded(playerActions.ADD_PLAYER_SUCCESS, { a: '1', b: '20', d: '20' }, { returnWeek: 3 }),
     ['a', 'b', 'd added'],
   ],
 ])('%s', (_, action, players) => expect(weekOf(after(before, action))).toEqual(players))
 
-test('other weeks and teams stay, and what comes again changes nothing', () => {
+test('other weeks and teams stay, and reloading the same roster changes nothing', () => {
   const week4 = { params: { week: 4 }, response: reply({ x: '1' }, 4) }
   const rival = { params: { week: 3 }, response: reply({ y: '1' }, 3, '2') }
   const state = after(
@@ -76,7 +76,7 @@ test('other weeks and teams stay, and what comes again changes nothing', () => {
   expect(teamRosterReducer(state, before).teamRosters).toBe(state.teamRosters)
 })
 
-test('a load sent before a trade leaves the league’s lineups that are held, and brings the others', () => {
+test('a load requested before a trade doesn’t replace the league’s loaded lineups, but adds others', () => {
   const accepted = { params: { leagueId: '7', tradeId: '4' }, response: {} }
   const traded = after(before, { type: tradeActions.ACCEPT_TRADE_SUCCESS, payload: accepted })
   expect(traded.status).toBe(GET_TEAM_ROSTER_SUCCESS)
@@ -93,7 +93,7 @@ test('a load sent before a trade leaves the league’s lineups that are held, an
   expect([weekOf(state), weekOf(state, 3, '2')]).toEqual([['a', 'b', 'c'], ['old']])
 })
 
-test('a refused edit keeps the lineup and says why until the next try', () => {
+test('a refused edit keeps the lineup, and its error stays until the next try', () => {
   const failure = { data: { errors: [{ id: 'playerLocked', message: 'His game has started.' }] } }
   const refused = after(before, {
     type: teamRosterActions.EDIT_TEAM_ROSTER_FAILURE,

@@ -17,12 +17,12 @@ interface RosterPayload {
     readonly leagueId: string
     readonly teamId: string
     readonly week?: number | string | null
-    /** The week that an add or a drop shows afterwards. */
+    /** The week that the app shows after an add or a drop. */
     readonly returnWeek?: number | string | null
     readonly animate?: boolean
   }
   readonly response: unknown
-  /** While the load was on its way, so that its reply may show them as they were. */
+  /** Changes since the request. The reply may not have them yet. */
   readonly changedMeanwhile?: readonly RosterChange[]
 }
 
@@ -35,7 +35,7 @@ const noteChange = (state: TeamRosterState, change: RosterChange): TeamRosterSta
   changes: [...(state.changes ?? []), change],
 })
 
-/** Takes a reply's rosters, and marks whom `updateType` says has moved. */
+/** Takes a reply's rosters, and marks moved players with `updateType`. */
 const takeRosters = (
   state: TeamRosterState,
   { changedMeanwhile = [], params, response }: RosterPayload,
@@ -66,7 +66,7 @@ const takeChange =
     return takeRosters(noteChange(state, change), payload, updateType)
   }
 
-/** The reply tells of the trade, but not of the players who have moved. */
+/** The reply doesn't have the new rosters, so only the change is noted. */
 const takeTrade = (
   state: TeamRosterState,
   { params: { leagueId } }: { readonly params: { readonly leagueId: string } },

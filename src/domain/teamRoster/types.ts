@@ -3,10 +3,10 @@ import type { ErrorMessages } from '@/store/errors'
 
 type ById<Value> = Readonly<Record<string, Value>>
 
-/** League → team → week → its entries. */
+/** League id → team id → week → roster. */
 export type TeamRosters = ById<ById<ById<readonly RosterPlayerSlot[]>>>
 
-/** What the league has changed: a team's week, or any team and week of a league that trades. */
+/** A changed roster. After a trade, all of the league's teams and weeks count as changed. */
 export interface RosterChange {
   readonly leagueId: string
   readonly teamId?: string
@@ -17,6 +17,6 @@ export interface TeamRosterState {
   readonly status: string
   readonly errors?: ErrorMessages | null
   readonly teamRosters?: TeamRosters | undefined
-  /** Since the start, the newest last. */
+  /** All changes since the app's start, newest last. */
   readonly changes?: readonly RosterChange[]
 }

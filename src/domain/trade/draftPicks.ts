@@ -5,10 +5,10 @@ const DRAFT_PICK = {
   id: always(textOrEmpty),
   round: always(amount),
   season: always(text),
-  /** The team whose turn in the draft it is. */
+  /** The team that originally had the pick. */
   teamId: always(textOrEmpty),
 }
 
-/** Picks of a coming draft that change hands in a trade. */
+/** Picks of future drafts that are traded. */
 export const draftPicks = (sent: unknown) =>
   recordsOf(sent).map(([, pick]) => shapeRecord(DRAFT_PICK, pick))

@@ -6,7 +6,7 @@ interface InLeague {
   readonly tradeState: Pick<TradeState, 'leagues'>
 }
 
-/** The open offers that a team has made or got. */
+/** Open trades that a team has proposed or received. */
 export const getTeamProposedTrades = ({
   leagueId,
   teamId,

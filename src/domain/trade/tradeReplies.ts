@@ -1,4 +1,4 @@
-import { getCurrentSeasonOrFirstGame } from '@/api/vuzazad/gamesEnvelope'
+import { getCurrentSeasonOrFirstGame } from '@/domain/replies/gamesEnvelope'
 import { decimal, orElse, text, textOrEmpty, textsOrNone } from '@/util/conversions'
 import { keepUnchanged } from '@/util/deepMerge'
 import {
@@ -17,7 +17,7 @@ const numberOrZero = orElse(decimal, 0)
 
 const TRADE = {
   tradeId: always(textOrEmpty),
-  /** "proposed" while it is open, "accepted" after that. */
+  /** "proposed", then "accepted". */
   status: always(text),
   /** The team that proposed it. */
   traderTeamId: always(textOrEmpty),
@@ -35,10 +35,10 @@ const TRADE = {
 export type LeagueTrade = Shaped<typeof TRADE>
 type Trades = Readonly<Record<string, LeagueTrade>>
 
-/** A trade that the coach suggests, seen from the user's team. */
+/** A trade that the trade coach suggests. "our" means the user's team. */
 export type SuggestedTrade = ReturnType<typeof toSuggestedTrade>
 
-/** How many trades the coach has looked at, in the whole game and for the team. */
+/** The trade coach's statistics, for all leagues and for the team: name → path in the reply. */
 const COACH_COUNTERS = {
   gameEvaluatedTrades: ['gameTradeStatistics', 'numEvaluatedTrades'],
   gameRecommendedTrades: ['gameTradeStatistics', 'numRecommendedTrades'],
@@ -54,7 +54,7 @@ type SuggestedTradesStats = {
 
 export interface LeagueTrades {
   readonly acceptedTrades?: Trades
-  /** Offers of both directions that wait for an answer. */
+  /** Open trades, both proposed and received. */
   readonly proposedTrades?: Trades
   readonly suggestedTrades?: Readonly<Record<string, SuggestedTrade>>
   readonly suggestedTradesStats?: SuggestedTradesStats
@@ -62,7 +62,7 @@ export interface LeagueTrades {
 
 export type TradesByLeague = Readonly<Record<string, LeagueTrades>>
 
-/** Puts what a reply says of each league's trades in the place of the lists that it is about. */
+/** Replaces the lists that `split` returns, for each league in the reply. */
 const reduceTrades =
   (split: (trades: Trades) => LeagueTrades) =>
   (leagues: TradesByLeague = {}, reply: unknown): TradesByLeague => {
@@ -99,11 +99,11 @@ const toSuggestedTrade = (suggestion: ReplyRecord, teamId: string) => {
   const figure = (name: string) => numberOrZero(valueAt(attributes, name))
   const playerOf = (side: keyof typeof SIDES) => {
     const players = valueAt(relationships, `${side}Players`)
-    // A list under one `data`, or one in which each player has his own.
+    // Either {data: players}, or a list with {data: player} for each player.
     const [first] = recordsOf(valueAt(players, 'data') ?? players)
     return textOrEmpty(valueAt(first?.[1], 'id') ?? valueAt(first?.[1], 'data', 'id'))
   }
-  // The backend counts fairness in per cent, and from the side of who proposes.
+  // The backend's fairness is in percent, and from the proposing team's view.
   const perCent = our === 'trader' ? 100 : -100
   return {
     tradeId: textOrEmpty(suggestion.id),
@@ -121,7 +121,7 @@ const toSuggestedTrade = (suggestion: ReplyRecord, teamId: string) => {
   }
 }
 
-/** What the trade coach suggests to a team; it replaces the earlier suggestions. */
+/** Reads the trade coach's suggestions for a team. They replace the earlier ones. */
 export const reduceSuggestedTrades = (document: unknown, teamId: string): LeagueTrades => {
   const suggestions = recordsOf(valueAt(document, 'data'))
     .filter(([, { type }]) => type === 'league-recommended-trades')

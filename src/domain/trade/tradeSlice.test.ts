@@ -20,15 +20,15 @@ const before = [
 
 test.each<[string, AppAction, string[], string[]]>([
   [
-    'an answer sorts the trades anew',
+    'accepting a trade moves it to the accepted ones',
     success(tradeActions.ACCEPT_TRADE_SUCCESS, { p: agreed, q: open }),
     ['q'],
     ['p'],
   ],
-  ['a veto leaves the offers', success(tradeActions.VETO_TRADE_SUCCESS), ['p'], []],
-  ['a withdrawn offer is gone', success(tradeActions.CANCEL_TRADE_SUCCESS), [], ['a']],
+  ['a veto keeps the proposed trades', success(tradeActions.VETO_TRADE_SUCCESS), ['p'], []],
+  ['a cancelled trade is removed', success(tradeActions.CANCEL_TRADE_SUCCESS), [], ['a']],
   [
-    'a new offer stands with the others',
+    'a new proposal is added',
     { type: playerActions.PROPOSE_TRADE_SUCCESS, payload: reply({ p: open, n: open }) },
     ['p', 'n'],
     ['a'],
@@ -54,7 +54,7 @@ const suggestion = (id: string, traderTeam: string, tradeeTeam: string) => {
   }
 }
 
-test('the coach’s suggestions are seen from the user’s team, whoever would propose them', () => {
+test('suggested trades are shown from the user’s side, also if the other team would propose them', () => {
   const league = after(...before, {
     type: tradeActions.GET_TRADE_COACH_SUCCESS,
     payload: {

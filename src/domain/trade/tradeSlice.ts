@@ -28,7 +28,7 @@ const takeTrades =
     leagues: reduce(state.leagues, reply),
   })
 
-/** An operation whose reply lists trades; `reduce` knows which of the league's lists they are. */
+/** An operation whose reply has trades. `reduce` puts them into the right lists. */
 const listing = (reduce: Reduce) => ({
   needs: ['response'],
   pending: withoutErrors<TradeState>,

@@ -6,7 +6,6 @@ import { draftStatus } from '../constants'
 
 type Rules = Partial<LeagueSettings>
 
-/** While teams are still being drafted, nobody can be moved. */
 const BEFORE_SEASON: readonly string[] = [draftStatus.predraft, draftStatus.draft]
 
 export const isBeforeSeason = ({ draftStatus }: Pick<Rules, 'draftStatus'>) =>
@@ -16,14 +15,14 @@ const STOPS: readonly (readonly [holds: (rules: Rules) => boolean, reason: strin
   [isBeforeSeason, 'Trading begins after the draft.'],
   [({ allowsTrades }) => allowsTrades === false, 'This league doesn’t allow trades.'],
   [({ isFinalPlacesUpdated }) => isFinalPlacesUpdated === true, 'This league’s season is over.'],
-  [({ isTradeDeadlineOver }) => isTradeDeadlineOver === true, 'The trade deadline is over.'],
+  [({ isTradeDeadlineOver }) => isTradeDeadlineOver === true, 'The trade deadline has passed.'],
 ]
 
-/** Why nobody in the league can trade now; nothing while they can. */
+/** Why the league can't trade now; undefined if it can. */
 export const getTradingStop = (leagueSettings: Rules | null | undefined): string | undefined =>
   STOPS.find(([holds]) => leagueSettings && holds(leagueSettings))?.[1]
 
-/** The same in the league that the user looks at. */
+/** The same for the selected league. */
 export const getTradingStopNow = ({
   leagueState,
   selectedState,

@@ -7,9 +7,9 @@ const qorState = {
 }
 
 test.each([
-  ['on the morning before the games', '2025-10-07', 6, 6],
-  ['after them', '2025-10-14', 6, 7],
-  ['when nobody knows the games', '2025-10-14', 5, 5],
-])('a claim that is decided %s', (_name, waiverEndDate, week, expected) =>
+  ['before the games', '2025-10-07', 6, 6],
+  ['after the games', '2025-10-14', 6, 7],
+  ['while the games haven’t loaded', '2025-10-14', 5, 5],
+])('the week of a claim that is decided %s', (_name, waiverEndDate, week, expected) =>
   expect(getClaimWeek({ qorState, season: '2025', waiverEndDate, week })).toBe(expected),
 )

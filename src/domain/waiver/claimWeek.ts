@@ -8,11 +8,11 @@ interface Claim {
   readonly qorState: Pick<QorState, 'qorGames' | 'qorSchedule'>
   readonly season: string
   readonly waiverEndDate: string
-  /** The league's present one. */
+  /** The league's current week. */
   readonly week: number
 }
 
-/** For which week a claim is decided: after the games of this one, it is the next. */
+/** The player's first week on the team: the next week if the claim is decided after the games. */
 export const getClaimWeek = ({ waiverEndDate, ...inWeek }: Claim): number => {
   const lastDay = parseDateWithNoTime(waiverEndDate)
   const kickoffs = getCurrentWeekQorGames(inWeek).flatMap(

@@ -34,10 +34,10 @@ const waiverState = {
 }
 
 test.each([
-  ['claims that wait', getPendingWaivers, '7', ['12', '11']],
-  ['claims that were decided', getCompletedWaivers, '7', ['22', '20']],
-  ['claims that wait in a league not loaded', getPendingWaivers, '8', []],
-  ['claims decided in a league not loaded', getCompletedWaivers, '8', []],
+  ['pending claims', getPendingWaivers, '7', ['12', '11']],
+  ['decided claims', getCompletedWaivers, '7', ['22', '20']],
+  ['pending claims in a league that hasn’t loaded', getPendingWaivers, '8', []],
+  ['decided claims in a league that hasn’t loaded', getCompletedWaivers, '8', []],
 ])('%s', (_name, select, leagueId, ids) => {
   const { waiverRequestIds, waiverRequests } = select({ leagueId, teamId: '1', waiverState })
   expect(waiverRequestIds).toEqual(ids)

@@ -19,20 +19,19 @@ const keepClaims = (
   return { waiverRequestIds: kept.map(([id]) => id), waiverRequests: Object.fromEntries(kept) }
 }
 
-/** The claims of a team that wait to be decided, in the order in which they are tried. */
+/** The team's pending claims, in the order in which they will be decided. */
 export const getPendingWaivers = ({ leagueId, teamId, waiverState }: OfTeam) =>
   keepClaims(
     waiverState.leagues[leagueId]?.teams[teamId] ?? NONE,
     ({ status }) => status === 'pending',
   )
 
-/** For whom a team has a claim that waits to be decided. */
 export const getClaimedPlayerIds = (ofTeam: OfTeam): string[] =>
   Object.values(getPendingWaivers(ofTeam).waiverRequests).flatMap(
     ({ addPlayerId }) => addPlayerId ?? [],
   )
 
-/** How a team's claims ended; those that competed with them are others' and stay out. */
+/** The team's decided claims, without other teams' claims in the same report. */
 export const getCompletedWaivers = ({ leagueId, teamId, waiverState }: OfTeam) =>
   keepClaims(
     waiverState.leagues[leagueId] ?? NONE,

@@ -17,7 +17,7 @@ const load = reply(waiverActions.GET_WAIVER_REQUESTS_SUCCESS, ['1', '2'], {
   waiverRequests: { 0: { result: 'successful' } },
 })
 
-test('a new order changes the team’s claims and leaves the report; silence changes neither', () => {
+test('a new order only changes the team’s claims; a reply without the team changes nothing', () => {
   const reorder = reply(waiverActions.REORDER_WAIVER_REQUESTS_SUCCESS, ['2', '1'])
   const silent = reply(waiverActions.DELETE_WAIVER_REQUEST_SUCCESS, null)
   const { leagues } = [load, reorder, silent].reduce(waiverReducer, getInitialWaiverState())

@@ -1,5 +1,5 @@
-import { getCurrentSeasonOrFirstGame } from '@/api/vuzazad/gamesEnvelope'
 import type { OfTeam } from '@/api/vuzazad/services/endpoint'
+import { getCurrentSeasonOrFirstGame } from '@/domain/replies/gamesEnvelope'
 import { waiverActions } from '@/store/actionTypes/waiver'
 import { type ErrorMessages, withErrors } from '@/store/errors'
 import { operations, sliceReducer } from '@/store/sliceReducer'
@@ -21,12 +21,12 @@ const REQUEST = {
   teamId: always(text),
   addPlayerId: always(text),
   dropPlayerId: always(text),
-  /** The offer, in leagues with a waiver budget. */
+  /** The bid, in leagues with a waiver budget. */
   budget: always(amount),
   /** "pending" or "completed". */
   status: always(text),
   endDate: always(text),
-  /** "successful" for a claim that won. */
+  /** "successful" if the team got the player. */
   result: always(text),
   resultReason: always(text),
   processedEndDate: always(text),
@@ -34,16 +34,15 @@ const REQUEST = {
   otherWaiverRequestIds: always(textsOrNone),
 }
 
-/** A team's claim for a player on waivers. */
 export type WaiverRequest = Shaped<typeof REQUEST>
 
 export interface WaiverRequests {
-  /** In the order in which the server decides them. */
+  /** In the order in which the claims are decided. */
   readonly waiverRequestIds: readonly string[]
   readonly waiverRequests: Readonly<Record<string, WaiverRequest>>
 }
 
-/** The league holds the last report, its teams the claims that wait. */
+/** The last report of decided claims; `teams` has the pending ones. */
 interface LeagueWaivers extends WaiverRequests {
   readonly teams: Readonly<Record<string, WaiverRequests>>
 }
@@ -82,7 +81,7 @@ const reduceLeagues = (
   return keepUnchanged(leagues, {
     ...leagues,
     [leagueId]: {
-      // A reply that doesn't name the team says nothing of its claims.
+      // A reply without the team doesn't change its claims.
       teams: { ...held?.teams, ...(isRecord(team) && { [teamId]: requestsIn(team) }) },
       waiverRequestIds: league.waiverRequestIds
         ? report.waiverRequestIds
@@ -92,7 +91,7 @@ const reduceLeagues = (
   })
 }
 
-/** The reply to each of them tells how the team's claims stand now. */
+/** Each of these replies has the team's current claims. */
 const aboutClaims = {
   needs: ['response'],
   success: (state: WaiverState, payload: WaiverPayload) => ({

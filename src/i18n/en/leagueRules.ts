@@ -1,4 +1,4 @@
-/** A league's rules, by the names that the game's backend gives its settings and their values. */
+/** Names of a league's rules and their values. The keys are the backend's. */
 export const LEAGUE_RULES = {
   leagueRules: {
     leagueInfo: 'League Info',

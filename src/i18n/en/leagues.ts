@@ -1,8 +1,9 @@
-/** Finding, founding and running a league, and its feed. */
+/** Finding, creating and running a league, and its feed. */
 export const LEAGUES = {
   leagueFeedScreen: {
     postNewDiscussion: 'Post new discussion',
     posted: 'Posted',
+    tooLong: 'Too long: {{length}} of {{longest}} characters',
     myFeed: 'My feed',
     feedTypes: {
       transactions: 'Transactions',
@@ -78,13 +79,13 @@ export const LEAGUES = {
     draftTimeNotSet: 'Commissioner has not set a draft time',
     setDraftTime: 'Set draft time and settings in Manage section',
     leagueIsFull: 'League is full',
-    leagueIsGone: '{{name}} is no longer among your leagues.',
+    leagueIsGone: 'You’re no longer in {{name}}.',
     addToCalendar: 'Add to Calendar',
     fillYourLeague: 'Fill your league',
     helpFillYourLeague: 'Help fill your league',
     leagueSlotsFilled: '{{numTeams}} of {{maxTeams}} teams are filled',
     enoughToDraft: 'Enough to draft',
-    draftNeeds: 'The draft needs an even number of teams, {{count}} at least.',
+    draftNeeds: 'To draft, you need an even number of teams and at least {{count}}.',
     reduceTeamsDescription:
       'Ready to draft with the teams you have? Reduce the number of teams in the Manage section to draft now.',
     reduceTeamsNotQorLeagueDescription:

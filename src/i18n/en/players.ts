@@ -1,4 +1,4 @@
-/** Matchups, and the market of players: search, adds, waivers and trades. */
+/** Matchups, player search, adds, waivers and trades. */
 export const PLAYERS = {
   tradesScreen: {
     noTradesPending: 'No trades pending',

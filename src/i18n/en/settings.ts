@@ -60,7 +60,7 @@ export const SETTINGS = {
       myTeam: 'My Team',
       leagueActivity: 'League Activity',
       gameDay: 'Game Day',
-      notLoaded: 'Error loading notifications',
+      notLoaded: 'Couldn’t load notifications',
       notSaved: 'Your choice couldn’t be saved. Please try again.',
     },
     appSettings: 'App Settings',

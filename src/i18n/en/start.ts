@@ -1,4 +1,4 @@
-/** What the first view, the tabs and the account prompts say. */
+/** The first view, the tabs and the account prompts. */
 export const START = {
   homeScreen: {
     myLeagues: 'My Leagues',
@@ -21,8 +21,8 @@ export const START = {
   welcome: {
     connecting: 'Connecting…',
     signingIn: 'Signing you in…',
-    signInFailed: 'You could not be signed in. Please try again.',
-    signInOffline: 'You could not be signed in. Check your connection and try again.',
+    signInFailed: 'We couldn’t sign you in. Please try again.',
+    signInOffline: 'We couldn’t sign you in. Check your connection and try again.',
   },
   rosterScreen: {
     streak: 'Streak',
@@ -31,7 +31,7 @@ export const START = {
     week: 'Week',
     nPlaceGame: '{{place}} Place Game',
     starters: 'Starters',
-    setBackupsPromo: 'Choose who steps in when a starter turns out to be inactive.',
+    setBackupsPromo: 'Choose who steps in if a starter is inactive.',
     setBackups: 'Set Backups',
     inactive: 'Inactive',
     reserve: 'Reserve',

@@ -5,7 +5,7 @@ export const VELORA = {
     dominateYourLeague: 'Dominate your league! Try out Adaptive Rank in Mock Drafts',
     mockDraft: 'Mock Draft',
     tradeMachine: 'Trade Machine',
-    nobodyToSuggest: 'Nobody to suggest this week',
+    nobodyToSuggest: 'No suggestions this week',
     seePlayers: 'See players',
     bestAvailable: 'Best Available',
     bestAvailableSection: {
@@ -15,12 +15,12 @@ export const VELORA = {
     },
     seeAll: 'See All',
     notLoaded: {
-      backups: 'Error loading backups',
+      backups: 'Couldn’t load backups',
       players: 'Error fetching player data',
-      team: 'Error loading your team',
+      team: 'Couldn’t load your team',
     },
     tradeMachineSection: {
-      // For no hole in the roster, one, and several.
+      // For no weak position in the roster, one, and several.
       tradesText: [
         'Go beyond waivers. Improve crucial roster holes and turn your season around.',
         'We’ve identified a hole in your roster and found possible trades to fix it.',
@@ -45,17 +45,18 @@ export const VELORA = {
       addBenchDepth: 'Add bench depth',
       getMoreWins: 'Get more wins',
       noTeam: {
-        title: 'Advice for your own team',
-        description: 'Join a league or start one, and these tools show what would help your team.',
-        waivers: 'The players whom nobody has and you could use: whom to add, and whom to drop.',
-        trades: 'Trades that would help both teams, with what each of them gains.',
-        lineup: 'Backups for starters who can’t play, or your best lineup every week.',
+        title: 'Get advice for your team',
+        description: 'Join or create a league, and these tools will help you win it.',
+        waivers: 'Find available players who would help your team, and see who to drop for them.',
+        trades: 'Find trades that help both teams, and see what each side gains.',
+        lineup:
+          'Line up backups for inactive starters, or let us start your best lineup every week.',
       },
     },
     lynrixSettings: {
       toolSettings: 'Tool Settings',
       backups: 'Backups',
-      noBackups: 'Nobody is on your bench.',
+      noBackups: 'Your bench is empty.',
       manual: {
         title: 'Manual',
         subtitle: 'No Assistance',
@@ -84,7 +85,7 @@ export const VELORA = {
       lineup: 'Lineup',
       starterPoints: 'Starter Points',
       projectedPoints: 'Projected Points',
-      nobody: 'Nobody to suggest here. Try another time, position or measure.',
+      nobody: 'No suggestions here. Try a different time frame, position or sort order.',
       sortOptions: {
         teamWins: { title: 'Team Wins', description: 'Change in wins projected for your team' },
         starterPoints: {
@@ -170,13 +171,14 @@ export const VELORA = {
       restOfSeasonPointDifference:
         'See the Rest of Season point difference a player would make for each team.',
       notifyOfNewTrades: 'Notify me of new trades',
-      allHidden: 'You have hidden them all. Those that still help both teams come back next week.',
-      noneFound: 'No trade would help both teams right now.',
+      allHidden:
+        'You’ve hidden every trade. Any that still help both teams will be back next week.',
+      noneFound: 'No trades would help both teams right now.',
       noLeague: 'Open one of your leagues to see trades for your team.',
       notLoaded: 'An error occurred',
       seeLeagues: 'See my leagues',
       tryAgain: 'Try again',
-      // The count of trades found follows on the same line.
+      // `potentialTradeFoundCount` follows on the same line.
       tradeEvaluatedCount: '{{count}} trades evaluated. ',
       potentialTradeFoundCount: '{{count}} potential trades found.',
       analyzeOrDismiss: 'Analyze or dismiss',

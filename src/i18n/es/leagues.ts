@@ -5,6 +5,7 @@ export const LEAGUES: Translated<typeof ENGLISH> = {
   leagueFeedScreen: {
     postNewDiscussion: 'Publica una nueva discusión',
     posted: 'Publicado',
+    tooLong: 'Demasiado largo: {{length}} de {{longest}} caracteres',
     myFeed: 'Mi Muro',
     feedTypes: {
       transactions: 'Transacciones',
@@ -81,13 +82,13 @@ export const LEAGUES: Translated<typeof ENGLISH> = {
     draftTimeNotSet: 'El comisionado aún no fija la hora del draft',
     setDraftTime: 'Fija la hora y las opciones del draft en la sección Administrar',
     leagueIsFull: 'La liga está llena',
-    leagueIsGone: '{{name}} ya no está entre tus ligas.',
+    leagueIsGone: 'Ya no estás en {{name}}.',
     addToCalendar: 'Agregar al calendario',
     fillYourLeague: 'Llena tu liga',
     helpFillYourLeague: 'Ayuda a llenar tu liga',
     leagueSlotsFilled: '{{numTeams}} de {{maxTeams}} equipos están completos',
     enoughToDraft: 'Ya pueden draftear',
-    draftNeeds: 'El draft necesita un número par de equipos, {{count}} como mínimo.',
+    draftNeeds: 'Para draftear necesitas un número par de equipos, {{count}} como mínimo.',
     reduceTeamsDescription:
       '¿Listos para el draft con los equipos que tienen? Reduce el número de equipos en la sección Administrar y drafteen ya.',
     reduceTeamsNotQorLeagueDescription:

@@ -23,8 +23,8 @@ export const START: Translated<typeof ENGLISH> = {
   welcome: {
     connecting: 'Conectando…',
     signingIn: 'Iniciando tu sesión…',
-    signInFailed: 'No se pudo iniciar tu sesión. Inténtalo de nuevo.',
-    signInOffline: 'No se pudo iniciar tu sesión. Revisa tu conexión e inténtalo de nuevo.',
+    signInFailed: 'No pudimos iniciar tu sesión. Inténtalo de nuevo.',
+    signInOffline: 'No pudimos iniciar tu sesión. Revisa tu conexión e inténtalo de nuevo.',
   },
   rosterScreen: {
     streak: 'Racha',
@@ -33,7 +33,7 @@ export const START: Translated<typeof ENGLISH> = {
     week: 'Semana',
     nPlaceGame: 'Juego por el lugar {{place}}',
     starters: 'Titulares',
-    setBackupsPromo: 'Elige quién entra cuando un titular resulta inactivo.',
+    setBackupsPromo: 'Elige quién entra si un titular está inactivo.',
     setBackups: 'Elegir suplentes',
     inactive: 'Inactivo',
     reserve: 'Reserva',
@@ -85,7 +85,7 @@ export const START: Translated<typeof ENGLISH> = {
     'change-password': 'Cambiar contraseña',
     'view-profile': 'Ver Perfil',
   },
-  // A fifth of a phone's width is too narrow for the screen's own title.
+  // The tab bar is too narrow for the screen's full title.
   tabBar: { matchup: 'Duelo' },
   qorId: {
     accountChanges: 'Cambios de cuenta',

@@ -1,13 +1,10 @@
 import type { ScreenKey } from '@/navigation/screens'
 import type { START } from './start'
 
-/**
- * What the screens are called that `navigation` doesn't name; in English that stands beside their
- * route names.
- */
+/** Titles of screens that `navigation` lacks. The English ones are in `SCREENS`. */
 export const TITLES: Readonly<Record<Exclude<ScreenKey, keyof typeof START.navigation>, string>> = {
   abTests: 'Pruebas A/B',
-  'accept-trade-with-drop': 'Soltar jugador',
+  'accept-trade-with-drop': 'Liberar jugador',
   'ad-interstitial': 'Publicidad',
   'add-player': 'Añadir jugador',
   'add-player-waiver-bid': 'Monto de tu oferta',
@@ -17,13 +14,13 @@ export const TITLES: Readonly<Record<Exclude<ScreenKey, keyof typeof START.navig
   'commissioner-tools': 'Panel del comisionado',
   'commissioner-tools-divisions': 'Divisiones',
   'commissioner-tools-draft-settings': 'Opciones del draft',
-  'commissioner-tools-edit-team-managers': 'Editar managers',
-  'commissioner-tools-invite-manager': 'Invitar a un manager',
+  'commissioner-tools-edit-team-managers': 'Editar mánagers',
+  'commissioner-tools-invite-manager': 'Invitar a un mánager',
   'commissioner-tools-keeper-note': 'Editar nota de keepers',
   'commissioner-tools-keeper-settings': 'Opciones de keepers',
   'commissioner-tools-league-info': 'Información de la liga',
   'commissioner-tools-learn-more': 'Más información',
-  'commissioner-tools-managers-comanagers': 'Managers y co-managers',
+  'commissioner-tools-managers-comanagers': 'Mánagers y co-mánagers',
   'commissioner-tools-playoffs-and-ties': 'Playoffs y empates',
   'commissioner-tools-remove-teams': 'Quitar equipos',
   'commissioner-tools-scoring': 'Puntuación',
@@ -37,12 +34,12 @@ export const TITLES: Readonly<Record<Exclude<ScreenKey, keyof typeof START.navig
   'draft-learn-more': 'Más información',
   'draft-players': 'Jugadores',
   'draft-queue': 'Mi lista',
-  'draft-roster': 'Plantilla',
+  'draft-roster': 'Roster',
   'draft-settings': 'Opciones del draft',
   'edit-league-order': 'Ordenar mis ligas',
   'edit-roster-lineup': 'Editar alineación',
   'edit-team': 'Editar mi equipo',
-  'fan-leagues': 'Ligas de aficionados',
+  'fan-leagues': 'Ligas de fans',
   'fan-leagues-apply': 'Solicitar entrar a la liga',
   'feature-flags': 'Funciones',
   'feed-discussion': 'Conversación',
@@ -66,13 +63,13 @@ export const TITLES: Readonly<Record<Exclude<ScreenKey, keyof typeof START.navig
   'mvpd-provider-sign-in': 'Iniciar sesión',
   'optimize-lineup': 'Optimizar alineación',
   'photo-editor': 'Editar foto',
-  'player-card-carousel': 'Perfil de jugadores',
+  'player-card-carousel': 'Perfil del jugador',
   'propose-trade': 'Proponer trade',
   'propose-trade-confirm': 'Proponer trade',
   'propose-trade-drop': 'Proponer trade',
   'propose-trade-send': 'Proponer trade',
   'push-notifications-opt-in': 'Activar notificaciones',
-  'reminder-to-activate': 'Recordatorio para activar',
+  'reminder-to-activate': 'Activa tu liga',
   scoreboard: 'Marcadores',
   'team-logos': 'Logos de equipos QOR',
   'team-logos-category': 'Logos de equipos QOR',
@@ -82,7 +79,7 @@ export const TITLES: Readonly<Record<Exclude<ScreenKey, keyof typeof START.navig
   trade: 'Trades',
   'trade-analyzer': 'Trade Analyzer',
   'trade-drop': 'Proponer un trade',
-  'trade-machine': 'Trade Machine',
+  'trade-machine': 'Máquina de Trades',
   'trade-propose': 'Proponer un trade',
   'trade-review': 'Revisa tu trade',
   'velora-dashboard': 'Panel Velora',

@@ -7,7 +7,7 @@ export const VELORA: Translated<typeof ENGLISH> = {
     dominateYourLeague: '¡Domina tu liga! Prueba el Adaptive Rank en los mock drafts',
     mockDraft: 'Mock Draft',
     tradeMachine: 'Máquina de Trades',
-    nobodyToSuggest: 'Nadie que sugerir esta semana',
+    nobodyToSuggest: 'Sin sugerencias esta semana',
     seePlayers: 'Ver Jugadores',
     bestAvailable: 'Los mejores disponibles',
     bestAvailableSection: {
@@ -47,18 +47,19 @@ export const VELORA: Translated<typeof ENGLISH> = {
       addBenchDepth: 'Reforzar la banca',
       getMoreWins: 'Sumar victorias',
       noTeam: {
-        title: 'Consejos para tu propio equipo',
-        description:
-          'Únete a una liga o crea la tuya, y estas herramientas te dirán qué le vendría bien a tu equipo.',
-        waivers: 'Los jugadores libres que te servirían: a quién agregar y a quién soltar.',
-        trades: 'Trades que ayudan a los dos equipos, con lo que gana cada uno.',
-        lineup: 'Suplentes para los titulares que no jueguen, o tu mejor alineación cada semana.',
+        title: 'Recibe consejos para tu equipo',
+        description: 'Únete a una liga o crea la tuya, y estas herramientas te ayudarán a ganarla.',
+        waivers:
+          'Encuentra jugadores disponibles que ayudarían a tu equipo, y a quién liberar para hacerles lugar.',
+        trades: 'Encuentra trades que ayudan a los dos equipos y mira lo que gana cada uno.',
+        lineup:
+          'Ordena suplentes para los titulares inactivos, o deja que pongamos tu mejor alineación cada semana.',
       },
     },
     lynrixSettings: {
       toolSettings: 'Opciones de la herramienta',
       backups: 'Suplentes',
-      noBackups: 'No hay nadie en tu banca.',
+      noBackups: 'Tu banca está vacía.',
       manual: {
         title: 'Manual',
         subtitle: 'Sin ayuda',
@@ -86,7 +87,7 @@ export const VELORA: Translated<typeof ENGLISH> = {
       lineup: 'Alineación',
       starterPoints: 'Puntos de titulares',
       projectedPoints: 'Puntos proyectados',
-      nobody: 'No hay a quién sugerir aquí. Prueba con otro periodo, posición o criterio.',
+      nobody: 'No hay sugerencias aquí. Prueba con otro periodo, posición u orden.',
       sortOptions: {
         teamWins: {
           title: 'Victorias',
@@ -180,7 +181,7 @@ export const VELORA: Translated<typeof ENGLISH> = {
         'Ve la diferencia de puntos en el Resto de la temporada que un jugador tendría en cada equipo.',
       notifyOfNewTrades: 'Notifícame sobre nuevos trades',
       allHidden:
-        'Los ocultaste todos. Los que sigan ayudando a los dos equipos vuelven la próxima semana.',
+        'Ocultaste todos los trades. Los que sigan ayudando a los dos equipos volverán la próxima semana.',
       noneFound: 'Por ahora ningún trade ayudaría a los dos equipos.',
       noLeague: 'Abre una de tus ligas para ver trades para tu equipo.',
       notLoaded: 'Ocurrió un error',

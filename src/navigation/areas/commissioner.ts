@@ -70,7 +70,7 @@ export const COMMISSIONER_SCREENS = {
     TITLE: 'Invite Manager',
     in: [ROOT],
     params: { managerType: text, teamId: text },
-    anew: true,
+    restarts: true,
   },
   COMMISSIONER_TOOLS_REMOVE_TEAMS: {
     KEY: 'commissioner-tools-remove-teams',

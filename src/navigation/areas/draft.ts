@@ -4,13 +4,13 @@ import type { ScreenRow, ScreenTable } from '../screenTable'
 
 const { MOCK_DRAFT } = NAVIGATORS
 
-/** The room, which holds the tabs of a draft, and is a screen with parameters itself. */
+/** The draft room: a navigator with tabs, which takes parameters like a screen. */
 export const DRAFT_ROOM = {
   KEY: NAVIGATORS.DRAFT_CLIENT,
   TITLE: '',
   in: [ROOT],
   params: { leagueId: text, mockDraft: optional(flag), teamId: optional(text) },
-  anew: true,
+  restarts: true,
 } as const satisfies ScreenRow
 
 export const DRAFT_SCREENS = {
@@ -20,7 +20,7 @@ export const DRAFT_SCREENS = {
     TITLE: 'Join Mock Draft',
     in: [MOCK_DRAFT],
     params: { mockDraftLeagueId: text },
-    anew: true,
+    restarts: true,
   },
   LIVE_DRAFT_LOBBY: {
     KEY: 'live-draft-lobby',

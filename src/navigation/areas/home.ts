@@ -12,7 +12,7 @@ const { view } = trackingValues
 const textsByName: Param<Readonly<Record<string, string>>> = (sent) =>
   Object.fromEntries(Object.entries(recordAt(sent)).map(([name, value]) => [name, String(value)]))
 
-/** Home with its pages, and what may open from anywhere. */
+/** Home with its pages, and screens that can open from anywhere. */
 export const HOME_SCREENS = {
   HOME: {
     KEY: 'home',
@@ -48,7 +48,7 @@ export const HOME_SCREENS = {
     TITLE: 'Article',
     in: [MAIN],
     params: { category: optional(text), siteSubsection: text, title: text, url: text },
-    anew: true,
+    restarts: true,
     titledBy: 'title',
   },
   WEB_VIEW: {
@@ -70,9 +70,8 @@ export const HOME_SCREENS = {
     TITLE: 'Advertisement',
     in: [ROOT],
     params: {
-      /** Below the app's account, such as "/draft". */
+      /** The ad unit below the app's account, such as "/draft". */
       adUnitId: text,
-      /** How long the ad shows before it can be closed. */
       closeDelaySeconds: optional(amount),
       customTargeting: optional(textsByName),
     },

@@ -35,7 +35,7 @@ export const JOIN_SCREENS = {
     KEY: 'join-league-summary',
     TITLE: 'Join League',
     in: [JOIN_LEAGUE],
-    /** What the way to a league says of it. */
+    /** From the invitation or the link. */
     params: {
       campaign: optional(text),
       inviteCode: optional(text),
@@ -43,7 +43,7 @@ export const JOIN_SCREENS = {
       leaguePassword: optional(text),
       teamId: optional(text),
     },
-    anew: true,
+    restarts: true,
   },
   RECEIVED_INVITE: {
     KEY: 'received-invite',

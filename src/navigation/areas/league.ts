@@ -5,10 +5,9 @@ import type { ScreenTable } from '../screenTable'
 
 const { FEED, GAME_CENTER, LEAGUE } = NAVIGATORS
 
-/** Null leaves out the screen's bar. */
+/** `null` hides the screen's header. */
 const teamName: Param<string | null> = (sent) => (sent === null ? null : text(sent))
 
-/** The tabs that all of a league's teams share. */
 export const LEAGUE_SCREENS = {
   FEED: { KEY: 'feed', TITLE: 'Feed', in: [FEED] },
   FEED_DISCUSSION: {
@@ -16,7 +15,7 @@ export const LEAGUE_SCREENS = {
     TITLE: 'Discussion Post',
     in: [FEED],
     params: { messageId: text },
-    anew: true,
+    restarts: true,
     view: page('feed', 'my feed', 'discussion post'),
   },
 
@@ -69,7 +68,7 @@ export const LEAGUE_SCREENS = {
   },
   HALL_OF_FAME: { KEY: 'hall-of-fame', TITLE: 'Hall of Fame', in: [LEAGUE] },
 
-  // Names of links alone.
+  // Only links use these names.
   GAME_CENTER: { KEY: 'game-center', TITLE: 'Matchup', in: [] },
   LEAGUE: { KEY: 'league', TITLE: 'League', in: [] },
 } as const satisfies ScreenTable

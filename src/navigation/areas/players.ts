@@ -10,17 +10,17 @@ const { view } = trackingValues
 
 const unlessForbidden: Param<boolean> = (sent) => sent !== false
 
-/** The page that the user came from. */
+/** The page from which the user came. */
 const fromAnalytics = record({
   pageDetail: optional(text),
   siteSection: optional(text),
   siteSubsection: optional(text),
 })
 
-/** One card of the profiles; the names stand on it until the player is loaded. */
+/** One card of the carousel. It shows these names until the player has loaded. */
 const profiled = record({ firstName: optional(text), lastName: optional(text), playerId: text })
 
-/** Who is to be added, where the user began, and what is settled already. */
+/** The player to add, the screen where the user began, and choices that are made already. */
 const addition = {
   dropPlayerId: optional(text),
   fromScreen: optional(text),
@@ -50,14 +50,14 @@ export const PLAYER_SCREENS = {
       compareDisabled: optional(flag),
       /** Opened from the draft room. */
       draft: optional(flag),
-      /** The player who was tapped, and the list in which he stood. */
+      /** Id of the tapped player, who is one of `players`. */
       focusedPlayer: text,
       players: list(profiled),
       fromAnalytics,
-      /** Without it the team can't add, claim, trade or drop from here. */
+      /** `false` hides the buttons to add, claim, trade and drop. */
       shouldHaveTeamAction: optional(unlessForbidden),
     },
-    anew: true,
+    restarts: true,
   },
 
   ADD_PLAYER: {
@@ -65,7 +65,7 @@ export const PLAYER_SCREENS = {
     TITLE: 'Add Player',
     in: [ADD_PLAYER],
     params: addition,
-    anew: true,
+    restarts: true,
     view: view.addPlayer,
   },
   ADD_PLAYER_WAIVER_BID: {
@@ -73,7 +73,7 @@ export const PLAYER_SCREENS = {
     TITLE: 'Enter Offer Amount',
     in: [ADD_PLAYER],
     params: addition,
-    anew: true,
+    restarts: true,
     view: page('team', 'players', 'enter bid amount'),
   },
 } as const satisfies ScreenTable

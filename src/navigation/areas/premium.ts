@@ -14,7 +14,7 @@ export const PREMIUM_SCREENS = {
       fromScreen: optional(text),
       tab: optional(text),
     },
-    anew: true,
+    restarts: true,
   },
   VELORA_LEARN_MORE: {
     KEY: 'velora-learn-more',
@@ -34,14 +34,14 @@ export const PREMIUM_SCREENS = {
     TITLE: 'Claimix',
     in: [ROOT],
     params: { initialPositionId: optional(text), initialSort: optional(text) },
-    anew: true,
+    restarts: true,
   },
   TRADE_ANALYZER: {
     KEY: 'trade-analyzer',
     TITLE: 'Trade Analyzer',
     in: [ROOT],
     params: { tradeId: text },
-    anew: true,
+    restarts: true,
   },
   TRADE_MACHINE: { KEY: 'trade-machine', TITLE: 'Trade Machine', in: [ROOT] },
 } as const satisfies ScreenTable

@@ -33,13 +33,13 @@ export const TEAM_SCREENS = {
       rosterSlot: record({ slot: record({ playerId: text, rosterSlotId: text }) }),
       week: count,
     },
-    anew: true,
+    restarts: true,
   },
   OPTIMIZE_LINEUP: {
     KEY: 'optimize-lineup',
     TITLE: 'Optimize Lineup',
     in: [ROOT],
-    /** The week to set the best lineup for, and the points that it would add, as they are shown. */
+    /** `points` is the text with the points that the best lineup would add. */
     params: { points: optional(text), request: text, week: count },
   },
   PHOTO_EDITOR: {
@@ -52,7 +52,7 @@ export const TEAM_SCREENS = {
       onSubmit: unread<(image: PickedFile) => unknown>(),
       width: amount,
     },
-    anew: true,
+    restarts: true,
   },
 
   TEAM_LOGOS: {
@@ -66,7 +66,7 @@ export const TEAM_SCREENS = {
     TITLE: 'QOR Team Logos',
     in: [TEAM_LOGOS],
     params: { categoryName: text },
-    anew: true,
+    restarts: true,
     titledBy: 'categoryName',
   },
 } as const satisfies ScreenTable

@@ -7,8 +7,8 @@ import type { ScreenTable } from '../screenTable'
 const { ACCEPT_TRADE, PROPOSE_TRADE, TRADE } = NAVIGATORS
 const { view } = trackingValues
 
-// What each step hands on to the next. The trader is the user's team, the tradee the one that is
-// asked; the players stand in the order in which they were chosen.
+// Parameters of the trade's steps. The trader is the user's team, the tradee the other one. Players
+// are in the order in which they were chosen.
 
 const partner = { tradeeTeamId: text }
 const exchange = { ...partner, tradeePlayerIds: texts, traderPlayerIds: texts }
@@ -28,7 +28,7 @@ export const TRADE_SCREENS = {
     TITLE: 'Drop Player',
     in: [ACCEPT_TRADE],
     params: { tradeId: text },
-    anew: true,
+    restarts: true,
   },
 
   PROPOSE_TRADE: {
@@ -36,7 +36,7 @@ export const TRADE_SCREENS = {
     TITLE: 'Propose Trade',
     in: [PROPOSE_TRADE],
     params: proposal,
-    anew: true,
+    restarts: true,
     view: page('team', 'propose trade', 'select player(s) to receive'),
   },
   PROPOSE_TRADE_SEND: {
@@ -44,7 +44,7 @@ export const TRADE_SCREENS = {
     TITLE: 'Propose Trade',
     in: [PROPOSE_TRADE],
     params: proposal,
-    anew: true,
+    restarts: true,
     view: page('team', 'propose trade', 'select player(s) to offer'),
   },
   PROPOSE_TRADE_DROP: {
@@ -52,7 +52,7 @@ export const TRADE_SCREENS = {
     TITLE: 'Propose Trade',
     in: [PROPOSE_TRADE],
     params: proposal,
-    anew: true,
+    restarts: true,
     view: page('team', 'propose trade', 'select player(s) to drop'),
   },
   PROPOSE_TRADE_CONFIRM: {
@@ -60,7 +60,7 @@ export const TRADE_SCREENS = {
     TITLE: 'Propose Trade',
     in: [PROPOSE_TRADE],
     params: proposal,
-    anew: true,
+    restarts: true,
     view: page('team', 'propose trade', 'finalize trade'),
   },
 
@@ -70,7 +70,7 @@ export const TRADE_SCREENS = {
     TITLE: 'Propose a Trade',
     in: [TRADE],
     params: partner,
-    anew: true,
+    restarts: true,
     view: view.tradePropose,
   },
   TRADE_DROP: {
@@ -78,7 +78,7 @@ export const TRADE_SCREENS = {
     TITLE: 'Propose a Trade',
     in: [TRADE],
     params: exchange,
-    anew: true,
+    restarts: true,
     view: view.tradeDrop,
   },
   TRADE_REVIEW: {
@@ -86,7 +86,7 @@ export const TRADE_SCREENS = {
     TITLE: 'Review Your Trade',
     in: [TRADE],
     params: { ...exchange, traderDropPlayerIds: optional(texts) },
-    anew: true,
+    restarts: true,
     view: view.tradeReview,
   },
 } as const satisfies ScreenTable

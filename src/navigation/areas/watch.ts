@@ -8,10 +8,10 @@ const { MVPD, WATCH } = NAVIGATORS
 const groups = optional(unread<readonly string[]>())
 
 const opener = {
-  /** Of which groups the providers are offered: those that carry what the opener shows, or all. */
+  /** Offer only the providers of these groups. Default: all. */
   identityProviderGroupIds: groups,
   identityProviderGroupNames: groups,
-  /** Which part of the app has opened the flow; only some of them are measured. */
+  /** The part of the app that opened the flow; only some are measured. */
   fromAnalytics: optional(record({ siteSection: text })),
 }
 
@@ -34,6 +34,6 @@ export const WATCH_SCREENS = {
     TITLE: 'Sign In',
     in: [MVPD],
     params: { providerData: unread<TvProvider>(), shouldOpenInBrowser: flag },
-    anew: true,
+    restarts: true,
   },
 } as const satisfies ScreenTable

@@ -1,7 +1,7 @@
-/** The code of a failure without any answer of the service. */
+/** Error code if the service didn't answer. */
 export const NO_REPLY = '500026'
 
-/** What a failed account operation rejects with; the message is the service's answer, often JSON. */
+/** The error of a failed account operation. The message is the service's answer, often JSON. */
 export class AccountFailure extends Error {
   constructor(
     readonly code: string,

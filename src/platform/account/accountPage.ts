@@ -10,11 +10,11 @@ export interface AccountPage {
 
 const page = observed<AccountPage | null>(null)
 
-/** The one page that `AccountPageHost` draws. */
+/** The page that `AccountPageHost` shows. */
 export const accountPage = {
   current: page.get,
 
-  /** A page that is still open gives way. */
+  /** Closes a page that is still open. */
   open(next: AccountPage): void {
     page.get()?.onClose()
     page.set(next)

@@ -13,10 +13,7 @@ import { Layer } from '../views/layer'
 import { WebView } from '../views/webView'
 import { accountPage } from './accountPage'
 
-/**
- * Draws the account site's sign-in page over the app while `sso` waits for it, and its children
- * where there is no page.
- */
+/** Shows the account site's sign-in page over the app while `sso` waits for it, otherwise `children`. */
 export const AccountPageHost = ({ children }: PropsWithChildren) => {
   const page = useSyncExternalStore(accountPage.subscribe, accountPage.current)
   const { bottom, top } = useSafeAreaInsets()
@@ -34,7 +31,12 @@ export const AccountPageHost = ({ children }: PropsWithChildren) => {
           <WebView
             key={page.uri}
             onMessage={(message) => page.onMessage(message)}
-            renderError={() => <Notice onClose={close} text="The sign-in page can't be reached." />}
+            renderError={() => (
+              <Notice
+                onClose={close}
+                text="We couldn’t open the sign-in page. Check your connection and try again."
+              />
+            )}
             renderLoading={() => <Notice onClose={close} />}
             source={{ uri: page.uri }}
             testID="ACCOUNT_PAGE"
@@ -48,7 +50,7 @@ export const AccountPageHost = ({ children }: PropsWithChildren) => {
 }
 
 interface NoticeProps {
-  /** Without one, the page is still on its way. */
+  /** Missing while the page is loading. */
   readonly text?: string
   readonly onClose: () => void
 }

@@ -2,7 +2,6 @@ import { type HttpReply, httpRequest } from '../network/http'
 import { accountPage } from './accountPage'
 import * as accountSdk from './accountSdk'
 
-jest.mock('../network/http')
 jest.mock('../network/server', () => ({ serverOrigin: () => 'http://league.test:4100' }))
 
 const SITE = 'http://league.test:4100'
@@ -27,7 +26,7 @@ beforeEach(async () => {
   await accountSdk.initSDK('site-key', 'league.test:4100', '')
 })
 
-test('signing in on the page keeps the session and hands on the account alone', async () => {
+test('a sign-in on the page stores the session and returns only the account', async () => {
   const signingIn = accountSdk.sso({ siteName: 'vuzazad', adobe_mc: undefined })
   expect(accountPage.current()?.uri).toBe(
     `${SITE}/accounts/sign-in?gig_apiKey=site-key&siteName=vuzazad`,
@@ -47,7 +46,7 @@ test('signing in on the page keeps the session and hands on the account alone', 
   )
 })
 
-test('a page of another site signs nobody in', async () => {
+test('a message from another site signs nobody in', async () => {
   const signingIn = accountSdk.sso({})
   post('account-signed-in', 'http://league.test:41000')
   post('account-signed-in', 'http://league.test:4100.evil.test/accounts/sign-in')
@@ -58,7 +57,7 @@ test('a page of another site signs nobody in', async () => {
   await expect(signingIn).rejects.toMatchObject({ code: '200001' })
 })
 
-test('a page that is closed, or gives way to the next one, is a cancelled sign-in', async () => {
+test('closing or replacing the page cancels the sign-in', async () => {
   const first = accountSdk.sso({})
   const second = accountSdk.sso({})
   await expect(first).rejects.toMatchObject({ code: '200001' })
@@ -69,7 +68,7 @@ test('a page that is closed, or gives way to the next one, is a cancelled sign-i
 
 test.each([
   ['a wrong password', 403, { errorCode: 403042, errorDetails: 'Wrong password' }, '403042'],
-  ['a page in place of an answer', 502, '<html>', '500001'],
+  ['a web page instead of JSON', 502, '<html>', '500001'],
   ['a refusal without a code', 500, {}, '500001'],
 ])('%s rejects with its code', async (_name, status, body, code) => {
   answer(status, body)
@@ -78,7 +77,7 @@ test.each([
   expect(String(failure)).not.toContain('secret')
 })
 
-test('a service that is not there rejects too, and a sign-out still ends the session', async () => {
+test('without the service, requests reject but a sign-out still ends the session', async () => {
   answer(200, { UID: 'u1', ...openSession })
   await accountSdk.login('a@b.c', 'secret', {})
   jest.mocked(httpRequest).mockRejectedValueOnce(new Error('Network request failed'))
@@ -90,7 +89,7 @@ test('a service that is not there rejects too, and a sign-out still ends the ses
   await expect(accountSdk.logout()).resolves.toEqual({})
 })
 
-test('a sign-out that the service answers late leaves the next session alone', async () => {
+test('a late answer to a sign-out doesn’t end the next session', async () => {
   answer(200, { UID: 'u1', ...openSession })
   await accountSdk.login('a@b.c', 'secret', {})
   jest.mocked(httpRequest).mockImplementationOnce(async () => {
@@ -102,7 +101,7 @@ test('a sign-out that the service answers late leaves the next session alone', a
   await expect(accountSdk.isSessionValid()).resolves.toBe(true)
 })
 
-test('a session ends by itself', async () => {
+test('a session expires', async () => {
   const sessionInfo = { token: 't', expiresAt: Date.now() - 1 }
   answer(200, { UID: 'u1', sessionInfo })
   await accountSdk.login('a@b.c', 'secret', {})

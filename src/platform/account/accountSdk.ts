@@ -48,7 +48,7 @@ const ask = async (operation: string, members: Members) =>
 const askAndSignIn = async (operation: string, members: Members) =>
   accountSession.keep(await ask(operation, members))
 
-/** The league's own host may be a local one without a certificate; any other is asked securely. */
+/** The league's own host can be a local one without a certificate. All others need https. */
 export const initSDK = async (apiKey: string, apiDomain: string, _cname: string) => {
   const league = serverOrigin()
   site.apiKey = apiKey
@@ -66,12 +66,12 @@ export const clearSession = () => accountSession.forget()
 export const logout = async (): Promise<Members> => {
   const session = await accountSession.read()
   if (!session) return {}
-  // Forgotten first: the service may answer late or never, when the next user has signed in.
+  // Removed first, because the service can answer after the next user has signed in.
   await accountSession.forget()
   return askAs(session, 'logout', {})
 }
 
-/** Lets the user sign in on the account site's own page; rejects with 200001 when he closes it. */
+/** Opens the account site's sign-in page. Rejects with 200001 if the user closes it. */
 export const sso = async (params: Members) =>
   accountSession.keep(await signInOnPage(site.origin, { gig_apiKey: site.apiKey, ...params }))
 

@@ -17,13 +17,13 @@ const pageAddress = (origin: string, params: Members) => {
 
 const isFrom = (origin: string, url: string) => url === origin || url.startsWith(`${origin}/`)
 
-/** What the page says. A message from any other site is none of ours, whatever it claims. */
+/** Reads the page's message. Messages from other sites are ignored. */
 const readMessage = ({ data, url }: PageMessage, origin: string): Members => {
   const message = isFrom(origin, url) ? parseJson(data) : null
   return isRecord(message) ? message : {}
 }
 
-/** Resolves with the account of whoever signs in. */
+/** Resolves with the account of the user who signs in. */
 export const signInOnPage = (origin: string, params: Members): Promise<Members> =>
   new Promise((resolve, reject) => {
     const page: AccountPage = {

@@ -11,16 +11,16 @@ export interface Connection {
   readonly type: string
 }
 
-// Whether the league answers is for each request to find out: no outside server is asked.
+// Switches off the library's check, which would ask an outside server whether the internet is reachable.
 configure({ reachabilityShouldRun: () => false })
 
 const connectionOf = ({ isConnected, type }: NetInfoState): Connection => ({
-  // Unknown for a moment after the launch, when nothing speaks against a network yet.
+  // Unknown for a moment after the launch, and counted as connected.
   isConnected: isConnected ?? true,
   type,
 })
 
-/** Calls the listener at once with the present state, then at every change. */
+/** Calls the listener at once with the current state, and after each change. */
 export const onConnectionChange = (listener: (connection: Connection) => void): (() => void) =>
   addEventListener((state) => listener(connectionOf(state)))
 

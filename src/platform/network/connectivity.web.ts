@@ -1,6 +1,6 @@
 import type { Connection } from './connectivity'
 
-// Browsers tell only whether there is a network, not of which kind.
+// Browsers don't tell the kind of network, so every one counts as Wi-Fi.
 const connectionNow = (): Connection =>
   navigator.onLine ? { isConnected: true, type: 'wifi' } : { isConnected: false, type: 'none' }
 

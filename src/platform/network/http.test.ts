@@ -23,7 +23,7 @@ const server = createServer((request, reply) => ROUTES[request.url ?? '']?.(requ
 let origin = ''
 
 beforeAll(async () => {
-  // The test setup puts a dummy in place of the real thing.
+  // The test setup replaces `fetch` with one that always fails.
   globalThis.fetch = runInThisContext('fetch')
   await new Promise<void>((resolve) => server.listen(0, '127.0.0.1', resolve))
   const { port } = server.address() as AddressInfo
@@ -35,13 +35,13 @@ afterAll(() => {
   server.close()
 })
 
-test('a refusal is a reply like any other', async () => {
+test('a refusal resolves with its reply', async () => {
   const reply = await httpRequest(`${origin}/refused`)
   expect(reply.status).toBe(403)
   expect(await reply.json()).toEqual({ error: 'no' })
 })
 
-test('an empty reply has an empty text and no record', async () => {
+test('an empty reply has an empty text and no JSON', async () => {
   const reply = await httpRequest(`${origin}/empty`, { method: 'DELETE' })
   expect(await reply.text()).toBe('')
   await expect(reply.json()).rejects.toThrow(SyntaxError)
@@ -49,15 +49,15 @@ test('an empty reply has an empty text and no record', async () => {
 
 test.each([
   ['a connection that breaks', '/dropped'],
-  ['a reply that breaks off', '/half'],
+  ['an incomplete reply', '/half'],
   ['JSON without its end', '/shortened'],
-  ['a server that says nothing', '/silent'],
+  ['a server that doesn’t answer', '/silent'],
 ])('%s is a failed request', async (_name, path) => {
   const request = httpRequest(`${origin}${path}`, { timeout: 200 })
   await expect(request).rejects.toThrow('Network request failed')
 })
 
-test('so is a server that is not there', async () => {
+test('a missing server is a failed request', async () => {
   await expect(httpRequest('http://127.0.0.1:1/')).rejects.toThrow('Network request failed')
 })
 

@@ -13,16 +13,16 @@ export interface HttpRequest {
   readonly headers?: Record<string, string>
   readonly body?: string | FormData | undefined
   readonly credentials?: 'omit' | 'include'
-  /** In milliseconds, until the whole reply is there. */
+  /** In ms, for the whole reply. */
   readonly timeout?: number
 }
 
 export const NETWORK_FAILURE = 'Network request failed'
 
-// Users read it where a failure is told in full, such as at start-up.
-const UNREADABLE = 'The server sent an answer that can’t be read. Please try again later.'
+// Users see this text if start-up fails, for example.
+const UNREADABLE = 'Something went wrong on our end. Please try again later.'
 
-// Android sets no limit of its own, and a bad network can swallow a request without a word.
+// In ms. Android has no limit of its own, and on a bad network a request can get no answer at all.
 const TIME_LIMIT = 30000
 
 /** Parses a body. A body that isn't JSON throws only when its JSON is read. */
@@ -39,7 +39,7 @@ const jsonIn = (text: string): (() => unknown) => {
   }
 }
 
-/** Answers with the reply whatever its status; without a whole reply it rejects. */
+/** Resolves with the reply, whatever its status. Rejects without a complete reply. */
 export const httpRequest = async (
   url: string,
   { body, timeout = TIME_LIMIT, ...request }: HttpRequest = {},

@@ -1,6 +1,6 @@
 import { multipartForm } from './multipartForm'
 
-/** A device on which every address leads to the same photo. */
+/** Returns the same photo for every address. */
 class PhotoRequest {
   readonly response = new Blob(['photo'])
   onload?: () => void
@@ -10,7 +10,7 @@ class PhotoRequest {
   }
 }
 
-test('a picked file goes as its bytes, with the name and the type it was given', async () => {
+test('a picked file is sent as bytes, with its name and type', async () => {
   Object.assign(globalThis, { XMLHttpRequest: PhotoRequest })
   const logo = { uri: 'content://media/1', name: 'logo.jpg', type: 'image/jpeg' }
   const form = await multipartForm({ leaguesOrder: '[]', logo })

@@ -16,7 +16,7 @@ const readFile = (uri: string) =>
     request.send()
   })
 
-/** A form for texts and files; a file goes as its bytes. */
+/** Makes a form with texts and files. */
 export const multipartForm = async (fields: Readonly<Record<string, string | PickedFile>>) => {
   const form = new FormData()
   for (const [name, value] of Object.entries(fields)) {

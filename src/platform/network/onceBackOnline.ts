@@ -1,6 +1,6 @@
 import { onConnectionChange } from './connectivity'
 
-/** Runs when a lost network has come back. Answers with what ends the wait. */
+/** Runs once when a lost network has returned. Returns a function that stops waiting. */
 export const onceBackOnline = (run: () => void) => {
   let isLost = false
   const stop = onConnectionChange(({ isConnected }) => {

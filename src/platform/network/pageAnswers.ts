@@ -1,6 +1,6 @@
 const TIME_LIMIT = 10000
 
-/** Whether a server answers at an address, of whatever origin; only a browser can ask this way. */
+/** Whether a server answers at an address of any origin. For browsers only. */
 export const pageAnswers = (url: string): Promise<boolean> =>
   fetch(url, {
     cache: 'no-store',
@@ -8,7 +8,7 @@ export const pageAnswers = (url: string): Promise<boolean> =>
     mode: 'no-cors',
     signal: AbortSignal.timeout(TIME_LIMIT),
   })
-    // An answer that nobody reads counts as an aborted request.
+    // The answer must be read, or the request counts as aborted.
     .then((answer) => answer.text())
     .then(
       () => true,

@@ -5,7 +5,7 @@ interface Size {
   readonly width: number
 }
 
-/** The size of a remote picture in its own pixels. */
+/** The size of a remote picture, in pixels. */
 export const pictureSize = (uri: string): Promise<Size> =>
   new Promise((resolve, reject) => {
     Image.getSize(

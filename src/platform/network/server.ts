@@ -1,11 +1,11 @@
 import { buildSetting } from '../system/buildSettings'
 
-// By this address an Android emulator reaches the machine that it runs on.
+// An Android emulator's address of the computer that it runs on.
 const EMULATOR_HOST = 'http://10.0.2.2:4100'
 
-/** Where the league's server is: scheme, host and port. */
+/** Scheme, host and port of the league's server. */
 export const serverOrigin = (): string =>
   new URL(buildSetting('EXPO_PUBLIC_LEAGUE_ORIGIN', EMULATOR_HOST)).origin
 
-/** The host of the page that the app runs in; an installed app runs in none. */
+/** The host of the app's web page; "" for an installed app. */
 export const pageHost = (): string => ''

@@ -1,4 +1,4 @@
-/** The app talks to the server that it came from. */
+/** In a browser, the app uses the server that it was loaded from. */
 export const serverOrigin = (): string => window.location.origin
 
 export const pageHost = (): string => window.location.hostname

@@ -1,5 +1,7 @@
 import { openSocket } from './webSocket'
 
+jest.unmock('./webSocket')
+
 /** Ignores `close` until it is open, as Android's web sockets do. */
 class PhoneSocket {
   static readonly CONNECTING = 0

@@ -1,11 +1,11 @@
 export interface SocketEvents {
   readonly onOpen: () => void
   readonly onMessage: (text: string) => void
-  /** After an error, too. */
+  /** Also called after an error. */
   readonly onClose: (end: { readonly code: number; readonly reason: string }) => void
 }
 
-/** A connection over which texts go both ways. Whoever opens it looks after it when it is lost. */
+/** Opens a web socket. It doesn't reconnect by itself. */
 export const openSocket = (address: string, events: SocketEvents) => {
   const socket = new WebSocket(address)
   socket.onopen = () => events.onOpen()
@@ -15,7 +15,7 @@ export const openSocket = (address: string, events: SocketEvents) => {
   return {
     isConnecting: () => socket.readyState === WebSocket.CONNECTING,
     isOpen: () => socket.readyState === WebSocket.OPEN,
-    /** Throws where the text can't leave: by itself a lost connection would swallow it. */
+    /** Throws if the connection isn't open. Otherwise the text would be lost silently. */
     send: (text: string) => {
       if (socket.readyState !== WebSocket.OPEN) throw new Error('The connection is not open')
       socket.send(text)

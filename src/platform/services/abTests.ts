@@ -3,7 +3,7 @@ import { httpRequest } from '../network/http'
 import { serverOrigin } from '../network/server'
 import { buildSetting } from '../system/buildSettings'
 
-/** A question to the service that gives each user one variant of a test. */
+/** A request to the service that assigns users to variants of A/B tests. */
 export interface TargetRequest {
   readonly location: string
   readonly parameters: Readonly<Record<string, string>>
@@ -29,7 +29,7 @@ const fetchContents = async (requests: readonly TargetRequest[]) => {
 }
 
 export const abTests = {
-  /** Asks for all locations at once; says nothing of the user. */
+  /** Loads all locations in one request, without any data about the user. */
   async retrieveLocationContent(requests: readonly TargetRequest[]): Promise<void> {
     try {
       const contents = await fetchContents(requests)

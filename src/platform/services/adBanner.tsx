@@ -5,10 +5,10 @@ import { buildSetting } from '../system/buildSettings'
 
 interface AdRequest {
   readonly unitId: string
-  /** A size of the ad service by its name, or "<width>x<height>" in points. */
+  /** The ad service's name of a size, or "<width>x<height>" in points. */
   readonly size: string
   readonly customTargeting: Readonly<Record<string, string>>
-  /** For a user who hasn't agreed to ads that know him. */
+  /** True unless the user has agreed to personalised ads. */
   readonly requestNonPersonalizedAdsOnly: boolean
 }
 
@@ -28,26 +28,26 @@ const addressOf = (request: AdRequest) => {
     npa: requestNonPersonalizedAdsOnly ? '1' : '0',
     size,
     unit: unitId,
-    // Else the device would show the ad that it still holds.
+    // Without a changing address, the device would show the cached ad.
     request: String(Math.random()).slice(2),
   })
   return `${service}?${query}`
 }
 
-/** Whether the ad service has an ad for this place. */
+/** Whether the ad service has an ad for this request. */
 export const isAdAvailable = (request: AdRequest): Promise<boolean> =>
   Image.prefetch(addressOf(request)).then(
     () => true,
     () => false,
   )
 
-/** Asks the ad service for one ad when it is first drawn, and tells once whether any came. */
+/** Loads one ad when it mounts, and reports once whether it came. */
 export class AdBanner extends Component<Props> {
   private readonly source = { uri: addressOf(this.props) }
   private timer: ReturnType<typeof setTimeout> | undefined
   private isAnswered = false
 
-  // A view that was hidden for a while mounts again with the ad that it had.
+  // A view that was hidden mounts again and already has its ad.
   override componentDidMount() {
     if (!this.isAnswered) this.timer = setTimeout(this.onError, TIME_LIMIT)
   }

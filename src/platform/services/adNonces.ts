@@ -2,7 +2,7 @@ import { isRecord } from '@/util/values'
 import { httpRequest } from '../network/http'
 import { addressOf, isMeasuring, outboxes } from './measurements'
 
-/** A session in which the ad service learns that a person watches a live stream. */
+/** A session that proves to the ad service that a person is watching a live stream. */
 export interface AdNonces {
   /** Missing until the session has begun. */
   readonly nonceManager?: unknown
@@ -26,7 +26,7 @@ const openSession = async (request: Readonly<Record<string, unknown>>): Promise<
 }
 
 class AdNonceSession implements AdNonces {
-  /** Its nonce, by which the service knows it. */
+  /** The session's nonce. */
   nonceManager: string | undefined
 
   async init(request: Readonly<Record<string, unknown>>): Promise<void> {
@@ -51,6 +51,6 @@ class AdNonceSession implements AdNonces {
   }
 }
 
-/** Nothing without the user's consent. */
+/** `undefined` without the user's consent. */
 export const createAdNonces = (): AdNonces | undefined =>
   isMeasuring('adNonces') ? new AdNonceSession() : undefined

@@ -1,7 +1,6 @@
 import { httpRequest } from '../network/http'
 import { readAd, reportAd } from './adPlayer'
 
-jest.mock('../network/http')
 jest.mocked(httpRequest).mockRejectedValue(new Error('Out of reach'))
 
 const answer = (linear: string) => `<?xml version="1.0"?><VAST version="3.0"><Ad><InLine>
@@ -15,7 +14,7 @@ const file = (name: string, bitrate: number, type = 'video/mp4') =>
 
 const FILES = `<MediaFiles>${file('good', 900)}${file('small', 200)}${file('best', 2000)}</MediaFiles>`
 
-test('an ad tells its film, how it can be left, and who wants to hear of it', () => {
+test('an ad has a video, a time after which it can be skipped, and addresses for reports', () => {
   const ad = readAd(
     answer(`<Linear skipoffset="25%"><Duration>00:01:20.000</Duration>
       <TrackingEvents><Tracking event="midpoint">https://ads.test/half</Tracking></TrackingEvents>
@@ -36,7 +35,7 @@ test('an ad tells its film, how it can be left, and who wants to hear of it', ()
   ])
 })
 
-test('no address of an ad can run a script', () => {
+test('addresses of an ad can’t run scripts', () => {
   const ad = readAd(
     answer(`<Linear><VideoClicks><ClickThrough>javascript:alert(1)</ClickThrough></VideoClicks>
       <MediaFiles><MediaFile type="video/mp4">data:text/html,x</MediaFile>${file('a', 1)}
@@ -46,9 +45,9 @@ test('no address of an ad can run a script', () => {
 })
 
 test.each([
-  ['nothing', '<VAST version="3.0"/>'],
-  ['an ad that only a program can show', answer(file('vpaid', 1, 'text/javascript'))],
-  ['something else', '{"ads": []}'],
-])('%s is no ad', (_name, text) => {
+  ['an answer without ads', '<VAST version="3.0"/>'],
+  ['an ad that is a program', answer(file('vpaid', 1, 'text/javascript'))],
+  ['JSON', '{"ads": []}'],
+])('%s gives no ad', (_name, text) => {
   expect(readAd(text)).toBeUndefined()
 })

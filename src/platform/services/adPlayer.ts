@@ -3,26 +3,26 @@ import { elementsOf, readXml, textIn } from '@/util/readXml'
 import { recordAt, valueAt } from '@/util/shapeRecord'
 import { httpRequest } from '../network/http'
 
-/** What an ad service wants to hear of its ad, by its own names. */
+/** Moments of an ad that are reported, by the ad service's names. */
 export type AdMoment =
   'click' | 'complete' | 'firstQuartile' | 'impression' | 'midpoint' | 'skip' | 'thirdQuartile'
 
-/** A film that an ad service sends; times are in seconds. */
+/** A video ad. Times are in seconds. */
 export interface VideoAd {
   readonly address: string
-  /** Where whoever wants to know more is led to. */
+  /** The advertiser's page. */
   readonly clickThroughUrl: string | undefined
   readonly duration: number
-  /** When its viewer may leave it; missing when he may not. */
+  /** When the ad can be skipped; missing if it can't. */
   readonly skippableAfter: number | undefined
   readonly reports: Readonly<Record<AdMoment, readonly string[]>>
 }
 
 interface Wanted {
   readonly adTagUrl: string
-  /** In milliseconds. */
+  /** In ms. */
   readonly adsRequestTimeout?: number | undefined
-  /** The best quality that is wanted, in kilobits a second. */
+  /** The highest quality to use, in kilobits per second. */
   readonly bitrate?: number | undefined
 }
 
@@ -34,7 +34,7 @@ const addressIn = (element: unknown) => {
 const addressesIn = (found: unknown) =>
   elementsOf(found).flatMap((element) => addressIn(element) ?? [])
 
-/** "00:00:30.500", or a share of the film. */
+/** Reads a time such as "00:00:30.500", or a percentage of the duration. */
 const secondsIn = (time: unknown, duration = 0): number | undefined => {
   const text = textIn(time)
   const share = /^(\d+(?:\.\d+)?)%$/.exec(text)?.[1]
@@ -42,10 +42,10 @@ const secondsIn = (time: unknown, duration = 0): number | undefined => {
   return /^\d+:\d+:\d+(\.\d+)?$/.test(text) ? secondsOf(text) : undefined
 }
 
-/** Others hold programs that would have to run in the player. */
+/** Types of video files. Other types are programs, which aren't run. */
 const FILMS = /^(video\/|application\/(vnd\.apple|x-)mpegurl)/i
 
-/** The best file within the wanted quality, or else the smallest. */
+/** The best file up to `bitrate`; if all are better, the smallest. */
 const chooseFile = (files: unknown, bitrate = Number.POSITIVE_INFINITY) => {
   const playable = elementsOf(files)
     .map((file) => {
@@ -57,7 +57,7 @@ const chooseFile = (files: unknown, bitrate = Number.POSITIVE_INFINITY) => {
   return (playable.findLast(({ rate }) => rate <= bitrate) ?? playable[0])?.address
 }
 
-/** The moments of an ad that its film names itself, and what the rest of the ad adds. */
+/** The addresses to report each moment to. */
 const reportsOf = (linear: unknown, impressions: unknown): VideoAd['reports'] => {
   const named = elementsOf(valueAt(linear, 'TrackingEvents', 'Tracking')).map(
     (tracking) => [textIn(recordAt(tracking).event), tracking] as const,
@@ -75,7 +75,7 @@ const reportsOf = (linear: unknown, impressions: unknown): VideoAd['reports'] =>
   }
 }
 
-/** The first film of an answer that can be played; many have none. */
+/** The first playable video in the ad service's answer, if any. */
 export const readAd = (answer: string, bitrate?: number): VideoAd | undefined =>
   elementsOf(valueAt(readXml(answer), 'VAST', 'Ad'))
     .flatMap((ad) =>
@@ -98,17 +98,17 @@ export const readAd = (answer: string, bitrate?: number): VideoAd | undefined =>
         : []
     })[0]
 
-/** Asks an ad service for the film that its tag describes; it may well have none. */
+/** Requests a video ad. Often there is none. */
 export const requestAd = async (wanted: Wanted): Promise<VideoAd | undefined> => {
   const { adsRequestTimeout: timeout, adTagUrl, bitrate } = wanted
   const reply = await httpRequest(adTagUrl, timeout ? { timeout } : {})
   return reply.status === 200 ? readAd(await reply.text(), bitrate) : undefined
 }
 
-/** Tells the ad service what has become of its ad. */
+/** Reports a moment of the ad to the ad service. */
 export const reportAd = ({ reports }: VideoAd, moment: AdMoment): void => {
   for (const address of reports[moment]) {
-    // An ad that isn't counted is the service's loss alone.
+    // A failed report doesn't matter to the user.
     httpRequest(address).catch(() => undefined)
   }
 }

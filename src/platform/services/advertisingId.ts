@@ -8,8 +8,8 @@ export interface AdvertisingId {
   readonly trackingAuthStatus: string
 }
 
-// The app stands still until the system has answered, and its user can change the answer only
-// while he is elsewhere: so it is asked once for as long as the app is in front.
+// Reading the id blocks the app for a moment. The user can only change it in another app, so it is
+// read once each time the app comes to the front.
 let known: AdvertisingId | undefined
 onAppStateChange(() => {
   known = undefined
@@ -19,13 +19,13 @@ const read = (): AdvertisingId => {
   const advertisingId = readId()
   return {
     advertisingId: advertisingId ?? '',
-    // Android keeps the id of whoever has switched it off to itself.
+    // Android returns no id if the user has switched it off.
     isLimitAdTrackingEnabled: advertisingId === null,
     trackingAuthStatus: 'authorized',
   }
 }
 
-/** By what advertisers know a device again. Ask only with the user's consent. */
+/** The id by which advertisers recognise a device. Only call this with the user's consent. */
 export const getAdvertisingId = async (): Promise<AdvertisingId | undefined> => {
   known ??= read()
   return known

@@ -1,4 +1,4 @@
 import type { AdvertisingId } from './advertisingId'
 
-/** Browsers have none. */
+/** Browsers have no advertising id. */
 export const getAdvertisingId = async (): Promise<AdvertisingId | undefined> => undefined

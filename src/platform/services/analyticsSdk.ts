@@ -8,7 +8,7 @@ const DIGITS_OF_ID = 38
 const newId = () =>
   Array.from({ length: DIGITS_OF_ID }, () => Math.floor(Math.random() * 10)).join('')
 
-/** Made once for each device. */
+/** An id that is created once per device. */
 const keptId = (key: string): string => {
   const id = syncStorage.getItem(key) ?? newId()
   syncStorage.setItem(key, id)
@@ -17,14 +17,14 @@ const keptId = (key: string): string => {
 
 const { tell } = outboxes.analytics
 
-// Nobody has an id before the service has started.
+// Empty until the service has started.
 let visitor = ''
 let tracking = ''
 
 const urlVariables = () =>
   visitor ? `adobe_mc=${encodeURIComponent(`TS=${Date.now()}|MCMID=${visitor}`)}` : ''
 
-/** Tells the analytics service what users see and do, and knows a device again. */
+/** The analytics service. */
 export const analyticsSdk = {
   start: async (): Promise<void> => {
     visitor = keptId(VISITOR_KEY)
@@ -38,23 +38,23 @@ export const analyticsSdk = {
   trackState: (name: string, details: Note): void => tell({ event: 'view', name, details }),
   trackAction: (name: string, details: Note): void => tell({ event: 'action', name, details }),
 
-  /** For the groups of visitors that campaigns are made for. */
+  /** Sends data by which visitors are grouped for campaigns. */
   signalWithData: (details: Note): void => tell({ event: 'signal', details }),
 
-  /** Says who a visitor is elsewhere: `kind` names the other service. */
+  /** Links the visitor to their id at another service, which `kind` names. */
   syncIdentifier: (kind: string, id: string, state: string): void =>
     tell({ event: 'identity', kind, id, state }),
 
   setAdvertisingIdentifier: (id: string): void => tell({ event: 'advertising', id }),
 
-  /** Our builds don't ask the system for it. */
+  /** Always "", since our builds don't read it. */
   getAdvertisingIdentifier: async (): Promise<string> => '',
 
   getExperienceCloudId: async (): Promise<string> => visitor,
   getTrackingIdentifier: async (): Promise<string> => tracking,
   getUrlVariables: async (): Promise<string> => urlVariables(),
 
-  /** The league's pages then know the visitor again. */
+  /** Adds the visitor's id to a link, so that the league's pages recognise them. */
   async appendVisitorInfoForURL(url: string): Promise<string> {
     const variables = urlVariables()
     if (!variables) return url

@@ -1,6 +1,6 @@
 import { outboxes } from './measurements'
 
-/** Lets a developer watch at the analytics service what this device reports. */
+/** Lets a developer see this device's reports in the analytics service. */
 export const AEPAssurance = {
   startSession: (url: string): void => outboxes.analytics.tell({ event: 'assurance', url }),
 }

@@ -9,7 +9,7 @@ interface Identity {
 
 let isConfigured = false
 
-/** Tells the service that finds out which campaign brought a user. */
+/** The service that finds out which campaign a user came from. */
 export const attribution = {
   configure({ adobeVisitorId, androidGuid, cloudVisitorId, iosGuid }: Identity): void {
     const links = { adobevisitorid: adobeVisitorId, marketingcloudvisitorid: cloudVisitorId }
@@ -19,11 +19,11 @@ export const attribution = {
 
   isEnabled: (): boolean => isConfigured,
 
-  /** Dropped until the service has been configured. */
+  /** Does nothing before `configure`. */
   sendEventWithPayload(event: string, payload: string | Note): void {
     if (isConfigured) outboxes.attribution.tell({ event, payload })
   },
 
-  /** Links of ours lead where they say. */
+  /** Our links need no resolving. */
   processDeeplink: async (url: string) => ({ destination: url }),
 }

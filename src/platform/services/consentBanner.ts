@@ -1,9 +1,9 @@
 import { useSyncExternalStore } from 'react'
 import { observed } from '@/util/observed'
 
-/** How much room the question for consent takes below the app, in points. */
+/** Height of the consent banner below the app, in points. */
 export const bannerHeight = observed(0)
 
-/** For what lies at the foot of the window, which would cover the question. */
+/** For elements at the bottom of the window, which would cover the banner. */
 export const useBannerHeight = (): number =>
   useSyncExternalStore(bannerHeight.subscribe, bannerHeight.get)

@@ -2,7 +2,7 @@ import { buildSetting } from '../system/buildSettings'
 
 const id = (name: string, fallback: string) => buildSetting(`EXPO_PUBLIC_CONSENT_${name}`, fallback)
 
-/** By these ids the consent service knows what runs in the app. */
+/** The consent service's ids of the outside services. */
 export const CONSENT_IDS = {
   adobe: [id('ADOBE', '6513270e-269e-4d37-b2a7-4de452e6b438')],
   conviva: [id('CONVIVA', 'd23f0824-128b-4f33-8c5c-7fd0a6a3a450')],
@@ -22,13 +22,13 @@ export const CONSENT_IDS = {
   ],
 } as const
 
-/** What the user decides on, and which services each decision lets run. */
+/** The user's choices, with the services that each of them allows. */
 export const CONSENT_CATEGORIES = [
   {
     name: 'performance',
     id: id('PERFORMANCE', 'C0002'),
-    title: 'Measuring',
-    explanation: 'Counts what is used and what fails, so that we can make the app better.',
+    title: 'Analytics',
+    explanation: 'Shows us what gets used and what breaks, so we can improve the app.',
     services: [
       ...CONSENT_IDS.adobe,
       ...CONSENT_IDS.comscore,
@@ -41,22 +41,22 @@ export const CONSENT_CATEGORIES = [
     name: 'functional',
     id: id('FUNCTIONAL', 'C0003'),
     title: 'Notifications',
-    explanation: 'Tells you of trades, waivers and injuries while the app is closed.',
+    explanation: 'Alerts you to trades, waivers and injuries, even when the app is closed.',
     services: CONSENT_IDS.onesignal,
   },
   {
     name: 'targeting',
     id: id('TARGETING', 'C0004'),
-    title: 'Ads made for you',
+    title: 'Personalized ads',
     explanation:
-      'Lets our partners choose ads by what you do. Without it you see ads for everybody.',
+      'Lets our partners pick ads based on what you do. If this is off, your ads are less relevant.',
     services: [...CONSENT_IDS.googleAds, ...CONSENT_IDS.kochava, ...CONSENT_IDS.pal],
   },
   {
     name: 'socialMedia',
     id: id('SOCIAL_MEDIA', 'C0005'),
     title: 'Partner content',
-    explanation: 'Shows what our partners have to say about your league and its games.',
+    explanation: 'Shows posts from our partners about your league and its games.',
     services: CONSENT_IDS.fanWidgets,
   },
 ] as const

@@ -11,14 +11,14 @@ import { consentSdk } from './consentSdk'
 const decideAll = (isGiven: boolean) =>
   consentSdk.decide(Object.fromEntries(CONSENT_CATEGORIES.map(({ id }) => [id, isGiven])))
 
-/** Draws the consent service's questions; mounted last in the app, so that the banner lies below. */
+/** Shows the consent banner and the choices. Mounted last, so that the banner is below the app. */
 export const ConsentHost = () => {
   const view = useSyncExternalStore(consentSdk.subscribe, consentSdk.view)
   if (view === 'banner') return <Banner />
   return view === 'preferences' ? <PreferenceCenter /> : null
 }
 
-/** Takes room of its own below the app: nothing is covered, and nobody has to answer at once. */
+/** Below the app, so that it covers nothing and the user can answer later. */
 const Banner = () => {
   const { bottom } = useSafeAreaInsets()
   useEffect(() => () => bannerHeight.set(0), [])
@@ -35,8 +35,8 @@ const Banner = () => {
         Your privacy
       </Text>
       <Text style={styles.text}>
-        If you agree, our partners bring you notifications, measure how the app is used and choose
-        your ads. You can change your mind in the settings.
+        With your OK, partners send you notifications, measure app use and personalize your ads. You
+        can change this anytime in Settings.
       </Text>
       <View style={styles.buttons}>
         <Button onPress={() => decideAll(false)} text="No, thanks" />
@@ -73,7 +73,7 @@ const PreferenceCenter = () => {
               <Text role="heading" style={styles.title}>
                 Privacy settings
               </Text>
-              <Text style={styles.text}>Only what you switch on here may run.</Text>
+              <Text style={styles.text}>You decide what’s on. You can change this anytime.</Text>
               {CONSENT_CATEGORIES.map(({ explanation, id, title }) => (
                 <View key={id} style={styles.choice}>
                   <View style={styles.words}>
@@ -122,10 +122,10 @@ const Button = ({ isQuiet = false, onPress, text }: ButtonProps) => (
 const INK = '#011A36'
 const OFF = '#757575'
 const LINE = '#DAE1E9'
-/** Shows that a list goes on below. */
+/** A fade at the end of the list, which shows that it continues. */
 const FADE = ['rgba(255, 255, 255, 0)', 'white'] as const
 
-// A browser's switch asks for the colour of its knob once for each position.
+// In browsers, a switch has one colour for its knob when on and one when off.
 const KNOB = { activeThumbColor: 'white', thumbColor: 'white' }
 
 const styles = StyleSheet.create({
@@ -162,7 +162,7 @@ const styles = StyleSheet.create({
   },
   list: { flexShrink: 1 },
   fade: { bottom: 0, height: 32, left: 0, position: 'absolute', right: 0 },
-  // Keeps the last choice clear of the fade.
+  // Space for the fade below the last choice.
   choices: { gap: 16, paddingBottom: 32 },
   choice: { alignItems: 'center', flexDirection: 'row', gap: 16 },
   words: { flex: 1 },

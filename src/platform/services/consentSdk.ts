@@ -35,18 +35,18 @@ const readChoices = async (): Promise<Choices | null> => {
   return isRecord(stored) ? stored : null
 }
 
-/** Asks the user what may run and keeps his choices on the device. Silence is no consent. */
+/** Asks for the user's consent and stores the choices on the device. No answer means no consent. */
 export const consentSdk = {
-  /** Everybody is asked the same, wherever he is. */
+  /** Asks the same in every country. */
   async start(_app: Registration, showsBanner: boolean): Promise<void> {
-    // Choices that can't be read have to be made anew.
+    // If the stored choices can't be read, the user is asked again.
     const stored = await readChoices().catch(() => null)
     choices = stored ?? {}
     isAsking = !stored && showsBanner
     if (isAsking) view.set('banner')
   },
 
-  /** For one outside service: 1 when the user agreed to it. */
+  /** 1 if the user has agreed to this service. */
   async getStatus(serviceId: string): Promise<number> {
     const category = CONSENT_CATEGORIES.find(({ services }) =>
       services.some((service) => service === serviceId),
@@ -65,12 +65,12 @@ export const consentSdk = {
   showBanner: (): void => view.set('banner'),
   showPreferenceCenter: (): void => view.set('preferences'),
 
-  // For the host that draws the questions.
+  // All members below are for `ConsentHost`.
 
   view: view.get,
   hasAgreedTo: (categoryId: string): boolean => statusIn(choices, categoryId) === GIVEN,
 
-  /** Who hasn't decided yet is still asked. */
+  /** Shows the banner again if the user hasn't decided yet. */
   close: (): void => view.set(isAsking ? 'banner' : null),
 
   decide(made: Readonly<Record<string, boolean>>): void {
@@ -78,7 +78,7 @@ export const consentSdk = {
     choices = made
     isAsking = false
     view.set(null)
-    // What the disk refuses still holds until the app ends.
+    // If storing fails, the choices count until the app ends.
     textStorage.setItem(CHOICES_KEY, JSON.stringify(made)).catch(() => undefined)
     for (const { categoryId, listener } of listeners) {
       const status = statusIn(made, categoryId)

@@ -2,11 +2,11 @@ import { outboxes } from './measurements'
 
 const attributes = new Map<string, string>()
 
-/** Tells the crash service of failures, and of what led to them. */
+/** The crash service: receives errors and log lines. */
 export const crashSdk = {
   log: (text: string): void => outboxes.crashes.tell({ line: text }),
 
-  /** Goes along with every error from now on. */
+  /** Sent with every later error. */
   setAttribute(key: string, text: string): void {
     attributes.set(key, text)
   },
@@ -16,6 +16,6 @@ export const crashSdk = {
 
   setCollection: (isOn: boolean): void => outboxes.crashes.setCollection(isOn),
 
-  /** What hasn't left the app yet. */
+  /** Log lines that haven't been sent yet. */
   recent: () => outboxes.crashes.waiting(),
 }

@@ -1,6 +1,6 @@
 import { type Note, outboxes } from './measurements'
 
-/** Tells the service that counts events. */
+/** The service that counts events. */
 export const eventSdk = {
   logEvent: (event: string, details: Note): void => outboxes.events.tell({ event, details }),
   setCollection: (isOn: boolean): void => outboxes.events.setCollection(isOn),

@@ -3,12 +3,12 @@ import { findNodeHandle, requireNativeComponent, UIManager, type ViewProps } fro
 
 const NAME = 'VedovaFanEngagement'
 
-/** Whether this build has the betting service's native part. */
+/** Whether this build contains the betting service's native view. */
 export const hasFanEngagement = (): boolean => UIManager.hasViewManagerConfig(NAME)
 
 export const FanEngagementView = requireNativeComponent<ViewProps>(NAME)
 
-/** Fills the view, which is empty at first; absent settings are null. */
+/** Fills the empty view. Missing settings are null. */
 export const createFanEngagement = (
   view: ComponentRef<typeof FanEngagementView>,
   settings: readonly (string | null)[],

@@ -2,9 +2,6 @@ import { httpRequest } from '../network/http'
 import { showDialog } from '../views/dialog'
 import { inAppMessages } from './inAppMessages'
 
-jest.mock('../views/dialog')
-jest.mock('../network/http')
-
 test('messages are loaded once there are handlers to report them', async () => {
   const message = { id: '7', title: 'Hello', text: '', button: 'More', url: '', triggers: {} }
   const body = { messages: [message] }

@@ -48,7 +48,7 @@ const show = ({ button, id: messageId, text, title, url }: InAppMessage) => {
   const follow = () => {
     clickHandler?.({ click_url: url })
     dismiss()
-    // Where nothing on the device opens the address, the message has still been read.
+    // If nothing can open the address, the message still counts as read.
     openUrl(url).catch(() => undefined)
   }
   showDialog({

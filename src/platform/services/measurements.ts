@@ -3,12 +3,12 @@ import { serverOrigin } from '../network/server'
 import { syncStorage } from '../storage/storage'
 import { buildSetting } from '../system/buildSettings'
 
-/** What a service is told: texts, also in groups. */
+/** The data of a report: strings, which can be nested. */
 export interface Note {
   readonly [name: string]: string | Note
 }
 
-/** The services that measure the app, with the build settings that say where they are. */
+/** Measuring service → build setting with its address. */
 const ADDRESS_SETTINGS = {
   adBeacons: 'EXPO_PUBLIC_AD_BEACONS_URL',
   adNonces: 'EXPO_PUBLIC_AD_NONCES_URL',
@@ -35,10 +35,10 @@ let hasConsent: Consent | undefined
 export const addressOf = (service: MeasuringService): string =>
   buildSetting(ADDRESS_SETTINGS[service], `${serverOrigin()}/measurements/${service}`)
 
-/** For what can't wait in an outbox, since it asks for an answer. */
+/** Whether a service may be used. For requests that need an answer and can't wait in an outbox. */
 export const isMeasuring = (service: MeasuringService): boolean => hasConsent?.(service) ?? false
 
-/** Sends what it is told in order, one request at a time; what comes meanwhile goes together. */
+/** Sends notes in order, one request at a time. Notes that arrive meanwhile go into the next request. */
 const createOutbox = (service: MeasuringService) => {
   const offKey = `qor.measurements.${service}.off`
   let waiting: Note[] = []
@@ -62,7 +62,7 @@ const createOutbox = (service: MeasuringService) => {
     )
     isSending = false
     if (isOver) await send()
-    // What didn't get through goes along with the next note.
+    // After a failure, the notes are sent with the next one.
     else waiting = [...notes, ...waiting].slice(-MOST_WAITING)
   }
 
@@ -75,7 +75,7 @@ const createOutbox = (service: MeasuringService) => {
       send()
     },
 
-    /** Holds for later launches too. */
+    /** Also counts for later launches. */
     setCollection(isOn: boolean): void {
       if (isOn) syncStorage.removeItem(offKey)
       else syncStorage.setItem(offKey, 'true')
@@ -84,8 +84,8 @@ const createOutbox = (service: MeasuringService) => {
 }
 
 /**
- * By these, measurements leave the app. Until it is known what the user agrees to they are held
- * back; whatever he refuses is dropped.
+ * All measurements leave the app through these. They wait until the user's consent is known, and are
+ * dropped without it.
  */
 export const outboxes = {
   adBeacons: createOutbox('adBeacons'),
@@ -101,7 +101,7 @@ export const outboxes = {
   pages: createOutbox('pages'),
 } satisfies Record<MeasuringService, unknown>
 
-/** Lets measurements leave from now on; `consent` is asked anew each time. */
+/** Starts sending. `consent` is called before each request. */
 export const openOutboxes = (consent: Consent): void => {
   hasConsent = consent
   for (const { send } of Object.values(outboxes)) send()

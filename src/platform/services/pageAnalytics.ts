@@ -1,7 +1,7 @@
-/** Where the app is on the web; an installed app is nowhere. */
+/** The address of the app's web page; an installed app has none. */
 export const pageAddress = (): string | undefined => undefined
 
-/** Tells whoever counts the readers of pages that this device has opened another one. */
+/** Reports a page view to the service that counts readers. */
 export const reportPageView = (_view: {
   readonly apikey: string
   readonly url: string

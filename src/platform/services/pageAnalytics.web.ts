@@ -1,12 +1,12 @@
 import { httpRequest } from '../network/http'
 import { addressOf, isMeasuring } from './measurements'
 
-/** Without what a link or a form has added to it, which can be the user's own. */
+/** Without the query and the hash, which can contain personal data. */
 export const pageAddress = (): string | undefined => `${location.origin}${location.pathname}`
 
 let lastAddress: string | undefined
 
-/** Tells whoever counts the readers of pages that this device has opened another one. */
+/** Reports a page view to the service that counts readers. */
 export const reportPageView = (view: {
   readonly apikey: string
   readonly url: string
@@ -15,6 +15,6 @@ export const reportPageView = (view: {
   if (!isMeasuring('pages') || view.url === lastAddress) return
   lastAddress = view.url
   const address = `${addressOf('pages')}/v2/profile?${new URLSearchParams(view)}`
-  // Nobody waits for the answer, or for there to be one.
+  // The answer doesn't matter.
   httpRequest(address).catch(() => undefined)
 }

@@ -3,7 +3,7 @@ import { type MeasuringService, type Note, outboxes } from './measurements'
 
 type Settings = Readonly<Record<string, unknown>>
 
-/** What becomes of a video; a "second" is one that has been watched. */
+/** Events of a video. "second" means that a second has been watched. */
 export type Happening =
   | 'adEnd'
   | 'adStart'
@@ -18,19 +18,19 @@ export type Happening =
   | 'seek'
   | 'start'
 
-/** A player with a video in it, as far as the measuring services know one. */
+/** A player with a video, as the measuring services see it. */
 export interface MeasuredPlayer {
-  /** Tells what happens from now on, and first what has happened already; returns how to end it. */
+  /** Reports past events and all new ones. Returns a function that stops it. */
   readonly follow: (hear: (happening: Happening, why?: string) => void) => () => void
-  /** Where the video stands, in seconds. */
+  /** The current position, in seconds. */
   readonly time: () => number
 }
 
-/** A service that follows a video by itself, until the viewer leaves that. */
+/** The connection of a measuring service to a video. */
 export interface MeasuringConnector {
-  /** More is known of the video. */
+  /** Adds data about the video. */
   readonly update: (about: Settings) => void
-  /** The same stream shows another program, which is counted apart. */
+  /** The stream shows another program, which counts as a new session. */
   readonly stopAndStartNewSession: (about: Settings) => void
   readonly destroy: () => void
 }
@@ -39,7 +39,7 @@ const WATCHING = ['start', 'pause', 'resume', 'seek', 'adStart', 'adEnd', 'end',
 const QUALITY = [...WATCHING, 'buffering', 'buffered', 'failure'] as const
 
 interface Service {
-  /** After so many watched seconds it hears that somebody is still there. */
+  /** Seconds of watching between two reports that the viewer is still there. */
   readonly heartbeat: number
   readonly hears: readonly Happening[]
   readonly outbox: MeasuringService
@@ -60,7 +60,7 @@ const SERVICES = {
 
 export type MeasuringName = keyof typeof SERVICES
 
-/** Services take texts, also in groups. */
+/** Converts values to strings, which the services need. */
 const toNote = (settings: Settings): Note =>
   Object.fromEntries(
     Object.entries(settings)
@@ -68,12 +68,12 @@ const toNote = (settings: Settings): Note =>
       .map(([name, value]) => [name, isRecord(value) ? toNote(value) : String(value)]),
   )
 
-/** A viewer who has left the ratings on a page of theirs isn't rated, at later launches either. */
+/** Stops the ratings for a viewer who has opted out on the service's page, also at later launches. */
 export const setNielsenUserOptOutUrl = (url: string): void => outboxes.nielsen.setCollection(!url)
 
 let sessions = 0
 
-/** Has a service follow what a player has loaded. `account` says to it whose player that is. */
+/** Connects a service to a player's video. `account` identifies the app to the service. */
 export const connectMeasuring = (
   name: MeasuringName,
   account: Settings,
@@ -82,7 +82,7 @@ export const connectMeasuring = (
 ): MeasuringConnector => {
   const { heartbeat, hears, outbox }: Service = SERVICES[name]
   let known = about
-  /** Missing until the video has begun, and after its end. */
+  /** Set from the start of the video to its end. */
   let session: string | undefined
   let watched = 0
 

@@ -28,7 +28,7 @@ export interface SubscriptionChange {
 
 type Tags = Readonly<Record<string, string>>
 
-/** What the service keeps of a device. */
+/** The push service's data about a device. */
 interface DeviceRecord {
   readonly externalUserId: string
   readonly isDisabled: boolean
@@ -38,7 +38,7 @@ interface DeviceRecord {
 
 const RECORD_KEY = 'qor.push.device'
 
-// A tap opens the app by a link that carries the notification: "qorff://push/?title=...&url=...".
+// A tapped notification opens the app by a link such as "qorff://push/?title=...&url=...".
 const TAPPED = /^qorff:\/\/push\/\?/
 
 const newId = () =>
@@ -101,8 +101,8 @@ const openNotification = (url: string | null) => {
 }
 
 /**
- * The push service's side of the device: its tags, its ids and whether it may be notified. While
- * the app is open, a notification shows nothing.
+ * The push service on this device: tags, ids and permission. Notifications aren't shown while the app
+ * is open.
  */
 export const pushSdk = {
   getDeviceState,
@@ -138,7 +138,7 @@ export const pushSdk = {
   },
   clearSubscriptionObservers: (): void => observers.clear(),
 
-  /** The first handler also hears of the notification that launched the app. */
+  /** The first handler also gets the notification that launched the app. */
   setOpenedHandler(handler: (opened: OpenedNotification) => void): void {
     const isFirst = !openedHandler
     openedHandler = handler

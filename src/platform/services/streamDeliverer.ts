@@ -1,9 +1,9 @@
 import { httpRequest } from '../network/http'
 
-/** By either of these a playlist says which network brings its stream. */
+/** Two notations for the delivery network in a playlist. */
 const MARKS = /#ANVATO-CDN-PROVIDER:(\S+)|anvatoCdnProvider="([^"]+)"/
 
-/** Nothing where the playlist keeps it to itself, or can't be read. */
+/** The name of the network that delivers a stream; `undefined` if the playlist doesn't name it. */
 export const findStreamDeliverer = async (address: string): Promise<string | undefined> => {
   try {
     const reply = await httpRequest(address)

@@ -2,9 +2,8 @@ import * as disk from 'expo-secure-store'
 import { expiringStorage } from './expiringStorage'
 
 beforeEach(() => jest.useFakeTimers({ now: 0 }))
-afterEach(() => jest.useRealTimers())
 
-test('a record holds until its time is over', async () => {
+test('a record expires after its time', async () => {
   await expiringStorage.save({ key: 'token', data: { id: 7 }, expires: 1000 })
   jest.setSystemTime(999)
   await expect(expiringStorage.load({ key: 'token' })).resolves.toEqual({ id: 7 })
@@ -14,7 +13,7 @@ test('a record holds until its time is over', async () => {
   })
 })
 
-test('a clock that is set back keeps no record alive, neither now nor after a restart', async () => {
+test('setting the clock back doesn’t extend a record, not even after a restart', async () => {
   jest.advanceTimersByTime(5000)
   await expiringStorage.save({ key: 'token', data: 7, expires: 1000 })
   jest.advanceTimersByTime(600)
@@ -30,7 +29,7 @@ test('a clock that is set back keeps no record alive, neither now nor after a re
   await expect(expiringStorage.load({ key: 'token' })).rejects.toThrow('ExpiredError')
 })
 
-test('a record without an end holds until it is removed', async () => {
+test('a record without an end stays until it is removed', async () => {
   await expiringStorage.save({ key: 'kept', data: false, expires: null })
   jest.setSystemTime(1e12)
   await expect(expiringStorage.load({ key: 'kept' })).resolves.toBe(false)
@@ -40,7 +39,7 @@ test('a record without an end holds until it is removed', async () => {
   })
 })
 
-test('a refill function brings what has expired, for those who ask for it', async () => {
+test('a refill function replaces an expired record if `autoSync` is set', async () => {
   const refill = jest.fn(async () => 'new')
   expiringStorage.sync.news = refill
   const load = (autoSync: boolean) =>

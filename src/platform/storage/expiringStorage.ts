@@ -5,24 +5,24 @@ import { steadyNow } from './steadyClock'
 
 interface Entry<Data> {
   readonly data: Data
-  /** In milliseconds since 1970, as the end is. */
+  /** In ms since 1970, like `expiresAt`. */
   readonly savedAt: number
-  /** Null for never. */
+  /** Null means never. */
   readonly expiresAt: number | null
 }
 
 interface NewEntry<Data> {
   readonly key: string
   readonly data: Data
-  /** In milliseconds from now; null for never. */
+  /** In ms from now; null means never. */
   readonly expires: number | null
 }
 
 interface Wanted {
   readonly key: string
-  /** Whether the key's refill function may bring what is missing or expired. */
+  /** Whether to call the key's refill function if the record is missing or expired. */
   readonly autoSync?: boolean
-  /** A refill is always waited for. */
+  /** Refilling in the background isn't supported. */
   readonly syncInBackground?: false
   readonly syncParams?: unknown
 }
@@ -43,13 +43,13 @@ const sync: Record<string, Refill> = {}
 const isEntry = <Data>(stored: unknown): stored is Entry<Data> =>
   isRecord(stored) && 'data' in stored
 
-/** A clock that was set back since the last run can't tell how old an entry is. */
+/** If the clock was set back since the last run, the entry's age is unknown and it counts as expired. */
 const isFresh = ({ expiresAt, savedAt }: Entry<unknown>) => {
   const now = steadyNow()
   return expiresAt === null || (savedAt <= now && now < expiresAt)
 }
 
-/** Keeps records for a time, and fetches them anew where a refill function is installed. */
+/** Stores records for a limited time. `sync` has refill functions by key. */
 export const expiringStorage = {
   sync,
 
@@ -65,7 +65,7 @@ export const expiringStorage = {
     const entry = isEntry<Data>(stored) ? stored : null
     if (entry && isFresh(entry)) return entry.data
     const refill = autoSync ? sync[key] : undefined
-    // A key's refill function brings what is otherwise saved under that key.
+    // The refill function returns the same type as the stored record.
     if (refill) return (await refill({ syncParams })) as Data
     throw new MissingEntryError(entry ? 'ExpiredError' : 'NotFoundError', key)
   },

@@ -1,6 +1,6 @@
 import { holdingWhatFails } from './heldTexts'
 
-test('what the device can’t keep, give up or read doesn’t stop the app', async () => {
+test('a broken storage doesn’t stop the app', async () => {
   const disk = new Map([['user', 'robin']])
   let isBroken = true
   const use = async <Result>(work: () => Result) => {

@@ -1,8 +1,8 @@
 import type { TextStorage } from './storage'
 
 /**
- * A store that never fails: what the device doesn't take holds until the app ends, and what it
- * can't read counts as absent.
+ * Wraps a store so that it never rejects. Texts that can't be written are kept in memory; texts that
+ * can't be read count as missing.
  */
 export const holdingWhatFails = (store: TextStorage): TextStorage => {
   const held = new Map<string, string | null>()

@@ -1,4 +1,4 @@
 const SERVICES = /^qor\.(analytics|measurements|push)\./
 
-/** What outside services know of the device, and whether they may measure, isn't the app's. */
+/** Keys that a reset of the app deletes. Data of outside services stays, and so do opt-outs. */
 export const isForgettable = (key: string): boolean => !SERVICES.test(key)

@@ -1,3 +1,3 @@
-/** Tells what another tab of the same browser has stored; an Android app has no tabs. */
+/** Reports changes by other browser tabs. An Android app has none. */
 export const onStoredElsewhere = (_key: string, _listener: (text: string | null) => void): void =>
   undefined

@@ -1,4 +1,4 @@
 import { type TextStorage, textStorage } from './storage'
 
-/** Browsers offer a page no encrypted store. */
+/** Browsers have no encrypted storage. */
 export const secureStorage: TextStorage = textStorage

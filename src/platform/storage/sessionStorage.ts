@@ -4,15 +4,15 @@ export interface SessionFailure {
   readonly status: 'failure'
 }
 
-/** Null where there is no browser whose session could keep anything. */
+/** Null outside of a browser. */
 export type SessionAnswer = { readonly status: 'success' } | SessionFailure | null
 
 interface Session {
-  /** What was kept; undefined when there is nothing under this key. */
+  /** `undefined` if there is no such key. */
   get(key: string): unknown
   remove(key: string): SessionAnswer
   set(key: string, value?: object): SessionAnswer
 }
 
-/** What a browser keeps until its window closes, and never a reason to fail. */
+/** Data that a browser keeps until the tab closes. Never throws. */
 export const SessionStorage: Session = { get: () => null, remove: () => null, set: () => null }

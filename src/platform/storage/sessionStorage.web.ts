@@ -1,6 +1,6 @@
 import type { SessionAnswer, SessionFailure } from './sessionStorage'
 
-/** A forbidden or full store says so when it is used. */
+/** Browsers throw if the storage is full or forbidden. */
 const attempt = <Value>(use: () => Value): SessionFailure | Value => {
   try {
     return use()

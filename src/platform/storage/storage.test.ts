@@ -1,7 +1,7 @@
 import * as disk from '@react-native-async-storage/async-storage'
 import { syncStorage, textStorage } from './storage'
 
-test('texts that must be at hand at once are back after a restart', async () => {
+test('`syncStorage` has its texts again after a restart', async () => {
   syncStorage.setItem('guid', 'abc')
   syncStorage.setItem('gone', 'x')
   syncStorage.removeItem('gone')
@@ -15,7 +15,7 @@ test('texts that must be at hand at once are back after a restart', async () => 
   expect(restarted.syncStorage.getItem('gone')).toBeNull()
 })
 
-test('a reset forgets what the app has put there, not what its services keep', () => {
+test('a reset deletes the app’s data, but not that of its services', () => {
   syncStorage.setItem('guid', 'abc')
   syncStorage.setItem('qor.push.device', 'known')
   syncStorage.clear()
@@ -25,7 +25,7 @@ test('a reset forgets what the app has put there, not what its services keep', (
   ])
 })
 
-test('in a browser it leaves the session and the tokens beside them', async () => {
+test('in a browser, a reset keeps the session and the tokens', async () => {
   const page = new Map([['root', 'Robin']])
   const localStorage = {
     getItem: (key: string) => page.get(key) ?? null,

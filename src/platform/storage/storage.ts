@@ -12,7 +12,7 @@ export interface SyncStorage {
   getItem(key: string): string | null
   setItem(key: string, text: string): void
   removeItem(key: string): void
-  /** Forgets what the app has put here, and nothing else. */
+  /** Deletes the app's data, but not that of outside services. */
   clear(): void
 }
 
@@ -30,7 +30,7 @@ const keepItems = () => {
   textStorage.setItem(SYNC_ITEMS_KEY, JSON.stringify([...items]))
 }
 
-/** For the few texts that must be at hand at once; `loadStorage` brings them back at launch. */
+/** For texts that are needed synchronously. `loadStorage` reads them at launch. */
 export const syncStorage: SyncStorage = {
   getItem: (key) => items.get(key) ?? null,
   setItem(key, text) {

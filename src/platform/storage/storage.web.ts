@@ -2,12 +2,12 @@ import { parseJson } from '@/util/parseJson'
 import { isForgettable } from './isForgettable'
 import type { SyncStorage, TextStorage } from './storage'
 
-/** What the browser doesn't take holds until the page closes; null is for what it doesn't give up. */
+/** Changes that the browser refused to store. Null means removed. */
 const held = new Map<string, string | null>()
 
 const change = (key: string, text: string | null) => {
   try {
-    // A forbidden store fails when it is merely named, a full one when it is written.
+    // Even reading `window.localStorage` throws if the storage is forbidden.
     if (text === null) window.localStorage.removeItem(key)
     else window.localStorage.setItem(key, text)
     held.delete(key)
@@ -32,7 +32,7 @@ export const textStorage: TextStorage = {
   removeItem: async (key) => change(key, null),
 }
 
-// The page has one store for everything, tokens and the session included.
+// `localStorage` also holds tokens and the session, so the keys of `syncStorage` are listed here.
 const SYNC_KEYS = 'qor.syncKeys'
 
 const syncKeys = () => {
@@ -55,5 +55,5 @@ export const syncStorage: SyncStorage = {
   },
 }
 
-/** The browser's store answers at once: there is nothing to read ahead. */
+/** `localStorage` is synchronous, so there is nothing to load. */
 export const loadStorage = async (): Promise<void> => undefined

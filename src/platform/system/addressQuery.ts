@@ -11,18 +11,18 @@ const parse = (text: string): unknown => {
   }
 }
 
-/** Plain texts stay as they are; what would be read as something else is written as JSON. */
+/** Strings stay as they are, unless they would be read as something else. Others become JSON. */
 const write = (value: unknown): string | undefined => {
   if (typeof value === 'string' && parse(value) === value) return value
   try {
     return JSON.stringify(value)
   } catch {
-    // A value that holds itself can't be written down.
+    // JSON can't represent a value that contains itself.
     return undefined
   }
 }
 
-/** A screen's parameters for the address bar, without functions, secrets and whole documents. */
+/** Writes a screen's parameters as a query. Functions, secrets and long values are left out. */
 export const addressQuery = (params: Params): string => {
   const query = new URLSearchParams()
   for (const [name, value] of Object.entries(params)) {

@@ -8,10 +8,10 @@ export const onAppStateChange = (listener: (state: string) => void): (() => void
   return () => subscription.remove()
 }
 
-/** Whether the user has the app before him, and not another one. */
+/** Whether the app is in the foreground. */
 export const isAppInFront = (): boolean => !['inactive', 'background'].includes(currentAppState())
 
-/** Tells when the app comes back to the front (true) and when it leaves it. */
+/** Calls back with true when the app comes to the foreground, and with false when it leaves. */
 export const onForegroundChange = (listener: (isInFront: boolean) => void): (() => void) => {
   let wasInFront = isAppInFront()
   return onAppStateChange((state) => {

@@ -21,7 +21,7 @@ const navigator = (
 const keysOf = (stops: readonly { readonly key: string }[]) => stops.map(({ key }) => key)
 const stops = (...keys: string[]) => keys.map((key) => ({ key }))
 
-test('going back empties a tab first, then leads to the tab that was open before', () => {
+test('going back closes the screens of a tab, and then opens the previous tab', () => {
   const tabs = navigator(
     [
       ['feed', navigator(['news'])],
@@ -40,9 +40,9 @@ test('going back empties a tab first, then leads to the tab that was open before
 })
 
 test.each([
-  ['a screen more', ['home/'], ['home/', 'feed/'], [], ['home/'], ['feed/']],
+  ['a new screen', ['home/'], ['home/', 'feed/'], [], ['home/'], ['feed/']],
   [
-    'a jump over two',
+    'two new screens at once',
     ['home/'],
     ['home/', 'team/', 'waivers/'],
     [],
@@ -51,7 +51,14 @@ test.each([
   ],
   ['a list over a screen', ['home/'], ['home/'], ['list'], ['home/'], ['list']],
   ['a list that has closed', ['home/', 'list'], ['home/'], [], ['home/'], []],
-  ['a screen in place of a list', ['home/', 'list'], ['home/', 'feed/'], [], ['home/'], ['feed/']],
+  [
+    'a screen that replaces a list',
+    ['home/', 'list'],
+    ['home/', 'feed/'],
+    [],
+    ['home/'],
+    ['feed/'],
+  ],
   [
     'a screen that closed below another',
     ['home/', 'a/', 'b/'],
@@ -61,7 +68,7 @@ test.each([
     ['b/'],
   ],
   [
-    'a navigator drawn since',
+    'a nested navigator that has been drawn',
     ['home/', 'app/'],
     ['home/', 'app/feed/'],
     [],
@@ -69,8 +76,15 @@ test.each([
     [],
   ],
   ['a page opened at a later screen', ['feed/'], ['home/', 'feed/'], [], ['feed/'], []],
-  ['and left for the one below', ['feed/'], ['home/'], ['list'], [], ['home/', 'list']],
-])('%s', (_name, entries, screens, layers, held, missing) => {
+  [
+    'a page opened at a later screen, and left',
+    ['feed/'],
+    ['home/'],
+    ['list'],
+    [],
+    ['home/', 'list'],
+  ],
+])('browser entries to keep and to add: %s', (_name, entries, screens, layers, held, missing) => {
   const compared = compareStops(stops(...entries), stops(...screens), stops(...layers))
   expect({ held: keysOf(compared.held), missing: keysOf(compared.missing) }).toEqual({
     held,

@@ -1,11 +1,11 @@
 import type { NavigationState, PartialState } from '@react-navigation/native'
 import { isRecord, replaceAt } from '@/util/values'
 
-/** Where the back button can lead: a screen, or what lies open over the app. */
+/** A step of the browser's back button: a screen, or a layer over the app. */
 export interface BackStop {
-  /** Stays the same while it is open; it grows when a navigator inside is drawn at last. */
+  /** Identifies the screen. It gets longer when a nested navigator is drawn. */
   readonly key: string
-  /** The whole app as it stands there. What lies over the app has none. */
+  /** The app's navigation state at this screen. Missing for layers. */
   readonly state?: NavigationState | undefined
 }
 
@@ -13,7 +13,7 @@ type State = NavigationState | PartialState<NavigationState>
 
 const isDrawn = (state: State | undefined): state is NavigationState => state?.stale === false
 
-/** What is drawn leaves out the screens of a navigator that is still on its way; `kept` has them. */
+/** Adds the screens of navigators that aren't drawn yet, which only `kept` has. */
 export const withUndrawn = (drawn: NavigationState, kept: State | undefined): NavigationState => ({
   ...drawn,
   routes: drawn.routes.map((route, place) => {
@@ -38,13 +38,13 @@ const stateBefore = (state: NavigationState): NavigationState | undefined => {
   if (!history) {
     return index > 0 ? { ...state, index: index - 1, routes: routes.slice(0, index) } : undefined
   }
-  // Tabs lead back to the one that was open before.
+  // In tabs, going back opens the previous tab.
   const last = history.at(-2)
   const tab = routes.findIndex(({ key }) => isRecord(last) && last.key === key)
   return tab < 0 ? undefined : { ...state, history: history.slice(0, -1), index: tab }
 }
 
-/** The screens that going back passes, from the first one to the one in view. */
+/** All screens that the back button passes, from the first to the current one. */
 export const stopsTo = (state: NavigationState): BackStop[] => {
   const before = stateBefore(state)
   return [...(before ? stopsTo(before) : []), { key: keyOf(state), state }]
@@ -53,14 +53,14 @@ export const stopsTo = (state: NavigationState): BackStop[] => {
 export const isSameStop = (one: BackStop, other: BackStop | undefined) =>
   other !== undefined && (one.key.startsWith(other.key) || other.key.startsWith(one.key))
 
-/** The very screen, of which an error view in its place has left only the beginning. */
+/** Whether both are the same screen, which an error view now replaces. */
 export const isCovered = (screen: BackStop | undefined, entry: BackStop | undefined) =>
   screen !== undefined && screen.key !== entry?.key && Boolean(entry?.key.startsWith(screen.key))
 
 /**
- * The stops that a browser should hold: those that its entries hold already, and the ones that are
- * missing after them. Its first entry is where the page was opened, which needn't be the first
- * screen; what lies below that one has no entry.
+ * Compares the browser's entries with the app's screens and layers. `held` are the entries to keep,
+ * `missing` those to add. The first entry is the screen where the page was opened; screens below that
+ * one have no entry.
  */
 export const compareStops = (
   entries: readonly BackStop[],

@@ -3,7 +3,7 @@ export const bytesToBase64 = (bytes: Uint8Array): string =>
 
 export const base64Encode = (text: string): string => bytesToBase64(new TextEncoder().encode(text))
 
-/** Reads the form for addresses too, in which tokens are written. */
+/** Also reads the URL-safe form, which tokens use. */
 export const base64Decode = (text: string): string => {
   const bytes = atob(text.replaceAll('-', '+').replaceAll('_', '/'))
   const escaped = Array.from(bytes, (byte) => byte.charCodeAt(0).toString(16).padStart(2, '0'))

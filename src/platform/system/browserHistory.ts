@@ -1,8 +1,8 @@
 import { BackHandler } from 'react-native'
 
 /**
- * Lets the back button close what lies over a screen; returns how to stop that. The platform's own
- * layers over the whole app see to it themselves.
+ * Makes the back button call `close`, until the returned function is called. Android's own dialogs
+ * don't need this.
  */
 export const closeOnBack = (close?: () => void) => {
   const listener = BackHandler.addEventListener('hardwareBackPress', () => {

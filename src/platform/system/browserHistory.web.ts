@@ -18,33 +18,33 @@ type App = NavigationContainerRef<ParamListBase>
 type Addresses = LinkingOptions<ParamListBase>
 
 interface Entry extends BackStop {
-  /** Stands in the browser's entry, too. */
+  /** Also stored in the browser's entry. */
   readonly id: string
-  /** The browser's own name for the entry, where it has names. */
+  /** The browser's key of the entry, if it supports keys. */
   readonly slot: string | undefined
 }
 
-/** What lies open over the app: a player, a list, a dialog. */
+/** A layer over the app, such as a player, a list or a dialog. */
 interface Layer {
   readonly key: string
-  /** Missing where only an answer closes it. */
+  /** Missing if the layer needs an answer. */
   readonly close: (() => void) | undefined
 }
 
-/** Within that time, in milliseconds, a browser has gone back to another entry. */
+/** In ms. A browser needs less time to go to another entry. */
 const LONGEST_WAY = 3000
 
-/** What the browser's entries are, since the page was opened. */
+/** The browser's entries since the page was opened. */
 let entries: readonly Entry[] = []
 let layers: readonly Layer[] = []
 let app: App | undefined
 let addresses: Addresses = { prefixes: [] }
-/** Set while the browser is on its way to another entry. */
+/** Set while the browser is going to another entry. */
 let arrival: ReturnType<typeof setTimeout> | undefined
 let isDue = false
 let lastId = 0
 
-// An entry from before the page was loaded anew is unknown.
+// Unique across reloads, so that entries from before a reload aren't mistaken for new ones.
 const newId = () => `${performance.timeOrigin} ${++lastId}`
 
 const shownSlot = () => window.navigation?.currentEntry?.key
@@ -59,7 +59,7 @@ const screensOf = (container: App | undefined) => {
   return state ? stopsTo(withUndrawn(state, container?.getState())) : []
 }
 
-/** The app's entries before this one in the browser's history, also after a reload. */
+/** The browser's entries of the app before this one, including those from before a reload. */
 const heldBelow = (slot: string | undefined) => {
   const held = (window.navigation?.entries() ?? []).filter(({ sameDocument }) => sameDocument)
   const place = held.findIndex(({ key }) => key === slot)
@@ -72,8 +72,8 @@ const stateAt = (url: string, { config, getStateFromPath: read = getStateFromPat
 }
 
 /**
- * The app's state at the address of the page. After a reload, a flow lies over the same screens as
- * before, as far as the browser still has their entries.
+ * The navigation state for the page's address. After a reload, the screens below a flow are restored
+ * from the browser's entries.
  */
 export const stateInAddress = (used: Addresses) => {
   const state = stateAt(window.location.href, used)
@@ -124,12 +124,12 @@ const awaitArrival = () => {
 const goTo = (place: number) => {
   awaitArrival()
   const slot = entries[place]?.slot
-  // Pages in frames have entries between these, which counted steps would end on.
+  // Frames add entries of their own, so counting steps could end on one of those.
   if (slot) window.navigation.traverseTo(slot).finished?.catch(arrive)
   else window.history.go(place - shownEntry())
 }
 
-/** Makes the browser's entries those that its back button should lead through. */
+/** Updates the browser's entries to match the app's screens and layers. */
 const settle = () => {
   isDue = false
   const screens = screensOf(app)
@@ -138,7 +138,7 @@ const settle = () => {
   if (shownEntry() < 0) entries = [write('replaceState', inView, inView)]
   recallEntries(screens)
   const position = shownEntry()
-  // An error view covers the screen. After "Try again" the screens are where they were.
+  // An error view replaces the screen for now. After "Try again" the screens are the same as before.
   if (isCovered(inView, entries[position])) return
   const { held, missing } = compareStops(entries.slice(0, position + 1), screens, layers)
   const isReplaced = missing.length > 0 && position === held.length
@@ -151,11 +151,11 @@ const settle = () => {
     .slice(place)
     .map((stop, index) => write(index ? 'pushState' : 'replaceState', stop, inView))
   const ahead = written.length > 1 ? [] : entries.slice(place + 1)
-  // A browser forgets the oldest ones.
+  // Browsers drop the oldest entries.
   entries = [...below, ...written, ...ahead].slice(-window.history.length)
 }
 
-/** Once for all that changes at one press. */
+/** Collects all changes of one press. */
 const settleSoon = () => {
   if (isDue) return
   isDue = true
@@ -170,7 +170,7 @@ const goBack = () => {
   layer.close()
 }
 
-/** Where the user has gone by the browser's buttons, the app goes too. */
+/** Called when the user presses the browser's back or forward button. */
 const followBrowser = () => {
   if (arrival) return arrive()
   const entry = entries[shownEntry()]
@@ -188,14 +188,14 @@ const followBrowser = () => {
   settleSoon()
 }
 
-/** Leads the browser's back and forward buttons through the screens of the app. */
+/** Connects the browser's back and forward buttons to the app's screens. */
 export const followApp = (container: App, used: Addresses) => {
   app = container
   addresses = used
   settleSoon()
   const stopFollowing = container.addListener('state', settleSoon)
   window.addEventListener('popstate', followBrowser)
-  // Going back now would keep the user on the page that they are about to leave or reload.
+  // While the page is being left or reloaded, going back would keep the user on it.
   window.addEventListener('beforeunload', awaitArrival)
   return () => {
     stopFollowing()
@@ -205,8 +205,8 @@ export const followApp = (container: App, used: Addresses) => {
 }
 
 /**
- * Lets the browser's back button close what lies over the app; returns how to stop that. Without a
- * way to close it, the button does nothing.
+ * Makes the browser's back button call `close`, until the returned function is called. Without
+ * `close`, the button does nothing.
  */
 export const closeOnBack = (close?: () => void) => {
   const layer = { close, key: `${newId()}/` }

@@ -1,4 +1,4 @@
-// The newer functions write to the calendar themselves, and need a permission for it.
+// The newer functions write to the calendar directly, which needs a permission.
 import { createEventInCalendarAsync } from 'expo-calendar/legacy'
 
 export interface CalendarEvent {
@@ -8,7 +8,7 @@ export interface CalendarEvent {
   readonly notes: string
 }
 
-/** Opens the calendar's own form with the event filled in; the user saves it there, or doesn't. */
+/** Opens the calendar's form with the event filled in. The user can save it there. */
 export const addToCalendar = async ({ end, notes, start, title }: CalendarEvent): Promise<void> => {
   await createEventInCalendarAsync({ endDate: end, notes, startDate: start, title })
 }

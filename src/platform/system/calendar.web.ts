@@ -1,7 +1,7 @@
 import type { CalendarEvent } from './calendar'
 import { calendarFile } from './calendarFile'
 
-/** Browsers reach no calendar, but hand files to the one that the user has. */
+/** Browsers can't access the calendar, so this downloads a calendar file. */
 export const addToCalendar = async (event: CalendarEvent): Promise<void> => {
   const file = document.createElement('a')
   file.href = `data:text/calendar;charset=utf-8,${encodeURIComponent(calendarFile(event, new Date()))}`

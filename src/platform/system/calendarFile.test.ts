@@ -10,7 +10,7 @@ const EVENT = {
 const write = (changes: object) =>
   calendarFile({ ...EVENT, ...changes }, new Date('2026-08-01T12:00:00.123Z'))
 
-test('a draft stands in the file at its moment, whatever the zone of the device', () => {
+test('the file has the draft’s time in UTC', () => {
   expect(write({}).split('\r\n')).toEqual([
     'BEGIN:VCALENDAR',
     'VERSION:2.0',
@@ -29,13 +29,13 @@ test('a draft stands in the file at its moment, whatever the zone of the device'
 })
 
 test.each([
-  ['marks of the format', { title: 'Beer; pizza, \\o/' }, 'SUMMARY:Beer\\; pizza\\, \\\\o/'],
   [
-    'a line that would begin another event',
-    { notes: 'a\nEND:VEVENT' },
-    'DESCRIPTION:a\\nEND:VEVENT',
+    'special characters of the format',
+    { title: 'Beer; pizza, \\o/' },
+    'SUMMARY:Beer\\; pizza\\, \\\\o/',
   ],
-  ['a long name full of pictures', { title: '🏈'.repeat(40) }, `SUMMARY:${'🏈'.repeat(40)}`],
+  ['a text that would end the event', { notes: 'a\nEND:VEVENT' }, 'DESCRIPTION:a\\nEND:VEVENT'],
+  ['a long name of emojis', { title: '🏈'.repeat(40) }, `SUMMARY:${'🏈'.repeat(40)}`],
 ])('%s changes nothing but its own line', (_name, changes, line) => {
   const text = write(changes)
   const lines = text.split('\r\n')

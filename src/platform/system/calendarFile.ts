@@ -3,14 +3,14 @@ import type { CalendarEvent } from './calendar'
 const BREAK = '\r\n'
 const LONGEST_LINE = 75
 
-/** "20261223T180000Z" */
+/** Such as "20261223T180000Z". */
 const stamp = (moment: Date) => moment.toISOString().replace(/[-:]|\.\d+/g, '')
 
 const quoted = (text: string) => text.replace(/[\\,;]/g, '\\$&').replace(/\r\n|\r|\n/g, '\\n')
 
 const bytesOf = (text: string) => new TextEncoder().encode(text).length
 
-/** Calendars count bytes; a line that is too long goes on after a blank. */
+/** Splits lines that are too long in bytes. Each further line begins with a blank. */
 const fold = (line: string) => {
   let length = 0
   const parts = Array.from(line, (character) => {
@@ -23,7 +23,7 @@ const fold = (line: string) => {
   return parts.join('')
 }
 
-/** An event as a file that calendars open (RFC 5545). Opened twice, it is still one event. */
+/** An event as a calendar file (RFC 5545). Opening it twice adds one event. */
 export const calendarFile = ({ end, notes, start, title }: CalendarEvent, now: Date): string =>
   [
     'BEGIN:VCALENDAR',

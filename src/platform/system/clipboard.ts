@@ -1,6 +1,6 @@
 import { setStringAsync } from 'expo-clipboard'
 
-/** Rejects when the text has not been copied, as where a browser forbids it. */
+/** Rejects if the text couldn't be copied, for example because the browser forbids it. */
 export const copyText = async (text: string): Promise<void> => {
-  if (!(await setStringAsync(text))) throw new Error('The text could not be copied')
+  if (!(await setStringAsync(text))) throw new Error('Couldn’t copy the text')
 }

@@ -2,14 +2,14 @@ import { DateTimePickerAndroid } from '@react-native-community/datetimepicker'
 
 export interface PickerOptions {
   readonly display?: 'default' | 'spinner'
-  /** The last day on offer. */
+  /** The last day that can be picked. */
   readonly maximumDate?: Date | undefined
   readonly mode: 'date' | 'time'
-  /** Where the picker opens. What isn't picked, the day or the time, stays as it is here. */
+  /** The picker's initial value. Picking a day keeps its time, and picking a time keeps its day. */
   readonly value: Date
 }
 
-/** Opens the system's picker; nothing when the user leaves it. */
+/** Opens the system's picker. Resolves with `undefined` if the user cancels. */
 export const pickDateTime = ({
   maximumDate,
   ...options

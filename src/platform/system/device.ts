@@ -19,19 +19,19 @@ export const osVersion: string = Device.osVersion ?? ''
 
 export const deviceLanguage = (): string => getLocales()[0]?.languageCode ?? 'en'
 
-/** The phone company whose network carries the app now, '' on any other network. */
+/** The mobile carrier's name; "" if the device uses another network. */
 export const carrierName = async (): Promise<string> => {
   const { details, type } = await fetch()
   return type === 'cellular' ? (details.carrier ?? '') : ''
 }
 
-/** What the device says that it is made of. */
+/** Hardware data of the device. */
 export interface DeviceParts {
-  /** The maker's name for the board, which all devices of a model share. */
+  /** The manufacturer's name of the main board, which is the same for all devices of a model. */
   readonly board: string
   readonly brand: string
   readonly manufacturer: string
-  /** In bytes, like the memory. */
+  /** In bytes, like `memory`. */
   readonly diskCapacity: number | undefined
   readonly memory: number | undefined
   readonly isFireTv: boolean

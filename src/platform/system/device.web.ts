@@ -6,7 +6,7 @@ export { isTablet, windowSize } from './screenSize'
 
 const browser = getDeviceInfo(navigator)
 
-// The browser plays an Android device, also towards the backends.
+// In a browser, the app counts as an Android device, also for the backends.
 export const platformName = 'android'
 export const isDevelopment: boolean = __DEV__
 export const isTelevision: boolean = false
@@ -20,7 +20,7 @@ export const deviceLanguage = (): string => navigator.language.split('-')[0] ?? 
 
 export const carrierName = async (): Promise<string> => ''
 
-/** A browser tells a page next to nothing of its device, but its own name. */
+/** A browser only tells its own name and version. */
 export const deviceParts = async (): Promise<DeviceParts> => ({
   board: browser.version,
   brand: '',

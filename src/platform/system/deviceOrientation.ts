@@ -1,9 +1,9 @@
 import Orientation, { type OrientationType } from 'react-native-orientation-locker'
 
-/** How the device is held, whether or not the screen has turned with it. */
+/** How the user holds the device, even if the screen doesn't rotate. */
 export type DeviceOrientation = `${OrientationType}`
 
-/** "UNKNOWN" until the sensor has spoken. */
+/** "UNKNOWN" until the sensor's first value. */
 export const deviceOrientation = (): Promise<DeviceOrientation> =>
   new Promise((resolve) => {
     Orientation.getDeviceOrientation((orientation) => resolve(orientation || 'UNKNOWN'))
@@ -12,13 +12,13 @@ export const deviceOrientation = (): Promise<DeviceOrientation> =>
 export const onDeviceOrientationChange = (
   listener: (orientation: DeviceOrientation) => void,
 ): (() => void) => {
-  // The library knows a listener by its function.
+  // A new function for each call, because the library identifies listeners by their function.
   const tell = (orientation: DeviceOrientation) => listener(orientation)
   Orientation.addDeviceOrientationListener(tell)
   return () => Orientation.removeDeviceOrientationListener(tell)
 }
 
-/** Whether the user lets the screen turn with the device. */
+/** Whether the screen rotates with the device. */
 export const isAutoRotateOn = (): Promise<boolean> =>
   new Promise((resolve) => {
     Orientation.getAutoRotateState(resolve)

@@ -7,7 +7,7 @@ const ORIENTATIONS = {
   'portrait-secondary': 'PORTRAIT-UPSIDEDOWN',
 } as const
 
-/** Of a screen that was built wide, as a computer's, nobody knows how it is held. */
+/** Unknown for screens that are landscape by default, such as a computer's. */
 const orientationNow = (): DeviceOrientation => {
   const { angle, type } = screen.orientation
   return angle === 0 && type.startsWith('landscape') ? 'UNKNOWN' : ORIENTATIONS[type]
@@ -23,5 +23,5 @@ export const onDeviceOrientationChange = (
   return () => screen.orientation.removeEventListener('change', tell)
 }
 
-/** A browser turns its page only where the user lets it, and tells nothing otherwise. */
+/** Browsers only report rotations that the user allows. */
 export const isAutoRotateOn = async (): Promise<boolean> => true

@@ -1,15 +1,15 @@
 import { addVolumeListener, getVolume } from 'react-native-volume-manager'
 
-/** How loud films are, from 0 to 1; nothing where the device keeps it to itself. */
+/** The media volume from 0 to 1; `undefined` if the device doesn't tell. */
 export const deviceVolume = (): Promise<number | undefined> =>
   getVolume().then(
     ({ volume }) => volume,
     () => undefined,
   )
 
-/** Hears the keys at the device's side. */
+/** Reports changes by the device's volume keys. */
 export const onDeviceVolumeChange = (listener: (volume: number) => void): (() => void) => {
-  // Calls and alarms have volumes of their own.
+  // Calls and alarms have separate volumes.
   const subscription = addVolumeListener(({ type = 'music', volume }) => {
     if (type === 'music') listener(volume)
   })

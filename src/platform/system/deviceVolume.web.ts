@@ -1,4 +1,4 @@
-/** No page learns how loud its device is. */
+/** Browsers don't tell the device's volume. */
 export const deviceVolume = async (): Promise<number | undefined> => undefined
 
 export const onDeviceVolumeChange =

@@ -1,2 +1,2 @@
-/** An Android app has no document; its screen reader follows the device. */
+/** Not needed on Android, where screen readers use the device's language. */
 export const setDocumentLanguage = (_language: string): void => undefined

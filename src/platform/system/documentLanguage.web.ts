@@ -1,4 +1,4 @@
-/** Tells screen readers how to speak, and the browser that there is nothing to translate. */
+/** Sets the page's language for screen readers, and keeps the browser from offering a translation. */
 export const setDocumentLanguage = (language: string): void => {
   document.documentElement.lang = language
 }

@@ -6,7 +6,7 @@ const declareFace = (family: string, source: FontSource): FontFace => {
   // In a browser build a font's source is its address.
   const face = new FontFace(family, `url(${JSON.stringify(source)})`, { display: 'swap' })
   document.fonts.add(face)
-  // The browser never asks again for one that it couldn't get.
+  // Browsers don't load a failed font again, so it is replaced by a new one.
   const replace = () => {
     document.fonts.delete(face)
     declareFace(family, source)
@@ -15,12 +15,12 @@ const declareFace = (family: string, source: FontSource): FontFace => {
   return face
 }
 
-/** The browser fetches a face that it has been told of when a text is first set in it. */
+/** Browsers load a declared font when a text first uses it. */
 const declareFaces = (faces: Faces) =>
   Object.entries(faces).map(([family, source]) => declareFace(family, source))
 
 export const loadFonts = async (faces: Faces): Promise<void> => {
-  // Browsers have six connections to a server, so the first requests go before the fonts.
+  // Delayed, because browsers have only six connections and the first requests are more urgent.
   await new Promise((resolve) => setTimeout(resolve))
   await Promise.all(declareFaces(faces).map((face) => face.load()))
 }

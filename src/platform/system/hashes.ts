@@ -4,12 +4,12 @@ import { sha256 as sha256Bytes } from '@noble/hashes/sha2.js'
 import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js'
 import { bytesToBase64 } from './base64'
 
-// 40 KB that the first view has no use for: import this file on demand.
+// Import this file on demand: it adds 40 KB, which the first view doesn't need.
 
 export const md5 = (text: string): string => bytesToHex(md5Bytes(utf8ToBytes(text)))
 
 export const sha256 = (text: string): string => bytesToHex(sha256Bytes(utf8ToBytes(text)))
 
-/** As Base64 text. */
+/** Returns Base64. */
 export const hmacSha1 = (key: string, text: string): string =>
   bytesToBase64(hmac(sha1, utf8ToBytes(key), utf8ToBytes(text)))

@@ -1,16 +1,16 @@
 const SHORT_PAUSE = 200
 
-/** A busy device may have no moment to spare for a minute, and some content waits for one. */
+/** In ms. A busy device can have no idle moment for a minute, and some content waits for one. */
 const timeout = 3000
 
-/** Resolves when the device has a moment to spare. */
+/** Resolves when the device is idle, or after three seconds. */
 export const whenIdle = (): Promise<void> =>
   new Promise((resolve) => {
-    // Not every browser tells.
+    // Some browsers lack `requestIdleCallback`.
     if (typeof requestIdleCallback === 'function') requestIdleCallback(() => resolve(), { timeout })
     else setTimeout(resolve, SHORT_PAUSE)
   })
 
-/** Resolves when what has just been drawn is on the screen. */
+/** Resolves when the current changes are visible on the screen. */
 export const whenDrawn = (): Promise<void> =>
   new Promise((resolve) => requestAnimationFrame(() => setTimeout(resolve)))

@@ -1,11 +1,10 @@
-/** Sooner, it would cost a finger that scrolls some of its smoothness. */
+/** In ms. A shorter limit would make scrolling less smooth. */
 const timeout = 3000
 
 /**
- * Lists wait for an idle browser before they show further rows, and under a finger that never rests
- * a browser never is. Whoever names no limit of his own gets this one. The toolkit keeps the function
- * that it finds when it's first read, so this has to come before it. On a phone lists wait for no such
- * moment, and its start is left alone.
+ * Lists add rows when the browser is idle, which it never is during continuous scrolling. This sets a
+ * time limit for calls without one. It has to run before React Native for the web is loaded, which
+ * keeps a reference to the original function. Phones don't need it.
  */
 if (typeof document === 'object' && typeof window.requestIdleCallback === 'function') {
   const request = window.requestIdleCallback.bind(window)

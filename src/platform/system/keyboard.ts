@@ -1,8 +1,10 @@
-// Android presses, closes and walks through things by itself, whichever key the user takes.
+import type { TextInput } from 'react-native'
+
+// Android handles keyboards by itself.
 
 export const spacePress = (_onPress: () => void): object => ({})
 
-/** On Android the screen reader moves a row, by actions of its own. */
+/** On Android, rows are moved by accessibility actions. */
 export const arrowPresses = (_onMove: (step: -1 | 1) => void): object => ({})
 
 /** On Android the arrow keys already move through every list. */
@@ -12,8 +14,10 @@ const oneStop = (_index: number): object => ({})
 
 export const useWindowKeys = (_presses: Readonly<Record<string, () => void>>): void => undefined
 
-/** On Android the keyboard passes by what the screen reader does. */
+/** On Android, the keyboard skips whatever the screen reader skips. */
 export const inert = (_isInert: boolean): object => ({})
 
-/** Android's dialogs are windows, and the one below keeps its focus. */
+/** Android's dialogs are separate windows, so the window below keeps its focus. */
 export const useFocusReturn = (_isAway: boolean): void => undefined
+
+export const leaveField = (field: TextInput | null): void => field?.blur()

@@ -1,13 +1,15 @@
 import { useEffect, useEffectEvent, useInsertionEffect, useRef, useState } from 'react'
+import type { TextInput } from 'react-native'
+import { focusAround } from '../views/keptFocus.web'
 
 interface KeyEvent {
   readonly key: string
-  /** The key is held down. */
+  /** True while the key is held down. */
   readonly repeat: boolean
   readonly preventDefault: () => void
 }
 
-/** For controls that aren't buttons: a browser presses those with Enter alone. */
+/** For controls that aren't buttons, since browsers press those only with Enter. */
 export const spacePress = (onPress: () => void): object => ({
   onKeyDown: (event: KeyEvent) => {
     if (event.key !== ' ') return
@@ -21,7 +23,7 @@ const STEPS = new Map<string, -1 | 1>([
   ['ArrowDown', 1],
 ])
 
-/** For the handle by which a row is dragged: the arrow keys move the row. */
+/** For a row's drag handle: the arrow keys move the row. */
 export const arrowPresses = (onMove: (step: -1 | 1) => void): object => ({
   onKeyDown: (event: KeyEvent) => {
     const step = STEPS.get(event.key)
@@ -58,10 +60,10 @@ export const useOneStop = (count: number) => {
 const isButtonPress = ({ key, target }: KeyboardEvent) =>
   key === ' ' && target instanceof Element && target.closest('[role="button"]') !== null
 
-/** Of the browser, such as Alt and an arrow, which goes back. */
+/** Shortcuts of the browser, such as Alt and an arrow key to go back. */
 const isShortcut = ({ altKey, ctrlKey, metaKey }: KeyboardEvent) => altKey || ctrlKey || metaKey
 
-/** What each key does, by its name such as "ArrowLeft", wherever in the window the focus is. */
+/** `presses`: key, such as "ArrowLeft" → action. Works wherever the focus is. */
 export const useWindowKeys = (presses: Readonly<Record<string, () => void>>): void => {
   const take = useEffectEvent((event: KeyboardEvent) => {
     const press = presses[event.key]
@@ -76,16 +78,16 @@ export const useWindowKeys = (presses: Readonly<Record<string, () => void>>): vo
   }, [])
 }
 
-/** Keeps the keyboard out of what lies beside the view: a browser goes there, hidden or not. */
+/** Keeps the keyboard focus out of hidden content, which the Tab key would otherwise reach. */
 export const inert = (isInert: boolean): object => ({ inert: isInert })
 
 /**
- * Gives the focus back to what had it before, such as a chain of dialogs: each returns it to the one
- * before, which is gone by then.
+ * Returns the focus to the element that had it before `isAway`. For chains of dialogs, since each one
+ * returns the focus to the previous dialog, which has closed by then.
  */
 export const useFocusReturn = (isAway: boolean): void => {
   const before = useRef<Element>(null)
-  // New content may take the focus as soon as it is drawn, so this runs before that.
+  // An insertion effect runs before new content can take the focus.
   useInsertionEffect(() => {
     if (isAway) before.current = document.activeElement
   }, [isAway])
@@ -96,4 +98,9 @@ export const useFocusReturn = (isAway: boolean): void => {
       if (activeElement === body && before.current instanceof HTMLElement) before.current.focus()
     }
   }, [isAway])
+}
+
+/** Takes the focus from a text field, but keeps it there for the next press of the Tab key. */
+export const leaveField = (field: TextInput | null): void => {
+  if (field instanceof HTMLElement && field === document.activeElement) focusAround(field)
 }

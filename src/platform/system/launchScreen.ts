@@ -2,7 +2,7 @@ import { hideAsync, preventAutoHideAsync } from 'expo-splash-screen'
 
 /** Keeps the system's launch picture until `hideLaunchScreen`. */
 export const keepLaunchScreen = (): void => {
-  // Too late to keep it means that the app is already drawn.
+  // This only fails if the app is already visible.
   preventAutoHideAsync().catch(() => undefined)
 }
 

@@ -1,4 +1,4 @@
-/** The page itself shows the launch picture, under the app. */
+/** The web page itself shows the launch picture, below the app. */
 export const keepLaunchScreen = (): void => undefined
 
 export const hideLaunchScreen = async (): Promise<void> => undefined

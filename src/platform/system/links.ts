@@ -1,9 +1,9 @@
 import { Linking } from 'react-native'
 
-/** Where other sites send their visitors back to the app. */
+/** The address by which other sites return users to the app. */
 export const wayBack = 'qorff://'
 
-/** The address that launched the app, if one did. */
+/** The link that launched the app, if any. */
 export const launchUrl = (): Promise<string | null> => Linking.getInitialURL()
 
 export const onUrl = (listener: (url: string) => void): (() => void) => {

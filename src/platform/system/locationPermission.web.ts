@@ -5,7 +5,7 @@ export const hasLocationPermission = async (): Promise<boolean> => {
   return state === 'granted'
 }
 
-/** A browser asks in its own words, and only when a position is wanted. */
+/** Browsers ask by themselves when the position is requested. */
 export const askForLocation = (_reason: LocationReason): Promise<boolean> =>
   new Promise((resolve) => {
     navigator.geolocation.getCurrentPosition(

@@ -7,5 +7,5 @@ const follow = (isReducedNow: boolean) => {
 AccessibilityInfo.addEventListener('reduceMotionChanged', follow)
 AccessibilityInfo.isReduceMotionEnabled().then(follow)
 
-/** Whether things may glide: some people have asked their device that nothing moves by itself. */
+/** False if the user has switched off animations on their device. */
 export const hasMotion = (): boolean => !isReduced

@@ -1,2 +1,2 @@
-/** Whether the user points with a mouse, and so sits before a large window. */
+/** Whether the user has a mouse, and so probably a large window. */
 export const hasMouse = (): boolean => false

@@ -1,14 +1,14 @@
-// biome-ignore lint/correctness/useReactNativePlatformComponents: this is the Android form
+// biome-ignore lint/correctness/useReactNativePlatformComponents: this file is for Android
 import { Linking, PermissionsAndroid, Platform } from 'react-native'
 import { textStorage } from '../storage/storage'
 
 export type NotificationPermission = 'notDetermined' | 'denied' | 'authorized'
 
 const PERMISSION = 'android.permission.POST_NOTIFICATIONS'
-// Until Android 13 an app may notify without asking.
+// The API level of Android 13. Before that, apps need no permission.
 const FIRST_TO_ASK = 33
 
-// Android tells a refusal and a question never put by the same word.
+// Android has the same status for a refusal and for a question that was never shown.
 const ASKED_KEY = 'qor.notifications.asked'
 
 export const notificationPermission = async (): Promise<NotificationPermission> => {
@@ -17,7 +17,7 @@ export const notificationPermission = async (): Promise<NotificationPermission> 
   return (await textStorage.getItem(ASKED_KEY)) ? 'denied' : 'notDetermined'
 }
 
-/** Shows the system's question, unless it has been answered. */
+/** Shows the system's question, unless the user has agreed already. */
 export const askForNotifications = async (): Promise<boolean> => {
   if ((await notificationPermission()) === 'authorized') return true
   const answer = await PermissionsAndroid.request(PERMISSION)

@@ -3,7 +3,7 @@ import type { NotificationPermission } from './notificationPermission'
 
 const PERMISSIONS = { default: 'notDetermined', denied: 'denied', granted: 'authorized' } as const
 
-// Some browsers notify only for pages that the user has installed, and lack this otherwise.
+// Some browsers only have `Notification` for installed pages.
 const canNotify = () => 'Notification' in window
 
 export const notificationPermission = async (): Promise<NotificationPermission> =>
@@ -12,11 +12,11 @@ export const notificationPermission = async (): Promise<NotificationPermission> 
 export const askForNotifications = async (): Promise<boolean> =>
   canNotify() && (await Notification.requestPermission()) === 'granted'
 
-/** No page can open its browser's settings. */
+/** Tells where the setting is, since a page can't open the browser's settings. */
 const tellWhere = async (): Promise<void> =>
   showDialog({
-    title: 'Ask your browser',
-    message: 'What this page may do is set in the browser, beside the page’s address.',
+    title: 'Check your browser settings',
+    message: 'Open the site settings next to the page’s address to change what this site can do.',
   })
 
 export const openNotificationSettings = (_packageId: string): Promise<void> => tellWhere()

@@ -2,7 +2,7 @@ import { lockAsync, OrientationLock } from 'expo-screen-orientation'
 
 const LOCKS = {
   landscape: OrientationLock.LANDSCAPE,
-  // Our left is where the top of the device points, the library's where its foot does.
+  // Our "left" means that the top of the device points left. In the library, the bottom does.
   landscapeLeft: OrientationLock.LANDSCAPE_RIGHT,
   landscapeRight: OrientationLock.LANDSCAPE_LEFT,
   portrait: OrientationLock.PORTRAIT_UP,
@@ -10,6 +10,6 @@ const LOCKS = {
 
 export type LockedOrientation = keyof typeof LOCKS
 
-/** Some devices refuse; the app then stays as they hold it. */
+/** Does nothing if the device refuses. */
 export const lockOrientation = (orientation: LockedOrientation): Promise<void> =>
   lockAsync(LOCKS[orientation]).catch(() => undefined)

@@ -1,4 +1,4 @@
 import type { LockedOrientation } from './orientation'
 
-/** A browser window has the shape that its user gives it. */
+/** Browser windows can't be rotated. */
 export const lockOrientation = async (_orientation: LockedOrientation): Promise<void> => undefined

@@ -3,7 +3,7 @@ import { timeout as within } from '@/util/coordination'
 
 export interface PositionOptions {
   readonly enableHighAccuracy?: boolean
-  /** In milliseconds. */
+  /** In ms. */
   readonly timeout?: number
 }
 
@@ -14,13 +14,13 @@ export interface Position {
 
 const LONGEST_SEARCH = 30000
 
-/** Where the device is. The permission must have been given: this asks the user nothing. */
+/** The device's position. Needs the permission, and doesn't ask for it. */
 export const currentPosition = async ({
   enableHighAccuracy = false,
   timeout = LONGEST_SEARCH,
 }: PositionOptions): Promise<Position> => {
   const accuracy = enableHighAccuracy ? Accuracy.High : Accuracy.Balanced
-  // Without this the system offers to switch on more exact positions.
+  // Otherwise the system can ask the user to switch on more exact positions.
   const search = getCurrentPositionAsync({ accuracy, mayShowUserSettingsDialog: false })
   const { coords } = await within(search, timeout)
   return { latitude: coords.latitude, longitude: coords.longitude }

@@ -1,6 +1,6 @@
 import { DeviceEventEmitter } from 'react-native'
 
-/** What a television's remote control, or a game pad, asks for. */
+/** Keys of a television's remote control or a game pad. */
 export type RemoteKey =
   | 'down'
   | 'fastForward'
@@ -13,7 +13,7 @@ export type RemoteKey =
   | 'select'
   | 'up'
 
-/** The device's own media controls hear the other keys. */
+/** The device's media controls handle the other keys. */
 const KEYS = ['down', 'fastForward', 'left', 'rewind', 'right', 'select', 'up'] as const
 
 const PRESSED = 0
@@ -23,7 +23,7 @@ interface HardwareKey {
   readonly eventType: string
 }
 
-/** Hears every key, whatever has the focus. */
+/** Reports all keys, wherever the focus is. */
 export const onRemoteKey = (listener: (key: RemoteKey) => void): (() => void) => {
   const subscription = DeviceEventEmitter.addListener(
     'onHWKeyEvent',
@@ -35,5 +35,5 @@ export const onRemoteKey = (listener: (key: RemoteKey) => void): (() => void) =>
   return () => subscription.remove()
 }
 
-/** For the view of a player. Android tells its keys to the app as a whole. */
+/** Not needed on Android, where `onRemoteKey` reports all keys. */
 export const remoteKeys = (_listener: (key: RemoteKey) => void): object => ({})

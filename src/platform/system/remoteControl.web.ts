@@ -2,7 +2,7 @@ import type { RemoteKey } from './remoteControl'
 
 export type { RemoteKey }
 
-/** By their codes, since a television has no names for its keys. */
+/** Key code → key. Televisions don't send names of keys. */
 const CODES = new Map<number, RemoteKey>([
   [13, 'select'],
   [19, 'playPause'],
@@ -21,7 +21,7 @@ const CODES = new Map<number, RemoteKey>([
   [10252, 'playPause'],
 ])
 
-/** A page has no keys but those of what has the focus. */
+/** Not needed in browsers, where the focused view gets the keys. */
 export const onRemoteKey =
   (_listener: (key: RemoteKey) => void): (() => void) =>
   () =>

@@ -1,6 +1,6 @@
 import { reloadAppAsync } from 'expo'
 
-/** The app's code lies on the device, so that it can always start anew. */
+/** Always works, since the app's code is on the device. */
 export const restartApp = async (): Promise<boolean> => {
   await reloadAppAsync()
   return true

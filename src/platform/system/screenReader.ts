@@ -1,14 +1,14 @@
 import { AccessibilityInfo } from 'react-native'
 
-/** Tells whether a screen reader is on: soon, and whenever that changes. */
+/** Calls back with whether a screen reader is on, now and after each change. */
 export const onScreenReaderChange = (listener: (isEnabled: boolean) => void) => {
   const subscription = AccessibilityInfo.addEventListener('screenReaderChanged', listener)
   AccessibilityInfo.isScreenReaderEnabled().then(listener)
   return () => subscription.remove()
 }
 
-/** Has the screen reader say a text that isn't in view. */
+/** Makes the screen reader read a text that isn't visible. */
 export const announce = (text: string) => AccessibilityInfo.announceForAccessibility(text)
 
-/** For a view of several texts, such as points with small decimals: only its label is read. */
+/** For a view with several texts, such as points with small decimals: only its label is read. */
 export const readAsOne: object = { accessible: true }

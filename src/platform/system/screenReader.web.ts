@@ -1,7 +1,7 @@
-// A browser doesn't say whether a screen reader is on. Live regions speak to it instead.
+// Browsers don't tell whether a screen reader is on.
 export const onScreenReaderChange = (_listener: (isEnabled: boolean) => void) => () => undefined
 
-/** In milliseconds. Screen readers say only changes, so the region has to exist before its text. */
+/** In ms. Screen readers only read changes, so the region has to exist before its text. */
 const PAUSE = 100
 
 let region: HTMLElement | undefined

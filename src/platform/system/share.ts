@@ -5,5 +5,5 @@ interface Shared {
   readonly title: string
 }
 
-/** Opens the system's share sheet; tells what became of it. */
+/** Opens the system's share sheet. */
 export const share = ({ message, title }: Shared) => Share.share({ message, title })

@@ -6,12 +6,12 @@ const copyButton = (text: string) => ({
   onAct: () =>
     navigator.clipboard.writeText(text).then(
       () => 'Copied',
-      // The text can still be marked.
-      () => 'Can’t copy',
+      // The user can still select the text.
+      () => 'Couldn’t copy',
     ),
 })
 
-/** Browsers without a share sheet show what there is to share, to be copied. */
+/** Browsers without a share sheet show the text in a dialog with a button to copy it. */
 export const share: typeof shareOnDevice = async ({ message, title }) => {
   if ('share' in navigator) {
     await navigator.share({ text: message, title })

@@ -1,2 +1,2 @@
-/** Android's screen reader moves a slider by actions of its own. */
+/** Not needed on Android, where sliders are moved by accessibility actions. */
 export const sliderKeys = (_onMove: (steps: number) => void): object => ({})

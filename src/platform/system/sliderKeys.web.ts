@@ -7,7 +7,7 @@ const STEPS = new Map([
   ['Home', Number.NEGATIVE_INFINITY],
 ])
 
-/** For the thumb of a slider: how many steps the pressed key moves it. */
+/** For the thumb of a slider: arrow keys move it by one step, Home and End to its ends. */
 export const sliderKeys = (onMove: (steps: number) => void): object => ({
   onKeyDown: (event: KeyboardEvent) => {
     const steps = STEPS.get(event.key)

@@ -1,10 +1,11 @@
 import { createAudioPlayer, setAudioModeAsync } from 'expo-audio'
 
-// The user's own music plays on, where the device knows how.
+// Keeps the user's music playing, if the device supports it.
 setAudioModeAsync({ interruptionMode: 'mixWithOthers' }).catch(() => undefined)
 
 /**
- * Plays a sound of the app once; returns how to stop it. One that can't be played is over at once.
+ * Plays a sound once. Returns a function that stops it. If the sound can't be played, `onEnd` is called
+ * at once.
  */
 export const playSound = (sound: number, onEnd: () => void): (() => void) => {
   const player = createAudioPlayer(sound)

@@ -7,7 +7,7 @@ export const playSound = (sound: number, onEnd: () => void): (() => void) => {
     if (isWanted) onEnd()
   }
   audio.addEventListener('ended', end)
-  // Browsers play nothing in a page that the user hasn't touched yet.
+  // Browsers refuse to play sounds before the user's first tap or click.
   audio.play().catch(end)
   return () => {
     isWanted = false

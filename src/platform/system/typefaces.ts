@@ -1,4 +1,4 @@
-/** The faces of the texts that the platform's own views write. */
+/** Fonts for texts in `platform`, which can't import the theme. */
 export const TYPEFACES = {
   regular: 'TitilliumWeb-Regular',
   semiBold: 'TitilliumWeb-SemiBold',

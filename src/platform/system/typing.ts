@@ -11,5 +11,5 @@ const subscribe = (listener: () => void) => {
   }
 }
 
-/** Whether the user is writing, with the keyboard over the lower part of the screen. */
+/** Whether the on-screen keyboard is open. */
 export const useIsTyping = () => useSyncExternalStore(subscribe, () => Keyboard.isVisible())

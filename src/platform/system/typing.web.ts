@@ -13,5 +13,5 @@ const subscribe = (listener: () => void) => {
 
 const isTyping = () => document.activeElement?.matches(TEXT_FIELDS) ?? false
 
-/** Whether the user is writing; on a phone the keyboard lies over the lower part of the page then. */
+/** Whether a text field has the focus. On a phone, the keyboard is open then. */
 export const useIsTyping = () => useSyncExternalStore(subscribe, isTyping)

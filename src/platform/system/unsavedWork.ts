@@ -1,2 +1,2 @@
-/** Has a browser ask before it closes or reloads the page; returns how to stop that. */
+/** Makes browsers ask before they close the page, until the returned function is called. */
 export const holdPage = (): (() => void) => () => undefined

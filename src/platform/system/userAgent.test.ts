@@ -12,7 +12,7 @@ const WINDOWS =
 test.each([
   ['a computer', { maxTouchPoints: 0, userAgent: MAC }, 'DESKTOP', 'desktop Mac OS 10.15.7 Safari'],
   [
-    'a tablet that passes for one',
+    'a tablet that identifies as a computer',
     { maxTouchPoints: 5, userAgent: MAC },
     'IOS',
     'mobile Mac OS 10.15.7 Safari',
@@ -25,8 +25,8 @@ test.each([
     'DESKTOP',
     'desktop Windows 10.0 Edge',
   ],
-  ['nothing known', { userAgent: '' }, 'DESKTOP', 'desktop   '],
-])('a page knows %s', (_name, browser, platform, described) => {
+  ['an unknown browser', { userAgent: '' }, 'DESKTOP', 'desktop   '],
+])('%s is recognised', (_name, browser, platform, described) => {
   const { model, osName, osVersion, version } = getDeviceInfo(browser)
   expect([getPlatform(browser), [model, osName, osVersion, version].join(' ')]).toEqual([
     platform,

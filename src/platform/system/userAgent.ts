@@ -1,13 +1,12 @@
 interface Browser {
-  /** By what it says to every page. */
   readonly userAgent: string
-  /** With how many fingers its user can touch a page at once. */
+  /** Number of fingers that the screen can detect. */
   readonly maxTouchPoints?: number | undefined
 }
 
 type Names = readonly (readonly [name: string, pattern: RegExp])[]
 
-/** The first that fits; many call themselves by the names of others as well. */
+/** The first match counts, since many browsers also contain the names of others. */
 const BROWSERS: Names = [
   ['Edge', /Edg/],
   ['Opera', /OPR|OPiOS/],
@@ -16,7 +15,7 @@ const BROWSERS: Names = [
   ['Safari', /Safari/],
 ]
 
-/** Each with its version. */
+/** Each pattern finds the version, too. */
 const SYSTEMS: Names = [
   ['iOS', /(?:iPhone|iPad|iPod).*? OS ([\d_]+)/],
   ['Android', /Android ([\d.]+)/],
@@ -25,18 +24,18 @@ const SYSTEMS: Names = [
   ['Linux', /Linux()/],
 ]
 
-/** Some tablets ask for the pages of computers; only their fingers tell. */
+/** Some tablets identify as computers, but computers of this kind have no touch screen. */
 const iPadRequestDesktopCheck = ({ maxTouchPoints = 0, userAgent }: Browser) =>
   userAgent.includes('Macintosh') && maxTouchPoints > 0
 
-/** On what a browser runs, by the names that the league has for it. */
+/** The browser's system, by the league's names. */
 export const getPlatform = (browser: Browser): 'ANDROID' | 'DESKTOP' | 'IOS' => {
   const { userAgent } = browser
   if (/iPhone|iPad|iPod/.test(userAgent) || iPadRequestDesktopCheck(browser)) return 'IOS'
   return userAgent.includes('Android') ? 'ANDROID' : 'DESKTOP'
 }
 
-/** What a browser tells of itself and of the device under it. */
+/** Names and versions of the browser and its system. */
 export const getDeviceInfo = (browser: Browser) => {
   const { userAgent } = browser
   const [osName = '', system] = SYSTEMS.find(([, pattern]) => pattern.test(userAgent)) ?? []

@@ -1,8 +1,6 @@
 import { httpRequest } from '../network/http'
 import { MediaPlayer } from './mediaPlayer'
 
-jest.mock('../network/http')
-
 const FILM = 'https://league.test/film/main.m3u8'
 
 const words = (start: string, text: string, end = start.replace('.0', '.9')) =>
@@ -19,7 +17,7 @@ const FILES: Readonly<Record<string, string>> = {
   'https://league.test/film/en/0.vtt': words('00:01.000', '<i>Kick</i> &amp; run', '00:05.000'),
   'https://league.test/film/en/1.vtt': `${words('00:01.000', 'Kick &amp; run', '00:05.000')}\n${words('00:00:05.000', 'It’s good!')}`,
   'https://league.test/film/es/all.m3u8': '#EXTM3U\n#EXTINF:4,\n0.vtt\n',
-  // By a clock that isn't the film's.
+  // These times don't start at 0 like the film's.
   'https://league.test/film/es/0.vtt': words('10:00:01.000', '¡Es bueno!'),
 }
 
@@ -40,7 +38,7 @@ const open = (address = FILM) => {
     { label: 'Español', language: 'es', name: 'Español' },
   ]
   Object.assign(media.player, { availableSubtitleTracks: tracks })
-  /** What is to be read when the film has come so far. */
+  /** The captions at a time of the film. */
   const wordsAt = async (currentTime: number) => {
     for (let reading = 0; reading < 2; reading += 1) {
       media.player.emit('timeUpdate', {
@@ -56,7 +54,7 @@ const open = (address = FILM) => {
   return { media, tracks, wordsAt }
 }
 
-test('the captions of a film are read in time with it, and go when they are switched off', async () => {
+test('captions follow the film’s time, and disappear when they are switched off', async () => {
   const { media, wordsAt } = open()
   media.showCaptions('0')
   await settle()
@@ -70,7 +68,7 @@ test('the captions of a film are read in time with it, and go when they are swit
 })
 
 test.each([
-  ['with a clock of their own', FILM, 1],
+  ['whose times don’t match the film', FILM, 1],
   ['that can’t be found', 'https://league.test/gone.m3u8', 0],
   ['inside a file', 'https://league.test/film.mp4', 0],
 ])('captions %s are left to the device', async (_which, address, track) => {

@@ -2,13 +2,13 @@ import { httpRequest } from '../network/http'
 import { readAttributes } from './dateRanges'
 import { type Cue, readCues } from './webVtt'
 
-/** Captions as the device's player names them. */
+/** A caption track of the device's player. */
 interface Track {
   readonly language: string
   readonly name?: string | undefined
 }
 
-/** One file of a film's captions; times are in seconds. */
+/** One caption file of a film. Times are in seconds. */
 interface Piece {
   readonly address: string
   readonly end: number
@@ -18,7 +18,7 @@ interface Piece {
 const MEDIA = '#EXT-X-MEDIA:'
 const LENGTH = '#EXTINF:'
 
-/** In seconds: how far words may lie outside of their piece. Else the film has a clock of its own. */
+/** In seconds. Captions further outside of their file's time don't use the film's clock. */
 const TOLERANCE = 1
 
 const readFile = async (address: string) => {
@@ -53,8 +53,8 @@ const readPieces = (playlist: string, base: string): readonly Piece[] => {
 }
 
 /**
- * Reads a film's captions beside the device's player, which draws them as the system's settings
- * have it and tells nobody their words.
+ * Reads a film's captions, so that the app can draw them in the user's style. The device's player only
+ * draws them in the system's style, and doesn't provide their text.
  */
 export class CaptionReader {
   private readonly cues = new Map<Piece, readonly Cue[]>()
@@ -63,7 +63,7 @@ export class CaptionReader {
 
   constructor(private readonly onWords: (words: string) => void) {}
 
-  /** Where they can't be read, or not be brought in time with the film, it gives up. */
+  /** Calls `onGivenUp` if the captions can't be read or don't match the film's times. */
   async open(film: string, track: Track, onGivenUp: () => void): Promise<void> {
     this.close()
     const giveUp = () => {
@@ -91,7 +91,7 @@ export class CaptionReader {
       .flat()
       .filter(({ end, start }) => start <= time && time < end)
       .map(({ text }) => text)
-    // What goes on from one piece into the next stands in both.
+    // A caption that continues in the next file is in both.
     this.onWords([...new Set(spoken)].join('\n'))
   }
 

@@ -5,7 +5,7 @@ import { ABOVE_CONTROLS, type CaptionLook, coverMiddleButtons } from './captionL
 import type { MediaPlayer } from './mediaPlayer'
 
 interface Props {
-  /** Their bar lies over the foot of the picture. */
+  /** The control bar covers the bottom of the picture. */
   readonly hasControls: boolean | undefined
   readonly player: Pick<MediaPlayer, 'captionLook' | 'captionWords'> & {
     readonly player: Pick<MediaPlayer['player'], 'videoTrack'>
@@ -19,21 +19,21 @@ interface Size {
 
 const WIDE = { height: 9, width: 16 }
 
-/** Above the controls, and inside the picture, which has black around it. */
+/** Distance from the bottom: above the controls, and inside the picture without its black bars. */
 const placeOf = ({ height, width }: Size, picture: Size, hasControls: boolean | undefined) => {
   const pictureHeight = Math.min(height, (width * picture.height) / picture.width)
   const edge = (height - pictureHeight) / 2 + 12
   return Math.max(hasControls ? ABOVE_CONTROLS : 0, Math.min(72, height * 0.08), edge)
 }
 
-/** The fonts that every device has, for those that it hasn't. */
+/** Replacements for fonts that Android lacks. */
 const FONTS: Readonly<Record<string, string>> = {
   Courier: 'monospace',
   Georgia: 'serif',
   'Times New Roman': 'serif',
 }
 
-/** The shadow of each edge, in parts of the letters' height. */
+/** Shadow of each edge style, relative to the font size. */
 const SHADOWS = {
   depressed: { offset: -0.05, radius: 0.02 },
   dropshadow: { offset: 0.06, radius: 0.12 },
@@ -57,7 +57,7 @@ const lettersOf = ({ color, edge, font, isCapital, scale }: CaptionLook, size: S
   } as const
 }
 
-/** The captions that are read beside the device's player, as their viewer wants them. */
+/** Draws the captions of `CaptionReader` in the user's style. */
 export const CaptionWords = ({ hasControls, player }: Props) => {
   const { captionLook, captionWords } = player
   const words = useSyncExternalStore(captionWords.subscribe, captionWords.get)

@@ -3,7 +3,7 @@ import { BifParser } from './bif'
 const HEADER = 64
 const ENTRY = 8
 
-/** A file whose pictures are texts, each for two seconds. */
+/** A file with texts instead of pictures, each for two seconds. */
 const write = (pictures: readonly string[], { cutTo }: { readonly cutTo?: number } = {}) => {
   const start = HEADER + (pictures.length + 1) * ENTRY
   const file = Buffer.alloc(start + pictures.join('').length)
@@ -34,7 +34,7 @@ afterEach(() => {
   global.fetch = realFetch
 })
 
-test('each moment has its picture', async () => {
+test('each time has its picture', async () => {
   const pictureAt = await open(write(['kickoff', 'pass', 'touchdown']))
   expect([0, 1.5, 2, 5, 600].map(pictureAt)).toEqual([
     'kickoff',
@@ -46,9 +46,9 @@ test('each moment has its picture', async () => {
 })
 
 test.each([
-  ['a page in its place', Buffer.from('<!doctype html>'.repeat(9)), 200],
+  ['a web page instead of the file', Buffer.from('<!doctype html>'.repeat(9)), 200],
   ['a refusal', write(['kickoff']), 404],
-  ['a file that ends in its table', write(['kickoff', 'pass'], { cutTo: HEADER + ENTRY }), 200],
+  ['a file that ends inside its table', write(['kickoff', 'pass'], { cutTo: HEADER + ENTRY }), 200],
   ['nothing', Buffer.alloc(0), 200],
 ])('%s gives no pictures', async (_name, file, status) => {
   expect((await open(file, status))(0)).toBeUndefined()

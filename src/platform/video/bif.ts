@@ -1,6 +1,6 @@
 import { bytesToBase64 } from '../system/base64'
 
-/** A small picture of a film, and from when on it shows what goes on. */
+/** A preview picture, and the time from which it counts. */
 interface Frame {
   readonly jpeg: Uint8Array
   readonly seconds: number
@@ -12,13 +12,13 @@ const ENTRY = 8
 const PLACE = { count: 12, step: 16 }
 const DEFAULT_STEP = 1000
 
-/** None in what is no such file; of one that ends too early, those that are there. */
+/** Reads the pictures of a BIF file. Empty for other files; incomplete files give what they have. */
 const readFrames = (file: ArrayBuffer): Frame[] => {
   const bytes = new Uint8Array(file)
   if (file.byteLength < HEADER || SIGNATURE.some((byte, place) => bytes[place] !== byte)) return []
   const view = new DataView(file)
   const step = view.getUint32(PLACE.step, true) || DEFAULT_STEP
-  // One entry more than there are pictures tells where the last one ends.
+  // The table has one extra entry, which marks the end of the last picture.
   const entries = Math.min(
     view.getUint32(PLACE.count, true) + 1,
     Math.floor((file.byteLength - HEADER) / ENTRY),
@@ -33,14 +33,14 @@ const readFrames = (file: ArrayBuffer): Frame[] => {
   }).filter(({ jpeg }) => jpeg.length > 0)
 }
 
-/** Reads the small pictures of a film, which come in one file, and tells which shows a moment. */
+/** Loads the file with a film's preview pictures, and finds the one for a given time. */
 export class BifParser {
   private frames: readonly Frame[] = []
   private shown: { readonly frame: Frame; readonly uri: string } | undefined
 
   constructor(private readonly address: string) {}
 
-  /** Until it has ended there are no pictures, and none either when the file can't be had. */
+  /** Loads the file. There are no pictures before that, or if it fails. */
   async init(): Promise<void> {
     try {
       const reply = await fetch(this.address)

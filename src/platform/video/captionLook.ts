@@ -1,17 +1,17 @@
-/** What keeps letters apart from what lies behind them. */
+/** Edge styles, which make the text easier to read. */
 export const CAPTION_EDGES = ['none', 'dropshadow', 'raised', 'depressed', 'uniform'] as const
 
-/** How captions are drawn; colours are as in CSS. */
+/** The style of captions. Colours are CSS colours. */
 export interface CaptionLook {
   readonly color: string
   readonly edge: (typeof CAPTION_EDGES)[number]
   readonly font: string
-  /** Behind the words. */
+  /** Background of the text. */
   readonly ground: string
   readonly isCapital: boolean
-  /** 1 is the usual size of the letters. */
+  /** Font size, relative to the default. */
   readonly scale: number
-  /** Around them. */
+  /** Colour of the box around all lines. */
   readonly window: string
 }
 
@@ -21,7 +21,7 @@ export const ABOVE_CONTROLS = 66
 /** Whether captions above the control bar would cover the middle buttons, as in a small picture. */
 export const coverMiddleButtons = (pictureHeight: number): boolean => pictureHeight < 280
 
-/** The look until the user chooses another. */
+/** The default style. */
 export const USUAL_LOOK: CaptionLook = {
   color: 'rgba(255,255,255, 1)',
   edge: 'none',

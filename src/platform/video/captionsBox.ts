@@ -1,6 +1,6 @@
 import { type CaptionLook, USUAL_LOOK } from './captionLook'
 
-/** Above the controls, and inside the picture, whose shape the player tells. */
+/** Distance from the bottom: above the controls, and inside the picture without its black bars. */
 const PLACE = `max(var(--foot, 0px), min(72px, 8cqh), (100cqh - min(100cqh, 100cqw / var(--shape, 1.78))) / 2 + 12px)`
 
 const SIZE = 'clamp(15px, 4.2cqmin, 28px)'
@@ -23,7 +23,7 @@ const WINDOW = {
 
 const GROUND = { borderRadius: '4px', padding: '2px 8px' }
 
-/** Where a device lacks a font, it takes its own of the same kind. */
+/** Fonts with a replacement for devices that lack them. */
 const KINDS: Readonly<Record<string, string>> = {
   Courier: '"Courier New", monospace',
   Georgia: 'serif',
@@ -31,7 +31,7 @@ const KINDS: Readonly<Record<string, string>> = {
   'Times New Roman': 'serif',
 }
 
-/** The shadows of each edge, in parts of the letters' height. */
+/** Shadows of each edge style, relative to the font size. */
 const SHADOWS = {
   depressed: ['-0.04em -0.04em black', '0.04em 0.04em rgba(255, 255, 255, 0.6)'],
   dropshadow: ['0.06em 0.06em 0.12em black', '0 0 0.12em black'],
@@ -45,13 +45,13 @@ const SHADOWS = {
   ],
 }
 
-/** Where captions are drawn, and how they are to look. */
+/** The element with the captions, and a function that changes their style. */
 export interface CaptionsBox {
   readonly element: HTMLElement
   readonly dress: (look: CaptionLook) => void
 }
 
-/** Draws captions itself: a browser would lay them under the controls, too small for a phone. */
+/** Draws the captions, since browsers draw them below the controls and too small for phones. */
 export const createCaptionsBox = (video: HTMLVideoElement, signal: AbortSignal): CaptionsBox => {
   const box = document.createElement('div')
   const words = document.createElement('div')
@@ -86,7 +86,7 @@ export const createCaptionsBox = (video: HTMLVideoElement, signal: AbortSignal):
     ({ track }) => track?.addEventListener('cuechange', show, { signal }),
     { signal },
   )
-  // Captions that are switched off don't wait for their next words.
+  // Removes the current text at once when captions are switched off.
   textTracks.addEventListener('change', show, { signal })
   video.addEventListener(
     'resize',

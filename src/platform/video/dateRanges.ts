@@ -1,15 +1,15 @@
-/** A program or another span of time that a live playlist names. */
+/** A time range in a live playlist, such as a program. */
 export interface DateRange {
   readonly attributes: Readonly<Record<string, string>>
   readonly id: string
-  /** In milliseconds since 1970. */
+  /** In ms since 1970. */
   readonly start: number
 }
 
 const TAG = '#EXT-X-DATERANGE:'
 const ATTRIBUTES = /([A-Z0-9-]+)=(?:"([^"]*)"|([^,]*))/g
 
-/** What a tag of a playlist says, by the names that it has for it. */
+/** The attributes of a playlist's tag. */
 export const readAttributes = (line: string): Readonly<Record<string, string>> =>
   Object.fromEntries(
     [...line.slice(line.indexOf(':') + 1).matchAll(ATTRIBUTES)].map(([, name, quoted, plain]) => [
@@ -30,20 +30,20 @@ export const readDateRanges = (playlist: string): readonly DateRange[] =>
     .filter((line) => line.startsWith(TAG))
     .map(readTag)
 
-/** The first stream that a playlist of several qualities names; undefined for a stream itself. */
+/** The first stream in a playlist of several qualities; `undefined` if the playlist is a stream. */
 export const findStream = (playlist: string, address: string): string | undefined => {
   if (!playlist.includes('#EXT-X-STREAM-INF')) return undefined
   const stream = playlist.split(/\r?\n/).find((line) => line !== '' && !line.startsWith('#'))
   return stream && new URL(stream, address).href
 }
 
-/** Tells of each span once, when the picture has come to it or begins within it. */
+/** Reports each range once, when playback reaches it or starts inside it. */
 export class DateRangeFollower {
   private told: DateRange | undefined
 
   constructor(private readonly tell: (range: DateRange) => void) {}
 
-  /** Another stream begins. */
+  /** Call this when another stream begins. */
   forget(): void {
     this.told = undefined
   }

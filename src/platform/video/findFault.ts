@@ -3,7 +3,7 @@ import { MEDIA_ERRORS } from './media'
 
 const PATIENCE = 5000
 
-/** A player that got nothing to play can't say whether the network or the address is to blame. */
+/** Finds out whether the network or the address is the reason, since players don't tell. */
 export const findFault = async (address: string): Promise<string> => {
   try {
     await httpRequest(address, { method: 'HEAD', timeout: PATIENCE })

@@ -3,13 +3,13 @@ import type { ErrorData, HlsConfig } from 'hls.js'
 import type { DateRange } from './dateRanges'
 import { MEDIA_ERRORS, type MediaCaptions, type MediaFailure, type MediaSource } from './media'
 
-/** In seconds, for whoever doesn't say how much he wants. */
+/** Default sizes of the buffer, in seconds. */
 const BUFFER = { ahead: 20, behind: 30 }
 
-/** The speed that a line is taken to have until it has shown its own, in bits a second. */
+/** Assumed speed of the connection until it has been measured, in bits per second. */
 const FIRST_BITRATE = 3_600_000
 
-/** In pieces: how far behind the moment a live stream is shown, and where it jumps back to that. */
+/** In segments: the delay of a live stream, and the largest delay before the player catches up. */
 const BEHIND_LIVE = { liveMaxLatencyDurationCount: 7, liveSyncDurationCount: 3 }
 
 const NOT_FOUND = [404, 410]
@@ -19,14 +19,14 @@ const configurationOf = ({ liveOffset, startsAt, ...source }: MediaSource): Part
   backBufferLength: source.bufferBehind ?? BUFFER.behind,
   maxBufferLength: source.bufferAhead ?? BUFFER.ahead,
   startPosition: startsAt || -1,
-  // Else it loads a first piece only to learn how fast the line is.
+  // Otherwise the library loads a segment only to measure the connection.
   testBandwidth: false,
   ...(liveOffset
     ? { liveMaxLatencyDuration: liveOffset * 2, liveSyncDuration: liveOffset }
     : BEHIND_LIVE),
 })
 
-/** The stream of a playlist, which feeds an element until it fails for good. */
+/** Plays the stream of a playlist in a video element. */
 export class HlsStream {
   private readonly hls: Hls
   private hasRecovered = false
@@ -62,7 +62,7 @@ export class HlsStream {
     }))
   }
 
-  /** What its playlist names, and the moment that its picture shows. */
+  /** The playlist's date ranges, and the date of the current picture. */
   get dateRanges(): { readonly now: number; readonly ranges: readonly DateRange[] } | undefined {
     const { latestLevelDetails: details, playingDate } = this.hls
     if (!details?.live || !playingDate) return undefined
@@ -72,7 +72,7 @@ export class HlsStream {
     return { now: +playingDate, ranges }
   }
 
-  /** The latest moment of a live stream that plays without a stop; null of others. */
+  /** The newest position of a live stream that plays without interruption; null for other streams. */
   get edge(): number | null {
     return this.hls.liveSyncPosition
   }
@@ -90,14 +90,14 @@ export class HlsStream {
     this.hls.subtitleTrack = id === undefined ? -1 : Number(id)
   }
 
-  /** A live stream would go on loading while it stands still, and take the picture along. */
+  /** Stops loading while a live stream is paused. Otherwise the picture would move on. */
   halt(): void {
     if (!this.isLive) return
     this.isHalted = true
     this.hls.stopLoad()
   }
 
-  /** Goes on at the edge of a live stream, which has moved on meanwhile. */
+  /** Continues at the live position after `halt`. */
   takeUp(onMoved: () => void): void {
     if (!this.isHalted) return
     this.isHalted = false

@@ -1,110 +1,109 @@
 import type { CaptionLook } from './captionLook'
 
-/** Texts that belong to a video, one for each language. */
+/** A caption track. */
 export interface MediaCaptions {
   readonly id: string
   readonly label: string
   readonly language: string
 }
 
-/** What a player is to play, and how; times are in seconds, rates of data in bits a second. */
+/** A video with its settings. Times are in seconds, bitrates in bits per second. */
 export interface MediaSource {
   readonly address: string
   readonly autoplay: boolean
   /** For the device's own media controls. */
   readonly artwork?: string | undefined
-  /** How much is held ready of what comes. */
+  /** How much to load in advance. */
   readonly bufferAhead?: number | undefined
-  /** How much is kept of what has been shown, where the platform can choose. */
+  /** How much to keep of what has been played, if the platform supports it. */
   readonly bufferBehind?: number | undefined
   readonly subtitle?: string | undefined
   readonly title?: string | undefined
-  /** A short film begins in its best quality, since it is over before it could get better. */
+  /** Short films start in the best quality, since they are too short to switch. */
   readonly isShort?: boolean | undefined
-  /** How far behind the moment a live stream is shown. */
+  /** Delay of a live stream. */
   readonly liveOffset?: number | undefined
-  /** No quality beyond it, where the platform can choose. */
+  /** The highest bitrate to use. The lowest quality is always available. */
   readonly maxBitrate?: number | undefined
-  /** Goes on while the user has another app before him, as a radio does. */
+  /** Continues in the background, like a radio. */
   readonly playsInBackground?: boolean | undefined
-  /** Is about to play, although it doesn't yet. */
+  /** Loads in advance, although it doesn't play yet. */
   readonly readsAhead?: boolean | undefined
   readonly startsAt?: number | undefined
 }
 
-/** Why a video can't be played, by the codes that the app has texts for. */
+/** Error codes of videos. The app has a text for each. */
 export const MEDIA_ERRORS = {
-  /** The stream has ended for good. */
+  /** The stream has ended. */
   over: '105',
-  /** The address holds nothing that can be played. */
+  /** The address has no playable video. */
   source: '3000',
-  /** The picture or the sound itself is damaged. */
+  /** The video's data is damaged. */
   media: '5000',
   network: '6000',
 } as const
 
-/** What a stream turns out to be; its duration is 0 while it is live. */
+/** Facts about a loaded video. The duration of live streams is 0. */
 export interface LoadedMedia {
   readonly captions: readonly MediaCaptions[]
   readonly duration: number
   readonly isLive: boolean
 }
 
-/** Whether the picture is in a small window over other apps. */
+/** State of the small window over other apps. */
 export interface PictureInPicture {
   readonly isOn: boolean
-  /** It has come back to its own place, and the viewer with it. */
+  /** The user has returned from the small window to the app. */
   readonly isRestored: boolean
 }
 
-/** Why a video can't go on. */
 export interface MediaFailure {
   /** One of `MEDIA_ERRORS`. */
   readonly code: string
   readonly message: string
 }
 
-/** Hears what truly happens to a video; times are in seconds. */
+/** Gets the events of a player. Times are in seconds. */
 export interface MediaObserver {
-  /** An address has been taken up; everything before it is over. */
+  /** A new video is loading. */
   onLoading: () => void
   onLoaded: (media: LoadedMedia) => void
-  /** The length is known better than before. */
+  /** The duration has changed, because it is known more exactly. */
   onDuration: (duration: number) => void
-  /** The picture moves, for the first time or after a pause. */
+  /** Playback has started or continued. */
   onPlaying: () => void
   onPaused: () => void
   onEnded: () => void
-  /** The picture stands still until more of it has come. */
+  /** Whether playback waits for more data. */
   onBuffering: (isBuffering: boolean) => void
   onSeeking: (isSeeking: boolean) => void
   onTime: (currentTime: number, duration: number) => void
   onRate: (rate: number) => void
   onVolume: (volume: number, isMuted: boolean) => void
-  /** A live stream has come to what it says itself, or what its playlist names by `EXT-X-DATERANGE`. */
+  /** Playback has reached metadata in the stream, or a date range of the playlist. */
   onDateRange: (attributes: Readonly<Record<string, string>>) => void
   onPictureInPicture: (window: PictureInPicture) => void
   onFailed: (failure: MediaFailure) => void
 }
 
-/** Plays one video after the other and tells its observer; `MediaView` shows its picture. */
+/** Plays videos and reports to its observer. `MediaView` shows the picture. */
 export interface Media {
   readonly rate: number
   load(source: MediaSource): void
-  /** Takes a live stream up at its edge. */
+  /** Live streams continue at the live position. */
   play(): void
   pause(): void
-  /** An infinite time is the edge of a live stream. */
+  /** `Infinity` is the live position. */
   seek(seconds: number): void
   setMuted(isMuted: boolean): void
-  /** Rejects when the device refuses the window; the video plays on where it is. */
+  /** Rejects if the device refuses the small window. The video continues anyway. */
   setPictureInPicture(isOn: boolean): Promise<void>
   setRate(rate: number): void
   setVolume(volume: number): void
-  /** Shows these captions, or none. */
+  /** `undefined` switches captions off. */
   showCaptions(id: string | undefined): void
-  /** From now on, in every video. */
+  /** Applies to all further videos, too. */
   styleCaptions(look: CaptionLook): void
-  /** Ends it for good. */
+  /** The player can't be used after this. */
   release(): void
 }

@@ -5,6 +5,6 @@ test.each([
   ['https://league.test/film.WebM', 'WebM'],
   ['https://league.test/manifest.mpd#start', 'mpd'],
   ['https://league.test/play/film', ''],
-])('%s is of the form "%s"', (address, extension) => {
+])('%s has the extension "%s"', (address, extension) => {
   expect(getMediaFileExtension(address)).toBe(extension)
 })

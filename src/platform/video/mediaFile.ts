@@ -1,6 +1,6 @@
 const EXTENSIONS = /\.([a-z0-9]+)(?=[?#])|\.(\w+)$/im
 
-/** What the address of a video says of its form, such as "m3u8"; nothing when it says nothing. */
+/** The file extension in a video's address, such as "m3u8"; "" if there is none. */
 export const getMediaFileExtension = (address: string): string => {
   const [, named = '', last = named] = EXTENSIONS.exec(address) ?? []
   return last

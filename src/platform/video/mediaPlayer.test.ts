@@ -4,8 +4,6 @@ import { httpRequest } from '../network/http'
 import type { MediaObserver } from './media'
 import { MediaPlayer } from './mediaPlayer'
 
-jest.mock('../network/http')
-
 const reply = (text = '') => ({
   headers: { get: () => null },
   json: async () => undefined,
@@ -49,7 +47,7 @@ const settle = () => new Promise(setImmediate)
 beforeEach(() => jest.mocked(httpRequest).mockResolvedValue(reply()))
 afterEach(() => jest.useRealTimers())
 
-test('standing still is a pause only when nothing else explains it', () => {
+test('a stop counts as a pause only if nothing else explains it', () => {
   const { heard, media, player } = openPlayer()
   player.emit('playingChange', { isPlaying: true })
   Object.assign(player, { status: 'loading' })
@@ -68,7 +66,7 @@ const RESTORED = ['onPictureInPicture', { isOn: false, isRestored: true }]
 const CLOSED = ['onPictureInPicture', { isOn: false, isRestored: false }]
 
 test.each<readonly [string, boolean, readonly Step[], number, readonly unknown[]]>([
-  ['a film goes on behind other apps', true, ['leave', 'wait'], 0, []],
+  ['a film continues in the background', true, ['leave', 'wait'], 0, []],
   ['a film is stopped on the lock screen', true, ['leave', 'stop'], 0, [['onPaused']]],
   [
     'a live video stops in the background',
@@ -85,7 +83,7 @@ test.each<readonly [string, boolean, readonly Step[], number, readonly unknown[]
     [],
   ],
   ['a phone call pauses a video', false, ['stop', 'wait'], 0, [['onPaused']]],
-  ['a live video goes on in a small window', false, ['leave', 'openWindow', 'wait'], 0, [OPEN]],
+  ['a live video continues in a small window', false, ['leave', 'openWindow', 'wait'], 0, [OPEN]],
   [
     'the app comes back from the small window',
     false,
@@ -142,7 +140,7 @@ test('a player without a video reports no end', () => {
   expect(heard).toContainEqual(['onEnded'])
 })
 
-test('a video begins where it is asked to', () => {
+test('a video starts at the given time', () => {
   const { heard, player } = openPlayer()
   const captions = [{ label: 'English', language: 'en' }]
   Object.assign(player, { duration: 60.5 })
@@ -153,7 +151,7 @@ test('a video begins where it is asked to', () => {
   ])
 })
 
-test('a live stream goes on at its edge, and names its programs', async () => {
+test('a live stream continues at the live position, and reports its programs', async () => {
   const { heard, media, player } = openPlayer('https://league.test/live/main.m3u8')
   const playlists = new Map([
     ['https://league.test/live/main.m3u8', '#EXT-X-STREAM-INF:BANDWIDTH=1\nwide.m3u8'],
@@ -207,8 +205,8 @@ test('a live stream starts at its offset, without the qualities above its limit'
 
 test.each([
   ['an address that answers', () => Promise.resolve(reply()), '3000'],
-  ['one out of reach', () => Promise.reject(new Error()), '6000'],
-])('a failure blames %s by its code', async (_, answer, code) => {
+  ['an unreachable address', () => Promise.reject(new Error()), '6000'],
+])('a failure at %s has its own code', async (_, answer, code) => {
   const { heard, player } = openPlayer()
   jest.mocked(httpRequest).mockImplementation(answer)
   player.emit('statusChange', { error: { message: 'Source error' }, status: 'error' })

@@ -13,13 +13,13 @@ import { Visibility } from './visibility'
 
 const SECONDS_BETWEEN_REPORTS = 0.25
 
-/** How far behind the moment a live stream is shown, in seconds. */
+/** Default delay of live streams, in seconds. */
 const LIVE_OFFSET = 10
 
-/** How often a live playlist is read for what it names, in milliseconds. */
+/** Pause between reads of a live playlist's date ranges, in ms. */
 const PLAYLIST_READS = 10000
 
-/** In milliseconds. The device stops a video just before it says that the user leaves the app. */
+/** In ms. Android stops a video slightly before it reports that the user has left the app. */
 const LEAVING = 250
 
 const toSource = (source: MediaSource, uri = source.address): VideoSource => {
@@ -40,13 +40,13 @@ const readPlaylist = async (address: string) => {
   return reply.text()
 }
 
-/** The device's own player. It chooses the quality by itself. */
+/** Plays videos with Android's own player, which chooses the quality by itself. */
 export class MediaPlayer implements Media {
   readonly player = createVideoPlayer(null)
   readonly captionLook = observed(USUAL_LOOK)
-  /** The captions that the app draws itself. */
+  /** Current text of the captions that the app draws itself. */
   readonly captionWords = observed('')
-  /** Where its picture is shown. */
+  /** The view that shows the picture. */
   view: VideoView | null = null
   private loads = 0
   /** Whether a video has loaded. A new player reports its end before it has one. */
@@ -58,7 +58,7 @@ export class MediaPlayer implements Media {
   private source: MediaSource | undefined
   private ranges: readonly DateRange[] = []
   private reading: ReturnType<typeof setInterval> | undefined
-  /** The captions that the app reads and draws itself, in place of the device. */
+  /** The caption track that the app draws itself. */
   private track: SubtitleTrack | null = null
   private readonly captionReader = new CaptionReader((words) => {
     if (words !== this.captionWords.get()) this.captionWords.set(words)
@@ -147,7 +147,7 @@ export class MediaPlayer implements Media {
     const track = id === undefined ? null : (availableSubtitleTracks[Number(id)] ?? null)
     const { address = '' } = this.source ?? {}
     this.leaveCaptions()
-    // Only of a film is it known which of its seconds the words belong to.
+    // `CaptionReader` only supports films with a playlist. The device draws other captions.
     if (!track || isLive || !isPlaylist(address)) {
       this.player.subtitleTrack = track
       return
@@ -262,7 +262,7 @@ export class MediaPlayer implements Media {
 
   /**
    * Reports a pause. The player also stops while it loads more, at the end, and when the user
-   * leaves the app: these are none. In the background, a stop comes from the device's own controls.
+   * leaves the app, which don't count. In the background, a stop comes from the device's controls.
    */
   private followPlaying(isPlaying: boolean): void {
     clearTimeout(this.unexplainedPause)
@@ -297,7 +297,7 @@ export class MediaPlayer implements Media {
     if (load === this.loads) this.observer.onFailed({ code, message })
   }
 
-  /** The device's player keeps to itself what a playlist names, so it is read once more here. */
+  /** Reads the playlist's date ranges, which Android's player doesn't provide. */
   private async readDateRanges(): Promise<void> {
     const load = this.loads
     const { address = '' } = this.source ?? {}

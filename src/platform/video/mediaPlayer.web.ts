@@ -16,7 +16,7 @@ import { followStreamMetadata } from './streamMetadata'
 
 const readLibrary = () => import('hls.js').catch(() => undefined)
 
-// It is read soon after this file, which is there before the first film: that one needn't wait.
+// Loads the library early, so that the first film doesn't wait for it.
 whenIdle().then(readLibrary)
 
 const nameForDevice = ({ artwork, subtitle = '', title = '' }: MediaSource) => {
@@ -27,15 +27,15 @@ const nameForDevice = ({ artwork, subtitle = '', title = '' }: MediaSource) => {
   })
 }
 
-/** Plays files by the browser itself, and playlists by a library that is read when one comes. */
+/** Plays files with the browser's player, and playlists with a library. */
 export class MediaPlayer implements Media {
-  /** The video with its captions. */
+  /** Contains the video and its captions. */
   readonly picture = document.createElement('div')
   private readonly element = document.createElement('video')
   private stream: HlsStream | undefined
-  /** Told as playing; a stream that waits for more of itself still counts. */
+  /** Whether the video counts as playing, also while it waits for data. */
   private isPlaying = false
-  /** What was asked for last, whatever has become of it. */
+  /** Whether the video should play, by the latest request. */
   private isWanted = false
   private loads = 0
   private playsInBackground = false
@@ -52,8 +52,8 @@ export class MediaPlayer implements Media {
     Object.assign(this.picture.style, { containerType: 'size', height: '100%', width: '100%' })
     this.picture.append(this.element, this.captions.element)
     followStreamMetadata(this.element, (said) => this.observer.onDateRange(said), signal)
-    for (const [name, hear] of this.hearers()) {
-      this.element.addEventListener(name, hear, { signal })
+    for (const [name, listen] of this.listeners()) {
+      this.element.addEventListener(name, listen, { signal })
     }
     document.addEventListener('visibilitychange', () => this.followPage(), { signal })
   }
@@ -84,7 +84,7 @@ export class MediaPlayer implements Media {
     this.stream?.takeUp(() => this.seek(Number.POSITIVE_INFINITY))
     element.play().catch((refusal: DOMException) => {
       if (refusal.name !== 'NotAllowedError') return
-      // Until the first tap on a page, browsers let nothing be heard.
+      // Before the user's first tap, browsers only play muted videos.
       if (element.muted) this.observer.onPaused()
       else {
         element.muted = true
@@ -114,7 +114,7 @@ export class MediaPlayer implements Media {
   }
 
   setRate(rate: number): void {
-    // A new source takes the default one.
+    // New sources start with `defaultPlaybackRate`.
     this.element.defaultPlaybackRate = rate
     this.element.playbackRate = rate
   }
@@ -137,13 +137,13 @@ export class MediaPlayer implements Media {
     this.leaveSource()
   }
 
-  private hearers(): readonly (readonly [keyof HTMLVideoElementEventMap, () => void])[] {
+  private listeners(): readonly (readonly [keyof HTMLVideoElementEventMap, () => void])[] {
     const { element, observer } = this
     return [
       ['canplay', () => observer.onBuffering(false)],
       ['durationchange', () => this.duration && observer.onDuration(this.duration)],
       ['ended', () => this.end()],
-      // Who closes the small window stops the video; who comes back to the page watches on.
+      // Closing the small window pauses the video. Returning to the page from it doesn't.
       [
         'leavepictureinpicture',
         () => observer.onPictureInPicture({ isOn: false, isRestored: !element.paused }),
@@ -177,7 +177,7 @@ export class MediaPlayer implements Media {
     this.stream?.close()
     this.stream = undefined
     if (!this.element.hasAttribute('src')) return
-    // Only so does a browser drop what it has read of a film.
+    // This makes the browser free the loaded data.
     this.element.removeAttribute('src')
     this.element.load()
   }
@@ -205,7 +205,7 @@ export class MediaPlayer implements Media {
     this.observer.onPlaying()
   }
 
-  /** It also stops at its end, and while nobody sees it. */
+  /** A stop at the end or on a hidden page doesn't count as a pause. */
   private followPause(): void {
     if (this.element.ended || this.isHidden()) return
     this.isPlaying = false
@@ -249,7 +249,7 @@ export class MediaPlayer implements Media {
     return document.hidden && !this.playsInBackground && !document.pictureInPictureElement
   }
 
-  /** A phone plays no picture that nobody sees, and goes on with it when its user comes back. */
+  /** Pauses the video while the page is hidden, as on a phone. */
   private followPage(): void {
     if (this.isHidden()) this.halt()
     else if (this.isWanted && this.element.paused) this.play()

@@ -4,16 +4,16 @@ import { CaptionWords } from './CaptionWords'
 import type { MediaPlayer } from './mediaPlayer'
 
 export interface MediaViewProps<Player = MediaPlayer> {
-  /** It goes into a small window when its viewer leaves the app. */
+  /** Continues in a small window when the user leaves the app. */
   readonly entersSmallWindow?: boolean | undefined
-  /** Their bar lies over the foot of the picture; captions that we draw ourselves go above it. */
+  /** Moves the captions above the control bar. */
   readonly hasControls?: boolean | undefined
-  /** Fills the whole place, although the picture loses some of its edges. */
+  /** Fills the view and crops the picture. */
   readonly isCropped?: boolean | undefined
   readonly player: Player
 }
 
-/** The picture of a player, which plays on when it is shown somewhere else. */
+/** Shows a player's picture. The player continues when it moves to another view. */
 export const MediaView = ({
   entersSmallWindow,
   hasControls,
@@ -32,7 +32,7 @@ export const MediaView = ({
         player.view = view
       }}
       style={StyleSheet.absoluteFill}
-      // The other kind lies in a hole of the window, and stays behind when the picture moves.
+      // The default "surfaceView" doesn't follow animations of the view.
       surfaceType="textureView"
     />
     <CaptionWords hasControls={hasControls} player={player} />

@@ -5,7 +5,7 @@ import type { MediaPlayer } from './mediaPlayer.web'
 import type { MediaViewProps } from './mediaView'
 import { offerSmallWindow } from './smallWindow.web'
 
-/** The picture of a player, which plays on when it is shown somewhere else. */
+/** Shows a player's picture. The player continues when it moves to another view. */
 export const MediaView = (props: MediaViewProps<MediaPlayer>) => {
   const { entersSmallWindow, hasControls, isCropped, player } = props
   const place = useRef<View>(null)

@@ -1,2 +1,2 @@
-/** Android puts the whole app into the small window, where nothing but the picture has room. */
+/** On Android the small window shows the whole app, so only the picture should be drawn. */
 export const holdsWholeApp: boolean = true

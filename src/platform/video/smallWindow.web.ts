@@ -1,7 +1,7 @@
-/** A browser takes the picture alone out of the page, which stays with its buttons. */
+/** In browsers the small window shows only the video; the page stays as it is. */
 export const holdsWholeApp: boolean = false
 
-/** Not every browser knows the action that stands for it. */
+/** Not all browsers support the action for the small window. */
 interface Session {
   setActionHandler(action: string, handler: (() => void) | null): void
 }
@@ -11,11 +11,11 @@ const answer = (handler: (() => void) | null) => {
   try {
     session.setActionHandler('enterpictureinpicture', handler)
   } catch {
-    // Its user opens the window by the button.
+    // The user can still open the small window with the button.
   }
 }
 
-/** Lets the browser open the small window when the user leaves the page; returns how to stop that. */
+/** Opens the small window when the user leaves the page, until the returned function is called. */
 export const offerSmallWindow = (open: () => void): (() => void) => {
   answer(open)
   return () => answer(null)

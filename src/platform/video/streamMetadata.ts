@@ -1,6 +1,6 @@
 import { valueAt } from '@/util/shapeRecord'
 
-/** What the library calls them that stand in the stream itself; playlists are read elsewhere. */
+/** Types of metadata inside the stream. `DateRangeFollower` reads those of the playlist. */
 const IN_STREAM = ['org.id3', 'https://aomedia.org/emsg/ID3']
 
 const textOf = (data: unknown): string | undefined => {
@@ -17,7 +17,7 @@ const readCue = (cue: TextTrackCue): Attributes | undefined => {
   return isInStream && text ? { [String(valueAt(cue, 'value', 'key'))]: text } : undefined
 }
 
-/** Hears what a stream says between its pictures, once, when the picture has come to it. */
+/** Reports each metadata entry of a stream once, when playback reaches it. */
 export const followStreamMetadata = (
   video: HTMLVideoElement,
   hear: (attributes: Attributes) => void,

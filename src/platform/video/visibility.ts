@@ -1,19 +1,19 @@
 import { isAppInFront } from '../system/appState'
 import type { PictureInPicture } from './media'
 
-/** In milliseconds: the time that a small window needs to open, or the app to return from one. */
+/** In ms. Opening the small window or returning from it takes less time. */
 const CHANGE = 1000
 
 interface Listener {
   readonly onPictureInPicture: (window: PictureInPicture) => void
-  /** The user is in another app, or the device is locked, and no small window shows the picture. */
+  /** The app is in the background without a small window. */
   readonly onHidden: () => void
 }
 
 /** Follows whether a video is visible, in the app or in a small window over other apps. */
 export class Visibility {
   private window: 'none' | 'open' | 'closed' = 'none'
-  /** When the video was hidden, in epoch milliseconds. */
+  /** When the video was hidden, in ms since 1970. */
   private hiddenSince: number | undefined
 
   constructor(private readonly listener: Listener) {}

@@ -1,6 +1,6 @@
 import { secondsOf } from '@/util/clockTime'
 
-/** Words of a video's captions; times are in seconds. */
+/** One caption. Times are in seconds. */
 export interface Cue {
   readonly end: number
   readonly start: number
@@ -23,7 +23,7 @@ const plain = (text: string) =>
     .replace(/<[^>]*>/g, '')
     .replace(/&(\w+);/g, (whole, name: string) => CHARACTERS[name] ?? whole)
 
-/** The words of a WebVTT file, without what it says of their place and look. */
+/** Reads a WebVTT file without positions and styles. */
 export const readCues = (file: string): readonly Cue[] =>
   file.split(/(?:\r?\n){2,}/).flatMap((block) => {
     const lines = block.split(/\r?\n/)

@@ -1,8 +1,8 @@
 import { processColor } from 'react-native'
 
 /**
- * What the navigation's headers and cards ask of a colour. The build puts it in the place of the
- * package that they ask, which knows everything about colours and is fifty times as long.
+ * In the browser build, this replaces the navigation library's colour package, which is fifty times as
+ * large. It only has the functions that headers and cards need.
  */
 const Color = (name: string) => {
   const value = Number(processColor(name))

@@ -9,11 +9,11 @@ export interface DialogButton {
 export interface Dialog {
   readonly title: string
   readonly message?: string | undefined
-  /** Without any, the dialog has an "OK". */
+  /** Default: one "OK" button. */
   readonly buttons?: readonly DialogButton[]
 }
 
-/** Going back counts as the cancel button; a dialog without one wants an answer. */
+/** The back button presses the cancel button. A dialog without one needs an answer. */
 export const showDialog = ({ buttons = [], message, title }: Dialog): void => {
   const cancel = buttons.find(({ style }) => style === 'cancel')
   Alert.alert(title, message, [...buttons], {

@@ -1,5 +1,5 @@
 import type { Dialog } from './dialog'
 import { openDialogs } from './openDialogs'
 
-/** Dialogs wait for each other; `DialogHost` draws the first. */
+/** `DialogHost` shows one dialog at a time. */
 export const showDialog = (dialog: Dialog): void => openDialogs.add(dialog)

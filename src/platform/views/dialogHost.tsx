@@ -1,2 +1,2 @@
-/** Android draws its own dialogs. */
+/** Not needed on Android, which draws its own dialogs. */
 export const DialogHost = () => null

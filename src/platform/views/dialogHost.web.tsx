@@ -6,7 +6,7 @@ import { openDialogs, type PageDialogButton } from './openDialogs'
 
 const OK: PageDialogButton = { text: 'OK' }
 
-/** Draws what `showDialog` asks for. The modal keeps the focus inside and gives it back after. */
+/** Draws the dialogs of `showDialog`. */
 export const DialogHost = () => {
   const dialog = useSyncExternalStore(openDialogs.subscribe, openDialogs.first)
   const id = useId()
@@ -22,7 +22,7 @@ export const DialogHost = () => {
 
   return (
     <Layer
-      // The next dialog takes the focus as the first one did.
+      // A new key lets the next dialog take the focus.
       key={dialog.id}
       accessibilityLabel={title}
       onClose={cancel && (() => answer(cancel))}

@@ -3,17 +3,14 @@ import { StyleSheet, View } from 'react-native'
 import { closeOnBack } from '../system/browserHistory'
 
 export interface DockableLayerProps extends PropsWithChildren {
-  /** What it shows is small, and the app can be used around it. */
+  /** Shown small, so that the app around it can be used. */
   readonly isDocked: boolean
   readonly label: string
   readonly onBack: () => void
   readonly onEscape: () => void
 }
 
-/**
- * Lies over the whole app until it is docked. It keeps its children through all that, which the
- * platform's own dialogs can't.
- */
+/** Covers the whole app until it is docked. Its children stay mounted, unlike those of a modal. */
 export const DockableLayer = ({ children, isDocked, label, onBack }: DockableLayerProps) => {
   const goBack = useEffectEvent(onBack)
   useEffect(() => {

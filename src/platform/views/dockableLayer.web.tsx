@@ -12,11 +12,11 @@ import type { DockableLayerProps } from './dockableLayer'
 import { dropRestOfDoubleClick } from './layer.web'
 import { windowLayer } from './touches'
 
-/** Keeps the focus in a view, and gives it back after. */
+/** Keeps the focus inside a view. Returns a function that restores the previous focus. */
 const cover = (view: Element) => {
   const last = document.activeElement
   const parts = [...(view.parentElement?.children ?? [])]
-  // What comes after it lies over it.
+  // Later siblings are above the view and stay usable.
   const covered = parts.slice(0, parts.indexOf(view))
   for (const part of covered) part.toggleAttribute('inert', true)
   if (view instanceof HTMLElement) view.focus()
@@ -27,21 +27,18 @@ const cover = (view: Element) => {
   }
 }
 
-/**
- * Lies over the whole app until it is docked. It keeps its children through all that, which a
- * modal can't.
- */
+/** Covers the whole app until it is docked. Its children stay mounted, unlike those of a modal. */
 export const DockableLayer = (props: DockableLayerProps) => {
   const { children, isDocked, label, onBack, onEscape } = props
   const view = useRef<ComponentRef<typeof View>>(null)
   const [timesBack, setTimesBack] = useState(0)
 
   const goBack = useEffectEvent(() => {
-    // The browser's entry is used up, and the layer may still be there.
+    // Going back has removed the browser's entry. If the layer stays open, it needs a new one.
     setTimesBack(timesBack + 1)
     onBack()
   })
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each way back takes an entry of its own
+  // biome-ignore lint/correctness/useExhaustiveDependencies: `timesBack` adds a new history entry
   useEffect(() => {
     if (!isDocked) return closeOnBack(() => goBack())
   }, [isDocked, timesBack])
@@ -50,12 +47,12 @@ export const DockableLayer = (props: DockableLayerProps) => {
     const isCovered = view.current instanceof Element && view.current.closest('[inert]') !== null
     if (key === 'Escape' && !repeat && !isCovered) onEscape()
   })
-  // Before the player's controls take the focus.
+  // A layout effect runs before the player's controls take the focus.
   useLayoutEffect(() => {
     if (isDocked || !(view.current instanceof Element)) return
     const uncover = cover(view.current)
     const listen = (event: KeyboardEvent) => leave(event)
-    // Of the Escape that leaves the full screen, the page only hears the end.
+    // The Escape that leaves the full screen sends no `keydown`, so it doesn't close the layer.
     document.addEventListener('keydown', listen, { capture: true })
     return () => {
       document.removeEventListener('keydown', listen, { capture: true })
@@ -70,7 +67,7 @@ export const DockableLayer = (props: DockableLayerProps) => {
       aria-modal={!isDocked || undefined}
       pointerEvents="box-none"
       ref={view}
-      // With a role that has an element of its own, React would build all of it anew.
+      // Both roles use the same HTML element. With another one, React would remount the children.
       role={isDocked ? 'group' : 'dialog'}
       style={styles.layer}
     >

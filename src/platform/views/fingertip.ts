@@ -1,12 +1,12 @@
 import type { ViewStyle } from 'react-native'
 
-/** In points. */
+/** Smallest size that is easy to press, in points. */
 const WIDTH = 44
 
 const lacking = (size: ViewStyle['height']) =>
   typeof size === 'number' ? Math.max(0, (WIDTH - size) / 2) : 0
 
-/** For a small button that stands free: a fingertip presses it from around it as well. */
+/** Enlarges the area in which a small button can be pressed. */
 export const fingertip = ({ height, minWidth, width = minWidth }: ViewStyle = {}): object => {
   const [across, along] = [lacking(height), lacking(width)]
   return { hitSlop: { bottom: across, left: along, right: along, top: across } }

@@ -1,2 +1,2 @@
-/** For a text of one line, such as a name on a narrow card: set smaller where it would be cut. */
+/** For texts of one line: uses a smaller font if the text would be cut off. */
 export const fitted = { adjustsFontSizeToFit: true, minimumFontScale: 0.75 }

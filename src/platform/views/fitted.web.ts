@@ -12,7 +12,7 @@ const asDrawn = (element: HTMLElement): Line => {
   return { element, size, smallest: SMALLEST * size }
 }
 
-/** A line that is cut off, with smaller letters; none if it can't have them. */
+/** The line with a smaller font if it is cut off; empty if it fits or can't get smaller. */
 const smaller = ({ element, size, smallest }: Line): Line[] => {
   const text = document.createRange()
   text.selectNodeContents(element)
@@ -25,7 +25,7 @@ const smaller = ({ element, size, smallest }: Line): Line[] => {
 
 let waiting: HTMLElement[] = []
 
-/** All at once: a page that is measured and changed in turn is laid out anew for every line. */
+/** Measures all lines before changing them. Otherwise the browser would do a layout for each line. */
 const fitAll = () => {
   let lines = waiting.map(asDrawn)
   waiting = []
@@ -35,7 +35,7 @@ const fitAll = () => {
   }
 }
 
-/** A browser has no such property. The text needs a key of its own, since it is measured once. */
+/** Give the text a `key` that changes with it, since it is measured only once. */
 export const fitted = {
   ref: (line: unknown) => {
     if (!(line instanceof HTMLElement)) return

@@ -5,7 +5,7 @@ export type Direction = 'down' | 'left' | 'right' | 'up'
 
 export type FindNeighbour = (direction: Direction) => ComponentRef<typeof View> | null
 
-/** For a view that a remote control leads from: each arrow goes where it is told to. */
+/** Sets the views that the arrow keys of a remote control lead to. */
 export const focusLinks = (find: FindNeighbour): object => ({
   nextFocusDown: findNodeHandle(find('down')),
   nextFocusLeft: findNodeHandle(find('left')),

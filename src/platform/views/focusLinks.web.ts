@@ -10,7 +10,7 @@ const directionOf = (key: string) => {
   return DIRECTIONS.find((direction) => direction === name)
 }
 
-/** A browser doesn't lead from one view to the next by itself. */
+/** Browsers don't move the focus with arrow keys, so this does. */
 export const focusLinks = (find: FindNeighbour): object => ({
   onKeyDown: (event: KeyboardEvent) => {
     const direction = directionOf(event.key)

@@ -4,7 +4,7 @@ import { type LockedOrientation, lockOrientation } from '../system/orientation'
 
 export type Side = Extract<LockedOrientation, `landscape${string}`>
 
-/** Gives a video the whole screen. A device whose app stands upright is laid on its side for it. */
+/** Shows a video on the whole screen. Rotates the screen if the app is in portrait. */
 export const fullWindow = {
   enter(isUpright: boolean, side: Side) {
     if (isUpright) lockOrientation(side)
@@ -18,7 +18,7 @@ export const fullWindow = {
     NavigationBar.setHidden(false)
   },
 
-  /** Tells when the user has left it by a way of the platform's own; returns how to stop that. */
+  /** Reports when the user leaves the full screen with the platform's own controls. Not on Android. */
   onLeft:
     (_listener: () => void): (() => void) =>
     () =>

@@ -1,9 +1,9 @@
 import type { fullWindow as OfAndroid } from './fullWindow'
 
-/** Gives the page the whole screen, without the browser around it. */
+/** Uses the browser's full-screen mode. */
 export const fullWindow: typeof OfAndroid = {
   enter() {
-    // Only a press may ask for it; a phone that was turned keeps the browser around the page.
+    // Browsers only allow this after a press, not after a rotation.
     document.documentElement.requestFullscreen?.().catch(() => undefined)
   },
 

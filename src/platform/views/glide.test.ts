@@ -3,13 +3,13 @@ import { hasMotion } from '../system/motion'
 import { glide, swing } from './glide'
 
 jest.mock('../system/motion', () => ({ hasMotion: jest.fn() }))
-// Under test, animations end as they start; these take their time.
+// Uses real animations, since the mocked ones end at once.
 jest.mock('./nativeDriver', () => ({ hasNativeDriver: false }))
 jest.mock('react-native/Libraries/Animated/AnimatedMock', () =>
   jest.requireActual('react-native/Libraries/Animated/AnimatedImplementation'),
 )
 
-/** Where a value stands right after it has begun to move from 0 to 1. */
+/** The value right after an animation from 0 to 1 has started. */
 const begin = (move: typeof glide | typeof swing) => {
   const value = new Animated.Value(0)
   let place = 0
@@ -25,7 +25,7 @@ const begin = (move: typeof glide | typeof swing) => {
 test.each([
   ['a timed move', glide],
   ['a spring', swing],
-])('%s is over at once for whoever has asked that nothing moves', (_name, move) => {
+])('%s ends at once if the user has switched off animations', (_name, move) => {
   jest.mocked(hasMotion).mockReturnValue(true)
   expect(begin(move)).toBeLessThan(1)
   jest.mocked(hasMotion).mockReturnValue(false)

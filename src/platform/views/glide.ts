@@ -4,7 +4,7 @@ import { hasNativeDriver } from './nativeDriver'
 
 type Way<Config> = Omit<Config, 'toValue' | 'useNativeDriver'> & { readonly toValue: number }
 
-/** Leads a value to another one, where it is at once if nothing is to move. */
+/** A timed animation, which ends at once if the user has switched off animations. */
 export const glide = (value: Animated.Value, way: Way<Animated.TimingAnimationConfig>) =>
   Animated.timing(value, {
     ...way,
@@ -12,7 +12,7 @@ export const glide = (value: Animated.Value, way: Way<Animated.TimingAnimationCo
     useNativeDriver: hasNativeDriver,
   })
 
-/** As `glide`, but as a spring would pull it. */
+/** Like `glide`, with a spring. */
 export const swing = (value: Animated.Value, way: Way<Animated.SpringAnimationConfig>) =>
   hasMotion()
     ? Animated.spring(value, { ...way, useNativeDriver: hasNativeDriver })

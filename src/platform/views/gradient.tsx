@@ -5,7 +5,7 @@ export interface GradientProps
   readonly to: 'bottom' | 'right'
 }
 
-/** One colour that turns into another on the way to an edge. */
+/** A gradient to the right or to the bottom. */
 export const Gradient = ({ to, ...strip }: GradientProps) => (
   <LinearGradient
     {...strip}

@@ -1,7 +1,7 @@
 import { View } from 'react-native'
 import type { GradientProps } from './gradient'
 
-/** A browser finds the edge by itself: nothing is measured, and nothing drawn again for it. */
+/** CSS needs no measuring, unlike the library. */
 export const Gradient = ({ colors, style, to, ...strip }: GradientProps) => {
   const image: object = { backgroundImage: `linear-gradient(to ${to}, ${colors.join(', ')})` }
   return <View {...strip} style={[style, image]} />

@@ -58,6 +58,11 @@ const returnTo = (place: Place) => {
   return true
 }
 
+/** Moves the focus from a control to the element around it. */
+export const focusAround = (control: HTMLElement) => {
+  if (!returnTo(placeOf(control.parentElement))) control.blur()
+}
+
 const mendFocus = () => {
   const [control] = last
   if (document.activeElement !== document.body || !control || isInReach(control)) return

@@ -3,13 +3,13 @@ import { Modal } from 'react-native'
 import { hasMotion } from '../system/motion'
 
 export interface LayerProps extends Omit<ComponentProps<typeof Modal>, 'onRequestClose' | 'ref'> {
-  /** How the back button, or Escape, closes it. Without one, it wants an answer. */
+  /** Called by the back button and Escape. Missing if the layer needs an answer. */
   readonly onClose?: (() => void) | undefined
-  /** Android's back button leaves it open. */
+  /** Android's back button doesn't close it. */
   readonly staysOnBack?: boolean
 }
 
-/** Lies over the whole app, as a player, a list or a dialog does, and keeps the focus to itself. */
+/** Covers the whole app, for players, lists and dialogs. Keeps the focus inside. */
 export const Layer = ({ onClose, staysOnBack, ...modal }: LayerProps) => (
   <Modal
     navigationBarTranslucent

@@ -7,7 +7,7 @@ import type { LayerProps } from './layer'
 
 const layers = new Set<Element>()
 
-/** Only the uppermost layer can be reached. The browser's own dialogs see to that themselves. */
+/** Makes everything below the top layer inert. The browser's own dialogs don't need this. */
 const coverPage = () => {
   const top = [...layers].at(-1)
   for (const part of document.querySelectorAll('body > :not(dialog)')) {
@@ -15,7 +15,7 @@ const coverPage = () => {
   }
 }
 
-/** The rest of a double click that has closed a layer lands on what lay under it. */
+/** If a double click closes a layer, its second click must not press what was below. */
 export const dropRestOfDoubleClick = (click: MouseEvent) => {
   if (click.detail > 1) {
     click.preventDefault()
@@ -25,7 +25,7 @@ export const dropRestOfDoubleClick = (click: MouseEvent) => {
   }
 }
 
-/** Lies over the whole app, as a player, a list or a dialog does, and keeps the focus to itself. */
+/** Covers the whole app, for players, lists and dialogs. Keeps the focus inside. */
 export const Layer = ({ onClose, staysOnBack: _, ...modal }: LayerProps) => {
   const { visible = true } = modal
   const content = useRef<ComponentRef<typeof Modal>>(null)

@@ -1,10 +1,13 @@
 type Hear = (() => void) | undefined
 
-/** The style of a row. Its height has to be fixed, and nothing may stand out of it. */
+/** The style of a row with a fixed height. Its content must not extend beyond it. */
 export const listedRow = (height: number): object => ({ height })
 
-/** The style of what holds the rows, where these merely follow each other. */
+/** The style of the rows' container. Only browsers need one. */
 export const listContent: object = {}
 
-/** How a list tells that its end comes near. */
+/** The style of a list that only contains such rows. `height` is the height of all of them. */
+export const listedRows = (height: number): object => ({ height })
+
+/** Wraps the `onEndReached` of a list. Only browsers need it. */
 export const atEndOfList = (hear: Hear): Hear => hear

@@ -1,13 +1,19 @@
-// A browser scrolls, measures and draws with one hand, and a finger feels it when a list asks for much.
+// Layout work delays scrolling in browsers. These styles reduce it for long lists.
 import { whenDrawn } from '../system/idle'
 
 type Hear = (() => void) | undefined
 
-/** What is in it can't change the layout around it, nor that of the other rows. */
+/** Tells the browser that the row's content doesn't affect the layout of anything else. */
 export const listedRow = (height: number): object => ({ contain: 'strict', height })
 
-/** In a flexible column all rows are measured anew, down to their texts, when one comes or goes. */
+/** In a flexbox, the browser would measure all rows again when one is added or removed. */
 export const listContent: object = { display: 'block' }
 
-/** First the place to which the user has scrolled is drawn, then what follows from it happens. */
+/**
+ * The style of a list that only contains such rows. When rows are added or removed, the browser doesn't
+ * lay out the rest of the page again, if the list's parent has the style `listContent`.
+ */
+export const listedRows = (height: number): object => ({ ...listedRow(height), ...listContent })
+
+/** Delays the callback until the rows at the new scroll position have been drawn. */
 export const atEndOfList = (hear: Hear): Hear => hear && (() => void whenDrawn().then(hear))

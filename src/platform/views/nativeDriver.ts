@@ -1,2 +1,2 @@
-/** Whether animations can run beside the app's own code, as `useNativeDriver` asks. */
+/** Value for `useNativeDriver`: animations run on the native side. */
 export const hasNativeDriver = true

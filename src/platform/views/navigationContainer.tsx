@@ -12,7 +12,7 @@ export interface NavigationContainerProps
   readonly ref: NavigationContainerRefWithCurrent<ParamListBase>
 }
 
-/** Android has no address bar: its links are opened by the app's own table. */
+/** Android has no address bar, so `addresses` isn't used. */
 export const NavigationContainer = ({ addresses: _, ...props }: NavigationContainerProps) => (
   <Container {...props} />
 )

@@ -4,8 +4,8 @@ import { followApp, stateInAddress } from '../system/browserHistory.web'
 import type { NavigationContainerProps } from './navigationContainer'
 
 /**
- * Opens the app at the page's address, and lets the browser's buttons lead through its screens. The
- * library does that too, but knows neither of layers over the app nor of jumps by several screens.
+ * Opens the app at the page's address, and connects the browser's back and forward buttons. The library
+ * can do that too, but not for layers over the app and for jumps over several screens.
  */
 export const NavigationContainer = ({
   addresses,
@@ -15,7 +15,7 @@ export const NavigationContainer = ({
 }: NavigationContainerProps) => {
   const [initialState] = useState(() => stateInAddress(addresses))
   useEffect(() => (ref.current ? followApp(ref.current, addresses) : undefined), [addresses, ref])
-  // The tabs are links, for whoever opens one in another window.
+  // Makes the tabs real links, which can be opened in a new window.
   const links = useMemo(() => ({ options: addresses }), [addresses])
   return (
     <Container {...props} {...(initialState && { initialState })} ref={ref}>

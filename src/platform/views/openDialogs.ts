@@ -2,7 +2,7 @@ import { observed } from '@/util/observed'
 import type { Dialog, DialogButton } from './dialog'
 
 export interface PageDialogButton extends DialogButton {
-  /** Does something while the dialog stays open; resolves with what the button says then. */
+  /** Runs without closing the dialog. Resolves with the button's new text. */
   readonly onAct?: () => Promise<string>
 }
 
@@ -17,7 +17,7 @@ interface OpenDialog extends PageDialog {
 let lastId = 0
 const dialogs = observed<readonly OpenDialog[]>([])
 
-/** The browser's dialogs that nobody has answered yet, in their order. */
+/** Dialogs that haven't been answered yet, oldest first. */
 export const openDialogs = {
   first: (): OpenDialog | undefined => dialogs.get()[0],
   add: (dialog: PageDialog): void => dialogs.set([...dialogs.get(), { ...dialog, id: ++lastId }]),

@@ -21,15 +21,15 @@ const element = <Tag extends keyof HTMLElementTagNameMap>(
 }
 
 interface PageDialog {
-  /** What the confirming button says. */
+  /** Text of the confirming button. */
   readonly confirm: string
   readonly content: HTMLElement
   readonly title: string
 }
 
 /**
- * A dialog of the browser's own, for what isn't drawn by a screen. Tells whether the user has
- * confirmed it; what he may not enter, the browser tells him.
+ * Shows HTML content in the browser's own dialog. Resolves with whether the user has confirmed it. The
+ * browser checks the form's fields.
  */
 export const showInDialog = ({ confirm, content, title }: PageDialog): Promise<boolean> =>
   new Promise((resolve) => {

@@ -2,7 +2,7 @@ import type { NavigationRequest } from './webView'
 
 type Page = Window & typeof globalThis
 
-/** The page in a frame, if it is of the app's own origin: a browser lets nobody into the others. */
+/** The page in a frame; null for other origins, which browsers don't give access to. */
 export const pageInFrame = ({ contentDocument }: HTMLIFrameElement): Page | null =>
   contentDocument?.defaultView ?? null
 
@@ -11,13 +11,13 @@ const linkOf = ({ target }: Event, { Element }: Page) =>
 
 const withoutHash = (url: string) => url.split('#')[0]
 
-/** Whether the link leads to another page, in the place of this one. */
+/** Whether the link replaces this page by another one. */
 const leadsOn = ({ hash, href, protocol, target }: HTMLAnchorElement, page: Page) =>
   /^https?:$/.test(protocol) &&
   ['', '_self'].includes(target) &&
   !(hash && withoutHash(href) === withoutHash(page.location.href))
 
-/** Follows a pressed link only when `mayOpen` says so. */
+/** Only lets links open if `mayOpen` returns true. */
 export const guardLinks = (page: Page, mayOpen: (request: NavigationRequest) => boolean): void =>
   page.document.addEventListener('click', (event) => {
     const link = linkOf(event, page)
@@ -27,7 +27,7 @@ export const guardLinks = (page: Page, mayOpen: (request: NavigationRequest) => 
     if (!mayOpen({ mainDocumentUrl: url, navigationType: 'click', url })) event.preventDefault()
   })
 
-/** The voice that a page has on Android. */
+/** Adds the function with which pages post messages on Android. */
 const VOICE = `window.ReactNativeWebView ??= {
   postMessage: (text) => parent.postMessage(text, location.origin),
 };`

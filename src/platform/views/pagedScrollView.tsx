@@ -1,4 +1,4 @@
 import { ScrollView } from 'react-native'
 
-/** A scroll view that stops at whole pages and tells when it has come to rest. */
+/** A scroll view that stops at whole pages, and reports when it has stopped. */
 export const PagedScrollView = ScrollView

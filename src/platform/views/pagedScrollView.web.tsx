@@ -8,25 +8,25 @@ import {
 } from 'react-native'
 import { hasMotion } from '../system/motion'
 
-/** How far the mouse goes before a press has become a pull. */
+/** In points. Moving the mouse further than this turns a click into a drag. */
 const SLIP = 24
-/** As `buttons` names the main one. */
+/** The value of `buttons` for the main button. */
 const MAIN_BUTTON = 1
 
 const ignoreClick = (event: Event) => event.stopPropagation()
 
-/** The mouse pulls a page into view as a finger does. */
+/** Lets the mouse drag to the next page, like a finger. */
 const turnWithMouse = (pages: HTMLElement, startX: number, pageWidth: number) => {
   const press = new AbortController()
   const { signal } = press
   const pull = ({ buttons, clientX }: PointerEvent) => {
-    // A menu or another window may have swallowed the release.
+    // The release can get lost, for example in a menu or another window.
     if (buttons !== MAIN_BUTTON) return press.abort()
     if (Math.abs(clientX - startX) < SLIP) return
     press.abort()
     const behavior = hasMotion() ? 'smooth' : 'instant'
     pages.scrollBy({ behavior, left: clientX < startX ? pageWidth : -pageWidth })
-    // What lies under the mouse when it lets go was never meant.
+    // The release must not click the element below the mouse.
     window.addEventListener('click', ignoreClick, true)
     const forget = () => setTimeout(() => window.removeEventListener('click', ignoreClick, true))
     window.addEventListener('pointerup', forget, { once: true })
@@ -35,7 +35,7 @@ const turnWithMouse = (pages: HTMLElement, startX: number, pageWidth: number) =>
   window.addEventListener('pointerup', () => press.abort(), { signal })
 }
 
-/** Gives a browser's scroll view what it lacks: steps of any width, a rest, and pulls of the mouse. */
+/** Adds pages of any width, `onMomentumScrollEnd` and dragging with the mouse. */
 export const PagedScrollView = ({
   onMomentumScrollEnd,
   onScroll,
@@ -51,21 +51,21 @@ export const PagedScrollView = ({
   const follow = (event: NativeSyntheticEvent<NativeScrollEvent>) => {
     onScroll?.(event)
     const { contentOffset, layoutMeasurement } = event.nativeEvent
-    // A press may have hidden the screen since the last scroll, and what is hidden has no size.
+    // If the screen was hidden since the last scroll event, its size is 0.
     const scroll = layoutMeasurement.width
       ? { ...layoutMeasurement, ...contentOffset }
       : lastScroll.current
     const { height, width, x, y } = scroll
-    // Once a scroll has stood still for a moment, its last offset is told again.
+    // The last offset is reported a second time when scrolling has stopped.
     const isStill = x === lastScroll.current.x
     lastScroll.current = scroll
     const pageWidth = snapToInterval ?? width
     const page = Math.round(x / pageWidth)
-    // Between two pages, a finger is holding them.
+    // Between two pages, the finger is still down.
     if (!isStill || Math.abs(x / pageWidth - page) > 0.02) return
     const nativeEvent = {
       ...event.nativeEvent,
-      // A browser's offsets are off by fractions of a point.
+      // Browsers' offsets can differ by fractions of a point.
       contentOffset: { x: page * pageWidth, y },
       layoutMeasurement: { height, width },
     }
@@ -82,7 +82,7 @@ export const PagedScrollView = ({
       }}
       onScroll={follow}
       pagingEnabled={Boolean(pagingEnabled || snapToInterval)}
-      // Every offset counts, or the last one might not be among them.
+      // Reports every offset, so that the last one isn't skipped.
       scrollEventThrottle={1}
       style={[style, styles.pages, inset]}
     />

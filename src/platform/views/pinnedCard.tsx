@@ -2,25 +2,25 @@ import type { PropsWithChildren } from 'react'
 import { Animated, StyleSheet } from 'react-native'
 import type { AnimatedNumber } from './pinnedColumn'
 
-/** Distances that the page scrolls, in points. */
+/** Scroll distances of the page, in points. */
 export interface CardPath {
-  /** Until the card has reached the top. */
+  /** Until the card reaches the top. */
   readonly top: number
-  /** While the card stays there whole. */
+  /** While the whole card stays at the top. */
   readonly hold: number
-  /** While the card closes, up to the part that stays in view. */
+  /** While the card collapses to the part that stays visible. */
   readonly collapse: number
 }
 
 export interface PinnedCardProps {
-  /** How much of the card scrolls away before it stays. */
+  /** How much of the card scrolls away before it stays at the top. */
   readonly head: number
   readonly path: CardPath
-  /** How far the card has moved down its page. */
+  /** How far the card has moved down the page. */
   readonly shift: AnimatedNumber
 }
 
-/** Keeps a card in view above the page that scrolls beneath it. */
+/** Keeps a card at the top while the page scrolls below it. */
 export const PinnedCard = ({ children, shift }: PropsWithChildren<PinnedCardProps>) => (
   <Animated.View style={[styles.card, { transform: [{ translateY: shift }] }]}>
     {children}

@@ -3,8 +3,8 @@ import { View } from 'react-native'
 import type { PinnedCardProps } from './pinnedCard'
 
 /**
- * The browser itself keeps the card in place: scripts lag behind its scrolling. The card stays at
- * the top for as long as its room lasts, and moves up with that until the room stays as well.
+ * Uses CSS `position: sticky`, since scripts lag behind the browser's scrolling. The card is sticky
+ * inside a sticky box (`room`), so that it first stays whole and then collapses.
  */
 export const PinnedCard = ({ children, head, path }: PropsWithChildren<PinnedCardProps>) => {
   const { collapse, hold } = path

@@ -3,18 +3,18 @@ import type { Animated } from 'react-native'
 export type AnimatedNumber = Animated.Value | Animated.AnimatedInterpolation<number>
 
 export interface ColumnScroll {
-  /** How far its table has scrolled beyond the point where the column stays; moves it natively. */
+  /** How far the table has scrolled since the column was pinned. Only used on Android. */
   readonly scrollOffset: AnimatedNumber
-  /** The width that the column loses before it stays: its content stands still meanwhile. */
+  /** The width that the column loses before it is pinned. Its content doesn't move meanwhile. */
   readonly contentShrink: number
-  /** How far the table scrolls before the column stays, which is all that a browser needs. */
+  /** How far the table scrolls before the column is pinned. Only used in browsers. */
   readonly offset: number
 }
 
-/** Of the table around such columns: whether it has scrolled sideways at all. */
+/** The style of the table around pinned columns. Only browsers need one. */
 export const besideColumns = (_isScrolled: boolean): object => ({})
 
-/** The styles that keep a column of a table in view while the others scroll beneath it. */
+/** Styles that keep a table's column visible while the others scroll below it. */
 export const pinnedColumn = ({ contentShrink: shrink, scrollOffset }: ColumnScroll) => ({
   column: {
     transform: [
@@ -41,5 +41,5 @@ export const pinnedColumn = ({ contentShrink: shrink, scrollOffset }: ColumnScro
   },
 })
 
-/** For the table around such a column: what the keyboard reaches comes into view beside it. */
+/** Properties of the table around pinned columns. Only browsers need some. */
 export const besideColumn = (_width: number): object => ({})

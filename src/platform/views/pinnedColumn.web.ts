@@ -4,23 +4,23 @@ const POSITION = '--column-position'
 const LEFT = '--column-left'
 
 /**
- * A column that can stay takes a layer of its own in each row, and all of them are arranged anew
- * whenever the page scrolls down. So columns are kept only once their table has scrolled sideways.
+ * Sticky columns slow down vertical scrolling, since the browser makes a layer for each row. So columns
+ * are only sticky after the table has scrolled sideways.
  */
 export const besideColumns = (isScrolled: boolean): object =>
   isScrolled ? {} : { [LEFT]: '0px', [POSITION]: 'relative' }
 
-/** The browser itself keeps the column in place: scripts lag behind its scrolling. */
+/** Uses CSS `position: sticky`, since scripts lag behind the browser's scrolling. */
 export const pinnedColumn = ({ contentShrink: shrink, offset }: ColumnScroll) => {
   const column: object = {
     left: `var(${LEFT}, ${-offset}px)`,
     paddingRight: shrink,
     position: `var(${POSITION}, sticky)`,
   }
-  // What hides its overflow would scroll the content itself; what clips it doesn't.
+  // With `overflow: hidden`, the content would be sticky in the frame instead of the table.
   const frame: object = { overflow: 'clip', width: `calc(100% + ${shrink}px)` }
-  // The margin is the room in which the content can stand still. The frame and the column make up
-  // for it, so that the column is as wide as the content.
+  // The margin gives the content room to stay in place. The frame's width and the column's padding
+  // compensate for it.
   const content: object = {
     alignSelf: 'flex-start',
     left: shrink - offset,
@@ -34,7 +34,10 @@ const isPinned = (element: Element | null): boolean =>
   element !== null &&
   (getComputedStyle(element).position === 'sticky' || isPinned(element.parentElement))
 
-/** A browser takes the room beneath the column for view, and can't bring back what the column lost. */
+/**
+ * Scrolls a control that gets the keyboard focus into view. Browsers would leave it below the pinned
+ * column, or in the part that the column has lost.
+ */
 export const besideColumn = (width: number) => ({
   onFocus: ({ currentTarget: table, target }: Record<'currentTarget' | 'target', unknown>) => {
     if (!(table instanceof HTMLElement && target instanceof HTMLElement)) return

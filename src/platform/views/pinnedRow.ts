@@ -1,8 +1,8 @@
 import type { AnimatedNumber } from './pinnedColumn'
 
 /**
- * What keeps a row in view once the page has scrolled past it, and shows the backdrop that it
- * needs there, by how far the page has scrolled beyond the row.
+ * Keeps a row at the top after the page has scrolled past it, and shows its backdrop there.
+ * `scrollOffset` is how far the page has scrolled past the row.
  */
 export const usePinnedRow = (scrollOffset: AnimatedNumber) => {
   const shown = { inputRange: [0, 1], outputRange: [0, 1] }

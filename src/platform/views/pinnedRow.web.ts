@@ -2,14 +2,14 @@ import { type ComponentRef, useEffect, useRef } from 'react'
 import type { View } from 'react-native'
 import type { AnimatedNumber } from './pinnedColumn'
 
-/** The container around an element that scrolls this way. */
+/** The closest container that scrolls in this direction. */
 const scrollerOf = (element: Element, axis: 'overflowX' | 'overflowY'): Element | null => {
   const parent = element.parentElement
   if (!parent || ['auto', 'scroll'].includes(getComputedStyle(parent)[axis])) return parent
   return scrollerOf(parent, axis)
 }
 
-/** What a page keeps at its top by itself, such as a toolbar. */
+/** The sticky element at the top of a page, if any. */
 const toolbarOf = (page: Element) =>
   [...(page.firstElementChild?.children ?? [])].find(
     (child) => getComputedStyle(child).position === 'sticky',
@@ -17,18 +17,19 @@ const toolbarOf = (page: Element) =>
 
 const topOf = (element: Element) => element.getBoundingClientRect().top
 
-/** Further than any page scrolls. */
+/** In points: further than any page scrolls. */
 const FAR = 1_000_000
 
 interface Place {
   readonly page: HTMLElement
   readonly table: Element
-  /** Where on the table the row stands, and where on the page it stays. */
+  /** The row's distance from the top of the table. */
   readonly top: number
+  /** The row's distance from the top of the page while it is pinned. */
   readonly pinnedTop: number
 }
 
-/** A script lags behind the browser's scrolling, an animation whose clock is the page doesn't. */
+/** Uses an animation that follows the scroll position, since scripts lag behind the browser's scrolling. */
 const animate = (row: HTMLElement, backdrop: HTMLElement, { pinnedTop, table, top }: Place) => {
   const timeline = new ViewTimeline({ inset: [CSS.px(pinnedTop), CSS.px(0)], subject: table })
   const during = (distance: number): KeyframeAnimationOptions => ({
@@ -46,7 +47,7 @@ const animate = (row: HTMLElement, backdrop: HTMLElement, { pinnedTop, table, to
   }
 }
 
-/** For browsers that have no such clock. */
+/** For browsers without `ViewTimeline`. */
 const follow = (
   row: HTMLElement,
   backdrop: HTMLElement,
@@ -65,7 +66,7 @@ const follow = (
   }
 }
 
-/** A row inside a table that scrolls sideways can't be sticky on the page around the table. */
+/** CSS can't do this: a row in a table that scrolls sideways is sticky in the table, not in the page. */
 const pin = (row: HTMLElement, backdrop: HTMLElement) => {
   const table = scrollerOf(row, 'overflowX') ?? row
   const page = scrollerOf(table, 'overflowY')
@@ -79,7 +80,7 @@ const pin = (row: HTMLElement, backdrop: HTMLElement) => {
     stop = move(row, backdrop, { page, pinnedTop, table, top: topOf(row) - topOf(table) })
   })
   sizes.observe(toolbar ?? row)
-  // What the keyboard reaches comes into view below the row: a browser leaves it beneath.
+  // Browsers would leave a control that gets the keyboard focus covered by the row.
   const uncover = ({ target }: Event) => {
     if (!(target instanceof Element && target.matches(':focus-visible'))) return
     if (!row.contains(target)) {

@@ -2,15 +2,15 @@ import { type ComponentRef, useEffect, useEffectEvent, useRef, useState } from '
 import { ActivityIndicator, type RefreshControlProps, StyleSheet, View } from 'react-native'
 import { clamp } from '@/util/values'
 
-/** How far a list is pulled down until it is loaded anew, in points. */
+/** Pulling a list down this far loads it again, in points. */
 const FAR_ENOUGH = 80
-/** The list follows a finger more slowly than it moves, and a wheel far more slowly. */
+// How much the list follows a finger and a mouse wheel.
 const FINGER_GRIP = 0.5
 const WHEEL_GRIP = 0.25
-/** Between two turns of a wheel, in milliseconds. */
+/** In ms. A longer pause means that the wheel has stopped. */
 const WHEEL_REST = 250
 
-/** What scrolls inside the list, or is dragged there, takes the finger for itself. */
+/** Whether the finger is on an element inside the list that scrolls or is dragged itself. */
 const isTaken = (target: EventTarget | null, list: Element) => {
   for (let part = target; part instanceof Element && part !== list; part = part.parentElement) {
     if (part.scrollTop > 0 || getComputedStyle(part).touchAction === 'none') return true
@@ -39,7 +39,7 @@ const followFinger = (list: HTMLElement, { move, release }: Pull, signal: AbortS
     const [finger] = event.touches
     if (!start || !finger) return
     const down = finger.clientY - start.clientY
-    // The first step decides whether the list scrolls, turns a page in it or is pulled.
+    // The first movement decides: only a vertical one pulls the list.
     if (!isPulling && down <= Math.abs(finger.clientX - start.clientX)) {
       start = undefined
       return
@@ -48,20 +48,20 @@ const followFinger = (list: HTMLElement, { move, release }: Pull, signal: AbortS
     if (event.cancelable) event.preventDefault()
     move(down * FINGER_GRIP)
   }
-  // Only at the top may the browser have to wait for this before it scrolls.
+  // This listener delays the browser's scrolling, so it is only active at the top of the list.
   const followAtTop = () => {
     if (list.scrollTop > 0) list.removeEventListener('touchmove', follow)
     else list.addEventListener('touchmove', follow, { passive: false, signal })
   }
   followAtTop()
-  // Ahead of what is drawn for this place, after which the browser would have to measure first.
+  // Captured: after other listeners have changed the page, reading `scrollTop` would force a layout.
   list.addEventListener('scroll', followAtTop, { capture: true, passive: true, signal })
   list.addEventListener('touchstart', begin, { passive: true, signal })
   list.addEventListener('touchend', end, { signal })
   list.addEventListener('touchcancel', end, { signal })
 }
 
-/** A wheel pulls only when it begins to turn at the top: who scrolls up there wants no more. */
+/** The wheel pulls only if it starts at the top. Scrolling up to the top doesn't pull. */
 const followWheel = (list: HTMLElement, { move, release }: Pull, signal: AbortSignal) => {
   let rest: ReturnType<typeof setTimeout> | undefined
   let distance: number | undefined
@@ -81,8 +81,8 @@ const followWheel = (list: HTMLElement, { move, release }: Pull, signal: AbortSi
 }
 
 /**
- * Lets a browser's lists be pulled down to load anew, by finger or wheel. The toolkit draws its own,
- * which does nothing, around each list with an `onRefresh`; the build puts this one in its place.
+ * Pull to refresh for browsers, with a finger or a mouse wheel. The build replaces the empty
+ * `RefreshControl` of React Native for the web with this one.
  */
 const RefreshControl = ({ children, onRefresh, refreshing, style }: RefreshControlProps) => {
   const frame = useRef<ComponentRef<typeof View>>(null)

@@ -1,2 +1,2 @@
-/** Whether the device itself shows what is pressed, as `android_ripple` asks. */
+/** Whether the device supports `android_ripple`. */
 export const hasRipple = true

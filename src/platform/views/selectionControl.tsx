@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native'
 
 export interface SelectionControlProps<Value> {
   readonly accessibilityLabel?: string | undefined
-  /** What the field looks like; the control itself can't be seen. */
+  /** The visible field. The control itself is transparent. */
   readonly children: ReactNode
   readonly enabled: boolean
   readonly items: readonly { readonly label: string; readonly value: Value }[]
@@ -15,8 +15,8 @@ export interface SelectionControlProps<Value> {
 }
 
 /**
- * The platform's drop-down list under a face of the app's own. Without a choice Android's list
- * stands on its first item, yet it reports every pick, that one too.
+ * The platform's drop-down list, with a field in the app's style over it. Without a choice, Android
+ * selects the first item, but still reports when the user picks it.
  */
 export const SelectionControl = <Value extends number | string>({
   accessibilityLabel,
@@ -41,7 +41,7 @@ export const SelectionControl = <Value extends number | string>({
         <Picker.Item key={value} label={label} value={value} />
       ))}
     </Picker>
-    {/* Screen readers pass over what can't be seen, so the face speaks for the control. */}
+    {/* Screen readers skip the transparent control, so this view has its label. */}
     <View
       accessibilityLabel={accessibilityLabel}
       accessibilityRole="combobox"
@@ -56,7 +56,7 @@ export const SelectionControl = <Value extends number | string>({
 )
 
 const styles = StyleSheet.create({
-  // It reaches a little past its face, so that a fingertip finds it.
+  // Slightly higher than the field, to be easier to press.
   control: { height: 44, marginVertical: -2, opacity: 0 },
   face: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
 })

@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { SelectionControlProps } from './selectionControl'
 
-/** Its options go by their position: a browser would make texts of their values. */
+/** Options have their index as value, because browsers would convert values to strings. */
 export const SelectionControl = <Value extends number | string>({
   accessibilityLabel,
   children,
@@ -32,7 +32,7 @@ export const SelectionControl = <Value extends number | string>({
         style={{ ...CONTROL, width: width ?? '100%' }}
         value={selected}
       >
-        {/* Until there is a choice, none of the others is chosen, and any pick is news. */}
+        {/* An empty option until there is a choice, so that every pick is reported. */}
         {selected < 0 && <option disabled hidden value={selected} />}
         {items.map(({ label, value }, index) => (
           <option key={value} value={index}>
@@ -47,7 +47,7 @@ export const SelectionControl = <Value extends number | string>({
   )
 }
 
-/** It reaches a little past its face, so that a fingertip finds it. */
+/** Slightly higher than the field, to be easier to press. */
 const CONTROL = { cursor: 'pointer', height: 44, marginBlock: -2, opacity: 0 }
 
 const styles = StyleSheet.create({

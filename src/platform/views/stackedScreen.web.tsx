@@ -1,22 +1,22 @@
 import { Animated, View, type ViewProps } from 'react-native'
 
 interface Props extends ViewProps {
-  /** 0 when others lie over it. */
+  /** 0 if other screens cover this one. */
   readonly activityState: number
 }
 
-// It keeps its layout. The package takes covered screens out of the page, and on their return they
-// have to measure themselves anew, before the user's eyes.
+// Keeps the layout of covered screens. The original package removes them from the page, so that the
+// user would see them measure themselves again on their return.
 const COVERED: object = { contentVisibility: 'hidden' }
 
 const StackedScreen = ({ activityState, style, ...card }: Props) => (
   <View {...card} style={[style, activityState === 0 && COVERED]} />
 )
 
-/**
- * The screens of a stack, as the navigation asks for them. The build puts this in the place of the
- * package for screens, of which a browser needs nothing else.
- */
+/** Replaces the package `react-native-screens` in the browser build, which needs nothing else of it. */
 export const Screen = Animated.createAnimatedComponent(StackedScreen)
 
 export const ScreenContainer = View
+
+/** Without it, the bottom tabs don't use `Screen`, and the browser draws all covered tabs. */
+export const screensEnabled = () => true

@@ -1,2 +1,2 @@
-/** Styles cost a device nothing before they are drawn. */
+/** Not needed on Android, where unused styles take no time. */
 export const writeStyles = async (): Promise<void> => undefined

@@ -3,22 +3,22 @@ import { whenIdle } from '../system/idle'
 
 type Sheet = Record<string, TextStyle>
 
-/** Written in one go, while the device is idle. */
+/** Number of style sheets to write per idle moment. */
 const AT_ONCE = 20
 
 const { create } = StyleSheet
 
-/** Those made before the first view; none are held once there was time to write them. */
+/** Style sheets created before the first view; `undefined` after `writeStyles`. */
 let unwritten: Sheet[] | undefined = []
 
-/** Until a typeface has come, and for letters that it lacks, a browser would take one with serifs. */
+/** Adds a fallback font. By default, browsers use one with serifs until a font has loaded. */
 const withSpareTypeface = (style: TextStyle): TextStyle => {
   const { fontFamily } = style
   const isSpared = !fontFamily || fontFamily.includes(',')
   return isSpared ? style : { ...style, fontFamily: `${fontFamily},sans-serif` }
 }
 
-/** Each style is written when it's first read. */
+/** Writes each style when it is first used. */
 const createLater = (styles: Sheet): Sheet => {
   const sheet: Sheet = {}
   for (const [name, style] of Object.entries(styles)) {
@@ -37,8 +37,8 @@ const createLater = (styles: Sheet): Sheet => {
 }
 
 /**
- * The toolkit writes every style into the page as soon as its module is read: some thousands that
- * the first view does without. They wait until `writeStyles`, so that no later screen has to.
+ * React Native for the web writes all styles into the page when their module loads: thousands that the
+ * first view doesn't need. This delays them until they are used, or until `writeStyles`.
  */
 Object.assign(StyleSheet, { create: createLater })
 

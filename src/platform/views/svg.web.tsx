@@ -14,7 +14,7 @@ interface PathProps {
   readonly transform?: string
 }
 
-// A browser draws these by itself, and the first view would have to wait for the library.
+// Browsers draw SVG by themselves. The library would delay the first view.
 
 export const Svg = ({ testID, ...props }: PropsWithChildren<SvgProps>) => (
   <svg aria-hidden="true" data-testid={testID} {...props} />

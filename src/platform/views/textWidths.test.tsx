@@ -3,7 +3,7 @@ import { getTextWidths, TextWidthsHost } from './textWidths'
 
 const FONT = { fontFamily: 'TitilliumWeb-Bold', fontSize: 14, lineHeight: 14 }
 
-test('texts are laid out unseen until their widths are known, in the order of the question', async () => {
+test('widths are in the order of the texts, which are only mounted while they are measured', async () => {
   render(<TextWidthsHost />)
   let widths: Promise<readonly number[]> | undefined
   act(() => {

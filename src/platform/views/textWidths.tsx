@@ -18,7 +18,7 @@ interface Measurement {
 let lastId = 0
 const measurements = observed<readonly Measurement[]>([])
 
-/** The widths of these texts, in their order. */
+/** Measures the widths of texts, in points. */
 export const getTextWidths = async (
   texts: readonly string[],
   font: MeasuredFont,
@@ -31,7 +31,7 @@ export const getTextWidths = async (
   return texts.map((text) => widths.get(text) ?? 0)
 }
 
-/** Lays out, where nobody sees them, the texts whose widths are asked for. */
+/** Draws the texts of `getTextWidths` invisibly, to measure them. */
 export const TextWidthsHost = () =>
   useSyncExternalStore(measurements.subscribe, measurements.get).map((measurement) => (
     <MeasuredTexts key={measurement.id} {...measurement} />
@@ -72,7 +72,7 @@ const styles = StyleSheet.create({
     opacity: 0,
     position: 'absolute',
     top: 0,
-    // Any text stays on one line.
+    // Wide enough to keep any text on one line.
     width: 4000,
   },
 })

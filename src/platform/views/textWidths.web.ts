@@ -1,6 +1,6 @@
 import type { MeasuredFont } from './textWidths'
 
-/** The widths of these texts, in their order. */
+/** Measures the widths of texts, in points. */
 export const getTextWidths = async (
   texts: readonly string[],
   { fontFamily, fontSize, lineHeight }: MeasuredFont,
@@ -13,5 +13,5 @@ export const getTextWidths = async (
   return texts.map((text) => canvas.measureText(text).width)
 }
 
-/** A browser measures without laying out. */
+/** Not needed in browsers, which can measure texts without drawing them. */
 export const TextWidthsHost = () => null

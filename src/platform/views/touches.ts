@@ -1,10 +1,10 @@
-// On Android a touch belongs to the innermost control that takes it, and to nothing around that.
+// Not needed on Android, where only the innermost control gets a touch.
 
 export const controlPresses: object = {}
 export const windowLayer: object = {}
 
-/** Android hands the finger to the list by itself. */
+/** Not needed on Android. */
 export const dragHandleStyle: object = {}
 
-/** Android itself leaves a pull to the table under the finger. */
+/** Not needed on Android. */
 export const ownPullsStyle: object = {}

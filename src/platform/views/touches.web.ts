@@ -6,12 +6,12 @@ interface PressEvent {
 const isOnControl = ({ target }: PressEvent) =>
   target.closest('a, input, select, textarea') !== null
 
-/** Text is often marked past the edge of its field, which keeps the focus. */
+/** Selecting text can end outside of its field. That isn't a press. */
 const isMarkingText = () => document.activeElement?.matches('input, textarea') ?? false
 
 /**
- * For what lies in an area that is pressed as a whole. A browser hands a press on one of its own
- * controls, such as a switch, on to the area; here it ends with the control.
+ * For the content of an area that can be pressed. Keeps a press on a control inside, such as a switch,
+ * from also pressing the area.
  */
 export const controlPresses: object = {
   onClick: (event: PressEvent) => {
@@ -23,13 +23,13 @@ export const controlPresses: object = {
 const stop = (event: PressEvent) => event.stopPropagation()
 
 /**
- * For a layer over the whole window. React hands its presses on to the row that drew it, which
- * would open. It takes the focus itself, so that Space doesn't press the first of its buttons.
+ * For a layer over the whole window. Without this, React would also send its presses to the row that
+ * opened it. The layer takes the focus itself, so that Space doesn't press its first button.
  */
 export const windowLayer: object = { onClick: stop, onKeyDown: stop, tabIndex: -1 }
 
-/** Without it, a browser scrolls the page as soon as the finger moves. */
+/** Keeps the browser from scrolling while the user drags. */
 export const dragHandleStyle: object = { cursor: 'grab', touchAction: 'none' }
 
-/** For a table on a page that is turned sideways: pulled past its edge, it would turn the page. */
+/** For a table inside swipeable pages: scrolling past its edge must not turn the page. */
 export const ownPullsStyle: object = { overscrollBehaviorX: 'contain' }

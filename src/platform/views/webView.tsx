@@ -5,31 +5,31 @@ import type { ShouldStartLoadRequest } from 'react-native-webview/lib/WebViewTyp
 
 export interface PageMessage {
   readonly data: string
-  /** The address, at least the origin, of the page that posted it. */
+  /** Address of the page that posted the message, or only its origin. */
   readonly url: string
 }
 
-/** A page on its way into the web view, by a link or a redirect of the page before. */
+/** A page that is about to load, by a link or a redirect. */
 export interface NavigationRequest {
   readonly url: string
-  /** Of the whole page: for a frame inside it, another address than the one asked for. */
+  /** Address of the main page. It differs from `url` for frames. */
   readonly mainDocumentUrl?: string | undefined
   readonly navigationType: string
 }
 
 export interface WebViewProps {
   readonly source: { readonly uri: string; readonly headers?: Record<string, string> }
-  /** Runs in each page once it has loaded. */
+  /** Runs in each loaded page. */
   readonly injectedScript?: string
   readonly onError?: () => void
-  /** Gets the address at which the page was found in the end. */
+  /** Called with the final address, after redirects. */
   readonly onLoad?: (url: string) => void
   readonly onMessage?: (message: PageMessage) => void
-  /** Whether the page may load; otherwise the one in view stays. */
+  /** Returns whether the page may load. */
   readonly onNavigationRequest?: (request: NavigationRequest) => boolean
-  /** Drawn in the page's place when it can't be had. */
+  /** Shown instead of a page that fails to load. */
   readonly renderError?: () => ReactElement
-  /** Drawn over the page from the start of each load. */
+  /** Shown over the page while it loads. */
   readonly renderLoading?: () => ReactElement
   readonly style?: StyleProp<ViewStyle>
   readonly testID?: string
@@ -52,16 +52,16 @@ export const WebView = ({
     showsVerticalScrollIndicator={false}
     startInLoadingState
     {...(injectedScript && { injectedJavaScript: injectedScript })}
-    // Android asks for whole pages alone, and doesn't say so.
+    // Android only calls this for main pages, and doesn't set `mainDocumentUrl`.
     {...(onNavigationRequest && {
       onShouldStartLoadWithRequest: ({ navigationType, url }: ShouldStartLoadRequest) =>
         onNavigationRequest({ mainDocumentUrl: url, navigationType, url }),
     })}
-    // The failed page stays below, and would take half of the height.
+    // Covers the failed page, which would otherwise take half of the height.
     {...(renderError && {
       renderError: () => <View style={styles.error}>{renderError()}</View>,
     })}
-    // Only a page that is listened to gets the means to post.
+    // Pages can only post messages if `onMessage` is set.
     {...(onMessage && {
       onMessage: ({ nativeEvent: { data, url } }: WebViewMessageEvent) => onMessage({ data, url }),
     })}

@@ -7,8 +7,8 @@ import type { WebViewProps } from './webView'
 type Status = 'asking' | 'loading' | 'loaded' | 'failed'
 
 /**
- * A web page inside the app. A browser sends no headers with a frame, and runs scripts and asks
- * about links only in pages of the app's own origin.
+ * A web page in a frame. Browsers don't send headers for frames. Scripts and checks of links only work
+ * in pages of the app's own origin.
  */
 export const WebView = (props: WebViewProps) => {
   const { renderError, renderLoading, source, style, testID } = props
@@ -18,7 +18,7 @@ export const WebView = (props: WebViewProps) => {
   const latest = useRef(props)
   latest.current = props
 
-  // A frame doesn't tell whether its page came, so that the server is asked first.
+  // Frames don't report errors, so this first checks whether the server answers.
   useEffect(() => {
     let isWanted = true
     setStatus('asking')

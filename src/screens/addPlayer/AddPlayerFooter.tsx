@@ -6,7 +6,7 @@ import { getWaiverEndDateText } from '@/domain/waiver/waiverEnd'
 import type { AddPlayerView } from './addPlayerView'
 
 interface Props extends Pick<AddPlayerView, 'waiverEndDate'> {
-  /** How many drops are chosen; each makes a claim of its own. */
+  /** The number of selected drops. Each one makes a separate claim. */
   readonly count: number
   readonly isSending: boolean
   readonly onSubmit: () => void
@@ -18,7 +18,7 @@ const labelOf = ({ count, isSending, waiverEndDate }: Props) => {
   return count > 1 ? `Add ${count} Waiver Claims` : 'Add Waiver Claim'
 }
 
-/** Sends the addition, and says until when a claim waits. */
+/** The button that adds or claims the player, with the end of the waivers above it. */
 export const AddPlayerFooter = (props: Props) => {
   const { count, isSending, onSubmit, waiverEndDate } = props
   const label = labelOf(props)

@@ -1,30 +1,20 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { fireEvent, render, screen } from '@testing-library/react-native'
 import { Provider } from 'react-redux'
-import { requests } from '@/api/vuzazad/actions/fakeBackend'
-import { entry } from '@/domain/roster/sampleRoster'
 import { NavigationService } from '@/navigation/NavigationService'
 import { paramsOf } from '@/navigation/withRouteParams'
 import { showDialog } from '@/platform/views/dialog'
-import { answerWith, openTeamWeek, sampleWeek } from '@/screens/team/roster/sampleTeamWeek'
+import { requests } from '@/testing/fakeBackend'
+import { entry } from '@/testing/league/sampleRoster'
+import { answerWith, openTeamWeek, sampleWeek } from '@/testing/league/sampleTeamWeek'
+import { press, settle } from '@/testing/steps'
 import { range } from '@/util/values'
 import { AddPlayerScreen } from './AddPlayerScreen'
-
-jest.mock('@/platform/network/http')
-jest.mock('@/platform/views/dialog')
-jest.mock('@react-navigation/native', () => ({
-  ...jest.requireActual('@react-navigation/native'),
-  useIsFocused: () => true,
-}))
 
 const goBack = jest.spyOn(NavigationService, 'goBack').mockReturnValue()
 
 beforeEach(() => {
-  jest.useFakeTimers()
   goBack.mockClear()
 })
-afterEach(() => jest.useRealTimers())
-
-const settle = () => act(() => jest.advanceTimersByTimeAsync(1000))
 
 const ROOM = { rosterSlots: [1, 2, 5, 20].map((id) => ({ rosterSlotId: `${id}`, num: '4' })) }
 
@@ -48,10 +38,6 @@ const open = async (different: Parameters<typeof sampleWeek>[0], playerId = '10'
 }
 
 const box = (name: string) => screen.getByRole('checkbox', { name })
-const press = async (name: string) => {
-  fireEvent.press(screen.getByRole('button', { name }))
-  await settle()
-}
 const sentDrops = () =>
   requests().flatMap((request) =>
     request.startsWith('league/team/addplayer')
@@ -59,7 +45,7 @@ const sentDrops = () =>
       : [],
   )
 
-test('a full team adds a player for the last one chosen', async () => {
+test('a full team drops only the last selected player', async () => {
   const { store } = await open({})
   expect(screen.queryByText('Add to empty slot')).toBeNull()
   expect(screen.getByRole('button', { name: 'Add Player' })).toBeDisabled()
@@ -71,7 +57,7 @@ test('a full team adds a player for the last one chosen', async () => {
   expect(goBack).toHaveBeenCalledWith('add-player-navigator')
 })
 
-test('a player who leaves the reserve for one later week keeps a place from today on', async () => {
+test('if the roster is full in any later week, the user must drop somebody now', async () => {
   const active = [entry('1', '11'), entry('2', '12'), entry('2', '14')]
   const weeks = range(5, 17).map((week) => [week, { O: [...active, entry('21', '15')] }])
   const rosters = { ...Object.fromEntries(weeks), 9: { O: [...active, entry('20', '15')] } }
@@ -83,17 +69,17 @@ test('a player who leaves the reserve for one later week keeps a place from toda
 
 test('a player of another team can’t be added', async () => {
   await open({ league: { players: { 10: { ownerTeamId: '2' } } }, settings: ROOM })
-  expect(screen.getByText('Abel Free already belongs to another team.')).toBeVisible()
+  expect(screen.getByText('Abel Free is already on another team.')).toBeVisible()
   expect(screen.getByRole('button', { name: 'Add Player' })).toBeDisabled()
 })
 
-test('a player of whom nothing could be loaded isn’t offered as a free agent', async () => {
+test('a player who couldn’t be loaded can’t be added', async () => {
   await open({}, '99')
-  expect(screen.getByText('Error loading player')).toBeVisible()
+  expect(screen.getByText('Couldn’t load this player')).toBeVisible()
   expect(screen.queryByRole('button', { name: 'Add Player' })).toBeNull()
 })
 
-test('a refusal brings the list up to date: a game may have begun since', async () => {
+test('after a refusal, the roster is loaded again', async () => {
   const { refused } = await open({})
   refused.add('15')
   fireEvent.press(box('A. Lane'))
@@ -105,7 +91,7 @@ test('a refusal brings the list up to date: a game may have begun since', async 
   expect(box('A. Lane')).toBeChecked()
 })
 
-test('when a claim is refused, the next try sends only those that do not stand', async () => {
+test('after a refused claim, the next try sends only the claims that weren’t accepted', async () => {
   const onWaivers = { players: { 10: { waiverEndDate: '2025-10-08' } } }
   const { refused } = await open({ league: onWaivers, settings: ROOM })
   fireEvent.press(box('A. Reed'))
@@ -115,7 +101,7 @@ test('when a claim is refused, the next try sends only those that do not stand',
   expect(sentDrops()).toEqual(['', '12'])
   expect(showDialog).toHaveBeenCalledWith({
     title: 'Add Player Failed',
-    message: expect.stringMatching(/^He is locked\.\n.*These stand: dropping nobody\.$/),
+    message: expect.stringMatching(/^He is locked\.\n.*Submitted: without a drop\.$/),
   })
   expect(goBack).not.toHaveBeenCalled()
 

@@ -36,7 +36,7 @@ const connector = connect(
 
 type Props = ParamsOf<'add-player'> & ConnectedProps<typeof connector> & FocusProps
 
-/** Adds or claims a player, once the user has chosen whom to drop. */
+/** Adds or claims a player. The user selects whom to drop. */
 export const BaseAddPlayerScreen = (props: Props) => {
   const { dropPlayerId, fromScreen, isFocused, playerId, view, waiverBid } = props
   const { hasCard, hasComing, hasRoom, hasRoster, hidePlayerRank, id, waiverEndDate } = view
@@ -57,7 +57,7 @@ export const BaseAddPlayerScreen = (props: Props) => {
 
   const [chosen, setChosen] = useState<readonly string[]>()
   const wanted = chosen ?? firstDrops({ dropPlayerId, hasRoom })
-  // Of several claims that were chosen, one drop is left once the player can just be added.
+  // If the player's waivers end meanwhile, they are added instead of claimed, with a single drop.
   const possible = wanted.filter((drop) =>
     drop === EMPTY_PLACE ? hasRoom : canBeChosen(view.teamRoster, drop),
   )
@@ -82,7 +82,7 @@ export const BaseAddPlayerScreen = (props: Props) => {
     }
     setSending(false)
     setChosen((held = drops) => held.filter((drop) => !standing.includes(drop)))
-    // A game may have begun since, or the roster have changed elsewhere.
+    // A game may have started since, or the roster may have changed on another device.
     update()
   }
 
@@ -92,7 +92,7 @@ export const BaseAddPlayerScreen = (props: Props) => {
       <ScreenContainer>
         <LoadFailure
           onPress={reload}
-          text={hasRoster ? 'Error loading player' : 'Error loading roster'}
+          text={hasRoster ? 'Couldn’t load this player' : 'Couldn’t load the roster'}
         />
       </ScreenContainer>
     )

@@ -5,17 +5,13 @@ import {
 } from '@react-navigation/native'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { Provider } from 'react-redux'
-import { requests } from '@/api/vuzazad/actions/fakeBackend'
 import { createStackNavigatorWithErrorBoundary } from '@/components/stack/createStackNavigatorWithErrorBoundary'
 import { NavigationService } from '@/navigation/NavigationService'
 import { NAVIGATORS, SCREENS } from '@/navigation/screens'
-import { answerWith, openTeamWeek, sampleWeek } from '@/screens/team/roster/sampleTeamWeek'
+import { requests } from '@/testing/fakeBackend'
+import { answerWith, openTeamWeek, sampleWeek } from '@/testing/league/sampleTeamWeek'
+import { press, settle } from '@/testing/steps'
 import { AddPlayerStackNavigator } from './AddPlayerStackNavigator'
-
-jest.mock('@/platform/network/http')
-
-beforeEach(() => jest.useFakeTimers())
-afterEach(() => jest.useRealTimers())
 
 const Home = () => null
 const Root = createStackNavigatorWithErrorBoundary()
@@ -35,11 +31,6 @@ const App = () => {
   )
 }
 
-const settle = () => act(() => jest.advanceTimersByTimeAsync(1000))
-const press = async (name: string) => {
-  fireEvent.press(screen.getByRole('button', { name }))
-  await settle()
-}
 const inView = () => NavigationService.getCurrentRoute().name
 
 const stats = { season: { 2025: { waiverBudgetRemaining: 45, waiverPriority: '1' } } }
@@ -48,7 +39,7 @@ const inBudgetLeague = {
   team: { stats },
 }
 
-/** Opens the offer for a player. `told` is what the league replies about them. */
+/** Opens the offer for a player. `told` is the league's latest data about the player. */
 const openOffer = async (told: Parameters<typeof sampleWeek>[0]) => {
   const store = await openTeamWeek(inBudgetLeague)
   const week = sampleWeek(told)
@@ -71,11 +62,11 @@ const openOffer = async (told: Parameters<typeof sampleWeek>[0]) => {
 
 test('a player whom another team has just taken can’t be claimed', async () => {
   await openOffer({ ...inBudgetLeague, league: { players: { 10: { ownerTeamId: '2' } } } })
-  expect(screen.getByText('Abel Free already belongs to another team.')).toBeOnTheScreen()
+  expect(screen.getByText('Abel Free is already on another team.')).toBeOnTheScreen()
   expect(screen.getByRole('button', { name: 'Submit waiver claim' })).toBeDisabled()
 })
 
-test('an offer goes with the claim, and a successful claim closes the whole flow', async () => {
+test('the offer is sent with the claim, and a successful claim closes the whole flow', async () => {
   await openOffer(inBudgetLeague)
   await press('20 percent budget')
   await press('Submit waiver claim')

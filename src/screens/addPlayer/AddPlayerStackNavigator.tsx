@@ -5,12 +5,12 @@ import { valueAt } from '@/util/shapeRecord'
 import { AddPlayerScreen } from './AddPlayerScreen'
 import { AddPlayerWaiverBidScreen } from './AddPlayerWaiverBidScreen'
 
-/** Takes a player onto the user's team: what is offered for him, and who goes for him. */
+/** Adds a player to the user's team. In leagues with a waiver budget, it starts with an offer. */
 export const AddPlayerStackNavigator = createFlowStack(
   NAVIGATORS.ADD_PLAYER,
   { 'add-player': AddPlayerScreen, 'add-player-waiver-bid': AddPlayerWaiverBidScreen },
   {
-    // Only whoever has made an offer comes from another screen of the flow.
+    // Without an offer this is the first screen, so it has no back button.
     'add-player': ({ route }) =>
       valueAt(route.params, 'waiverBid') ? { headerLeft: BackButton } : {},
     'add-player-waiver-bid': () => ({ headerLeft: () => null }),

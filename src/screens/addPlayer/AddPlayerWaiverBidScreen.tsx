@@ -48,7 +48,7 @@ type Props = ConnectedProps<typeof connector> & FocusProps & OfRoute
 
 const PERCENTAGES = [5, 10, 20, 30]
 
-/** Asks how much of its budget the team offers for a player who is on waivers. */
+/** Asks how much of the waiver budget the user offers for a player. */
 export const BaseAddPlayerWaiverBidScreen = (props: Props) => {
   const { dropPlayerId, fromScreen, isFocused, playerId, teams, view } = props
   const { card, hasCard, hidePlayerRank, id, isBarred, waiverEndDate } = view
@@ -77,7 +77,7 @@ export const BaseAddPlayerWaiverBidScreen = (props: Props) => {
   if (!hasCard && status === 'failed') {
     return (
       <ScreenContainer>
-        <LoadFailure onPress={reload} text="Error loading player" />
+        <LoadFailure onPress={reload} text="Couldn’t load this player" />
       </ScreenContainer>
     )
   }

@@ -7,7 +7,7 @@ import type { AddPlayerView } from './addPlayerView'
 import { AVATAR_AD } from './avatarAd'
 
 interface Props extends Pick<AddPlayerView, 'card' | 'hidePlayerRank'> {
-  /** The page on which he stands. */
+  /** The current screen's analytics data. */
   readonly analytics: ViewTrackingData
   readonly playerId: string
 }
@@ -16,7 +16,7 @@ const UNKNOWN = {
   player: { position: '', qorGlobalEntityId: '', qorTeamAbbr: '', shortName: 'Player' },
 }
 
-/** The player who is to join the team; a press opens his profile. */
+/** The player to add. A press opens the player's profile. */
 export const AddedPlayer = ({ analytics, card, hidePlayerRank, playerId }: Props) => (
   <>
     <SectionHeader>

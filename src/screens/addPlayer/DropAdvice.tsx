@@ -6,17 +6,17 @@ import { rgba } from '@/components/theme/rgba'
 
 interface Props {
   readonly hasRoom: boolean
-  /** He can't come now, and the note says why. */
+  /** Whether the player can't be added now. `note` has the reason. */
   readonly isBarred: boolean
   readonly isClaim: boolean
-  /** Empty where the move counts at once, and in every week alike. */
+  /** Empty if the player can join at once and the roster has the same room in all weeks. */
   readonly note: string
 }
 
 const ROOM = 'You do not have to drop a player. \nAdd to empty spot or select player to drop.'
 const NO_ROOM = 'This move will put you over the roster limit. \nSelect which player(s) to drop.'
 
-/** Says whether somebody has to go for the new player. */
+/** Says whether the user must drop somebody for the new player. */
 export const DropAdvice = ({ hasRoom, isBarred, isClaim, note }: Props) => (
   <View style={styles.band}>
     {isBarred ? null : <Text style={styles.advice}>{hasRoom ? ROOM : NO_ROOM}</Text>}

@@ -14,7 +14,7 @@ interface Props {
 
 const TITLE = 'Add to empty slot'
 
-/** For a team with room: nobody has to go. */
+/** An option for teams with room, which don't have to drop anybody. */
 export const EmptyPlaceCard = ({ isChosen, onChoose }: Props) => (
   <TouchableDebounce {...pressArea} debounceTime={0} onPress={onChoose} style={styles.card}>
     <BaseSelectablePlayerCard raised>

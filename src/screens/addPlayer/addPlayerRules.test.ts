@@ -4,16 +4,23 @@ import { getShareOfBudget, isValidOffer } from './waiverOffer'
 test.each([
   ['a team with room', { dropPlayerId: '', hasRoom: true }, ['']],
   ['a full team', { dropPlayerId: '', hasRoom: false }, []],
-  ['a drop that is settled', { dropPlayerId: 'a', hasRoom: true }, ['a']],
-])('at first: %s', (_name, start, drops) => expect(firstDrops(start)).toEqual(drops))
+  ['a drop that the flow was opened with', { dropPlayerId: 'a', hasRoom: true }, ['a']],
+])('the drops that are selected at first: %s', (_name, start, drops) =>
+  expect(firstDrops(start)).toEqual(drops),
+)
 
 test.each([
   ['an add has one drop', false, ['a', 'b'], ['b']],
-  ['who is chosen stays chosen', false, ['a', 'a'], ['a']],
-  ['a player takes the place of the empty one', false, ['', 'a'], ['a']],
-  ['the empty place clears the player, and then itself', false, ['a', '', ''], []],
-  ['the empty place is claimed first', true, ['b', 'a', ''], ['', 'b', 'a']],
-  ['a second press takes a claim back', true, ['', 'a', 'b', 'a', ''], ['b']],
+  ['an add keeps its drop after a second press', false, ['a', 'a'], ['a']],
+  ['selecting a player deselects the empty place', false, ['', 'a'], ['a']],
+  [
+    'selecting the empty place deselects the player, and a second press deselects it',
+    false,
+    ['a', '', ''],
+    [],
+  ],
+  ['the claim for the empty place comes first', true, ['b', 'a', ''], ['', 'b', 'a']],
+  ['a second press deselects a claim’s drop', true, ['', 'a', 'b', 'a', ''], ['b']],
 ])('%s', (_name, isClaim, presses, drops) => {
   const choose = (chosen: readonly string[], drop: string) => chooseDrop(chosen, drop, isClaim)
   expect(presses.reduce(choose, [])).toEqual(drops)

@@ -3,7 +3,7 @@ import { withLeagueOf } from '@/domain/player/playerSources'
 import { getPlayer, getPlayerTeamId, getWaiverEnd } from '@/domain/player/selectors'
 import { getDropRows, getRosterMove } from '@/domain/roster/dropRows'
 import { isAddLocked } from '@/domain/roster/lock'
-import { getDropCount } from '@/domain/roster/room'
+import { getDropCount } from '@/domain/roster/neededDrops'
 import type { TeamRoster } from '@/domain/roster/types'
 import { getSelectedId, type SelectedId } from '@/domain/selected/selectors'
 import { getClaimWeek } from '@/domain/waiver/claimWeek'
@@ -31,7 +31,7 @@ const noteOnWeeks = (
   return firstWeek > week ? `${name} would join your team in Week ${firstWeek}.` : ''
 }
 
-const FULL = 'Your roster is full, and none of your players can be dropped now.'
+const FULL = 'Your roster is full, and you can’t drop anyone right now.'
 
 const shapeView = (id: SelectedId, playerId: string, slices: Slices) => {
   const { playerState, teamRosterState } = slices
@@ -49,12 +49,12 @@ const shapeView = (id: SelectedId, playerId: string, slices: Slices) => {
   const isStuck = !hasRoom && teamRoster.length > 0 && teamRoster.every((row) => row.card.disabled)
   const name = player?.name ? isolateName(player.name) : 'This player'
   const obstacle =
-    (owner && owner !== teamId && `${name} already belongs to another team.`) ||
-    (isLocked && `${name} is locked for this week and can be added when the next one begins.`) ||
+    (owner && owner !== teamId && `${name} is already on another team.`) ||
+    (isLocked && `${name} is locked for the rest of the week. Try again next week.`) ||
     (isStuck && FULL) ||
     ''
   return {
-    /** The player who is to join the team. */
+    /** The player to add. */
     card,
     /** Whether the whole card is known. Some lists have only a player's name and points. */
     hasCard: !card.empty && Boolean(card.bye || card.advanced?.opponent.teamAbbr),
@@ -63,7 +63,7 @@ const shapeView = (id: SelectedId, playerId: string, slices: Slices) => {
     hasRoster: Boolean(teamRosterState.teamRosters?.[leagueId]?.[teamId]?.[week]),
     hidePlayerRank: inWeek.hidePlayerRank,
     id,
-    /** The league would refuse the player, whoever is dropped. */
+    /** Whether the league would refuse the player, no matter whom the user drops. */
     isBarred: obstacle !== '',
     /** The players who could be dropped. */
     teamRoster,

@@ -1,2 +1,2 @@
-/** Goes with the stories that the players' pictures play. */
+/** For ads in the stories behind the players' pictures. */
 export const AVATAR_AD = { iuSection: 'video/addplayer', title: 'landing' }

@@ -1,4 +1,4 @@
-// Who goes for the new player, in the order chosen. A team with room can also fill an empty place.
+// The players to drop for the new one, in the order of selection. `EMPTY_PLACE` stands for no drop.
 
 export const EMPTY_PLACE = ''
 
@@ -14,7 +14,7 @@ export const firstDrops = ({ dropPlayerId, hasRoom }: Start): Drops => {
   return hasRoom ? [EMPTY_PLACE] : []
 }
 
-/** Each drop makes a claim of its own, so there may be several; an add has one. */
+/** An add has one drop. A claim can have several, and each one is sent as a separate claim. */
 export const chooseDrop = (chosen: Drops, drop: string, isClaim: boolean): Drops => {
   const isChosen = chosen.includes(drop)
   if (!isClaim) return isChosen && drop === EMPTY_PLACE ? [] : [drop]

@@ -10,8 +10,8 @@ interface Wanted {
 }
 
 /**
- * The player who is to be added, with whatever his points follow from. After a page was loaded anew
- * nothing of it is held, nor whether he is on waivers. What a list has told of him is enough.
+ * Loads the player and the league's scoring, which the store lacks after a page reload. If that
+ * fails, it's enough if a list has already loaded the player.
  */
 export const loadAddedPlayer =
   (wanted: Wanted): AppThunk<Promise<boolean>> =>

@@ -15,22 +15,22 @@ import type { AppThunk } from '@/store/types'
 import { trackingValues } from '@/tracking/trackingValues'
 
 interface Addition {
-  /** In the order chosen; an empty text stands for an empty place. */
+  /** In the order of selection; '' stands for an empty place. */
   readonly dropPlayerIds: readonly string[]
-  /** Key of the screen where the user began. */
+  /** Key of the screen that opened the flow. */
   readonly fromScreen: string
   readonly playerId: string
-  /** Empty where nothing is offered. */
+  /** Empty without an offer. */
   readonly waiverBid: string
 }
 
 interface Outcome {
   readonly isDone: boolean
-  /** The drops whose claims stand although others have failed. */
+  /** The drops whose claims were accepted, although others failed. */
   readonly standing: readonly string[]
 }
 
-// A new record for each tap: the navigators take the one before for the same wish.
+// Functions, because navigators ignore parameters that are the same object as before.
 const toRoster = () => ({ screen: SCREENS.TEAM.KEY })
 const toWaivers = () => ({
   initial: false,
@@ -56,7 +56,7 @@ const actionOf = (isClaim: boolean, waiverBid: string) => {
   return waiverBid ? action.addPlayerSubmitBidWaiverClaim : action.addPlayerSubmitWaiverClaim
 }
 
-/** Adds the player or claims him, and tells how that went. */
+/** Adds or claims the player, and shows the result. */
 export const submitAddition =
   ({ dropPlayerIds, fromScreen, playerId, waiverBid }: Addition): AppThunk<Promise<Outcome>> =>
   async (dispatch, getState) => {
@@ -83,7 +83,7 @@ export const submitAddition =
     } catch (error) {
       const message = serverText(error, 'Please check your connection and try again.')
       showDialog({ title: 'Add Player Failed', message })
-      // He may have changed teams, or come off waivers.
+      // The player may have joined another team, or the waivers may have ended.
       const isRefused = serverMessages(error).length > 0
       if (isRefused) dispatch(getPlayerDetails({ leagueId, playerId, week: id.week }))
       return { isDone: false, standing: getStandingClaims(error) }
@@ -94,7 +94,7 @@ export const submitAddition =
       ? claimsSubmitted(dropPlayerIds.length)
       : playerAdded(player?.name || 'Player')
     const open = () => {
-      // Another league may have been chosen since.
+      // The user may have selected another league since then.
       dispatch(setLeagueId(leagueId))
       debouncedNavigate(NAVIGATORS.APP, { screen: NAVIGATORS.TEAM, params: viewOf() })
     }

@@ -40,18 +40,18 @@ const openOutside = async (url: string) => {
 
 const ANALYTICS = { pageDetail: 'article', siteSection: 'home', siteSubsection: 'news' }
 
-/** An article of the league's site. Its videos play in the app's own player. */
+/** An article of the league's site. Videos play in the app's player. */
 export const BaseArticleScreen = ({ adobeTracking, closedCaptioning, ...view }: Props) => {
-  /** What the user wants to read: the article, or what a link in it leads to. */
+  /** The requested page: the article, or one that a link in it opens. */
   const [wanted, setWanted] = useState({ isSought: true, url: view.url })
-  /** What the web view shows; '' until the article is found. Another `times` begins it anew. */
+  /** The web view's page; '' until the article is found. Changing `times` remounts the web view. */
   const [{ redirectUrl, times }, setShown] = useState({ redirectUrl: '', times: 0 })
   const [status, setStatus] = useState<'loading' | 'shown' | 'refused'>('loading')
-  /** What the user watches, in the app's own player. */
+  /** The videos that are playing. */
   const [playlist, setPlaylist] = useState<readonly ListedVideo[]>([])
-  /** Where the page in view was found in the end. */
+  /** The shown page's final address, after redirects. */
   const pageUrl = useRef('')
-  /** The address of the page whose video the user watches. */
+  /** Address of the page with the playing video. */
   const videoPage = useRef('')
   const ask = useStillWanted()
 
@@ -62,7 +62,7 @@ export const BaseArticleScreen = ({ adobeTracking, closedCaptioning, ...view }: 
 
   const show = (address: string) => {
     setStatus('loading')
-    // The web view takes no address twice, though it may have gone back by itself since.
+    // The web view ignores the same address, even if it has gone back since. So `times` changes.
     setShown((shown) => ({
       redirectUrl: address,
       times: shown.times + Number(shown.redirectUrl === address),
@@ -70,7 +70,7 @@ export const BaseArticleScreen = ({ adobeTracking, closedCaptioning, ...view }: 
   }
 
   const leave = (url: string) => {
-    // What no app on the device can open stays closed.
+    // Nothing happens if no app on the device can open it.
     openOutside(url).catch(() => undefined)
     if (redirectUrl) setStatus('shown')
     else NavigationService.goBack()
@@ -86,8 +86,8 @@ export const BaseArticleScreen = ({ adobeTracking, closedCaptioning, ...view }: 
     else if (isForBrowser(address)) leave(wanted.url)
     else show(address)
   }
-  // Addresses come from links, too. A script's address would run inside the app, and a foreign page
-  // could pose as one of the league's.
+  // Addresses can come from links. One with a script would run inside the app, and a page of
+  // another site could pass for one of the league's.
   const isPage = VALID_URL_REGEX.test(view.url)
   useShown(isPage && wanted.isSought, find, [wanted.url])
 
@@ -110,7 +110,7 @@ export const BaseArticleScreen = ({ adobeTracking, closedCaptioning, ...view }: 
     return verdict === 'load'
   }
 
-  /** Some pages open another one at the press on their video. */
+  /** Some pages open another page when their video is pressed. */
   const returnToVideoPage = () => {
     ask()
     setWanted({ ...wanted, isSought: false })

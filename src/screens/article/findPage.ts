@@ -2,16 +2,13 @@ import { AdobeOmniture } from '@/config/analytics/AdobeOmniture'
 import { httpRequest } from '@/platform/network/http'
 import { type ArticleView, withTrackingParams } from './withTrackingParams'
 
-/** A server that takes longer to say where the page is shows it just as well. */
+/** In ms. After this time, the web view opens the page without knowing its final address. */
 const REDIRECT_LIMIT = 5000
 
-/** From servers that don't answer this question, and may still have the page. */
+/** Status codes of servers that don't support HEAD requests. They can still have the page. */
 const NO_ANSWERS: readonly number[] = [405, 501]
 
-/**
- * Where a page is in the end, with all that it learns of the app; null when its server refuses it,
- * and would show no more than a bare reply.
- */
+/** The page's final address with tracking parameters; null if the server refuses the page. */
 export const findPage = async (url: string, view: ArticleView): Promise<string | null> => {
   const decorated = withTrackingParams(url, view)
   const address = await AdobeOmniture.visitorAppend(decorated).catch(() => decorated)

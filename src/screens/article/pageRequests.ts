@@ -1,7 +1,7 @@
 import { plainArticles } from '@/config/environment/constants'
 import type { NavigationRequest } from '@/platform/views/webView'
 
-/** Pages over plain http belong in the system's browser. */
+/** Pages over plain http open in the system's browser. */
 export const isForBrowser = (url: string): boolean =>
   url.startsWith('http://') && new URL(url).origin !== plainArticles
 
@@ -12,8 +12,8 @@ interface Shown {
 }
 
 /**
- * What becomes of a page that the web view is about to open: it loads, it loads with the article's
- * parameters, or the system's browser gets it.
+ * Decides about a page that the web view is about to open: "load" it, "decorate" it with tracking
+ * parameters, or "leave" it to the system's browser.
  */
 export const judgeRequest = (
   { mainDocumentUrl, navigationType, url }: NavigationRequest,
@@ -21,7 +21,7 @@ export const judgeRequest = (
 ): 'load' | 'decorate' | 'leave' => {
   if (isForBrowser(url)) return 'leave'
   const isFrame = url !== mainDocumentUrl
-  // While a page loads, its server may send it on; decorated again, it would be sent on forever.
+  // Redirects during loading aren't decorated again, which could repeat the redirect for ever.
   const isKnown = navigationType === 'backforward' || url === redirectUrl || isLoading
   return isFrame || isKnown ? 'load' : 'decorate'
 }

@@ -4,10 +4,10 @@ const PAGE = 'https://qor.test/article?zone=article'
 const VIDEO = { mcpID: 'v1', title: 'Highlights' }
 
 test.each([
-  ['a video of the page in view', VIDEO, 'https://qor.test', VIDEO],
-  ['one of a frame from elsewhere', VIDEO, 'https://ads.test', null],
-  ['one from nowhere', VIDEO, 'null', null],
-  ['a record that is no video', { type: 'LOGOUT' }, PAGE, null],
+  ['a video of the shown page', VIDEO, 'https://qor.test', VIDEO],
+  ['a video of a frame from another site', VIDEO, 'https://ads.test', null],
+  ['a video without an origin', VIDEO, 'null', null],
+  ['a record that isn’t a video', { type: 'LOGOUT' }, PAGE, null],
   ['a video without its id', { mcpID: '' }, PAGE, null],
   ['an id of another kind', { mcpID: 7 }, PAGE, null],
   ['nothing', null, PAGE, null],
@@ -15,7 +15,7 @@ test.each([
   expect(readVideo({ data: JSON.stringify(message), url }, PAGE)).toEqual(video)
 })
 
-test('words that mean nothing to the app, or come before a page is in view', () => {
+test('texts that aren’t videos, and messages before a page is shown, are ignored', () => {
   expect(readVideo({ data: 'hello', url: PAGE }, PAGE)).toBeNull()
   expect(readVideo({ data: JSON.stringify(VIDEO), url: 'null' }, '')).toBeNull()
 })

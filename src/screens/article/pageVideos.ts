@@ -3,10 +3,7 @@ import { parseJson } from '@/util/parseJson'
 import { isRecord } from '@/util/values'
 import type { ListedVideo } from '@/video/shapeVideoItem'
 
-/**
- * Runs in the page: whoever presses one of its videos gets the app's player, not the page's. A
- * video that it can't read keeps the page's own.
- */
+/** Runs in the page: makes its videos open in the app's player. Unreadable ones keep the page's. */
 export const TAKE_OVER_VIDEOS = `
 for (const player of document.querySelectorAll('.qor-o-media-player')) {
   try {
@@ -42,11 +39,11 @@ true;`
 
 const originOf = (url: string) => (URL.canParse(url) ? new URL(url).origin : null)
 
-/** The video that the page in view asks the app to play. Frames inside the page may not ask. */
+/** Reads the video that the page asks the app to play. Messages of frames are ignored. */
 export const readVideo = ({ data, url }: PageMessage, pageUrl: string): ListedVideo | null => {
   const origin = originOf(pageUrl)
   if (!origin || originOf(url) !== origin) return null
-  // Pages post texts of their own, too.
+  // Pages also post other texts.
   const video = parseJson(data)
   return isRecord(video) && typeof video.mcpID === 'string' && video.mcpID ? video : null
 }

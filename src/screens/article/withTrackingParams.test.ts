@@ -5,7 +5,7 @@ const view = { isStaging: false, siteSubsection: 'home', title: 'Who starts?' }
 
 const paramsOf = (address: string) => Object.fromEntries(new URL(address).searchParams)
 
-test('the page learns of the app, the user and the article', () => {
+test('the address has parameters of the app, the user and the article', () => {
   const address = withTrackingParams('https://qor.test/news?page=2&zone=ads&title=Old#comments', {
     ...view,
     marketingCloudId: 'cloud 1',
@@ -26,16 +26,20 @@ test('the page learns of the app, the user and the article', () => {
 
 test.each([
   ['an address without parameters', 'https://qor.test/a', /^https:\/\/qor\.test\/a\?/],
-  ['one that had them before', 'https://qor.test/a?remove_shell&b=1', /\?b=1&[^?]*&remove_shell$/],
-  ['one that holds a question mark', 'https://qor.test/a?q=who?', /\?q=who%3F&/],
-  ['none', '', /^$/],
+  [
+    'an address that already has them',
+    'https://qor.test/a?remove_shell&b=1',
+    /\?b=1&[^?]*&remove_shell$/,
+  ],
+  ['an address with a question mark in its query', 'https://qor.test/a?q=who?', /\?q=who%3F&/],
+  ['an empty address', '', /^$/],
 ])('%s', (_name, address, decorated) => {
   expect(withTrackingParams(address, view)).toMatch(decorated)
 })
 
 test.each([
-  ['in staging, the league’s site gives way to its test site', true, `${SITE}/staging/news?`],
-  ['elsewhere it stays', false, `${SITE}/news?`],
+  ['in staging, the test site replaces the league’s site', true, `${SITE}/staging/news?`],
+  ['outside of staging, the league’s site stays', false, `${SITE}/news?`],
 ])('%s', (_name, isStaging, start) => {
   const address = withTrackingParams(`${SITE}/news`, { ...view, isStaging })
   expect(address.startsWith(start)).toBe(true)

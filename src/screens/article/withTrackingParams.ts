@@ -9,7 +9,7 @@ import {
 import { leagueSite } from '@/config/environment/hosts'
 import { appVersion, buildNumber, isTablet, platformName } from '@/platform/system/device'
 
-/** What the league's pages learn of the app that shows them. */
+/** Parameters of the app. */
 const APP = {
   background: 'light',
   deviceType: isTablet() ? 'tablet' : 'mobile',
@@ -40,7 +40,7 @@ export interface ArticleView {
 /** "Who's in? Week 7" → "Whos_in_Week_7" */
 const tagOf = (title: string) => title.replace(/\s/g, '_').replace(/\W/g, '')
 
-/** An article's address with what the page's own advertising and analytics need. */
+/** Adds the parameters that the page's ads and analytics need. */
 export const withTrackingParams = (address: string, view: ArticleView): string => {
   if (!address) return ''
   const [page = ''] = address.split('#')
@@ -55,7 +55,7 @@ export const withTrackingParams = (address: string, view: ArticleView): string =
     title: tagOf(view.title ?? ''),
   }
   for (const [name, value] of Object.entries(values)) params.set(name, value)
-  // The site looks for the bare word.
+  // The site expects this parameter without a value.
   params.delete('remove_shell')
   const site = view.isStaging ? base.replace(publicSite, ampStageHost) : base
   return `${site}?${params}&remove_shell`

@@ -28,7 +28,7 @@ const withSave = ({ route }: { readonly route: Route<string> }) => {
 }
 const withoutClose = () => ({ headerRight: () => null })
 
-/** What the managers of a league set in it. */
+/** The settings that a league's managers can change. */
 export const CommissionerToolsStackNavigator = createFlowStack(
   NAVIGATORS.COMMISSIONER_TOOLS,
   {

@@ -17,14 +17,14 @@ interface Choice {
 interface Props extends Choice {
   readonly candidate: Candidate
   readonly chosenIds: readonly string[]
-  /** Whoever plays elsewhere can be opened, but not chosen. */
+  /** Ids of the positions that can be compared. Other players can be opened, but not selected. */
   readonly positionIds: readonly string[]
   readonly sources: CompareSources
 }
 
 type Card = Extract<ReturnType<typeof getPlayerCardProps>, { readonly empty: false }>
 
-/** Somebody with whom the first player could be compared. */
+/** A player whom the user can select for the comparison. */
 export const CandidateCard = ({ candidate, chosenIds, positionIds, sources, ...choice }: Props) => {
   const card = getPlayerCardProps({ ...sources, ...candidate })
   if (card.empty) return null
@@ -48,7 +48,7 @@ interface FaceProps extends Choice {
   readonly playerId: string
 }
 
-/** Every load brings new records for everybody, so it is drawn anew by what they say. */
+/** Properties are compared by value, because each load replaces the records of all players. */
 const Face = memo(
   ({ canBeChosen, card, hidePlayerRank, isChosen, onOpen, onToggle, playerId }: FaceProps) => (
     <View style={styles.candidate}>

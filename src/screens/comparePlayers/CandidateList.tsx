@@ -26,7 +26,7 @@ interface Props {
 
 const SEARCH = 'Search all players'
 
-/** Where the user finds whom to compare. */
+/** The search for players to compare. */
 export const CandidateList = ({ candidates, chosenIds, header, sources, ...choice }: Props) => {
   const { search, sections } = candidates
   const [firstId] = chosenIds
@@ -83,6 +83,6 @@ export const CandidateList = ({ candidates, chosenIds, header, sources, ...choic
 
 const NoPlayers = ({ reload, status }: Pick<Props['candidates'], 'reload' | 'status'>) => {
   if (status === 'loading') return <LoadingFooter loading />
-  if (status === 'failed') return <LoadFailure onPress={reload} text="Error loading players" />
+  if (status === 'failed') return <LoadFailure onPress={reload} text="Couldn’t load players" />
   return <Text style={styles.emptyResultsText}>No players found</Text>
 }

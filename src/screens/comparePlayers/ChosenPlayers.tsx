@@ -12,7 +12,7 @@ interface Props {
   readonly sources: CompareSources
 }
 
-/** The two places for players, at the top of the page. */
+/** The two selected players at the top of the page, or empty places for them. */
 export const ChosenPlayers = ({ onRemove, playerIds, sources }: Props) => (
   <>
     <View style={styles.adPresByContainer}>

@@ -14,13 +14,13 @@ import type { VuzazadPlayer } from '@/domain/player/types'
 interface Props {
   readonly color: string
   readonly onRemove: (playerId: string) => void
-  /** None while the place is free. */
+  /** Missing for an empty place. */
   readonly player?: VuzazadPlayer | undefined
-  /** Of the team that owns him. */
+  /** The name of the team that has the player. */
   readonly teamName?: string | null | undefined
 }
 
-/** A player who is compared, or the place for one. */
+/** A selected player, or an empty place. */
 export const ComparePlayerCard = ({ player, ...card }: Props) =>
   player ? (
     <ChosenPlayer {...card} player={player} />
@@ -86,7 +86,7 @@ const styles = StyleSheet.create({
     backgroundColor: rgba(COLORS.BLACK, 0.04),
     justifyContent: 'center',
   },
-  // The room beside it is its own: a card's would make that card the wider one.
+  // The text has the padding, because padding of the card would make this card the wider one.
   invitation: {
     ...LETTERING.strongLead,
     color: COLORS.MINE_SHAFT,

@@ -1,25 +1,16 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { fireEvent, render, screen } from '@testing-library/react-native'
 import { Provider } from 'react-redux'
-import { requests } from '@/api/vuzazad/actions/fakeBackend'
 import { debouncedPush } from '@/navigation/navigationFunctions'
 import { paramsOf } from '@/navigation/withRouteParams'
-import { answerWith, openTeamWeek, sampleWeek } from '@/screens/team/roster/sampleTeamWeek'
+import { requests } from '@/testing/fakeBackend'
+import { answerWith, openTeamWeek, sampleWeek } from '@/testing/league/sampleTeamWeek'
+import { pass } from '@/testing/steps'
 import { ComparePlayersScreen } from './ComparePlayersScreen'
 
-jest.mock('@/platform/network/http')
-jest.mock('@react-navigation/native', () => ({
-  ...jest.requireActual('@react-navigation/native'),
-  useIsFocused: () => true,
-}))
 jest.mock('@/navigation/navigationFunctions', () => ({
   ...jest.requireActual('@/navigation/navigationFunctions'),
   debouncedPush: jest.fn(),
 }))
-
-beforeEach(() => jest.useFakeTimers())
-afterEach(() => jest.useRealTimers())
-
-const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time))
 
 const settings = { positionIds: ['1', '2', '3', '5'] }
 const week = sampleWeek({
@@ -50,7 +41,7 @@ const searches = () => requests().filter((request) => request.startsWith('league
 const loadedPlayers = () =>
   requests().flatMap((request) => /^player\/details\?playerId=(\d+)/.exec(request)?.[1] ?? [])
 
-test('a second player is found by name, compared, and gives way to another', async () => {
+test('a second player can be found by name, compared, and replaced', async () => {
   const { getState } = await open({ playerId: '12' })
   expect(box('A. Quick')).toBeDisabled()
   expect(box('A. West')).toBeEnabled()
@@ -81,12 +72,12 @@ test('a second player is found by name, compared, and gives way to another', asy
   expect(getState().playerState.recentlyComparedPlayers).toEqual(['14', '13', '12'])
 })
 
-test('a search that fails says so, and goes again when asked', async () => {
+test('a failed search shows a message, and can be repeated', async () => {
   await open({})
   answerWith(week, { 'league/players': 500 })
   fireEvent.press(screen.getByLabelText('RB'))
   await pass(1000)
-  expect(screen.getByText('Error loading players')).toBeOnTheScreen()
+  expect(screen.getByText('Couldn’t load players')).toBeOnTheScreen()
 
   answerWith(week, answers)
   fireEvent.press(screen.getByLabelText('Try again'))
@@ -95,12 +86,12 @@ test('a search that fails says so, and goes again when asked', async () => {
   expect(box('A. Rowe')).toBeOnTheScreen()
 })
 
-test('one player twice is one player, and opens no comparison', async () => {
+test('a player isn’t compared with themselves', async () => {
   await open({ playerId: '12', selectedPlayerId: '12' })
   expect(screen.getByText('Choose a player to compare')).toBeOnTheScreen()
 })
 
-test('a profile opens with the others of its list, and can’t compare again', async () => {
+test('a profile opens with the list’s other players, and offers no comparison', async () => {
   await open({})
   fireEvent.press(screen.getByText('A. West'))
   const [, route] = jest.mocked(debouncedPush).mock.calls[0] ?? []

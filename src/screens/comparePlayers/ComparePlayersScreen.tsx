@@ -26,7 +26,7 @@ import { useChosenPlayers } from './useChosenPlayers'
 
 type OfProfile = Pick<PlayerProfileRoute, 'focusedPlayer' | 'fromAnalytics'>
 
-/** Shows the profile of somebody who could be compared, with the others of his list beside it. */
+/** Opens a player's profile in a carousel with the other players of the list. */
 const openCandidate =
   (profile: OfProfile, search: CandidateSearch): AppThunk =>
   (_dispatch, getState) => {
@@ -48,7 +48,7 @@ const connector = connect((state: RootState) => ({ sources: getCompareSources(st
 
 type Props = ParamsOf<'compare-players'> & ConnectedProps<typeof connector> & FocusProps
 
-/** Puts two players side by side, once the user has chosen them. */
+/** Lets the user select two players, and then compares them. */
 export const BaseComparePlayersScreen = (props: Props) => {
   const { fromAnalytics, isFocused, openCandidate, sources } = props
   const { leagueId, week } = sources.id
@@ -59,7 +59,7 @@ export const BaseComparePlayersScreen = (props: Props) => {
 
   const [leftId, rightId] = playerIds
   const isPair = Boolean(leftId && rightId)
-  // A page that is opened by its address may name somebody of whom nothing is held.
+  // A page that is opened by its address can name a player who isn't in the store.
   const isUnknown = playerIds.some((playerId) => !getPlayer({ ...sources, playerId }))
   const loadDetails = () =>
     allWorked(playerIds.map((playerId) => props.getPlayerDetails({ leagueId, playerId, week })))
@@ -78,7 +78,7 @@ export const BaseComparePlayersScreen = (props: Props) => {
   const header = (
     <>
       <ChosenPlayers onRemove={remove} playerIds={playerIds} sources={sources} />
-      {status === 'failed' ? <LoadFailure onPress={reload} text="Error loading players" /> : null}
+      {status === 'failed' ? <LoadFailure onPress={reload} text="Couldn’t load players" /> : null}
     </>
   )
   return (

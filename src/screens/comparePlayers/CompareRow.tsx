@@ -8,16 +8,16 @@ import { Path, Svg } from '@/platform/views/svg'
 interface Props<Value extends object> {
   /** Draws one player's value; `dim` marks the worse one. */
   readonly Component: ComponentType<Value & { readonly dim: boolean }>
-  /** Above 0 where the right player's value is the better one, below 0 where the left one's is. */
+  /** Positive if the right player's value is better, negative if the left one's is. */
   readonly diff?: number | undefined
-  /** A text stands between two arrows; anything else takes their place. */
+  /** A string is shown between two arrows, any other element without them. */
   readonly label: ReactNode
   readonly maxLabelHeight?: number | undefined
-  /** The left player's first. */
+  /** The left player's value, then the right one's. */
   readonly stats: readonly [Value, Value]
 }
 
-/** One thing in which two players are compared. */
+/** A row with one value of both players. */
 export const CompareRow = <Value extends object>({
   Component,
   diff = 0,
@@ -44,7 +44,7 @@ export const CompareRow = <Value extends object>({
   )
 }
 
-/** Points at the better value. One that isn't shown keeps its room, so that the label stays put. */
+/** Points at the better value. A hidden arrow keeps its space, so that the label doesn't move. */
 const Arrow = ({ isShown, path }: { readonly isShown: boolean; readonly path: string }) => (
   <Svg height={8} viewBox="0 0 8 8" width={8}>
     <Path d={path} fill={isShown ? COLORS.SILVER : COLORS.TRANSPARENT} />

@@ -2,7 +2,7 @@ import type { ReactElement } from 'react'
 import { Animated, StyleSheet, View } from 'react-native'
 import { Bling } from '@/components/ads/Bling'
 import { PlayerComparisonHeader } from '@/components/comparison/PlayerComparisonHeader'
-import { useRoomAtEnd } from '@/components/scroll/roomAtEnd'
+import { useSpaceAtEnd } from '@/components/scroll/spaceAtEnd'
 import { useScrollOffset } from '@/components/scroll/useScrollOffset'
 import { trackingValues } from '@/tracking/trackingValues'
 import { COMPARE_AD, COMPARE_AD_CONFIG } from './compareAds'
@@ -19,7 +19,7 @@ import { StatisticsSection, type StatisticsView } from './sections/StatisticsSec
 import { StrengthOfSchedule } from './sections/StrengthOfSchedule'
 import { WeekProjections } from './sections/WeekProjections'
 
-/** How the user looks at the two sections of statistics. */
+/** The user's choices in the two sections of statistics. */
 interface StatisticsViews {
   readonly season: StatisticsView
   readonly usage: StatisticsView
@@ -37,13 +37,13 @@ interface Props {
   readonly views: StatisticsViews
 }
 
-/** How far the page scrolls until the cards of the two players are out of view. */
+/** In points. When the page has scrolled this far, the cards of both players are out of view. */
 const CARDS_PASSED = 168
 
-/** Two players, section by section. */
+/** Compares two players, section by section. */
 export const PlayerComparison = ({ comparison, header, onViewsChange, views }: Props) => {
   const { onScroll, scrollOffset } = useScrollOffset()
-  const content = useRoomAtEnd(compareStyles.sectionListContentContainer)
+  const content = useSpaceAtEnd(compareStyles.sectionListContentContainer)
   const [leftPlayer, rightPlayer] = comparison.players
   const [leftPlayerColor, rightPlayerColor] = COMPARE_PLAYER_COLORS
   const sections = [

@@ -6,23 +6,22 @@ import type { SelectedId } from '@/domain/selected/selectors'
 import type { CompareSources } from './compareSources'
 import { getRelatedPositions } from './relatedPositions'
 
-/** Whom the user looks for. */
 export interface CandidateSearch {
-  /** "recent", "team" or the id of a position; empty while all positions are searched for a name. */
+  /** "recent", "team" or the id of a position; empty for a search by name in all positions. */
   readonly filter: string
   readonly text: string
 }
 
 export interface Candidate {
   readonly playerId: string
-  /** His place in the user's team. */
+  /** The player's place in the user's team. */
   readonly slotConfig?: RosterSlotConfig | undefined
 }
 
 const RECENT = 'recent'
 const TEAM = 'team'
 
-/** Whether the league has to be asked, since the players aren't of a list that the app holds. */
+/** Whether the players must be requested. Recent players and the user's team are in the store. */
 export const isAskedFor = ({ filter }: CandidateSearch) => filter !== RECENT && filter !== TEAM
 
 type Players = Pick<CompareSources, 'playerState'>
@@ -31,19 +30,19 @@ const recentIds = ({ playerState }: Players) => playerState.recentlyComparedPlay
 
 export const firstFilter = (players: Players) => (recentIds(players).length ? RECENT : TEAM)
 
-/** A name is looked for in all positions, until one of them is chosen. */
+/** Typing a name searches all positions, until the user selects one. */
 export const searchFor = (text: string, { filter }: CandidateSearch, players: Players) => ({
   filter: text ? '' : filter || firstFilter(players),
   text,
 })
 
-/** The held lists are short and shown whole, so a name that was looked for goes. */
+/** Recent players and the user's team are short lists without a search, so they clear the name. */
 export const filterBy = (filter: string, { text }: CandidateSearch): CandidateSearch => ({
   filter,
   text: isAskedFor({ filter, text }) ? text : '',
 })
 
-/** The filters that can find somebody to compare with a player of the position. */
+/** The filters that find players who can be compared with a player of this position. */
 export const getFilters = (
   { leagueSettings, playerState }: Players & Pick<CompareSources, 'leagueSettings'>,
   position: string | null | undefined,
@@ -88,7 +87,7 @@ const STATISTICS = [
   'advanced',
 ]
 
-/** What the league is asked for: the best of the week who fit. */
+/** The request for the matching players with the best projections of the week. */
 export const candidateRequest = (
   { leagueId, season, week }: SelectedId,
   { filter, text }: CandidateSearch,

@@ -16,11 +16,11 @@ const holdSources = memoize((id: SelectedId, slices: Slices) => withLeagueOf(id,
 
 export type CompareSources = ReturnType<typeof holdSources>
 
-/** What players are compared by: the very same record until some of it changes. */
+/** The data for the comparison. It stays the same object until some of it changes. */
 export const getCompareSources = (state: RootState): CompareSources =>
   holdSources(getSelectedId(state), slicesOf(state))
 
-/** All that is known of a player, in the game and in the league. */
+/** A player's data from the game and from the league. */
 export const getComparedPlayer = (
   { id: { leagueId }, playerState }: CompareSources,
   playerId: string,
@@ -34,7 +34,7 @@ export const getComparedPlayer = (
   }
 }
 
-/** Of the team that has the player this week. */
+/** The name of the team that has the player this week. */
 export const getOwnerName = ({ id, league }: CompareSources, player: VuzazadPlayer) =>
   getTeam({ league, teamId: getPlayerTeamId({ ...id, player }) })?.name
 

@@ -10,7 +10,7 @@ const WEEK_WIDTH = 100
 const centred = { textAlign: 'center' } as const
 const rankFace = { color: COLORS.MINE_SHAFT, fontFamily: FONTS.EXO2_BOLD_ITALIC }
 
-/** What the screen and its sections share. */
+/** Styles of the screen and its sections. */
 export const compareStyles = StyleSheet.create({
   sectionList: { backgroundColor: COLORS.WESTAR },
   sectionListContentContainer: { ...narrowColumn, paddingBottom: 16 },
@@ -51,7 +51,7 @@ export const compareStyles = StyleSheet.create({
     backgroundColor: COLORS.ALABASTER,
     marginHorizontal: 16,
     marginVertical: 8,
-    // The highest value's label stands above the chart.
+    // Leaves room for the highest value's label above the chart.
     paddingTop: 20,
   },
 

@@ -5,19 +5,19 @@ const offence = ['1', '2', '3', '4', '5', '7', '8']
 test.each([
   ['nobody', '', offence],
   ['a quarterback', 'QB', ['1']],
-  ['a receiver, his own position first', 'WR', ['3', '2', '4']],
+  ['a receiver, whose own position comes first', 'WR', ['3', '2', '4']],
   ['a lineman, in a league without linemen', 'DL', []],
-  ['a position that no place has', 'P', []],
-])('with %s', (_name, position, related) =>
+  ['a position that no lineup has', 'P', []],
+])('positions that can be compared with %s', (_name, position, related) =>
   expect(getRelatedPositions(position, offence)).toEqual(related),
 )
 
-test('a place for any defender lets all of them be compared', () => {
+test('a place for any defender allows comparing all defenders', () => {
   expect(getRelatedPositions('LB', ['1', '14'])).toEqual(['12', '11', '13'])
   expect(isOfPositions('DB', ['1', '14'])).toBe(true)
 })
 
-test('who has no known position fits nobody', () => {
+test('players of unknown positions can’t be compared', () => {
   expect(isOfPositions('RB', ['3', '2'])).toBe(true)
   expect(isOfPositions('P', offence)).toBe(false)
   expect(isOfPositions(undefined, offence)).toBe(false)

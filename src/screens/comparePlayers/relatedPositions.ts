@@ -1,6 +1,6 @@
 import { rosterSlotPositionIds } from '@/domain/constants'
 
-/** Players of one group can be compared; those of any other position only among themselves. */
+/** Players of one group can be compared. All other positions are only compared with themselves. */
 const RELATED_POSITION_GROUPS = [
   ['RB', 'WR', 'TE'],
   ['DL', 'LB', 'DB'],
@@ -8,7 +8,7 @@ const RELATED_POSITION_GROUPS = [
 
 const POSITION_IDS = new Map(Object.entries(rosterSlotPositionIds).map(([id, abbr]) => [abbr, id]))
 
-/** A place that any single defender can take. */
+/** Id of the place for a defender of any position. */
 const ANY_DEFENDER = '14'
 const DEFENDERS = ['11', '12', '13']
 
@@ -17,7 +17,7 @@ const withDefenders = (positionIds: readonly string[]) =>
 
 type Position = string | null | undefined
 
-/** With whom a player of the position can be compared, his own position first. */
+/** Ids of the positions that can be compared with this one. The position itself comes first. */
 export const getRelatedPositions = (position: Position, positionIds: readonly string[]) => {
   if (!position) return positionIds
   const group = RELATED_POSITION_GROUPS.find((related) => related.includes(position)) ?? []

@@ -17,7 +17,7 @@ interface Loads {
   readonly getTeamRoster: (id: CompareSources['id'], manner: 'quietly') => Promise<boolean>
 }
 
-/** Who can be chosen, as the user looks for them. */
+/** The user's search for players to compare, and its results. */
 export const useCandidates = (isFocused: boolean, sources: CompareSources, loads: Loads) => {
   const { id } = sources
   const [search, setSearch] = useState<CandidateSearch>(() => ({
@@ -42,7 +42,7 @@ export const useCandidates = (isFocused: boolean, sources: CompareSources, loads
   return {
     reload,
     search,
-    /** What was found for something else isn't shown. */
+    /** Without players while loading, so that results of the previous search aren't shown. */
     sections: isSearch && status !== 'loaded' ? sections.map(withoutPlayers) : sections,
     setFilter: (filter: string) => setSearch((held) => filterBy(filter, held)),
     setText: (text: string) => setSearch((held) => searchFor(text, held, sources)),

@@ -3,14 +3,14 @@ import { Analytics } from '@/config/analytics/Analytics'
 import type { ParamsOf } from '@/navigation/withRouteParams'
 import { trackingValues } from '@/tracking/trackingValues'
 
-/** The ids of the players who are compared, the left one first: two at most. */
+/** The ids of up to two selected players, the left one first. */
 export const useChosenPlayers = (route: ParamsOf<'compare-players'>) => {
   const { fromAnalytics, playerId, selectedPlayerId } = route
   const [openedWith, setOpenedWith] = useState(playerId)
   const [playerIds, setPlayerIds] = useState<readonly string[]>(() => [
     ...new Set([playerId, selectedPlayerId].filter(Boolean)),
   ])
-  // The screen may be asked for somebody else while it stands below others.
+  // The screen can be opened for another player while it is still below other screens.
   if (playerId && playerId !== openedWith) {
     setOpenedWith(playerId)
     setPlayerIds([playerId])

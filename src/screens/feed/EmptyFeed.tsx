@@ -6,7 +6,6 @@ import { Text } from '@/components/text/Text'
 import { EMPTY_CONTENT_TEXT, type FeedType } from '@/domain/feed/feedTypes'
 import { FeedPerks } from './FeedPerks'
 
-/** A feed in which nothing has happened yet. */
 export const EmptyFeed = ({ feedType }: { readonly feedType: FeedType }) => (
   <View style={cardColumn}>
     <View style={emptyListStyles.container}>

@@ -24,7 +24,7 @@ interface Props {
   readonly onWrite: (post: Post) => void
 }
 
-/** Above the feed: where its talk begins, and what of it shows. */
+/** The field for a new discussion, and the filter. */
 export const FeedHeader = memo(({ feedType, onFilterTypeChange, onWrite }: Props) => {
   useLanguage()
   return (
@@ -72,6 +72,6 @@ export const FeedHeader = memo(({ feedType, onFilterTypeChange, onWrite }: Props
 
 const styles = StyleSheet.create({
   section: { alignItems: 'center', height: 56 },
-  // The kit's headings keep free room below them alone.
+  // The kit's headings only have space below them.
   subhead: { paddingTop: 8 },
 })

@@ -36,7 +36,7 @@ interface Props {
   readonly sources: FeedSources
 }
 
-/** Leads to the player, and on to the others of his event. */
+/** Opens the player's profile, in a carousel with the other players of the event. */
 const onPlayerTap =
   ({ playerId, players }: TappedPlayer) =>
   () =>
@@ -123,7 +123,7 @@ const CARDS: Readonly<Record<string, ComponentType<Props>>> = {
   waiver: WaiverRun,
 }
 
-/** What happened, on the card of its kind; a kind that this app doesn't know draws nothing. */
+/** The card for an event. Draws nothing for types that this app doesn't know. */
 export const FeedItemCard = memo((props: Props) => {
   const Card = CARDS[props.item.eventType]
   return Card ? <Card {...props} /> : null

@@ -1,5 +1,4 @@
 import { type ConnectedProps, connect } from 'react-redux'
-import { getUserId } from '@/auth/userSelectors'
 import { PromoTile } from '@/components/contentCards/PromoTile'
 import { getPerksConfig } from '@/config/bootstrap/selectors'
 import { isLeaguePostDraft } from '@/domain/league/roles'
@@ -7,6 +6,7 @@ import { getLeague } from '@/domain/league/selectors'
 import { getSelectedLeagueId } from '@/domain/selected/selectors'
 import { arePerksOffered, openPerks } from '@/navigation/perks'
 import type { RootState } from '@/store/types'
+import { getUserId } from '@/store/userSelectors'
 import { memoize } from '@/util/memoize'
 
 const getPerks = memoize(getPerksConfig)
@@ -25,7 +25,7 @@ interface Props extends ConnectedProps<typeof connector> {
   readonly paddingTop: number
 }
 
-/** What there is to win by playing, until the user has had enough of it. */
+/** Promotes the prizes, until the user closes it. */
 const BaseFeedPerks = ({ isOffered, paddingTop, perks, ...visitor }: Props) =>
   isOffered ? (
     <PromoTile

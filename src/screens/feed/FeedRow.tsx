@@ -19,7 +19,7 @@ interface Props {
 
 const ITEMS_PER_AD = 5
 
-/** An item of the feed, with the ads and offers that follow it at its place in the list. */
+/** A feed item, followed by an ad or an offer at certain positions. */
 export const FeedRow = memo(({ index, ...card }: Props) => (
   <View style={[cardColumn, styles.row]}>
     <FeedItemCard {...card} />

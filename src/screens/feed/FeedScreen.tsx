@@ -27,7 +27,7 @@ interface TrackerProps extends ComponentProps<typeof TabTracker> {
   readonly isFeedPending: boolean
 }
 
-// By itself, or each page that loads would draw the whole screen anew.
+// A component of its own, so that loading a page doesn't redraw the whole screen.
 const FeedTracker = connect(({ feedState }: RootState) => ({
   isFeedPending: feedState.status === feedActions.GET_FEED_PENDING,
 }))(({ isFeedPending, isFocused, pageAnalytics }: TrackerProps) => (
@@ -42,31 +42,31 @@ const TABS = [
   { key: 'vuzazad-news', title: 'navigation.vuzazadNews', view: feedVuzazadNews },
 ] as const
 
-/** What the user does in a league's feed. */
+/** The user's choices in a league's feed. */
 interface Visit {
   readonly feedType: FeedType
   readonly leagueId: string
-  /** What he writes. */
+  /** The post that is being written. */
   readonly post: Post | null
 }
 
 const beginIn = (leagueId: string): Visit => ({ feedType: ALL.value, leagueId, post: null })
 
-/** Whoever has written wants to see it, unless he does something else by now. */
+/** Switches to a filter that shows the sent post, unless the user is writing another one. */
 const afterPosting = (visit: Visit, sent: Post | null): Visit => {
   if (visit.post !== sent) return visit
   const feedType = visit.feedType === DISCUSSIONS.value ? DISCUSSIONS.value : ALL.value
   return { ...visit, feedType, post: null }
 }
 
-/** The league's own life, and beside it the news of the game. */
+/** Two tabs: the league's feed and the news. */
 export const BaseFeedScreen = ({ firstTab, isFocused, leagueId }: Props) => {
   const [tabIndex, setTabIndex] = useState(() => (firstTab === TABS[1].key ? 1 : 0))
   const [visit, setVisit] = useState(() => beginIn(leagueId))
-  // Another league's feed begins with all that has happened there.
+  // Another league's feed starts without a filter.
   if (visit.leagueId !== leagueId) setVisit(beginIn(leagueId))
 
-  // A new function would draw every card anew.
+  // Memoised, since a new function would redraw every card.
   const write = useCallback((post: Post | null) => setVisit((now) => ({ ...now, post })), [])
 
   const routes = TABS.map(({ key, title }) => ({ key, title: i18nService.t(title) }))

@@ -4,7 +4,6 @@ import { AskedWaivers } from '@/screens/waivers/AskedWaivers'
 import { FeedDiscussionScreen } from './discussion/FeedDiscussionScreen'
 import { FeedScreen } from './FeedScreen'
 
-/** The feed's tab: what goes on in the league, each discussion, and the waivers. */
 export const FeedStackNavigator = createTabStack(NAVIGATORS.FEED, {
   feed: FeedScreen,
   'feed-discussion': FeedDiscussionScreen,

@@ -1,15 +1,12 @@
 import { act, render, screen } from '@testing-library/react-native'
 import { Provider } from 'react-redux'
-import { backend, openStore, requests } from '@/api/vuzazad/actions/fakeBackend'
 import * as pagedList from '@/components/pagedList/PagedList'
 import { FEED_TYPES } from '@/domain/feed/feedTypes'
 import { setLeagueId } from '@/store/selectedSlice'
+import { backend, openStore, requests } from '@/testing/fakeBackend'
+import { pass, settle } from '@/testing/steps'
 import { range } from '@/util/values'
 import { LeagueFeed } from './LeagueFeed'
-
-jest.mock('@/platform/network/http')
-
-const settle = () => act(() => new Promise(setImmediate))
 
 const claim = (feedItemId: string, createdTimestamp: string) => ({
   createdTimestamp,
@@ -18,7 +15,7 @@ const claim = (feedItemId: string, createdTimestamp: string) => ({
   feedItemId,
 })
 
-/** Fifteen items on a page, unless the app asks for more. */
+/** A feed with pages of fifteen items by default. */
 const leagueWith = (items: readonly { readonly feedItemId: string }[]) => ({
   'league/feed': (query: URLSearchParams) => {
     const count = Number(query.get('count') ?? 15)
@@ -60,7 +57,7 @@ const feedRequests = () =>
     return endpoint === 'league/feed' ? [`${count} from ${offset}`] : []
   })
 
-test('a waiver run at the end of a page waits for the next one, and the list comes back whole', async () => {
+test('a waiver run at the end of a page waits for the next page, and returning to the list reloads all of it', async () => {
   const run = range(1, 20).map((number) => claim(`${number}`, 'Wednesday'))
   backend(leagueWith([...run, claim('21', 'Tuesday')]))
   const { turn } = await openFeed()
@@ -73,39 +70,36 @@ test('a waiver run at the end of a page waits for the next one, and the list com
   expect(feedRequests().at(-1)).toBe('21 from 0')
 })
 
-test('a page that makes few cards goes on, though its end is in view from the start', async () => {
+test('if a page has only a few cards, the next one loads by itself', async () => {
   const run = range(1, 14).map((number) => claim(`${number}`, 'Wednesday'))
   const others = range(15, 20).map((number) => ({ ...claim(`${number}`, 'Monday'), data: {} }))
   backend(leagueWith([...run, ...others]))
   const drawn = jest.spyOn(pagedList, 'PagedList')
   await openFeed()
   expect(feedRequests()).toEqual(['a page from 0'])
-  // A list says it once, as soon as its first cards stand.
+  // The list calls this only once, when its first cards are drawn.
   const [firstView] = drawn.mock.calls.find(([{ data }]) => data?.length) ?? []
   act(() => firstView?.onEndReached())
   await settle()
   expect(feedRequests().at(-1)).toBe('15 from 15')
 })
 
-test('new items cost one request, however long the list is', async () => {
-  jest.useFakeTimers({ doNotFake: ['setImmediate'] })
+test('new items need one request, even in a long list', async () => {
   backend(leagueWith(range(1, 40).map((number) => claim(`${number}`, 'Wednesday'))))
   await openFeed()
   await settle()
   expect(feedRequests()).toEqual(['a page from 0', '15 from 15', '15 from 30'])
-  act(() => jest.advanceTimersByTime(30_000))
-  await settle()
+  await pass(30_000)
   expect(feedRequests().slice(3)).toEqual(['15 from 0'])
   expect(screen.getByText('40 Waiver Claims Processed')).toBeTruthy()
-  jest.useRealTimers()
 })
 
-test('a run whose end can’t load isn’t counted', async () => {
+test('a waiver run isn’t counted if its end can’t be loaded', async () => {
   const league = leagueWith(range(1, 20).map((number) => claim(`${number}`, 'Wednesday')))
   const loadPage = league['league/feed']
   backend({ 'league/feed': (query) => (query.has('offset') ? 503 : loadPage(query)) })
   await openFeed()
   expect(screen.queryByText(/Processed/)).toBeNull()
-  expect(screen.getByText('Error loading feed')).toBeTruthy()
+  expect(screen.getByText('Couldn’t load the feed')).toBeTruthy()
   expect(feedRequests()).toHaveLength(2)
 })

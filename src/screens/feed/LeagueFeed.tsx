@@ -40,12 +40,12 @@ interface Page {
   readonly offset: number
 }
 
-/** So many cards fill a phone. */
+/** Number of cards that fill a phone. */
 const FIRST_VIEW = 4
 
 const keyOf = ({ feedItemId }: DisplayedItem) => feedItemId
 
-/** What has happened in the selected league, the newest first. */
+/** The feed of the selected league, newest first. */
 export const BaseLeagueFeed = (props: Props) => {
   const { feedType, isFocused, leagueId, onFilterTypeChange, onWrite, sources } = props
   const { complete, feedItems } = sources.feed ?? {}
@@ -54,19 +54,19 @@ export const BaseLeagueFeed = (props: Props) => {
     () => shapeFeedItems(itemsOfType(feedType, feedItems), isRunOpen),
     [feedItems, feedType, isRunOpen],
   )
-  // The cards in view don't wait for those below them.
+  // Draws the visible cards first.
   const isFirstViewDrawn = useDeferredValue(items.length > 0, false)
   const isWhole = isFirstViewDrawn || items.length <= FIRST_VIEW
   const { loadFirst, loadNext, paging } = usePaging((page?: Page) =>
     props.loadInLeague(leagueId, getLeagueFeed({ ...page, feedType, leagueId })),
   )
 
-  /** The cards name the league's teams and managers, and tell whose story there is. */
+  /** Loads the teams, managers and stories that the cards show. */
   const loadNames = () => {
     props.getLeagueStandings({ leagueId }, 'quietly')
     if (FeatureService.shared.isKeyEnabled(FEATURE_PLAYER_STORIES)) props.getStoryVideos()
   }
-  /** Whoever comes back to a list finds it as long as he left it, and so his place. */
+  /** The last shown list. On return it loads with the same length, to keep the scroll position. */
   const lastShown = useRef('')
   const load = () => {
     const list = `${feedType} ${leagueId}`
@@ -81,7 +81,7 @@ export const BaseLeagueFeed = (props: Props) => {
   const isShown = isFocused && leagueId !== ''
   const isResting = !paging.loading && !paging.failed
   useShown(isShown, load, [feedType, leagueId])
-  // Only so many requests go out at a time, and most names are known.
+  // After the feed, since browsers limit simultaneous requests and most names are known.
   useShown(isShown && feedItems !== undefined, loadNames, [leagueId])
   const loadNews = () => {
     if (isResting) props.getFeedNews({ feedType, leagueId })
@@ -98,7 +98,7 @@ export const BaseLeagueFeed = (props: Props) => {
     <PagedList
       data={isWhole ? items : items.slice(0, FIRST_VIEW)}
       extraData={sources}
-      failureText="Error loading feed"
+      failureText="Couldn’t load the feed"
       header={
         <FeedHeader feedType={feedType} onFilterTypeChange={onFilterTypeChange} onWrite={onWrite} />
       }

@@ -45,12 +45,12 @@ const VIDEO_PAGE = { pageDetail: 'landing', siteSection: 'feed', siteSubsection:
 
 const keyOf = ({ id }: ContentItem) => id
 
-/** What the game's editors write, film and offer. */
+/** Editorial articles, videos and promotions. */
 export const BaseNewsTab = (props: Props) => {
   const { findFilms, getStoryVideos, isFocused, items, loadNewsPage, news, openArticle } = props
   const { loadFirst, loadNext, paging } = usePaging(loadNewsPage)
   const [films, setFilms] = useState<Films | null>(null)
-  // A new function would draw every card anew.
+  // Memoised, since a new function would redraw every card.
   const openFilm = useCallback(
     (film: ContentItem) => setFilms(findFilms(items, film)),
     [findFilms, items],
@@ -68,7 +68,7 @@ export const BaseNewsTab = (props: Props) => {
     <>
       <PagedList
         data={items}
-        failureText="Error loading news"
+        failureText="Couldn’t load news"
         header={
           <>
             <TopicalStories adConfig={VIDEO_AD} analytics={trackingValues.view.feedVuzazadNews} />

@@ -4,9 +4,9 @@ import { connect } from 'react-redux'
 import { ModalTextInput } from '@/components/textInput/ModalTextInput'
 import { LONGEST_MESSAGE } from '@/domain/feed/feedTypes'
 import { showAlert } from '@/store/flowSlice'
-import { POST_FAILURE, useDraft } from './useDraft'
+import { POST_FAILURE, useUnsentPost } from './useUnsentPost'
 
-/** What the user writes: a new discussion, unless it replies to the one of an item. */
+/** A post: a new discussion, or a reply if it has a parent. */
 export interface Post {
   readonly parentFeedItemId?: string | undefined
 }
@@ -15,21 +15,21 @@ interface Props {
   readonly leagueId: string
   readonly onHide: () => void
   readonly onPosted: (post: Post | null) => void
-  /** Absent while nothing is being written. */
+  /** Null while the user isn't writing. */
   readonly post: Post | null
   readonly showAlert: typeof showAlert
 }
 
-/** The field that lies over the feed while the user writes. */
+/** The text field over the feed. */
 const BasePostInput = (props: PropsWithChildren<Props>) => {
   const { children, leagueId, onHide, onPosted, post, showAlert } = props
-  const { isSending, send, text, write } = useDraft({ leagueId, ...post })
+  const { isSending, send, text, write } = useUnsentPost({ leagueId, ...post })
 
   const submit = async () => {
     if (await send()) {
       onPosted(post)
     } else {
-      // The alert lies at the screen's lower edge, where the keyboard would cover it.
+      // The keyboard would cover the notice at the bottom.
       Keyboard.dismiss()
       showAlert({ message: POST_FAILURE, type: 'warning' })
     }

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { Bling } from '@/components/ads/Bling'
 import { FEED_AD } from './feedAds'
 
-/** Opens both lists of the feed's screen. */
+/** The first row of both tabs. */
 export const SponsorAd = () => (
   <View style={styles.row}>
     <Bling spon {...FEED_AD} />

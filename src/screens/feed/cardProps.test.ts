@@ -1,7 +1,7 @@
 import { QOR_ADMIN_USER } from '@/domain/feed/feedTypes'
 import type { FeedItem } from '@/domain/feed/types'
 import { reduceUserLeagues } from '@/domain/league/replies'
-import { currentGameId, sampleLeague, sampleReply, sampleTeam } from '@/domain/league/sampleReply'
+import { currentGameId, sampleLeague, sampleReply, sampleTeam } from '@/testing/league/sampleReply'
 import {
   type FeedSources,
   getPlayer,
@@ -47,7 +47,7 @@ const item = (data: FeedItem['data'], more: Partial<FeedItem> = {}): FeedItem =>
 const ANN = { managerImageUrl: 'aces.png', managerName: 'Ann', teamName: 'Aces' }
 const BOB = { managerImageUrl: 'bears.png', managerName: 'Bob', teamName: 'Bears' }
 
-test('a player has his club, his position and this season’s rank, as far as they are known', () => {
+test('a player has a club, a position and this season’s rank, if they are known', () => {
   expect(getPlayer({ playerId: '5', type: 'add' }, sources)).toMatchObject({
     name: 'Al Day',
     rank: 12,
@@ -89,7 +89,7 @@ test.each([
 const OPERATOR = { managerName: QOR_ADMIN_USER.managerName, teamName: QOR_ADMIN_USER.teamName }
 const SIZE = { description: 'Roster Size', fromValue: '15', toValue: '16' }
 
-test('what the game itself has to tell isn’t a change of the commissioner’s', () => {
+test('the game’s own changes aren’t shown as the commissioner’s', () => {
   const headerOf = (data: FeedItem['data']) =>
     shapeLeagueManagerCard(item(data), sources).headerText
   expect(headerOf({ description: 'Our draft has moved.', userType: 'admin' })).toBe('League News')
@@ -101,7 +101,7 @@ test.each([
   [{ ...SIZE, userId: '1' }, 'Changed Roster Size from 15 to 16', ANN],
   [{ description: 'New schedule', userId: '1' }, 'New schedule', ANN],
   [{ ...SIZE, userId: '1', userType: 'admin' }, 'Changed Roster Size from 15 to 16', OPERATOR],
-  // He has left the league since.
+  // This manager has left the league.
   [{ userId: '3' }, '', { ...OPERATOR, managerName: 'Cy' }],
 ])('the change %j reads "%s"', (data, transactionText, { managerName, teamName }) => {
   const card = shapeLeagueManagerCard(item(data), sources)
@@ -116,7 +116,7 @@ const TRADE = {
   traderTeamId: '1',
 }
 
-test('each side of a trade gets what the other gives, then comes whom it drops', () => {
+test('each side of a trade receives the other’s players, followed by its own drops', () => {
   const sections = shapeTradeSections(
     item({ ...TRADE, type: 'trade_with_drop', tradeeDropPlayer: ['8'], traderDropPlayer: [] }),
     sources,
@@ -135,7 +135,7 @@ test('each side of a trade gets what the other gives, then comes whom it drops',
   expect(sections[0]?.draftPicks).toEqual([pick])
 })
 
-test('a waiver run counts its claims and knows everybody whom it moved', () => {
+test('a waiver run has the number of its claims and all moved players', () => {
   const claims = [
     item({ ...MOVE, type: 'add_drop', waiverBudget: 12 }),
     item({ addPlayerId: '7', type: 'add', userId: '1' }),

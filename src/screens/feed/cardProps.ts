@@ -13,7 +13,7 @@ import { memoize } from '@/util/memoize'
 import { timeAgo } from '@/util/timeAgo'
 import type { DisplayedItem } from './feedItems'
 
-/** Whom and what the cards name. */
+/** The data that cards need. */
 export interface FeedSources {
   readonly feed: ReturnType<typeof getFeedLeague>
   readonly hidePlayerRank: boolean
@@ -25,7 +25,7 @@ export interface FeedSources {
 
 const hold = memoize((sources: FeedSources) => sources)
 
-/** The same record until some of it changes. */
+/** Returns the same object until something in it changes. */
 export const getFeedSources = ({ feedState, gameState, leagueState, selectedState }: RootState) => {
   const leagueId = getSelectedLeagueId(selectedState)
   return hold({
@@ -97,7 +97,7 @@ const MOVES: Readonly<Record<string, readonly ('add' | 'drop')[]>> = {
   add_drop: ['add', 'drop'],
 }
 
-/** Who comes, and who makes room for him. */
+/** The added player and the dropped one. */
 const movedPlayers = ({ data }: FeedItem, sources: FeedSources) =>
   (MOVES[data.type ?? ''] ?? []).map((type) =>
     getPlayer({ playerId: data[`${type}PlayerId`] ?? '', type }, sources),
@@ -117,7 +117,7 @@ const changeText = ({ description = '', fromValue, toValue }: FeedItem['data']) 
   return `Changed ${description} ${from} ${to}`
 }
 
-/** What the league's operator changes, and what nobody in the league answers for, is the game's. */
+/** Changes by an administrator, or by nobody in the league, are shown as the game's. */
 export const shapeLeagueManagerCard = (item: FeedItem, sources: FeedSources) => {
   const { fromValue, toValue, userId, userType } = item.data
   const isManager = userType !== 'admin'
@@ -139,7 +139,7 @@ export const shapeTradeCard = (item: FeedItem) => ({
   timestamp: agoOf(item),
 })
 
-/** What each side gets, then whom each side drops to make room. */
+/** First what each side receives, then what each side drops. */
 const TRADE_SECTIONS = [
   {
     team: 'tradeeTeamId',
@@ -173,7 +173,7 @@ const TRADE_SECTIONS = [
 
 interface TeamInTrade {
   readonly draftPickDetails: FeedItem['data']['traderDraftPicks']
-  /** Whom the trade moves in all: a tap on one of them leads to all. */
+  /** The players in the carousel that a tap on a player opens. */
   readonly eventPlayerIds: readonly string[]
   readonly managerAction: string
   readonly playerIds: readonly string[]
@@ -226,7 +226,7 @@ export const shapeTeamTransaction = (item: FeedItem, sources: FeedSources) => ({
   waiverBudget: item.data.waiverBudget,
 })
 
-/** Everybody whom a waiver run moved. */
+/** All players that a waiver run moved. */
 export const shapeWaiverPlayers = ({ waiverItems = [] }: DisplayedItem, sources: FeedSources) =>
   waiverItems.flatMap(({ data }) =>
     (['add', 'drop'] as const).flatMap((type) => {

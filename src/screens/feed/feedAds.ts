@@ -1,5 +1,5 @@
-/** Of every banner on the feed's screen. */
+/** For all banners on the feed's screen. */
 export const FEED_AD = { adUnitId: '/feed', customTargeting: { title: 'landing' } }
 
-/** Of the videos that its news and its players' stories play. */
+/** For all videos on the feed's screen. */
 export const VIDEO_AD = { iuSection: 'video/feed', title: 'landing' }

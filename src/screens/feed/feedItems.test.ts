@@ -20,21 +20,21 @@ const trade = (feedItemId: string, type: string, eventType = 'transaction') =>
 
 test.each<[string, FeedItem[], string[]]>([
   [
-    'the claims of a run stand where its first one does, also from another page',
+    'the claims of a waiver run are one item, at the place of the first claim',
     [claim('a', '5'), item('b'), claim('c', '5'), item('d'), claim('e', '5')],
     ['waiver a: a c e', 'transaction b', 'transaction d'],
   ],
   [
-    'each run stands by itself',
+    'each waiver run has its own item',
     [claim('a', '6'), claim('b', '6'), claim('c', '5')],
     ['waiver a: a b', 'waiver c: c'],
   ],
   [
-    'a trade is known by its type, whatever its event is called',
+    'a trade is recognised by its type, not by the type of its event',
     [trade('a', 'trade'), trade('b', 'trade_veto', 'message'), trade('c', 'trade_with_drop')],
     ['trade a', 'trade b', 'trade c'],
   ],
-  ['what this app doesn’t know keeps its place', [item('a', { eventType: 'poll' })], ['poll a']],
+  ['an unknown item keeps its place', [item('a', { eventType: 'poll' })], ['poll a']],
 ])('%s', (_name, items, displayed) => {
   const shown = shapeFeedItems(items).map(({ eventType, feedItemId, waiverItems }) => {
     const claims = waiverItems?.map((one) => one.feedItemId).join(' ')
@@ -43,7 +43,7 @@ test.each<[string, FeedItem[], string[]]>([
   expect(shown).toEqual(displayed)
 })
 
-test('a newly chosen type shows what is held of it', () => {
+test('a newly selected type shows the items that are already loaded', () => {
   const items = ['message', 'transaction', 'transaction_commish'].map((eventType) =>
     item(eventType, { eventType }),
   )

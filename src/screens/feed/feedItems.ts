@@ -2,21 +2,21 @@ import { FEED_TYPES, type FeedType } from '@/domain/feed/feedTypes'
 import type { FeedItem, FeedLeague } from '@/domain/feed/types'
 import { groupBy } from '@/util/values'
 
-/** An item as the list shows it: the claims of one waiver run are one. */
+/** A row of the list. The claims of one waiver run are combined in one item. */
 export type DisplayedItem = FeedItem & { readonly waiverItems?: readonly FeedItem[] }
 
 const TRADES = new Set(['trade', 'trade_veto', 'trade_with_drop'])
 
-/** Whether the next page may bring more claims of the waiver run at this one's end. */
+/** Whether the last waiver run can continue on the next page. */
 export const endsInRun = ({ complete, feedItems }: FeedLeague = {}) =>
   !complete && Boolean(feedItems?.at(-1)?.data.isWaiver)
 
-/** A waiver run stands where the first of its claims does, once all of them are there. */
+/** Combines waiver runs at the place of their first claim. An incomplete run is left out. */
 export const shapeFeedItems = (
   feedItems: readonly FeedItem[] = [],
   isLastRunOpen = false,
 ): DisplayedItem[] => {
-  // All claims of a run carry the time of the run.
+  // All claims of a run have the same time.
   const claims = feedItems.filter(({ data }) => data.isWaiver)
   const runs = groupBy(claims, ({ createdTimestamp }) => createdTimestamp)
   const openRun = isLastRunOpen ? claims.at(-1)?.createdTimestamp : undefined
@@ -36,6 +36,6 @@ const FEED_TYPE_OF = new Map<string, string>([
   ['transaction_commish', FEED_TYPES.LEAGUE_MANAGER_CHANGES.value],
 ])
 
-/** What is held of a newly chosen type, for the time until all of it has come. */
+/** The loaded items of a newly selected type, to show until the whole list has loaded. */
 export const itemsOfType = (feedType: FeedType, feedItems: readonly FeedItem[] = []) =>
   feedItems.filter(({ eventType }) => feedType.includes(FEED_TYPE_OF.get(eventType) ?? ''))

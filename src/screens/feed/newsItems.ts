@@ -7,7 +7,7 @@ import { sectionLoad } from '@/store/sectionLoad'
 import type { AppThunk } from '@/store/types'
 import { unique } from '@/util/values'
 
-/** The editors' lists that the news are made of. */
+// Ids of the editorial lists.
 export const NEWS = 'vuzazad-app'
 export const NEWS_IN_SPANISH = 'vuzazad-vuzazad-app-spanish'
 
@@ -15,7 +15,7 @@ const ITEMS_PER_PAGE = 100
 
 const NONE: readonly ContentItem[] = []
 
-/** Whoever reads Spanish gets what there is of it first, and no films in English. */
+/** In Spanish, Spanish news come first, and English videos are left out. */
 export const shapeNewsItems = (mixed: ContentState['mixed'], language: string) => {
   const news = mixed[NEWS]?.data ?? NONE
   if (language !== SPANISH_CODE) return news
@@ -26,7 +26,7 @@ export const shapeNewsItems = (mixed: ContentState['mixed'], language: string) =
   })
 }
 
-/** The news from `offset` on; the Spanish ones all come with the first page. */
+/** Loads the news from `offset` on. All Spanish news load with the first page. */
 export const loadNewsPage =
   (offset = 0): AppThunk<Promise<boolean>> =>
   (dispatch) => {

@@ -7,7 +7,6 @@ import { MatchupScreen } from './matchup/MatchupScreen'
 import { MatchupRecapScreen } from './recap/MatchupRecapScreen'
 import { ScoreboardScreen } from './scoreboard/ScoreboardScreen'
 
-/** The tab of the week's matchups, with everything that opens from them. */
 export const GameCenterStackNavigator = createTabStack(NAVIGATORS.GAME_CENTER, {
   matchup: MatchupScreen,
   'matchup-only-view': MatchupScreen,

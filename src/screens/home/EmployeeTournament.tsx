@@ -1,5 +1,4 @@
 import { type ConnectedProps, connect } from 'react-redux'
-import { getUserId } from '@/auth/userSelectors'
 import { LoadingFooter } from '@/components/list/LoadingFooter'
 import { LoadFailure } from '@/components/loadFailure/LoadFailure'
 import { TournamentCard } from '@/components/tournament/TournamentCard'
@@ -11,6 +10,7 @@ import { getTeamManagerName } from '@/domain/league/names'
 import { getLeagueTeamsByUserId, type HeldLeagues } from '@/domain/league/selectors'
 import { useLoadOnce } from '@/navigation/useLoad'
 import type { RootState } from '@/store/types'
+import { getUserId } from '@/store/userSelectors'
 import { memoize } from '@/util/memoize'
 import { loadTournament } from './laterLoads'
 import { onTournamentFullStandingsPress, onTournamentInformationPress } from './sectionPresses'
@@ -27,7 +27,7 @@ const getOwnTeams = memoize((leagueState: HeldLeagues, userId: string) =>
   ),
 )
 
-/** The tournament of the league's own staff, and the user's teams that take part in it. */
+/** The staff tournament, with the user's teams in it. */
 const getTournament = ({ leaderboardState, leagueState, userState }: RootState) => {
   const { status: _status, ...held } = leagueState
   const teams = getOwnTeams(held, getUserId(userState))
@@ -45,7 +45,7 @@ interface Props extends ConnectedProps<typeof connector> {
   readonly round: number
 }
 
-/** The places of the user's teams in the tournament of the league's staff, if they take part. */
+/** The ranks of the user's teams in the tournament of the league's staff, if they take part. */
 const BaseEmployeeTournament = (props: Props) => {
   const { hasTournament, leaderboard, loadTournament, round, teams } = props
   const { reload, status } = useLoadOnce(hasTournament, loadTournament, [round])
@@ -61,7 +61,7 @@ const BaseEmployeeTournament = (props: Props) => {
       userTeams={teams}
     >
       {status === 'failed' ? (
-        <LoadFailure onPress={reload} text="Error loading standings" />
+        <LoadFailure onPress={reload} text="Couldn’t load standings" />
       ) : (
         <LoadingFooter loading />
       )}

@@ -14,7 +14,7 @@ import { Welcome } from './Welcome'
 
 const CLOSED = 'Registration for QOR Razedod is currently closed. See you next season!'
 
-/** They begin below the first view. */
+/** Loads later, since these sections are below the first view. */
 const MoreSections = onDemand(
   () => import('./belowFirstView').then((module) => module.MoreSections),
   () => null,
@@ -26,21 +26,21 @@ interface Props {
   readonly leagues: {
     readonly haveFailed: boolean
     readonly reload: () => void
-    /** How often they have come; at 0 there is only what the first view shows. */
+    /** Counts the loads of the leagues. At 0, only the first view is drawn. */
     readonly round: number
   }
-  /** Knows what is on air. */
+  /** Finds out whether something is on air. */
   readonly WatchCallToAction: ComponentType<CallToActionProps>
 }
 
-/** What stands above the stories of the day. */
+/** The part of home above the news. */
 export const HomeHeader = ({ hasStories, home, leagues, WatchCallToAction }: Props) => {
   const { areLeaguesKnown, cards, isSignedIn, registration } = home
   const hasCards = cards.leagues.length + cards.autopicks.length > 0
   const hasNone = areLeaguesKnown && !hasCards
   const failure =
     isSignedIn && leagues.haveFailed ? (
-      <LoadFailure onPress={leagues.reload} text="Error loading leagues" />
+      <LoadFailure onPress={leagues.reload} text="Couldn’t load leagues" />
     ) : null
   return (
     <>

@@ -7,7 +7,7 @@ import { FilmPlayer } from '@/video/FilmPlayer'
 import type { Films } from '@/video/films'
 import { HomeServices } from './HomeServices'
 
-/** Nobody should take a test for the real game. */
+/** Shows the environment's name, so that tests aren't mistaken for the real game. */
 const EnvironmentLabel = () => {
   const environment = useSelector(({ debugState }: RootState) => debugState.environment)
   if (environment === 'production') return null
@@ -23,19 +23,19 @@ const HOME = {
   analytics: { pageDetail: 'landing', siteSection: 'home', siteSubsection: 'home' },
 }
 
-/** The films among the stories, one after the other. */
+/** Plays the films among the news. */
 const HomeVideo = (films: Omit<ComponentProps<typeof FilmPlayer>, keyof typeof HOME>) => (
   <FilmPlayer {...HOME} {...films} />
 )
 
 interface Props {
-  /** What the user watches. */
+  /** The films that are playing. */
   readonly films: Films | null
   readonly onDismissFilms: () => void
   readonly griffonSessionId: string | undefined
 }
 
-/** What lies over home's list, or works beside it unseen. */
+/** Elements over home's list, and invisible services. */
 export const HomeOverlay = ({ films, griffonSessionId, onDismissFilms }: Props) => (
   <>
     <EnvironmentLabel />

@@ -1,10 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { Provider } from 'react-redux'
-import { askedEndpoints, backend } from '@/api/vuzazad/actions/fakeBackend'
 import type { LeagueCardData } from '@/domain/league/leagueCards'
-import { currentGameId, sampleLeague, sampleReply } from '@/domain/league/sampleReply'
-import { i18nService } from '@/i18n/i18nService'
-import { langResources } from '@/i18n/langResources'
 import { debouncedNavigate } from '@/navigation/navigationFunctions'
 import { currentConnection } from '@/platform/network/connectivity'
 import { httpRequest } from '@/platform/network/http'
@@ -13,6 +9,10 @@ import { homeActions } from '@/store/actionTypes/home'
 import { userActions } from '@/store/actionTypes/user'
 import { createVuzazadStore } from '@/store/getStore'
 import type { LastLeagues } from '@/store/homeSlice'
+import { askedEndpoints, backend } from '@/testing/fakeBackend'
+import { currentGameId, sampleLeague, sampleReply } from '@/testing/league/sampleReply'
+import { speakEnglish } from '@/testing/speakEnglish'
+import { settle } from '@/testing/steps'
 import { HOUR, MINUTE } from '@/util/durations'
 import { HomeScreen } from './HomeScreen'
 
@@ -21,16 +21,11 @@ jest.mock('@/platform/network/connectivity', () => ({
   ...jest.requireActual('@/platform/network/connectivity'),
   currentConnection: jest.fn(async () => ({ isConnected: true, type: 'wifi' })),
 }))
-jest.mock('@/platform/network/http')
-jest.mock('@react-navigation/native', () => ({
-  ...jest.requireActual('@react-navigation/native'),
-  useIsFocused: () => true,
-}))
 jest.mock('@/platform/system/idle', () => ({
   whenDrawn: async () => undefined,
   whenIdle: async () => undefined,
 }))
-// What lies below the first view is looked at in a browser.
+// Sections below the first view are tested in a browser.
 jest.mock('@/components/onDemand/onDemand', () => ({
   onDemand: () => () => null,
   readAhead: async () => undefined,
@@ -56,7 +51,7 @@ const signIn = (store: ReturnType<typeof createVuzazadStore>) => {
 
 interface Start {
   readonly isSignedIn?: boolean
-  /** The leagues that home showed in the last run. */
+  /** The leagues stored by the last run. */
   readonly lastLeagues?: LastLeagues
 }
 
@@ -71,38 +66,36 @@ const openHome = async ({ isSignedIn = true, lastLeagues }: Start = {}) => {
   )
   const { rerender } = render(home(true))
   expect(screen.queryAllByLabelText('Loading')).toHaveLength(lastLeagues ? 0 : 1)
-  await act(() => new Promise(setImmediate))
+  await settle()
   return {
     show: async (isFocused: boolean) => {
       rerender(home(isFocused))
-      await act(() => new Promise(setImmediate))
+      await settle()
     },
     store,
   }
 }
 
-beforeAll(() =>
-  i18nService.initI18n({ lang: 'en', resources: langResources({ configState: undefined }) }),
-)
+beforeAll(speakEnglish)
 
-test('whoever has no league is shown the ways to one, even when nothing loads', async () => {
+test('a user without a league can join or create one, even if nothing loads', async () => {
   backend({})
   await openHome({ isSignedIn: false })
   expect(screen.getByLabelText(/Join a free league$/)).toBeOnTheScreen()
   expect(screen.getByLabelText('Create a league')).toBeOnTheScreen()
 })
 
-test('a user whose leagues could not be read is told so, and can ask again', async () => {
+test('if the leagues fail to load, a message says so and they can be loaded again', async () => {
   backend({ 'game/state': STATE })
   await openHome()
-  expect(screen.getByText('Error loading leagues')).toBeOnTheScreen()
+  expect(screen.getByText('Couldn’t load leagues')).toBeOnTheScreen()
   backend(ANSWERS)
   fireEvent.press(screen.getByLabelText('Try again'))
   expect(await screen.findByText('Matchup')).toBeOnTheScreen()
-  expect(screen.queryByText('Error loading leagues')).toBeNull()
+  expect(screen.queryByText('Couldn’t load leagues')).toBeNull()
 })
 
-test('a broken service leaves the leagues in view; a lost connection is told by the app', async () => {
+test('with a broken service the leagues stay; a lost connection shows the app’s error view', async () => {
   backend(ANSWERS)
   const { show, store } = await openHome()
   const comeBackTo = async (answer: number | Error) => {
@@ -113,7 +106,7 @@ test('a broken service leaves the leagues in view; a lost connection is told by 
   }
   await comeBackTo(503)
   expect(screen.getByText('Matchup')).toBeOnTheScreen()
-  expect(screen.getByText('Error loading leagues')).toBeOnTheScreen()
+  expect(screen.getByText('Couldn’t load leagues')).toBeOnTheScreen()
   expect(store.getState().errorState.lastError).toBeNull()
 
   jest.mocked(currentConnection).mockResolvedValue({ isConnected: false, type: 'none' })
@@ -146,11 +139,11 @@ test('if a league’s settings don’t load, home keeps its last known card', as
   backend({ ...ANSWERS, 'league/settings': 503 })
   const { store } = await openHome({ lastLeagues })
   expect(screen.getByText('LEAGUE CHAMPION')).toBeOnTheScreen()
-  expect(screen.getByText('Error loading leagues')).toBeOnTheScreen()
+  expect(screen.getByText('Couldn’t load leagues')).toBeOnTheScreen()
   expect(store.getState().homeState.lastLeagues).toBe(lastLeagues)
 })
 
-test('signing in brings the leagues; a card’s button opens its league', async () => {
+test('signing in loads the leagues, and a card’s button opens its league', async () => {
   backend(ANSWERS)
   const { store } = await openHome({ isSignedIn: false })
   expect(askedEndpoints()).toEqual(['game/state'])
@@ -164,7 +157,7 @@ test('signing in brings the leagues; a card’s button opens its league', async 
   })
 })
 
-test('whoever signs in on another screen comes back to leagues that load, not to a failure', async () => {
+test('after a sign-in on another screen, home loads the leagues and shows no error', async () => {
   backend({})
   const { show, store } = await openHome({ isSignedIn: false })
   await show(false)
@@ -175,10 +168,10 @@ test('whoever signs in on another screen comes back to leagues that load, not to
 })
 
 test.each([
-  ['soon', 1, ['game/state', 'user/leagues']],
-  ['much later', 10, Object.keys(ANSWERS)],
+  ['a minute', 1, ['game/state', 'user/leagues']],
+  ['ten minutes', 10, Object.keys(ANSWERS)],
 ])(
-  'whoever comes back %s has home ask for what can have changed',
+  'when the user returns after %s, home loads only what can have changed',
   async (_name, minutes, asked) => {
     backend(ANSWERS)
     const { show } = await openHome()

@@ -37,7 +37,7 @@ const connector = connect(getView, {
 })
 
 interface OwnProps extends Pick<ComponentProps<typeof HomeHeader>, 'WatchCallToAction'> {
-  /** Of the link by which a developer watches this device's analytics. */
+  /** Session id from a link with which developers follow this device's analytics. */
   readonly griffonSessionId?: string
 }
 
@@ -80,7 +80,7 @@ export const BaseHomeScreen = (props: Props) => {
           keyExtractor={getContentItemKey}
           ListFooterComponent={
             stories.hasFailed ? (
-              <LoadFailure onPress={stories.tryAgain} text="Error loading news" />
+              <LoadFailure onPress={stories.tryAgain} text="Couldn’t load news" />
             ) : (
               <LoadingFooter loading={stories.isLoading} />
             )
@@ -117,6 +117,6 @@ export const HomeScreen = connector(withNavigationFocus(BaseHomeScreen))
 
 const styles = StyleSheet.create({
   container: { backgroundColor: COLORS.WESTAR, flex: 1 },
-  // About as high as a card, so that the list doesn't take its end to be near.
+  // As high as a card, so that the list doesn't load further pages yet.
   waitingCard: { height: 320 },
 })

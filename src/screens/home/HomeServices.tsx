@@ -14,7 +14,7 @@ import {
 import type { RootState } from '@/store/types'
 import type { UserState } from '@/store/userSlice'
 
-/** Lets a television that shows what is cast to it sign the user in by himself. */
+/** Provides the user's data, so that a television can sign the user in. */
 class QORVuzazadVizbeeSignInDelegate extends CastingSignInDelegate {
   private userState: UserState | undefined
 
@@ -32,7 +32,7 @@ class QORVuzazadVizbeeSignInDelegate extends CastingSignInDelegate {
   }
 }
 
-/** Joins the session that a developer has opened for this device by a link. */
+/** Starts the analytics session of a developer's link. */
 const startAssurance = (sessionId: string) => {
   if (!FeatureService.shared.isKeyEnabled(FEATURE_GRIFFON)) return
   const query = new URLSearchParams({ [GRIFFON_SESSION_PARAM_NAME]: sessionId })
@@ -40,11 +40,11 @@ const startAssurance = (sessionId: string) => {
 }
 
 interface Props {
-  /** Of the link by which a developer watches this device's analytics. */
+  /** Session id from a link with which developers follow this device's analytics. */
   readonly griffonSessionId?: string | undefined
 }
 
-/** Shows nothing: tells outside services who the user is, and who wants to watch this device. */
+/** Draws nothing. Connects casting and analytics with the signed-in user. */
 export const HomeServices = ({ griffonSessionId }: Props) => {
   const userState = useSelector((state: RootState) => state.userState)
   const [delegate] = useState(() => new QORVuzazadVizbeeSignInDelegate())

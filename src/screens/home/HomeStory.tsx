@@ -10,7 +10,7 @@ import { getContentItems } from './homeContent'
 const onArticleCardPress = openArticleOf('home')
 
 const onPromoCardPress = ({ ctaLink }: ContentItem) => {
-  // What no app on the device can open is not the user's business.
+  // Nothing happens if no app on the device can open it.
   if (ctaLink) openUrl(ctaLink).catch(() => undefined)
 }
 
@@ -26,7 +26,7 @@ interface Props extends ConnectedProps<typeof connector> {
   readonly onFilms: (films: Films | null) => void
 }
 
-/** One of the stories of the day, and where a press on it leads. */
+/** One news item of home. */
 const BaseHomeStory = ({ findStoryFilms, item, onArticleCardPress, onFilms }: Props) => (
   <ContentCard
     item={item}

@@ -31,12 +31,12 @@ const connector = connect(
 )
 
 interface Props extends ConnectedProps<typeof connector> {
-  /** Changes whenever the user's leagues have come anew. */
+  /** Changes with each load of the user's leagues. */
   readonly round: number
   readonly WatchCallToAction: ComponentProps<typeof WatchLive>['CallToAction']
 }
 
-/** What stands between the user's leagues and the stories: practice, prizes and other games. */
+/** The sections between the leagues and the news: mock drafts, prizes and other games. */
 const BaseMoreSections = (props: Props) => {
   const { configState, environment, isLobbyOpen, otherGames, round, userId } = props
   const lobbyText = isLobbyOpen ? 'Description' : 'ClosedMessage'

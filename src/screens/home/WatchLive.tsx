@@ -1,6 +1,5 @@
 import type { ComponentType } from 'react'
 import { useSelector } from 'react-redux'
-import { isLoggedIn } from '@/auth/userSelectors'
 import { AB_TESTS } from '@/config/abtests/abTestTargets'
 import { Analytics } from '@/config/analytics/Analytics'
 import { getCountry } from '@/config/bootstrap/selectors'
@@ -11,6 +10,7 @@ import { i18nService } from '@/i18n/i18nService'
 import { debouncedNavigate } from '@/navigation/navigationFunctions'
 import { NAVIGATORS } from '@/navigation/screens'
 import type { RootState } from '@/store/types'
+import { isLoggedIn } from '@/store/userSelectors'
 import { trackingValues } from '@/tracking/trackingValues'
 import { WatchLiveButton } from '@/watch/callToAction/WatchLiveButton'
 import type { CallToActionProps } from '@/watch/callToAction/WatchLiveCallToAction'
@@ -25,11 +25,11 @@ const areGamesRunning = ({ gameState }: RootState) =>
   hasWeekGamesRunning({ gameState, week: getCurrentWeek(gameState) })
 
 interface Props {
-  /** Finds out what is on. */
+  /** Finds out whether something is on air. */
   readonly CallToAction: ComponentType<CallToActionProps>
 }
 
-/** Invites to what is on air. Whether users with an account want that too is being tried. */
+/** Invites to watch live video. For signed-in users, an A/B test decides whether it is shown. */
 export const WatchLive = ({ CallToAction }: Props) => {
   const isHere = useSelector(({ configState }: RootState) => getCountry(configState) === 'US')
   const isSignedIn = useSelector(({ userState }: RootState) => isLoggedIn(userState))
@@ -39,7 +39,7 @@ export const WatchLive = ({ CallToAction }: Props) => {
   const text = i18nService.t(isSignedIn ? 'homeScreen.watchLiveGames' : 'homeScreen.watchLive')
   const invitation = (
     <CallToAction gamesOnly={isSignedIn} onPress={openWatch} text={text}>
-      {/* A button that came only once the stream is found would push down what is being read. */}
+      {/* Shown before the stream is found, so that it doesn't move the page later. */}
       {isExpected ? <WatchLiveButton onPress={openWatch} text={text} /> : null}
     </CallToAction>
   )

@@ -18,11 +18,11 @@ import {
 } from './joinPresses'
 
 interface Props {
-  /** Joining then leads straight into a draft, and the button steps back behind the lobby's. */
+  /** Makes the live draft lobby the main button, and joining a league the second one. */
   readonly isLiveDraftLobbyOpen: boolean
 }
 
-/** Greets whoever has no league yet. The server chooses the words and the picture. */
+/** Shown to users without a league. Texts and picture come from the server's configuration. */
 export const Welcome = ({ isLiveDraftLobbyOpen }: Props) => {
   const { isTablet } = useContext(LayoutContext)
   const picture = useSelector(({ configState }: RootState) =>
@@ -84,7 +84,7 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     textTransform: 'uppercase',
   },
-  // The button's own face can't be told from the picture.
+  // The default background is hard to see on the picture.
   secondChoice: { backgroundColor: rgba(COLORS.WHITE, 0.24), borderRadius: 8 },
   subHeadline: { ...LETTERING.lead, color: COLORS.WHITE, textAlign: 'center' },
 })

@@ -1,4 +1,4 @@
-// What home shows and does once the league cards stand, read in one piece.
+// The parts of home that load after the league cards, in one file.
 export { HomeOverlay } from './HomeOverlay'
 export { HomeStory } from './HomeStory'
 export { loadPlayoffs, loadStories } from './laterLoads'

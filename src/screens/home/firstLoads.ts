@@ -1,15 +1,15 @@
 import { getRecentState } from '@/api/vuzazad/actions/game'
 import { getUserLeaguesAndSettings } from '@/api/vuzazad/actions/league'
-import { isLoggedIn } from '@/auth/userSelectors'
 import { readAhead } from '@/components/onDemand/onDemand'
 import { allWorked } from '@/store/allWorked'
 import { networkError } from '@/store/errorSlice'
 import { sectionLoad } from '@/store/sectionLoad'
 import type { AppThunk } from '@/store/types'
+import { isLoggedIn } from '@/store/userSelectors'
 import { FRESH_FOR } from './freshFor'
 import { areLeaguesKnown } from './getHome'
 
-/** What the league cards need. */
+/** Loads the data of the league cards. */
 export const loadLeagueCards = () =>
   sectionLoad(async (dispatch, getState) => {
     const { leagueState, userState } = getState()
@@ -26,7 +26,9 @@ export const loadLeagueCards = () =>
 
 type MoreLoads = typeof import('./belowFirstView')
 
-/** Their code is read after the first view; without it the connection is gone. */
+/**
+ * Runs a load whose code comes after the first view. If the code can't load, the device is offline.
+ */
 const loadMore =
   (choose: (loads: MoreLoads) => AppThunk<Promise<boolean>>): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
@@ -42,7 +44,7 @@ export const loadStories =
   (offset?: number): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
     const hasCome = await dispatch(loadMore((loads) => loads.loadStories(offset)))
-    // Home is whole, and the user looks at it.
+    // Home is complete, so the code of other screens can load.
     readAhead()
     return hasCome
   }

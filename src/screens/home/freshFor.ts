@@ -1,4 +1,4 @@
 import { MINUTE } from '@/util/durations'
 
-/** Whoever comes back to home so soon finds there what seldom changes. */
+/** Rarely changing sections of home aren't loaded again within this time, in ms. */
 export const FRESH_FOR = 5 * MINUTE

@@ -1,12 +1,12 @@
-import { getUserId, isLoggedIn } from '@/auth/userSelectors'
 import { isLiveDraftLobbyOpen, isRegistrationOpen } from '@/domain/game/selectors'
 import { getLeagueTeamsByUserId, type HeldLeagues, isOverMaxTeams } from '@/domain/league/selectors'
 import { keptView } from '@/store/keptView'
 import type { RootState } from '@/store/types'
+import { getUserId, isLoggedIn } from '@/store/userSelectors'
 import { getContentItems, HOME_FEED } from './homeContent'
 import { getLeagueCardData } from './myLeagues/getLeagueCardData'
 
-/** Whether another league can still be joined, and why not. */
+/** Whether the user can join another league; "full" means too many teams. */
 export type Registration = 'open' | 'closed' | 'full'
 
 const getRegistration = ({ gameState, leagueState, userState }: RootState): Registration => {

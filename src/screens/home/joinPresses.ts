@@ -4,7 +4,7 @@ import { debouncedNavigate } from '@/navigation/navigationFunctions'
 import { NAVIGATORS, SCREENS } from '@/navigation/screens'
 import { trackingValues } from '@/tracking/trackingValues'
 
-// What the buttons do that lead into leagues.
+// Actions of the buttons for joining and creating leagues.
 
 const { action } = trackingValues
 

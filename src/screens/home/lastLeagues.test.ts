@@ -1,23 +1,21 @@
-import { backend, openStore } from '@/api/vuzazad/actions/fakeBackend'
 import { getState as getGameState } from '@/api/vuzazad/actions/game'
 import { getUserLeaguesAndSettings } from '@/api/vuzazad/actions/league'
 import { FeatureService } from '@/config/features/FeatureService'
 import { FEATURE_HOME_TEAM_REDIRECT } from '@/config/features/features'
-import { currentGameId, sampleLeague, sampleReply } from '@/domain/league/sampleReply'
 import { i18nService } from '@/i18n/i18nService'
 import { configActions } from '@/store/actionTypes/config'
 import { homeActions } from '@/store/actionTypes/home'
 import { userActions } from '@/store/actionTypes/user'
 import type { AppAction, RootState } from '@/store/types'
+import { backend, openStore } from '@/testing/fakeBackend'
+import { currentGameId, sampleLeague, sampleReply } from '@/testing/league/sampleReply'
 import { DAY, MINUTE, WEEK } from '@/util/durations'
 import { getHome } from './getHome'
 import { getLastLeagues, keepLeagues } from './lastLeagues'
 
-jest.mock('@/platform/network/http')
-
 const NOW = Date.parse('2025-10-21T12:00:00Z')
 const inMinutes = (minutes: number) => NOW + minutes * MINUTE
-/** Nobody plays for two days, and one of the leagues drafts tomorrow. */
+/** The next game is in two days, and one league drafts tomorrow. */
 const STATE = { nextGameStartTime: NOW + 2 * DAY, serverTime: NOW, week: 7 }
 const LEAGUES = sampleReply(
   {
@@ -34,7 +32,7 @@ const LEAGUES = sampleReply(
 
 afterEach(() => jest.restoreAllMocks())
 
-/** What the next start finds after home has shown the user's leagues. */
+/** Returns what the next start shows, after home has stored the user's leagues. */
 const keep = async (state: object = {}, before: readonly AppAction[] = []) => {
   jest.spyOn(Date, 'now').mockReturnValue(NOW)
   const season = { season: '2025', state: { ...STATE, ...state } }
@@ -68,12 +66,12 @@ test.each([
   ['after the next kickoff', {}, 2 * 24 * 60, [0, 'leagueAndMatchup'], [0, NOTHING]],
   ['between two plays', { isLiveGames: true }, 5, [3, 'leagueAndMatchup'], [3, DRAFT_DATE]],
   ['later on game day', { isLiveGames: true }, 60, [0, 'leagueAndMatchup'], [0, DRAFT_DATE]],
-])('%s the cards say what still holds', async (_name, state, minutes, ...cards) => {
+])('%s, the stored cards show only what still holds', async (_name, state, minutes, ...cards) => {
   const { getState } = await keep(state)
   expect(startAt(getState(), inMinutes(minutes))).toEqual(cards)
 })
 
-test('after a week, and for anybody else, there are none', async () => {
+test('stored leagues aren’t shown after a week or to another user', async () => {
   const { dispatch, getState } = await keep()
   expect(startAt(getState(), NOW + WEEK)).toBeUndefined()
   const vuzazad = { loginUser: { isUserLoggedIn: true, vuzazadUser: { userId: '2' } } }
@@ -90,16 +88,16 @@ const configured = (bootstrap: object) => ({
 
 test.each([
   ['a sponsor', { geo: { country: 'GB' } }, ''],
-  ['words of the league’s own', { 'en.homeScreen.league': 'Club' }, ''],
+  ['texts from the server', { 'en.homeScreen.league': 'Club' }, ''],
   ['the user’s team', {}, FEATURE_HOME_TEAM_REDIRECT],
-])('where a start begins with %s, the next one does too', async (_name, bootstrap, feature) => {
+])('home isn’t stored if the app starts with %s', async (_name, bootstrap, feature) => {
   i18nService.speakMeanwhile({ lang: 'en', resources: {} })
   jest.spyOn(FeatureService.shared, 'isKeyEnabled').mockImplementation((key) => key === feature)
   const { getState } = await keep({}, [configured(bootstrap)])
   expect(startAt(getState(), NOW)).toBeUndefined()
 })
 
-/** Every value that lies in the record, by its path. */
+/** The paths of all values in the record. */
 const pathsIn = (value: unknown, path: readonly string[] = []): (readonly string[])[] =>
   typeof value === 'object' && value !== null
     ? [path, ...Object.entries(value).flatMap(([name, one]) => pathsIn(one, [...path, name]))]
@@ -112,7 +110,7 @@ const withValue = (record: unknown, [name, ...path]: readonly string[], value: u
       ? record.map((one, index) => (String(index) === name ? withValue(one, path, value) : one))
       : { ...Object(record), [name]: withValue(Object(record)[name], path, value) }
 
-test('what was damaged on the device is left out, or does no harm', async () => {
+test('damaged stored data is ignored', async () => {
   const { dispatch, getState } = await keep()
   const whole = getState().homeState.lastLeagues
   expect(startAt(getState(), NOW)).toHaveLength(2)

@@ -1,4 +1,3 @@
-import { getUserId } from '@/auth/userSelectors'
 import { getCountry, getLocalizationByCode } from '@/config/bootstrap/selectors'
 import { getPresByProps } from '@/config/bootstrap/sponsors'
 import { FeatureService } from '@/config/features/FeatureService'
@@ -11,24 +10,25 @@ import { homeActions } from '@/store/actionTypes/home'
 import type { LastLeagues } from '@/store/homeSlice'
 import { keptView } from '@/store/keptView'
 import type { AppThunk, RootState } from '@/store/types'
+import { getUserId } from '@/store/userSelectors'
 import { HOUR, MINUTE, WEEK } from '@/util/durations'
 import { valueAt } from '@/util/shapeRecord'
 import { isRecord } from '@/util/values'
 import type { Home } from './getHome'
 import type { HomeCards } from './myLeagues/getLeagueCardData'
 
-// What the app knows of the user's leagues before it has asked anybody.
+// Stores home's league cards, so that the next start can show them before anything has loaded.
 
-/** An open app may leave the standings as they are for so long, too. */
+/** In ms. Stored ranks and draft dates are shown at least this long, as in an open app. */
 const BETWEEN_LOOKS = 10 * MINUTE
 
-/** Where the league wants another first view, or has words of its own for it, the start waits. */
+/** False if the start shows a sponsor, opens the team, or needs texts from the server for home. */
 const isHomeFirst = ({ configState }: RootState) =>
   !getPresByProps(getCountry(configState)) &&
   !FeatureService.shared.isKeyEnabled(FEATURE_HOME_TEAM_REDIRECT) &&
   !('homeScreen' in getLocalizationByCode({ configState, i18nCode: i18nService.language() }))
 
-/** When the cards may no longer be true. The season's clock and the device's can differ. */
+/** Until when the cards are up to date, by the device's clock. */
 const endsOf = ({ gameState, leagueState, userState }: RootState, { autopicks }: HomeCards) => {
   const { isLiveGames, nextGameStartTime, serverTime } = gameState.vuzazad ?? {}
   const now = Date.now()
@@ -41,14 +41,14 @@ const endsOf = ({ gameState, leagueState, userState }: RootState, { autopicks }:
       after(Date.parse(draftDateTime ?? '') - DOORS_OPEN),
     ])
   return {
-    // Whoever is ready is drafted for by night.
+    // Teams that are ready for an automatic draft are drafted at night.
     holdUntil: now + (autopicks.some(({ isReadyToDraft }) => isReadyToDraft) ? HOUR : WEEK),
     ranksHoldUntil: after(isLiveGames ? 0 : Number(nextGameStartTime)),
     draftsHoldUntil: Object.fromEntries(drafts),
   }
 }
 
-/** Stores what home shows, for the next start to begin with. */
+/** Stores home's cards for the next start. */
 export const keepLeagues =
   ({ cards, registration }: Pick<Home, 'cards' | 'registration'>): AppThunk =>
   (dispatch, getState) => {
@@ -88,14 +88,14 @@ const areCards = (cards: unknown, fields: Readonly<Record<string, string>>) =>
 const hasFooter = ({ footer }: LeagueCardData) =>
   isRecord(footer) && Object.values(footer).every((text) => typeof text === 'string')
 
-/** What lay on the device may come from another version, or be damaged. */
+/** Checks the stored data, which can be damaged or from another version. */
 const isWhole = ({ cards }: LastLeagues) =>
   isRecord(cards) &&
   areCards(cards.autopicks, AUTOPICK) &&
   areCards(cards.leagues, LEAGUE) &&
   cards.leagues.every(hasFooter)
 
-/** Takes its line on a card until the league has told more. */
+/** Keeps the space of a card's last line until the data has loaded. */
 const NOT_KNOWN = { kind: 'note', text: '\u00A0' } as const
 
 const showLeagues = keptView((last: LastLeagues, now: number) => {
@@ -103,7 +103,7 @@ const showLeagues = keptView((last: LastLeagues, now: number) => {
   const { cards, draftsHoldUntil, ranksHoldUntil, registration } = last
   const leagues = cards.leagues.map((card) => ({
     ...card,
-    // How the playoffs go is asked for anew each time, once the cards stand.
+    // Playoff results load after the cards, at each start.
     tag: null,
     rank: now < ranksHoldUntil || card.isSeasonOver ? card.rank : 0,
     footer: now >= Number(valueAt(draftsHoldUntil, card.leagueId)) ? NOT_KNOWN : card.footer,
@@ -111,7 +111,7 @@ const showLeagues = keptView((last: LastLeagues, now: number) => {
   return { cards: { ...cards, leagues }, registration }
 })
 
-/** The user's leagues as the last run left them, without what would mislead him by now. */
+/** The stored cards of the user's leagues, without facts that may be out of date. */
 export const getLastLeagues = ({ homeState, userState }: RootState) => {
   const last = homeState.lastLeagues
   const isOwn = last && last.userId !== '' && last.userId === getUserId(userState)

@@ -1,10 +1,8 @@
-import { backend, openStore, requests } from '@/api/vuzazad/actions/fakeBackend'
 import { getState as getGameState } from '@/api/vuzazad/actions/game'
 import { getUserLeaguesAndSettings } from '@/api/vuzazad/actions/league'
-import { currentGameId, sampleLeague, sampleReply } from '@/domain/league/sampleReply'
+import { backend, openStore, requests } from '@/testing/fakeBackend'
+import { currentGameId, sampleLeague, sampleReply } from '@/testing/league/sampleReply'
 import { loadPlayoffs } from './laterLoads'
-
-jest.mock('@/platform/network/http')
 
 const leaguesOf = (more: object = {}) =>
   sampleReply({ [currentGameId]: [sampleLeague('7', { ...more })] }, { leagueIds: ['7'] })
@@ -14,7 +12,7 @@ const inWeek = (week: number) => ({
   games: { [currentGameId]: { season: '2025', state: { isSeasonStarted: true, week } } },
 })
 
-test('in the playoffs home asks once in a week who plays whom, and for nothing else', async () => {
+test('in the playoffs, home loads each week’s matchups once, without points', async () => {
   const playoffs = { playoffsStartWeek: '15', playoffsEndWeek: '17' }
   const answers = {
     'league/matchups': leaguesOf(),

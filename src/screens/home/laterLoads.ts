@@ -1,7 +1,6 @@
 import { getMixedContent } from '@/api/vuzazad/actions/content'
 import { getLeaderboard } from '@/api/vuzazad/actions/leaderboard'
 import { getGameMatchup } from '@/api/vuzazad/actions/matchup'
-import { getUserId } from '@/auth/userSelectors'
 import { FeatureService } from '@/config/features/FeatureService'
 import { FEATURE_FREE_TO_PLAY_GAMES } from '@/config/features/features'
 import { getCurrentSeason, getCurrentWeek } from '@/domain/game/selectors'
@@ -12,6 +11,7 @@ import { allWorked } from '@/store/allWorked'
 import { createApiThunk } from '@/store/apiThunk'
 import { sectionLoad } from '@/store/sectionLoad'
 import type { AppThunk } from '@/store/types'
+import { getUserId } from '@/store/userSelectors'
 import { FRESH_FOR } from './freshFor'
 import { HOME_FEED, hasHomeContent } from './homeContent'
 
@@ -19,11 +19,11 @@ type Load = AppThunk<Promise<boolean>>
 
 const done: Load = async () => true
 
-/** For what seldom changes; `name` tells one such load from another. */
+/** A load of rarely changing data. `name` identifies it in the cache. */
 const rareLoad = (name: string, load: Load) =>
   sectionLoad(createApiThunk({ key: `HOME ${name}`, thunk: load, ttl: FRESH_FOR }))
 
-/** The editors' list of the league's other games. */
+/** Id of the editorial list with the league's other games. */
 export const OTHER_GAMES = 'vuzazad-app-more-ways-to-play'
 
 const PAGE = 100
@@ -34,20 +34,20 @@ const loadPage = (offset: number) =>
 const loadFirstPage: Load = async (dispatch) => {
   const [hasStories] = await Promise.all([
     dispatch(loadPage(0)),
-    // Nobody misses an offer that doesn't come.
+    // The other games are optional, so their failure doesn't count.
     FeatureService.shared.isKeyEnabled(FEATURE_FREE_TO_PLAY_GAMES) &&
       dispatch(getMixedContent({ slug: OTHER_GAMES }, 'quietly')),
   ])
   return hasStories
 }
 
-/** The stories of the day from `offset` on; with the first ones come the league's other games. */
+/** Loads the news from `offset` on. The first page also loads the league's other games. */
 export const loadStories = (offset = 0): Load => {
   if (!hasHomeContent()) return done
   return offset ? sectionLoad(loadPage(offset)) : rareLoad('stories', loadFirstPage)
 }
 
-/** The cards tell how the playoffs go for the user's teams. */
+/** Loads the playoff results for the league cards. */
 export const loadPlayoffs = (): Load => (dispatch, getState) => {
   const { gameState, leagueState, userState } = getState()
   const userId = getUserId(userState)

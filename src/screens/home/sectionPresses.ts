@@ -5,7 +5,7 @@ import { NAVIGATORS, SCREENS } from '@/navigation/screens'
 import { trackingValues } from '@/tracking/trackingValues'
 import { onNavigateLoginRequired } from './joinPresses'
 
-// What the buttons of the sections below the leagues do.
+// Actions of the buttons below the leagues.
 
 export const onMockDraftButtonPress = () => {
   Analytics.shared.trackAction(trackingValues.action.homeMockDraftButton)

@@ -1,4 +1,5 @@
-import { act, renderHook } from '@testing-library/react-native'
+import { renderHook } from '@testing-library/react-native'
+import { pass, settle } from '@/testing/steps'
 import { MINUTE } from '@/util/durations'
 import { useLeagues } from './useLeagues'
 
@@ -6,9 +7,8 @@ jest.mock('@/platform/network/connectivity', () => ({
   currentConnection: async () => ({ isConnected: true }),
 }))
 jest.mock('@/platform/system/idle', () => ({ whenDrawn: async () => undefined }))
-jest.useFakeTimers()
 
-test('the sections below the leagues load again with each visit, but not while the user reads', async () => {
+test('the sections below the leagues load again with each visit, but not while home stays open', async () => {
   const home = {
     areLeaguesKnown: true,
     isFocused: true,
@@ -18,17 +18,16 @@ test('the sections below the leagues load again with each visit, but not while t
     loadPlayoffs: jest.fn(async () => true),
     resetLastError: jest.fn(),
   }
-  const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time))
   const { rerender } = renderHook(useLeagues, { initialProps: home })
-  await pass(1000)
-  await pass(1000)
+  await settle()
+  await settle()
   await pass(5 * MINUTE)
-  await pass(1000)
+  await settle()
   expect(home.loadLeagueCards).toHaveBeenCalledTimes(2)
   expect(home.loadPlayoffs).toHaveBeenCalledTimes(1)
   rerender({ ...home, isFocused: false })
   rerender(home)
-  await pass(1000)
-  await pass(1000)
+  await settle()
+  await settle()
   expect(home.loadPlayoffs).toHaveBeenCalledTimes(2)
 })

@@ -5,12 +5,12 @@ import type { FocusProps } from '@/navigation/withNavigationFocus'
 import type { Manner } from '@/store/asyncAction'
 import type { Home } from './getHome'
 
-/** Time to draw the league cards before anything else is read, in milliseconds. */
+/** In ms. Time to draw the league cards before other sections load. */
 const FIRST_LOOK = 150
 
 /**
- * How often the leagues have come, counted once they have been drawn: what stands below them loads
- * after them each time. At 0 only the first view is shown.
+ * Counts the loads of the leagues, after the cards have been drawn. Each new `round` loads the
+ * sections below. At 0, only the first view is drawn.
  */
 const useRound = () => {
   const [loads, setLoads] = useState(0)
@@ -24,19 +24,19 @@ const useRound = () => {
 }
 
 interface Source extends FocusProps, Pick<Home, 'areLeaguesKnown' | 'isSignedIn'> {
-  /** Those of the last run, which are in view until the new ones have come. */
+  /** The stored leagues, which are shown until the new ones have loaded. */
   readonly lastLeagues: object | null
   readonly loadLeagueCards: () => Promise<boolean>
   readonly loadPlayoffs: () => Promise<boolean>
   readonly resetLastError: () => void
 }
 
-/** Loads the user's leagues whenever he comes to home, and then how they fare in the playoffs. */
+/** Loads the user's leagues each time home opens, and then their playoff results. */
 export const useLeagues = ({ areLeaguesKnown, isFocused, isSignedIn, ...source }: Source) => {
   const { begin, hasCards, round } = useRound()
   const loadCards = async (_manner?: Manner, _isAnew?: boolean, isAged?: boolean) => {
     const hasCome = await source.loadLeagueCards()
-    // The sections below stay as they are while the user reads them.
+    // An automatic update doesn't reload the sections below, which the user can be reading.
     if (!isAged) begin()
     return hasCome
   }
@@ -48,7 +48,7 @@ export const useLeagues = ({ areLeaguesKnown, isFocused, isSignedIn, ...source }
 
   const reload = () => {
     if (!hasStarted) return
-    // Without this, data from a moment ago wouldn't be loaded again.
+    // Clears the cache, so that everything loads again.
     source.resetLastError()
     cards.reload()
   }

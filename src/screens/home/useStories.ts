@@ -4,7 +4,7 @@ import { useShown } from '@/navigation/useShown'
 import type { Home } from './getHome'
 import { getContentItemKey } from './homeContent'
 
-/** Listed at first, and each time the user comes to their end. */
+/** Number of stories to add each time the user reaches the end. */
 const STORIES = 10
 
 interface Source extends Pick<Home, 'areStoriesComplete' | 'contentItems'> {
@@ -18,9 +18,9 @@ interface Scrolled {
 }
 
 /**
- * The stories of the day: below so tall a header the list would draw all that are held. None are
- * listed before the offers above them are there, too, which would push them down. They load with
- * each new `round`.
+ * The news of home. They are added in steps, because below the tall header the list would draw all
+ * of them at once. They appear after the sections above, which would push them down, and load again
+ * with each new `round`.
  */
 export const useStories = (source: Source, round: number) => {
   const { areStoriesComplete, contentItems } = source
@@ -32,14 +32,14 @@ export const useStories = (source: Source, round: number) => {
   })
   useShown(round > 0, loadFirst, [round])
 
-  // Newer ones would push away what is being read.
+  // While the user reads further down, newer stories stay hidden, since they would move the text.
   const [firstOfReader, setFirstOfReader] = useState<string>()
   const first = contentItems.findIndex((item) => getContentItemKey(item) === firstOfReader)
   const listed = contentItems.slice(Math.max(0, first))
 
   const listMore = () => {
     const held = listed.length
-    // Beyond those held, so that the next page's first stories are listed as soon as they come.
+    // Can exceed the loaded stories, so that those of the next page appear as soon as they load.
     setCount(Math.min(count, held) + STORIES)
     if (count >= held && !areStoriesComplete) loadNext(contentItems.length)
   }
@@ -48,7 +48,7 @@ export const useStories = (source: Source, round: number) => {
     isLoading: paging.loading !== null,
     items: listed.slice(0, count),
     listMore,
-    /** Whoever is further down than the first view keeps his place until he comes back to it. */
+    /** Keeps the list stable while the user is below the first view. */
     onScroll({ contentOffset, layoutMeasurement }: Scrolled) {
       const isReading = contentOffset.y > layoutMeasurement.height
       setFirstOfReader(isReading && listed[0] ? getContentItemKey(listed[0]) : undefined)

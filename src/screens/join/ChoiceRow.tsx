@@ -6,7 +6,7 @@ interface Props {
   readonly onPress: () => void
 }
 
-/** A box or a button with its words; a tap anywhere on the row works it. */
+/** A row with a checkbox or radio button. A tap anywhere on the row changes it. */
 export const ChoiceRow = ({ children, onPress }: PropsWithChildren<Props>) => (
   <Pressable {...pressArea} onPress={onPress} style={styles.row}>
     {children}

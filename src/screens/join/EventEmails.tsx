@@ -11,7 +11,7 @@ interface Props {
   readonly value: boolean
 }
 
-/** Whether the user hears of his new league's events by e-mail. */
+/** A switch for emails about the new league's events. */
 export const EventEmails = (toggle: Props) => (
   <View style={styles.row}>
     <ToggleWithWords {...toggle}>

@@ -7,7 +7,7 @@ interface Props {
   readonly messages: readonly string[]
 }
 
-/** What the league says of a form as a whole; a field's own errors stand under the field. */
+/** The league's errors about the whole form. Errors about one field are shown below that field. */
 export const FormErrors = ({ messages }: Props) =>
   messages.length ? (
     <Text accessibilityRole="alert" style={styles.text}>

@@ -18,7 +18,7 @@ const BaseFormFooter = ({
   </View>
 )
 
-/** The button that stays in view below a page, under what the league has against it. */
+/** A page's footer, with the league's errors above the button. */
 export const FormFooter = connector(BaseFormFooter)
 
 const styles = StyleSheet.create({ footer: { ...narrowColumn, gap: 8 } })

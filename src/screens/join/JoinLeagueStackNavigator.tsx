@@ -12,7 +12,6 @@ import { JoinLeagueSummaryScreen } from './summary/JoinLeagueSummaryScreen'
 
 const withoutClose = () => ({ headerRight: () => null })
 
-/** The ways into leagues that others run. */
 export const JoinLeagueStackNavigator = createFlowStack(
   NAVIGATORS.JOIN_LEAGUE,
   {

@@ -11,7 +11,6 @@ interface Props {
   readonly onPress: () => void
 }
 
-/** One choice of several, with its name. */
 export const RadioRow = ({ checked, label, onPress }: Props) => (
   <ChoiceRow onPress={onPress}>
     <RadioButton accessibilityLabel={label} checked={checked} onValueChange={onPress} />

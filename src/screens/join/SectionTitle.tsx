@@ -3,7 +3,7 @@ import { SectionHeaderTitle } from '@/components/card/SectionHeaderTitle'
 
 interface Props {
   readonly children: string
-  /** Beside what reaches the edges, such as a card's rows. */
+  /** Adds side padding, for cards whose rows reach the edges. */
   readonly indented?: boolean
 }
 

@@ -1,4 +1,4 @@
 import { askForAccount } from '@/auth/askForAccount'
 
-/** Only somebody with an account can have a team. Tells whether there is one now. */
+/** Asks for a sign-in if needed. Resolves with whether the user has an account now. */
 export const askWhoJoins = () => askForAccount('qorid-nav-prm-home_join_a_league')

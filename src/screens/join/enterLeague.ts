@@ -6,22 +6,22 @@ import { setLeagueId } from '@/store/selectedSlice'
 import type { AppThunk } from '@/store/types'
 
 interface Entry {
-  /** Empty where the reply names none. */
+  /** Empty if the reply has no league id. */
   readonly leagueId: string
-  /** Without the congratulations. */
+  /** Text after "Congratulations!". */
   readonly message: string
-  /** Where to go without one. */
+  /** Called if there is no league id. */
   readonly otherwise: () => void
   readonly tab: typeof NAVIGATORS.LEAGUE | typeof NAVIGATORS.TEAM
-  /** Whether the user still waits for it: who has left the flow stays where he is. */
+  /** False if the user has left the flow. Then no other screen opens. */
   readonly isWanted: () => boolean
 }
 
-/** Congratulates the user and takes him to the league that he has just joined or founded. */
+/** Congratulates the user and opens the league that they have just joined or created. */
 export const enterLeague =
   ({ isWanted, leagueId, message, otherwise, tab }: Entry): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    // The tabs draw by a league's settings, which the reply lacks.
+    // The tabs need the league's settings, which aren't part of the reply.
     if (leagueId) await dispatch(getLeagueSettings({ leagueId, withAuthToken: true }))
     dispatch(showAlert({ message: `Congratulations! ${message}`, type: 'success' }))
     if (!isWanted()) return

@@ -2,7 +2,7 @@ import { showDialog } from '@/platform/views/dialog'
 import { getError, getErrors } from '@/store/errors'
 import type { AppThunk } from '@/store/types'
 
-/** What a refused join, application or new league needs beyond the messages in its form. */
+/** Shows a dialog if the errors in the form don't say enough about a failed request. */
 export const tellJoinFailure = (): AppThunk => (_dispatch, getState) => {
   const state = getState().leagueState
   if (getError({ key: 'USER_OVER_MAX_TEAMS', state })) {

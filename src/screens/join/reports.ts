@@ -1,7 +1,7 @@
 import { applicationId } from '@/config/environment/constants'
 import { LogMonitor, logMonitorEventTypes } from '@/config/log/LogMonitor'
 
-// What the crash service hears of the ways into leagues.
+// Reports to the crash service about joining and creating leagues.
 
 export const reportSuccess = (message: string, domain: string) =>
   LogMonitor.report({ message, crashlyticsDomain: `${applicationId}.${domain}` })

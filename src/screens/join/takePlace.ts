@@ -3,7 +3,7 @@ import { getError, getErrors } from '@/store/errors'
 import type { AppThunk, RootState } from '@/store/types'
 
 interface Place {
-  /** Looks among the user's leagues for the place that he has asked for. */
+  /** Finds the new place among the user's leagues. */
   readonly find: (state: RootState) => string | undefined
   readonly request: AppThunk<Promise<boolean>>
 }
@@ -12,8 +12,9 @@ const isUnanswered = ({ leagueState: state }: RootState) =>
   !getErrors({ state }).length || getError({ key: 'alreadyJoined', state }) !== undefined
 
 /**
- * Gets the user a place in a league; resolves with the league's id, or with nothing when he has none.
- * An answer may get lost on its way. His leagues tell then, or he would take a second place.
+ * Gets the user a place in a league. Resolves with the league's id, or `undefined` after a failure.
+ * If the reply got lost, the user's leagues show whether the request has worked. Otherwise a second
+ * try would take a second place.
  */
 export const takePlace =
   ({ find, request }: Place): AppThunk<Promise<string | undefined>> =>

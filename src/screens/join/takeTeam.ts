@@ -1,11 +1,11 @@
 import { joinLeague } from '@/api/vuzazad/actions/registration'
-import { getUserId } from '@/auth/userSelectors'
 import { findTeamForUserId } from '@/domain/league/selectors'
+import { getUserId } from '@/store/userSelectors'
 import { takePlace } from './takePlace'
 
 type Joining = Parameters<typeof joinLeague>[0]
 
-/** Gives the user a team in a league that he has chosen. */
+/** Gets the user a team in the chosen league. */
 export const takeTeam = (joining: Joining) =>
   takePlace({
     find: ({ leagueState, userState }) => {

@@ -10,8 +10,8 @@ interface VisitedLeague {
 }
 
 /**
- * Loads a league in which the user doesn't play. When his own leagues come, as after the sign-in that
- * joining asks for, the store drops any other: then it is loaded again.
+ * Loads a league that isn't one of the user's own. The store drops it when the user's own leagues
+ * load, for example after signing in. It is then loaded again.
  */
 export const useVisitedLeague = ({ isFocused, isHeld, leagueId, load }: VisitedLeague) => {
   const { reload, status } = useLoadOnce(isFocused, load, [leagueId])

@@ -18,7 +18,7 @@ import type { StandingsView } from './standingsView'
 
 type Props = StandingsView['heading']
 
-/** How bright a colour ("#00AACC") looks, from 0 for black to nearly 1 for white. */
+/** Brightness of a colour such as "#00AACC", from 0 (black) to almost 1 (white). */
 const getLuminance = (color: string) => {
   const [red, green, blue] = [1, 3, 5].map((start) =>
     Number.parseInt(color.slice(start, start + 2), 16),
@@ -36,7 +36,7 @@ const openRules = ({ isManager, leagueId }: Props) => {
   }
 }
 
-/** Which league it is, how far its season has come, and the ways to its rules and its history. */
+/** The league's name, the state of its season, and buttons for its rules and its history. */
 export const LeagueHeading = memo((league: Props) => {
   useLanguage()
   const { color, isManager, isPrivate, logoUrl, name, state } = league
@@ -88,12 +88,12 @@ export const LeagueHeading = memo((league: Props) => {
   )
 })
 
-/** As far as a page can be pulled down. */
+/** Height of the background above the heading, which shows while the page is pulled down. */
 const PULL = 1000
 
 const styles = StyleSheet.create({
   heading: { alignItems: 'center', gap: 8, padding: 16 },
-  // The card below stands a little on it.
+  // The card below overlaps the background a little.
   ground: {
     bottom: -8,
     left: 0,
@@ -104,7 +104,7 @@ const styles = StyleSheet.create({
   logo: { height: 70, width: 70 },
   sponsor: { height: 46, justifyContent: 'center' },
   letters: { alignItems: 'center', gap: 8, maxWidth: '100%' },
-  // White letters can't be read on a light ground.
+  // A dark plate, because white text can't be read on a light background.
   plate: { backgroundColor: rgba(COLORS.BLACK, 0.5), borderRadius: 8, padding: 8 },
   name: {
     color: COLORS.WHITE,

@@ -12,7 +12,6 @@ import { LeagueStandingsScreen } from './LeagueStandingsScreen'
 import { LeaguePublishScreen } from './publish/LeaguePublishScreen'
 import { LeagueRulesScreen } from './rules/LeagueRulesScreen'
 
-/** The league's tab: its table, its rules and its history. */
 export const LeagueStackNavigator = createTabStack(NAVIGATORS.LEAGUE, {
   'league-standings': LeagueStandingsScreen,
   'league-information': shapedBy(ownLeague, LeagueInformationScreen),

@@ -1,29 +1,17 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { fireEvent, render, screen } from '@testing-library/react-native'
 import { Provider } from 'react-redux'
-import { requests } from '@/api/vuzazad/actions/fakeBackend'
 import { getState } from '@/api/vuzazad/actions/game'
-import { currentGameId, sampleReply, sampleTeam } from '@/domain/league/sampleReply'
-import { i18nService } from '@/i18n/i18nService'
-import { langResources } from '@/i18n/langResources'
 import { debouncedNavigate } from '@/navigation/navigationFunctions'
-import { answerWith, openTeamWeek, sampleWeek } from '@/screens/team/roster/sampleTeamWeek'
+import { requests } from '@/testing/fakeBackend'
+import { currentGameId, sampleReply, sampleTeam } from '@/testing/league/sampleReply'
+import { answerWith, openTeamWeek, sampleWeek } from '@/testing/league/sampleTeamWeek'
+import { speakEnglish } from '@/testing/speakEnglish'
+import { settle } from '@/testing/steps'
 import { LeagueStandingsScreen } from './LeagueStandingsScreen'
 
-jest.mock('@/platform/network/http')
-jest.mock('@/platform/views/dialog')
 jest.mock('@/navigation/navigationFunctions', () => ({ debouncedNavigate: jest.fn() }))
-jest.mock('@react-navigation/native', () => ({
-  ...jest.requireActual('@react-navigation/native'),
-  useIsFocused: () => true,
-}))
 
-beforeAll(() =>
-  i18nService.initI18n({ lang: 'en', resources: langResources({ configState: undefined }) }),
-)
-beforeEach(() => jest.useFakeTimers())
-afterEach(() => jest.useRealTimers())
-
-const settle = () => act(() => jest.advanceTimersByTimeAsync(1000))
+beforeAll(speakEnglish)
 
 type Members = Readonly<Record<string, unknown>>
 
@@ -78,14 +66,14 @@ const weeksAsked = () =>
     return endpoint === 'league/matchups' ? [new URLSearchParams(query).get('week')] : []
   })
 
-test('a season that is over opens on its final table, under the champion', async () => {
+test('after the season, the screen opens with the champion and the final table', async () => {
   await open('18', { isFinalPlacesUpdated: true })
   expect(screen.getByText('To the 2025 League Champion\nTeam 2')).toBeOnTheScreen()
   expect(screen.getByText('Final Rank')).toBeOnTheScreen()
   expect(weeksAsked()).toEqual(['17'])
 })
 
-test('a press on a team opens it, the user’s own in its tab', async () => {
+test('a press on a team opens it, and the user’s own team opens in its tab', async () => {
   await open('5')
   fireEvent.press(screen.getByRole('button', { name: /Team 2/ }))
   expect(debouncedNavigate).toHaveBeenLastCalledWith('team-roster-opponent', {
@@ -100,18 +88,18 @@ test('a press on a team opens it, the user’s own in its tab', async () => {
   })
 })
 
-test('the brackets follow the week that is picked, and say when it can’t be loaded', async () => {
+test('picking a week loads its brackets, and a failure can be tried again', async () => {
   const { breakMatchups, mendMatchups } = await open('16')
   expect(screen.getByText('Weeks 16 to 17, 4 teams')).toBeOnTheScreen()
-  expect(screen.queryByText('Error loading playoffs')).toBeNull()
+  expect(screen.queryByText('Couldn’t load playoffs')).toBeNull()
   breakMatchups()
   fireEvent(screen.getByLabelText('Select playoff week dropdown'), 'valueChange', 17)
   await settle()
   expect(weeksAsked()).toEqual(['16', '17'])
-  expect(screen.getByText('Error loading playoffs')).toBeOnTheScreen()
+  expect(screen.getByText('Couldn’t load playoffs')).toBeOnTheScreen()
 
   mendMatchups()
   fireEvent.press(screen.getByRole('button', { name: 'Try again' }))
   await settle()
-  expect(screen.queryByText('Error loading playoffs')).toBeNull()
+  expect(screen.queryByText('Couldn’t load playoffs')).toBeNull()
 })

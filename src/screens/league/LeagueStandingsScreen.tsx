@@ -36,7 +36,7 @@ type Props = ConnectedProps<typeof connector> & FocusProps
 
 const { leagueSetup, leagueStandings } = trackingValues.view
 
-/** The hub of a league: its table and its playoffs or, before the draft, how it fills up. */
+/** A league's standings and playoffs. Before the draft: its draft date and its open places. */
 export const BaseLeagueStandingsScreen = ({ isFocused, view, ...props }: Props) => {
   const { isPreDraft, leagueId, leagueSettings, phase } = view
   const [pressedTab, setPressedTab] = useState<StandingsTab | null>(null)
@@ -44,7 +44,7 @@ export const BaseLeagueStandingsScreen = ({ isFocused, view, ...props }: Props) 
   const { onScroll, scrollOffset } = useScrollOffset()
 
   const tab = tabOnShow(phase, pressedTab)
-  // The league may have moved its playoffs since a week was picked.
+  // The playoffs may have moved to other weeks since the user picked one.
   const week = view.playoffWeeks.find((offered) => offered === pickedWeek) ?? view.playoffWeek
   const isShown = isFocused && leagueId !== ''
   const standings = useLoad(
@@ -54,7 +54,7 @@ export const BaseLeagueStandingsScreen = ({ isFocused, view, ...props }: Props) 
     { isKnown: view.isKnown, maxAge: MINUTE },
   )
 
-  // Other playoffs have other brackets, which the same weeks don't tell.
+  // New playoff settings change the brackets, even if the weeks stay the same.
   const { playoffs, playoffSegmentSize } = leagueSettings ?? {}
   const hasBrackets = !isPreDraft && week !== undefined
   const loadBrackets = async () => week === undefined || props.loadPlayoffWeek({ leagueId, week })
@@ -72,7 +72,7 @@ export const BaseLeagueStandingsScreen = ({ isFocused, view, ...props }: Props) 
   }
   const changeTab = (pressed: StandingsTab) => {
     setPressedTab(pressed)
-    // Their points may have changed since they were last in view.
+    // The points may have changed since the brackets were last shown.
     if (pressed === FilterButtonValues.playoffs && brackets.status === 'loaded') brackets.update()
   }
 
@@ -87,7 +87,7 @@ export const BaseLeagueStandingsScreen = ({ isFocused, view, ...props }: Props) 
     >
       <LeagueHeading {...view.heading} />
       {standings.status === 'failed' ? (
-        <LoadFailure onPress={standings.reload} text="Error loading standings" />
+        <LoadFailure onPress={standings.reload} text="Couldn’t load standings" />
       ) : null}
       {isPreDraft ? (
         <View style={styles.setup}>
@@ -128,7 +128,7 @@ export const BaseLeagueStandingsScreen = ({ isFocused, view, ...props }: Props) 
   )
 }
 
-/** Another league has a tab, a week and a place of its own. */
+/** Resets the tab, the week and the scroll position when another league is selected. */
 const ScreenOfLeague = (props: Props) => (
   <BaseLeagueStandingsScreen {...props} key={props.view.leagueId} />
 )

@@ -10,7 +10,7 @@ interface Props {
   readonly title: string
 }
 
-/** Rules of one kind, behind their title. */
+/** A group of rules that opens with a tap on its title. */
 export const RuleCard = ({ children, title }: PropsWithChildren<Props>) => (
   <ExpandableCard>
     <ExpandableCardHeader>

@@ -28,14 +28,14 @@ interface Props {
   readonly brackets: Brackets
   readonly onTabPress: (tab: StandingsTab) => void
   readonly onTeamRowPress: (team: PressedTeam) => void
-  /** How far the page has scrolled that holds the card. */
+  /** Scroll position of the page. */
   readonly scrollOffset: AnimatedNumber
   readonly tab: StandingsTab
   readonly tabs: ReturnType<typeof tabsOffered>
   readonly view: StandingsView
 }
 
-/** The league's table, or its playoffs, by the tab that is chosen above it. */
+/** The standings or the playoff brackets, with tabs to choose between them. */
 export const StandingsCard = (props: Props) => {
   const { brackets, onTabPress, scrollOffset, tab, tabs, view } = props
   const [cardTop, setCardTop] = useState(0)
@@ -112,14 +112,14 @@ const PlayoffWeek = ({ view, week, ...brackets }: Brackets & Pick<Props, 'view'>
       </Dropdown>
     </View>
     {brackets.hasFailed ? (
-      <LoadFailure onPress={brackets.onRetry} text="Error loading playoffs" />
+      <LoadFailure onPress={brackets.onRetry} text="Couldn’t load playoffs" />
     ) : null}
     <PlayoffBrackets isLoading={brackets.isLoading} leagueId={view.leagueId} playoffWeek={week} />
   </>
 )
 
 const styles = StyleSheet.create({
-  // What hides its overflow would keep the table's heading from staying in view.
+  // No `overflow: 'hidden'` here: it would keep the table's header from sticking to the top.
   card: {
     ...columnWidth,
     ...shadow({ offset: { height: 2, width: 0 }, radius: 4 }),

@@ -1,4 +1,4 @@
-// What kinds of draft are called, by the settings' values.
+// Names of draft types and formats, by the values in the league's settings.
 
 export const draftTypeDisplayNameEnum: Readonly<Record<string, string>> = {
   live: 'Live Online',

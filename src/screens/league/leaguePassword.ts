@@ -3,7 +3,7 @@ import type { AppThunk } from '@/store/types'
 import { textOrEmpty } from '@/util/conversions'
 import { valueAt } from '@/util/shapeRecord'
 
-/** What a league asks of those who join it; nothing when it can't be had. */
+/** Resolves with the password for joining the league, or `undefined` if the load failed. */
 export const loadLeaguePassword =
   (leagueId: string): AppThunk<Promise<string | undefined>> =>
   (dispatch) =>

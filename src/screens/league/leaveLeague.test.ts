@@ -1,11 +1,9 @@
-import { backend, openStore } from '@/api/vuzazad/actions/fakeBackend'
 import { getLeagueStandings, getUserLeagues } from '@/api/vuzazad/actions/league'
-import { currentGameId, sampleLeague, sampleReply } from '@/domain/league/sampleReply'
 import { NavigationService } from '@/navigation/NavigationService'
 import { setLeagueId } from '@/store/selectedSlice'
+import { backend, openStore } from '@/testing/fakeBackend'
+import { currentGameId, sampleLeague, sampleReply } from '@/testing/league/sampleReply'
 import { loadInLeague } from './leaveLeague'
-
-jest.mock('@/platform/network/http')
 
 const navigate = jest.spyOn(NavigationService, 'navigate').mockReturnValue()
 
@@ -13,9 +11,9 @@ const leagues = (...ids: string[]) =>
   sampleReply({ [currentGameId]: ids.map((id) => sampleLeague(id)) }, { leagueIds: ids })
 
 test.each([
-  ['a deleted league takes its member home', leagues('8'), [['home']]],
-  ['a load that merely failed doesn’t', leagues('7', '8'), []],
-  ['a load without a connection doesn’t', new Error('Network request failed'), []],
+  ['the app goes home when the league was deleted', leagues('8'), [['home']]],
+  ['the app stays when the league still exists', leagues('7', '8'), []],
+  ['the app stays when there is no connection', new Error('Network request failed'), []],
 ])('%s', async (_name, present, jumps) => {
   const { dispatch } = openStore()
   backend({ 'user/leagues': leagues('7', '8') })

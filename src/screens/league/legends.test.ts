@@ -1,5 +1,5 @@
-import { currentGameId, sampleLeague, sampleReply } from '@/domain/league/sampleReply'
 import { shapeLeagueSettings } from '@/domain/league/settings'
+import { currentGameId, sampleLeague, sampleReply } from '@/testing/league/sampleReply'
 import { rankChangeWeek } from './legends'
 
 const settings = { endWeek: '17', regularSeasonEndWeek: '14', startWeek: '1' }
@@ -10,13 +10,10 @@ const leagueSettings = shapeLeagueSettings({
 
 test.each([
   ['in season', 7, true, 7],
-  ['in the playoffs, which move no ranks', 16, true, 14],
+  ['in the playoffs, which don’t change ranks', 16, true, 14],
   ['in the first week', 1, true, undefined],
-  ['where every team has kept its rank', 7, false, undefined],
-])(
-  'the standings are compared with the week before: %s',
-  (_name, currentWeek, hasChanges, week) => {
-    const state = { currentWeek, isSeasonStarted: true }
-    expect(rankChangeWeek({ hasChanges, leagueSettings, state })).toBe(week)
-  },
-)
+  ['when no team’s rank has changed', 7, false, undefined],
+])('the week of the rank changes: %s', (_name, currentWeek, hasChanges, week) => {
+  const state = { currentWeek, isSeasonStarted: true }
+  expect(rankChangeWeek({ hasChanges, leagueSettings, state })).toBe(week)
+})

@@ -21,7 +21,10 @@ interface RankChanges extends OfLeague {
   readonly state: GameState['vuzazad']
 }
 
-/** The week since which the standings are compared, once there is one; playoffs move no ranks. */
+/**
+ * The week whose ranks are compared with the week before, or `undefined` if there is nothing to
+ * compare. Playoffs don't change ranks.
+ */
 export const rankChangeWeek = ({ hasChanges, leagueSettings, state }: RankChanges) => {
   const lastRanked = leagueSettings?.regularSeasonEndWeek || Number.POSITIVE_INFINITY
   const week = Math.min(state?.currentWeek ?? 0, lastRanked)
@@ -36,7 +39,7 @@ const ruleLegend = (title: string, subtitle: string): Legend => ({
   title,
 })
 
-/** How the playoffs are played, in the catalogue's words. */
+/** Explains the playoff settings, in the words of the settings catalogue. */
 export const playoffLegends = ({
   catalogue,
   leagueSettings,
@@ -50,7 +53,7 @@ export const playoffLegends = ({
 
 const TEXTS = 'leagueStandingsScreen.standingsTable'
 
-/** What the ranks tell, and what decides between equals. */
+/** Explains the rank changes and the tiebreakers. */
 export const standingsLegends = ({
   changeWeek,
   leagueSettings,

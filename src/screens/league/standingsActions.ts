@@ -1,7 +1,6 @@
 import { getGameSettings } from '@/api/vuzazad/actions/game'
 import { getLeagueStandings } from '@/api/vuzazad/actions/league'
 import { getGameMatchup } from '@/api/vuzazad/actions/matchup'
-import { getUserId } from '@/auth/userSelectors'
 import { getCurrentSeason, getCurrentWeek } from '@/domain/game/selectors'
 import { isTeamManagerOrCoManager } from '@/domain/league/roles'
 import { getLeague, getTeam } from '@/domain/league/selectors'
@@ -11,10 +10,11 @@ import { NAVIGATORS, SCREENS } from '@/navigation/screens'
 import type { Manner } from '@/store/asyncAction'
 import { sectionLoad } from '@/store/sectionLoad'
 import type { AppThunk } from '@/store/types'
+import { getUserId } from '@/store/userSelectors'
 import { loadInLeague } from './leaveLeague'
 import type { PressedTeam } from './standings/TeamCell'
 
-/** Opens a team of the selected league. The user's own opens in its tab, where it can be edited. */
+/** Opens a team of the selected league. The user's own team opens in its tab, to be edited. */
 export const openTeam =
   ({ teamId, teamName }: PressedTeam): AppThunk =>
   (_dispatch, getState) => {
@@ -37,7 +37,7 @@ interface PlayoffWeek {
   readonly week: number
 }
 
-/** A week's brackets, and the words for the league's rules; resolves with whether they have come. */
+/** Loads a week's brackets and the texts of the legends. Resolves with whether it has brackets. */
 export const loadPlayoffWeek =
   ({ leagueId, week }: PlayoffWeek): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {

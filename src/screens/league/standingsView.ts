@@ -1,4 +1,3 @@
-import { getUserId } from '@/auth/userSelectors'
 import { leagueView, waiver } from '@/domain/constants'
 import { getCurrentSeason } from '@/domain/game/selectors'
 import { getLeagueTeamImageUrl } from '@/domain/league/names'
@@ -20,10 +19,11 @@ import { getSelectedLeagueId } from '@/domain/selected/selectors'
 import { keptView } from '@/store/keptView'
 import { sliceReader } from '@/store/sliceReader'
 import type { RootState } from '@/store/types'
+import { getUserId } from '@/store/userSelectors'
 import { range } from '@/util/values'
 import { rankChangeWeek } from './legends'
 
-/** Whether the table has every team, with what it tells of them. */
+/** Whether the store has the results of every team. */
 const isTableKnown = (league: VuzazadLeague | undefined) => {
   const teamIds = Object.values(league?.divisions ?? {}).flatMap(({ teamIds: ids }) => ids)
   const isKnown = (teamId: string) => Object.keys(getSeasonStats(league?.teams[teamId])).length > 0
@@ -35,7 +35,7 @@ interface Season {
   readonly leagueSettings: LeagueSettings | undefined
 }
 
-/** The week whose brackets are shown until another one is picked; none without playoffs. */
+/** The playoff week that is shown first, or `undefined` without playoffs. */
 const defaultPlayoffWeek = ({ currentWeek, leagueSettings }: Season) => {
   if (!leagueSettings?.hasPlayoffs) return undefined
   if (isOffseason({ leagueSettings })) return getPlayoffsEndWeek({ leagueSettings })
@@ -53,7 +53,7 @@ const slicesOf = sliceReader('gameState', 'leagueState')
 
 type Slices = ReturnType<typeof slicesOf>
 
-/** The first of the season, by the league's final places. */
+/** The team in first place after the season. */
 const findChampion = (league: VuzazadLeague | undefined) =>
   Object.values(league?.divisions ?? {})
     .flatMap(({ teamIds }) => teamIds.map((teamId) => league?.teams[teamId]))

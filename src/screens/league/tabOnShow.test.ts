@@ -10,23 +10,30 @@ const SMALL = {
 const LARGE = { ...SMALL, hasDivisions: true, hasPlayoffs: true }
 
 test.each<[string, typeof SMALL, StandingsTab | null, StandingsTab]>([
-  ['one division', SMALL, null, 'Standings'],
-  ['a tab that the league has lost', SMALL, 'Playoffs', 'Standings'],
-  ['several divisions', LARGE, null, 'Divisions'],
-  ['the playoffs are on', { ...LARGE, isPlayoffs: true }, null, 'Playoffs'],
-  ['the table during the playoffs', { ...LARGE, isPlayoffs: true }, 'Overall', 'Overall'],
-  ['the season is over', { ...LARGE, isOffseason: true }, null, 'Final'],
+  ['a league without divisions', SMALL, null, 'Standings'],
+  ['a pressed tab that the league no longer has', SMALL, 'Playoffs', 'Standings'],
+  ['a league with divisions', LARGE, null, 'Divisions'],
+  ['during the playoffs', { ...LARGE, isPlayoffs: true }, null, 'Playoffs'],
+  ['another tab pressed during the playoffs', { ...LARGE, isPlayoffs: true }, 'Overall', 'Overall'],
+  ['after the season', { ...LARGE, isOffseason: true }, null, 'Final'],
   [
-    'the brackets of a season that is over',
+    'the playoffs tab pressed after the season',
     { ...LARGE, isOffseason: true },
     'Playoffs',
     'Playoffs',
   ],
-  ['a new season began on the final table', LARGE, 'Final', 'Divisions'],
-  ['over without playoffs', { ...LARGE, hasPlayoffs: false, isOffseason: true }, null, 'Overall'],
-])('%s', (_name, phase, pressed, shown) => expect(tabOnShow(phase, pressed)).toBe(shown))
+  ['a new season after the final table was pressed', LARGE, 'Final', 'Divisions'],
+  [
+    'after a season without playoffs',
+    { ...LARGE, hasPlayoffs: false, isOffseason: true },
+    null,
+    'Overall',
+  ],
+])('the open tab: %s', (_name, phase, pressed, shown) =>
+  expect(tabOnShow(phase, pressed)).toBe(shown),
+)
 
-test('a league has tabs only where there is something to choose', () => {
+test('tabs are only shown when there are at least two', () => {
   const offered = (phase: typeof SMALL, arePlayoffsShown: boolean) =>
     Object.entries(tabsOffered(phase, arePlayoffsShown) ?? {}).flatMap(([name, isOffered]) =>
       isOffered ? [name] : [],

@@ -2,7 +2,6 @@ import { FilterButtonValues, type StandingsTab } from './standings/standingsTabs
 
 const { divisions, final, overall, playoffs, standings } = FilterButtonValues
 
-/** What the tabs of a league's standings depend on. */
 export interface LeaguePhase {
   readonly hasDivisions: boolean
   readonly hasPlayoffs: boolean
@@ -10,7 +9,7 @@ export interface LeaguePhase {
   readonly isPlayoffs: boolean
 }
 
-/** Which view of the standings is on show, by the tab that was pressed last, if any. */
+/** The tab that is open. `pressed` is the last one that the user pressed. */
 export const tabOnShow = (phase: LeaguePhase, pressed: StandingsTab | null): StandingsTab => {
   const { hasDivisions, hasPlayoffs, isOffseason, isPlayoffs } = phase
   if (hasPlayoffs && isOffseason && (!pressed || pressed === final)) return final
@@ -20,7 +19,7 @@ export const tabOnShow = (phase: LeaguePhase, pressed: StandingsTab | null): Sta
   return pressed || hasPlayoffs || !isOffseason ? divisions : overall
 }
 
-/** The tabs to choose from; a league with a single view has none. */
+/** The tabs to choose from, or `undefined` if there is only one. */
 export const tabsOffered = (phase: LeaguePhase, arePlayoffsShown: boolean) => {
   const { hasDivisions, hasPlayoffs, isOffseason } = phase
   const offersPlayoffs = arePlayoffsShown && hasPlayoffs

@@ -1,22 +1,22 @@
 import { useState } from 'react'
 
 interface Form<Values> {
-  /** Those that the user has touched since they were last saved, the first one first. */
+  /** Keys of the unsaved values, in the order in which the user changed them. */
   readonly touched: readonly (keyof Values)[]
   readonly values: Values
 }
 
-/** A form's values, and which of them are still to be saved. */
+/** A form's values, with the keys of those that aren't saved yet. */
 export const useTouched = <Values extends object>(first: () => Values) => {
   const [form, setForm] = useState<Form<Values>>(() => ({ touched: [], values: first() }))
 
-  /** `along` are values that follow from the change; they count as touched only when named. */
+  /** `along` changes further values without marking them as touched. */
   const change = (changed: Partial<Values>, along: Partial<Values> = {}) =>
     setForm(({ touched, values }) => ({
       touched: [...new Set([...touched, ...(Object.keys(changed) as (keyof Values)[])])],
       values: { ...values, ...along, ...changed },
     }))
-  /** What was saved, unless the user has changed it again meanwhile. */
+  /** Marks values as saved, unless the user has changed them again. */
   const settle = (saved: Partial<Values>) =>
     setForm(({ touched, values }) => ({
       touched: touched.filter((key) => !(key in saved) || saved[key] !== values[key]),

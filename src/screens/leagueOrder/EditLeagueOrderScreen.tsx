@@ -1,7 +1,6 @@
 import { useRef } from 'react'
 import { StyleSheet } from 'react-native'
 import { type ConnectedProps, connect } from 'react-redux'
-import { getUserId } from '@/auth/userSelectors'
 import { LoadFailure } from '@/components/loadFailure/LoadFailure'
 import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
 import type { VirtualizedScrollViewHandle } from '@/components/scroll/VirtualizedScrollView'
@@ -11,11 +10,12 @@ import { getLeagueTeamsByUserId } from '@/domain/league/selectors'
 import { useLoad } from '@/navigation/useLoad'
 import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
 import type { RootState } from '@/store/types'
+import { getUserId } from '@/store/userSelectors'
 import { memoize } from '@/util/memoize'
 import { LeagueRow } from './LeagueRow'
 import { loadLeagues, saveLeaguesOrder } from './leaguesOrder'
 
-/** The user's leagues by id, each with the user's team, and the order in which home shows them. */
+/** The user's leagues with the user's teams, and their order on home. */
 const getLeagueRows = memoize(
   (leagueState: RootState['leagueState'], userState: RootState['userState']) => {
     const own = getLeagueTeamsByUserId({ leagueState, userId: getUserId(userState) })
@@ -34,7 +34,7 @@ const connector = connect(
 
 type Props = ConnectedProps<typeof connector> & FocusProps
 
-/** Puts the user's leagues in the order in which home shows them. */
+/** Changes the order of the leagues on home. */
 export const BaseEditLeagueOrderScreen = ({ isFocused, items, ...props }: Props) => {
   const page = useRef<VirtualizedScrollViewHandle>(null)
   const { reload, status } = useLoad(isFocused, props.loadLeagues)
@@ -50,7 +50,7 @@ export const BaseEditLeagueOrderScreen = ({ isFocused, items, ...props }: Props)
   return (
     <ScreenContainer column containerStyle={styles.list} noPadding scroll scrollRef={page}>
       {!order.length && status === 'failed' ? (
-        <LoadFailure onPress={reload} text="Error loading leagues" />
+        <LoadFailure onPress={reload} text="Couldn’t load leagues" />
       ) : null}
       <SortableList
         items={items}
@@ -72,5 +72,5 @@ export const BaseEditLeagueOrderScreen = ({ isFocused, items, ...props }: Props)
 
 export const EditLeagueOrderScreen = connector(withNavigationFocus(BaseEditLeagueOrderScreen))
 
-// A row brings the other 4 of the 16 points.
+// With the 4 points of a row, the padding is 16.
 const styles = StyleSheet.create({ list: { paddingVertical: 12 } })

@@ -15,7 +15,7 @@ interface Props extends SortHandleProps {
   readonly teamImageUrl: Name
 }
 
-/** One of the user's leagues, to be dragged into its place. */
+/** A league with a handle to drag it. */
 export const LeagueRow = ({ leagueName, teamImageUrl, teamName, ...handle }: Props) => (
   <View style={styles.row} testID="leagueRow">
     <View style={styles.avatar}>
@@ -47,7 +47,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 12,
     paddingVertical: 8,
   },
-  // As much as an avatar leaves below itself.
+  // Avatars have the same space at the bottom.
   avatar: { paddingTop: 4 },
   names: { flex: 1 },
   team: LETTERING.strongText,

@@ -7,7 +7,7 @@ import { sectionLoad } from '@/store/sectionLoad'
 import type { AppThunk } from '@/store/types'
 import { createQueue } from '@/util/coordination'
 
-/** One request after the other, or an older order could arrive last, here or at the backend. */
+/** Runs requests one at a time, so that an older order can't arrive last. */
 const inTurn = createQueue()
 
 export const loadLeagues = () =>
@@ -18,15 +18,20 @@ export const loadLeagues = () =>
         const { userLeaguesCacheBuster } = getState().leagueState
         return dispatch(sectionLoad(getUserLeagues({ userLeaguesCacheBuster }, 'quietly')))
       }),
-    // Only a load that still runs is as good as a new one.
+    // Shares a running load, but not a finished one.
     ttl: 0,
   })
 
-/** Settles when the store holds the order that the backend has. */
+/** Saves the order. Settles when the store has the backend's order. */
 export const saveLeaguesOrder =
   (leagueIds: readonly string[]): AppThunk<Promise<void>> =>
   async (dispatch) => {
     const order = leagueIds.map((leagueId, index) => ({ leagueId, order: index + 1 }))
     if (await inTurn(() => dispatch(editLeaguesOrder(JSON.stringify(order))))) return
-    dispatch(showAlert({ message: 'Your new order couldn’t be saved.', type: 'warning' }))
+    dispatch(
+      showAlert({
+        message: 'Your new order couldn’t be saved. Please try again.',
+        type: 'warning',
+      }),
+    )
   }

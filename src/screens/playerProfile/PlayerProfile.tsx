@@ -12,6 +12,7 @@ import { COLORS } from '@/components/theme/colors'
 import { LETTERING } from '@/components/theme/lettering'
 import { stillOutOfView } from '@/navigation/stillOutOfView'
 import { PinnedCard } from '@/platform/views/pinnedCard'
+import { RANK_INDEX } from './displayStats'
 import { FilmRoom } from './filmRoom/FilmRoom'
 import { DraftPlayerProfileFooter } from './footers/DraftPlayerProfileFooter'
 import { PlayerProfileFooter } from './footers/PlayerProfileFooter'
@@ -56,28 +57,28 @@ interface Props extends Pick<ProfileRoute, 'compareDisabled' | 'draft' | 'fromAn
   readonly onRefresh: (tab: ProfileTab) => void
   readonly onWatch: () => void
   readonly profile: ProfileView
-  /** What couldn't be loaded. */
+  /** Functions that try failed loads again. */
   readonly failed: Failures
-  /** Null while the watch list changes. */
+  /** `null` while a change is being saved. */
   readonly watching: boolean | null
-  /** Of the card. */
+  /** Width of the card. */
   readonly width: number
 }
 
-/** Narrower cards have no room for an ad. */
+/** Cards up to this width have no room for an ad. */
 const WIDEST_WITHOUT_AD = 328
 const SIDES = 8
-/** Of a page, below its open header. */
+/** Minimum height of the page below the open header. */
 const LEAST_ROOM = 96
 
-/** All about one player: his header closes to a title bar as the page scrolls. */
+/** A player's profile. Its header collapses to a title bar while the page scrolls. */
 export const PlayerProfile = memo((props: Props) => {
   const { isFocused, profile, width } = props
   const { player } = profile
   const playerId = player.playerId ?? ''
   const [tab, setTab] = useState<ProfileTab>('overview')
   const showAd = !props.draft && width > WIDEST_WITHOUT_AD
-  const rank = profile.showPlayerRank ? profile.displayStats[2] : undefined
+  const rank = profile.showPlayerRank ? profile.displayStats[RANK_INDEX] : undefined
 
   const { onScroll, scrollOffset } = useScrollOffset()
   const motion = useMemo(
@@ -89,14 +90,14 @@ export const PlayerProfile = memo((props: Props) => {
   const [pageHeight, setPageHeight] = useState(0)
   const { collapse, hold } = motion.path
   const closed = hold + collapse
-  // On a phone that is held sideways the open header would leave nothing of the page in view.
+  // On a phone in landscape, the open header would hide the page, so it starts collapsed.
   const isLow = pageHeight > 0 && pageHeight < EXPANDED_HEADER_HEIGHT + TAB_BAR_HEIGHT + LEAST_ROOM
   useLayoutEffect(() => {
     if (isLow) page.current?.scrollTo({ animated: false, y: closed })
   }, [closed, isLow])
   const { details, film, gameLog } = props.failed
   const retry = details ?? { filmroom: film, overview: undefined, stats: gameLog }[tab]
-  /** The header stays as it is, and a tab is read from its start. */
+  /** Shows a tab from its top. The header stays as it is. */
   const select = (selected: ProfileTab) => {
     if (selected === 'filmroom') props.onFilmRoom()
     setTab(selected)
@@ -146,7 +147,7 @@ export const PlayerProfile = memo((props: Props) => {
         />
       ),
       stats: () => (
-        // A mouse that pulls at the table would turn to the next player.
+        // Dragging the table with a mouse must not swipe to the next player.
         <View onPointerDown={(press) => press.stopPropagation()}>
           <Stats
             {...shared}
@@ -158,7 +159,7 @@ export const PlayerProfile = memo((props: Props) => {
         </View>
       ),
       filmroom: () =>
-        // Nobody knows yet whether there are none.
+        // After a failed load, the app can't say that there are no videos.
         props.failed.film && !newest ? null : (
           <FilmRoom {...withVideos} videos={profile.filmRoomVideos} />
         ),
@@ -224,7 +225,7 @@ export const PlayerProfile = memo((props: Props) => {
         </PinnedCard>
         <View style={{ minHeight: pageHeight + closed - EXPANDED_HEADER_HEIGHT - TAB_BAR_HEIGHT }}>
           <View style={[styles.ground, { top: showAd ? AD_MARGIN : 0 }]} />
-          {retry ? <LoadFailure onPress={retry} text="Error loading player" /> : null}
+          {retry ? <LoadFailure onPress={retry} text="Couldn’t load this player" /> : null}
           <ProfileScenes draw={drawTab} selected={tab} />
         </View>
       </VirtualizedScrollView>
@@ -259,7 +260,8 @@ const styles = StyleSheet.create({
     position: 'absolute',
     right: 0,
   },
-  // Of the tabs. It ends where an ad begins, which hides beneath the tab bar.
+  // The background of the tabs. With an ad it starts lower, so that it doesn't cover the header
+  // when the ad has scrolled beneath the tab bar.
   ground: { backgroundColor: COLORS.WESTAR, bottom: 0, left: 0, position: 'absolute', right: 0 },
   title: {
     alignItems: 'baseline',
@@ -275,7 +277,7 @@ const styles = StyleSheet.create({
   },
   titleName: { ...LETTERING.subheading, color: COLORS.BLACK, flexShrink: 1 },
   titleDetail: { ...LETTERING.caption, color: COLORS.SCORPION },
-  // On the edge between the header and the tab bar, above both.
+  // The rank overlaps the header and the tab bar.
   rank: {
     alignSelf: 'center',
     pointerEvents: 'none',

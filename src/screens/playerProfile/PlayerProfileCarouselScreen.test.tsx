@@ -1,28 +1,19 @@
 import { act, fireEvent, render, screen, within } from '@testing-library/react-native'
 import { Provider } from 'react-redux'
-import { requests } from '@/api/vuzazad/actions/fakeBackend'
 import { updateConnectionType } from '@/config/preferences/actions'
 import { debouncedNavigate } from '@/navigation/navigationFunctions'
 import { seasonMoment } from '@/navigation/seasonMoment'
 import { paramsOf } from '@/navigation/withRouteParams'
-import { answerWith, openTeamWeek, sampleWeek } from '@/screens/team/roster/sampleTeamWeek'
+import { requests } from '@/testing/fakeBackend'
+import { answerWith, openTeamWeek, sampleWeek } from '@/testing/league/sampleTeamWeek'
+import { pass } from '@/testing/steps'
 import { PlayerProfileCarouselScreen } from './PlayerProfileCarouselScreen'
 import { profileRouteOf } from './profileRoute'
 
-jest.mock('@/platform/network/http')
-jest.mock('@react-navigation/native', () => ({
-  ...jest.requireActual('@react-navigation/native'),
-  useIsFocused: () => true,
-}))
 jest.mock('@/navigation/navigationFunctions', () => ({
   ...jest.requireActual('@/navigation/navigationFunctions'),
   debouncedNavigate: jest.fn(),
 }))
-
-beforeEach(() => jest.useFakeTimers())
-afterEach(() => jest.useRealTimers())
-
-const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time))
 
 const players = ['11', '12', '13', '14', '15'].map((playerId) => ({ playerId }))
 const week = sampleWeek({
@@ -45,7 +36,7 @@ const open = async (route: object = {}) => {
 
 const CARD_WIDTH = 440
 
-/** Without a size, the list draws its first card alone. */
+/** Gives the list a size. Without one it only draws its first card. */
 const layOut = () => {
   const list = screen.getByTestId('playerProfiles')
   const layout = { height: 800, width: CARD_WIDTH + 16, x: 0, y: 0 }
@@ -64,7 +55,7 @@ const swipeTo = (index: number) => {
 const askedPlayers = () =>
   requests().flatMap((request) => /^player\/details\?playerId=(\d+)/.exec(request)?.[1] ?? [])
 
-test('only a player on whom the user lingers is loaded, and only once', async () => {
+test('a player is loaded after half a second in view, and only once', async () => {
   await open()
   layOut()
   await pass(300)
@@ -80,7 +71,7 @@ test('only a player on whom the user lingers is loaded, and only once', async ()
   expect(askedPlayers()).toEqual(['13', '12'])
 })
 
-test('a player who was lost with the connection is loaded when it is back', async () => {
+test('a player who failed to load offline is loaded when the connection is back', async () => {
   const { store } = await open()
   const connect = async (type: string) => {
     await act(async () => void store.dispatch(updateConnectionType(type)))
@@ -88,13 +79,13 @@ test('a player who was lost with the connection is loaded when it is back', asyn
   }
   answerWith(week)
   await connect('none')
-  expect(screen.getByText('Error loading player')).toBeOnTheScreen()
+  expect(screen.getByText('Couldn’t load this player')).toBeOnTheScreen()
   answerWith(week, { 'league/playerdetails': week, 'player/details': week })
   await connect('wifi')
-  expect(screen.queryByText('Error loading player')).toBeNull()
+  expect(screen.queryByText('Couldn’t load this player')).toBeNull()
 })
 
-test('the details of a player go with the last of his profiles', async () => {
+test('the details of a player are deleted when the player’s last open profile closes', async () => {
   const { store, unmount } = await open()
   const above = render(
     <Provider store={store}>
@@ -110,7 +101,7 @@ test('the details of a player go with the last of his profiles', async () => {
   expect(hasNews()).toBe(false)
 })
 
-test('a tab stays as it is once it has been chosen, and each has its own load', async () => {
+test('a tab is drawn when it is first opened, and a failed tab can be loaded again', async () => {
   await open()
   await pass(1000)
   const card = within(screen.getAllByTestId('playerProfile')[1] ?? screen.root)
@@ -125,6 +116,23 @@ test('a tab stays as it is once it has been chosen, and each has its own load', 
   await pass(1000)
   expect(card.getByText('No Film Yet, Coach')).toBeOnTheScreen()
   expect(card.getByText('GAME LOGS', { includeHiddenElements: true })).toBeTruthy()
+})
+
+test('pulling a profile down loads the videos of earlier weeks if they failed to load', async () => {
+  await open()
+  await pass(1000)
+  const card = within(screen.getAllByTestId('playerProfile')[1] ?? screen.root)
+  fireEvent.press(card.getByRole('tab', { name: 'Film Room' }))
+  await pass(1000)
+  const film = { id: 'film', tags: [{ personId: 'person-12' }] }
+  answerWith(week, {
+    'content/v1/videos': (query) => ({ items: query.get('week') === '2' ? [film] : [] }),
+    'league/playerdetails': week,
+    'player/details': week,
+  })
+  act(() => card.getByTestId('profileScroll').props.refreshControl.props.onRefresh())
+  await pass(1000)
+  expect(card.getByText(/week 2 game film/i)).toBeOnTheScreen()
 })
 
 test('an open profile keeps the points and the player’s team up to date', async () => {

@@ -22,7 +22,7 @@ import { closeProfiles } from './profileActions'
 import { loadWatchlist } from './profileLoads'
 import type { ProfileRoute } from './profileRoute'
 
-/** How much of the cards beside the one in view can be seen. */
+/** Visible width of the cards to the left and right of the current one. */
 const PEEK_PADDING = 8
 
 const connector = connect(null, { loadWatchlist, selectOwnLeague })
@@ -31,7 +31,7 @@ interface Props extends ConnectedProps<typeof connector>, FocusProps, ProfileRou
 
 const keyOf = ({ playerId }: ProfiledPlayer) => playerId
 
-/** The profiles of a list's players side by side, opened at the one who was tapped. */
+/** The profiles of a list of players, side by side. The tapped player is in view first. */
 export const BasePlayerProfileCarouselScreen = (props: Props) => {
   const { focusedPlayer, isFocused, loadWatchlist, players, selectOwnLeague, ...card } = props
   const { window } = useContext(LayoutContext)
@@ -43,7 +43,7 @@ export const BasePlayerProfileCarouselScreen = (props: Props) => {
     ),
   )
   const [activeIndex, setActiveIndex] = useState(firstIndex)
-  // In a browser the cards would grow with what they hold, past the window.
+  // In a browser, cards without a height would grow with their content, beyond the window.
   const [height, setHeight] = useState<number>()
   const list = useRef<FlatList<ProfiledPlayer>>(null)
   const drawnWidth = useRef(0)
@@ -57,7 +57,7 @@ export const BasePlayerProfileCarouselScreen = (props: Props) => {
     if (isEmpty) closeProfiles()
   }, [isEmpty])
 
-  /** A list keeps its offset when the device is turned, and would stand between two cards. */
+  /** Scrolls back to the current card when the width has changed, as after a rotation. */
   const keepCard = () => {
     if (width === drawnWidth.current) return
     drawnWidth.current = width
@@ -82,7 +82,7 @@ export const BasePlayerProfileCarouselScreen = (props: Props) => {
         keyExtractor={keyOf}
         maxToRenderPerBatch={3}
         onContentSizeChange={keepCard}
-        // While another screen hides it, a browser gives it no height.
+        // In a browser, the list has no height while another screen hides it.
         onLayout={({ nativeEvent }) => setHeight((held) => nativeEvent.layout.height || held)}
         onMomentumScrollEnd={rest}
         ref={list}

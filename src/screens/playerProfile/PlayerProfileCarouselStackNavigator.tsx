@@ -13,7 +13,7 @@ const screens = withRouteParams<ScreenIn<typeof NAVIGATORS.PLAYER_PROFILE_CAROUS
   'player-card-carousel': shapedBy(profileRouteOf, PlayerProfileCarouselScreen),
 })
 
-// The screen that the user came from shows through: the navigator itself would cover it.
+// Transparent, so that the previous screen stays visible behind the profiles.
 const theme = {
   ...DefaultTheme,
   colors: { ...DefaultTheme.colors, background: COLORS.TRANSPARENT },
@@ -23,7 +23,6 @@ const screenOptions = {
   headerShown: false,
 }
 
-/** Opens over the list in which a player was tapped. */
 export const PlayerProfileCarouselStackNavigator = () => (
   <ThemeProvider value={theme}>
     <Stack.Navigator screenOptions={screenOptions}>

@@ -27,10 +27,10 @@ import { useProfile } from './useProfile'
 interface Card
   extends ProfiledPlayer,
     Pick<ProfileRoute, 'compareDisabled' | 'draft' | 'fromAnalytics' | 'shouldHaveTeamAction'> {
-  /** It is the card in the middle. */
+  /** Whether this is the card in the middle. */
   readonly isFocused: boolean
   readonly isScreenFocused: boolean
-  /** It is the card in the middle or peeks in beside it. */
+  /** Whether this is the card in the middle or one next to it. */
   readonly isVisible: boolean
   readonly width: number
 }
@@ -64,7 +64,7 @@ const connector = connect(
   },
 )
 
-/** One player's card. It loads when it comes into view, and keeps the user's choices on it. */
+/** The card of one player, which loads its data when it comes into view. */
 export const BasePlayerProfileContainer = (props: Card & ConnectedProps<typeof connector>) => {
   const { connectionType, playerId, profile } = props
   const isFocused = props.isFocused && props.isScreenFocused
@@ -80,7 +80,7 @@ export const BasePlayerProfileContainer = (props: Card & ConnectedProps<typeof c
       <PlayerProfileLoading
         failure={
           loads.failed.details && (
-            <LoadFailure onPress={loads.failed.details} text="Error loading player" />
+            <LoadFailure onPress={loads.failed.details} text="Couldn’t load this player" />
           )
         }
         firstName={props.firstName}

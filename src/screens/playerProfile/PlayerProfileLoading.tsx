@@ -10,11 +10,11 @@ import { ProfileCard } from './ProfileCard'
 interface Props {
   readonly firstName: string | undefined
   readonly lastName: string | undefined
-  /** In place of the spinner, once the player couldn't be loaded. */
+  /** Replaces the spinner if the player couldn't be loaded. */
   readonly failure?: ReactNode
 }
 
-/** Stands in for the profile of a player out of view, or of one who isn't known yet. */
+/** The card of a player who is out of view or hasn't loaded yet. */
 export const PlayerProfileLoading = memo(({ failure, firstName, lastName }: Props) => (
   <ProfileCard closeLabel="Close" footer={<FooterBar />} testID="playerProfileLoading">
     <View style={styles.names}>

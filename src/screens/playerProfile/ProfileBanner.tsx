@@ -3,7 +3,7 @@ import { CUSTOM_TARGETING } from '@/config/constants/ads'
 
 interface Props {
   readonly playerId: string
-  /** Key of the tab that it stands on. */
+  /** Key of the tab that shows the banner. */
   readonly title: 'filmroom' | 'overview' | 'stats'
 }
 

@@ -11,7 +11,7 @@ interface Props {
   readonly testID?: string | undefined
 }
 
-/** The frame of a profile, with the way back. */
+/** The frame of a profile, with a close button. */
 export const ProfileCard = ({ children, closeLabel, footer, testID }: PropsWithChildren<Props>) => (
   <View style={styles.card} testID={testID}>
     <View style={styles.body}>

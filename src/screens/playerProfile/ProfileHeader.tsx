@@ -9,6 +9,7 @@ import { COLORS } from '@/components/theme/colors'
 import { LETTERING } from '@/components/theme/lettering'
 import { rgba } from '@/components/theme/rgba'
 import { cdnStaticDomain } from '@/config/environment/hosts'
+import { RANK_INDEX } from './displayStats'
 import { ProfileRank } from './ProfileRank'
 import { EXPANDED_HEADER_HEIGHT, HEADER_STATS_HEIGHT } from './profileLayout'
 import type { ProfileView } from './profileView'
@@ -17,20 +18,19 @@ type Props = Pick<
   ProfileView,
   'displayStats' | 'isOnWaivers' | 'isOwnerKnown' | 'player' | 'qorTeam' | 'showPlayerRank' | 'team'
 > & {
-  /** Of the card. */
+  /** Width of the card. */
   readonly width: number
 }
 
 const LOGOS = `${cdnStaticDomain}/content/public/static/img/vuzazad/app/2.0/knockout-logos`
 
-/** A club's logo as a pale pattern; the league's own for a player without a club. */
+/** Address of a club's pale logo, or of the league's logo for a player without a club. */
 const getKnockoutLogo = (abbreviation: string) => `${LOGOS}/${abbreviation || 'QOR'}.png`
 
-const RANK_INDEX = 2
-/** Some logos end in straight sides, which fade into the ground. */
+/** Fades out the sides of the logo, since some logos are cut off there. */
 const MIST = [COLORS.WHITE, rgba(COLORS.WHITE, 0), rgba(COLORS.WHITE, 0), COLORS.WHITE] as const
 
-/** Who the player is and how he stands, until the page has scrolled over it. */
+/** The player's picture, name, club and figures. The page scrolls over it. */
 export const ProfileHeader = memo((props: Props) => {
   const { displayStats, isOnWaivers, isOwnerKnown, player, qorTeam, showPlayerRank, team, width } =
     props

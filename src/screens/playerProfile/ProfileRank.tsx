@@ -7,7 +7,7 @@ import { LETTERING } from '@/components/theme/lettering'
 import type { DisplayStat } from './displayStats'
 import { HEXAGON_LENGTH } from './profileLayout'
 
-/** The player's place among those of his position. */
+/** The player's rank among players of the same position. */
 export const ProfileRank = ({ stat, title }: DisplayStat) => (
   <View style={styles.place}>
     <HexagonWithBorder borderColor={COLORS.SILVER} color={COLORS.WHITE} size={HEXAGON_LENGTH}>

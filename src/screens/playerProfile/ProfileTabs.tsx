@@ -46,7 +46,7 @@ interface SceneProps {
   readonly selected: ProfileTab
 }
 
-/** A tab is drawn when it is first chosen, and then keeps its place. */
+/** Draws a tab when it is first selected, and only hides it after that. */
 export const ProfileScenes = ({ draw, selected }: SceneProps) => {
   const [opened, setOpened] = useState<readonly ProfileTab[]>([selected])
   if (!opened.includes(selected)) setOpened([...opened, selected])

@@ -12,15 +12,15 @@ const player = {
 }
 
 test.each([
-  ['in the season', true, '2024', 'BYE WK 9, AVG PTS 14.20, RB RNK 12, ROST % 98.0, START % -'],
-  ['before it', false, '2024', 'BYE WK 9, ADP 4.50, PROJ RNK 3, 2024 RNK 7, 2024 PTS 201.40'],
+  ['during the season', true, '2024', 'BYE WK 9, AVG PTS 14.20, RB RNK 12, ROST % 98.0, START % -'],
+  ['before a season', false, '2024', 'BYE WK 9, ADP 4.50, PROJ RNK 3, 2024 RNK 7, 2024 PTS 201.40'],
   [
-    'before the first one',
+    'before the first season',
     false,
     undefined,
     'BYE WK 9, ADP 4.50, PROJ RNK 3, SEASON RNK -, SEASON PTS -',
   ],
-])('what stands under a name %s', (_name, seasonStarted, previousSeason, expected) => {
+])('the figures in the header %s', (_name, seasonStarted, previousSeason, expected) => {
   const shown = getDisplayStats({
     currentSeason: '2025',
     currentWeek: 5,

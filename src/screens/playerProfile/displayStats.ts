@@ -1,13 +1,13 @@
 import {
   getAverageDraftPosition,
-  getByeWeek,
   getOwnPercentage,
   getProjectedRank,
   getSeasonAveragePoints,
   getSeasonPoints,
   getSeasonRank,
   getStartPercentage,
-} from '@/domain/player/selectors'
+} from '@/domain/player/figures'
+import { getByeWeek } from '@/domain/player/selectors'
 import type { VuzazadPlayer } from '@/domain/player/types'
 
 interface ProfiledSeason {
@@ -49,7 +49,10 @@ const figuresOf = ({
   ]
 }
 
-/** The five figures under a player's name; the third is his rank. */
+/** Index of the player's rank among the figures. */
+export const RANK_INDEX = 2
+
+/** The five figures under a player's name. */
 export const getDisplayStats = (season: ProfiledSeason) =>
   figuresOf(season).map(({ stat, title }) => ({ stat: Number(stat) ? String(stat) : '-', title }))
 

@@ -8,7 +8,7 @@ import {
 
 const COLLAPSE = EXPANDED_HEADER_HEIGHT - COLLAPSED_HEADER_HEIGHT
 
-/** How the tab bar and what lies above it follow the page, by how far that has scrolled. */
+/** Moves the tab bar and fades the parts of the header while the page scrolls. */
 export const headerMotion = (scrollOffset: AnimatedNumber, adHeight: number) => {
   const closed = adHeight + COLLAPSE
   const fading = adHeight + HEADER_STATS_HEIGHT
@@ -18,13 +18,13 @@ export const headerMotion = (scrollOffset: AnimatedNumber, adHeight: number) => 
   const path: CardPath = { collapse: COLLAPSE, hold: adHeight, top: 0 }
   return {
     path,
-    /** How far the tab bar has moved down its page: it waits for the ad, and stays under the title. */
+    /** Keeps the tab bar in place while the ad scrolls away, and later below the title bar. */
     shift: scrollOffset.interpolate({
       extrapolateLeft: 'clamp',
       inputRange: [0, adHeight, closed, closed + 1],
       outputRange: [0, adHeight, adHeight, adHeight + 1],
     }),
-    /** Opacities: of the rank on the tab bar's edge, the title's ground and the title. */
+    /** Opacities of the rank, of the title bar's background and of the title. */
     rank: between(adHeight, adHeight + 1, [1, 0]),
     titleGround: between(fading, halfway, [0, 1]),
     title: between(halfway, closed, [0, 1]),

@@ -8,7 +8,7 @@ import { trackingValues } from '@/tracking/trackingValues'
 import { openAddition } from '../premium/openAddition'
 import type { LiveStream } from './profileTabProps'
 
-// The ways that lead on from a player's profile.
+// What the buttons of a player's profile do.
 
 const { action } = trackingValues
 
@@ -41,7 +41,7 @@ export const tradeForPlayer = (playerId: string, teamId: string) => {
 
 const POSTS = `${setting('SOCIAL_SITE', leagueSite)}/i/web/status`
 
-/** Gives what a press on the post does. */
+/** Returns the handler for a press on the post. */
 export const openPost = (postId: string) => () =>
   debouncedNavigate(SCREENS.WEB_VIEW.KEY, {
     TITLE: '',

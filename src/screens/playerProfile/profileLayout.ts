@@ -1,15 +1,15 @@
-/** Of the header before the page scrolls, with the row of statistics at its foot. */
+/** Height of the open header, including the figures at its bottom. */
 export const EXPANDED_HEADER_HEIGHT = 264
 export const HEADER_STATS_HEIGHT = 56
-/** Of the title bar that is left of it. */
+/** Height of the title bar that replaces the header. */
 export const COLLAPSED_HEADER_HEIGHT = 48
 export const TAB_BAR_HEIGHT = 50
 export const HEXAGON_LENGTH = 72
 export const FOOTER_HEIGHT = 72
-/** Above and below the card. */
+/** Space above and below the card. */
 export const CARD_MARGIN = 8
 
-/** The room of a tab's ad, which scrolls away before the header closes. */
+/** Height of a tab's ad, including its margin. It scrolls away before the header collapses. */
 export const AD_HEIGHT = 58
-/** Of which so much is free above the ad. */
+/** Space above the ad. */
 export const AD_MARGIN = 8

@@ -52,7 +52,7 @@ export const loadProfile: Load = (playerId) => async (dispatch, getState) => {
           dispatch(getPlayersPosts({ platform: NETWORK, playerId, qorGlobalEntityId })),
           dispatch(getPlayerOutlook({ playerId, qorGlobalEntityId })),
           dispatch(getPlayerResearch({ qorGlobalEntityId })),
-          // This week's scenes stand on the first tab.
+          // The first tab shows this week's videos.
           dispatch(getPlayerVideos({ ...SCENES, personId: qorGlobalEntityId, season, week })),
         ]
       : []),
@@ -89,7 +89,7 @@ export const loadGameLog =
   }
 
 export interface Refreshed {
-  /** Which the game log shows, if that is in view. */
+  /** The season that the user has picked, if the game log is in view. */
   readonly gameLogSeason: string | undefined
   readonly hasVideos: boolean
 }
@@ -115,13 +115,13 @@ export const refreshProfile =
     )
   }
 
-/** Whom the user's team has its eye on. */
+/** Loads the ids of the players that the user's team watches. */
 export const loadWatchlist = (): AppThunk => (dispatch, getState) => {
   const { leagueId, teamId } = getSelectedLeagueTeamUserId(getState())
   if (leagueId && teamId) dispatch(getTeamWatchlist({ idOnly: true, leagueId, teamId }))
 }
 
-/** Forgets the details of a player whose last profile has closed. */
+/** Deletes the details of a player when the player's last open profile closes. */
 export const closeProfile =
   (playerId: string): AppThunk =>
   (dispatch, getState) => {

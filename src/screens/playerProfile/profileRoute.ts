@@ -2,8 +2,8 @@ import type { ProfiledPlayer } from '@/navigation/openPlayerProfile'
 import type { ParamsOf } from '@/navigation/withRouteParams'
 
 /**
- * Whose profiles are open, and what may be done there. A long list doesn't fit into an address:
- * after a reload the player stands alone.
+ * The route with the players to show. After a reload in a browser only the focused player is left,
+ * since a long list doesn't fit into the address.
  */
 export const profileRouteOf = ({ players, ...route }: ParamsOf<'player-card-carousel'>) => {
   const { focusedPlayer } = route

@@ -8,10 +8,10 @@ import type { MatchupStatGroup } from '@/domain/stats/matchupCard'
 import type { OpponentRanking } from '@/domain/stats/opponentRankings'
 import type { ViewTrackingData } from '@/tracking/trackingData'
 
-// What the tabs of a player's profile are given. A tab out of view keeps its last drawing.
+// Properties of the tabs of a player's profile.
 
 interface ProfileTab {
-  /** It is the tab in view, on the card in view. */
+  /** Whether the tab and its card are in view. */
   readonly isFocused: boolean
   /** The profile's first load is still running. */
   readonly isLoading: boolean
@@ -27,7 +27,7 @@ interface WithVideos {
   readonly pageAnalytics: Pick<ViewTrackingData, 'pageDetail' | 'siteSection' | 'siteSubsection'>
 }
 
-/** A side of a game: what the game says of the club, over what the club's record says. */
+/** A club in a game. The game's data overrides the club's own record. */
 type Side = Partial<QorTeam> & Partial<NonNullable<QorGame['homeTeam']>>
 
 export type ProfiledGame = Omit<QorGame, 'awayTeam' | 'homeTeam'> & {
@@ -48,9 +48,9 @@ export interface OverviewProps extends ProfileTab, WithVideos {
   readonly player: VuzazadPlayer | undefined
   readonly points: PlayerPoints | undefined
   readonly qorGame: ProfiledGame | undefined
-  /** Its first week has begun, and no game of it. */
+  /** True in the season's first week until its first game starts. */
   readonly showPreseasonOutlook: boolean
-  /** Of the week, the newest first. */
+  /** Videos of the week, newest first. */
   readonly videos: readonly PlayerVideo[]
   readonly week: number
 }
@@ -60,11 +60,11 @@ export interface StatsProps extends ProfileTab {
   readonly gameLogSeasons: readonly string[]
   readonly gameLogSelectedSeason: string
   readonly onGameLogSeason: (season: string) => void
-  /** Null until the games of that season are known. */
+  /** `null` until the season's games have loaded. */
   readonly statsTableData: StatsTableData | null
 }
 
 export interface FilmRoomProps extends ProfileTab, WithVideos {
-  /** By week, the newest first. */
+  /** By week, newest first. */
   readonly videos: readonly FilmRoomWeek<PlayerVideo>[]
 }

@@ -1,15 +1,12 @@
-import { draftInfo } from '@/api/draft/fakeDraft'
-import { openTeamWeek } from '@/screens/team/roster/sampleTeamWeek'
 import { draftActions } from '@/store/actionTypes/draft'
+import { draftInfo } from '@/testing/draft/fakeDraft'
+import { openTeamWeek } from '@/testing/league/sampleTeamWeek'
 import { createProfileView } from './profileView'
 
-jest.mock('@/platform/network/http')
-jest.mock('@/platform/network/webSocket')
-
 test.each([
-  ['the league that the app shows', false, 12],
-  ['the league that drafts, in its room', true, 20],
-])('two touchdowns count by the rules of %s', async (_name, draft, points) => {
+  ['the selected league', false, 12],
+  ['the drafting league, in its draft room', true, 20],
+])('a player’s points follow the rules of %s', async (_name, draft, points) => {
   const store = await openTeamWeek()
   const settings = { scoring: { stats: { 15: '10' } } }
   store.dispatch({
@@ -47,7 +44,7 @@ test.each([
   expect(profile?.team?.name).toBe(owner)
 })
 
-test('of a player without details, only what is known is said', async () => {
+test('the profile of a player without details shows only what is known', async () => {
   const state = (await openTeamWeek()).getState()
   const club = { abbr: 'SRF', fullName: 'Saltreef Herons' }
   const known = {

@@ -47,7 +47,7 @@ const slicesOf = sliceReader(...FIGURES, 'configState', 'playerVideosState', 'wa
 
 type Slices = ReturnType<typeof slicesOf>
 
-/** A game that names its clubs in full. */
+/** Adds the clubs' records to a game. */
 const withClubs = (game: QorGame | null, qorState: QorState): ProfiledGame | undefined => {
   if (!game) return undefined
   const sideOf = (side: QorGame['homeTeam']) => ({
@@ -169,8 +169,8 @@ const viewOf = (
 export type ProfileView = NonNullable<ReturnType<typeof viewOf>>
 
 /**
- * For one card: what it shows of its player, once he is known. Out of view it keeps what it showed,
- * and in view the parts that haven't changed.
+ * Creates the function that computes one card's view: `undefined` until the player is known, and
+ * the last view while the card is out of view.
  */
 export const createProfileView = () => {
   const update = keptView(viewOf)

@@ -42,11 +42,11 @@ const useLingered = (isFocused: boolean) => {
   return hasLingered
 }
 
-/** Loads what the card of a player shows, as far as the user gets to see it. */
+/** Loads the data of a player's card. Each part is loaded when the user gets to see it. */
 export const useProfile = ({ isFocused, isOffline, playerId }: Card, loads: Loads) => {
   const [isFilmLoading, setFilmLoading] = useState(false)
   const [pickedSeason, setPickedSeason] = useState<string>()
-  /** The loads of the tabs that have failed, to try them again. */
+  /** Functions that try the tabs' failed loads again. */
   const [failed, setFailed] = useState<Omit<Failures, 'details'>>({})
   const pulledTab = useRef('')
   const hasFilm = useRef(false)
@@ -73,8 +73,8 @@ export const useProfile = ({ isFocused, isOffline, playerId }: Card, loads: Load
     })
   const details = useLoad(
     useLingered(isFocused),
-    async (manner, isAnew) => {
-      if (!isAnew) return loads.loadProfile(playerId)
+    async (manner, bypassesCache) => {
+      if (!bypassesCache) return loads.loadProfile(playerId)
       if (manner !== 'quietly') return pull()
       // If an update fails, the card stays as it is until the next one.
       await loads.updateProfile(playerId)
@@ -104,17 +104,21 @@ export const useProfile = ({ isFocused, isOffline, playerId }: Card, loads: Load
     },
     [loadGameLog, pickedSeason, playerId, run],
   )
-  const refresh = (tab: string) => {
-    pulledTab.current = tab
-    hasFilm.current = false
-    setFailed({})
-    details.refresh()
-  }
   const retryFailed = () => {
     for (const retry of Object.values(failed)) retry?.()
   }
+  const refresh = (tab: string) => {
+    pulledTab.current = tab
+    hasFilm.current = false
+    details.refresh()
+    retryFailed()
+  }
+  const reload = () => {
+    retryFailed()
+    return details.reload()
+  }
   return {
-    failed: { ...failed, details: details.status === 'failed' ? details.reload : undefined },
+    failed: { ...failed, details: details.status === 'failed' ? reload : undefined },
     isFilmLoading,
     isLoading: details.status === 'loading',
     isRefreshing: details.isRefreshing,

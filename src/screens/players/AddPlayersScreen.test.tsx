@@ -1,33 +1,24 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { Provider } from 'react-redux'
-import { requests } from '@/api/vuzazad/actions/fakeBackend'
 import { StatsTable } from '@/components/statsTable/StatsTable'
 import { FeatureService } from '@/config/features/FeatureService'
 import { FEATURE_MOST_ADDED_PLAYERS } from '@/config/features/features'
-import { currentGameId, sampleLeague, sampleReply } from '@/domain/league/sampleReply'
 import { debouncedNavigate } from '@/navigation/navigationFunctions'
-import { answerWith, openTeamWeek, sampleWeek } from '@/screens/team/roster/sampleTeamWeek'
 import { setLeagueId } from '@/store/selectedSlice'
+import { requests } from '@/testing/fakeBackend'
+import { currentGameId, sampleLeague, sampleReply } from '@/testing/league/sampleReply'
+import { answerWith, openTeamWeek, sampleWeek } from '@/testing/league/sampleTeamWeek'
+import { pass } from '@/testing/steps'
 import { range } from '@/util/values'
 import { AddPlayersScreen } from './AddPlayersScreen'
 import { loadFirstPlayers } from './leagueLoads'
 import { filtersOfRoute } from './playerFilters'
 
-jest.mock('@/platform/network/http')
 jest.mock('@/platform/views/textWidths', () => ({ getTextWidths: async () => [] }))
-jest.mock('@react-navigation/native', () => ({
-  ...jest.requireActual('@react-navigation/native'),
-  useIsFocused: () => true,
-}))
 jest.mock('@/navigation/navigationFunctions', () => ({
   ...jest.requireActual('@/navigation/navigationFunctions'),
   debouncedNavigate: jest.fn(),
 }))
-
-beforeEach(() => jest.useFakeTimers())
-afterEach(() => jest.useRealTimers())
-
-const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time))
 
 const LISTED = range(101, 160).map(String)
 const TAKEN = '103'
@@ -42,7 +33,7 @@ const figures = {
   twoWeekStats: { season: { 2025: { [YARDS]: '550' } } },
 }
 
-/** A page of sixty players, one of whom another team has. */
+/** A page of the sixty players. Another team has one of them. */
 const pageAt = (query: URLSearchParams) => {
   const offset = Number(query.get('offset'))
   const playerIds = LISTED.slice(offset, offset + 25)
@@ -93,7 +84,7 @@ const reachEnd = async () => {
   await pass(100)
 }
 
-test('a name is looked for among everybody, once the user pauses', async () => {
+test('a name is searched among all players, when the user stops typing', async () => {
   await open()
   expect(lastSearch()).toMatchObject({ playerStatus: 'available' })
   const field = screen.getByLabelText('Search for players by name')
@@ -113,7 +104,7 @@ test('a name is looked for among everybody, once the user pauses', async () => {
   expect(lastSearch()).not.toHaveProperty('query')
 })
 
-test('the list that was loaded ahead is there at once, and never replaces a search', async () => {
+test('the list that was loaded in advance shows at once, and never replaces a search', async () => {
   const store = await openLeague()
   await act(() => store.dispatch(loadFirstPlayers()))
   render(
@@ -130,7 +121,7 @@ test('the list that was loaded ahead is there at once, and never replaces a sear
   expect(lastSearch()).toMatchObject({ position: '2' })
 })
 
-test('the list goes on where it ended, also after a page that failed', async () => {
+test('each page continues the list, even after one that failed', async () => {
   await open()
   answerWith(sampleWeek(), { 'league/players': 500 })
   await reachEnd()
@@ -143,7 +134,7 @@ test('the list goes on where it ended, also after a page that failed', async () 
   expect(table().playerIds).toEqual(LISTED)
 })
 
-test('whoever has a player now has him in the list of any week', async () => {
+test('a player’s owner is the current one, even in the list of an earlier week', async () => {
   await open({ statsType: 'stats', timeType: 'week-3' })
   fireEvent.press(screen.getByLabelText('Trade'))
   expect(debouncedNavigate).toHaveBeenCalledWith(
@@ -159,17 +150,17 @@ test.each([
   ['the season', 'stats', 'season-2025', { [YARDS]: '2400' }],
   ['two weeks', 'stats', 'twoWeekStats', { [YARDS]: '550' }],
   [
-    'the market',
+    'the trends',
     'researchStats',
     'week-5',
     { percentRostered: '61.0', transactionNumAdds: '1,204' },
   ],
-])('the figures of %s', async (_name, statsType, timeType, expected) => {
+])('the table has the figures of %s', async (_name, statsType, timeType, expected) => {
   await open({ statsType, timeType })
   expect(table().getPlayerData('101').stats).toMatchObject(expected)
 })
 
-test('the most added players stand in the order of their counts', async () => {
+test('the most added players are sorted by their number of adds', async () => {
   const isOn = (key: string) => key === FEATURE_MOST_ADDED_PLAYERS
   jest.spyOn(FeatureService.shared, 'isKeyEnabled').mockImplementation(isOn)
   const adds = { 11: '980', 12: '1,204,300', 13: undefined, 14: '96,100' }
@@ -201,7 +192,7 @@ test('the most added players stand in the order of their counts', async () => {
   jest.restoreAllMocks()
 })
 
-test('another screen can ask for the watch list again and again', async () => {
+test('another screen can open the watch list repeatedly', async () => {
   const { lead } = await open()
   for (const position of ['QB', 'RB']) {
     lead({ playerStatus: 'watchlist' })
@@ -214,7 +205,7 @@ test('another screen can ask for the watch list again and again', async () => {
   }
 })
 
-test('the watch list is whole after a search, and stays with the league that was looked at', async () => {
+test('the watch list replaces a search, and closes when another league is selected', async () => {
   const { lead, store } = await open()
   const field = screen.getByLabelText('Search for players by name')
   fireEvent(field, 'focus')

@@ -51,7 +51,7 @@ interface Props extends ConnectedProps<typeof connector>, FocusProps {
 
 const isOn = (feature: string) => FeatureService.shared.isKeyEnabled(feature)
 
-/** Everybody whom the selected league could have: found, compared by figures, added and watched. */
+/** The selected league's players, whom the user can search, sort, add and watch. */
 export const BaseAddPlayersScreen = (props: Props) => {
   const { initialFilters, isFocused, sources } = props
   const { id, league, leagueSettings, playerState } = sources
@@ -59,7 +59,7 @@ export const BaseAddPlayersScreen = (props: Props) => {
   const hasMostAdded = isOn(FEATURE_MOST_ADDED_PLAYERS)
 
   const search = usePlayerSearch({ initialFilters, isShown, load: props.getPlayers, sources })
-  // Nothing waits for whom the team watches and claims.
+  // The list is shown before the team's watch list and claims have loaded.
   const own = useLoad(isShown, () => props.loadOwnMoves(id), [id.leagueId, id.teamId], {
     isKnown: true,
     maxAge: 5 * MINUTE,
@@ -67,15 +67,15 @@ export const BaseAddPlayersScreen = (props: Props) => {
   const mostAdded = useLoad(
     isShown && hasMostAdded,
     async (manner) => {
-      // The league answers one after another, and most come for the list.
+      // The league answers one request at a time, and the list of players is more important.
       await whenIdle()
       return props.getTopPlayers(mostAddedQuery(id), manner)
     },
     [id.leagueId, id.week],
-    // They can be added from here, as long as nobody else has them.
+    // The cards mark players who can still be added, so they must be up to date.
     { maxAge: MINUTE },
   )
-  // Only so many requests go out at a time, and the list needs no more than the league's rules.
+  // Few requests run at a time. If the settings are known, the list of players goes first.
   const isListed = isShown && !(leagueSettings && search.isLoading)
   const ofLeague = useLoad(isListed, () => props.loadLeagueOfPlayers(id), [id.leagueId], {
     isKnown: Boolean(leagueSettings),
@@ -111,7 +111,7 @@ export const BaseAddPlayersScreen = (props: Props) => {
     scrollOffset.stopAnimation((scrolled) => {
       if (scrolled > y) page.current?.scrollTo({ animated: false, y })
     })
-  // Whoever is led here by another screen sees the list that it promised, and not what stands above.
+  // If another screen opens this one with filters, the page scrolls to the list.
   const filtersTop = useRef(0)
   const ledBy = useRef(NO_FILTERS)
   const leadToList = useCallback(() => {
@@ -140,7 +140,7 @@ export const BaseAddPlayersScreen = (props: Props) => {
 
   const positionIds = leagueSettings?.positionIds ?? NO_POSITIONS
   const banner = <PlayersBanner />
-  // The keyboard leaves little room: the field stands at the top, and who is found right below.
+  // The keyboard leaves little room, so only the search field and the results stay during a search.
   const aside = search.isSearching && styles.hidden
   return (
     <ScreenContainer
@@ -160,7 +160,7 @@ export const BaseAddPlayersScreen = (props: Props) => {
         {hasMostAdded ? (
           <>
             {mostAdded.status === 'failed' ? (
-              <LoadFailure onPress={mostAdded.refresh} text="Error loading most added players" />
+              <LoadFailure onPress={mostAdded.refresh} text="Couldn’t load most added players" />
             ) : (
               <MostAddedPlayers
                 isLoading={mostAdded.status === 'loading'}
@@ -197,7 +197,7 @@ export const BaseAddPlayersScreen = (props: Props) => {
           version={`${sources.version}-${pendingId}`}
         />
       ) : (
-        <LoadFailure onPress={ofLeague.reload} text="Error loading players" />
+        <LoadFailure onPress={ofLeague.reload} text="Couldn’t load players" />
       )}
     </ScreenContainer>
   )
@@ -208,8 +208,8 @@ const NO_POSITIONS: readonly string[] = []
 const NO_FILTERS: Props['initialFilters'] = {}
 
 /**
- * Another league has players, filters and places of its own. What another screen wanted to see
- * listed counts for the league in which it asked, and there until the user leaves it.
+ * Starts again for each league. Filters from another screen apply only until the user selects
+ * another league.
  */
 const ScreenOfLeague = (props: Props) => {
   const { initialFilters: asked, sources } = props

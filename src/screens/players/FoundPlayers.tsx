@@ -19,17 +19,17 @@ import type { PlayerSearch } from './usePlayerSearch'
 interface Props {
   readonly getPlayerData: (playerId: string) => StatsTablePlayer
   readonly hidePlayerRank: boolean
-  /** Leads back to where the table begins on the page: a new order is read from its first player on. */
+  /** Scrolls the page back to the start of the table, at `offset`, after a change of the order. */
   readonly onStart: (offset: number) => void
   readonly scrollOffset: AnimatedNumber
   readonly search: PlayerSearch
-  /** Changes with whatever the rows show. */
+  /** Changes whenever the content of a row can have changed. */
   readonly version: string
 }
 
-const FAILURE = 'Error loading players'
+const FAILURE = 'Couldn’t load players'
 
-/** The players that the search has found, with their figures. */
+/** The players that the search has found, with their statistics. */
 export const FoundPlayers = (props: Props) => {
   const { search, version } = props
   const { filters, isLoading, isSearching, isSorting, listMore, paging, playerIds } = search

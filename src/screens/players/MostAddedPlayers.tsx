@@ -23,7 +23,7 @@ interface Props {
   readonly positionIds: readonly string[]
 }
 
-/** Whom the managers of all leagues add most, by position. */
+/** The players whom managers of all leagues add most, by position. */
 export const MostAddedPlayers = memo(({ isLoading, positionIds }: Props) => {
   useLanguage()
   const [position, setPosition] = useState('QB')
@@ -67,7 +67,7 @@ interface RowProps extends ConnectedProps<typeof connector> {
 const PlayersOfPosition = connector(({ isLoading, players }: RowProps) => {
   const { width } = useWindowDimensions()
   const hasCome = players.length > 0
-  // So many cards give way to the list that the user came for.
+  // The cards are drawn later, because the list of players is more important.
   const isDrawn = useDeferredValue(hasCome)
   return (hasCome ? !isDrawn : isLoading) ? (
     <CardRow

@@ -26,7 +26,7 @@ const LOOKS = [
 
 type Props = Pick<PlayerSearch, 'filters' | 'isSearching'>
 
-/** What the search shows when it has found nobody. */
+/** Shown when the search finds nobody. */
 export const NoPlayers = (search: Props) => {
   const look = LOOKS.find(({ when }) => when(search))
   if (!look) return null

@@ -22,21 +22,21 @@ interface Props extends SeasonOfFilters {
   readonly filters: PlayerSearchFilters
   readonly isSearching: boolean
   readonly positionIds: readonly string[]
-  /** Whose rosters can be listed. */
+  /** The teams whose rosters can be listed. */
   readonly teams: Parameters<typeof getStatuses>[0]
-  /** Gets only what changes. */
+  /** Called with the changed filters only. */
   readonly onFiltersChange: (change: Partial<PlayerSearchFilters>) => void
   readonly onSearchFocus: () => void
   /** Called by the name field's "Cancel". */
   readonly onSearchBlur: () => void
 }
 
-/** Says which players are listed, and with which figures. */
+/** Lets the user choose which players are listed, and with which statistics. */
 export const PlayerFilterCard = memo((props: Props) => {
   const { filters, isSearching, onFiltersChange } = props
   const { height } = useWindowDimensions()
   useLanguage()
-  // Above the keyboard of a small phone there is room for the field and the first player found.
+  // Above a small phone's keyboard, there is only room for the search field and the first result.
   const isBrief = isSearching && height < ROOMY
 
   const choose = (name: keyof PlayerSearchFilters) => (value: string) => {
@@ -120,7 +120,7 @@ export const PlayerFilterCard = memo((props: Props) => {
 })
 
 const INSET = 16
-/** How high a window is that has room for all filters besides the keyboard. */
+/** A window of this height has room for all filters and the keyboard. */
 const ROOMY = 800
 
 const styles = StyleSheet.create({

@@ -4,7 +4,6 @@ import { createTabStack } from '@/screens/tabStack/createTabStack'
 import { AddPlayersScreen } from './AddPlayersScreen'
 import { filtersOfRoute } from './playerFilters'
 
-/** The tab in which a manager looks for players. */
 export const PlayersStackNavigator = createTabStack(NAVIGATORS.PLAYERS, {
   players: shapedBy(filtersOfRoute, AddPlayersScreen),
 })

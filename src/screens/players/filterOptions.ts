@@ -5,7 +5,7 @@ import { range } from '@/util/values'
 interface FilterOption {
   readonly label: string
   readonly value: string
-  /** Chosen when the user turns to another kind of figures. */
+  /** Selected when the user changes the type of statistics. */
   readonly selected?: boolean
 }
 
@@ -34,14 +34,14 @@ export const getStatuses = (teams: readonly TeamOption[]) => [
 ]
 
 export interface SeasonOfFilters {
-  /** The league's present week. */
+  /** The league's current week. */
   readonly currentWeek: number
   readonly startWeek: number
   readonly endWeek: number
   readonly season: string
 }
 
-/** The periods of which there are figures of that kind. */
+/** The periods for which there are statistics of this type. */
 export const getTimeFilters = (statsType: string, of: SeasonOfFilters): readonly FilterOption[] => {
   const { currentWeek, endWeek, season, startWeek } = of
   const seasonOption = (year: number | string) => ({

@@ -14,18 +14,18 @@ import { getInitialFilters } from './playerFilters'
 import { ownerOfList, playerRequest } from './playerRequest'
 import { createSearchSources } from './searchSources'
 
-/** Whom the user's team watches and claims, as the list tells. */
+/** Loads the team's watch list and claims, which are marked in the list of players. */
 export const loadOwnMoves =
   ({ leagueId, teamId }: SelectedId): AppThunk<Promise<boolean>> =>
   async (dispatch) =>
-    // Whoever has no team watches nobody, and claims nobody.
+    // Users without a team have no watch list and no claims.
     !teamId ||
     allWorked([
       dispatch(getTeamWatchlist({ idOnly: true, leagueId, teamId })),
       dispatch(getTeamWaiverRequests({ leagueId, teamId })),
     ])
 
-/** The list with which a search begins, for whoever hasn't searched in this league yet. */
+/** Loads the first list of a search, unless the store already has a list for this team. */
 export const loadFirstPlayers = (): AppThunk<Promise<unknown>> => async (dispatch, getState) => {
   const state = getState()
   const sources = createSearchSources()(state)
@@ -35,7 +35,7 @@ export const loadFirstPlayers = (): AppThunk<Promise<unknown>> => async (dispatc
   await dispatch(getPlayers(playerRequest(id, { filters, sortStatId: FIRST_SORT })))
 }
 
-/** What the search knows of its league; resolves with whether its teams and rules have come. */
+/** Loads the league for the search. Resolves with whether its teams and settings have loaded. */
 export const loadLeagueOfPlayers =
   ({ leagueId }: SelectedId): AppThunk<Promise<boolean>> =>
   (dispatch) => {

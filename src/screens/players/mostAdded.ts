@@ -1,4 +1,5 @@
-import { getPlayer, getSeasonResearchStats, getTopPlayers } from '@/domain/player/selectors'
+import { getSeasonResearchStats } from '@/domain/player/figures'
+import { getPlayer, getTopPlayers } from '@/domain/player/selectors'
 import { getSelectedId, type SelectedId } from '@/domain/selected/selectors'
 import { figureOf } from '@/domain/stats/figureOf'
 import { keptView } from '@/store/keptView'
@@ -8,7 +9,7 @@ import type { RootState } from '@/store/types'
 export const MOST_ADDED_COUNT = 10
 const ADDS = 'transactionNumAdds'
 
-/** What the league is asked for: whom the managers of all leagues add most. */
+/** The request for the players that managers of all leagues add most. */
 export const mostAddedQuery = ({ leagueId, season }: Pick<SelectedId, 'leagueId' | 'season'>) => ({
   count: MOST_ADDED_COUNT,
   leagueId,
@@ -24,7 +25,7 @@ type Slices = ReturnType<typeof slicesOf>
 /** "1,204,300" → 1204300 */
 const countOf = (written: string) => Number(written.replaceAll(',', ''))
 
-/** The most added players of a position, the first one first. */
+/** The most added players of a position, sorted by rank. */
 export const getMostAddedPlayers = (id: SelectedId, slices: Slices, position: string) => {
   const { leagueId, season } = id
   return getTopPlayers({ ...slices, leagueId, position, query: mostAddedQuery(id) })
@@ -45,7 +46,7 @@ export const getMostAddedPlayers = (id: SelectedId, slices: Slices, position: st
 
 export type MostAddedPlayer = ReturnType<typeof getMostAddedPlayers>[number]
 
-/** The same list until one of its own players changes, while the search brings others. */
+/** Returns the same list until one of its players changes. */
 export const createMostAddedView = () => {
   const update = keptView(getMostAddedPlayers)
   return (state: RootState, { position }: { readonly position: string }) =>

@@ -1,15 +1,16 @@
 import { flexPositionIds, rosterSlotPositionIds } from '@/domain/constants'
+import { COLUMNS } from '@/domain/stats/columns'
 import {
   addPlayerProjectedStats,
   addPlayerStats,
   addPlayerTrendsStats,
 } from '@/domain/stats/playerTables'
-import { type StatGroup, statGroup } from '@/domain/stats/statGroups'
+import { columnGroup, type StatGroup } from '@/domain/stats/statGroups'
 import { memoize } from '@/util/memoize'
 import type { PlayerSearchFilters } from './playerFilters'
 
-const points = statGroup('POINTS', 'pts', 'projectedRank')
-const pointsAgainst = statGroup('FAN PTS AGNST', 'rankAgainstPosition', 'vuzazadPointsAllowed')
+const points = columnGroup('POINTS', COLUMNS.points)
+const pointsAgainst = columnGroup('FAN PTS AGNST', COLUMNS.pointsAgainst)
 
 const columnsOf = ({ position, statsType }: PlayerSearchFilters): readonly StatGroup[] => {
   const place = flexPositionIds.has(position)
@@ -21,8 +22,8 @@ const columnsOf = ({ position, statsType }: PlayerSearchFilters): readonly StatG
 }
 
 /**
- * The table's columns. Any other filter gives new ones, also where they are alike: the table then
- * draws all of its figures anew.
+ * The table's columns. Each change of the filters creates a new list, even with the same columns,
+ * so that the table draws all figures again.
  */
 export const getStatColumns = memoize((filters: PlayerSearchFilters) => [
   points,
@@ -31,7 +32,7 @@ export const getStatColumns = memoize((filters: PlayerSearchFilters) => [
 
 export const FIRST_SORT = 'pts'
 
-/** The wanted column, or the points where the table has no such column. */
+/** The selected column, or the points if the table lacks that column. */
 export const getSortStatId = (filters: PlayerSearchFilters, selectedStatId: string) =>
   getStatColumns(filters).some(({ list }) => list.includes(selectedStatId))
     ? selectedStatId

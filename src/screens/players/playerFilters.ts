@@ -7,16 +7,16 @@ import type { ParamsOf } from '@/navigation/withRouteParams'
 import { memoize } from '@/util/memoize'
 import { recordAt } from '@/util/shapeRecord'
 
-/** Which players are listed, and of which period their figures are. */
+/** Which players are listed, and with which statistics. */
 export interface PlayerSearchFilters {
   readonly playerName: string
   /** "available", "all", "watchlist", "rostered", "free", "waivers", or "team-" and a team's id. */
   readonly playerStatus: string
-  /** "ALL" or the id of a lineup's slot. */
+  /** "ALL" or the id of a place in the lineup. */
   readonly position: string
   /** "projectedStats", "stats" or "researchStats". */
   readonly statsType: string
-  /** "season-2025", "week-7" or one of the periods of several weeks. */
+  /** "season-2025", "week-7" or one of `SEVERAL_WEEKS`. */
   readonly timeType: string
 }
 
@@ -27,7 +27,7 @@ interface Sources {
   readonly leagueSettings: Partial<LeagueSettings> | undefined
 }
 
-/** What most managers look for at that time of the season. */
+/** The default filters, which depend on the time of the season. */
 export const getInitialFilters = ({
   gameState,
   id,
@@ -51,10 +51,10 @@ export const getInitialFilters = ({
     : { ...everybody, ...ofSeason, playerStatus, timeType: `season-${Number(season) - 1}` }
 }
 
-/** The periods of several weeks, as players' records call their figures. */
+/** Periods of several weeks. Players' records have their statistics under these names. */
 const SEVERAL_WEEKS = ['restOfSeasonProjectedStats', 'twoWeekStats', 'fourWeekStats'] as const
 
-/** The season of the figures, and their week or weeks where they are not of all of it. */
+/** The season of the statistics. `week` or `severalWeeks` is set if they aren't for all of it. */
 export const getPeriod = (
   { timeType }: Pick<PlayerSearchFilters, 'timeType'>,
   { season }: Pick<SelectedId, 'season'>,
@@ -71,7 +71,7 @@ export type Period = ReturnType<typeof getPeriod>
 
 const NAMES = ['playerName', 'playerStatus', 'position', 'statsType', 'timeType'] as const
 
-/** The same filters may be asked for again, so each route keeps a record of its own. */
+/** Returns a new object for each route, so that a screen can request the same filters again. */
 const readFilters = memoize((sent: unknown): Partial<PlayerSearchFilters> => {
   const filters = recordAt(sent)
   return Object.fromEntries(
@@ -79,7 +79,7 @@ const readFilters = memoize((sent: unknown): Partial<PlayerSearchFilters> => {
   )
 }, Object.is)
 
-/** What another screen wants to see listed here. */
+/** The filters that another screen has set. */
 export const filtersOfRoute = ({ initialFilters }: ParamsOf<'players'>) => ({
   initialFilters: readFilters(initialFilters),
 })

@@ -1,29 +1,15 @@
 import type { SelectedId } from '@/domain/selected/selectors'
+import { columnOf } from '@/domain/stats/columns'
 import { getPeriod, type Period, type PlayerSearchFilters } from './playerFilters'
 
 const PLAYERS_PER_PAGE = 25
 
-/** Column → what the league calls it, where that differs. */
-const SORT_STAT_IDS: Readonly<Record<string, string>> = {
-  brivioGoalToGo: 'advancedStat_brivio_g2g',
-  brivioTargets: 'advancedStat_brivio_targets',
-  brivioTouches: 'advancedStat_brivio_touches',
-  rankAgainstPosition: 'fanPtsAgainst_rank',
-  receptionPercentage: 'advancedStat_reception_percentage',
-  targets: 'advancedStat_targets',
-  vuzazadPointsAllowed: 'fanPtsAgainst_pts',
-}
-
-const RANKS = new Set(['rank', 'projectedRank'])
-
-/** The yards and points that a defence allows: the fewer, the better. */
-const BEST_WHEN_LOW = new Set(['62', '54'])
-
 const sortTypeOf = (statId: string, statsType: string, { severalWeeks }: Period) => {
-  if (RANKS.has(statId)) return 'ranks'
+  const { isRank, sortedAs } = columnOf(statId)
+  if (isRank) return 'ranks'
   if (statsType === 'stats' && severalWeeks) return severalWeeks
   if (statId === 'pts') return statsType === 'stats' ? 'stats' : 'projectedStats'
-  return SORT_STAT_IDS[statId] ? 'advanced' : statsType
+  return sortedAs ? 'advanced' : statsType
 }
 
 interface PlayerSearch {
@@ -31,11 +17,11 @@ interface PlayerSearch {
   readonly sortStatId: string
 }
 
-/** How the keys of a team's lists begin: each team watches others. */
+/** Prefix for the keys of a team's lists: each team watches other players. */
 export const ownerOfList = ({ leagueId, teamId }: Pick<SelectedId, 'leagueId' | 'teamId'>) =>
   `${leagueId}-${teamId}:`
 
-/** What the league is asked for, from that player of the list on. */
+/** The request for a page of the list; `offset` is the index of its first player. */
 export const playerRequest = (
   id: SelectedId,
   { filters, sortStatId }: PlayerSearch,
@@ -45,10 +31,11 @@ export const playerRequest = (
   const { playerName, playerStatus, position, statsType } = filters
   const period = getPeriod(filters, { season: currentSeason })
   const { season, severalWeeks, week } = period
+  const { isLeastFirst, isRank, sortedAs = sortStatId } = columnOf(sortStatId)
   const ofPeriod = { season, week }
   const ofGames = { season, week: week ?? String(currentWeek) }
   return {
-    // The league may still remember the watch list as it was before its last change.
+    // The league's cache may hold the watch list from before its last change.
     bustCache: playerStatus === 'watchlist',
     count,
     gamesWeek: season === currentSeason ? Number(ofGames.week) : null,
@@ -58,14 +45,15 @@ export const playerRequest = (
     playerStatus: playerStatus.replace(/^team-/, ''),
     position: position === 'ALL' ? undefined : position,
     query: playerName || undefined,
-    // Whatever the figures are of, the league tells who has the players now.
+    // The week of the players' owners, which doesn't depend on the week of the statistics.
     selectedWeek: currentWeek,
     sort: {
       ...ofPeriod,
-      statId: SORT_STAT_IDS[sortStatId] ?? sortStatId,
+      statId: sortedAs,
       type: sortTypeOf(sortStatId, statsType, period),
     },
-    sortOrder: BEST_WHEN_LOW.has(sortStatId) ? 'asc' : undefined,
+    // The league always sorts ranks in ascending order.
+    sortOrder: isLeastFirst && !isRank ? 'asc' : undefined,
     stats: [
       { ...ofPeriod, type: severalWeeks ?? statsType },
       { ...ofPeriod, type: 'ranks' },

@@ -18,8 +18,8 @@ const lineOf = (statistics: PeriodStatistics | undefined, { season, week }: Time
 type PlayerCard = ReturnType<typeof getPlayerCardProps>
 
 /**
- * What the opponent allows players of his position, in that week or in all of the season so far;
- * nobody tells it of an earlier season.
+ * The points that the opponent allows players of this position, in the week or in the whole season.
+ * Earlier seasons have no such data.
  */
 const againstOpponent = (card: PlayerCard, { season, week }: Time, present: string): StatLine => {
   if (card.empty || season !== present) return {}
@@ -35,13 +35,13 @@ const againstOpponent = (card: PlayerCard, { season, week }: Time, present: stri
       }
 }
 
-/** The lines of a week that come with a roster leave the counting of the points to the app. */
+/** Adds the points to statistics that lack them, such as those that were loaded with a roster. */
 const withPoints = (line: StatLine, scoringConfig: SearchSources['scoringConfig']): StatLine =>
   line.pts === undefined && Object.keys(line).length > 0
     ? { ...line, pts: calculateAndFormatPoints({ scoringConfig, stats: line }) }
     : line
 
-/** Where a player's figures stand; a later line counts before those ahead of it. */
+/** A player's statistics from all sources. Later ones take precedence over earlier ones. */
 const getLines = (
   { playerStatsState, scoringConfig }: SearchSources,
   player: VuzazadPlayer,
@@ -61,12 +61,12 @@ const getLines = (
     lineOf(player.advanced, period),
     lineOf(player.ranks, period),
     lineOf(player.researchStats, period),
-    // The adds and drops are counted by season.
+    // Adds and drops are only counted by season.
     lineOf(player.researchStats, { season, week: undefined }),
   ]
 }
 
-/** What the table shows of a player, and what the user's team can do with him. */
+/** A player's row in the table, with the action that the user's team can take. */
 export const getPlayerData = (
   sources: SearchSources,
   filters: PlayerSearchFilters,

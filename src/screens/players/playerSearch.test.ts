@@ -15,21 +15,26 @@ const usual: PlayerSearchFilters = {
 const started = { isSeasonStarted: true }
 
 test.each([
-  ['before any projections', 'postdraft', {}, 'available stats season-2024'],
+  ['before there are projections', 'postdraft', {}, 'available stats season-2024'],
   ['before the draft', 'predraft', {}, 'all stats season-2024'],
   [
-    'once the season is projected',
+    'when there are projections for the season',
     'postdraft',
     { isSeasonProjectedStatsAvailable: true },
     'available projectedStats season-2025',
   ],
   [
-    'in the league’s weeks',
+    'during the league’s season',
     'postdraft',
     { ...started, currentWeek: 7 },
     'available projectedStats week-7',
   ],
-  ['after them', 'postdraft', { ...started, currentWeek: 18 }, 'all stats season-2025'],
+  [
+    'after the league’s season',
+    'postdraft',
+    { ...started, currentWeek: 18 },
+    'all stats season-2025',
+  ],
 ])('the first filters %s', (_name, draftStatus, vuzazad, expected) => {
   const { playerStatus, statsType, timeType } = getInitialFilters({
     gameState: { vuzazad },
@@ -42,7 +47,7 @@ test.each([
 
 const ofWeek = { season: '2025', week: '7' }
 
-test('the usual search asks for the week’s projections, and for whatever stands beside them', () => {
+test('the default search requests the week’s projections and the data of the other columns', () => {
   expect(playerRequest(id, { filters: usual, sortStatId: 'pts' })).toMatchObject({
     count: 25,
     offset: 0,
@@ -62,8 +67,18 @@ const lastSeason = { statsType: 'stats', timeType: 'season-2024' }
 const twoWeeks = { statsType: 'stats', timeType: 'twoWeekStats' }
 
 test.each([
-  ['a season that is over', lastSeason, 'pts', { season: '2024', statId: 'pts', type: 'stats' }],
-  ['the last weeks', twoWeeks, '5', { season: '2025', statId: '5', type: 'twoWeekStats' }],
+  [
+    'points of the last season',
+    lastSeason,
+    'pts',
+    { season: '2024', statId: 'pts', type: 'stats' },
+  ],
+  [
+    'yards of the last two weeks',
+    twoWeeks,
+    '5',
+    { season: '2025', statId: '5', type: 'twoWeekStats' },
+  ],
   ['a rank', twoWeeks, 'projectedRank', { statId: 'projectedRank', type: 'ranks' }],
   ['targets', lastSeason, 'targets', { statId: 'advancedStat_targets', type: 'advanced' }],
   [
@@ -77,7 +92,7 @@ test.each([
   expect(request.sort).toMatchObject(sort)
 })
 
-test('a team’s players, and the fewest points allowed first', () => {
+test('a team’s players can be listed, and the fewest points allowed come first', () => {
   const filters = { ...usual, playerStatus: 'team-12', position: '8' }
   expect(playerRequest(id, { filters, sortStatId: '54' })).toMatchObject({
     playerStatus: '12',
@@ -86,7 +101,7 @@ test('a team’s players, and the fewest points allowed first', () => {
   })
 })
 
-test('a column that the table has no more gives way to the points', () => {
+test('without the sorted column, the table is sorted by points', () => {
   const quarterbacks = { ...usual, position: '1' }
   expect(getSortStatId(quarterbacks, '5')).toBe('5')
   expect(getSortStatId({ ...usual, position: '7' }, '5')).toBe('pts')

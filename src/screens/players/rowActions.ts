@@ -25,7 +25,7 @@ const trade = ({ playerId, playerTeamId }: PressedPlayer) => {
   })
 }
 
-/** The flow that each action of a row begins. */
+/** Action of a row → function that starts it. */
 const FLOWS = new Map([
   ['CLAIM', claimBy('CLAIM', action.addPlayersInitiateAddPlayer)],
   ['CLAIM_BUDGET', claimBy('CLAIM_BUDGET', action.addPlayersInitiateWaiverClaimBid)],

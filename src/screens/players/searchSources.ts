@@ -10,7 +10,7 @@ const slicesOf = sliceReader(...FIGURES, 'waiverState')
 
 type Slices = ReturnType<typeof slicesOf>
 
-/** A load that begins or ends in a slice shows nothing by itself, and all rows would be looked at. */
+/** Ignores changes of a slice's `status`, so that a load alone doesn't check all rows again. */
 const keptWhileLoading = <Slice extends { readonly status: string }>() =>
   memoize(
     (slice: Slice) => slice,
@@ -18,7 +18,7 @@ const keptWhileLoading = <Slice extends { readonly status: string }>() =>
       objectEqualityCheck({ ...Object(before), status: '' }, { ...Object(now), status: '' }),
   )
 
-/** What the search reads: the very same record until some of it changes. */
+/** The data for the search. It stays the same object until some of it changes. */
 export const createSearchSources = () => {
   let changes = 0
   const keepPlayers = keptWhileLoading<Slices['playerState']>()
@@ -28,7 +28,7 @@ export const createSearchSources = () => {
     return {
       ...withLeagueOf(id, slices),
       claimedIds: getClaimedPlayerIds({ ...id, ...slices }),
-      /** Tells the table, which compares texts, when to look at its rows again. */
+      /** Changes with the data, so that the table checks its rows again. */
       version: String(changes),
     }
   })
@@ -45,7 +45,7 @@ export type SearchSources = ReturnType<ReturnType<typeof createSearchSources>>
 /** The league's teams, the user's own first. */
 export const getTeams = memoize((league: SearchSources['league'], ownTeamId: string) => {
   const own = getTeam({ league, teamId: ownTeamId })
-  // Before the draft some places are still open.
+  // Before the draft, some teams have no manager yet.
   const others = Object.values(league?.teams ?? {}).filter(
     ({ id, managerUserId }) => managerUserId && id !== ownTeamId,
   )

@@ -12,7 +12,7 @@ import type { SearchSources } from './searchSources'
 interface Search {
   readonly initialFilters: Partial<PlayerSearchFilters>
   readonly isShown: boolean
-  /** Loads a page and says whether it came. */
+  /** Loads a page. Resolves with whether it worked. */
   readonly load: (request: ReturnType<typeof playerRequest>) => Promise<boolean>
   readonly sources: SearchSources
 }
@@ -26,18 +26,18 @@ const SORT_OF_TRENDS = 'transactionNumAdds'
 
 const holdFilters = memoize((filters: PlayerSearchFilters) => filters)
 
-/** The players of one league, as the user looks for them. */
+/** The user's search in a league's players, and its results. */
 export const usePlayerSearch = ({ initialFilters, isShown, load, sources }: Search) => {
   const { id, leagueSettings, playerState } = sources
-  /** What is chosen other than usual at this time of the season. */
+  /** The filters that differ from the default ones. */
   const [chosen, setChosen] = useState(initialFilters)
-  /** The column, and the filters for which it was chosen. */
+  /** The column, and the filters at the time when the user selected it. */
   const [sort, setSort] = useState<Sort>({ statId: FIRST_SORT })
   const [isSearching, setSearching] = useState(false)
 
   const filters = holdFilters({ ...getInitialFilters(sources), ...chosen })
   const sortStatId = getSortStatId(filters, sort.statId)
-  // A column that the table has lost doesn't come back with it.
+  // If the table loses the sorted column, it stays sorted by points, even when the column returns.
   if (sortStatId !== sort.statId) setSort({ statId: sortStatId })
   const isRested = useRested(filters) === filters
 
@@ -51,7 +51,7 @@ export const usePlayerSearch = ({ initialFilters, isShown, load, sources }: Sear
     if (hasCome) setHasList(true)
     return hasCome
   })
-  // Whoever comes back finds the list as he left it: as long as it is, so that his place stays.
+  // Updates the whole loaded list, so that it keeps its length and the user's scroll position.
   const update = async () =>
     paging.loading !== null ||
     request({ count: Math.max(playerState.filterPlayerIds?.length ?? 0, 1) })
@@ -69,7 +69,7 @@ export const usePlayerSearch = ({ initialFilters, isShown, load, sources }: Sear
   }, [])
   const [asked, setAsked] = useState(initialFilters)
   if (asked !== initialFilters) {
-    // Whoever leads here wants to see all of it, whatever the user was looking for.
+    // Filters from another screen replace the user's search.
     setAsked(initialFilters)
     setChosen(initialFilters)
     setSearching(false)

@@ -9,7 +9,7 @@ import { i18nService } from '@/i18n/i18nService'
 import { syncStorage } from '@/platform/storage/storage'
 
 interface Props {
-  /** Under which the device remembers that the user has read it. */
+  /** Name under which the device remembers that the user has closed the box. */
   readonly id: string
   readonly title: string
 }
@@ -18,7 +18,7 @@ const HIDDEN = 'hide'
 
 const keyOf = (id: string) => `ftux-${id}`
 
-/** Explains a feature until the user has understood, and never again after that. */
+/** Explains a feature. After the user has closed the box, it never appears again. */
 export const FeatureDescription = ({ children, id, title }: PropsWithChildren<Props>) => {
   const [isVisible, setVisible] = useState(() => syncStorage.getItem(keyOf(id)) !== HIDDEN)
   if (!isVisible) return null

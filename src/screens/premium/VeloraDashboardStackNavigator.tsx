@@ -2,7 +2,6 @@ import type { StackNavigationOptions } from '@react-navigation/stack'
 import { Image } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useSelector } from 'react-redux'
-import { isLoggedIn } from '@/auth/userSelectors'
 import { HeaderButton } from '@/components/header/HeaderButton'
 import { HEADER_ICON_COLOR_LIGHT, navigationStyles } from '@/components/header/navigationStyles'
 import { stackHeader } from '@/components/header/stackHeader'
@@ -21,6 +20,7 @@ import { useShown } from '@/navigation/useShown'
 import { shapedBy, withRouteParams } from '@/navigation/withRouteParams'
 import { LearnMoreScreen } from '@/screens/commissioner/help/LearnMoreScreen'
 import type { RootState } from '@/store/types'
+import { isLoggedIn } from '@/store/userSelectors'
 import { helpOfRoute } from './dashboard/learnMore'
 import { VeloraDashboardScreen } from './dashboard/VeloraDashboardScreen'
 import { LynrixNotificationsScreen } from './lynrix/LynrixNotificationsScreen'
@@ -80,13 +80,13 @@ const HEADERS = new Map<string, StackNavigationOptions>([
   [SCREENS.LYNRIX.KEY, { headerTitle: VeloraWordmark }],
 ])
 
-/** The premium tools, over the app. */
+/** The screens of the premium tools, which open over the app. */
 export const VeloraDashboardStackNavigator = () => {
   const { top } = useSafeAreaInsets()
   useLanguage()
   const isSignedIn = useSelector(({ userState }: RootState) => isLoggedIn(userState))
   const isOpen = isSignedIn && FeatureService.shared.isKeyEnabled(FEATURE_VELORA_DASHBOARD)
-  // An address may lead here all the same. At home there is the way to sign in.
+  // A link can lead here although the user is signed out or the tools are switched off.
   useShown(!isOpen, close)
   const isReady = useOwnLeague()
   if (!isOpen) return null

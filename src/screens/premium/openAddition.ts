@@ -8,7 +8,7 @@ const SCREEN_OF = {
   CLAIM_BUDGET: SCREENS.ADD_PLAYER_WAIVER_BID.KEY,
 } as const
 
-/** How a team gets a player whom no team has. */
+/** How a team gets a player who has no team. */
 export type Addition = keyof typeof SCREEN_OF
 
 interface Route {
@@ -17,7 +17,7 @@ interface Route {
   readonly playerId: string
 }
 
-/** `claimType` is the league's, by `getPlayerClaimType`. */
+/** `claimType` is the result of `getPlayerClaimType`. */
 export const getAddition = (
   inLeague: Parameters<typeof getWaiverEnd>[0],
   claimType: Exclude<Addition, 'ADD'>,

@@ -12,8 +12,8 @@ const getLeagueToTurnTo = (state: RootState) => {
 }
 
 /**
- * Who comes by an address may have picked no league yet, or none in which he has a team: his first
- * one it is. Tells whether the selection is such that the tools can be shown.
+ * Selects the user's first league if the selected one has no team of theirs, as after opening a
+ * link. Returns whether the tools can be shown.
  */
 export const useOwnLeague = () => {
   const dispatch = useDispatch()

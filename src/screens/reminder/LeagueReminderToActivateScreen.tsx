@@ -2,7 +2,6 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { type ConnectedProps, connect } from 'react-redux'
 import { reminderActivateLeague } from '@/api/vuzazad/actions/registration'
-import { getEmailAddress } from '@/auth/userSelectors'
 import { Button } from '@/components/button/Button'
 import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
 import { Text } from '@/components/text/Text'
@@ -19,6 +18,7 @@ import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigatio
 import { showDialog } from '@/platform/views/dialog'
 import { showAlert } from '@/store/flowSlice'
 import type { RootState } from '@/store/types'
+import { getEmailAddress } from '@/store/userSelectors'
 import { trackingValues } from '@/tracking/trackingValues'
 import { isolateName } from '@/util/isolateName'
 
@@ -37,7 +37,7 @@ const connector = connect(
 )
 
 interface OfRoute {
-  /** The season that the league last played. */
+  /** Game id of the league's last season. */
   readonly gameId: string
 }
 
@@ -55,7 +55,7 @@ const Person = ({ label, name }: { readonly label: string; readonly name: string
   </View>
 )
 
-/** Asks the commissioner of last season's league to bring it back. */
+/** Writes to the commissioner of last season's league, to ask for its renewal. */
 export const BaseLeagueReminderToActivateScreen = (props: Props) => {
   const { commissionerName, emailAddress, gameId, isFocused, leagueId } = props
   const [reminderNote, setReminderNote] = useState('')
@@ -74,7 +74,7 @@ export const BaseLeagueReminderToActivateScreen = (props: Props) => {
       showDialog({ title: 'Error', message: 'Something went wrong. Please try again later.' })
     }
   }
-  // Whoever has left meanwhile stays where he is.
+  // Only goes home if the screen is still in view.
   useShown(isFocused && status === 'sent', () => NavigationService.popToTop())
 
   return (

@@ -5,7 +5,7 @@ import { appVersion, buildNumber } from '@/platform/system/device'
 import { ControlRow } from './ControlRow'
 import { SettingsPage } from './SettingsPage'
 
-// A browser has no build number.
+// In browsers the build number is missing.
 const FACTS = [
   { title: 'appSettingsScreen.appVersion', value: appVersion },
   { title: 'appSettingsScreen.appBuildNumber', value: buildNumber },

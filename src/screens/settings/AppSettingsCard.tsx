@@ -31,7 +31,7 @@ export const BaseAppSettingsCard = (props: ConnectedProps<typeof connector>) => 
 
 export const AppSettingsCard = connector(BaseAppSettingsCard)
 
-/** Each language has its own name for itself; the first choice follows the device. */
+/** "" is the device's language. */
 const LANGUAGES = [
   { label: 'Default', value: '' },
   { label: 'English', value: ENGLISH_CODE },

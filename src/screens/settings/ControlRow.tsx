@@ -7,16 +7,16 @@ import { ToggleWords } from '@/components/toggle/ToggleWords'
 
 interface Props {
   readonly title: string
-  /** Of a list that stands without a card. */
+  /** For the first row of a list without a card. */
   readonly isFirst?: boolean
   readonly isLast?: boolean
-  /** Gives the control half of the row. */
+  /** The control gets half of the row's width. */
   readonly isHalf?: boolean
-  /** Of a switch: a tap on the title works it as well. */
+  /** For switches, so that a tap on the title also changes them. */
   readonly onTitlePress?: (() => void) | undefined
 }
 
-/** A row with a control at its end, such as a switch, or with a value. */
+/** A row with a control or a value at its end. */
 export const ControlRow = ({
   children,
   isFirst = false,

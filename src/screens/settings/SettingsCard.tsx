@@ -6,7 +6,7 @@ import { SectionHeaderTitle } from '@/components/card/SectionHeaderTitle'
 
 interface Props {
   readonly title: string
-  /** What stands at the end of the title's line. */
+  /** Shown at the end of the title's row. */
   readonly right?: ReactNode
 }
 
@@ -21,6 +21,6 @@ export const SettingsCard = ({ children, right, title }: PropsWithChildren<Props
 )
 
 const styles = StyleSheet.create({
-  // Some titles take two lines in Spanish.
+  // Some Spanish titles need two lines.
   header: { height: 'auto', minHeight: 48, paddingTop: 8 },
 })

@@ -9,7 +9,6 @@ interface Props {
   readonly testID?: string | undefined
 }
 
-/** A narrow column of cards that scrolls. */
 export const SettingsPage = ({ children, testID }: PropsWithChildren<Props>) => (
   <SafeAreaView edges={['left', 'right', 'bottom']} style={styles.container} testID={testID}>
     <ScrollView keyboardShouldPersistTaps="handled">

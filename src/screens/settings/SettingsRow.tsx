@@ -9,14 +9,14 @@ import { COLORS } from '@/components/theme/colors'
 
 interface Props {
   readonly title: string
-  /** What is set at present. */
+  /** The current setting. */
   readonly value?: string | undefined
-  /** While it is finding out where it leads. */
+  /** True while the target of the row is loading. */
   readonly isBusy?: boolean
   readonly onPress: () => void
 }
 
-/** A row that leads on: to another screen, or to a choice. */
+/** A row that opens another screen or a choice. */
 export const SettingsRow = ({ isBusy = false, onPress, title, value }: Props) => (
   <ListItem divider onPress={isBusy ? doNothing : onPress}>
     <ListItemLeft flex>

@@ -8,10 +8,6 @@ jest.mock('@/config/buildEnvironment', () => {
   const actual = jest.requireActual('@/config/buildEnvironment')
   return { ...actual, appEnv: jest.fn(actual.appEnv) }
 })
-jest.mock('@react-navigation/native', () => ({
-  ...jest.requireActual('@react-navigation/native'),
-  useIsFocused: () => true,
-}))
 
 test.each([
   ['a build for the store', AppEnvironments.Store, 0],

@@ -46,8 +46,8 @@ const CloseButton = ({ onPress }: { readonly onPress: () => void }) => (
 
 const WebPage = ({ URI: uri }: ParamsOf<'web-view'>) => {
   useEffect(() => {
-    // The address of a signed page isn't kept, so a reload leads back to the settings. Their
-    // navigator can't navigate before it is mounted.
+    // After a reload, the address of a signed page is gone, so this returns to the settings.
+    // Deferred, because the navigator has to be mounted first.
     if (!uri) queueMicrotask(() => NavigationService.navigate(SCREENS.SETTINGS.KEY))
   }, [uri])
   return uri ? <WebViewScreen uri={uri} /> : null
@@ -70,7 +70,7 @@ interface Props {
   readonly navigation: { readonly goBack: () => void }
 }
 
-/** The settings open over the app; closing them from any of their screens closes them all. */
+/** The settings. Each of their screens has a button that closes all of them. */
 export const SettingsStackNavigator = ({ navigation }: Props) => {
   const { top } = useSafeAreaInsets()
   useLanguage()

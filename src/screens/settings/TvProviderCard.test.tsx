@@ -6,9 +6,6 @@ import { userActions } from '@/store/actionTypes/user'
 import { createVuzazadStore } from '@/store/getStore'
 import { TvProviderCard } from './TvProviderCard'
 
-jest.mock('@/platform/network/http')
-jest.mock('@/platform/views/dialog')
-
 const MVPD = { authentication: { expires: Date.now() + 60000, name: 'Ostrel Cable' } }
 
 const reply = (status: number, text: string) => ({

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native'
 import { type ConnectedProps, connect } from 'react-redux'
 import { getGUID } from '@/auth/guid'
 import { updateMvpd } from '@/auth/session'
-import { getMVPD } from '@/auth/userSelectors'
 import { Button } from '@/components/button/Button'
 import { ListItem } from '@/components/list/ListItem'
 import { ListItemLeft } from '@/components/list/ListItemLeft'
@@ -17,6 +16,7 @@ import { debouncedNavigate } from '@/navigation/navigationFunctions'
 import { NAVIGATORS, SCREENS } from '@/navigation/screens'
 import { showDialog } from '@/platform/views/dialog'
 import type { RootState } from '@/store/types'
+import { getMVPD } from '@/store/userSelectors'
 import { trackingValues } from '@/tracking/trackingValues'
 import { adobeLogout } from '@/watch/tvProviders/services/signIn'
 import { askToSignOut } from './askToSignOut'
@@ -34,7 +34,7 @@ const connectProvider = () => {
   })
 }
 
-/** The company that brings the user television, and the ways to it and out of it. */
+/** The user's TV provider, with buttons to sign in and out. */
 export const BaseTvProviderCard = ({ mvpd, updateMvpd }: ConnectedProps<typeof connector>) => {
   useLanguage()
   const [isSigningOut, setSigningOut] = useState(false)
@@ -42,7 +42,8 @@ export const BaseTvProviderCard = ({ mvpd, updateMvpd }: ConnectedProps<typeof c
   const signOut = async () => {
     setSigningOut(true)
     try {
-      // Logs out here even if the service can't be reached or no longer knows the device.
+      // Signs out on this device even if the service can't be reached or no longer knows the
+      // device.
       await adobeLogout({ deviceId: getGUID() })
       await updateMvpd(null)
     } catch (error) {

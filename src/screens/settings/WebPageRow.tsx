@@ -7,7 +7,7 @@ interface Props {
   readonly uri: string
 }
 
-/** Opens a web page inside the settings, under the row's own title. */
+/** A row that opens a web page inside the app. */
 export const WebPageRow = ({ title, uri }: Props) => (
   <SettingsRow
     onPress={() => debouncedNavigate(SCREENS.WEB_VIEW.KEY, { TITLE: title, URI: uri })}

@@ -1,7 +1,7 @@
 import { i18nService } from '@/i18n/i18nService'
 import { showDialog } from '@/platform/views/dialog'
 
-/** The same question for the user's own account and for that with his TV provider. */
+/** Asks before signing out of the account or the TV provider. */
 export const askToSignOut = (signOut: () => void) =>
   showDialog({
     title: i18nService.t('appSettingsScreen.logoutDialogTitle'),

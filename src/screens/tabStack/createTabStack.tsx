@@ -16,7 +16,7 @@ const {
 } = trackingValues
 
 interface Tab extends TabLook {
-  /** Its first screen calls to the league's draft. */
+  /** Whether the first screen shows a notice about a starting draft. */
   readonly hasNotices: boolean
 }
 
@@ -66,8 +66,8 @@ const withNotices = (Screen: RouteScreen): RouteScreen => {
 }
 
 /**
- * A tab's stack from its screens by route name, the first one first. It brings the bar, the way
- * home, the league switcher and the error boundary; `options` adds what is a screen's own.
+ * Makes a tab's stack from its screens, with header, home button, league switcher and error
+ * boundary. `options` are options of single screens.
  */
 export const createTabStack = <Name extends keyof typeof TABS>(
   name: Name,

@@ -17,21 +17,21 @@ import type { ActionTrackingData, ViewTrackingData } from '@/tracking/trackingDa
 import { WatchButton } from '@/watch/callToAction/WatchButton'
 
 export interface TabLook {
-  /** What a press on the way back is reported as. */
+  /** Report of a press on the back button. */
   readonly backAction?: ActionTrackingData
-  /** What a press on the way home is reported as. */
+  /** Report of a press on the home button. */
   readonly homeAction: ActionTrackingData
   readonly premium: boolean
-  /** Its first screen. */
+  /** Page view of the first screen. */
   readonly view: ViewTrackingData
 }
 
 const iconColor = ({ premium }: TabLook) =>
   premium ? HEADER_ICON_COLOR_LIGHT : HEADER_ICON_COLOR_DARK
 
-/** For a tab's first screen: the way home, whose team all tabs show, premium tools, live games. */
+/** Header of a tab's first screen: home, the selected team, premium tools and live games. */
 export const tabHeader = (look: TabLook): StackNavigationOptions => {
-  // The headers of all open tabs are drawn at each step through the app; what is the same isn't.
+  // Constants, because all headers are drawn with every navigation and unchanged elements aren't.
   const home = (
     <HeaderButton
       accessibilityHint="Navigates to the Home Screen"
@@ -61,7 +61,7 @@ export const tabHeader = (look: TabLook): StackNavigationOptions => {
   }
 }
 
-/** For the screens above a tab's first one. */
+/** For the other screens of a tab. */
 export const tabBackButton = (look: TabLook) => {
   const back = (
     <HeaderButton
@@ -81,7 +81,7 @@ export const tabBackButton = (look: TabLook) => {
 const SECOND_BUTTON = 40
 
 const styles = StyleSheet.create({
-  // A short title is centred, and a long one takes all the room between the buttons.
+  // Short titles are centred; long ones use all the space between the buttons.
   left: { minWidth: HEADER_ICON_ROOM },
   right: { minWidth: HEADER_ICON_ROOM + SECOND_BUTTON },
   title: { flexShrink: 1, marginHorizontal: 0, maxWidth: '100%' },

@@ -4,7 +4,6 @@ import { NavigationService } from '@/navigation/NavigationService'
 import { showDialog } from '@/platform/views/dialog'
 import { LeaveEditTeamButton } from './LeaveEditTeamButton'
 
-jest.mock('@/platform/views/dialog')
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useRoute: jest.fn(),
@@ -20,9 +19,9 @@ const leave = (params?: object) => {
 }
 
 test.each([
-  ['nothing typed', { isChanged: () => false }],
-  ['no word from the screen', undefined],
-])('with %s it leads back at once', (_name, params) => {
+  ['no changes', { isChanged: () => false }],
+  ['no parameters', undefined],
+])('with %s the button goes back at once', (_name, params) => {
   leave(params)
   expect(goBack).toHaveBeenCalledTimes(1)
   expect(showDialog).not.toHaveBeenCalled()
@@ -31,7 +30,7 @@ test.each([
 test.each([
   ['Keep Editing', 0],
   ['Discard Changes', 1],
-])('what is typed is lost only when the user says so: %s', (answer, timesBack) => {
+])('with unsaved changes the button asks first: %s', (answer, timesBack) => {
   leave({ isChanged: () => true })
   const { buttons = [] } = jest.mocked(showDialog).mock.calls[0]?.[0] ?? {}
   expect(goBack).not.toHaveBeenCalled()

@@ -39,7 +39,7 @@ const askFirst = () =>
     ],
   })
 
-/** Leads back from the team's names; the screen tells whether something typed would be lost. */
+/** The header's back button. Asks first if unsaved changes would be lost. */
 export const LeaveEditTeamButton = () => {
   const { isChanged } = recordAt(useRoute().params)
   return (
@@ -54,7 +54,7 @@ export const LeaveEditTeamButton = () => {
   )
 }
 
-/** Tells the button that leads back whether it has to ask before it discards what was typed. */
+/** Tells `LeaveEditTeamButton` whether there are unsaved changes. */
 export const useDiscardQuestion = (isChanged: boolean) => {
   const { setParams } = useNavigation<NavigationProp<ParamListBase>>()
   const latest = useRef(isChanged)

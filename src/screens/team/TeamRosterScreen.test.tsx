@@ -1,27 +1,22 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { Provider } from 'react-redux'
 import { getQorSchedule } from '@/api/realLeague/actions'
-import { requests } from '@/api/vuzazad/actions/fakeBackend'
 import { getPlayerWeekStats } from '@/api/vuzazad/actions/playerStats'
 import { openAlerts } from '@/components/alertModal/openAlerts'
 import { FeatureService } from '@/config/features/FeatureService'
-import { i18nService } from '@/i18n/i18nService'
-import { langResources } from '@/i18n/langResources'
 import { NavigationService } from '@/navigation/NavigationService'
 import { debouncedNavigate } from '@/navigation/navigationFunctions'
 import { teamActions } from '@/store/actionTypes/team'
 import { networkError, resetLastError } from '@/store/errorSlice'
 import { setWeek } from '@/store/selectedSlice'
+import { requests } from '@/testing/fakeBackend'
+import { answerWith, openTeamWeek, sampleWeek } from '@/testing/league/sampleTeamWeek'
+import { speakEnglish } from '@/testing/speakEnglish'
+import { settle } from '@/testing/steps'
 import { MINUTE } from '@/util/durations'
 import { MyTeamPlayerCardBody } from './playerCards/MyTeamPlayerCardBody'
-import { answerWith, openTeamWeek, sampleWeek } from './roster/sampleTeamWeek'
 import { TeamRosterScreen } from './TeamRosterScreen'
 
-jest.mock('@/platform/network/http')
-jest.mock('@react-navigation/native', () => ({
-  ...jest.requireActual('@react-navigation/native'),
-  useIsFocused: () => true,
-}))
 jest.mock('@/navigation/navigationFunctions', () => ({
   ...jest.requireActual('@/navigation/navigationFunctions'),
   debouncedNavigate: jest.fn(),
@@ -33,16 +28,10 @@ jest.mock('./playerCards/MyTeamPlayerCardBody', () => {
 
 const opened = jest.mocked(debouncedNavigate)
 const setParams = jest.spyOn(NavigationService, 'navigate').mockReturnValue()
-beforeAll(() =>
-  i18nService.initI18n({ lang: 'en', resources: langResources({ configState: undefined }) }),
-)
+beforeAll(speakEnglish)
 beforeEach(() => {
-  jest.useFakeTimers()
   opened.mockClear()
 })
-afterEach(() => jest.useRealTimers())
-
-const settle = () => act(() => jest.advanceTimersByTimeAsync(1000))
 
 const open = async (props = {}, different: Parameters<typeof openTeamWeek>[0] = {}) => {
   const store = await openTeamWeek(different)
@@ -55,7 +44,7 @@ const open = async (props = {}, different: Parameters<typeof openTeamWeek>[0] = 
   return store
 }
 
-test('live points draw anew the player who has made them, and nobody else', async () => {
+test('live points only redraw the player who scored', async () => {
   const { dispatch } = await open()
   jest.mocked(MyTeamPlayerCardBody).mockClear()
 
@@ -78,7 +67,7 @@ test('live points draw anew the player who has made them, and nobody else', asyn
   expect(screen.getByLabelText('Team 1 12.00 Points')).toBeOnTheScreen()
 })
 
-test('a lineup that the store holds is in view at once, whatever the league answers', async () => {
+test('a lineup from the store is shown at once and stays after a failed load', async () => {
   const store = await openTeamWeek()
   await store.dispatch(getQorSchedule('2025', 5))
   jest.advanceTimersByTime(MINUTE)
@@ -91,11 +80,11 @@ test('a lineup that the store holds is in view at once, whatever the league answ
   expect(screen.getByText('STARTERS')).toBeOnTheScreen()
   await settle()
   expect(screen.getByText('STARTERS')).toBeOnTheScreen()
-  expect(screen.getByText('Error loading roster')).toBeOnTheScreen()
+  expect(screen.getByText('Couldn’t load the roster')).toBeOnTheScreen()
   expect(store.getState().errorState.lastError).toBeNull()
 })
 
-test('a link to the best lineup is followed once, when the week has loaded', async () => {
+test('a link to the best lineup opens the offer once the week has loaded', async () => {
   await open({ optimizeNow: true })
   expect(opened.mock.calls).toEqual([
     ['optimize-lineup', { points: undefined, request: expect.any(String), week: 5 }],
@@ -104,9 +93,14 @@ test('a link to the best lineup is followed once, when the week has loaded', asy
 })
 
 test.each([
-  ['waits for it', { draftStatus: 'predraft', draftType: 'auto' }, 'Auto Draft', 'BYE'],
-  ['and nobody to play against has a bye', {}, 'BYE', 'Live Draft'],
-])('a team with a draft that %s', async (_name, league, told, untold) => {
+  [
+    'the draft until it is over',
+    { draftStatus: 'predraft', draftType: 'auto' },
+    'Auto Draft',
+    'BYE',
+  ],
+  ['a bye if there is no opponent', {}, 'BYE', 'Live Draft'],
+])('the matchup card shows %s', async (_name, league, told, untold) => {
   await open({}, { league: { draftDateTime: '2025-10-05T17:00:00Z', ...league } })
   expect(screen.getByText(told)).toBeOnTheScreen()
   expect(screen.queryByText(untold)).toBeNull()
@@ -117,7 +111,7 @@ const changeLineup = () => {
   fireEvent(screen.getByLabelText(/A\. Quick /), 'accessibilityAction', swap)
 }
 
-test('a lineup that sets itself asks before it is changed by hand', async () => {
+test('changing an automatic lineup asks first whether to turn it off', async () => {
   const { dispatch, getState } = await open()
   changeLineup()
   expect(opened).toHaveBeenCalledTimes(1)
@@ -136,11 +130,11 @@ test('a lineup that sets itself asks before it is changed by hand', async () => 
   expect(opened).toHaveBeenCalledTimes(2)
   await settle()
   expect(requests()).toContain('leagues/7/teams/1/settings?')
-  // The league has refused it, and would set the lineup again.
+  // The league has refused to turn it off.
   expect(getState().flowState.alerts).toMatchObject([{ type: 'warning' }])
 })
 
-test('a lineup that the league doesn’t tell isn’t shown as an empty one', async () => {
+test('a lineup that couldn’t be loaded isn’t shown as an empty one', async () => {
   const { dispatch } = await open()
   answerWith(sampleWeek(), { 'league/team/gamecenter': 404 })
   act(() => void dispatch(setWeek(6)))
@@ -153,9 +147,9 @@ test('a lineup that the league doesn’t tell isn’t shown as an empty one', as
 })
 
 test.each([
-  ['forgotten with it', resetLastError, undefined],
-  ['kept while an error view hides it', networkError, 6],
-])('the week in which another team was looked at is %s', async (_name, change, kept) => {
+  ['forgotten when the screen closes', resetLastError, undefined],
+  ['kept when an error view hides the screen', networkError, 6],
+])('the week picked for another team is %s', async (_name, change, kept) => {
   const { dispatch, getState } = await open({ leagueId: '7', teamId: '2' })
   act(() => void dispatch(setWeek(6)))
   await settle()

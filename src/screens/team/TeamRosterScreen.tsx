@@ -26,7 +26,7 @@ import { followTeamWeek, loadTeamWeek } from './roster/teamWeekLoads'
 import { createTeamRosterView, type TeamOfRoute } from './teamRosterView'
 
 interface OfRoute extends TeamOfRoute {
-  /** Of a link that asks for the best lineup. */
+  /** Set by links that open the offer for the best lineup. */
   readonly optimizeNow?: boolean | undefined
 }
 
@@ -53,10 +53,10 @@ const connector = connect(
 
 type Props = ConnectedProps<typeof connector> & FocusProps & OfRoute
 
-/** Of the spinner in the lineup's place, in points. */
+/** Height of the space for the spinner, in points. */
 const LINEUP_PLACE = 240
 
-/** A team in a week: its matchup, its lineup with live points, and whom it could add. */
+/** A team's week: the matchup, the lineup with live points, and the top free agents. */
 export const BaseTeamRosterScreen = (props: Props) => {
   const { isFocused, setWeek, view } = props
   const { opponentView, selectedId } = view
@@ -68,7 +68,8 @@ export const BaseTeamRosterScreen = (props: Props) => {
   const mayHaveTeam = teamId !== '' || view.isLeagueMissing
   const { hasEnded, isRefreshing, refresh, reload, status } = useLoad(
     isFocused && mayHaveTeam,
-    (manner, isAnew) => props.loadTeamWeek({ id: selectedId, isAnew, manner, opponentView }),
+    (manner, bypassesCache) =>
+      props.loadTeamWeek({ id: selectedId, bypassesCache, manner, opponentView }),
     [leagueId, teamId, week],
     {
       changes: [props.changedAt, view.lynrix],
@@ -97,7 +98,7 @@ export const BaseTeamRosterScreen = (props: Props) => {
     [points, week],
   )
   useShown(isFocused && !isLoading && Boolean(props.optimizeNow), () => {
-    // The link is followed once, and may come again.
+    // Resets the parameter, so that the same link works again.
     NavigationService.navigate(SCREENS.TEAM.KEY, { optimizeNow: false })
     optimize()
   })

@@ -10,7 +10,6 @@ import { EditTeamScreen } from './editTeam/EditTeamScreen'
 import { LeaveEditTeamButton } from './LeaveEditTeamButton'
 import { TeamRosterScreen } from './TeamRosterScreen'
 
-/** The team's tab: the lineup, the team's names, and what its manager does besides. */
 export const TeamStackNavigator = createTabStack(
   NAVIGATORS.TEAM,
   {

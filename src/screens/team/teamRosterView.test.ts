@@ -5,10 +5,8 @@ import { FeatureService } from '@/config/features/FeatureService'
 import { FEATURE_PLAYER_POINTS } from '@/config/features/features'
 import { leagueActions } from '@/store/actionTypes/league'
 import { teamActions } from '@/store/actionTypes/team'
-import { openTeamWeek } from './roster/sampleTeamWeek'
+import { openTeamWeek } from '@/testing/league/sampleTeamWeek'
 import { createTeamRosterView } from './teamRosterView'
-
-jest.mock('@/platform/network/http')
 
 beforeEach(() => {
   jest
@@ -41,31 +39,30 @@ const gaining = (maxProjectedPtsDelta: unknown) => ({
 
 test.each<[string, Parameters<typeof open>[0], string | undefined, boolean]>([
   ['a gain', gaining('4.5'), '4.50', true],
-  ['none', gaining('0'), undefined, true],
-  ['what is no number', gaining('soon'), undefined, true],
+  ['no gain', gaining('0'), undefined, true],
+  ['an invalid number', gaining('soon'), undefined, true],
+  ['an automatic lineup', { ...gaining(4.5), lynrix: 'auto_optimize_lineup' }, undefined, true],
   [
-    'a lineup that sets itself',
-    { ...gaining(4.5), lynrix: 'auto_optimize_lineup' },
-    undefined,
-    true,
-  ],
-  [
-    'a week that is over',
+    'a week whose games are over',
     { ...gaining(4.5), state: { isWeekGamesCompleted: true } },
     '4.50',
     false,
   ],
   ['a locked week', { ...gaining(4.5), settings: { rosterLockType: 'first_game' } }, '4.50', false],
   ['a league before its draft', { league: { draftStatus: 'predraft' } }, undefined, false],
-])('the best lineup is offered for %s', async (_name, different, points, isShown) => {
+])('the offer of the best lineup with %s', async (_name, different, points, isShown) => {
   const { optimizePointsFormatted, showOptimizePoints } = await viewOf(different)
   expect([optimizePointsFormatted, showOptimizePoints]).toEqual([points, isShown])
 })
 
 test.each([
-  ['as the league lists it', null, ['14', '15', '16']],
-  ['with those who step in last, in their order', 'auto_swap_inactives', ['15', '16', '14']],
-])('the bench stands %s', async (_name, lynrix, playerIds) => {
+  ['in the league’s order', null, ['14', '15', '16']],
+  [
+    'with automatic substitutes at the end, in their own order',
+    'auto_swap_inactives',
+    ['15', '16', '14'],
+  ],
+])('the bench is shown %s', async (_name, lynrix, playerIds) => {
   const { dispatch, getState: stateOf } = await open({ lynrix })
   dispatch({
     type: leagueActions.GET_TEAM_AUTO_SWAP_PLAYERS_SUCCESS,
@@ -78,11 +75,11 @@ test.each([
 })
 
 test.each<[string, string, { leagueId?: string; week?: number }, boolean]>([
-  ['the week that has loaded', '', {}, true],
+  ['the loaded week', '', {}, true],
   ['another week', '', { week: 6 }, false],
   ['another league', '', { leagueId: '8' }, false],
   ['a week whose points the league counts', FEATURE_PLAYER_POINTS, {}, false],
-])('can be drawn at once: %s', async (_name, flag, selected, isKnown) => {
+])('whether a lineup can be shown without a load: %s', async (_name, flag, selected, isKnown) => {
   const { dispatch, getState: stateOf } = await open({})
   const show = () => {
     const state = stateOf()
@@ -95,7 +92,7 @@ test.each<[string, string, { leagueId?: string; week?: number }, boolean]>([
   expect(show()).toBe(isKnown)
 })
 
-test('the user’s own team has its counts and its free agents, but nobody twice', async () => {
+test('the user’s own team has counts of trades, and free agents who aren’t on the team', async () => {
   const team = { acceptedTradeCount: '1', proposedTradeCount: 2, waiverCount: 0 }
   expect(await viewOf({ team })).toMatchObject({
     freeAgentIds: ['10'],
@@ -107,7 +104,7 @@ test('the user’s own team has its counts and its free agents, but nobody twice
   })
 })
 
-test('another team is only looked at', async () => {
+test('another team can’t be changed', async () => {
   const { teamRosterPlayers, ...view } = await viewOf({}, { leagueId: '7', teamId: '2' })
   expect(view).toMatchObject({
     opponentView: true,

@@ -47,7 +47,7 @@ type InWeek = Slices & {
   readonly scoringConfig: ReturnType<typeof getScoringConfig>
 }
 
-/** The team's matchup of the week; without an opponent it has a bye. */
+/** The team's matchup of the week. Without an opponent, the team has a bye. */
 const getMatchupSummary = (inWeek: InWeek) => {
   const { gameState, id, leagueState, matchupState } = inWeek
   const { leagueId, season, teamId, userId, week } = id
@@ -63,7 +63,7 @@ const getMatchupSummary = (inWeek: InWeek) => {
   const league = getLeague({ leagueId, leagueState })
   const isDraftAhead = league && !isLeaguePostDraft({ league })
   return {
-    /** What the team waits for; before it no matchup means anything. */
+    /** Only set until the league has drafted. Shown in place of the matchup. */
     draft: isDraftAhead ? getLeagueDraft(league) : undefined,
     myTeamProps: teamOf(teamId),
     myTeamStats: statsOf(teamId),
@@ -75,7 +75,7 @@ const getMatchupSummary = (inWeek: InWeek) => {
   }
 }
 
-/** What is waiting for the team's managers. */
+/** Number of trades or claims that wait for the managers, or `undefined` for none. */
 const countBadge = (...counts: readonly unknown[]) => {
   const sum = counts.reduce<number>((total, count) => total + (Number(count) || 0), 0)
   return sum > 0 ? String(sum) : undefined
@@ -109,25 +109,25 @@ const shapeView = (id: SelectedId, slices: Slices, _language: string) => {
       pageDetail: `week ${week}`,
       siteSection: activeLeagueTab() || 'team',
     },
-    /** Whom the team could add; missing until the league has told it. */
+    /** `undefined` until the free agents have loaded. */
     freeAgentIds,
-    /** Whether the league has told the week's lineup, even one without players. */
+    /** Whether the week's lineup has loaded, even one without players. */
     hasRoster: Boolean(teamRosterState.teamRosters?.[leagueId]?.[teamId]?.[week]),
     hasWeekGamesRunning: hasWeekGamesRunning({ gameState, week }),
     hidePlayerRank: hidesPlayerRank(slices.gameState),
     isCurrentWeek: isCurrentWeek({ gameState, week }),
-    /** Whether the lineup can be drawn with its points. */
+    /** Whether the lineup can be shown with its points. */
     isKnown: isWeekKnown({ ...inWeek, teamIds: [teamId, summary.opponentTeamProps.teamId] }),
     /** The league hasn't loaded, so the user's team in it isn't known yet. */
     isLeagueMissing: Boolean(leagueId && !league),
-    /** Whether the team can be named and its weeks listed, whatever its lineup is. */
+    /** Whether the team's name and its weeks can be shown, even without a lineup. */
     isTeamKnown: Boolean(team && leagueSettings),
     isWeekUnderWay: isWeekUnderWay({ gameState, week }),
     lynrix: getTeamSettings({ leagueId, teamId, teamState })?.lynrix,
     opponentView,
     pendingTradeCountBadge: countBadge(team?.acceptedTradeCount, team?.proposedTradeCount),
     pendingWaiverCountBadge: countBadge(team?.waiverCount),
-    /** Whose stories follow each other. */
+    /** Players whose stories play one after the other. */
     playerIds: [...rosterIds, ...(freeAgentIds ?? [])],
     playerStoryShows: getConfigArray({ configState, key: 'player.stories.shows.carousel' }),
     selectedId: id,
@@ -140,16 +140,16 @@ const shapeView = (id: SelectedId, slices: Slices, _language: string) => {
 
 export type TeamRosterView = ReturnType<typeof shapeView>
 
-/** Both are given for a team that isn't the user's own in the selected league. */
+/** Both are set for any team but the user's own in the selected league. */
 export interface TeamOfRoute {
   readonly leagueId?: string | undefined
   readonly teamId?: string | undefined
 }
 
 /**
- * What a roster screen shows. Live points come every few seconds: whatever they leave as it was
- * stays the very same object, and out of view nothing is worked out. Each screen has its own, since
- * several may be open.
+ * Shapes the data of a roster screen. Live points come every few seconds, so unchanged parts stay
+ * the same objects, and nothing is calculated while the screen is hidden. Each screen needs its
+ * own, since several can be open.
  */
 export const createTeamRosterView = () => {
   const update = keptView(shapeView, areSlicesSame)

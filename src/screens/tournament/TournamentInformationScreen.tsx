@@ -8,7 +8,7 @@ import { LETTERING } from '@/components/theme/lettering'
 import { rgba } from '@/components/theme/rgba'
 import { TOURNAMENT_RULES } from './tournamentRules'
 
-/** What there is to win in a tournament, and how. */
+/** The prizes and rules of a tournament. */
 export const TournamentInformationScreen = memo(({ siteId }: { readonly siteId: string }) => (
   <ScreenContainer
     column

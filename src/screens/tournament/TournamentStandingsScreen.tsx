@@ -40,7 +40,7 @@ const renderHeader = () => <LeaderboardHeader />
 
 const placeOf = (_standing: Standing, index: number) => String(index)
 
-/** Every team of a tournament. What was known of them before stands in for a missing answer. */
+/** All teams of a tournament. If the load fails, the last known standings are shown. */
 export const BaseTournamentStandingsScreen = ({
   isFocused,
   leaderboard,
@@ -56,7 +56,7 @@ export const BaseTournamentStandingsScreen = ({
   if (status === 'failed' && !leaderboard.length) {
     return (
       <ScreenContainer>
-        <LoadFailure onPress={reload} text="Error loading standings" />
+        <LoadFailure onPress={reload} text="Couldn’t load standings" />
       </ScreenContainer>
     )
   }

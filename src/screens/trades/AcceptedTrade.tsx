@@ -19,8 +19,8 @@ import type { AcceptedTradeView } from './tradesView'
 interface Props {
   readonly hidePlayerRank: boolean
   readonly onAnswer: (answer: TradeAnswer, trade: AcceptedTradeView) => void
-  /** The answer that the league is working on. */
-  readonly pending: TradeAnswer | null
+  /** The answers that are being sent, to any trade. */
+  readonly pending: readonly TradeAnswer[]
   readonly trade: AcceptedTradeView
 }
 
@@ -29,7 +29,7 @@ const iconOf = ({ isParty, needsUser }: AcceptedTradeView) => {
   return needsUser ? { color: COLORS.MANGO_TANGO, name: ICON_TYPES.WARNING } : undefined
 }
 
-/** The day after the review's last one, which some leagues name with its hour. */
+/** The day after the review ends. Some leagues send the end with a time, others without. */
 const dayOfTrade = (reviewEndDate: string) => {
   const hasTime = reviewEndDate.includes('T')
   const lastDay = hasTime ? parseDate(reviewEndDate) : parseDateWithNoTime(reviewEndDate)
@@ -38,7 +38,7 @@ const dayOfTrade = (reviewEndDate: string) => {
 
 type Review = Pick<AcceptedTradeView, 'isManager' | 'isParty' | 'reviewEndDate' | 'reviewType'>
 
-/** What an accepted trade waits for. */
+/** What is still missing before the trade takes effect. */
 const reviewText = ({ isManager, isParty, reviewEndDate, reviewType }: Review) => {
   const date = dayOfTrade(reviewEndDate)
   if (reviewType === tradeReview.commish) {
@@ -50,19 +50,19 @@ const reviewText = ({ isManager, isParty, reviewEndDate, reviewType }: Review) =
   return isParty ? `Pending league vote - ${date}` : `This trade will process ${date}`
 }
 
-/** A trade on which both teams have agreed, while the league thinks about it. */
+/** A trade that both teams have accepted and the league can still reject. */
 export const AcceptedTrade = memo(({ hidePlayerRank, onAnswer, pending, trade }: Props) => {
   const { canReview, canVote, hasVoted } = trade
   const reviewing = [
     {
       accessibilityLabel: 'Veto',
-      disabled: pending === 'veto',
+      disabled: pending.includes('veto'),
       label: 'VETO',
       onPress: () => onAnswer('veto', trade),
     },
     {
       accessibilityLabel: 'Approve',
-      disabled: pending === 'approve',
+      disabled: pending.includes('approve'),
       label: 'APPROVE',
       onPress: () => onAnswer('approve', trade),
     },
@@ -71,7 +71,7 @@ export const AcceptedTrade = memo(({ hidePlayerRank, onAnswer, pending, trade }:
     {
       accessibilityHint: 'You can vote against a trade',
       accessibilityLabel: 'Trade Voting',
-      disabled: hasVoted || pending === 'vote',
+      disabled: hasVoted || pending.includes('vote'),
       label: hasVoted ? 'YOU VOTED AGAINST' : 'VOTE AGAINST',
       onPress: () => onAnswer('vote', trade),
     },

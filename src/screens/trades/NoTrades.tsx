@@ -21,7 +21,7 @@ const openSuggestions = () => {
   })
 }
 
-/** For a league in which nobody trades. */
+/** Shown while the league has no open trades. */
 export const NoTrades = () => (
   <View style={emptyListStyles.container}>
     <Icon color={COLORS.SCORPION} name={ICON_TYPES.SWAP} size={118} />

@@ -7,10 +7,10 @@ import { debouncedNavigate } from '@/navigation/navigationFunctions'
 import { NAVIGATORS, SCREENS } from '@/navigation/screens'
 import { syncStorage } from '@/platform/storage/storage'
 
-/** Set once the user has opened the trade builder from here. */
+/** Storage key. Set to "false" once the user has pressed the button, which removes the dot. */
 const SEEN = 'trade.builder.dot.propose'
 
-/** Opens the trade builder, with a dot until the user has seen it. */
+/** Opens the trade builder. Has a dot until the first press. */
 export const ProposeTradeButton = () => {
   const [isNew, setNew] = useState(() => syncStorage.getItem(SEEN) !== 'false')
   const open = () => {

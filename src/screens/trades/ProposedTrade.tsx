@@ -11,23 +11,23 @@ import type { ProposedTradeView } from './tradesView'
 
 interface Props {
   readonly hidePlayerRank: boolean
-  /** Nobody knows yet whether the team has room for what it would get. */
-  readonly isRoomOpen: boolean
-  /** Nobody trades in the league any more: offers can only be turned down. */
+  /** The roster is still loading, so it isn't known whether the team has room for the trade. */
+  readonly isRosterUnknown: boolean
+  /** The league allows no more trades, so that offers can only be rejected. */
   readonly isStopped: boolean
   readonly onAnswer: (answer: TradeAnswer | 'counter', trade: ProposedTradeView) => void
-  /** The answer that the league is working on. */
-  readonly pending: TradeAnswer | null
+  /** The answers that are being sent, to any trade. */
+  readonly pending: readonly TradeAnswer[]
   readonly trade: ProposedTradeView
 }
 
 const WARNING = { color: COLORS.MANGO_TANGO, name: ICON_TYPES.WARNING }
 
-/** An offer that waits for an answer: the user's own, or one to him. */
+/** An open offer, by the user or to the user. */
 export const ProposedTrade = memo((props: Props) => {
   const { hidePlayerRank, isStopped, onAnswer, pending, trade } = props
   const { comment, headerText, isToUser, proposedTimestamp, sides } = trade
-  const isAnswering = pending === 'accept' || pending === 'reject'
+  const isAnswering = pending.includes('accept') || pending.includes('reject')
   const buttons = isToUser
     ? [
         {
@@ -44,7 +44,7 @@ export const ProposedTrade = memo((props: Props) => {
         },
         {
           accessibilityLabel: 'Accept Trade',
-          disabled: isAnswering || isStopped || props.isRoomOpen,
+          disabled: isAnswering || isStopped || props.isRosterUnknown,
           label: 'ACCEPT',
           onPress: () => onAnswer('accept', trade),
         },
@@ -52,7 +52,7 @@ export const ProposedTrade = memo((props: Props) => {
     : [
         {
           accessibilityLabel: 'Cancel pending trade',
-          disabled: pending === 'cancel',
+          disabled: pending.includes('cancel'),
           label: 'CANCEL',
           onPress: () => onAnswer('cancel', trade),
         },

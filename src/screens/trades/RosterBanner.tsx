@@ -2,28 +2,28 @@ import { StyleSheet, View } from 'react-native'
 import { Text } from '@/components/text/Text'
 import { COLORS } from '@/components/theme/colors'
 import { LETTERING } from '@/components/theme/lettering'
-import type { TradeRoom } from '@/domain/trade/tradeRoom'
+import type { TradeEffect } from '@/domain/trade/tradeEffect'
 import { isTablet } from '@/platform/system/device'
 
-/** Says above a roster what its players are chosen for. */
+/** Instructions above a roster from which the user chooses players. */
 export const RosterBanner = ({ text }: { readonly text: string }) => (
   <View style={styles.banner}>
     <Text style={styles.text}>{text}</Text>
   </View>
 )
 
-type Begin = Pick<TradeRoom, 'isReviewed' | 'isTooLate' | 'week'>
+type Begin = Pick<TradeEffect, 'isReviewed' | 'isTooLate' | 'week'>
 
-/** A trade begins later than it is made where somebody in it has played, or others may stop it. */
+/** Says when a trade takes effect. A review or players who have played can delay it. */
 export const countsFrom = ({ isReviewed, isTooLate, week }: Begin) => {
-  if (isTooLate) return 'The season ends before this trade could count.'
+  if (isTooLate) return 'The season ends before this trade could take effect.'
   return isReviewed
-    ? `The trade counts after its review, from Week ${week} at the earliest.`
-    : `The trade counts from Week ${week}.`
+    ? `After review, the trade takes effect in Week ${week} at the earliest.`
+    : `The trade takes effect in Week ${week}.`
 }
 
-/** For a trade that brings more players than the team has room for. */
-export const dropsText = ({ dropCount, ...begin }: Begin & Pick<TradeRoom, 'dropCount'>) => {
+/** Says how many players the team has to drop for a trade. */
+export const dropsText = ({ dropCount, ...begin }: Begin & Pick<TradeEffect, 'dropCount'>) => {
   if (!dropCount) return 'Your roster has room for this trade'
   const players = `${dropCount} player${dropCount === 1 ? '' : 's'}`
   return [
@@ -34,7 +34,7 @@ export const dropsText = ({ dropCount, ...begin }: Begin & Pick<TradeRoom, 'drop
 }
 
 const styles = StyleSheet.create({
-  // From edge to edge on a phone, and on a tablet as wide as the rows below.
+  // On a phone as wide as the screen, on a tablet as wide as the rows below.
   banner: {
     backgroundColor: COLORS.CARARRA,
     marginBottom: 8,

@@ -11,15 +11,15 @@ interface Props
     ComponentProps<typeof RosterPicker>,
     'hidePlayerRank' | 'onPlayerSelect' | 'selectedPlayerIds' | 'teamRoster'
   > {
-  /** The button that goes on with those who are chosen. */
+  /** Continues with the chosen players. */
   readonly button: ReactElement
   readonly loading: Pick<ReturnType<typeof useLoadOnce>, 'reload' | 'status'>
-  /** What can be chosen besides the players. */
+  /** A list of draft picks below the players. */
   readonly picks?: ReactElement | null
   readonly text: string
 }
 
-/** A step of a trade that chooses among the players of a team. Its children stand above them. */
+/** A step of a trade in which the user chooses players. `children` are shown above them. */
 export const RosterStep = ({
   button,
   children,
@@ -41,7 +41,7 @@ export const RosterStep = ({
             <RosterBanner text={text} />
             {children}
             {loading.status === 'failed' ? (
-              <LoadFailure onPress={loading.reload} text="Error loading roster" />
+              <LoadFailure onPress={loading.reload} text="Couldn’t load the roster" />
             ) : null}
           </>
         }

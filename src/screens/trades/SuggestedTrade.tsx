@@ -12,15 +12,15 @@ interface Props {
 const hiddenIn = ({ leagueId, teamId }: SelectedId) =>
   `hide-recommended-trade-${leagueId}-${teamId}`
 
-/** What the coach suggests to the team, until the user has hidden it for the week. */
+/** The coach's suggestion for a trade. The user can hide it for the rest of the week. */
 export const SuggestedTrade = ({ id, recommended }: Props) => {
   const key = hiddenIn(id)
   const week = String(id.week)
-  const [isHidden, setHidden] = useState(() => syncStorage.getItem(key) === week)
-  if (isHidden) return null
+  const [hiddenWeek, setHiddenWeek] = useState(() => syncStorage.getItem(key))
+  if (hiddenWeek === week) return null
   const hide = () => {
     syncStorage.setItem(key, week)
-    setHidden(true)
+    setHiddenWeek(week)
   }
   return <TradeCard {...recommended} branded onHide={hide} />
 }

@@ -17,7 +17,6 @@ interface Props {
   readonly sides: readonly TradeSide[]
 }
 
-/** What can be done with a trade, side by side. */
 export const TradeButtons = ({ buttons, sides }: Props) => {
   const teams = sides.map(({ teamName }) => teamName).join(', ')
   return (

@@ -12,7 +12,7 @@ import type { ProposedTradeView } from './tradesView'
 
 type Props = NonNullable<ProposedTradeView['comment']>
 
-/** What the manager has written who proposes the trade. */
+/** The comment of the manager who proposed the trade. */
 export const TradeComment = ({ managerImageUrl, managerName, teamName, text }: Props) => (
   <CardItem padding={0}>
     <SectionHeader paddingHorizontal={16}>

@@ -3,7 +3,7 @@ import { ICON_TYPES } from '@/components/icons/iconTypes'
 import { Icon, LegendItem, Subtitle, Text, Title } from '@/components/legend/Legend'
 import { getTradeRules } from './tradeRuleRows'
 
-/** What the league has ruled about trades. */
+/** The league's rules for trades. */
 export const TradeRules = ({ rules }: { readonly rules: Parameters<typeof getTradeRules>[0] }) => (
   <View style={styles.rules}>
     {getTradeRules(rules).map(({ title, value }) => (

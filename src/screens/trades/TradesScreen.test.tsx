@@ -1,43 +1,37 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { Provider } from 'react-redux'
-import { requests } from '@/api/vuzazad/actions/fakeBackend'
-import { entry } from '@/domain/roster/sampleRoster'
-import { i18nService } from '@/i18n/i18nService'
-import { langResources } from '@/i18n/langResources'
+import { getState } from '@/api/vuzazad/actions/game'
+import { FeatureService } from '@/config/features/FeatureService'
+import { FEATURE_TRADE_MACHINE } from '@/config/features/features'
 import { NavigationService } from '@/navigation/NavigationService'
 import { debouncedNavigate } from '@/navigation/navigationFunctions'
 import { httpRequest } from '@/platform/network/http'
 import { showDialog } from '@/platform/views/dialog'
-import { answerWith, openTeamWeek, sampleWeek } from '@/screens/team/roster/sampleTeamWeek'
+import { requests } from '@/testing/fakeBackend'
+import { entry } from '@/testing/league/sampleRoster'
+import { answerWith, openTeamWeek, sampleWeek } from '@/testing/league/sampleTeamWeek'
+import { suggest } from '@/testing/league/sampleTradeAdvice'
+import { speakEnglish } from '@/testing/speakEnglish'
+import { pass, settle } from '@/testing/steps'
 import { TradesScreen } from './TradesScreen'
 
 jest.mock('@/navigation/navigationFunctions', () => ({
   ...jest.requireActual('@/navigation/navigationFunctions'),
   debouncedNavigate: jest.fn(),
 }))
-jest.mock('@/platform/network/http')
-jest.mock('@/platform/views/dialog')
-jest.mock('@react-navigation/native', () => ({
-  ...jest.requireActual('@react-navigation/native'),
-  useIsFocused: () => true,
-}))
 
-beforeAll(() =>
-  i18nService.initI18n({ lang: 'en', resources: langResources({ configState: undefined }) }),
-)
+beforeAll(speakEnglish)
 
 let now = Date.now()
 
-// Taps count as one with those just before, so the clock never goes back.
+// Each test's clock starts where the last one ended. Otherwise its first taps would be ignored as
+// double taps.
 beforeEach(() => jest.useFakeTimers({ now }))
 afterEach(() => {
   now = Date.now()
-  jest.useRealTimers()
 })
 
-const settle = () => act(() => jest.advanceTimersByTimeAsync(1000))
-
-/** Two players for one; the newest offer stands first. */
+/** An offer of two players for one. Trades with a higher id are newer. */
 const offer = (tradeId: string, traderPlayerIds: string[], tradeePlayerId: string) => ({
   proposedTimestamp: `2025-10-0${tradeId}T12:00:00Z`,
   status: 'proposed',
@@ -81,12 +75,27 @@ const open = async (more: Parameters<typeof answerWith>[1]) => {
   return store
 }
 
+/** Holds back an endpoint's replies until the returned function is called. */
+const holdBack = (endpoint: string) => {
+  const answer = jest.mocked(httpRequest).getMockImplementation()
+  let release = (): void => undefined
+  const held = new Promise<void>((resolve) => {
+    release = resolve
+  })
+  jest.mocked(httpRequest).mockImplementation(async (url, options) => {
+    if (url.includes(endpoint)) await held
+    if (!answer) throw new Error('Nobody answers')
+    return answer(url, options)
+  })
+  return () => release()
+}
+
 const press = async (name: string) => {
   fireEvent.press(screen.getAllByRole('button', { disabled: false, name })[0] ?? screen.root)
   await settle()
 }
 
-test('an accepted trade takes the room that the next offer would have had', async () => {
+test('after an accepted trade has filled the roster, the next one needs a drop', async () => {
   await open({
     'league/team/accepttrade': { ...replyWith({ 1: SECOND }), results: { status: 'success' } },
     'league/team/gamecenter': replyWith({}, benchOf('14', '15', '16')),
@@ -109,7 +118,7 @@ test('an accepted trade takes the room that the next offer would have had', asyn
   )
 })
 
-test('a counter offer begins only with the rejection that was meant for it', async () => {
+test('a counter offer opens only after its own rejection has worked', async () => {
   const navigate = jest.spyOn(NavigationService, 'navigate')
   const refusal = { status: 400, body: { errors: [{ id: 'trade', message: 'Too late.' }] } }
   const replies = [refusal, { ...replyWith({}), results: { status: 'success' } }]
@@ -118,52 +127,43 @@ test('a counter offer begins only with the rejection that was meant for it', asy
   })
   await press('Counter trade')
   expect(showDialog).toHaveBeenCalledWith({ message: 'Too late.', title: 'Reject Trade Failed' })
-  // The offer that has gone meanwhile goes here too.
+  // The list has been loaded again, without the offer that is no longer open.
   expect(screen.getAllByRole('button', { name: 'Reject trade' })).toHaveLength(1)
   await press('Reject trade')
   expect(store.getState().flowState.alerts).toMatchObject([{ message: 'Trade Rejected' }])
   expect(navigate).not.toHaveBeenCalled()
 })
 
-test('a double tap turns down one offer, although the next one slides under the finger', async () => {
+test('a double tap only rejects one offer, although the next one moves up below the finger', async () => {
   await open({
     'league/team/rejecttrade': { ...replyWith({ 1: SECOND }), results: { status: 'success' } },
   })
   const tap = () =>
     fireEvent.press(screen.getAllByRole('button', { name: 'Reject trade' })[0] ?? screen.root)
   tap()
-  await act(() => jest.advanceTimersByTimeAsync(150))
+  await pass(150)
   tap()
   await settle()
   expect(requests().filter((request) => request.includes('rejecttrade'))).toHaveLength(1)
 })
 
-test('after the deadline an offer can only be turned down, and nobody makes one', async () => {
+test('after the deadline, offers can only be rejected', async () => {
   const over = { isTradeDeadlineOver: '1' }
   const week = sampleWeek({ settings: over })
   await open({ 'league/settings': week, 'league/team/gamecenter': week })
-  expect(screen.getByText('The trade deadline is over.')).toBeOnTheScreen()
+  expect(screen.getByText('The trade deadline has passed.')).toBeOnTheScreen()
   expect(screen.getAllByRole('button', { name: 'Reject trade' })[0]).toBeEnabled()
   for (const name of ['Accept Trade', 'Counter trade']) {
     expect(screen.queryByRole('button', { disabled: false, name })).toBeNull()
   }
 })
 
-test('an offer is in view before anybody knows whether the team has room for it', async () => {
+test('an offer is shown before the roster has loaded, but can’t be accepted yet', async () => {
   const settings = { endWeek: '17', startWeek: '1' }
   const week = sampleWeek({ settings })
   const store = await openTeamWeek({ settings })
   answerWith(week, { 'league/team/proposedtrades': replyWith({ 1: SECOND }) })
-  const answer = jest.mocked(httpRequest).getMockImplementation()
-  let tellRosters = (): void => undefined
-  const rosters = new Promise<void>((resolve) => {
-    tellRosters = resolve
-  })
-  jest.mocked(httpRequest).mockImplementation(async (url, options) => {
-    if (url.includes('gamecenter')) await rosters
-    if (!answer) throw new Error('Nobody answers')
-    return answer(url, options)
-  })
+  const tellRosters = holdBack('gamecenter')
   render(
     <Provider store={store}>
       <TradesScreen />
@@ -175,4 +175,40 @@ test('an offer is in view before anybody knows whether the team has room for it'
   tellRosters()
   await settle()
   expect(screen.getByRole('button', { name: 'Accept Trade' })).toBeEnabled()
+})
+
+test('offers can’t be answered while a rejection is sent, even if another answer arrives first', async () => {
+  const own = { ...offer('3', ['11'], '10'), tradeeTeamId: '2', traderTeamId: '1' }
+  await open({
+    'league/team/canceltrade': { ...replyWith({ 1: SECOND }), results: { status: 'success' } },
+    'league/team/proposedtrades': replyWith({ 1: SECOND, 3: own }),
+  })
+  const answerRejection = holdBack('rejecttrade')
+  await press('Reject trade')
+  await press('Cancel pending trade')
+  act(() => {
+    jest.mocked(showDialog).mock.lastCall?.[0].buttons?.[1]?.onPress?.()
+  })
+  await settle()
+  expect(screen.queryByRole('button', { name: 'Cancel pending trade' })).toBeNull()
+  expect(screen.getByRole('button', { name: 'Reject trade' })).toBeDisabled()
+  answerRejection()
+  await settle()
+  expect(screen.getByRole('button', { name: 'Reject trade' })).toBeEnabled()
+})
+
+test('a hidden suggestion stays hidden until the next week', async () => {
+  const isOn = jest.spyOn(FeatureService.shared, 'isKeyEnabled')
+  isOn.mockImplementation((feature) => feature === FEATURE_TRADE_MACHINE)
+  const week = sampleWeek({ state: { week: '6' } })
+  const store = await open({
+    'game/state': week,
+    'leagues/7/teams/1/tradecoach': suggest(['10', '12']),
+  })
+  await press('Hide this trade')
+  expect(screen.queryByText('You receive')).toBeNull()
+  await act(() => store.dispatch(getState()))
+  await settle()
+  expect(screen.getByText('You receive')).toBeOnTheScreen()
+  isOn.mockRestore()
 })

@@ -52,7 +52,7 @@ const connector = connect(
 
 type Props = ConnectedProps<typeof connector> & FocusProps
 
-/** Answers that change much are asked about first. */
+/** Answers that the user has to confirm, with words for the question. */
 const QUESTIONS = {
   accept: ['Accept Trade', 'accept'],
   approve: ['Approve Trade', 'approve'],
@@ -64,7 +64,7 @@ const isAsked = (answer: TradeAnswer): answer is keyof typeof QUESTIONS =>
 
 type Shown = AcceptedTradeView | ProposedTradeView
 
-/** A trade in words: a line for each team, with what it receives. */
+/** Describes a trade, with one line for each team: "Owls receives A. Reed". */
 const inWords = ({ sides }: Shown) =>
   sides.map(({ draftPicks, players, teamName }) => {
     const picks = draftPicks.map((pick) => `${pick.headerText} (${isolateName(pick.teamName)})`)
@@ -75,11 +75,11 @@ const inWords = ({ sides }: Shown) =>
 const askFirst = (
   answer: keyof typeof QUESTIONS,
   trade: Shown,
-  room: TradesView['rooms'][string] | undefined,
+  effect: TradesView['effects'][string] | undefined,
   goOn: () => void,
 ) => {
   const [title, deed] = QUESTIONS[answer]
-  const begins = answer === 'accept' && room ? [countsFrom(room)] : []
+  const begins = answer === 'accept' && effect ? [countsFrom(effect)] : []
   showDialog({
     title,
     message: [`Are you sure you want to ${deed} this trade?`, ...inWords(trade), ...begins].join(
@@ -98,27 +98,27 @@ const openDrops = (tradeId: string) =>
     params: { tradeId },
   })
 
-// An answered trade leaves the list at once, and the next one slides under a double tap.
+// Ignores double taps, because the next trade moves up below the finger after an answer.
 const onceInAWhile = debounceLeading((answer: () => void) => answer(), 500)
 
 const Gap = () => <View style={styles.gap} />
 
-/** The trade desk: offers of the user's team and to it, and what the league has agreed on. */
+/** Open offers by and to the user's team, and accepted trades of the whole league. */
 export const BaseTradesScreen = ({ isFocused, view, ...props }: Props) => {
-  const { hasTrades, hidePlayerRank, id, recommended, rooms, rules, sections, stop } = view
+  const { hasTrades, hidePlayerRank, id, recommended, effects, rules, sections, stop } = view
   const { leagueId, teamId } = id
   const isShown = isFocused && leagueId !== ''
-  // Whoever has been added or dropped since takes room, or leaves it.
+  // Loads again after adds and drops, which change how much room the roster has.
   const freshness = { changes: [props.rosterChanges], maxAge: MINUTE }
   const trades = useLoad(isShown, () => props.loadTrades(id), [leagueId, teamId], {
     ...freshness,
     isKnown: hasTrades,
   })
-  // The other manager answers when he likes.
+  // The other manager can answer at any time.
   useNews(isShown && trades.hasEnded, trades.update, [leagueId, teamId])
   const rosters = useLoad(
     isShown,
-    (_manner, isAnew) => props.loadRosters(id, isAnew),
+    (_manner, bypassesCache) => props.loadRosters(id, bypassesCache),
     [leagueId, teamId],
     freshness,
   )
@@ -128,30 +128,30 @@ export const BaseTradesScreen = ({ isFocused, view, ...props }: Props) => {
   }
   const hasFailed = [trades, rosters].some(({ status }) => status === 'failed')
 
-  const [pending, setPending] = useState<TradeAnswer | null>(null)
+  const [pending, setPending] = useState<readonly TradeAnswer[]>([])
   const { answerTrade, counterTrade } = props
-  // A new function would draw every card anew.
+  // The function stays the same, so that the cards aren't redrawn.
   const act = useCallback(
     (chosen: TradeAnswer | 'counter', trade: Shown) => {
       const { tradeId } = trade
       const ofTeam = { leagueId, teamId, tradeId }
-      const room = rooms[tradeId]
+      const effect = effects[tradeId]
       const follow = async (answer: TradeAnswer, outcome: Promise<unknown>) => {
-        setPending(answer)
+        setPending((answers) => [...answers, answer])
         await outcome
-        setPending(null)
+        setPending((answers) => answers.filter((other) => other !== answer))
       }
       const send = (answer: TradeAnswer) => follow(answer, answerTrade(answer, ofTeam))
 
       if (chosen === 'counter') {
         if (trade.status === 'proposed') follow('reject', counterTrade(ofTeam, trade.counter))
-      } else if (chosen === 'accept' && room?.isTooLate) {
-        showDialog({ title: 'Accept Trade', message: countsFrom(room) })
-      } else if (chosen === 'accept' && room?.dropCount) openDrops(tradeId)
-      else if (isAsked(chosen)) askFirst(chosen, trade, room, () => send(chosen))
+      } else if (chosen === 'accept' && effect?.isTooLate) {
+        showDialog({ title: 'Accept Trade', message: countsFrom(effect) })
+      } else if (chosen === 'accept' && effect?.dropCount) openDrops(tradeId)
+      else if (isAsked(chosen)) askFirst(chosen, trade, effect, () => send(chosen))
       else send(chosen)
     },
-    [answerTrade, counterTrade, leagueId, rooms, teamId],
+    [answerTrade, counterTrade, leagueId, effects, teamId],
   )
   const onAnswer = useCallback(
     (...answer: Parameters<typeof act>) => onceInAWhile(() => act(...answer)),
@@ -166,7 +166,7 @@ export const BaseTradesScreen = ({ isFocused, view, ...props }: Props) => {
       <SectionList
         contentContainerStyle={styles.column}
         extraData={`${pending} ${rosters.hasEnded}`}
-        // The first view waits for no more than a phone shows.
+        // The number of trades that are visible on a phone at first.
         initialNumToRender={3}
         ItemSeparatorComponent={Gap}
         keyExtractor={({ tradeId }) => tradeId}
@@ -187,7 +187,7 @@ export const BaseTradesScreen = ({ isFocused, view, ...props }: Props) => {
             </View>
             {stop ? <Text style={styles.stop}>{stop}</Text> : null}
             {isEnabled(FEATURE_TRADE_BUILDER) && !stop ? <ProposeTradeButton /> : null}
-            {hasFailed ? <LoadFailure onPress={refresh} text="Error loading trades" /> : null}
+            {hasFailed ? <LoadFailure onPress={refresh} text="Couldn’t load trades" /> : null}
           </>
         }
         refreshControl={<RefreshControl onRefresh={refresh} refreshing={trades.isRefreshing} />}
@@ -196,7 +196,7 @@ export const BaseTradesScreen = ({ isFocused, view, ...props }: Props) => {
             {item.status === 'proposed' ? (
               <ProposedTrade
                 {...shared}
-                isRoomOpen={!rooms[item.tradeId]?.isKnown && !rosters.hasEnded}
+                isRosterUnknown={!effects[item.tradeId]?.isKnown && !rosters.hasEnded}
                 isStopped={stop !== undefined}
                 trade={item}
               />

@@ -10,7 +10,7 @@ import { trackingValues } from '@/tracking/trackingValues'
 
 const tellFailure = (message: string) => showDialog({ title: 'Trade Failed', message })
 
-/** Sends a trade to the other team and tells how that went; resolves with whether it has gone out. */
+/** Sends a proposal and shows a message with the result. Resolves with whether it has worked. */
 export const sendProposal =
   (proposal: Parameters<typeof proposeTrade>[0], done: string): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
@@ -24,7 +24,7 @@ export const sendProposal =
     return true
   }
 
-/** Sends a trade that was put together step by step, unless its picks are uneven. */
+/** Sends the proposal of the `propose` flow, if both teams give the same number of draft picks. */
 export const confirmProposal =
   (
     { leagueId, teamId }: SelectedId,

@@ -1,7 +1,7 @@
 import { trackingValues } from '@/tracking/trackingValues'
 
-/** The page that players of a trade are opened from. */
+/** The page from which the players of a trade are opened. */
 export const tradesPage = trackingValues.view.trades
 
-/** Goes with the stories that the players' pictures play. */
+/** Ads in the stories that play from a player's picture. */
 export const AVATAR_AD = { iuSection: 'video/tradeplayer', title: 'landing' }

@@ -22,7 +22,7 @@ interface TradeOfTeam {
   readonly leagueId: string
   readonly teamId: string
   readonly tradeId: string
-  /** The user's players who go to make room. */
+  /** The user's players who are dropped to make room. */
   readonly tradeeDropPlayerIds?: readonly string[] | undefined
 }
 
@@ -66,7 +66,7 @@ const ANSWERS = {
     done: 'Trade Vetoed',
     track: action.vetoTrade,
   },
-  // The button tells that it has counted.
+  // No message after a success: the button changes to "YOU VOTED AGAINST".
   vote: { send: voteAgainstTrade, failed: 'Vote Failed' },
 } satisfies Readonly<Record<string, Answer>>
 
@@ -79,7 +79,7 @@ interface Counter {
 
 const placeInApp = () => NavigationService.getCurrentRoute().key
 
-/** Answers a trade; whoever still looks at the screen learns how that went. */
+/** Sends an answer to a trade. Shows a message with the result if the same screen is still open. */
 export const answerTrade =
   (answer: TradeAnswer, trade: TradeOfTeam): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
@@ -87,7 +87,7 @@ export const answerTrade =
     const place = placeInApp()
     const hasWorked = await dispatch(send(trade))
     const reasons = getErrors({ state: getState().tradeState }).join('\n')
-    // The league knows of something that isn't in view.
+    // A refusal means that the trades or rosters on the screen are out of date.
     if (!hasWorked && reasons) {
       const id = getSelectedId(getState())
       dispatch(loadTrades(id))
@@ -106,7 +106,7 @@ export const answerTrade =
     return true
   }
 
-/** Turns an offer down, and begins another one to the same team. */
+/** Rejects an offer and starts a new one to the same team. */
 export const counterTrade =
   (trade: TradeOfTeam, params: Counter): AppThunk<Promise<void>> =>
   async (dispatch) => {

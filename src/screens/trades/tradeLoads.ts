@@ -19,22 +19,22 @@ import { allWorked } from '@/store/allWorked'
 import { sectionLoad } from '@/store/sectionLoad'
 import type { AppThunk, RootState } from '@/store/types'
 
-/** The trades of a team and of its league; resolves with whether they have come. */
+/** Loads the trades of a team and its league. Resolves with whether they have loaded. */
 export const loadTrades = ({ leagueId, teamId }: SelectedId): AppThunk<Promise<boolean>> =>
   sectionLoad((dispatch) => {
     const lists = allWorked([
       dispatch(getTeamProposedTrades({ leagueId, teamId })),
       dispatch(getLeagueAcceptedTrades({ leagueId })),
     ])
-    // Its suggestion may come later, or never.
+    // Not awaited, because the screen can be shown without the coach's suggestion.
     dispatch(getTeamTradeCoach({ leagueId, teamId }))
     return lists
   })
 
-/** The team's players of the coming weeks: without them nobody knows whether it has room. */
+/** Loads the team's rosters of the coming weeks, which tell whether it has room for a trade. */
 export const loadRosters = (
   id: SelectedId,
-  /** Asks the league even if they were loaded a moment ago. */
+  /** Loads them even if they were loaded a moment ago. */
   isFresh = false,
 ): AppThunk<Promise<boolean>> =>
   sectionLoad((dispatch) => dispatch(getComingRosters({ ...id, ...(isFresh && { ttl: 0 }) })))
@@ -46,19 +46,19 @@ export const hasRoster = (
 ) => Boolean(teamRosterState.teamRosters?.[leagueId]?.[teamId]?.[week])
 
 interface Options {
-  /** Asks the league even if the roster was loaded a moment ago. */
+  /** Loads the roster even if it was loaded a moment ago. */
   readonly isFresh?: boolean
   readonly withPicks?: boolean
 }
 
-/** Whom a team has to trade, and which picks; resolves with whether they have come. */
+/** Loads a team's players and draft picks for a trade. Resolves with whether they have loaded. */
 export const loadTeamOfTrade = (
   id: SelectedId,
   { isFresh = false, withPicks = false }: Options = {},
 ): AppThunk<Promise<boolean>> =>
   sectionLoad((dispatch) => {
     if (FeatureService.shared.isKeyEnabled(FEATURE_PLAYER_STORIES)) dispatch(getStoryVideos())
-    // Whom others wait for; without them the league has the last word.
+    // Shows which players are in other trades. Not awaited, because the league checks that, too.
     dispatch(getLeagueAcceptedTrades({ leagueId: id.leagueId }))
     return allWorked([
       dispatch(getComingRosters({ ...id, ...(isFresh && { ttl: 0 }) })),
@@ -66,7 +66,7 @@ export const loadTeamOfTrade = (
     ])
   })
 
-/** The same for the user's team, with the one that the step before has loaded. */
+/** Loads the user's team, and the other team if the previous step hasn't loaded it. */
 export const loadTradingTeams = (
   id: SelectedId,
   otherTeamId: string,
@@ -76,25 +76,25 @@ export const loadTradingTeams = (
     const other = { ...id, teamId: otherTeamId }
     return allWorked([
       dispatch(loadTeamOfTrade(id, options)),
-      // A page that was loaded anew in a browser has lost it.
+      // Missing after a reload in a browser.
       hasRoster(other, getState()) || dispatch(getComingRosters(other)),
     ])
   })
 
-/** The user's team, and the trade that it has no room for. */
+/** Loads the user's team, and the offer if the store doesn't have it. */
 export const loadOffer = (id: SelectedId, tradeId: string): AppThunk<Promise<boolean>> =>
   sectionLoad((dispatch, getState) => {
     const { leagueId, teamId } = id
     const { tradeState } = getState()
     return allWorked([
       dispatch(loadTeamOfTrade(id, { isFresh: true })),
-      // A page that was loaded anew in a browser has lost it.
+      // Missing after a reload in a browser.
       Boolean(getProposedTrade({ leagueId, tradeId, tradeState })) ||
         dispatch(getTeamProposedTrades({ leagueId, teamId })),
     ])
   })
 
-/** The teams of a league with their players of the week, who come along with its matchups. */
+/** Loads all teams of the league. Their players are part of the week's matchups. */
 export const loadTradeWeek = (id: SelectedId) =>
   sectionLoad((dispatch) => {
     const { leagueId, season, week } = id
@@ -104,12 +104,12 @@ export const loadTradeWeek = (id: SelectedId) =>
       ),
       includePlayerVideos: false,
     }
-    // Whom others wait for; without them the league has the last word.
+    // Shows which players are in other trades. Not awaited, because the league checks that, too.
     dispatch(getLeagueAcceptedTrades({ leagueId }))
     return allWorked([
       dispatch(getLeagueTeams({ leagueId })),
       dispatch(getGameMatchup({ leagueId, options, season, week }, 'quietly')),
-      // A team that is out of the playoffs plays nobody, but the size of its roster still counts.
+      // A team that is out of the playoffs has no matchup, so its roster is loaded separately.
       dispatch(getComingRosters(id)),
     ])
   })

@@ -1,10 +1,7 @@
-import { i18nService } from '@/i18n/i18nService'
-import { langResources } from '@/i18n/langResources'
+import { speakEnglish } from '@/testing/speakEnglish'
 import { getTradeRules } from './tradeRuleRows'
 
-beforeAll(() =>
-  i18nService.initI18n({ lang: 'en', resources: langResources({ configState: undefined }) }),
-)
+beforeAll(speakEnglish)
 
 const NO_REVIEW = 'No review, trade processed immediately.'
 

@@ -32,7 +32,7 @@ const deadline = ({ tradeDeadlineDate: date }: Rules) => {
   return formattedDate(day, 'EEEE, MMMM d') || 'No Deadline'
 }
 
-/** What the league has ruled about trades, each rule with its title. */
+/** The league's rules for trades, each with its title. */
 export const getTradeRules = (rules: Rules) => {
   const { numTradeReviewDays: days, tradeReviewType: type } = rules
   const all = [

@@ -4,12 +4,12 @@ import { getTeamName } from '@/domain/league/names'
 import { getPlayerCardProps } from '@/domain/player/cards'
 import { withLeagueOf } from '@/domain/player/playerSources'
 import { getDropRows } from '@/domain/roster/dropRows'
-import type { Exchange } from '@/domain/roster/room'
+import type { Exchange } from '@/domain/roster/neededDrops'
 import { getRosterRows, type RosterRow, withNote } from '@/domain/roster/rosterRows'
 import { getTeamRoster, getWeekRoster } from '@/domain/roster/weekRosters'
 import { getSelectedId, type SelectedId } from '@/domain/selected/selectors'
 import { getLeagueAcceptedTrades } from '@/domain/trade/selectors'
-import { getTradeRoom } from '@/domain/trade/tradeRoom'
+import { getTradeEffect } from '@/domain/trade/tradeEffect'
 import { keptView } from '@/store/keptView'
 import { FIGURES, sliceReader } from '@/store/sliceReader'
 import type { AppThunk, RootState } from '@/store/types'
@@ -27,21 +27,21 @@ const promiseSlicesOf = sliceReader('teamRosterState', 'tradeState')
 
 type PromiseSlices = ReturnType<typeof promiseSlicesOf>
 
-/** Says why a team can't trade one of its players. */
+/** Creates a function that tells why a team can't trade a player. */
 const createNotes = ({ leagueId, week }: SelectedId, slices: PromiseSlices) => {
   const { teamRosterState } = slices
   const promised = getLeagueAcceptedTrades({ ...slices, leagueId }).flatMap(
     ({ tradeePlayerIds, traderPlayerIds }) => [...tradeePlayerIds, ...traderPlayerIds],
   )
   return (teamId: string, playerId: string) => {
-    if (promised.includes(playerId)) return 'Part of another trade'
+    if (promised.includes(playerId)) return 'In another trade'
     const next = getWeekRoster({ leagueId, teamId, teamRosterState, week: week + 1 })
     const isLeaving = next.length > 0 && !next.some((slot) => slot.playerId === playerId)
-    return isLeaving ? 'Leaves with the next week' : undefined
+    return isLeaving ? 'Leaving next week' : undefined
   }
 }
 
-/** The teams that trade, as the steps of a trade show them. */
+/** The data of both teams for the steps of a trade. */
 export const createTradeTeams = (id: SelectedId, slices: TradeSlices) => {
   const { draftPicksState } = slices
   const { leagueId } = id
@@ -57,7 +57,7 @@ export const createTradeTeams = (id: SelectedId, slices: TradeSlices) => {
     isKeeperLeague: isKeeperLeague({ leagueSettings }),
     league,
     nameOf,
-    /** The picks of a team, each by its draft and the team whose turn it is. */
+    /** A team's draft picks, each with its round and the team that had it first. */
     picksOf: (teamId: string) =>
       canTradePicks
         ? getTeamDraftPicks({ draftPicksState, leagueId, teamId }).map((pick) => ({
@@ -73,13 +73,13 @@ export const createTradeTeams = (id: SelectedId, slices: TradeSlices) => {
       }),
     /** When a trade of the user's team takes effect, and how many players it has to drop for it. */
     beginOf: (exchange: Exchange) => {
-      const { move: _rosters, ...begin } = getTradeRoom(exchange, inWeek)
+      const { move: _rosters, ...begin } = getTradeEffect(exchange, inWeek)
       return begin
     },
     /** Like `beginOf`, with the players whom the team could drop. */
     roomFor: (exchange: Exchange) => {
-      const { move, ...room } = getTradeRoom(exchange, inWeek)
-      return { ...room, rows: getDropRows(inWeek, move, room.week) }
+      const { move, ...effect } = getTradeEffect(exchange, inWeek)
+      return { ...effect, rows: getDropRows(inWeek, move, effect.week) }
     },
     /** A team's players, with a note on those who can't be traded. */
     rowsOf: (teamId: string): RosterRow[] => {
@@ -93,7 +93,7 @@ export const createTradeTeams = (id: SelectedId, slices: TradeSlices) => {
 
 export type PickRow = ReturnType<ReturnType<typeof createTradeTeams>['picksOf']>[number]
 
-/** How many players the user's team has to drop for a trade, as things stand. */
+/** How many players the user's team has to drop for a trade now. */
 export const countDrops =
   (exchange: Exchange): AppThunk<number> =>
   (_dispatch, getState) => {

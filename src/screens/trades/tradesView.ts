@@ -9,8 +9,8 @@ import { withLeagueOf } from '@/domain/player/playerSources'
 import { getPlayerByQorGlobalEntityId } from '@/domain/player/selectors'
 import { getSelectedId, type SelectedId } from '@/domain/selected/selectors'
 import { getLeagueAcceptedTrades, getTeamProposedTrades } from '@/domain/trade/selectors'
+import { getTradeEffect } from '@/domain/trade/tradeEffect'
 import type { LeagueTrade } from '@/domain/trade/tradeReplies'
-import { getTradeRoom } from '@/domain/trade/tradeRoom'
 import { getTradingStop } from '@/domain/trade/tradingStop'
 import { keptView } from '@/store/keptView'
 import { FIGURES, sliceReader } from '@/store/sliceReader'
@@ -32,7 +32,7 @@ const newestFirst = (trades: readonly LeagueTrade[]) => {
   return [...trades].sort((one, other) => proposedAt(other) - proposedAt(one))
 }
 
-/** Names and pictures of those who trade, and what each of them gets. */
+/** Functions for the names and pictures of the trading teams, and for what each of them gets. */
 const createTeller = (id: SelectedId, { gameState, leagueState, playerState }: Slices) => {
   const season = getCurrentSeason(gameState)
   const league = getLeague({ leagueId: id.leagueId, leagueState })
@@ -55,7 +55,7 @@ const createTeller = (id: SelectedId, { gameState, leagueState, playerState }: S
     teamName: getTeam({ league, teamId })?.name ?? '',
   })
 
-  /** What one side gets of the other, below the side that stands first. */
+  /** Both sides of a trade with what they get. `first` is shown first. */
   const sides = (trade: LeagueTrade, first: Side, eventFirst: Side = 'trader') => {
     const eventPlayers = [...playersOf(trade, eventFirst), ...playersOf(trade, OTHER[eventFirst])]
     return [first, OTHER[first]].map((side) => ({
@@ -74,14 +74,14 @@ type Teller = ReturnType<typeof createTeller>
 const commentOf = ({ traderComments, traderTeamId }: LeagueTrade, { teamOf }: Teller) =>
   traderComments ? { ...teamOf(traderTeamId), text: traderComments } : null
 
-/** An open offer, as the user's team sees it. */
+/** Shapes an open offer by or to the user's team. */
 const shapeProposed = (trade: LeagueTrade, { teamId }: SelectedId, teller: Teller) => {
   const { tradeId, tradeeTeamId, traderPlayerIds, traderTeamId } = trade
   const own = tradeeTeamId === teamId ? 'tradee' : 'trader'
   const other = isolateName(teller.teamOf(trade[`${OTHER[own]}TeamId`]).managerName)
   return {
     comment: commentOf(trade, teller),
-    /** What the user asks for who offers something else. */
+    /** First choices for a counter offer: the players that the user was offered. */
     counter: { tradeePlayerIds: traderPlayerIds, tradeeTeamId: traderTeamId },
     headerText:
       own === 'tradee' ? `${other} proposed a trade to you` : `You proposed a trade to ${other}`,
@@ -105,7 +105,7 @@ const acceptedText = (trade: LeagueTrade, teamId: string, { teamOf }: Teller) =>
   return 'Accepted league trade'
 }
 
-/** A trade on which both teams have agreed, and what the user has to say about it. */
+/** Shapes an accepted trade, with the answers that the user can give. */
 const shapeAccepted = (
   trade: LeagueTrade,
   { teamId }: SelectedId,
@@ -160,15 +160,15 @@ const shapeView = (id: SelectedId, slices: Slices) => {
   const ofLeague = tradeState.leagues?.[leagueId]
   const [suggested] = Object.values(ofLeague?.suggestedTrades ?? {})
   return {
-    /** Trade id → from which week on it would count, and whom the user's team has to drop. */
-    rooms: Object.fromEntries(
+    /** By trade id: when the trade takes effect and how many players the user has to drop. */
+    effects: Object.fromEntries(
       proposed.map(({ tradeePlayerIds, traderPlayerIds, tradeId }) => {
         const exchange = { gets: traderPlayerIds, gives: tradeePlayerIds }
-        const { move, ...room } = getTradeRoom(exchange, team)
-        return [tradeId, { ...room, isKnown: move.isWhole }]
+        const { move, ...effect } = getTradeEffect(exchange, team)
+        return [tradeId, { ...effect, isKnown: move.isWhole }]
       }),
     ),
-    /** Whether the store holds the trades, even if there are none. */
+    /** Whether the trades have loaded, even if there are none. */
     hasTrades: Boolean(ofLeague?.acceptedTrades && ofLeague.proposedTrades),
     hidePlayerRank: hidesPlayerRank(gameState),
     id,
@@ -179,7 +179,7 @@ const shapeView = (id: SelectedId, slices: Slices) => {
       })?.position,
       trade: suggested,
     },
-    /** Why nobody trades in the league now. */
+    /** The reason why the league allows no trades now. */
     stop: getTradingStop(leagueSettings),
     rules: leagueSettings && Object.fromEntries(RULES.map((name) => [name, leagueSettings[name]])),
     sections: [

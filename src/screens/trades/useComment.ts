@@ -4,7 +4,7 @@ import { keyOfOpen } from './useLastStep'
 
 let written = { flow: '', text: '' }
 
-/** A word about a trade. Whoever goes back to change the trade finds it again. */
+/** The comment on a trade. It is kept if the user goes back to change the trade. */
 export const useComment = (name: RouteName) => {
   const [flow] = useState(() => keyOfOpen(name) ?? '')
   const [comment, setComment] = useState(flow && written.flow === flow ? written.text : '')

@@ -8,9 +8,9 @@ const open = (key: string) => {
 }
 
 test.each([
-  ['closes the flow, whichever of its steps is in view', 'first', true, ['trade']],
-  ['leaves a flow alone that was begun since', 'second', true, undefined],
-  ['keeps the flow for another try', 'first', false, undefined],
+  ['closes the flow', 'first', true, ['trade']],
+  ['doesn’t close a new flow that was opened meanwhile', 'second', true, undefined],
+  ['keeps the flow open after a failure', 'first', false, undefined],
 ])('a late answer %s', async (_, openThen, hasWorked, closed) => {
   const goBack = jest.spyOn(NavigationService, 'goBack').mockReset()
   open('first')

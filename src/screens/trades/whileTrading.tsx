@@ -5,19 +5,14 @@ import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
 import { EmptyList } from '@/components/table/EmptyList'
 import { getTradingStopNow } from '@/domain/trade/tradingStop'
 
-/** A step of a trade, in whose place stands the reason while the league lets nobody trade. */
+/** Wraps a step of a trade. While the league allows no trades, the reason is shown instead. */
 export const whileTrading = <Props extends object>(Step: ComponentType<Props>) => {
   const StepWhileTrading = (props: Props) => {
     const stop = useSelector(getTradingStopNow)
     if (!stop) return <Step {...props} />
     return (
       <ScreenContainer>
-        <EmptyList
-          body="Players can still be added and dropped."
-          header={stop}
-          iconName={ICON_TYPES.SWAP}
-          iconSize={116}
-        />
+        <EmptyList header={stop} iconName={ICON_TYPES.SWAP} iconSize={116} />
       </ScreenContainer>
     )
   }

@@ -12,7 +12,7 @@ const connector = connect(null, { askToDelete, changeOffer, changeOrder })
 type OfView = Pick<WaiversView, 'claims' | 'hidePlayerRank' | 'id' | 'showBudget'>
 
 interface Props extends OfView, ConnectedProps<typeof connector> {
-  /** Holds the page while a claim is dragged, and lets it go again. */
+  /** Switches the page's scrolling off while a claim is dragged. */
   readonly letPageScroll: (scrollEnabled: boolean) => void
 }
 
@@ -52,5 +52,5 @@ const BaseClaimList = ({ claims, id, letPageScroll, showBudget, ...props }: Prop
   )
 }
 
-/** The claims that wait, in the order in which they are tried. */
+/** The pending claims, in the order in which the league tries them. */
 export const ClaimList = connector(BaseClaimList)

@@ -13,7 +13,7 @@ import { trackingValues } from '@/tracking/trackingValues'
 
 const { waiversPending, waiversWaiverReport } = trackingValues.view
 
-/** By tab: what goes with the stories of its players, and from where their profiles open. */
+/** Analytics data of each tab. */
 const TABS = {
   pending: {
     fromAnalytics: waiversPending,
@@ -38,13 +38,13 @@ interface Props {
   readonly addPlayer: PlayerDetail | undefined
   readonly dropPlayer: PlayerDetail | undefined
   readonly hidePlayerRank: boolean
-  /** Follows the name of the player who was claimed. */
+  /** Shown after the claimed player's name. */
   readonly offer?: string | undefined
   readonly tab: keyof typeof TABS
   readonly textsOf: (player: PlayerDetail) => { readonly club: string; readonly name: string }
 }
 
-/** Whom a claim brings, and who goes for him; a tap opens his profile, with the other beside it. */
+/** The added and the dropped player of a claim. A tap opens both profiles in a carousel. */
 export const ClaimPlayers = ({ addPlayer, dropPlayer, offer = '', tab, ...props }: Props) => {
   const { fromAnalytics, ofStories } = TABS[tab]
   const moves = [
@@ -94,5 +94,5 @@ export const ClaimPlayers = ({ addPlayer, dropPlayer, offer = '', tab, ...props 
   )
 }
 
-// Fills a row, and keeps its height in a column.
+// Fills the width of a row. `flex: 1` would take away its height in a column.
 const styles = StyleSheet.create({ players: { flexGrow: 1, flexShrink: 1, gap: 8 } })

@@ -24,7 +24,7 @@ interface Props {
 
 const textsOf = (player: PlayerDetail) => ({ club: getClubLine(player), name: player.shortName })
 
-/** How a claim ended; a press shows who else wanted the player. */
+/** The result of a claim. A press shows the other teams' claims for the player. */
 export const CompletedWaiverCard = memo(({ claim, hidePlayerRank }: Props) => {
   const [isExpanded, setExpanded] = useState(false)
   const { budget, otherWaiverRequests, processedEndDate, successful } = claim

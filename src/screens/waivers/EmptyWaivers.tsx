@@ -10,7 +10,7 @@ interface Props {
   readonly title: string
 }
 
-/** What a tab shows without claims, and below it what there is to do. */
+/** Shown in a tab without claims. `children` are the next steps. */
 export const EmptyWaivers = ({ children, icon, text, title }: PropsWithChildren<Props>) => (
   <View style={emptyListStyles.container}>
     <Icon {...icon} />

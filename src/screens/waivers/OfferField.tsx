@@ -3,13 +3,13 @@ import { KEYBOARD_TYPES } from '@/components/textInput/keyboardTypes'
 import { TextInput } from '@/components/textInput/TextInput'
 
 interface Props {
-  /** As the league has it; empty where nothing is offered. */
+  /** The saved bid; "" if there is none. */
   readonly budget: string
-  /** Resolves with whether the league has taken the new offer. */
+  /** Resolves with whether the league has accepted the new bid. */
   readonly onSubmit: (budget: string) => Promise<boolean>
 }
 
-/** What is offered for a player. A new offer counts once it is submitted, and the field says so. */
+/** The field for a bid. A new bid has to be submitted, and the field shows that. */
 export const OfferField = ({ budget, onSubmit }: Props) => {
   const [typed, setTyped] = useState<string | null>(null)
   const isChanged = typed !== null && typed !== budget
@@ -21,7 +21,7 @@ export const OfferField = ({ budget, onSubmit }: Props) => {
   return (
     <TextInput
       accessibilityLabel="Waiver Offer Amount Text Field"
-      helperText={isChanged ? 'Not submitted yet: press Done or Enter.' : undefined}
+      helperText={isChanged ? 'Press Done or Enter to submit your new offer.' : undefined}
       keyboardType={KEYBOARD_TYPES.NUMBER_PAD}
       label="Waiver Offer Amount"
       onChangeText={setTyped}

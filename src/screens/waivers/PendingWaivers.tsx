@@ -30,7 +30,7 @@ interface Props
   readonly view: WaiversView
 }
 
-/** The claims that wait, when the team has its turn, and what the league has ruled about it. */
+/** The pending claims, the team's waiver priority and the league's waiver rules. */
 export const PendingWaivers = ({ isFocused, learnMoreUrl, refreshControl, view }: Props) => {
   const page = useRef<VirtualizedScrollViewHandle>(null)
   const { claims, hidePlayerRank, id, rules, showBudget, teams } = view

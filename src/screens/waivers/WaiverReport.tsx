@@ -14,7 +14,7 @@ interface Props
   extends Pick<WaiversView, 'hidePlayerRank' | 'report'>,
     Pick<ComponentProps<typeof FlatList>, 'refreshControl'> {}
 
-/** How the team's claims ended, the latest first. */
+/** The results of the team's claims, newest first. */
 export const WaiverReport = ({ hidePlayerRank, refreshControl, report }: Props) => (
   <FlatList
     contentContainerStyle={styles.column}

@@ -17,7 +17,7 @@ interface Props extends SortHandleProps {
   readonly hidePlayerRank: boolean
   readonly onDelete: () => void
   readonly onSubmitBudget: (budget: string) => Promise<boolean>
-  /** Shows what is offered. */
+  /** Shows the bid. */
   readonly showBudget: boolean
   readonly sortingEnabled: boolean
   readonly title: string
@@ -28,7 +28,7 @@ const textsOf = ({ name, position, qorTeamAbbr }: PlayerDetail) => ({
   name,
 })
 
-/** A claim that waits to be decided, to be put in its place among the others. */
+/** A pending claim, which can be dragged to change the order. */
 export const WaiverRequestRow = ({ claim, title, ...props }: Props) => {
   const { active, hidePlayerRank, onMove, onStartReorder, toggleRowActive } = props
   return (

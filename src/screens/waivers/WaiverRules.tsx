@@ -6,7 +6,7 @@ import { rgba } from '@/components/theme/rgba'
 import { i18nService } from '@/i18n/i18nService'
 import type { WaiversView } from './waiversView'
 
-/** Where the app has no words of its own, the league's own title stands. */
+/** Rule → text key. Null uses the title that the league sends. */
 const TITLES = {
   maxPlayerAddsSeason: null,
   maxPlayerAddsWeek: null,
@@ -14,7 +14,7 @@ const TITLES = {
   waiverType: 'leagueSettings.waiverType',
 } as const
 
-/** What the league has ruled about adding players. */
+/** The league's rules for adding players. */
 export const WaiverRules = ({ rules }: Pick<WaiversView, 'rules'>) => (
   <View style={styles.rules}>
     {rules.map(({ choice, name, title }) => {

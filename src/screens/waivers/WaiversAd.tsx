@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { Bling } from '@/components/ads/Bling'
 
-/** Opens both tabs. */
+/** The first row of both tabs. */
 export const WaiversAd = ({ title }: { readonly title: 'waivers' | 'waivers-report' }) => (
   <View style={styles.row}>
     <Bling adUnitId="/myteam/waivers" customTargeting={{ title }} spon />

@@ -1,26 +1,13 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { fireEvent, render, screen } from '@testing-library/react-native'
 import { Provider } from 'react-redux'
-import { requests } from '@/api/vuzazad/actions/fakeBackend'
-import { i18nService } from '@/i18n/i18nService'
-import { langResources } from '@/i18n/langResources'
 import { showDialog } from '@/platform/views/dialog'
-import { answerWith, openTeamWeek, sampleWeek } from '@/screens/team/roster/sampleTeamWeek'
+import { requests } from '@/testing/fakeBackend'
+import { answerWith, openTeamWeek, sampleWeek } from '@/testing/league/sampleTeamWeek'
+import { speakEnglish } from '@/testing/speakEnglish'
+import { settle } from '@/testing/steps'
 import { WaiversScreen } from './WaiversScreen'
 
-jest.mock('@/platform/network/http')
-jest.mock('@/platform/views/dialog')
-jest.mock('@react-navigation/native', () => ({
-  ...jest.requireActual('@react-navigation/native'),
-  useIsFocused: () => true,
-}))
-
-beforeAll(() =>
-  i18nService.initI18n({ lang: 'en', resources: langResources({ configState: undefined }) }),
-)
-beforeEach(() => jest.useFakeTimers())
-afterEach(() => jest.useRealTimers())
-
-const settle = () => act(() => jest.advanceTimersByTimeAsync(1000))
+beforeAll(speakEnglish)
 
 const claim = (waiverRequestId: string, addPlayerId: string, more = {}) => ({
   addPlayerId,
@@ -35,7 +22,7 @@ const claim = (waiverRequestId: string, addPlayerId: string, more = {}) => ({
 const CLAIMS = { 21: claim('21', '12', { dropPlayerId: '15' }), 22: claim('22', '14') }
 const LOST = claim('9', '16', { resultReason: 'He was taken.', status: 'completed' })
 
-/** The league's answers, of which the claims come in the order of these ids. */
+/** The league's replies, with the claims in the order of these ids. */
 const replyWith = (waiverRequestIds: readonly string[], waiverType = 'season budget') =>
   sampleWeek({
     settings: { waiverType },
@@ -71,7 +58,7 @@ const sentTo = (endpoint: string) =>
 const offerOf = (place: number) =>
   screen.getAllByLabelText('Waiver Offer Amount Text Field')[place] ?? screen.root
 
-test('a refused offer stays in its field until the league takes one', async () => {
+test('a refused bid stays in its field until the league accepts one', async () => {
   const refusal = { errors: [{ id: 'budget', message: 'You have $40 left.' }] }
   const store = await open({
     'league/team/editwaiverrequestbudget': (query: URLSearchParams) =>
@@ -96,7 +83,7 @@ test('a refused offer stays in its field until the league takes one', async () =
   expect(store.getState().flowState.alerts).toMatchObject([{ message: 'Waiver Request Updated' }])
 })
 
-test('a claim leaves the list once the user has confirmed that it shall go', async () => {
+test('a claim is deleted after the user has confirmed it', async () => {
   await open({ 'league/team/deletewaiverrequest': replyWith(['22']) })
   expect(screen.getByText('Claim 2')).toBeOnTheScreen()
   fireEvent.press(screen.getAllByRole('button', { name: 'Delete' })[0] ?? screen.root)
@@ -108,7 +95,7 @@ test('a claim leaves the list once the user has confirmed that it shall go', asy
   expect(screen.queryByText('Claim 2')).toBeNull()
 })
 
-test('a new order shows at once, and goes when the league refuses it', async () => {
+test('a new order shows at once, and is undone if the league refuses it', async () => {
   const store = await open({ 'league/team/reorderwaiverrequests': 400 }, 'rolling')
   const order = () =>
     screen
@@ -129,7 +116,7 @@ test('a new order shows at once, and goes when the league refuses it', async () 
   expect(store.getState().flowState.alerts).toMatchObject([{ type: 'warning' }])
 })
 
-test('the report tells why a claim was lost', async () => {
+test('the report says why a claim failed', async () => {
   await open()
   fireEvent.press(screen.getByRole('tab', { name: 'Waiver Report' }))
   await settle()

@@ -32,7 +32,7 @@ const connector = connect(
 
 interface Props extends ConnectedProps<typeof connector>, FocusProps {
   readonly asked?: unknown
-  /** With 1 it opens at the report. */
+  /** 1 opens the report. */
   readonly initialTabIndex?: number | undefined
 }
 
@@ -43,7 +43,7 @@ const TABS = [
   { key: 'waiver_report', title: 'waiversScreen.waiverReport', view: waiversWaiverReport },
 ] as const
 
-/** The claims of the user's team: those that wait to be decided, and how the others ended. */
+/** Two tabs: the team's pending claims, and a report of the decided ones. */
 export const BaseWaiversScreen = ({ asked, initialTabIndex, isFocused, view, ...props }: Props) => {
   const [index, setIndex] = useState(initialTabIndex || 0)
   const [answered, setAnswered] = useState(asked)
@@ -64,7 +64,7 @@ export const BaseWaiversScreen = ({ asked, initialTabIndex, isFocused, view, ...
   if (!hasClaims) {
     return (
       <ScreenContainer>
-        <LoadFailure onPress={reload} text="Error loading waivers" />
+        <LoadFailure onPress={reload} text="Couldn’t load waivers" />
       </ScreenContainer>
     )
   }
@@ -79,7 +79,7 @@ export const BaseWaiversScreen = ({ asked, initialTabIndex, isFocused, view, ...
         onIndexChange={setIndex}
         renderScene={({ route: { key } }) =>
           key === 'pending' ? (
-            // Whatever is typed or dragged belongs to one league.
+            // A new key clears typed bids when another league is selected.
             <PendingWaivers
               isFocused={isFocused}
               key={leagueId}

@@ -19,7 +19,7 @@ import type { AppThunk } from '@/store/types'
 import { trackingValues } from '@/tracking/trackingValues'
 import { loadWaivers } from './waiverLoads'
 
-/** What the league has refused may be about a claim that was decided meanwhile. */
+/** Reloads the claims after a refusal, since the claim can have been decided meanwhile. */
 const reloadDecided =
   ({ leagueId, teamId }: OfTeam): AppThunk =>
   (dispatch, getState) => {
@@ -27,7 +27,7 @@ const reloadDecided =
     if (isRefused) dispatch(loadWaivers({ bustCache: true, leagueId, teamId }))
   }
 
-/** Says what the league had against a change. */
+/** Shows the league's reasons for refusing a change. */
 const tellRefusal =
   (title: string, team: OfTeam): AppThunk =>
   (dispatch, getState) => {
@@ -52,7 +52,7 @@ const deleteClaim =
     dispatch(showAlert({ message: 'Waiver Request Deleted', type: 'success' }))
   }
 
-/** Deletes a claim once the user has said yes. */
+/** Deletes a claim after the user has confirmed it. */
 export const askToDelete =
   (claim: Deletion): AppThunk =>
   (dispatch, getState) => {
@@ -72,7 +72,7 @@ export const askToDelete =
 
 type Offer = Parameters<typeof editTeamWaiverRequestBudget>[0]
 
-/** Resolves with whether the league has taken the offer. */
+/** Changes a bid. Resolves with whether the league has accepted it. */
 export const changeOffer =
   (offer: Offer): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
@@ -97,11 +97,16 @@ export const changeOffer =
 
 type Order = Parameters<typeof reorderTeamWaiverRequests>[0]
 
-/** Settles when the store holds the order that the league has. */
+/** Changes the order of the claims. Settles when the store has the league's order. */
 export const changeOrder =
   (order: Order): AppThunk<Promise<void>> =>
   async (dispatch) => {
     if (await dispatch(reorderTeamWaiverRequests(order))) return
-    dispatch(showAlert({ message: 'Your new order couldn’t be saved.', type: 'warning' }))
+    dispatch(
+      showAlert({
+        message: 'Your new order couldn’t be saved. Please try again.',
+        type: 'warning',
+      }),
+    )
     dispatch(reloadDecided(order))
   }

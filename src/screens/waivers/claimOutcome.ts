@@ -6,20 +6,20 @@ import { doesExist, unique } from '@/util/values'
 interface OfLeague {
   readonly leagueId: string
   readonly leagueState: HeldLeagues
-  /** The decided claims of all teams. */
+  /** Decided claims of all teams. */
   readonly waiverRequests: Readonly<Record<string, WaiverRequest>>
 }
 
 export const isSuccessful = ({ result }: WaiverRequest) => result === 'successful'
 
-/** Whoever got the player comes first, then the lowest offer. */
+/** The successful claim first, then by bid, lowest first. */
 const byOutcome = (one: WaiverRequest, other: WaiverRequest) => {
   const difference = Number(isSuccessful(other)) - Number(isSuccessful(one))
   if (difference || !one.budget || !other.budget) return difference
   return Number(one.budget) - Number(other.budget)
 }
 
-/** Which teams wanted the same player, each with one claim. */
+/** Other teams' claims for the same player, one per team. */
 export const getCompetingClaims = (
   { leagueId, leagueState, waiverRequests }: OfLeague,
   claimIds: readonly string[],
@@ -42,7 +42,7 @@ export const getCompetingClaims = (
 
 export type CompetingClaim = ReturnType<typeof getCompetingClaims>[number]
 
-/** Follows a name, where anything was offered. */
+/** The bid in brackets, to follow a name; "" without a bid. */
 export const offerText = (budget: WaiverRequest['budget']) => (budget ? ` ($${budget})` : '')
 
 interface Outcome extends Pick<WaiverRequest, 'budget'> {
@@ -51,7 +51,7 @@ interface Outcome extends Pick<WaiverRequest, 'budget'> {
   readonly successful: boolean
 }
 
-/** Why a claim ended as it did. */
+/** The reason for a claim's result. */
 export const getSubtitle = (claim: Outcome) => {
   if (!claim.successful) return claim.resultReason
   return claim.budget && claim.otherWaiverRequests.length

@@ -6,7 +6,9 @@ import type { AppThunk } from '@/store/types'
 
 type Params = Parameters<typeof getTeamWaiverRequests>[0]
 
-/** A team's claims with the league's order and rules; resolves with whether the claims have come. */
+/**
+ * Loads a team's claims, the waiver order and the rules. Resolves with whether the claims loaded.
+ */
 export const loadWaivers =
   (params: Params): AppThunk<Promise<boolean>> =>
   async (dispatch) => {

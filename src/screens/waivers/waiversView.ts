@@ -15,7 +15,7 @@ const slicesOf = sliceReader('gameState', 'leagueState', 'playerState', 'waiverS
 
 type Slices = ReturnType<typeof slicesOf>
 
-/** What the league has ruled about adding players, by the names of its settings. */
+/** The league's settings for adding players. */
 const RULES = ['waiverType', 'numWaiverDays', 'maxPlayerAddsSeason', 'maxPlayerAddsWeek'] as const
 
 const getRules = (leagueId: string, { gameState, leagueState }: Slices) => {
@@ -49,14 +49,14 @@ const shapeView = (id: SelectedId, slices: Slices) => {
     dropPlayer: getPlayerDetail({ playerId: dropPlayerId, playerState }),
   })
   return {
-    /** Those that wait, in the order in which they are tried. */
+    /** Pending claims, in the order in which the league tries them. */
     claims: listClaims(getPendingWaivers(ofTeam), (claim, claimId) => ({
       ...playersOf(claim),
       budget: claim.budget ? String(claim.budget) : '',
       claimId,
       endDate: claim.endDate,
     })),
-    /** Whether the league has told the team's claims, even if it has none. */
+    /** Whether the claims have loaded, even if there are none. */
     hasClaims: Boolean(inLeague?.teams[teamId]),
     hidePlayerRank: hidesPlayerRank(gameState),
     id,
@@ -79,7 +79,7 @@ export type WaiversView = ReturnType<typeof shapeView>
 export type PendingClaim = WaiversView['claims'][number]
 export type CompletedClaim = WaiversView['report'][number]
 
-/** What the screen shows. Whatever a change in the store leaves as it was stays the same object. */
+/** Shapes the screen's data. Unchanged parts stay the same objects. */
 export const createWaiversView = () => {
   const update = keptView(shapeView)
   return (state: RootState) => update(getSelectedId(state), slicesOf(state))

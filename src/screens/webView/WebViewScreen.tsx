@@ -44,7 +44,7 @@ interface Effect {
   readonly wantsUserBack?: true
 }
 
-/** What the account pages ask of the app. */
+/** Message of an account page → what the app does. */
 const EFFECTS = new Map<unknown, Effect>([
   [QORID_WEBVIEW_EVENT_TYPES.ACCOUNT_DELETED, { signsOut: true, goesHome: true }],
   [
@@ -57,10 +57,10 @@ const EFFECTS = new Map<unknown, Effect>([
 
 const hostOf = (url: string) => (URL.canParse(url) ? new URL(url).host : null)
 
-/** Only the account site may ask for anything. */
+/** Messages from other sites than the account site have no effect. */
 const effectOf = ({ data, url }: PageMessage, accountSite: string): Effect => {
   if (hostOf(url) !== hostOf(accountSite)) return {}
-  // Pages post texts of their own, too.
+  // Pages also post other texts.
   const message = parseJson(data)
   return (isRecord(message) && EFFECTS.get(message.type)) || {}
 }
@@ -82,11 +82,11 @@ const Loading = () => (
   </View>
 )
 
-/** A web page of the league inside the app. */
 export const BaseWebViewScreen = (props: Props) => {
   const { environment, headers, isOwn, logout: signOut, uri } = props
   const isPage = VALID_URL_REGEX.test(uri)
-  // Links can open any address here, under any title. A foreign page could ask for a password.
+  // Links can open any address here, with any title. Pages of other sites open in the browser,
+  // since they could pretend to be the league's and ask for a password.
   useShown(isPage && !isOwn, async () => {
     await openUrl(uri).catch(() => undefined)
     NavigationService.goBack(SCREENS.WEB_VIEW.KEY)
@@ -98,7 +98,7 @@ export const BaseWebViewScreen = (props: Props) => {
   useEffect(
     () => () => {
       if (wantsUserBack.current) promptUserToSignInAfterGettingLoggedOut()
-      // An error view over the page ends this effect, too, and the page may come back.
+      // An error view also runs this when it hides the screen, which can come back later.
       wantsUserBack.current = false
     },
     [],
@@ -107,12 +107,12 @@ export const BaseWebViewScreen = (props: Props) => {
   const onMessage = (message: PageMessage) => {
     const effect = effectOf(message, environmentOf(environment).qorIdPath)
     wantsUserBack.current ||= Boolean(effect.wantsUserBack)
-    // The account is signed out already; the app follows as far as it gets.
+    // The account is already signed out, so a failure here doesn't matter.
     if (effect.signsOut) signOut().catch(() => undefined)
     if (effect.goesHome) NavigationService.navigate(SCREENS.HOME.KEY)
   }
 
-  // Addresses come from links and messages, and a script's address would run inside the app.
+  // Addresses can come from links and messages. One with a script would run inside the app.
   if (!isPage) return <ErrorView {...failureView(false)} />
   if (!address || !isOwn) return null
   return (

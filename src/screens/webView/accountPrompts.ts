@@ -19,7 +19,7 @@ interface Prompt {
   readonly title: string
   readonly message?: string
   readonly accept: { readonly text: string; readonly onPress: () => void }
-  /** A press beside the prompt counts as skipping, too. */
+  /** Also called after a press beside the prompt. */
   readonly onSkip: () => void
 }
 
@@ -44,12 +44,12 @@ interface PasswordPrompt {
   readonly message?: string | undefined
 }
 
-/** Asks, and asks once more, whoever has signed in through a social provider only. */
+/** Asks users of a social sign-in to set a password, and after "Skip" once more. */
 export const promptUserToSetPassword = (prompt: PasswordPrompt): void => {
   const message = prompt.message || i18nService.t('qorId.setPasswordMessage')
   const accept = {
     text: i18nService.t('qorId.createPassword'),
-    // Without a reply from the account service the user stays where he was.
+    // Nothing happens if the account service doesn't answer.
     onPress: () => void openPasswordPage(prompt.environment).catch(() => undefined),
   }
   const trackSkip = () => track('Skip For Now', '2:2')
@@ -60,7 +60,7 @@ export const promptUserToSetPassword = (prompt: PasswordPrompt): void => {
   ask({ accept, message, onSkip: askAgain, title: i18nService.t('qorId.accountChanges') })
 }
 
-/** Offers a new sign-in to whom the account service has signed out. */
+/** Offers a new sign-in after the account's session has ended. */
 export const promptUserToSignInAfterGettingLoggedOut = (): void => {
   const signIn = () => {
     track('Sign In', '1:2')

@@ -6,8 +6,8 @@ import type { RootState } from '@/store/types'
 const withoutQuery = (url: string) => url.split('?')[0]
 
 /**
- * Whether a page may open inside the app, below its header: a page of the league's site or of the
- * user's account, or one that the configuration or this build names.
+ * Whether a page may open inside the app: pages of the league's site or the account site, and pages
+ * that the configuration or the build names.
  */
 export const isOwnPage = (
   url: string,

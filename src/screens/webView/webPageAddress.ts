@@ -3,7 +3,7 @@ import { isOnLeagueSite } from '@/config/bootstrap/selectors'
 import { adobeTrackingAppName, trackingAppName } from '@/config/environment/constants'
 import { appVersion, buildNumber } from '@/platform/system/device'
 
-/** What the league's own pages learn of the app that shows them. */
+/** Parameters of the app for the league's pages. */
 const APP = {
   appBuild: buildNumber,
   appName: adobeTrackingAppName,
@@ -14,11 +14,11 @@ const APP = {
 const isLeaguePage = (address: URL) =>
   address.protocol === 'https:' && !address.port && isOnLeagueSite(address)
 
-/** Pages of the league's site can tie the visit to the app and its user; others get no word. */
+/** Adds data about the app and the visitor, only for pages of the league's site. */
 export const webPageAddress = async (uri: string): Promise<string> => {
   if (!URL.canParse(uri)) return uri
   const address = new URL(uri)
-  // A signed address counts as it stands.
+  // Changing a signed address would make its signature invalid.
   if (!isLeaguePage(address) || address.searchParams.has('uidSignature')) return uri
   address.hash = ''
   for (const [name, value] of Object.entries(APP)) address.searchParams.set(name, value)

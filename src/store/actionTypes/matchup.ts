@@ -7,6 +7,6 @@ export const matchupActions = {
     'GET_GAME_MATCHUP_RECAP',
     'GET_GAME_SCOREBOARD',
   ]),
-  // It goes without the area's prefix.
+  // This one has no prefix.
   ...actionTypes('', ['PURGE_ERRORS']),
 }

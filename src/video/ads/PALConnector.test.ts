@@ -12,7 +12,7 @@ const createNonces = (requestNonce: () => Promise<string>): jest.Mocked<AdNonces
 
 const playing = { adWillAutoPlay: true, adWillPlayMuted: false }
 
-test('a nonce names its device and the league', async () => {
+test('the request for a nonce names the device and the league', async () => {
   const nonces = createNonces(async () => 'nonce')
   expect(await new PALConnector(nonces).getNonce(playing)).toBe('nonce')
   expect(nonces.init).toHaveBeenCalledWith(
@@ -27,8 +27,8 @@ test('a nonce names its device and the league', async () => {
 
 test.each([
   ['fails', () => Promise.reject(new Error('No nonce'))],
-  ['keeps silent', () => new Promise<string>(() => undefined)],
-])('a stream goes on without a nonce when the service %s', async (_name, requestNonce) => {
+  ['doesn’t answer', () => new Promise<string>(() => undefined)],
+])('a stream starts without a nonce when the service %s', async (_name, requestNonce) => {
   jest.useFakeTimers()
   const nonce = new PALConnector(createNonces(requestNonce)).getNonce(playing)
   await jest.advanceTimersByTimeAsync(5000)

@@ -12,7 +12,7 @@ interface Playing {
   readonly adWillPlayMuted: boolean
 }
 
-/** In milliseconds; then the stream goes on without a nonce. */
+/** In ms; after that the stream starts without a nonce. */
 const PATIENCE = 2000
 
 const createRequest = ({ adConfig, ...playing }: Playing) => {
@@ -34,7 +34,7 @@ const createRequest = ({ adConfig, ...playing }: Playing) => {
   }
 }
 
-/** The ad service's session for one live stream: the stream is asked for with its nonce. */
+/** The ad service's session for one live stream. The request for the stream contains its nonce. */
 export class PALConnector {
   constructor(private readonly adapter: AdNonces | undefined = createAdNonces()) {}
 
@@ -42,7 +42,10 @@ export class PALConnector {
     return this.adapter?.nonceManager
   }
 
-  /** Nothing when the service is missing, fails or keeps silent: no stream waits for its ads. */
+  /**
+   * `undefined` when the service is missing, fails or doesn't answer, so that no stream waits for
+   * it.
+   */
   async getNonce(playing: Playing): Promise<string | undefined> {
     const { adapter } = this
     if (!adapter) return undefined

@@ -1,23 +1,25 @@
 type Text = string | null | undefined
 type Texts = readonly string[] | null | undefined
 
-/** What an ad service may know of the ad that it chooses; an entry's own settings win. */
+/**
+ * What the ad service may know when it chooses an ad. A video's own settings override the player's.
+ */
 export interface PrerollSettings {
-  /** The name of the app, as the ad service knows it. */
+  /** The app's name at the ad service. */
   readonly an?: Text
   readonly appBundleId?: Text
   readonly categoryId?: Text
-  /** Of the banners that go with the ad. */
+  /** Sizes of the banners that accompany the ad. */
   readonly ciuSzs?: Text
   readonly club?: Text
   readonly country?: Text
   readonly descriptionUrl?: Text
-  /** For whose screens the ad is meant, such as "androidtv"; missing for phones and tablets. */
+  /** Kind of device, such as "androidtv"; missing for phones and tablets. */
   readonly device?: Text
   readonly gameIds?: Texts
-  /** The place for ads that is asked for. */
+  /** The ad unit. */
   readonly iu?: Text
-  /** In milliseconds. */
+  /** In ms. */
   readonly maxAdDuration?: number | null | undefined
   readonly msid?: Text
   readonly partner?: Text
@@ -31,28 +33,28 @@ export interface PrerollSettings {
   readonly slot?: Text
   readonly tagUserAsUnderTheAgeOfConsent?: boolean | undefined
   readonly teams?: Texts
-  /** A text names a test of the ad service's own. */
+  /** A string names one of the ad service's own tests. */
   readonly test?: boolean | string | undefined
   readonly url?: Text
   readonly vid?: Text
 
   readonly adsRequestTimeout?: number | undefined
   readonly bitrate?: number | undefined
-  /** The first video of a player comes without an ad. */
+  /** The player's first video has no ad. */
   readonly contentFirst?: boolean | undefined
   readonly frequency?: number | undefined
 }
 
 export interface PlayerPreroll extends PrerollSettings {
-  /** Of the page. */
+  /** The page's title. */
   readonly title?: Text
-  /** A ready request, of the link that has opened the app. */
+  /** A complete ad request from the link that opened the app. */
   readonly deeplinkAdTagUrl?: Text
-  /** Whether a sponsor stands above the playlist. */
+  /** Whether the page shows a sponsor above the playlist. */
   readonly displayAdTargeting?: { readonly enabled: boolean } | undefined
 }
 
-/** How a live stream's own breaks are sold. */
+/** How the ad breaks within a live stream are sold. */
 interface Midroll {
   readonly adClub: string
   readonly application: string
@@ -66,15 +68,14 @@ export interface AdConfig {
   readonly preroll?: PlayerPreroll | undefined
 }
 
-/** The ad before a video, and how often one comes. */
 export interface Preroll {
-  /** Without an address there is no ad. */
+  /** Without `adTagUrl` there is no ad. */
   readonly config: { readonly adTagUrl?: string; readonly isActive?: boolean }
   readonly adsRequestTimeout?: number | undefined
   readonly bitrate?: number | undefined
   readonly contentFirst?: boolean | undefined
   readonly disableAds?: boolean | undefined
   readonly frequency?: number | undefined
-  /** Who has opened the app with an ad has decided that it comes. */
+  /** True for the ad of the link that opened the app: it always comes. */
   readonly overrideWithSenderFrequency?: boolean | undefined
 }

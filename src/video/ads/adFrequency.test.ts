@@ -23,18 +23,14 @@ beforeEach(resetContentFirstShown)
 test.each([
   ['every second video has an ad', { adThreshold: 2 }, [true, false, true, false]],
   [
-    'a player may begin without one',
+    'the first video of a player can be without an ad',
     { adThreshold: 1, contentFirst: true },
     [false, true, true, true],
   ],
-  [
-    'stories never begin with one',
-    { adThreshold: 3, isStories: true },
-    [false, false, false, true],
-  ],
+  ['the first story has no ad', { adThreshold: 3, isStories: true }, [false, false, false, true]],
   ['no frequency means no ads', {}, [false, false, false, false]],
   [
-    'nobody sends ads where there are none',
+    'an ad that always comes stays away when ads are disabled',
     { adThreshold: 1, disableAds: true, overrideWithSenderFrequency: true },
     [false, false, false, false],
   ],

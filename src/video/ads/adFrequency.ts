@@ -3,13 +3,13 @@ import { parseJson } from '@/util/parseJson'
 import { recordAt } from '@/util/shapeRecord'
 import type { Preroll } from './adConfig'
 
-/** How often a preroll comes before a video: it is due when this divides the videos so far. */
+/** A preroll comes before every n-th video. */
 export const ADS_FREQUENCY = 2
 export const STORIES_ADS_FREQUENCY = 3
 
-/** Videos that have begun on this device. */
+/** Storage key: the number of videos started on this device. */
 const VIDEOS_WATCHED = 'videosWatched'
-/** Whether the present player has shown its first video, which comes without an ad. */
+/** Storage key: whether the current player has shown its first video, which has no ad. */
 const CONTENT_FIRST_SHOWN = 'contentFirstShown'
 
 const load = async (key: string): Promise<unknown> => {
@@ -17,7 +17,7 @@ const load = async (key: string): Promise<unknown> => {
   return recordAt(parseJson(stored)).value
 }
 
-// What the device doesn't keep costs at most an ad.
+// If saving fails, at most an ad comes too early or too late.
 const save = (key: string, value: boolean | number): Promise<void> =>
   textStorage.setItem(key, JSON.stringify({ value })).catch(() => undefined)
 
@@ -30,7 +30,7 @@ export const resetVideosWatched = () => save(VIDEOS_WATCHED, 0)
 
 export const resetContentFirstShown = () => save(CONTENT_FIRST_SHOWN, false)
 
-/** Whether the ad service is asked, and for what: the ad's own word counts before the default. */
+/** The config of the ad request; the ad's own `isActive` overrides the default. */
 export const overrideIMAConfig = (
   { adTagUrl, isActive }: Preroll['config'],
   isActiveByDefault: boolean,
@@ -41,15 +41,14 @@ export const overrideIMAConfig = (
 
 interface AdQuestion {
   readonly adThreshold?: number | undefined
-  /** The first video of a player comes without an ad. */
+  /** The player's first video has no ad. */
   readonly contentFirst?: boolean | undefined
   readonly disableAds?: boolean | undefined
   readonly isStories?: boolean | undefined
-  /** Who sends the ads decides alone. */
+  /** The ad always comes unless ads are disabled. */
   readonly overrideWithSenderFrequency?: boolean | undefined
 }
 
-/** Whether an ad comes before the next video. */
 export const shouldShowAd = async (question: AdQuestion): Promise<boolean> => {
   const { adThreshold = 0, contentFirst, disableAds, isStories } = question
   if (question.overrideWithSenderFrequency && !disableAds) return true

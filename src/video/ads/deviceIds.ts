@@ -1,7 +1,7 @@
 import { flag, type Pair } from './adPairs'
 import { deviceOf, type PrerollRequest } from './prerollRequest'
 
-/** By which id the ad service knows each television. */
+/** The type of id by which the ad service knows each television. */
 const ID_TYPES = new Map([
   ['appletv', 'tvOS'],
   ['lg', 'lgudid'],
@@ -12,10 +12,10 @@ const ID_TYPES = new Map([
 export const needsViewerAddress = (device: string | null | undefined): boolean =>
   ID_TYPES.has(device?.toLowerCase() ?? '')
 
-/** Of whoever wants to be followed by nobody. */
+/** Sent for users who have limited ad tracking. */
 const NO_ID = '00000000-0000-0000-0000-000000000000'
 
-/** What the ad service is told of a television, also when it shows what a phone has asked for. */
+/** Identifies a television to the ad service, also when it plays a video for a phone. */
 export const deviceIds = (request: PrerollRequest): readonly Pair[] => {
   const idType = ID_TYPES.get(deviceOf(request))
   if (!idType) return []

@@ -5,7 +5,7 @@ import { getUserIPAddress } from './getUserIPAddress'
 
 type Of = Omit<Parameters<typeof getPrerollAd>[0], 'enableServersidePreroll' | 'userIPAddress'>
 
-/** What the play service is to ask for the ads in a video's stream, if some are due. */
+/** The request for the ads that the play service puts into the stream, if any are due. */
 export const findStreamAds = async (of: Of): Promise<string | undefined> => {
   const { adConfig, disableAds, video } = of
   const { device, frequency = ADS_FREQUENCY } = adConfig?.preroll ?? {}

@@ -16,7 +16,7 @@ const find = () =>
     video: { mcpPlaybackId: 'kick', title: 'Who’s at 4th & 10?' },
   })
 
-test('ads within a stream are chosen by its show, its provider and the device', async () => {
+test('ads within a stream are chosen by the show, the provider and the device', async () => {
   mayAsk.mockReturnValue(true)
   known.mockResolvedValue({
     advertisingId: 'who',
@@ -35,7 +35,7 @@ test('ads within a stream are chosen by its show, its provider and the device', 
   })
 })
 
-test('nobody follows a user who refuses ads made for him', async () => {
+test('a user who refuses personalised ads isn’t tracked', async () => {
   mayAsk.mockReturnValue(false)
   known.mockClear()
   expect(await find()).toMatchObject({

@@ -14,13 +14,13 @@ interface MidrollOf {
 
 const TRACKING: readonly unknown[] = ['notDetermined', 'restricted', 'denied', 'authorized']
 
-/** Whether the user lets advertisers follow him, as the ad service counts it. */
+/** The ad service's number for the user's choice about tracking. */
 export const convertTrackingAuthStatus = (status: string | undefined): number => {
   const place = TRACKING.indexOf(status)
   return place < 0 ? TRACKING.length - 1 : place
 }
 
-/** Who refuses ads made for him is followed by nobody, and his device isn't even asked. */
+/** For users who refuse personalised ads; the device isn't even asked for its advertising id. */
 const REFUSED: AdvertisingId = {
   advertisingId: '',
   isLimitAdTrackingEnabled: true,
@@ -42,7 +42,7 @@ const getShowName = ({ episodeTitle, title }: VideoItem) =>
     .replaceAll(' ', '_')
     .toLowerCase()
 
-/** What the play service is told to choose the ads within a stream by. */
+/** The parameters by which the play service chooses the ads within a stream. */
 export const getMidrollAd = async ({ userStateMvpd, video, ...start }: MidrollOf) => {
   const [advertising, device] = await Promise.all([
     findAdvertisingId(),

@@ -11,7 +11,7 @@ const video = {
 const tagOf = (settings: PrerollSettings, of: object = {}) =>
   getPrerollAd({ adConfig: { preroll: settings }, video, ...of }).config.adTagUrl ?? ''
 
-test('asks for an ad in the words of the ad service', () => {
+test('a phone’s request for an ad has the parameters that the ad service expects', () => {
   const tag = tagOf({
     descriptionUrl: 'https://qor.test',
     iu: '/1/app/home',
@@ -52,11 +52,11 @@ const inStream = {
   userIPAddress: '10.0.0.1',
 }
 
-/** A request's parts, whose moment changes from one to the next. */
+/** The request's parameters, with the time of the request replaced. */
 const partsOf = (tag: string) =>
   tag.slice(tag.indexOf('?')).replace(/correlator=\d+/, 'correlator=now')
 
-test('the play service asks for all breaks of a stream, and says more of whom they are for', () => {
+test('the play service asks for all ad breaks of a stream, with more details about the audience', () => {
   const settings = { club: 'KC', gameIds: ['7', '8'], iu: '/1', s2: 'a b!', test: 'blue', url: 'a' }
   expect(partsOf(tagOf(settings, inStream))).toBe(
     '?sz=640x360&iu=/1&gdfp_req=1&env=vp&output=xml_vmap1&unviewed_position_start=1&url=a' +
@@ -67,7 +67,7 @@ test('the play service asks for all breaks of a stream, and says more of whom th
   )
 })
 
-test('a television’s request has a form of its own', () => {
+test('a television’s request has its own format', () => {
   const settings = { ciuSzs: '300x250', device: 'androidtv', iu: '/1', teams: ['kc'], url: 'a/b' }
   expect(partsOf(tagOf(settings))).toBe(
     '?iu=/1&pp=league_in-app_vod&sz=640x360&ciu_szs=300x250&impl=s&gdfp_req=1&env=vp' +
@@ -92,33 +92,33 @@ test.each([
       '&vpmute=1&wta=1&paln=nonce&npa=0&rdp=0',
   ],
   [
-    'whose user is followed by nobody',
+    'whose user has limited ad tracking',
     'appletv',
     { serverSideMidrollParams: { ...serverSideMidrollParams, isLimitAdTrackingEnabled: true } },
     '&idtype=tvOS&is_lat=1&rdid=00000000-0000-0000-0000-000000000000&vad_type=linear&tfcd=0',
   ],
-])('a television names itself: one %s', (_name, device, of, ids) => {
+])('the device ids of a television %s', (_name, device, of, ids) => {
   expect(idsOf({ device }, of)).toBe(ids)
 })
 
 test.each([
   ['a club’s ads have rules of their own', { club: 'KC' }, {}, '&ad_rule=0'],
-  ['the league’s have not', { club: 'Our League' }, {}, '&ad_rule=1'],
-  ['stories are tall', {}, { analytics: { displayMode: 'vertical' } }, 'sz=360x640'],
+  ['the league’s ads have no such rules', { club: 'Our League' }, {}, '&ad_rule=1'],
+  ['ads of stories are upright', {}, { analytics: { displayMode: 'vertical' } }, 'sz=360x640'],
   [
-    'an entry’s own settings win',
+    'a video’s own settings override the player’s',
     { serveNonPersonalizedAds: false },
     { video: { ...video, preroll: { serveNonPersonalizedAds: true } } },
     '&npa=1',
   ],
   [
-    'but none undoes what the user has decided',
+    'a video’s settings can’t undo the user’s choice',
     { serveNonPersonalizedAds: true },
     { video: { ...video, preroll: { serveNonPersonalizedAds: false } } },
     '&npa=1',
   ],
   [
-    'a campaign without a name is its advertiser’s',
+    'without a campaign, the advertiser is the partner',
     { partner: 'ours' },
     { video: { ...video, advertiserId: 'theirs', campaignId: '' } },
     'partner%3Dtheirs',
@@ -129,15 +129,15 @@ test.each([
 
 test.each([
   ['live', { live: true }],
-  ['to be heard only', { audio: true }],
-  ['of the league abroad', { video: { tivora: true } }],
-  ['of a page without ads', { adConfig: {} }],
+  ['audio only', { audio: true }],
+  ['from the league’s service abroad', { video: { tivora: true } }],
+  ['on a page without ads', { adConfig: {} }],
 ])('no ad comes before a video that is %s', (_name, of) => {
   const preroll = getPrerollAd({ adConfig: { preroll: {} }, video, ...of })
   expect(preroll).toEqual({ config: { isActive: false } })
 })
 
-test('the ad of the link that has opened the app always comes', () => {
+test('the ad of the link that opened the app always comes', () => {
   const adConfig = { preroll: { deeplinkAdTagUrl: 'https://ad.test' } }
   expect(getPrerollAd({ adConfig, live: true, video: {} })).toEqual({
     config: { adTagUrl: 'https://ad.test' },

@@ -11,10 +11,10 @@ interface PrerollOf {
   readonly analytics?: VideoAnalytics | undefined
   readonly audio?: boolean | undefined
   readonly disableAds?: boolean | undefined
-  /** The ads are for the play service, which puts them into the stream. */
+  /** The play service puts the ads into the stream. */
   readonly enableServersidePreroll?: boolean | undefined
   readonly live?: boolean | undefined
-  /** Tells the ad service that a person watches. */
+  /** Proves to the ad service that a person is watching. */
   readonly paln?: string | undefined
   readonly serverSideMidrollParams?: MidrollParameters | undefined
   readonly showLivePreroll?: boolean | undefined
@@ -26,7 +26,7 @@ interface PrerollOf {
 const slugsOf = (tags: VideoItem['tags'], about: 'personId' | 'teamId') =>
   tags?.filter((tag: VideoTag) => tag[about]).flatMap(({ slug }) => slug || [])
 
-/** Which ad could come before a video; whether one comes is for `findDueAd` to say. */
+/** The ad that could come before a video; `findDueAd` decides whether it does. */
 export const getPrerollAd = (of: PrerollOf): Preroll => {
   const { adConfig, audio, disableAds, live, showLivePreroll, staging, video } = of
   const { deeplinkAdTagUrl, ...ofPlayer } = adConfig?.preroll ?? {}
@@ -38,7 +38,7 @@ export const getPrerollAd = (of: PrerollOf): Preroll => {
     return { config: { isActive: false } }
   }
   const settings = { ...ofPlayer, ...video.preroll }
-  // An entry can't undo what the user has decided.
+  // A video's own settings can't undo the user's choice.
   const either = (name: 'serveNonPersonalizedAds' | 'tagUserAsUnderTheAgeOfConsent') =>
     Boolean(ofPlayer[name] || video.preroll?.[name])
   const partner = doesExist(video.campaignId) ? video.campaignId : settings.partner

@@ -3,13 +3,15 @@ import { httpRequest } from '@/platform/network/http'
 import { textOrEmpty } from '@/util/conversions'
 import { recordAt } from '@/util/shapeRecord'
 
-/** Tells whoever asks by which address he comes. */
+/** Answers with the address that the request came from. */
 const addressEcho = setting('ADDRESS_ECHO', `${leagueApi}/address`)
 
-/** In milliseconds. */
+/** In ms. */
 const PATIENCE = 2000
 
-/** Where the viewer's line ends, for those who put ads into his stream; they do without it, too. */
+/**
+ * The viewer's IP address, for the services that put ads into streams. They work without it, too.
+ */
 export const getUserIPAddress = async (): Promise<string | undefined> => {
   try {
     const reply = await httpRequest(`${addressEcho}?format=json`, { timeout: PATIENCE })

@@ -1,8 +1,6 @@
 import { httpRequest } from '@/platform/network/http'
-import { answering } from './fakeAnswers'
+import { answering } from '@/testing/video/fakeAnswers'
 import { getInterstitialAdPositions, parseInterstitialsXml } from './interstitials'
-
-jest.mock('@/platform/network/http')
 
 const listOf = (breaks: string) =>
   `<?xml version="1.0"?><atv><body><interstitialGroup>${breaks}</interstitialGroup></body></atv>`
@@ -10,7 +8,7 @@ const listOf = (breaks: string) =>
 test.each([
   ['one', '<interstitial start="0" end="31"/>', [{ adDuration: 30, end: 30, start: 0 }]],
   [
-    'several, with their times written out',
+    'several, with their times as elements',
     '<interstitial><start>5</start><end>16</end></interstitial><interstitial start="60" end="71"/>',
     [
       { adDuration: 10, end: 15, start: 5 },
@@ -19,7 +17,7 @@ test.each([
   ],
   ['none', '', []],
   ['one without an end', '<interstitial start="0"/>', []],
-])('a stream’s list of breaks has %s', (_name, breaks, found) => {
+])('reads the ad breaks of a stream with %s', (_name, breaks, found) => {
   expect(parseInterstitialsXml(listOf(breaks))).toEqual(found)
 })
 
@@ -35,15 +33,15 @@ const STREAM = { interstitialAdPositions: [], masterM3u8: '/main.m3u8', sessionI
 
 test.each([
   [
-    'with its breaks',
+    'with its ad breaks',
     { '/access': ACCESS, '/list': listOf('<interstitial start="0" end="31"/>') },
     { ...STREAM, interstitialAdPositions: [{ adDuration: 30, end: 30, start: 0 }] },
   ],
-  ['whose list is missing', { '/access': ACCESS }, STREAM],
-  ['whose list is torn', { '/access': ACCESS, '/list': '<atv' }, STREAM],
+  ['whose list of ads is missing', { '/access': ACCESS }, STREAM],
+  ['whose list of ads is cut off', { '/access': ACCESS, '/list': '<atv' }, STREAM],
   ['that has no ads', { '/access': '#EXTM3U' }, undefined],
-  ['out of reach', {}, undefined],
-])('the play service leads to a stream %s', async (_name, answers, stream) => {
+  ['that is unreachable', {}, undefined],
+])('reads the play service’s data about a stream %s', async (_name, answers, stream) => {
   serve(answers)
   expect(await getInterstitialAdPositions('/access')).toEqual(stream)
 })

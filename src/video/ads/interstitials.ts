@@ -6,13 +6,13 @@ import { elementsOf, readXml, textIn } from '@/util/readXml'
 import { recordAt } from '@/util/shapeRecord'
 import type { AdBreak } from '../videoItem'
 
-/** In milliseconds, for each of the two documents. */
+/** In ms, for each of the two documents. */
 const PATIENCE = 5000
 
-/** A film or a stream, and no word of one. */
+/** Addresses of the media itself, which say nothing about its ads. */
 const MEDIA = ['m3u8', 'mp4', 'mpd', 'webm']
 
-/** A list names the second after a break's last. */
+/** `end` in the document is the second after the last one of the ad break. */
 const parseInterstital = (interstitial: unknown): AdBreak => {
   const times = recordAt(interstitial)
   const start = Number(textIn(times.start))
@@ -20,7 +20,7 @@ const parseInterstital = (interstitial: unknown): AdBreak => {
   return { adDuration: end - start, end, start }
 }
 
-/** When a stream's ads come; a break without its times is left out. */
+/** A stream's ad breaks; those without times are left out. */
 export const parseInterstitialsXml = (document: string): readonly AdBreak[] =>
   elementsOf(recordAt(readXml(document), 'atv', 'body', 'interstitialGroup').interstitial)
     .map(parseInterstital)
@@ -32,14 +32,13 @@ const read = async (address: string) => {
   return text()
 }
 
-/** A stream with ads in it. */
 interface StitchedStream {
   readonly interstitialAdPositions: readonly AdBreak[]
   readonly masterM3u8: string
   readonly sessionId: string
 }
 
-/** What the play service says of the stream that it has put ads into; nothing if it is another one. */
+/** The play service's answer about a stream with ads in it; `undefined` for any other stream. */
 export const getInterstitialAdPositions = async (
   accessUrl: string,
 ): Promise<StitchedStream | undefined> => {
@@ -48,7 +47,7 @@ export const getInterstitialAdPositions = async (
   const masterM3u8 = textOrEmpty(access.master_m3u8)
   if (!masterM3u8) return undefined
   return {
-    // Without its list the stream plays like any other.
+    // Without the list of ads the stream plays like any other.
     interstitialAdPositions: await read(textOrEmpty(access.interstitials))
       .then(parseInterstitialsXml)
       .catch(() => []),

@@ -8,7 +8,7 @@ import { closing, targeting } from './targeting'
 
 const adServer = setting('VIDEO_AD_SERVER', leagueApi)
 
-/** The catalogues by which the ad service knows the videos. */
+/** Video catalogues at the ad service. */
 const CATALOGUES = {
   production: setting('AD_CMS_ID', '1000001'),
   staging: setting('AD_CMS_ID_STAGING', '1000002'),
@@ -27,7 +27,7 @@ const sizeOf = ({ displayMode }: PrerollRequest) =>
 const outputOf = ({ enableServersidePreroll }: PrerollRequest) =>
   enableServersidePreroll ? 'xml_vmap1' : 'xml_vast3'
 
-/** By which the ad service finds the video, and its rules for it. */
+/** Identifies the video to the ad service, and the rules for its ads. */
 const ofVideo = (request: PrerollRequest): readonly Pair[] => {
   const { club, enableServersidePreroll, mcpID, staging } = request
   const hasOwnRules = !enableServersidePreroll && club && !isLeague(club)
@@ -92,7 +92,7 @@ const forAndroidTv = (request: PrerollRequest): readonly Pair[] => {
   ]
 }
 
-/** Asks for the ads of a video. The names and their order are the ad service's own. */
+/** The address that returns a video's ads. The ad service sets the names and their order. */
 export const prerollAdTag = (request: PrerollRequest): string => {
   const form = deviceOf(request) === 'androidtv' ? forAndroidTv : forPhone
   return `${adServer}/gampad/ads?${joinPairs(form(request), '=', '&')}`

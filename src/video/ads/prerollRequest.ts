@@ -5,22 +5,21 @@ import type { MidrollParameters } from './getMidrollAd'
 
 type Text = string | null | undefined
 
-/** What the play service is told of the viewer, and an ad service for streams as well. */
+/** Details about the viewer, sent to the play service and to ad services for streams. */
 type OfViewer =
   'adCoppa' | 'advertisingId' | 'autoplay' | 'defaultMuted' | 'isLimitAdTrackingEnabled'
 
 type Told = { readonly [Field in OfViewer]?: MidrollParameters[Field] | undefined }
 
-/** All that a request for ads can say. */
 export interface PrerollRequest extends PrerollSettings, Told {
   readonly audio?: boolean | undefined
   readonly contentUrl?: Text
   readonly displayMode?: DisplayMode | undefined
-  /** The ads are for the play service, which puts them into the stream. */
+  /** The play service puts the ads into the stream. */
   readonly enableServersidePreroll?: boolean | undefined
   readonly isTelevision?: boolean | undefined
   readonly mcpID?: Text
-  /** Tells the ad service that a person watches. */
+  /** Proves to the ad service that a person is watching. */
   readonly paln?: Text
   readonly screenHeight?: number | undefined
   readonly screenWidth?: number | undefined
@@ -31,5 +30,5 @@ export interface PrerollRequest extends PrerollSettings, Told {
   readonly videoId?: Text
 }
 
-/** For whose screens the ad is meant, as far as the request says it. */
+/** The kind of device that the ad is for; empty if the request doesn't name one. */
 export const deviceOf = ({ device }: PrerollRequest): string => device?.toLowerCase() ?? ''

@@ -35,5 +35,5 @@ const PREROLL = {
   vid: whenSet(text),
 }
 
-/** What an entry of a playlist says of its own ads. */
+/** The ad settings of a video in a playlist. */
 export const shapePreroll = (sent: unknown): PrerollSettings => shapeRecord(PREROLL, recordAt(sent))

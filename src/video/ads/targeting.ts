@@ -34,7 +34,7 @@ const detailed = (request: PrerollRequest): readonly Pair[] => [
   ['vid', request.vid || undefined],
 ]
 
-/** Whom the ad is for: a list within the request, whose own signs are written out. */
+/** Describes the audience: a list inside one parameter, so its "=" and "&" are encoded. */
 export const targeting = (request: PrerollRequest, more: readonly Pair[] = []): string =>
   joinPairs(
     [...usual(request), ...(isDetailed(request) ? detailed(request) : []), ...more],
@@ -42,7 +42,7 @@ export const targeting = (request: PrerollRequest, more: readonly Pair[] = []): 
     '%26',
   )
 
-/** What the ad service is told last of all, by whoever has much to tell. */
+/** The last parameters of `targeting`, which Android televisions leave out. */
 export const closing = (request: PrerollRequest): readonly Pair[] => {
   const { isTelevision, msid, screenHeight, screenWidth, test } = request
   const isAppleTv = deviceOf(request) === 'appletv'

@@ -2,8 +2,6 @@ import { httpRequest } from '@/platform/network/http'
 import type { Program } from '../player/programs'
 import { getStreamName, ProgramTeller } from './tellProgram'
 
-jest.mock('@/platform/network/http')
-
 const request = jest.mocked(httpRequest).mockRejectedValue(new Error('Out of reach'))
 
 const programOf = (changes: Partial<Program>): Program => ({
@@ -22,14 +20,14 @@ const TNF = programOf({ gameCategory: 'TNF' })
 
 test.each([
   ['a live Thursday game', network, TNF, '/qorn'],
-  ['its repetition', network, { ...TNF, broadcastAiringType: 'REAIR' }, '/qorn247'],
+  ['a repeated Thursday game', network, { ...TNF, broadcastAiringType: 'REAIR' }, '/qorn247'],
   ['a game of another channel', {}, programOf({ gameId: '9' }), '/qorn'],
-  ['anything else there', {}, programOf({}), undefined],
-])('the ads of %s are sold by its name', (_name, video, program, name) => {
+  ['another program of that channel', {}, programOf({}), undefined],
+])('the ad service’s name for %s', (_name, video, program, name) => {
   expect(getStreamName({ program, video })).toBe(name)
 })
 
-test('a stream with ads of its own hears of its program once, and none stops for it', async () => {
+test('a stream with ads in it is told its program once, and a failure to tell it has no effect', async () => {
   const teller = new ProgramTeller()
   await teller.tell({ program: TNF, video: { callSign: 'QORN' } })
   expect(request).not.toHaveBeenCalled()

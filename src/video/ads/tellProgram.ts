@@ -21,13 +21,13 @@ const isLeagueNetwork = ({ callSign, hostNetwork, networks }: ResolvedVideo) =>
 const isTnfEvent = ({ broadcastAiringType, gameCategory }: Program) =>
   gameCategory === GAME_CATEGORY.TNF && broadcastAiringType === BROADCAST_AIRING_TYPE.LIVE
 
-/** Under which name the ad service sells the breaks of what is on air. */
+/** The name under which the ad service sells the ad breaks of the current program. */
 export const getStreamName = ({ analytics, program, video }: OnAir): string | undefined => {
   if (isLeagueNetwork(video)) return isTnfEvent(program) ? '/qorn' : '/qorn247'
   return video.eliasId || program.gameId || analytics?.gameId ? '/qorn' : undefined
 }
 
-/** Has live streams show the ads of their present programs, if they show any. */
+/** Tells live streams with ads in them which program is on, so that the ads match it. */
 export class ProgramTeller {
   private told = ''
 

@@ -1,7 +1,7 @@
 import { leagueApi, setting } from '@/config/environment/hosts'
 import { httpRequest } from '@/platform/network/http'
 
-/** Keeps the sessions of streams with ads in them. */
+/** The server that holds the sessions of streams with ads in them. */
 const ANVATO_SERVER = setting('STREAM_SERVER', leagueApi)
 
 interface Update {
@@ -9,15 +9,17 @@ interface Update {
   readonly sessionId: string
 }
 
-/** Tells a stream's session what it shows. Answers with the reply's status, if there is a reply. */
+/**
+ * Tells a stream's session which program is on. Returns the reply's status, if there is a reply.
+ */
 export const updateMidrollParams = async (update: Update): Promise<number | undefined> => {
   const session = encodeURIComponent(update.sessionId)
   const reply = await httpRequest(`${ANVATO_SERVER}/server/session/update?anvsid=${session}`, {
-    // The service wants the whole text written so.
+    // The service expects the whole JSON text to be URL-encoded.
     body: encodeURIComponent(JSON.stringify({ dfp: update.dfpPayload })),
     headers: { 'Content-Type': 'application/json' },
     method: 'POST',
-    // Without it the stream goes on with the ads of its last program.
+    // If this fails, the stream keeps showing the ads of its last program.
   }).catch(() => undefined)
   return reply?.status
 }

@@ -8,7 +8,7 @@ interface Props {
   readonly eventEmitter: EventEmitter
 }
 
-/** Shows nothing: tells which campaign has brought somebody to a live game, to a phone at least. */
+/** Draws nothing; reports which campaign brought the user to a live game. Not on televisions. */
 export const KochavaVideoTracker = ({ eventEmitter }: Props) => {
   useEffect(() => {
     if (isTelevision) return

@@ -1,11 +1,9 @@
 import { FeatureService } from '@/config/features/FeatureService'
 import { httpRequest } from '@/platform/network/http'
 import { outboxes } from '@/platform/services/measurements'
+import { openFakePlayer } from '@/testing/video/fakePlayer'
 import { EVENTS } from '../framework/events'
-import { openFakePlayer } from '../framework/fakePlayer'
 import { PlaybackMeasurement } from './PlaybackMeasurement'
-
-jest.mock('@/platform/network/http')
 
 const { CONTROLS, PLAYER } = EVENTS
 
@@ -40,7 +38,7 @@ const request = {
   playlist: [],
 }
 
-/** A player that has just begun, and the services that follow it. */
+/** A player that has just started a video, and the services that measure it. */
 const measure = async (props: ConstructorParameters<typeof PlaybackMeasurement>[0]['props']) => {
   for (const spy of Object.values(tell)) spy.mockClear()
   const { playback } = await openFakePlayer()
@@ -55,7 +53,7 @@ const told = (service: keyof typeof tell) => tell[service].mock.calls.map(([note
 const whatHappened = (service: keyof typeof tell) =>
   told(service).map(({ event, position }) => `${event} ${position}`)
 
-test('each service hears what was watched, also of a beginning that it was late for', async () => {
+test('each service learns what was watched, even if it joined after the start', async () => {
   const { measurement, playback } = await measure({ analytics, enableTheoPlayer: true })
   const { eventEmitter } = playback
   const watch = (from: number, to: number) => {
@@ -82,7 +80,7 @@ test('each service hears what was watched, also of a beginning that it was late 
   ])
 })
 
-test('the end of a video is told, and a failure with its code', async () => {
+test('services learn of the end of a video, and of a failure with its code', async () => {
   const { playback } = await measure({ analytics })
   playback.eventEmitter.emit({
     data: { errorMessage: { errorCode: '6000' }, toRetry: true },
@@ -96,7 +94,7 @@ test('the end of a video is told, and a failure with its code', async () => {
   ])
 })
 
-test('each service learns in its own words what plays', async () => {
+test('each service gets the video’s details in its own format', async () => {
   await measure({ analytics, deviceId: 'phone', enableTheoPlayer: true })
   expect(told('adobe')[0]).toMatchObject({
     about: {
@@ -140,9 +138,9 @@ test('each service learns in its own words what plays', async () => {
 })
 
 test.each([
-  ['its one engine', true, { customMetadata: { show_id: 'show' } }],
-  ['the other', false, { show_id: 'show' }],
-])('with %s, a program within a stream is counted apart', async (_name, isTheo, about) => {
+  ['`TheoEngine`', true, { customMetadata: { show_id: 'show' } }],
+  ['`AnvatoEngine`', false, { show_id: 'show' }],
+])('with %s, each program within a stream is counted separately', async (_name, isTheo, about) => {
   const { measurement } = await measure({ analytics, enableTheoPlayer: isTheo })
   measurement.changeProgram({ videoid: 'show', videoname: 'After the game' })
   const apart = [{ event: 'leave' }, { about, event: 'session' }, { event: 'start' }]
@@ -150,7 +148,7 @@ test.each([
   expect(JSON.stringify(told('conviva').at(-2))).toContain('After the game')
 })
 
-test('ads within a film are counted by themselves, if at all', async () => {
+test('ads within a video are counted separately, and only with the flag on', async () => {
   const watchAd = async () => {
     const { playback } = await measure({ analytics, enableTheoPlayer: true })
     playback.eventEmitter.emit({ data: {}, type: PLAYER.AD_STARTED })
@@ -164,7 +162,7 @@ test('ads within a film are counted by themselves, if at all', async () => {
   flags.mockRestore()
 })
 
-test('who hasn’t agreed is measured by nobody', async () => {
+test('without the user’s consent nothing is measured', async () => {
   jest.mocked(httpRequest).mockClear()
   await measure({ analytics: {}, enableTheoPlayer: true })
   for (const spy of Object.values(tell)) expect(spy).not.toHaveBeenCalled()

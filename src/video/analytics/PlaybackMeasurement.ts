@@ -28,14 +28,14 @@ const NAMES: readonly MeasuringName[] = [
 
 const PLAYLISTS = ['m3u8', 'mpd']
 
-/** Has the services that measure a player, as far as its viewer allows them, follow its videos. */
+/** Connects a player's videos to the measuring services that the user has allowed. */
 export class PlaybackMeasurement {
   private readonly connectors = new Map<MeasuringName, MeasuringConnector>()
   private request: LoadRequest | undefined
 
   constructor(private readonly shell: { readonly props: Player }) {}
 
-  /** The player has loaded another video. */
+  /** Called when the player has loaded another video. */
   begin(request: LoadRequest, playback: Playback): void {
     this.leave()
     this.request = request
@@ -52,12 +52,12 @@ export class PlaybackMeasurement {
     if (player.enableTheoPlayer) this.tellDeliverer(request)
   }
 
-  /** Its screen was hidden, and shows the same video again. */
+  /** Called when the player's screen comes back into view with the same video. */
   resume(playback: Playback): void {
     if (this.request) this.begin(this.request, playback)
   }
 
-  /** A live stream has moved on to another program. */
+  /** Called when a live stream has moved on to another program. */
   changeProgram(program: Data): void {
     if (!this.request) return
     const player = this.shell.props
@@ -69,13 +69,13 @@ export class PlaybackMeasurement {
     }
   }
 
-  /** Nobody sees this video any longer. */
+  /** Called when the video is no longer watched. */
   leave(): void {
     for (const connector of this.connectors.values()) connector.destroy()
     this.connectors.clear()
   }
 
-  /** Bad pictures can be the fault of the network that brings them. */
+  /** Poor quality can be the fault of the delivering network, so Conviva gets its name. */
   private async tellDeliverer({ currentVideo: { url } }: LoadRequest): Promise<void> {
     const conviva = this.connectors.get('conviva')
     if (!conviva || !url || !PLAYLISTS.includes(getMediaFileExtension(url).toLowerCase())) return

@@ -4,7 +4,7 @@ import { STREAM_TYPE } from '../broadcast'
 import type { Data } from '../engines/engine'
 import type { ResolvedVideo } from '../videoItem'
 
-/** A video as the measuring services get it, with what `prepHeartbeat` has said of it. */
+/** A video for the measuring services; `metadata` comes from `prepHeartbeat`. */
 export interface MeasuredVideo {
   readonly currentVideo: ResolvedVideo
   readonly live?: boolean | undefined
@@ -13,7 +13,7 @@ export interface MeasuredVideo {
   readonly retryCount?: number | undefined
 }
 
-// Named alike on both sides.
+// These fields have the same name in `metadata` and at the service.
 const ADOBE_FIELDS = [
   ...['autoPlay', 'broadcastAiringType', 'callsign', 'connectionType', 'contentLocation'],
   ...['contentPosition', 'dma', 'dmaTeams', 'favoritePlayers', 'friendlyName', 'gameCategory'],
@@ -23,7 +23,7 @@ const ADOBE_FIELDS = [
   ...['videoPageName', 'videoSiteSection', 'videoSource', 'vodOrLive'],
 ]
 
-/** Told only when there is something to tell. */
+/** Sent only if they have a value. */
 const CONVIVA_FIELDS = [
   ...['contentLocation', 'contentPosition', 'encoding_type', 'friendlyName', 'gigyaUID'],
   ...['identityProvider', 'videoPageName'],
@@ -49,7 +49,9 @@ export const buildAdobeMetadata = ({ currentVideo, metadata }: MeasuredVideo) =>
   }
 }
 
-/** In seconds: a live stream counts as a day, and a longer video than this as a long one. */
+/**
+ * In seconds. `LIVE_LENGTH` is reported for every live stream; videos over `LONG` count as long.
+ */
 const LIVE_LENGTH = 24 * 60 * 60
 const LONG = 600
 
@@ -85,7 +87,7 @@ const IS_LIVE = new Map<unknown, string>([
 
 const MISSING = 'NA'
 
-/** Some streams name the field in place of the network. */
+/** Some streams have this word as the value of the field `hostNetwork`. */
 const UNNAMED_NETWORK = 'hostNetwork'
 
 const listed = (networks: unknown) =>

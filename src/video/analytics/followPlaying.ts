@@ -8,12 +8,12 @@ const { CONTROLS, FRAMEWORK, PLAYER } = EVENTS
 
 type HasHappened = (before: PlayerState, now: PlayerState) => boolean
 
-/** Who seeks back from the end watches on. */
+/** After the end, the user can seek back and watch on. */
 const isUnderWay = ({ ended, started }: PlayerState) => ended || started
 
 const isInside = (before: PlayerState, now: PlayerState) => before.started && now.started
 
-/** In the order in which they are told when they come together. */
+/** When several happen at once, they are reported in this order. */
 const HAPPENINGS: readonly (readonly [Happening, HasHappened])[] = [
   ['adStart', (before, now) => !before.adShowing && now.adShowing],
   ['adEnd', (before, now) => before.adShowing && !now.adShowing],
@@ -32,7 +32,7 @@ const HAPPENINGS: readonly (readonly [Happening, HasHappened])[] = [
 export const findHappenings = (before: PlayerState, now: PlayerState): Happening[] =>
   HAPPENINGS.filter(([, hasHappened]) => hasHappened(before, now)).map(([happening]) => happening)
 
-/** How a player stood before the video that it plays by now. */
+/** The player's state before its current video. */
 const beforeVideo = (state: PlayerState): PlayerState => ({
   ...state,
   adShowing: false,
@@ -41,7 +41,7 @@ const beforeVideo = (state: PlayerState): PlayerState => ({
   started: false,
 })
 
-/** A player as those follow it who measure what it plays. */
+/** A player as the measuring services see it. */
 export const followPlaying = (playback: Playback): MeasuredPlayer => ({
   time: () => playback.state.currentTime,
 
@@ -50,7 +50,7 @@ export const followPlaying = (playback: Playback): MeasuredPlayer => ({
     const tell = (before: PlayerState, now: PlayerState) => {
       for (const happening of findHappenings(before, now)) hear(happening)
     }
-    // The player learns of it in the same moment, and knows by the next where it stands.
+    // The player's state has the new time only after this event.
     const tellSeek = () => queueMicrotask(() => isFollowed && hear('seek'))
     const endings = [
       listenTo(FRAMEWORK.STATE_CHANGE, (_, { prevState, state }) => tell(prevState, state)),

@@ -19,7 +19,7 @@ const metadataOf = (derived_metadata: object) => ({ event: { derived_metadata } 
 
 afterEach(() => jest.restoreAllMocks())
 
-test('a clip is measured with its page and its viewer', async () => {
+test('a clip is measured with details of the page and the viewer', async () => {
   const properties = Promise.resolve({ hashedEmail: 'robin', visitorMID: '77' })
   jest.spyOn(Analytics.shared, 'baseProperties', 'get').mockReturnValue(properties)
   const heartbeat = await prepHeartbeat({
@@ -61,12 +61,12 @@ const live = { hostNetwork: 'QORN', mcpID: 'stream', title: 'QOR Network' }
 
 test.each([
   [
-    'the league’s channel counts by program',
+    'the league’s channel is counted per program',
     { currentVideo: live, live: true, programBoundaryEvent: program },
     { gameCategory: 'TNF', show_id: 'stream', show_name: 'Thursday Night', vodOrLive: 'Live' },
   ],
   [
-    'what the program itself says of its channel and episode comes first',
+    'the program’s own channel and episode override the video’s',
     {
       currentVideo: { ...live, callSign: 'QORN' },
       live: true,
@@ -75,16 +75,20 @@ test.each([
     { callsign: 'QORN-HD', show_id: 'week-7' },
   ],
   [
-    'a digital channel is live whatever its item says',
+    'a digital channel always counts as live',
     { currentMetadata: metadataOf({ id: 'QOR Digital Channel 2', videostreamtype: 'VOD' }) },
     { vodOrLive: 'Live' },
   ],
   [
-    'a video without a media id goes by its own title',
+    'a video without a media id is reported with its own title',
     { currentVideo: { id: '5', title: 'Catches' } },
     { friendlyName: 'Catches', pavixContentID: '5' },
   ],
-  ['no provider is no name', { analytics: { mvpdProvider: 'na' } }, { identityProvider: '' }],
+  [
+    'without a provider, the name is empty',
+    { analytics: { mvpdProvider: 'na' } },
+    { identityProvider: '' },
+  ],
 ])('%s', async (_name, playing, told) => {
   const heartbeat = await prepHeartbeat({ currentVideo: clip, currentVideoIndex: 0, ...playing })
   expect(heartbeat).toMatchObject(told)

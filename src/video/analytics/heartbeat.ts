@@ -18,7 +18,7 @@ interface Playing {
   readonly analytics?: VideoAnalytics | undefined
   readonly audio?: boolean | undefined
   readonly authToken?: AuthToken | undefined
-  /** The video has begun by itself. */
+  /** The video started without a tap. */
   readonly autoPlayAnalytics?: boolean | undefined
   readonly currentMetadata?: ProgramMetadata | undefined
   readonly currentVideo: ResolvedVideo
@@ -30,9 +30,9 @@ interface Playing {
   readonly userStateMvpd?: Mvpd | null | undefined
 }
 
-/** In milliseconds. Right after the user's consent, the viewer's data can take this long. */
+/** In ms. Right after the user's consent, the viewer's data can take this long. */
 const PATIENCE = 5000
-/** In milliseconds. A receiver starts the video only after this wait, so it is short. */
+/** In ms. A receiver starts the video only after this wait, so it is short. */
 const RECEIVER_PATIENCE = 50
 
 const VISITOR = ['favoritePlayers', 'gigyaFavoriteTeam', 'hashedEmail'] as const
@@ -48,7 +48,7 @@ const isLeagueNetwork = ({ hostNetwork, networks }: ResolvedVideo) =>
   hostNetwork === HostNetworkEnum.QORDC1 ||
   networks?.[0] === 'QRON'
 
-/** By which show a live stream is counted. */
+/** The show that a live stream is counted under. */
 const getShow = ({ analytics, currentVideo, live, programBoundaryEvent }: Playing) => {
   if (!live) return {}
   if (!isLeagueNetwork(currentVideo)) {
@@ -94,7 +94,7 @@ const getStreamType = ({ live }: Playing, programId: string, streamType: string)
   return streamType || (live ? STREAM_TYPE.LIVE : STREAM_TYPE.VOD)
 }
 
-/** As the host says them. */
+/** Copied from `analytics` as they are. */
 const HOST_FIELDS = [
   'aid',
   'networkName',
@@ -107,7 +107,7 @@ const HOST_FIELDS = [
   'videoLoc',
 ] as const
 
-/** What is measured of a video along with its playing; flags are texts. */
+/** The details of a video that the measuring services get; booleans are sent as text. */
 export const prepHeartbeat = async (playing: Playing) => {
   const { analytics = {}, authToken, currentVideo, userStateMvpd } = playing
   const program = recordAt(playing.currentMetadata, 'event', 'derived_metadata')

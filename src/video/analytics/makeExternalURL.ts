@@ -4,7 +4,7 @@ import type { Data } from '../engines/engine'
 interface Stream {
   readonly customMetadata?: Data | undefined
   readonly durationSecs?: number | null | undefined
-  /** Of a stream whose address doesn't name another one. */
+  /** Used if the address doesn't name a format. */
   readonly format?: string | undefined
   readonly id?: string | null | undefined
   readonly live?: boolean | undefined
@@ -13,7 +13,7 @@ interface Stream {
   readonly url: string
 }
 
-/** A stream as the native player's services know it. */
+/** Describes a stream to the native player's services. */
 export const makeExternalURL = (stream: Stream): Data => {
   const { customMetadata = {}, durationSecs, format = 'hls', live = false, url } = stream
   const isManifest = getMediaFileExtension(url).toLowerCase() === 'mpd'

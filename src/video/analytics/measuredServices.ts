@@ -2,17 +2,20 @@ import type { MeasuringName } from '@/platform/services/playbackMeasuring'
 import type { Data } from '../engines/engine'
 import type { VideoAnalytics } from './videoAnalytics'
 
-/** Who watches, and who may measure it. */
+/** Describes the viewer; `analytics` has only the services that they allow. */
 export interface Viewer {
   readonly analytics: VideoAnalytics
   readonly deviceId?: string | undefined
 }
 
-/** What a service is told of a video, and of whose player that is. */
+/** What a service gets: details about the video, and the account that it is counted for. */
 export interface Measured {
   readonly about: Data
   readonly account?: Data
 }
 
-/** The services that measure a video; a missing one may not, or has no business with it. */
+/**
+ * The services that measure a video. A missing one isn't allowed to, or doesn't measure such
+ * videos.
+ */
 export type MeasuredServices = { readonly [Name in MeasuringName]?: Measured | undefined }

@@ -15,14 +15,14 @@ const request = {
   eventMetadata: {
     event: { custom_metadata_map: { gameCategory: 'TNF', videoid: 'v1' }, def_title: 'Game' },
   },
-  // An empty field says that there is nothing to tell.
+  // An empty field isn't replaced by another source's value.
   heartbeatAnalytics: { isAudio: 'false', pavixContentID: '' },
   live: true,
   playlist: [],
   retry: true,
 }
 
-test('the native player’s services are told all that they ask of a live game', () => {
+test('the native player’s services get all their fields for a live game', () => {
   const conviva = {
     applicationName: 'app',
     customerKey: 'key',
@@ -47,7 +47,7 @@ test('the native player’s services are told all that they ask of a live game',
         upload_id: 'v1',
         url: '/game.m3u8',
         video_format: 'hls',
-        // What its id says isn't said twice.
+        // Fields that are sent elsewhere are left out here.
         videoJson: { custom_metadata_map: { gameCategory: 'TNF' }, def_title: 'Game' },
         videoStreamType: 'Live',
       },
@@ -106,7 +106,7 @@ test('the native player’s services are told all that they ask of a live game',
   })
 })
 
-test('the next program of a stream is told under its own name alone', () => {
+test('the next program of a stream is reported with its name only', () => {
   const program = { videoid: 'v2', videoname: 'After the game' }
   const analytics = { reportSuite: 'suite' }
   const { about } = describeProgramForNative(request, { analytics }, program).adobe ?? {}
@@ -114,7 +114,7 @@ test('the next program of a stream is told under its own name alone', () => {
   expect(JSON.stringify(about)).not.toMatch(/v1|TNF/)
 })
 
-test('a film has a length, and the form that its address names', () => {
+test('a recorded video has a length, and the format in its address', () => {
   const film = { durationSecs: 0, format: 'hls', url: 'https://films.test/kick.mpd?token=1' }
   expect(makeExternalURL(film)).toMatchObject({
     duration: 0,

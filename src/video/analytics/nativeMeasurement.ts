@@ -12,11 +12,11 @@ import type { VideoAnalytics } from './videoAnalytics'
 const getHostNetwork = (video: ResolvedVideo, analytics: VideoAnalytics) =>
   video.hostNetwork || video.networkName || analytics.hostNetwork || video.networks?.[0]
 
-/** The first source that has the field at all; an empty one says that there is nothing to tell. */
+/** The first value that is present. An empty one counts as present, and gives `undefined`. */
 const firstOf = (...values: readonly unknown[]) =>
   values.find((value) => value !== undefined && value !== null) || undefined
 
-/** What is told along with each stream; flags are texts. */
+/** Sent with each stream; booleans are sent as text. */
 const generateContextObject = (request: LoadRequest, analytics: VideoAnalytics): Data => {
   const { currentVideo, eventMetadata, heartbeatAnalytics: told = {}, live, retry } = request
   const { duration, durationSecs, mcpID, networks, pavixContentId } = currentVideo
@@ -63,10 +63,10 @@ const getConviva = (request: LoadRequest, analytics: VideoAnalytics) => {
   )
 }
 
-/** The service fills it in itself. */
+/** The service replaces this with the length. */
 const CLIP_LENGTH = '{{COMSCORE_CLIP_LENGTH}}'
 
-/** The service wants to hear also of what we don't tell. */
+/** The service also expects the fields that we don't fill. */
 const NOTHING = '*null'
 const UNTOLD = Object.fromEntries(
   [
@@ -96,7 +96,7 @@ const getComscore = ({ currentVideo, live }: LoadRequest, analytics: VideoAnalyt
   )
 }
 
-/** Only live audiences are rated, and only those of some channels. */
+/** The service rates only live audiences, and only those of some channels. */
 const getNielsen = ({ currentVideo, live }: LoadRequest, analytics: VideoAnalytics) => {
   const mapping = getNielsenMapping(getHostNetwork(currentVideo, analytics))
   return analytics.nielsen && live && mapping
@@ -110,13 +110,12 @@ const getStreamType = ({ currentVideo, live }: LoadRequest) => {
   return live ? STREAM_TYPE.LIVE : STREAM_TYPE.VOD
 }
 
-/** Of a program, what its stream is told with anyway. */
+/** Fields of a program that are already sent with the stream. */
 const TOLD_OTHERWISE = [
   ...['contentType', 'def_callsign', 'deliveryMethod', 'episode_title', 'id', 'is_Live'],
   ...['publisher', 'tmsRootId', 'tmsSeriesId', 'videoPos', 'videoid', 'videostreamtype'],
 ]
 
-/** The stream itself, and the program that it shows. */
 const describeStream = (request: LoadRequest): Data => {
   const { currentVideo, eventMetadata, heartbeatAnalytics, live } = request
   const program = eventMetadata?.event
@@ -135,7 +134,7 @@ const describeStream = (request: LoadRequest): Data => {
   }
 }
 
-/** What each service learns of a video that this engine plays, as far as its viewer allows it. */
+/** What each service gets for a video in the native player, as far as the viewer allows it. */
 export const describeForNative = (
   request: LoadRequest,
   { analytics }: Viewer,
@@ -154,7 +153,7 @@ export const describeForNative = (
   }
 }
 
-/** The same of a program that its stream has moved on to. */
+/** Like `describeForNative`, for the next program within a stream. */
 export const describeProgramForNative = (
   request: LoadRequest,
   viewer: Viewer,

@@ -13,14 +13,14 @@ const CHANNELS: Readonly<Record<string, Channel>> = {
   NICK: ['Nickelodeon', '', ''],
   PRIME: ['PRIME', 'us-910579', 'c01'],
   PRIMEALT1: ['PRIMEALT1', '', 'c01'],
-  // It is rated as a part of the first one.
+  // Rated as a part of PRIMEALT1.
   PRIMEALT2: ['PRIMEALT1', '', 'c01'],
   PRIMESPANISH: ['PRIMESPANISH', '', 'c01'],
   TELEMUNDO: ['TELEMUNDO', '', 'c01'],
   UNIVERSO: ['UNIVERSO', '', 'c01'],
 }
 
-/** How a channel is named to those who rate it; nothing for one that isn't rated. */
+/** The channel's fields for the rating service; `undefined` if the channel isn't rated. */
 export const getNielsenMapping = (hostNetwork: string | undefined) => {
   const channel = CHANNELS[hostNetwork ?? '']
   if (!channel) return undefined

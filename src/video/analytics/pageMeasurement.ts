@@ -5,7 +5,7 @@ import type { Measured, Viewer } from './measuredServices'
 
 const apikey = setting('PARSELY_SITE', leagueSiteDomain)
 
-/** On the web, videos also count as a part of the page that they play in. */
+/** On the web, videos also count as a part of the page that they play on. */
 export const describeForPages = (
   { currentVideo }: LoadRequest,
   { deviceId }: Viewer,

@@ -23,7 +23,7 @@ import type { ConvivaSettings } from './videoAnalytics'
 
 const ENCODING_TYPES: Readonly<Record<string, string>> = { m3u8: 'HLS', mpd: 'DASH' }
 
-/** A video with all that has been found out about it. */
+/** Adds what else is known about the video. */
 const toMeasuredVideo = (request: LoadRequest): MeasuredVideo => {
   const { currentVideo, eventMetadata, heartbeatAnalytics } = request
   const { duration } = recordAt(eventMetadata, 'event')
@@ -58,7 +58,7 @@ const comscoreAccount = (applicationName: string) => ({
   userConsent: '1',
 })
 
-/** The player by its engine, its app and what it runs on. */
+/** The player's name: its engine, platform and device. */
 const namePlayer = (platform: string, appName: string) => {
   const device = isTelevision ? appName.replace(/\s/g, '').toLowerCase() : platformName
   const parts = ['THEOplayer', platform === ConvivaPlatform.WEB ? '' : platform, device]
@@ -90,7 +90,7 @@ const describeForConviva = (video: MeasuredVideo, { analytics, deviceId }: Viewe
     platform: analytics.conviva?.platform,
   })
 
-/** What each service learns of a video that this engine plays, as far as its viewer allows it. */
+/** What each service gets for a video in this engine, as far as the viewer allows it. */
 export const describeForTheo = (request: LoadRequest, viewer: Viewer): MeasuredServices => {
   const { appName = 'QOR', comScore, conviva, nielsen, reportSuite } = viewer.analytics
   const video = toMeasuredVideo(request)
@@ -117,7 +117,10 @@ export const describeForTheo = (request: LoadRequest, viewer: Viewer): MeasuredS
   }
 }
 
-/** The same of a program that its stream has moved on to; the others count the stream as a whole. */
+/**
+ * Like `describeForTheo`, for the next program within a stream. Other services count the whole
+ * stream.
+ */
 export const describeProgramForTheo = (
   request: LoadRequest,
   viewer: Viewer,

@@ -1,6 +1,6 @@
 import type { DisplayMode } from '../broadcast'
 
-/** What a host says of the place where it plays videos, and who may measure them. */
+/** Describes the page that a video plays on, and which services may measure it. */
 export interface VideoAnalytics {
   readonly displayMode?: DisplayMode | undefined
   readonly pageDetail?: string | undefined
@@ -10,11 +10,11 @@ export interface VideoAnalytics {
   /** The television provider whose stream it is. */
   readonly mvpdProvider?: string | undefined
 
-  /** Of the article or ad that a video belongs to. */
+  /** Id of the article or ad that a video belongs to. */
   readonly aid?: string | undefined
   readonly appName?: string | undefined
   readonly appVersion?: string | undefined
-  /** The page has begun the video by itself. */
+  /** The page started the video without a tap. */
   readonly autoplay?: boolean | undefined
   readonly friendlyName?: string | undefined
   readonly gameId?: string | undefined
@@ -30,7 +30,7 @@ export interface VideoAnalytics {
   readonly version?: string | undefined
   readonly videoLoc?: string | undefined
 
-  // Each of them is missing without the user's consent.
+  // These are missing without the user's consent.
   readonly comScore?: { readonly appName: string; readonly c3: string } | undefined
   readonly conviva?: ConvivaSettings | undefined
   readonly enableKochava?: boolean | undefined

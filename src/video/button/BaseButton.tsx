@@ -7,18 +7,18 @@ import { type FrameLook, getFrame } from './buttonLook'
 
 export interface FrameProps extends FrameLook {
   readonly accessibilityLabel?: string | undefined
-  /** Of the pressed button, where the device has no ripple for it. */
+  /** Opacity while pressed, on devices without a ripple. */
   readonly activeOpacity?: number | undefined
   readonly onPress?: (() => void) | undefined
   readonly rippleColor?: string | undefined
-  /** Laid over its look. */
+  /** Override the button's own styles. */
   readonly styles?: StyleProp<ViewStyle>
   readonly testID?: string | undefined
-  /** Comes through a raised button while it is pressed. */
+  /** Shines through a raised button while it is pressed. */
   readonly underlayColor?: string | undefined
 }
 
-/** The frame of a button, which shows that it is pressed. */
+/** A button's frame, which changes while it is pressed. */
 export const BaseButton = ({ children, ...props }: PropsWithChildren<FrameProps>) => {
   const { activeOpacity = 0.6, raised = true, selected, testID } = props
   const { rippleColor = THEME_COLORS.GREY_DIVIDER, underlayColor = rippleColor } = props

@@ -7,7 +7,7 @@ const { BLUE_QOR_DIGITAL, GREY_DIVIDER, GREY_INPUT_DISABLED, TRANSPARENT } = THE
 
 test.each<[string, FrameLook, object]>([
   [
-    'disabled, though it is selected',
+    'disabled and selected',
     { disabled: true, selected: true },
     { backgroundColor: GREY_INPUT_DISABLED, borderColor: GREY_DIVIDER, borderWidth: 1 },
   ],
@@ -22,11 +22,11 @@ test.each<[string, FrameLook, object]>([
     { backgroundColor: BLUE_QOR_DIGITAL, borderWidth: 1 },
   ],
   ['a little larger', { textSize: 'medium+' }, { paddingHorizontal: 8, paddingVertical: 16 }],
-])('a button that is %s shows it', (_name, look, frame) =>
+])('the look of a button that is %s', (_name, look, frame) =>
   expect(getFrame(look)).toMatchObject(frame),
 )
 
-test('a button is called by its label, or else by what its glyph means', () => {
+test('a button’s name is its text, or without a text its `accessibilityLabel`', () => {
   render(
     <>
       <Button accessibilityLabel="Again" capitalize text="Replay" />

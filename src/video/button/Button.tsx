@@ -10,7 +10,7 @@ import { getLabel, type LabelLook } from './buttonLook'
 interface Props extends FrameProps, LabelLook {
   readonly capitalize?: boolean | undefined
   readonly disabledIconColor?: string | undefined
-  /** A glyph shows when its size is given, too. */
+  /** Only shown together with `iconSize`. */
   readonly icon?: string | undefined
   readonly iconColor?: string | undefined
   readonly iconPosition?: 'left' | 'right' | undefined
@@ -20,7 +20,7 @@ interface Props extends FrameProps, LabelLook {
   readonly text?: string | undefined
 }
 
-/** A button with words, a glyph or both, as the screens of a player have them. */
+/** A button with text, an icon or both, for the screens of a player. */
 export const Button = ({ children, ...props }: PropsWithChildren<Props>) => {
   const { capitalize, icon, iconSize, iconWidth = iconSize, isLoading, text = '' } = props
   const { disabledIconColor = THEME_COLORS.GREY_DIVIDER, iconColor = THEME_COLORS.WHITE } = props

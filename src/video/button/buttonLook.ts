@@ -43,7 +43,7 @@ const WIDTHS = {
   third: { width: '33%' },
 } as const satisfies Readonly<Record<string, ViewStyle>>
 
-/** How a button stands, and how its owner wants it drawn in each case. */
+/** A button's state, and its colours in each state. */
 export interface FrameLook {
   readonly backgroundColor?: string | undefined
   readonly borderRadius?: number | undefined
@@ -55,15 +55,15 @@ export interface FrameLook {
   readonly height?: number | undefined
   readonly outlined?: boolean | undefined
   readonly outlinedColor?: string | undefined
-  /** Stands out from what is behind it; otherwise it is flat. */
+  /** With a shadow; otherwise the button is flat. */
   readonly raised?: boolean | undefined
   readonly selected?: boolean | undefined
   readonly selectedBackgroundColor?: string | undefined
   readonly selectedOutlinedColor?: string | undefined
   readonly selectedUnderline?: boolean | undefined
-  /** Its share of the place that it stands in. */
+  /** Width in relation to the parent. */
   readonly size?: keyof typeof WIDTHS | undefined
-  /** Follows the size of the text, unless it says something else. */
+  /** Default: matches the text size. */
   readonly textPadding?: keyof typeof PADDINGS | 'auto' | undefined
   readonly textSize?: ButtonTextSize | undefined
   readonly width?: ViewStyle['width']
@@ -98,7 +98,6 @@ const paint = (look: FrameLook) => {
 
 const RAISED = shadow({ offset: { height: 0.35, width: 0 }, opacity: 0.35, radius: 1 })
 
-/** What is around the words of a button. */
 export const getFrame = (look: FrameLook): ViewStyle => {
   const { flex = 0, hasTextPadding = true, height, raised = true, size = 'full' } = look
   const { textPadding = 'auto', textSize = 'medium' } = look

@@ -8,19 +8,18 @@ import { CARD_WIDTHS, type CardSize } from './cardLayouts'
 import { cardStyles } from './cardStyles'
 
 export interface BaseCardProps {
-  /** While it is pressed. */
+  /** Opacity while pressed. */
   readonly activeOpacity?: number | undefined
   readonly backgroundColor?: string | undefined
   readonly disabled?: boolean | undefined
-  /** Of a line at its foot. */
+  /** Draws a line in this colour along the lower edge. */
   readonly dividerColor?: string | undefined
   readonly flex?: number | undefined
   readonly flexDirection?: ViewStyle['flexDirection']
   readonly height?: number | undefined
   readonly inverted?: boolean | undefined
-  /** Makes it a button. */
+  /** Makes the card a button. */
   readonly onPress?: (() => void) | undefined
-  /** White, with a shadow. */
   readonly raised?: boolean | undefined
   readonly rounded?: boolean | undefined
   readonly selected?: boolean | undefined
@@ -31,7 +30,7 @@ export interface BaseCardProps {
 
 const PRESSED = 0.6
 
-/** The frame of a card: its ground, its edges and its width. */
+/** A card's background, edges and width. */
 export const BaseCard = memo((props: PropsWithChildren<BaseCardProps>) => {
   const { activeOpacity = PRESSED, children, disabled, onPress, testID } = props
   const { dividerColor, raised = true, rounded = true, selected, size = 'full' } = props

@@ -9,11 +9,11 @@ export interface CardProps
     CardPictureProps,
     CardWordsProps {}
 
-/** A video or an article to choose: its picture, and what it is called. */
+/** A video or an article to choose: picture and title. */
 export const Card = memo(({ children, ...card }: PropsWithChildren<CardProps>) => (
   <BaseCard
     {...card}
-    // A playlist lies beside its video, which is dark in both themes.
+    // A playlist is next to its video, which is dark in both themes.
     backgroundColor={card.backgroundColor ?? (card.playlist ? THEME_COLORS.BLACK : undefined)}
   >
     <CardPicture {...card} />

@@ -10,20 +10,20 @@ import { clockTime } from '@/util/clockTime'
 import { VideoIcon } from './VideoIcon'
 
 export interface BadgeProps {
-  /** How long the video is, in words. */
+  /** The video's length as text. */
   readonly duration?: string | undefined
-  /** Stands over the middle of the picture. */
+  /** Drawn over the middle of the picture. */
   readonly overlayImageSrc?: ImageProps['source']
   readonly playlist?: boolean | undefined
   readonly runTimeSecs?: number | undefined
-  /** Its picture says that there is something to play. */
+  /** Marks the card as something to play. */
   readonly video?: boolean | undefined
   readonly videoLive?: boolean | undefined
   readonly videoPlaying?: boolean | undefined
 }
 
 interface RunTimeProps {
-  /** Where there is no room for more than the time. */
+  /** Shows only the time, for small pictures. */
   readonly isCompact: boolean
   readonly seconds: number | undefined
 }
@@ -44,7 +44,7 @@ interface Props extends BadgeProps {
   readonly isCompact: boolean
 }
 
-/** What a card's picture says of its video: one thing, the most urgent. */
+/** The badge on a card's picture. Only the most important one shows. */
 export const CardBadge = ({ isCompact, overlayImageSrc, playlist, video, ...of }: Props) => {
   if (!playlist && !video && !overlayImageSrc) return null
   if (of.videoPlaying) return <Text style={[styles.corner, styles.playing]}>NOW PLAYING</Text>

@@ -17,12 +17,12 @@ export interface CardPictureProps
     CardShape,
     Pick<ImageProps, 'cropMode' | 'fade'> {
   readonly height?: number | undefined
-  /** What screen readers say of the picture; nothing where the words beside it say it. */
+  /** What screen readers say; empty if the text beside the picture says it. */
   readonly imageAlt?: string | undefined
   readonly imageGravity?: ImageProps['gravity']
   readonly imageResizeMode?: ImageProps['resizeMode']
   readonly imageSrc?: ImageProps['source']
-  /** Draws the picture in place of the image. */
+  /** Replaces the image. */
   readonly renderThumbnailComponent?: DrawPicture | undefined
   readonly renderThumbnailData?: unknown
   readonly size?: CardSize | undefined
@@ -32,7 +32,7 @@ export interface CardPictureProps
 
 const SMALL: readonly (CardSize | undefined)[] = ['mini', 'miniTablet']
 
-/** The picture of a card with what it says of its video. */
+/** A card's picture with its badge. */
 export const CardPicture = (props: CardPictureProps) => {
   const { imageSrc, renderThumbnailComponent, thumbnailBorderRadius, ...card } = props
   const { box, corners, ratio } = pictureOf(card)

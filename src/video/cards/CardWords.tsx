@@ -21,7 +21,7 @@ export interface CardWordsProps extends CardShape {
   readonly size?: CardSize | undefined
 }
 
-/** The words of a card, and whatever else stands among them. */
+/** A card's text, and its children. */
 export const CardWords = (props: PropsWithChildren<CardWordsProps>) => {
   const { children, copy, headlineTitle, hasContentPadding = true, seriesTitle } = props
   const { headlineTitleFont, headlineTitleSize, inverted, playlist, selected } = props
@@ -36,11 +36,11 @@ export const CardWords = (props: PropsWithChildren<CardWordsProps>) => {
   return (
     <View
       style={{
-        // Above one another, each is as high as it has to be.
+        // In a column, the text is as high as it needs to be.
         flex: props.flexContent ?? (isBeside ? 1 : undefined),
         justifyContent: isRow(layout) ? 'center' : undefined,
         padding: hasContentPadding ? padding : 0,
-        // Three lines fill the row of a playlist.
+        // With this padding, three lines fit into a playlist's row.
         ...(layout === 'playlistRow' && { paddingVertical: 8 }),
       }}
     >

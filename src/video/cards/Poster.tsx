@@ -15,7 +15,7 @@ interface Props {
   readonly title: string
 }
 
-/** Stands for a video in its place, and plays it where it can. */
+/** Shown in place of a video; a tap plays it if `onPress` is set. */
 export const Poster = ({ imageSrc, onPress, title }: Props) => {
   const play = useOwnTaps(onPress)
   return (

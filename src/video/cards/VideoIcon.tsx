@@ -4,7 +4,7 @@ import { rgba } from '@/components/theme/rgba'
 import { Path, Svg } from '@/platform/views/svg'
 
 interface Props {
-  /** Of the disc behind the sign. */
+  /** Opacity of the disc behind the triangle. */
   readonly bgOpacity?: number | undefined
   readonly iconColor?: string | undefined
   readonly iconSize?: number | undefined
@@ -14,7 +14,6 @@ const circle = (radius: number) =>
   `M12 ${12 - radius}a${radius} ${radius} 0 1 0 0 ${2 * radius}a${radius} ${radius} 0 1 0 0-${2 * radius}z`
 const TRIANGLE = 'M10 8l6 4-6 4z'
 
-/** The sign of something to play. */
 export const VideoIcon = memo(
   ({ bgOpacity = 0.4, iconColor = COLORS.WHITE, iconSize = 48 }: Props) => (
     <Svg height={iconSize} viewBox="0 0 24 24" width={iconSize}>

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 
-/** How wide a card is; the shares are of its place. */
+/** Widths of a card, in relation to its parent. */
 export const CARD_WIDTHS = {
   full: '100%',
   threeQuarters: '75%',
@@ -15,10 +15,10 @@ export type CardSize = keyof typeof CARD_WIDTHS
 
 export interface CardShape {
   readonly banner?: boolean | undefined
-  /** "column" has the picture above the words, the others beside them. */
+  /** "column": the picture is above the text; otherwise beside it. */
   readonly flexDirection?: 'column' | 'row' | 'row-reverse' | undefined
   readonly livePromo?: boolean | undefined
-  /** The look of a playlist's rows. */
+  /** The card is a row of a playlist. */
   readonly playlist?: boolean | undefined
 }
 
@@ -27,7 +27,7 @@ const CORNER = 4
 const TOP_CORNERS = { borderTopLeftRadius: CORNER, borderTopRightRadius: CORNER } as const
 const LEFT_CORNERS = { borderBottomLeftRadius: CORNER, borderTopLeftRadius: CORNER } as const
 
-/** Where a card's picture stands and what shape it has. */
+/** Position and shape of a card's picture. */
 const LAYOUTS = {
   banner: {
     box: { alignSelf: 'center', height: 148, margin: 16, width: 256 },
@@ -69,13 +69,12 @@ export const pictureOf = (shape: CardShape) => {
   }
 }
 
-/** In points. */
 export interface PictureSize {
   readonly height: number
   readonly width: number
 }
 
-/** Lets a host draw the picture of a card himself. */
+/** Draws a card's picture in place of the image. */
 export type DrawPicture = (data: unknown, size: PictureSize) => ReactNode
 
 interface OwnSize {
@@ -88,7 +87,7 @@ const wholePoints = (height: number, width: number): PictureSize => ({
   width: Math.ceil(width),
 })
 
-/** For whoever draws the picture himself; nothing by nothing while the card has no size of its own. */
+/** The size for `DrawPicture`; 0 by 0 if the card has no fixed size. */
 export const getThumbnailSize = (shape: CardShape, card: OwnSize): PictureSize => {
   const { box } = LAYOUTS[layoutOf(shape)]
   if (box && 'height' in box) return wholePoints(box.height, box.width)

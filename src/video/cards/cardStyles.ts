@@ -5,7 +5,7 @@ import { combineStyles } from '../theme/styleTables'
 
 const LIGHT_TEXT = { color: COLORS_DARK.ALABASTER }
 
-/** An inverted card is dark among light ones, and light among dark ones. */
+/** An inverted card is dark in the light theme and light in the dark one. */
 export const cardStyles = combineStyles(
   {
     container: { backgroundColor: THEME_COLORS.WHITE },

@@ -7,17 +7,21 @@ import { getThumbnailSize } from './cardLayouts'
 const FILM = { imageSrc: 'https://league.test/kick.png', video: true }
 
 test.each<[string, CardProps, string]>([
-  ['how long it runs', { runTimeSecs: 605 }, '10:05'],
-  ['an hour is many minutes', { flexDirection: 'row', runTimeSecs: 3725 }, '62:05'],
-  ['it plays, and is live', { videoLive: true, videoPlaying: true }, 'NOW PLAYING'],
-  ['it is live, and has a length', { duration: '00:24', videoLive: true }, 'LIVE'],
-  ['a row of a playlist tells its length', { duration: '00:24', playlist: true }, '00:24'],
-])('a picture says one thing: %s', (_name, card, badge) => {
+  ['the length', { runTimeSecs: 605 }, '10:05'],
+  [
+    'the length in minutes, also above an hour',
+    { flexDirection: 'row', runTimeSecs: 3725 },
+    '62:05',
+  ],
+  ['that it plays, even if it is live', { videoLive: true, videoPlaying: true }, 'NOW PLAYING'],
+  ['that it is live, even if it has a length', { duration: '00:24', videoLive: true }, 'LIVE'],
+  ['the length in a playlist’s row', { duration: '00:24', playlist: true }, '00:24'],
+])('a picture shows one badge: %s', (_name, card, badge) => {
   render(<Card {...FILM} {...card} />)
   expect(screen.getAllByText(/./).map(({ props }) => props.children)).toEqual([badge])
 })
 
-test('a press on a card plays it; without one it is no button', () => {
+test('a press on a card plays it; a card without `onPress` is no button', () => {
   const play = jest.fn()
   const { rerender } = render(<Card headlineTitle="Kick" onPress={play} video />)
   fireEvent.press(screen.getByRole('button', { name: 'Kick' }))
@@ -27,16 +31,16 @@ test('a press on a card plays it; without one it is no button', () => {
 })
 
 test.each([
-  ['a playlist’s row', { flexDirection: 'row', playlist: true }, {}, [114, 64]],
+  ['a row of a playlist', { flexDirection: 'row', playlist: true }, {}, [114, 64]],
   ['a banner', { banner: true }, {}, [256, 148]],
   ['a column, by its width', {}, { width: 143 }, [143, 81]],
   ['a column, by its height', {}, { height: 90 }, [160, 90]],
-] as const)('who draws the picture of %s knows its size', (_name, shape, card, size) => {
+] as const)('the size of the picture in %s', (_name, shape, card, size) => {
   const { height, width } = getThumbnailSize(shape, card)
   expect([width, height]).toEqual(size)
 })
 
-test('a dark club shows its second colour on a dark ground', () => {
+test('a club with a dark colour shows its second colour in the dark theme', () => {
   const colors = { primaryColor: '#101D42', secondaryColor: '#56C5B8' }
   const colorOf = (team: string, theme: typeof DARK_THEME | typeof LIGHT_THEME) =>
     themedTeamColor({ ...colors, team, theme })

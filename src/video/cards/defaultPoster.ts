@@ -1,7 +1,6 @@
 import { QOR_HORIZONTAL_BACKGROUND_PLACEHOLDER } from '@/components/theme/tokens/pictures'
 import { setting } from '@/config/environment/hosts'
 
-/** The picture of a video that has none. */
 export const DEFAULT_POSTER_IMG_SRC = setting(
   'DEFAULT_POSTER_IMG_SRC',
   QOR_HORIZONTAL_BACKGROUND_PLACEHOLDER,

@@ -1,13 +1,13 @@
+import { createFakeCaster, statusOf } from '@/testing/video/fakeCaster'
+import { createEngineProps } from '@/testing/video/fakeEngineProps'
+import { openFakePlayer } from '@/testing/video/fakePlayer'
 import { recordAt } from '@/util/shapeRecord'
 import type { Preroll } from '../ads/adConfig'
 import { resetVideosWatched } from '../ads/adFrequency'
-import { createEngineProps } from '../engines/fakeEngineProps'
 import { EventEmitter } from '../framework/EventEmitter'
 import type { EventType } from '../framework/eventData'
 import { EVENTS } from '../framework/events'
-import { openFakePlayer } from '../framework/fakePlayer'
 import { CastEngine } from './CastEngine'
-import { createFakeCaster, statusOf } from './fakeCaster'
 
 const { CONTROLS, PLAYER } = EVENTS
 
@@ -33,7 +33,7 @@ const requestOf = (mcpID: string | undefined) => ({
   playlist: [{ mcpID }],
 })
 
-test('a video plays on the receiver, and is followed here', async () => {
+test('a video plays on the receiver, and the app follows its progress', async () => {
   const { caster, end, engine, heard, tellMedia } = await openEngine()
   expect(heard).toContainEqual([PLAYER.CHROMECAST_CONNECTED, { friendlyName: 'Living room' }])
   await engine.load(requestOf('story'))

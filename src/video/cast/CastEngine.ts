@@ -20,7 +20,7 @@ const { COMPONENT, CONTROLS, PLAYER } = EVENTS
 
 export interface CastProps extends EngineProps {
   readonly getPrerollAd: () => Preroll
-  /** An inline player stays when the receiver is stopped, and can start again. */
+  /** An inline player stays open when the receiver is stopped, and can start again. */
   readonly isInline?: boolean | undefined
   readonly isStories?: boolean | undefined
 }
@@ -29,7 +29,7 @@ const OVER: readonly CastPlayerState[] = ['Ended', 'Error', 'Stopped']
 
 const inSeconds = (milliseconds: number) => Math.ceil(milliseconds / 1000)
 
-/** Plays nothing here: hands each video to the receiver, and reports what that tells. */
+/** Sends each video to the receiver and reports its messages as the player's own events. */
 export class CastEngine implements VideoPlayerEngine {
   private areCaptionsKnown = false
   private friendlyName: string | undefined
@@ -37,7 +37,7 @@ export class CastEngine implements VideoPlayerEngine {
   private request: LoadRequest | undefined
   private status = blankStatus('Idle')
   private video: CastVideo | undefined
-  /** Of the loads begun; only the last one goes to the receiver. */
+  /** Number of loads so far. Only the latest one is sent to the receiver. */
   private turn = 0
 
   constructor(
@@ -45,7 +45,7 @@ export class CastEngine implements VideoPlayerEngine {
     private readonly caster: Caster = platformCaster,
   ) {}
 
-  /** Follows the receiver until it is ended. */
+  /** Follows the receiver until the returned function is called. */
   begin(): () => void {
     const ends = [
       this.caster.onMediaStatus((status) => this.follow(status)),
@@ -56,7 +56,7 @@ export class CastEngine implements VideoPlayerEngine {
     return () => {
       state.hasLeft = true
       for (const end of ends) end()
-      // Whatever the receiver still answers is for nobody.
+      // Makes later answers of the receiver count for nothing.
       this.turn += 1
       this.emit({ type: PLAYER.CHROMECAST_UNAVAILABLE })
       this.track('chromecast disconnected', 'Chromecast Disconnected')
@@ -66,7 +66,7 @@ export class CastEngine implements VideoPlayerEngine {
   async load(request: LoadRequest): Promise<void> {
     const turn = ++this.turn
     const { friendlyName } = this
-    // A player that opens while a receiver is connected has begun to listen only now.
+    // The controls of a new video may have missed the first event.
     if (friendlyName) this.emit({ data: { friendlyName }, type: PLAYER.CHROMECAST_CONNECTED })
     const video = await getCastVideo(request, await this.decideAd())
     if (turn !== this.turn) return
@@ -147,7 +147,7 @@ export class CastEngine implements VideoPlayerEngine {
     this.followVolume({ ...volume, isMute: nowPlayingStore?.getVideoState().muted ?? false })
   }
 
-  /** Whether the receiver shows an ad first. */
+  /** Decides whether the receiver shows an ad first. */
   private async decideAd(): Promise<Preroll> {
     const { getPrerollAd, isStories } = this.props
     const preroll = getPrerollAd()
@@ -218,7 +218,7 @@ export class CastEngine implements VideoPlayerEngine {
     this.emit({ data: { isAd: false }, type: PLAYER.STARTED })
   }
 
-  /** A receiver has one track of captions at most. */
+  /** The app offers only the receiver's first caption track. */
   private tellCaptions(): void {
     const { availableTracks, currentTrack } = this.status
     const language = availableTracks[0]?.languageCode || 'en'
@@ -226,7 +226,7 @@ export class CastEngine implements VideoPlayerEngine {
     this.areCaptionsKnown = true
     this.emit({ data: { captions: [track] }, type: PLAYER.CAPTIONS_READY })
     const isShown = currentTrack?.languageCode === language
-    // Whoever wants captions here wants them there, too; the receiver then tells that it has them.
+    // Captions that are on in the app are switched on at the receiver, which then reports them.
     if (!isShown && this.props.closedCaptionVisible) {
       this.setCaptionsVisibility(true)
       return
@@ -237,7 +237,7 @@ export class CastEngine implements VideoPlayerEngine {
   private fail(): void {
     const errorMessage = 'Chromecast could not cast video to TV'
     Logger.error(errorMessage)
-    // The same video may then be tried again.
+    // Lets the user try the same video again.
     this.status = blankStatus('Error')
     this.emitFailure()
     this.track('chromecast could not cast video to TV', 'Chromecast disconnected', errorMessage)

@@ -5,10 +5,10 @@ import { THEME_COLORS } from '@/components/theme/tokens/themeColors'
 import { THEME_FONTS } from '@/components/theme/tokens/themeFonts'
 import { caster } from '@/platform/services/casting/caster'
 
-/** In milliseconds. */
+/** In ms. */
 const TIME_TO_READ = 6000
 
-/** Says for a while why a video has come back from a television by itself. */
+/** Shows briefly why a video has returned from the television. */
 export const CastLoss = () => {
   const [message, setMessage] = useState('')
   useEffect(() => caster.onLost(setMessage), [])
@@ -21,7 +21,7 @@ export const CastLoss = () => {
   return (
     <View pointerEvents="none" style={styles.place}>
       <Text accessibilityRole="alert" style={styles.message}>
-        {`${message} The video goes on here.`}
+        {`${message} Your video continues here.`}
       </Text>
     </View>
   )

@@ -27,18 +27,18 @@ const Choices = ({ isOffer }: { readonly isOffer: boolean }) => {
       await caster.connect(device)
       close()
     } catch (error) {
-      setFailure(error instanceof Error ? error.message : 'This television doesn’t answer.')
+      setFailure(
+        error instanceof Error ? error.message : 'Your TV isn’t responding. Check that it’s on.',
+      )
     }
   }
   const stay = () => {
     if (receiver) caster.leave()
     close()
   }
-  const question = isOffer
-    ? 'Would you rather watch on a television?'
-    : 'Where do you want to watch?'
+  const question = isOffer ? 'Want to watch on your TV?' : 'Where do you want to watch?'
   const progress =
-    state === 'CONNECTING' && receiver ? `Connecting to ${isolateName(receiver.name)} …` : ''
+    state === 'CONNECTING' && receiver ? `Connecting to ${isolateName(receiver.name)}…` : ''
   return (
     <OptionSheet
       header={
@@ -47,11 +47,11 @@ const Choices = ({ isOffer }: { readonly isOffer: boolean }) => {
             {question}
           </Text>
           <Text accessibilityLiveRegion="polite" style={failure ? styles.failure : styles.progress}>
-            {failure || progress || (devices.length ? '' : 'No television is switched on.')}
+            {failure || progress || (devices.length ? '' : 'No TVs found. Check that yours is on.')}
           </Text>
         </View>
       }
-      label="Televisions"
+      label="TVs"
       onClose={close}
       visible
     >
@@ -68,7 +68,10 @@ const Choices = ({ isOffer }: { readonly isOffer: boolean }) => {
   )
 }
 
-/** Says where a video plays whose controls don't, and leads back from there. */
+/**
+ * For players whose controls have no cast button: names the television, and a press opens the
+ * choice.
+ */
 const WayBack = ({ eventEmitter }: Pick<Props, 'eventEmitter'>) => {
   const { receiver, state } = useSyncExternalStore(caster.onSession, caster.getSession)
   if (!receiver || state !== 'CONNECTED') return null
@@ -85,17 +88,17 @@ const WayBack = ({ eventEmitter }: Pick<Props, 'eventEmitter'>) => {
 
 interface Props {
   readonly eventEmitter: EventEmitter
-  /** The player has no button for it. */
+  /** The player's controls have no cast button. */
   readonly hasOwnControls: boolean
 }
 
-/** Lets the user of a player choose a television for its videos, and leave it. */
+/** Lets the user choose a television for a player's videos, or return to this device. */
 export const ReceiverChoice = ({ eventEmitter, hasOwnControls }: Props) => {
   const choice = useSyncExternalStore(receiverChoice.subscribe, receiverChoice.get)
   const isOwn = choice?.eventEmitter === eventEmitter
   const wasOpen = useRef(false)
   useEffect(() => {
-    // The button that has opened it may go with the screen that was left, and the keys with it.
+    // Closing the choice can lose the focus, so the controls take it back.
     if (wasOpen.current && !isOwn) eventEmitter.emit({ type: EVENTS.CONTROLS.FOCUS })
     wasOpen.current = isOwn
     return isOwn ? close : undefined

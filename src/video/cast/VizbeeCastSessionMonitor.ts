@@ -5,7 +5,7 @@ import { Logger } from './VizbeeLogger'
 
 const CONNECTED = 'CONNECTED'
 
-/** Tells a player whether its videos go to another screen, and to which. */
+/** Keeps `nowPlayingStore` informed whether videos play on another screen, and on which. */
 export class VizbeeCastSessionMonitor {
   private end: (() => void) | undefined
   private state = ''
@@ -41,7 +41,7 @@ export class VizbeeCastSessionMonitor {
       Logger.warn('VizbeeCastSessionMonitor - Failed to get the connected device')
       return 'TV'
     })
-    // Meanwhile the session may have ended, and nobody would play the video.
+    // The session may have ended in the meantime.
     if (!this.end || this.state !== CONNECTED) return
     this.nowPlayingStore.smartPromptCount = 0
     this.nowPlayingStore.updateVideoState({ casting: true, castingTo })

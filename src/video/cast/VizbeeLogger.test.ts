@@ -7,23 +7,26 @@ test.each([
   [Level.Warn, ['error', 'warn']],
   [Level.Info, ['error', 'warn', 'info']],
   [Level.Debug, ['error', 'warn', 'info', 'debug']],
-])('at the level "%s", a developer reads what is as grave, or graver', (level, channels) => {
-  const written: unknown[] = []
-  for (const channel of CHANNELS) {
-    jest.spyOn(console, channel).mockImplementation((...[line, more]: unknown[]) => {
-      expect(line).toMatch(/^\[\d{4}-.+Z]\[VIZBEE] connected$/)
-      written.push([channel, more])
-    })
-  }
-  const writeAll = () => {
-    for (const channel of CHANNELS) Logger[channel]('connected', 7)
-  }
-  Logger.setLevel(level)
-  writeAll()
-  Logger.enable()
-  writeAll()
-  Logger.disable()
-  writeAll()
-  expect(written).toEqual(channels.map((channel) => [channel, 7]))
-  jest.restoreAllMocks()
-})
+])(
+  'at the level "%s", messages of this and all more severe levels are logged',
+  (level, channels) => {
+    const written: unknown[] = []
+    for (const channel of CHANNELS) {
+      jest.spyOn(console, channel).mockImplementation((...[line, more]: unknown[]) => {
+        expect(line).toMatch(/^\[\d{4}-.+Z]\[VIZBEE] connected$/)
+        written.push([channel, more])
+      })
+    }
+    const writeAll = () => {
+      for (const channel of CHANNELS) Logger[channel]('connected', 7)
+    }
+    Logger.setLevel(level)
+    writeAll()
+    Logger.enable()
+    writeAll()
+    Logger.disable()
+    writeAll()
+    expect(written).toEqual(channels.map((channel) => [channel, 7]))
+    jest.restoreAllMocks()
+  },
+)

@@ -1,4 +1,4 @@
-/** What is written to the console, from what is wrong to what only a developer wants to know. */
+/** From errors to details for developers. */
 export const Level = {
   Error: 'error',
   Warn: 'warn',
@@ -11,8 +11,8 @@ type LevelName = (typeof Level)[keyof typeof Level]
 const LEVELS: readonly LevelName[] = Object.values(Level)
 
 /**
- * For developers, who switch it on. Neither tokens nor signatures belong here, though a receiver
- * gets them.
+ * Off until a developer switches it on. Never log tokens or signatures, although receivers get
+ * them.
  */
 class VizbeeLogger {
   currentLevel: LevelName = Level.Info
@@ -38,7 +38,7 @@ class VizbeeLogger {
   private writer(level: LevelName) {
     return (message: string, ...more: readonly unknown[]): void => {
       if (!this.canLog(level)) return
-      // biome-ignore lint/suspicious/noConsole: this is what a developer has switched on
+      // biome-ignore lint/suspicious/noConsole: only when a developer has switched it on
       console[level](`[${new Date().toISOString()}][VIZBEE] ${message}`, ...more)
     }
   }

@@ -5,16 +5,16 @@ import { Logger } from './VizbeeLogger'
 
 interface Settings {
   readonly enable?: boolean | undefined
-  /** How many videos pass between two prompts. */
+  /** Number of videos between two prompts. */
   readonly frequency?: number | undefined
 }
 
 const FREQUENCY = 3
 
-/** Nobody is to be asked while there is nothing to cast to, or while he casts. */
+/** No prompt appears in these states: there is no device, or the user is already casting. */
 const SILENT_STATES = ['CONNECTED', 'CONNECTING', 'NO_DEVICES_AVAILABLE']
 
-/** Asks now and then whether the user would rather watch on a television. */
+/** Offers to play on a television every few videos. */
 export class VizbeeSmartPrompt {
   constructor(
     private readonly nowPlayingStore: NowPlayingStoreInstance,
@@ -22,7 +22,7 @@ export class VizbeeSmartPrompt {
     private readonly caster: Pick<Caster, 'getSessionState'> = platformCaster,
   ) {}
 
-  /** For each video that loads. The play service sets how often, and may change it. */
+  /** Called for each video that loads. The play service sets the frequency, and may change it. */
   async show({ enable = true, frequency = FREQUENCY }: Settings): Promise<void> {
     if (isTelevision || !enable) {
       Logger.info(
@@ -40,7 +40,7 @@ export class VizbeeSmartPrompt {
       return
     }
     const store = this.nowPlayingStore
-    // A frequency that has fallen meanwhile is passed already, and would never be met.
+    // `>=`, because the frequency may have become smaller than the count.
     if (store.smartPromptCount < 0 || store.smartPromptCount >= frequency) {
       Logger.info('VizbeeSmartPrompt::show - invoking smart prompt')
       store.smartPromptCount = 0

@@ -1,5 +1,5 @@
+import { statusOf } from '@/testing/video/fakeCaster'
 import { readStatus } from './castEvents'
-import { statusOf } from './fakeCaster'
 
 const ad = statusOf('Paused', { isAdPlaying: true })
 const spanish = { identifier: '1', languageCode: 'es' }
@@ -7,14 +7,14 @@ const captioned = statusOf('Playing', { availableTracks: [spanish], currentTrack
 
 test.each([
   ['the first picture', statusOf('Loading'), statusOf('Buffering'), ['loaded']],
-  ['an ad before it', statusOf('Loading'), ad, ['loaded', 'adStarted']],
+  ['an ad before the video', statusOf('Loading'), ad, ['loaded', 'adStarted']],
   ['the end of an ad', ad, statusOf('Playing'), ['adEnded', 'playhead']],
   ['a pause', statusOf('Playing'), statusOf('Paused'), ['paused']],
-  ['its end', statusOf('Paused'), statusOf('Playing'), ['resumed', 'playhead']],
-  ['a viewer who turns the television off', ad, statusOf('Stopped'), ['stopped']],
+  ['the end of a pause', statusOf('Paused'), statusOf('Playing'), ['resumed', 'playhead']],
+  ['the television is turned off', ad, statusOf('Stopped'), ['stopped']],
   ['captions', statusOf('Playing'), captioned, ['captionsFound', 'captionsShown', 'playhead']],
-  ['what comes after the end', statusOf('Ended'), statusOf('Playing'), []],
-  ['a receiver that is gone for a moment', statusOf('Playing'), statusOf('Idle'), []],
+  ['nothing after the end of the video', statusOf('Ended'), statusOf('Playing'), []],
+  ['nothing while the receiver is briefly unreachable', statusOf('Playing'), statusOf('Idle'), []],
 ])('%s', (_name, before, now, events) => {
   expect(readStatus(before, now, false)).toEqual(events)
 })

@@ -2,7 +2,7 @@ import type { CastPlayerState, CastStatus } from '@/platform/services/casting/me
 
 type State = CastPlayerState | 'Ad'
 
-/** What a receiver's status means for the player here. */
+/** What a change of the receiver's status means for the player in the app. */
 export type CastEvent =
   | 'adEnded'
   | 'adStarted'
@@ -30,7 +30,7 @@ const CHANGES: readonly Change[] = [
   [['Buffering', 'Playing'], ['Playing'], ['playhead']],
   [['Playing'], ['Buffering'], ['buffering']],
   [['Ad'], ['Buffering', 'Playing'], ['adEnded', 'playhead']],
-  // Its time runs while it plays.
+  // The ad's time advances.
   [['Ad'], ['Ad'], ['playhead']],
   [['Paused'], ['Playing'], ['resumed', 'playhead']],
   [['Loading', ...UNDER_WAY], ['Stopped'], ['stopped']],
@@ -38,7 +38,7 @@ const CHANGES: readonly Change[] = [
   [UNDER_WAY, ['Ended'], ['ended']],
 ]
 
-/** Of a receiver that has told nothing yet. */
+/** The status of a receiver that hasn't reported anything yet. */
 export const blankStatus = (playerState: CastPlayerState): CastStatus => ({
   adDuration: 0,
   adPosition: 0,
@@ -53,7 +53,7 @@ export const blankStatus = (playerState: CastPlayerState): CastStatus => ({
 const stateOf = ({ isAdPlaying, playerState }: CastStatus): State =>
   playerState === 'Paused' && isAdPlaying ? 'Ad' : playerState
 
-/** Where there is nothing to tell, the receiver still counts as it stood before. */
+/** The events between two statuses. Without any, `before` stays the current status. */
 export const readStatus = (
   before: CastStatus,
   now: CastStatus,

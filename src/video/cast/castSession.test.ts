@@ -1,11 +1,11 @@
+import { createFakeCaster } from '@/testing/video/fakeCaster'
 import { NowPlayingStoreInstance } from '../nowPlaying/NowPlayingStore'
-import { createFakeCaster } from './fakeCaster'
 import { VizbeeCastSessionMonitor } from './VizbeeCastSessionMonitor'
 import { VizbeeSmartPrompt } from './VizbeeSmartPrompt'
 
 const settled = () => new Promise(setImmediate)
 
-test('a player learns where its videos go, until nobody is there', async () => {
+test('a player learns on which screen its videos play, until monitoring ends', async () => {
   const { caster, tellSession } = createFakeCaster()
   const store = new NowPlayingStoreInstance()
   const monitor = new VizbeeCastSessionMonitor(store, caster)
@@ -28,11 +28,16 @@ test('a player learns where its videos go, until nobody is there', async () => {
 })
 
 test.each([
-  ['the first video, and then each fourth', 'NOT_CONNECTED', {}, [1, 1, 1, 1, 2]],
-  ['each second one, if the service wants it', 'NOT_CONNECTED', { frequency: 1 }, [1, 1, 2, 2, 3]],
-  ['none while a receiver is connected', 'CONNECTED', {}, [0, 0, 0, 0, 0]],
-  ['none when it is switched off', 'NOT_CONNECTED', { enable: false }, [0, 0, 0, 0, 0]],
-])('the way to a television is offered with %s', async (_name, state, settings, offers) => {
+  ['at the first video, then at every fourth', 'NOT_CONNECTED', {}, [1, 1, 1, 1, 2]],
+  [
+    'at every second video, if the service says so',
+    'NOT_CONNECTED',
+    { frequency: 1 },
+    [1, 1, 2, 2, 3],
+  ],
+  ['never while a receiver is connected', 'CONNECTED', {}, [0, 0, 0, 0, 0]],
+  ['never when switched off', 'NOT_CONNECTED', { enable: false }, [0, 0, 0, 0, 0]],
+])('casting is offered %s', async (_name, state, settings, offers) => {
   const { caster } = createFakeCaster()
   caster.getSessionState.mockResolvedValue(state)
   const offer = jest.fn()

@@ -11,7 +11,7 @@ const PICTURE_FORMAT = 'w_736,h_414,f_auto'
 const getTitle = ({ seriesTitle, subType, title }: VideoItem) =>
   (subType?.toLowerCase() === 'story' ? seriesTitle : title) || ''
 
-/** The data that signs the user in on the receiver, as far as they are signed in here. */
+/** Signs the user in on the receiver, if they are signed in here. */
 const getSignIn = async ({ authToken, getClientInfo, userStateMvpd }: LoadRequest) => {
   const { networkType, uid } = getClientInfo?.() ?? {}
   const signature = uid ? await getFreshSignature().catch(() => undefined) : undefined
@@ -33,7 +33,7 @@ const getSignIn = async ({ authToken, getClientInfo, userStateMvpd }: LoadReques
   }
 }
 
-/** All that a receiver needs to find and play a video by itself. */
+/** Everything that a receiver needs to find and play a video by itself. */
 export const getCastVideo = async (request: LoadRequest, adsInfo: Preroll): Promise<CastVideo> => {
   const { currentVideo, currentVideoIndex, eventMetadata, heartbeatAnalytics = {} } = request
   const { contentType, networks } = recordAt(eventMetadata, 'event', 'derived_metadata')
@@ -48,7 +48,7 @@ export const getCastVideo = async (request: LoadRequest, adsInfo: Preroll): Prom
       hbAnalytics: heartbeatAnalytics,
       hostNetwork: currentVideo.hostNetwork ?? currentVideo.networks?.[0] ?? '',
       networks: networks || undefined,
-      // A receiver plays one video after the other only as this player says.
+      // The app decides when the receiver plays the next video.
       playlistContentIds: [],
       mcpObjectId: currentVideo.mcpObjectId || undefined,
       slug: currentVideo.slug || undefined,
@@ -59,7 +59,7 @@ export const getCastVideo = async (request: LoadRequest, adsInfo: Preroll): Prom
     imageUrl: currentVideo.imageSrc?.replace('{formatInstructions}', PICTURE_FORMAT) ?? '',
     isLive: request.live,
     startPositionInSeconds: currentVideo.startFromInSec || 0,
-    // The play service knows all others by their ids.
+    // Videos with an id don't need an address: the play service finds them.
     streamUrl: guid ? '' : (currentVideo.url ?? ''),
     subtitle: currentVideo.subType ?? '',
     title: getTitle(currentVideo),

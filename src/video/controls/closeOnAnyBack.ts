@@ -1,7 +1,7 @@
 import { closeOnBack } from '@/platform/system/browserHistory'
 import { heroes } from '../hero/heroes'
 
-/** What lies open in a player closes by the browser's way back, and by the device's. */
+/** Closes a panel in a player when the user goes back, in the browser or on the device. */
 export const closeOnAnyBack = (close: () => void) => {
   const endings = [closeOnBack(close), heroes.addBackStep(close)]
   return () => {

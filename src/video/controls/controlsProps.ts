@@ -5,12 +5,12 @@ import type { ControlsHandle } from '../framework/playbackHost'
 import type { PlayerState } from '../framework/playerState'
 import type { NowPlayingStoreInstance } from '../nowPlaying/NowPlayingStore'
 
-/** Tells the small picture of a moment, once it has read them all. */
+/** Finds the preview picture for a time, once all previews are loaded. */
 export interface PreviewReader {
   readonly getFrameFor: (seconds: number) => string | undefined
 }
 
-/** What controls are drawn with: how the player stands, and what it is. */
+/** The player's state and settings, for drawing its controls. */
 export interface ControlsProps extends Omit<PlayerState, 'appState' | 'errorRetries' | 'ready'> {
   readonly audio: boolean | undefined
   readonly bifParser: PreviewReader | undefined
@@ -19,10 +19,9 @@ export interface ControlsProps extends Omit<PlayerState, 'appState' | 'errorRetr
   readonly eventEmitter: EventEmitter
   readonly largeAudio: boolean | undefined
   readonly nowPlayingStore: NowPlayingStoreInstance | undefined
-  /** A tap on a video that plays inside a page. */
+  /** Called on a tap on a video inside a page. */
   readonly onInlinePress: (() => void) | undefined
   readonly ref: Ref<ControlsHandle>
 }
 
-/** Draws the controls of a player over its picture. */
 export type DrawControls = (props: ControlsProps) => ReactNode

@@ -7,11 +7,10 @@ import type { EngineProps } from './engine'
 import type { MediaEngine } from './MediaEngine'
 import { posterOf } from './posterOf'
 
-/** How a player's picture lies in its place. */
 export interface PictureProps {
-  /** It goes into a small window when its viewer leaves the app. */
+  /** The video continues in picture-in-picture when the user leaves the app. */
   readonly entersSmallWindow?: boolean | undefined
-  /** Fills the whole place, although the picture loses some of its edges. */
+  /** Fills the whole area, which cuts off some of the picture's edges. */
   readonly expandVideoAspect?: boolean | undefined
   readonly style?: StyleProp<ViewStyle>
 }
@@ -25,7 +24,7 @@ interface Props
   readonly engine: MediaEngine
 }
 
-/** The picture of an engine; until it moves, the one that the video is announced with. */
+/** An engine's picture; the video's poster until it starts. */
 export const EngineView = (props: Props) => {
   const { adShowing, controlsVisible, currentVideo, engine, expandVideoAspect, style } = props
   const poster = props.started || adShowing ? undefined : posterOf(currentVideo)

@@ -6,32 +6,29 @@ import { EVENTS } from '../framework/events'
 
 const { PLAYER } = EVENTS
 
-/** In milliseconds: how long a film that could begin waits for its ad to do so. */
+/** In ms. A film that is ready to play waits this long for its ad to start. */
 const PATIENCE = 300
-/** In milliseconds; an ad that stands still for longer is over. */
+/** In ms. An ad that stalls for longer is ended. */
 const LONGEST_STALL = 5000
 
 const nothing = () => undefined
 
 const QUARTERS: readonly AdMoment[] = ['firstQuartile', 'midpoint', 'thirdQuartile']
 
-/** What an ad asks of the engine whose film it comes before. */
+/** What an ad needs from the engine that plays the film after it. */
 export interface Stage {
-  /** Nothing holds the film back any longer. */
+  /** Called when the film may start. */
   readonly beginFilm: () => unknown
   readonly emit: (event: PlayerEvent) => void
-  /** Begins to play a file in front of the film, if the viewer wants to see anything. */
+  /** Opens a file over the film. It plays at once unless the user has paused. */
   readonly open: (observer: MediaObserver, address: string) => MediaPlayer
   readonly onPictureInPicture: (window: PictureInPicture) => void
   readonly onVolume: (volume: number, isMuted: boolean) => void
-  /** Makes all other videos silent. */
+  /** Pauses all other videos. */
   readonly take: () => void
 }
 
-/**
- * Plays the ad before a film, which gets ready behind it. An ad that isn't there in time doesn't
- * come at all.
- */
+/** Plays the ad before a film while the film loads. An ad that isn't ready in time is left out. */
 export class FilmAd implements MediaObserver {
   media: MediaPlayer | undefined
   private ad: VideoAd | undefined
@@ -46,7 +43,7 @@ export class FilmAd implements MediaObserver {
     private readonly find: () => Promise<VideoAd | undefined>,
   ) {}
 
-  /** Whether the film waits for it now. */
+  /** Whether the film is waiting for the ad. */
   get isHolding(): boolean {
     return this.phase === 'awaited' || this.phase === 'playing'
   }
@@ -82,17 +79,15 @@ export class FilmAd implements MediaObserver {
     if (this.ad) reportAd(this.ad, moment)
   }
 
-  /** The film has taken its place, or another one has. */
+  /** Called when the film starts, or another one is loaded. */
   leave(): void {
     const hasPlayed = this.reportedSecond !== undefined
     clearTimeout(this.limit)
     this.phase = 'over'
     if (hasPlayed) this.stage.emit({ type: PLAYER.AD_ENDED })
-    // Its picture goes first.
+    // Released later, after the ad's picture has been removed from the screen.
     queueMicrotask(() => this.media?.release())
   }
-
-  // What its media player tells.
 
   onPlaying(): void {
     if (!this.isHolding) return
@@ -107,7 +102,7 @@ export class FilmAd implements MediaObserver {
     const passed = QUARTERS.slice(this.quarters, Math.floor((4 * currentTime) / duration))
     this.quarters += passed.length
     for (const moment of passed) this.report(moment)
-    // Rounded up, it could be skipped too early.
+    // Rounded down: otherwise "Skip Ad" could appear too early.
     const adCurrentTime = Math.floor(currentTime)
     if (adCurrentTime === this.reportedSecond) return
     this.reportedSecond = adCurrentTime
@@ -169,7 +164,7 @@ export class FilmAd implements MediaObserver {
     this.limit = setTimeout(() => this.finish(), PATIENCE)
   }
 
-  /** Its last picture stays until the film moves. */
+  /** The ad's last picture stays until the film starts. */
   private finish(): void {
     if (!this.isHolding) return
     clearTimeout(this.limit)

@@ -11,7 +11,7 @@ import { artworkOf } from './posterOf'
 
 const { COMPONENT, PLAYER } = EVENTS
 
-/** What both engines do alike: each leads a media player of its own, as it is told. */
+/** What both engines have in common: each controls a media player. */
 export abstract class MediaEngine<Props extends EngineProps = EngineProps>
   extends MediaReports<Props>
   implements VideoPlayerEngine
@@ -28,7 +28,7 @@ export abstract class MediaEngine<Props extends EngineProps = EngineProps>
     },
     take: () => this.takeStage(),
   })
-  /** Hears of everything that the viewer does. */
+  /** Called for every action of the user. */
   protected readonly onCommand?: () => void
   protected readonly onPictureInPictureRefused?: () => void
   private isAnnounced = false
@@ -36,7 +36,7 @@ export abstract class MediaEngine<Props extends EngineProps = EngineProps>
   abstract load(request: LoadRequest): void
   abstract setFullscreen(isFullscreen: boolean): void
 
-  /** Tells the player that there is an engine, once in its life. */
+  /** Tells the player that the engine is ready, once only. */
   announce(): void {
     if (this.isAnnounced) return
     this.isAnnounced = true
@@ -46,7 +46,7 @@ export abstract class MediaEngine<Props extends EngineProps = EngineProps>
     })
   }
 
-  /** Nobody sees it any longer, maybe only for a while. */
+  /** Called when the screen is hidden, perhaps only for a while. */
   hide(): void {
     this.isWanted = false
     this.prerolls.shown?.pause()
@@ -110,7 +110,7 @@ export abstract class MediaEngine<Props extends EngineProps = EngineProps>
       .catch(() => this.onPictureInPictureRefused?.())
   }
 
-  /** Asks for the ad of a video whose stream is still being found, if one is due. */
+  /** Requests the ad of a video while its stream is still being found, if one is due. */
   prepareAd(video: VideoItem): void {
     if (this.props.autoplay) this.prerolls.ask(video)
   }
@@ -120,7 +120,7 @@ export abstract class MediaEngine<Props extends EngineProps = EngineProps>
     this.prerolls.present?.skip()
   }
 
-  /** The viewer wants to know more of what the ad shows. */
+  /** Called when the user opens the advertiser's page. */
   followAd(): void {
     this.prerolls.present?.report('click')
   }
@@ -133,7 +133,7 @@ export abstract class MediaEngine<Props extends EngineProps = EngineProps>
     const { startFromInSec, url } = request.currentVideo
     const hasToWait = this.prerolls.precede(request)
     this.expect(request)
-    // Who has pressed play before the film was found doesn't press again.
+    // If the user pressed "Play" before the stream was found, the video starts by itself.
     this.isWanted ||= this.props.autoplay
     const autoplay = this.isWanted
     this.loadInto(this.media, {
@@ -161,7 +161,8 @@ export abstract class MediaEngine<Props extends EngineProps = EngineProps>
 
   private setMuted(isMuted: boolean): void {
     for (const media of this.prerolls.players) media.setMuted(isMuted)
-    // Every new video is told how loud it is, whether or not its viewer has touched anything.
+    // Each new video is also muted or unmuted by the player itself; only a change counts as an
+    // action of the user.
     if (isMuted !== this.props.muted) this.onCommand?.()
     this.tellMuted(isMuted)
   }

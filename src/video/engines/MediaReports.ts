@@ -18,13 +18,13 @@ import type { Prerolls } from './Prerolls'
 
 const { CONTROLS, PLAYER } = EVENTS
 
-/** In milliseconds; a stream that has brought nothing by then brings nothing more. */
+/** In ms. A stream that delivers nothing for this long has failed. */
 const PATIENCE = 30000
 
-/** A phone lets one video be heard at a time: the one that was started last. */
+/** Only one video plays at a time: the one that started last. */
 let playing: MediaReports | undefined
 
-/** Reports what happens to an engine's film on the bus of its player. */
+/** Reports the media player's events to the player that owns the engine. */
 export abstract class MediaReports<Props extends EngineProps = EngineProps>
   implements MediaObserver
 {
@@ -32,7 +32,7 @@ export abstract class MediaReports<Props extends EngineProps = EngineProps>
   abstract readonly prerolls: Prerolls
   protected video: ResolvedVideo | undefined
   protected captions: readonly MediaCaptions[] = []
-  /** The viewer wants the film to play as soon as it can. */
+  /** The film should play as soon as it can. */
   protected isWanted = false
   protected volume = 1
   private breaks: AdBreaks | undefined
@@ -47,7 +47,7 @@ export abstract class MediaReports<Props extends EngineProps = EngineProps>
   abstract onPictureInPicture(window: PictureInPicture): void
   abstract setCaptionsVisibility(isVisible: boolean): void
   protected abstract report(failure: MediaFailure): void
-  /** The time as this engine rounds it. */
+  /** The time, rounded as this engine does it. */
   protected abstract toPlayhead(currentTime: number, duration: number): Playhead
 
   onLoading(): void {
@@ -65,7 +65,7 @@ export abstract class MediaReports<Props extends EngineProps = EngineProps>
     this.setCaptionsVisibility(this.props.closedCaptionVisible)
     if (captions.length) this.emit({ data: { captions }, type: PLAYER.CAPTIONS_READY })
     if (this.previews) this.emit({ data: this.previews, type: PLAYER.PREVIEW_MATRICES_DETECTED })
-    // What has loaded counts as playing, but this one waits for its viewer.
+    // A loaded video counts as playing, but this one waits for the user.
     if (!this.isWanted) this.emit({ type: PLAYER.PAUSED })
   }
 
@@ -118,7 +118,7 @@ export abstract class MediaReports<Props extends EngineProps = EngineProps>
     this.emit({ type: isSeeking ? PLAYER.SEEKING : PLAYER.SEEKED })
   }
 
-  /** Players tell the time more often than the seconds change. */
+  /** Reports each second once; media players report more often. */
   onTime(currentTime: number, duration: number): void {
     const playhead = this.toPlayhead(currentTime, duration)
     if (this.prerolls.isHolding || playhead.currentTime === this.reportedSecond) return
@@ -143,12 +143,12 @@ export abstract class MediaReports<Props extends EngineProps = EngineProps>
     if (beacon) this.emit({ data: beacon, type: PLAYER.NEW_BEACON })
   }
 
-  /** The picture moves for the first time. */
+  /** Called when the film's picture moves for the first time. */
   protected start(): void {
     this.emit({ data: { isAd: false }, type: PLAYER.STARTED })
   }
 
-  /** Whether ads are shown, before the film or within its stream. */
+  /** Whether an ad is showing, before the film or within its stream. */
   protected get isAdShowing(): boolean {
     return this.prerolls.isHolding || (this.breaks?.isInBreak ?? false)
   }
@@ -162,7 +162,7 @@ export abstract class MediaReports<Props extends EngineProps = EngineProps>
     return eventEmitter.emit.bind(eventEmitter)
   }
 
-  /** All that is told from now on is of another film. */
+  /** Prepares for another film: all events from now on belong to it. */
   protected expect({ currentVideo, eventMetadata }: LoadRequest): void {
     this.breaks = new AdBreaks(currentVideo.interstitialAdPositions ?? [], (event, type) =>
       this.tellOfAd(event, type),
@@ -192,7 +192,10 @@ export abstract class MediaReports<Props extends EngineProps = EngineProps>
 
   private wait(): void {
     clearTimeout(this.waiting)
-    const failure = { code: MEDIA_ERRORS.network, message: 'The stream has dried up' }
+    const failure = {
+      code: MEDIA_ERRORS.network,
+      message: 'The stream has stopped delivering data',
+    }
     this.waiting = setTimeout(() => this.onFailed(failure), PATIENCE)
   }
 

@@ -5,16 +5,16 @@ import type { EngineProps, LoadRequest } from './engine'
 import { FilmAd, type Stage } from './FilmAd'
 
 interface Engine {
-  /** Shows its films. */
+  /** Plays the films. */
   readonly media: MediaPlayer
   readonly props: Pick<EngineProps, 'getPrerollAd' | 'isStories'>
 }
 
-/** The ads before an engine's films: whoever leads the player leads what it shows now. */
+/** The ads before an engine's films. While an ad is showing, `play` and `shown` refer to the ad. */
 export class Prerolls {
-  /** What comes before the film, until that moves. */
+  /** The ad before the current film, until the film starts. */
   present: FilmAd | undefined
-  /** Asked for while the stream was being found. */
+  /** The ad requested while the stream was still being found. */
   private due: ReturnType<typeof findDueAd> | undefined
 
   constructor(
@@ -22,12 +22,12 @@ export class Prerolls {
     private readonly stage: Stage,
   ) {}
 
-  /** Whether the film waits. */
+  /** Whether the film is waiting for its ad. */
   get isHolding(): boolean {
     return this.present?.isHolding ?? false
   }
 
-  /** What the viewer sees, or nothing while it is open whether an ad comes. */
+  /** The player that the user sees; `undefined` while it isn't known whether an ad comes. */
   get shown(): MediaPlayer | undefined {
     return this.isHolding ? this.present?.media : this.engine.media
   }
@@ -40,12 +40,12 @@ export class Prerolls {
     this.due = this.find(video)
   }
 
-  /** Takes the place before the next film, and says whether that has to wait. */
+  /** Prepares the ad before the next film. Returns whether the film has to wait for it. */
   precede({ currentVideo, retry }: LoadRequest): boolean {
     const { due } = this
     this.leave()
     this.due = undefined
-    // A film that is loaded again by itself has had its ad.
+    // A film that is reloaded after an error has already had its ad.
     if (this.engine.props.getPrerollAd && !retry) {
       this.present = new FilmAd(this.stage, async () => due ?? this.find(currentVideo))
     }

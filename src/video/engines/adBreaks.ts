@@ -5,10 +5,10 @@ import type { AdBreak } from '../videoItem'
 
 const { PLAYER } = EVENTS
 
-/** Where an ad comes: before its film, or within it. */
+/** Before the film or within it. */
 export type AdType = 'midroll' | 'preroll'
 
-/** Tells the ads within a stream from the film around them; times are in seconds of the stream. */
+/** Reports the ad breaks within a stream; times are in seconds of the stream. */
 export class AdBreaks {
   isInBreak = false
 
@@ -17,13 +17,16 @@ export class AdBreaks {
     private readonly emit: (event: PlayerEvent, type?: AdType) => void,
   ) {}
 
-  /** Where the film is interrupted. */
+  /** Reports when the ad breaks come. */
   tell(): void {
     if (!this.breaks.length) return
     this.emit({ data: { midrollSlots: slotsOf(this.breaks) }, type: PLAYER.AD_SLOTS_DETECTED })
   }
 
-  /** How far the present ads have come. Their beginning and their end are told apart. */
+  /**
+   * The position within the current ad break, if there is one. Also reports when a break starts and
+   * ends.
+   */
   follow(time: number): Playhead | undefined {
     if (!this.breaks.length) return undefined
     const present = this.breaks.find(({ end, start }) => start <= time && time < end)

@@ -1,10 +1,10 @@
 import { reportAd, requestAd, type VideoAd } from '@/platform/services/adPlayer'
+import { createEngineProps } from '@/testing/video/fakeEngineProps'
 import { EventEmitter } from '../framework/EventEmitter'
 import { EVENTS } from '../framework/events'
 import { trackEvent } from '../tracking'
 import type { ResolvedVideo } from '../videoItem'
 import { AnvatoEngine } from './anvato/AnvatoEngine'
-import { createEngineProps } from './fakeEngineProps'
 
 jest.mock('@/platform/services/adPlayer')
 jest.mock('../tracking')
@@ -63,9 +63,8 @@ beforeEach(() => {
   jest.clearAllMocks()
   jest.mocked(requestAd).mockResolvedValue(AD)
 })
-afterEach(() => jest.useRealTimers())
 
-test('a film waits for its ad, and begins where it was to begin', async () => {
+test('a film waits for its ad, then starts at its intended time', async () => {
   const { ad, engine, film, heard } = await open({ startFromInSec: 40 })
   ad?.onPlaying()
   engine.onBuffering(false)
@@ -97,25 +96,28 @@ test('a film waits for its ad, and begins where it was to begin', async () => {
 })
 
 test.each([
-  ['isn’t there', () => Promise.resolve(undefined), 0],
-  ['can’t be had', () => Promise.reject(new Error('Out of reach')), 0],
+  ['doesn’t exist', () => Promise.resolve(undefined), 0],
+  ['can’t be loaded', () => Promise.reject(new Error('Out of reach')), 0],
   ['is late', () => Promise.resolve(AD), 300],
-  ['is never answered for', () => new Promise<undefined>(() => undefined), 300],
-])('a film that is ready hardly waits for an ad that %s', async (_name, answer, patience) => {
-  jest.mocked(requestAd).mockImplementation(answer)
-  const { ad, engine, film, heard } = await open()
-  await jest.advanceTimersByTimeAsync(1000)
-  engine.onBuffering(false)
-  await jest.advanceTimersByTimeAsync(Math.max(0, patience - 1))
-  expect(film.play).toHaveBeenCalledTimes(patience ? 0 : 1)
-  await jest.advanceTimersByTimeAsync(1)
-  expect(film.play).toHaveBeenCalledTimes(1)
-  engine.onPlaying()
-  ad?.onPlaying()
-  expect(heard).toEqual([PLAYER.STARTED])
-})
+  ['never arrives', () => new Promise<undefined>(() => undefined), 300],
+])(
+  'a film that is ready waits 300 ms at most for an ad that %s',
+  async (_name, answer, patience) => {
+    jest.mocked(requestAd).mockImplementation(answer)
+    const { ad, engine, film, heard } = await open()
+    await jest.advanceTimersByTimeAsync(1000)
+    engine.onBuffering(false)
+    await jest.advanceTimersByTimeAsync(Math.max(0, patience - 1))
+    expect(film.play).toHaveBeenCalledTimes(patience ? 0 : 1)
+    await jest.advanceTimersByTimeAsync(1)
+    expect(film.play).toHaveBeenCalledTimes(1)
+    engine.onPlaying()
+    ad?.onPlaying()
+    expect(heard).toEqual([PLAYER.STARTED])
+  },
+)
 
-test('a film that is loaded again after a failure has no second ad', async () => {
+test('a film that is reloaded after an error has no second ad', async () => {
   const { engine } = await open()
   engine.load({
     currentVideo: { url: '/film.webm' },
@@ -127,7 +129,7 @@ test('a film that is loaded again after a failure has no second ad', async () =>
   expect(engine.prerolls.isHolding).toBe(false)
 })
 
-test('an ad ends with its player', async () => {
+test('an ad ends when its player closes', async () => {
   const { ad, engine, heard } = await open()
   ad?.onPlaying()
   engine.end()
@@ -136,7 +138,7 @@ test('an ad ends with its player', async () => {
   expect(ad?.media?.player.release).toHaveBeenCalledTimes(1)
 })
 
-test('the ads within a stream are told as they come', async () => {
+test('ads within a stream are reported when they start and end', async () => {
   const breaks = [
     { adDuration: 11, end: 11, start: 0 },
     { adDuration: 30, end: 90, start: 60 },

@@ -11,11 +11,11 @@ test.each([
     named('{"event_id":"a=b&c","external_id":"x","ts_start":"12.7"}'),
     { eventId: 'a=b&c', externalId: 'x', startTime: 12 },
   ],
-  ['one that can’t be read', named('{"event_id":'), { eventId: undefined, startTime: undefined }],
-])('%s is found among what a stream says of a span of time', (_, attributes, beacon) => {
+  ['an unreadable program', named('{"event_id":'), { eventId: undefined, startTime: undefined }],
+])('%s is found in the attributes of a stream’s date range', (_, attributes, beacon) => {
   expect(findBeacon(attributes)).toMatchObject(beacon)
 })
 
-test('other spans of time name no program', () => {
+test('other date ranges contain no program', () => {
   expect(findBeacon({ 'X-METADATA': 'type=caption' })).toBeUndefined()
 })

@@ -6,7 +6,7 @@ const readPairs = (text: string) => Object.fromEntries(new URLSearchParams(text)
 
 const textAt = (value: unknown) => (typeof value === 'string' ? value : undefined)
 
-/** The program that a live stream names among what it says of a span of time. */
+/** The program named in the attributes of a live stream's date range, if there is one. */
 export const findBeacon = (attributes: Readonly<Record<string, string>>): Beacon | undefined => {
   const beacon = Object.values(attributes)
     .map(readPairs)

@@ -9,26 +9,26 @@ import type { ResolvedVideo, VideoItem } from '../videoItem'
 
 export type Data = Readonly<Record<string, unknown>>
 
-/** What the play service says of the program that a stream shows. */
+/** The play service's data about the program in a stream. */
 export interface ProgramMetadata extends Data {
   readonly event?: Data | undefined
 }
 
-/** How the play service wants an item to be played. */
+/** The play service's settings for playing a video. */
 export interface PlayerConfig extends Data {
   readonly features?: Data | undefined
 }
 
-/** All that an engine needs to play an item; `currentVideo.url` is its stream. */
+/** Everything that an engine needs to play a video; `currentVideo.url` is the stream. */
 export interface LoadRequest {
   readonly authToken?: AuthToken | undefined
   readonly currentVideo: ResolvedVideo
   readonly currentVideoIndex: number
   readonly deviceId?: string | undefined
   readonly eventMetadata?: ProgramMetadata | undefined
-  /** Even while another player holds the engine. */
+  /** Loads even while another player uses the engine. */
   readonly forceLoad?: boolean | undefined
-  /** Even when the stream is the one that plays. */
+  /** Loads even if the stream is already playing. */
   readonly forceReload?: boolean | undefined
   readonly getClientInfo?: (() => Data) | undefined
   readonly heartbeatAnalytics?: Data | undefined
@@ -41,7 +41,7 @@ export interface LoadRequest {
   readonly userStateMvpd?: Mvpd | null | undefined
 }
 
-/** Some engines tell why by a message, others by a code with its texts. */
+/** Some engines give a `message`, others an `errorCode` with texts. */
 export interface EngineError {
   readonly body?: string | null | undefined
   readonly buttonText?: string | undefined
@@ -49,7 +49,7 @@ export interface EngineError {
   readonly headline?: string | undefined
   readonly hideRetryButton?: boolean | undefined
   readonly message?: string | undefined
-  /** The viewer may watch it once he has signed in with a TV provider. */
+  /** The user can watch the video after signing in with a TV provider. */
   readonly needsProvider?: boolean | undefined
   readonly onPress?: (() => void) | undefined
 }
@@ -60,7 +60,7 @@ export interface ErrorReport {
   readonly toRetry?: boolean | undefined
 }
 
-/** What plays a stream. It does as it is told, and reports what happens on the player's bus. */
+/** Plays streams on command, and reports everything as events of the player. */
 export interface VideoPlayerEngine {
   load: (request: LoadRequest) => void
   pause: () => void
@@ -71,25 +71,28 @@ export interface VideoPlayerEngine {
   setCaptionsVisibility: (isVisible: boolean) => void
   setClosedCaptionStyles?: (styles: CaptionStyles) => void
   setFullscreen: (isFullscreen: boolean) => void
-  /** Asks for the ad of a video whose stream is still being found. */
+  /** Requests the ad of a video while its stream is still being found. */
   prepareAd?: (video: VideoItem) => void
   skipAd?: () => void
-  /** The viewer has opened the page of an ad. */
+  /** Called when the user opens the advertiser's page. */
   followAd?: () => void
   getCaptionsLanguageList?: () => readonly string[]
   getPlaybackRate?: () => number
   getVolume?: () => number
-  /** With the address of the page where the viewer has left the ratings; without one he is back. */
+  /**
+   * Called with the address of the page where the user has opted out of ratings, and with "" when
+   * they opt in again.
+   */
   setNielsenDCROptOutUrl?: (url: string) => void
   setNielsenDTVROptOutUrl?: (url: string) => void
   setPiPEnabled?: (isEnabled: boolean) => void
   setPlaybackRate?: (rate: number) => void
   setVolume?: (volume: number) => void
-  /** The program of a live stream has changed. */
+  /** Called when a live stream's program has changed. */
   newProgramMetadataAvailable?: (metadata: ProgramMetadata) => void
 }
 
-/** What every engine is drawn with; the shell adds what only one of them needs. */
+/** The properties of all engines. */
 export interface EngineProps {
   readonly adCurrentTime: number | undefined
   readonly adShowing: boolean
@@ -102,7 +105,7 @@ export interface EngineProps {
   readonly endOfPlaylist: boolean
   readonly eventEmitter: EventEmitter
   readonly fullscreen: boolean
-  /** Which ad could come before a video; missing where there are no ads. */
+  /** The ad that could come before a video; missing if ads are off. */
   readonly getPrerollAd?: ((video: VideoItem) => Preroll) | undefined
   readonly isStories?: boolean | undefined
   readonly live: boolean | undefined

@@ -1,10 +1,10 @@
 import { act, render } from '@testing-library/react-native'
 import { Activity, createRef } from 'react'
+import { createEngineProps } from '@/testing/video/fakeEngineProps'
 import { EventEmitter } from '../framework/EventEmitter'
 import { EVENTS } from '../framework/events'
 import { AnvatoVideoPlayer } from './anvato/AnvatoVideoPlayer'
 import type { VideoPlayerEngine } from './engine'
-import { createEngineProps } from './fakeEngineProps'
 import { MediaEngine } from './MediaEngine'
 import type { TheoProps } from './theo/TheoEngine'
 import { TheoVideoPlayer } from './theo/TheoVideoPlayer'
@@ -59,7 +59,7 @@ const settle = () => act(() => Promise.resolve())
 
 const media = { captions: [], duration: 60.4, isLive: false }
 
-test('a video starts once and is resumed after that; the time is told once a second', () => {
+test('a video starts once, later it resumes; its time is reported once per second', () => {
   const { engine, heard } = drawEngine()
   engine.onPlaying()
   for (const time of [0.2, 0.9, 1.1]) engine.onTime(time, 60.4)
@@ -75,7 +75,7 @@ test('a video starts once and is resumed after that; the time is told once a sec
 })
 
 test.each(['AnvatoVideoPlayer', 'TheoVideoPlayer'] as const)(
-  'a video in %s that waits for its viewer doesn’t count as playing',
+  'a video in %s that doesn’t start by itself counts as paused',
   (name) => {
     const { engine, heard } = drawEngine(name, false)
     engine.onLoaded(media)
@@ -86,7 +86,7 @@ test.each(['AnvatoVideoPlayer', 'TheoVideoPlayer'] as const)(
   },
 )
 
-test('a video for which play was pressed before it was found plays once it is there', () => {
+test('a video starts by itself if "Play" was pressed before it was found', () => {
   const { engine } = drawEngine('TheoVideoPlayer', false)
   engine.resume()
   engine.load(request)
@@ -94,7 +94,7 @@ test('a video for which play was pressed before it was found plays once it is th
   expect(engine.media.player.play).toHaveBeenCalledTimes(2)
 })
 
-test('the small pictures of a video are told of with it, and not with the next', () => {
+test('preview pictures are reported for their own video only', () => {
   const { engine, heard } = drawEngine()
   const previews = { n: 24, thp: 90, twp: 160, url: '/touchdown' }
   engine.load({ ...request, eventMetadata: { previews } })
@@ -106,7 +106,7 @@ test('the small pictures of a video are told of with it, and not with the next',
   expect(heard.flat()).not.toContain(PLAYER.PREVIEW_MATRICES_DETECTED)
 })
 
-test('two videos are never heard at once', () => {
+test('a video that starts pauses the other one', () => {
   const first = drawEngine('AnvatoVideoPlayer')
   const second = drawEngine('AnvatoVideoPlayer')
   first.engine.media.player.emit('playingChange', { isPlaying: true })
@@ -116,10 +116,10 @@ test('two videos are never heard at once', () => {
 })
 
 test.each([
-  ['aloud', false, ['unmute', 'mute']],
-  ['in silence', true, ['mute', 'unmute']],
+  ['with sound', false, ['unmute', 'mute']],
+  ['muted', true, ['mute', 'unmute']],
 ] as const)(
-  'the ad service hears of a live stream %s, and of what its viewer does',
+  'the ad service learns of a live stream that plays %s, and of the user’s actions',
   async (_name, muted, [again, other]) => {
     const told: string[] = []
     const PALConnector = {
@@ -131,7 +131,7 @@ test.each([
     }
     const live = { live: true, muted, PALConnector }
     const { engine, unmount } = drawEngine('TheoVideoPlayer', true, live)
-    // Its player says again how it stands.
+    // The player repeats its current state, which is no action of the user.
     engine[again]()
     engine[other]()
     unmount()
@@ -140,7 +140,7 @@ test.each([
   },
 )
 
-test('a hidden screen keeps its video, paused, until it is gone', async () => {
+test('a hidden screen keeps its video paused until the screen closes', async () => {
   const { engine, heard, show, unmount } = drawEngine()
   const { player } = engine.media
   player.emit('playingChange', { isPlaying: true })
@@ -155,7 +155,7 @@ test('a hidden screen keeps its video, paused, until it is gone', async () => {
   expect(player.release).toHaveBeenCalledTimes(1)
 })
 
-test('a stream that dries up is told as a failure of the network, as nothing waits for ever', () => {
+test('a stream that stops delivering data is reported as a network error', () => {
   jest.useFakeTimers()
   const { engine, heard, unmount } = drawEngine()
   engine.onBuffering(true)

@@ -7,7 +7,7 @@ export const posterOf = (video: VideoItem | undefined): string | undefined =>
 
 const ARTWORK = { compression: FINE_COMPRESSION, cropMode: 'fill', height: 256, width: 256 }
 
-/** The address of the square picture that a device shows beside its own media controls. */
+/** The square picture that the device shows with its own media controls. */
 export const artworkOf = (video: VideoItem): string | undefined => {
   const source = getSource({ ...ARTWORK, source: posterOf(video) })
   return typeof source === 'object' && source ? source.uri : undefined

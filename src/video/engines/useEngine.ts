@@ -8,7 +8,7 @@ import {
 import type { EngineProps } from './engine'
 import type { MediaEngine } from './MediaEngine'
 
-/** An engine that lives as long as its component, also while the screen around that is hidden. */
+/** Creates an engine that lives as long as its component, even while the screen is hidden. */
 export const useEngine = <Props extends EngineProps, Engine extends MediaEngine<Props>>(
   props: Props,
   create: (props: Props) => Engine,
@@ -20,7 +20,7 @@ export const useEngine = <Props extends EngineProps, Engine extends MediaEngine<
   useLayoutEffect(() => () => engine.hide(), [engine])
   useImperativeHandle(props.ref, () => engine, [engine])
   useEffect(() => engine.announce(), [engine])
-  // The other kinds of effect end when a screen is hidden, and its video would be lost.
+  // Other effects also end when the screen is hidden, which would lose the video.
   useInsertionEffect(() => () => queueMicrotask(() => engine.end()), [engine])
   return engine
 }

@@ -1,9 +1,11 @@
 import { EVENTS } from './events'
 import type { Playback } from './Playback'
 
-/** What becomes of a video while its viewer is in another app, or has it in a small window there. */
+/**
+ * Pauses and resumes a video when the user leaves the app, comes back or uses picture-in-picture.
+ */
 export class Absence {
-  /** Nothing was to be heard when the app went away, so nothing is when it comes back. */
+  /** The video was paused when the user left, so it stays paused when they return. */
   wasPaused = false
   private wasFullscreen = false
   private isPiPEnabled = false
@@ -16,7 +18,7 @@ export class Absence {
     if (!state.playing) this.wasPaused = true
     this.playback.change({ appState })
     if (appState !== 'active') return
-    // What plays on a television hasn't been left.
+    // A video on a television isn't affected by leaving the app.
     if (!host.audio && !host.casting) this.takeUp(state)
     if (this.wasFullscreen) {
       this.wasFullscreen = false
@@ -25,7 +27,7 @@ export class Absence {
     if (state.adShowing) this.playback.resume()
   }
 
-  /** The small window opens and closes by itself, too. */
+  /** Picture-in-picture can also be opened and closed by the device. */
   followWindow(): void {
     const { isPiPEnabled = false } = this.playback.videoState()
     if (isPiPEnabled === this.isPiPEnabled) return

@@ -1,4 +1,4 @@
-/** What the first player of an app finds that starts with this kept from before. */
+/** What the first player finds after a restart with this in storage. */
 const start = async (controlsState: object) => {
   jest.resetModules()
   const { textStorage } = await import('@/platform/storage/storage')
@@ -13,17 +13,17 @@ const STYLES = { fontColor: '255,0,0', fontSize: '150%' }
 
 test.each([
   [
-    'all but the speed',
+    'all settings but the speed',
     { ccVisible: true, closedCaptionStyles: STYLES, muted: true, playbackRate: 2, volume: 0.5 },
     { ccVisible: true, closedCaptionStyles: STYLES, muted: true, playbackRate: 1, volume: 0.5 },
   ],
-  ['no look that can’t be read', { closedCaptionStyles: 'red' }, { playbackRate: 1 }],
-  ['no volume that is none', { volume: 'loud' }, { playbackRate: 1 }],
+  ['no invalid caption styles', { closedCaptionStyles: 'red' }, { playbackRate: 1 }],
+  ['no invalid volume', { volume: 'loud' }, { playbackRate: 1 }],
 ])('after a restart a player finds %s', async (_name, kept, found) => {
   expect((await start(kept)).found).toEqual(found)
 })
 
-test('steps up and down lead to the volume where they began', async () => {
+test('as many steps down as up restore the volume', async () => {
   const { store } = await start({ volume: 0.5 })
   const volumes: (number | undefined)[] = []
   for (const step of [0.1, 0.1, 0.1, 0.1, -0.1, -0.1, -0.1, -0.1]) {

@@ -10,13 +10,13 @@ import type { EventEmitter } from './EventEmitter'
 import type { PlayerEvent } from './eventData'
 import { EVENTS } from './events'
 
-/** What the viewer has chosen for every video. */
+/** The user's settings for all videos. */
 export interface ControlsState {
   readonly ccVisible?: boolean
   readonly closedCaptionStyles?: CaptionStyles | undefined
   readonly muted?: boolean
   readonly playbackRate?: number
-  /** The last one above 0, to which the sound returns. */
+  /** The last volume above 0, used again after muting. */
   readonly volume?: number
 }
 
@@ -35,7 +35,7 @@ const save = async () => {
 
 let defaultMuted: boolean | undefined
 
-/** Counts more than what is stored, when it is called before the first player asks for that. */
+/** Overrides the stored value. Has to be called before the first player opens. */
 export const setDefaultMuted = (isMuted: boolean): void => {
   defaultMuted = isMuted
 }
@@ -60,7 +60,7 @@ const read = async (): Promise<ControlsState> => {
   state = {
     ...shapeRecord(KEPT, kept),
     closedCaptionStyles: readStyles(kept),
-    // Nobody wants the next film at the speed of the last one.
+    // The speed isn't kept for the next film.
     playbackRate: 1,
     ...chosenMeanwhile,
     ...(defaultMuted !== undefined && { muted: defaultMuted }),
@@ -70,7 +70,7 @@ const read = async (): Promise<ControlsState> => {
   return state
 }
 
-/** A player's hand on what the viewer has chosen for all: it is kept, and told to this player. */
+/** Changes the settings for all videos, saves them and sends an event to this player. */
 export class ControlsStore {
   constructor(private readonly eventEmitter: EventEmitter) {}
 
@@ -111,7 +111,7 @@ export class ControlsStore {
   }
 
   async setVolume(wanted: number, force = false): Promise<void> {
-    // Steps of 0.1 don't add up exactly, and would lose a hundredth each.
+    // 1e-6, because steps of 0.1 don't add up exactly and would lose 0.01 each.
     const volume = Math.floor(clamp(wanted, { max: 1, min: 0 }) * 100 + 1e-6) / 100
     const isSilent = volume === 0
     await Promise.all([

@@ -1,7 +1,7 @@
 import type { EventType, PlayerEvent, PlayerListener } from './eventData'
 
 interface Registration<Type extends EventType> {
-  /** The type of event. */
+  /** The event's type. */
   readonly e: Type
   readonly callback: PlayerListener<Type>
 }
@@ -12,8 +12,8 @@ type EventsByType = { readonly [Type in EventType]?: Set<PlayerEvent<Type>> }
 const MOST_SAVED = 1000
 
 /**
- * The bus of a player. Listeners hear an event at once, in the order in which they came; what is
- * saved also reaches those who come later.
+ * A player's events. Listeners are called at once, in the order of their registration. Saved events
+ * also reach later listeners.
  */
 export class EventEmitter {
   private listeners: ListenersByType = {}

@@ -20,15 +20,15 @@ interface Props extends PlaybackHost {
   readonly drawControls: DrawControls
   readonly drawEngine: (props: EngineProps) => ReactNode
   readonly enableBackgroundAudio?: boolean | undefined
-  /** Plays inside a page, where a tap may mean something else. */
+  /** The player is inside a page, where a tap can have another meaning. */
   readonly inline?: boolean | undefined
-  /** Nothing of the controls is wanted, as in a picture in a picture. */
+  /** Hides the controls, for example in picture-in-picture. */
   readonly overrideAndHideControls?: boolean | undefined
   readonly ref?: Ref<Playback>
   readonly style?: StyleProp<ViewStyle>
 }
 
-/** A player: its engine, and over the picture its controls, which follow one state. */
+/** A player: the engine's picture with the controls over it. */
 export const PlayAction = (props: Props) => {
   const { audio, drawControls, drawEngine, live, nowPlayingStore } = props
   const [playback] = useState(() => new Playback(props))
@@ -44,7 +44,7 @@ export const PlayAction = (props: Props) => {
     return () => playback.end()
   }, [playback])
   const { closedCaptionEnabled, muted, playbackRate, volume } = props
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the player reads them from its host
+  // biome-ignore lint/correctness/useExhaustiveDependencies: it reads these from the host
   useEffect(
     () => playback.updateControlsState(),
     [closedCaptionEnabled, muted, playback, playbackRate, volume],

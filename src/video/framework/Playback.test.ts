@@ -1,15 +1,15 @@
 import { AppState } from 'react-native'
+import { openFakePlayer } from '@/testing/video/fakePlayer'
 import { EVENTS } from './events'
-import { openFakePlayer } from './fakePlayer'
 
 const { CONTROLS, PLAYER } = EVENTS
 
-test('an engine that announced itself before anybody listened is still heard', async () => {
+test('an engine that was ready before anybody listened is noticed', async () => {
   const { host, playback } = await openFakePlayer()
   expect(playback.state.ready).toBe(true)
   expect(host.ready).toHaveBeenCalledTimes(1)
 
-  // A hidden screen comes back to the video that it had.
+  // The screen was hidden and comes back with the same video.
   playback.end()
   await playback.begin()
   expect(host.ready).toHaveBeenCalledTimes(1)
@@ -18,7 +18,7 @@ test('an engine that announced itself before anybody listened is still heard', a
 test.each([
   ['into the middle', 120, 40, 40],
   ['before the start', 120, -5, 0],
-  ['behind the end', 120, 500, 119],
+  ['after the end', 120, 500, 119],
   ['while the length is unknown', undefined, 40, 40],
 ])('a seek %s', async (_where, durationSecs, wanted, reached) => {
   const { engine, playback, request } = await openFakePlayer()
@@ -33,10 +33,10 @@ test.each([
 })
 
 test.each([
-  ['moves on after the first video', { index: 0 }, { loads: 1 }],
+  ['plays the next video after the first', { index: 0 }, { loads: 1 }],
   ['closes after the last one', { index: 2 }, { closes: 1 }],
   ['stays open when its host says so', { index: 2, onPlaylistFinished: () => false }, {}],
-  ['begins anew in a loop', { index: 2, loop: true }, { loads: 0 }],
+  ['starts again in a loop', { index: 2, loop: true }, { loads: 0 }],
 ])(
   'a player %s',
   async (_name, { index, ...settings }, {
@@ -56,7 +56,7 @@ test.each([
   },
 )
 
-test('a failure reloads the video three times, each time later, and is told the fourth time', async () => {
+test('after an error the video reloads three times with growing pauses; the fourth error is shown', async () => {
   jest.useFakeTimers()
   jest.spyOn(Math, 'random').mockReturnValue(0.5)
   const { host, playback, request } = await openFakePlayer()
@@ -77,7 +77,7 @@ test('a failure reloads the video three times, each time later, and is told the 
   fail()
   expect(host.onError).toHaveBeenCalledWith({ errorMessage: { message: 'No line' } })
 
-  // Another video has its own chances, and nothing to do with those of the last one.
+  // Another video has three reloads of its own, and a pending reload of the last one is dropped.
   playback.load(request(1))
   fail()
   expect(host.onError).toHaveBeenCalledTimes(1)
@@ -85,7 +85,7 @@ test('a failure reloads the video three times, each time later, and is told the 
   jest.runAllTimers()
   expect(host.replay).toHaveBeenCalledTimes(3)
 
-  // A hidden screen reloads nothing until it is seen again.
+  // A hidden screen reloads only when it is visible again.
   fail()
   playback.end()
   jest.runAllTimers()
@@ -95,7 +95,7 @@ test('a failure reloads the video three times, each time later, and is told the 
   jest.useRealTimers()
 })
 
-/** Has the user leave the app and come back to it. */
+/** Returns a function that sends the app to the background or back. */
 const leadApp = () => {
   const listeners: ((state: 'active' | 'background') => void)[] = []
   jest.spyOn(AppState, 'addEventListener').mockImplementation((_type, listener) => {
@@ -107,7 +107,7 @@ const leadApp = () => {
   }
 }
 
-test('who returns to the app finds the video playing only if it was', async () => {
+test('after a return to the app, the video plays only if it was playing before', async () => {
   const moveTo = leadApp()
   const { engine, playback, request } = await openFakePlayer()
   playback.load(request(0))
@@ -123,7 +123,7 @@ test('who returns to the app finds the video playing only if it was', async () =
   expect(playback.state.playing).toBe(false)
 })
 
-test('a video that went from the full screen into a small window fills the screen again', async () => {
+test('a full-screen video fills the screen again after picture-in-picture', async () => {
   const moveTo = leadApp()
   const { host, nowPlayingStore, playback, request } = await openFakePlayer()
   const windows: boolean[] = []
@@ -143,11 +143,11 @@ test('a video that went from the full screen into a small window fills the scree
   expect(host.setFullscreen.mock.calls).toEqual([[true], [true]])
 })
 
-test('a video goes on where it was when it moves to another screen', async () => {
+test('a video continues at the same time when it moves to another screen', async () => {
   const { engine, nowPlayingStore, playback, request } = await openFakePlayer()
   playback.load(request(0))
   playback.eventEmitter.emit({ data: { currentTime: 33 }, type: PLAYER.PLAYHEAD })
-  // The other screen's stream has no ads in it.
+  // The stream on the other screen has no ads in it.
   playback.change({ midrollSlots: [{ duration: 10, start: 5 }] })
   nowPlayingStore.updateVideoState({ casting: true })
   playback.load(request(0))
@@ -157,8 +157,8 @@ test('a video goes on where it was when it moves to another screen', async () =>
 })
 
 test.each([
-  ['paused on the television stays paused here', PLAYER.PAUSED, 1],
-  ['playing on the television goes on here', PLAYER.RESUMED, 0],
+  ['paused on the television stays paused on this device', PLAYER.PAUSED, 1],
+  ['playing on the television keeps playing on this device', PLAYER.RESUMED, 0],
 ])('a video %s', async (_name, last, pauses) => {
   const { engine, nowPlayingStore, playback, request } = await openFakePlayer()
   nowPlayingStore.updateVideoState({ casting: true })
@@ -171,7 +171,7 @@ test.each([
   expect(engine.pause).toHaveBeenCalledTimes(pauses)
 })
 
-test('the speed that a viewer has chosen outlasts an ad, which runs at its own', async () => {
+test('an ad plays at normal speed, and the chosen speed returns after it', async () => {
   const { engine, playback, request } = await openFakePlayer()
   const tellRate = (playbackRate: number) =>
     playback.eventEmitter.emit({ data: { playbackRate }, type: PLAYER.RATE_CHANGE })

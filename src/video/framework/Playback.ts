@@ -25,8 +25,8 @@ const isActive = (appState: string) => appState === 'active'
 const nothing = () => undefined
 
 /**
- * Plays one video after the other. Its state changes at once and is told to everybody before the
- * next step, so that whatever the engine is asked to do rests on what is true by then.
+ * Plays one video after another. Each change of `state` takes effect and is reported at once, so
+ * that the next step sees the current values.
  */
 export class Playback {
   readonly eventEmitter = new EventEmitter()
@@ -38,7 +38,7 @@ export class Playback {
   private readonly listeners = new Set<() => void>()
   private readonly endings: (() => void)[] = []
   private hasEnded = false
-  /** The receiver of the last video; "" when it played here. */
+  /** The receiver that played the last video; "" for this device. */
   private castTo = ''
   private readonly absence = new Absence(this)
   private readonly reloads = new Reloads(this)
@@ -65,8 +65,8 @@ export class Playback {
   }
 
   /**
-   * Begins to listen, once what the viewer has chosen before is known. A screen that was hidden and
-   * comes back begins again, and finds its video where it was.
+   * Starts listening for events after loading the user's settings. Also called when a hidden screen
+   * becomes visible again with its video.
    */
   async begin(): Promise<void> {
     this.hasEnded = false
@@ -82,7 +82,7 @@ export class Playback {
       followDeviceVolume(this),
       () => eventEmitter.off(readiness),
     )
-    // The engine has mostly announced itself before anybody could listen.
+    // The engine was usually ready before this, so saved events count, too.
     if (this.state.ready) eventEmitter.on(readiness)
     else eventEmitter.onWithSavedEventsEmit(readiness)
     this.reloads.takeUp()
@@ -112,7 +112,7 @@ export class Playback {
     const isSameVideo = last !== undefined && request.currentVideo.title === last.title
     const hasChangedScreens =
       isSameVideo && (isCasting !== Boolean(didCastLastVideo) || castTo !== this.castTo)
-    // A video that was paused on a television stays paused when it comes back to this device.
+    // A video that was paused on a television stays paused when it returns to this device.
     const staysPaused = hasChangedScreens && !isCasting && started && !playing
     this.castTo = castTo
     const currentVideo = hasChangedScreens
@@ -142,7 +142,7 @@ export class Playback {
     }
   }
 
-  /** Moves on after a video has ended. */
+  /** Called when a video has ended: plays the next one, or closes the player. */
   next(): void {
     const { currentVideoIndex, playlist } = this.state
     const { loop, onPlaylistFinished } = this.host
@@ -175,13 +175,13 @@ export class Playback {
   seek(seconds: number): void {
     if (!this.engine) return
     const { duration } = this.state
-    // Until the length is known, nothing lies beyond the end.
+    // While the length is unknown, any time is allowed.
     const latest = duration ? duration - 1 : Number.POSITIVE_INFINITY
     this.change({ currentTime: Math.max(0, Math.min(seconds, latest)) })
     this.engine.seek(this.state.currentTime)
   }
 
-  /** Jumps by seconds as the viewer counts them, without the ads. */
+  /** `distance` is in seconds without the ads in the stream. */
   seekBy(distance: number): void {
     const { currentTime, midrollSlots } = this.state
     const displayTime = toDisplayCurrentTime({ currentTime, midrollSlots }) + distance
@@ -194,7 +194,7 @@ export class Playback {
     if (isPiPEnabled) this.absence.wasPaused = true
   }
 
-  /** Also an ad. */
+  /** Like `pause`, but also pauses ads. */
   halt(): void {
     if (!this.engine || this.state.appState === 'inactive' || !this.state.playing) return
     this.engine.pause()
@@ -219,7 +219,7 @@ export class Playback {
     if (isFullscreen !== fullscreen && isActive(appState)) this.applyFullscreen(isFullscreen)
   }
 
-  /** Also while the app is away. */
+  /** Like `setFullscreen`, but also while the app is in the background. */
   applyFullscreen(fullscreen: boolean): void {
     this.host.setFullscreen(fullscreen)
     this.change({ fullscreen })
@@ -247,12 +247,12 @@ export class Playback {
     this.reloads.follow(report)
   }
 
-  /** Told before a press takes effect, of what it asks for. */
+  /** Called before a press on play or pause takes effect. */
   tellPress(): void {
     this.host.onPlayPauseStopButtonClick?.(!this.state.playing)
   }
 
-  /** The values that the host imposes count as chosen by the viewer. */
+  /** Values set by the host are saved like the user's own choice. */
   updateControlsState(): void {
     if (this.host.enableMultipleInstancesSupport) return
     const { closedCaptionEnabled, muted, playbackRate, volume } = this.host
@@ -263,18 +263,18 @@ export class Playback {
       doesExist(closedCaptionEnabled) && store.setCcVisible(closedCaptionEnabled),
       doesExist(playbackRate) && store.setPlaybackRate(playbackRate),
     ]
-    // What the device doesn't keep holds until the app closes.
+    // If saving fails, the values last until the app closes.
     Promise.all(changes).catch(() => undefined)
   }
 
-  /** Of several players at once, one is heard. */
+  /** With several players open, only the active one has sound. */
   followActivity(isActive: boolean): void {
     if (!this.host.enableMultipleInstancesSupport) return
     if (isActive) this.engine?.unmute()
     else this.engine?.mute()
   }
 
-  /** Where another stream of the same video goes on, which may have other ads in it, or none. */
+  /** The same position in another stream of the video, which can have other ads or none. */
   private findPlaceIn({ currentVideo }: LoadRequest): number {
     const displayTime = toDisplayCurrentTime(this.state)
     const midrollSlots = slotsOf(currentVideo.interstitialAdPositions)
@@ -320,7 +320,7 @@ export class Playback {
     this.keepPlaybackRate()
   }
 
-  /** Live pictures and ads. */
+  /** Live streams and ads always play at normal speed. */
   hasOwnSpeed(): boolean {
     return Boolean(this.host.live) || this.state.adShowing
   }

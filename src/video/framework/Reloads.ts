@@ -2,7 +2,7 @@ import type { ErrorReport } from '../engines/engine'
 import { MAX_ERROR_RETRIES } from './events'
 import type { Playback } from './Playback'
 
-/** Some failures pass when the video is loaded again, each time a little later. */
+/** Reloads a video after an error that may be temporary, with growing pauses. */
 export class Reloads {
   private timer: ReturnType<typeof setTimeout> | undefined
 
@@ -24,7 +24,7 @@ export class Reloads {
     this.timer = setTimeout(() => this.reload(), wait)
   }
 
-  /** Nobody looks; what was due comes when somebody does again. */
+  /** Stops the timer while the screen is hidden; `takeUp` then reloads at once. */
   hold(): void {
     clearTimeout(this.timer)
   }

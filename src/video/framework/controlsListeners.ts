@@ -3,7 +3,7 @@ import { listenTo } from './listenTo'
 
 const { CONTROLS } = EVENTS
 
-/** What the controls ask for. */
+/** What the player does for each event of the controls. */
 export const CONTROLS_LISTENERS = [
   listenTo(CONTROLS.CLOSE, ({ host }) => host.close()),
   listenTo(CONTROLS.CLOSED_CAPTIONS_STYLES_CHANGED, (playback, styles) =>
@@ -22,7 +22,7 @@ export const CONTROLS_LISTENERS = [
   listenTo(CONTROLS.MUTE, ({ host }) => host.mute()),
   listenTo(CONTROLS.PAUSE, (playback) => {
     playback.tellPress()
-    // Nothing but its viewer stops an ad.
+    // Only the user can pause an ad.
     if (playback.state.adShowing) playback.halt()
     else playback.host.pause()
   }),

@@ -16,7 +16,7 @@ interface InStream {
   readonly midrollSlots?: readonly MidrollSlot[] | undefined
 }
 
-/** The time that the viewer sees, which leaves out the ads before it. */
+/** The displayed time: the stream's time without the ads before it. */
 export const toDisplayCurrentTime = ({ currentTime, midrollSlots = NO_SLOTS }: InStream) =>
   midrollSlots
     .filter(({ duration = 0, start }) => start + duration <= currentTime)
@@ -27,7 +27,7 @@ interface Displayed {
   readonly midrollSlots?: readonly MidrollSlot[] | undefined
 }
 
-/** The place of a displayed time in the stream. Where an ad begins, this is the end of the ad. */
+/** The stream's time for a displayed time. Where an ad starts, this is the end of the ad. */
 export const displayTimeToCurrentTime = ({ displayTime, midrollSlots = NO_SLOTS }: Displayed) =>
   midrollSlots.reduce(
     (time, { duration = 0, start }) => (start <= time ? time + duration : time),

@@ -6,7 +6,7 @@ import type { EVENTS } from './events'
 import type { OptionsPage, PlayerState } from './playerState'
 import type { Previews } from './previewThumbnails'
 
-/** Where a stream stands; a field that is missing, 0 or false tells nothing new. */
+/** A stream's progress. Fields that are missing, 0 or false change nothing. */
 export interface Playhead {
   readonly adCurrentTime?: number | undefined
   readonly adDuration?: number | undefined
@@ -24,7 +24,7 @@ export interface Beacon {
   readonly startTime?: number | undefined
 }
 
-/** What an event carries; those that aren't here say all by their name. */
+/** The data of each event; events that aren't listed have none. */
 interface Carried {
   readonly [EVENTS.COMPONENT.COMPONENT_READY]: { readonly frameworkType: string }
 
@@ -50,7 +50,7 @@ interface Carried {
   readonly [EVENTS.PLAYER.AD_SLOTS_DETECTED]: { readonly midrollSlots: readonly MidrollSlot[] }
   readonly [EVENTS.PLAYER.AD_STARTED]: {
     readonly adClickThroughUrl?: string | undefined
-    /** In seconds; missing when its viewer has to see all of it. */
+    /** In seconds; missing if the ad can't be skipped. */
     readonly adSkippableAfter?: number | undefined
   }
   readonly [EVENTS.PLAYER.BUFFERING]: Pick<Playhead, 'duration' | 'live' | 'vod'>
@@ -78,7 +78,6 @@ export type EventType = {
   [Group in keyof Groups]: Groups[Group][keyof Groups[Group]]
 }[keyof Groups]
 
-/** What travels over a player's bus. */
 export type PlayerEvent<Type extends EventType = EventType> = {
   [Name in Type]: { readonly type: Name } & (Name extends keyof Carried
     ? { readonly data: Carried[Name] }

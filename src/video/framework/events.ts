@@ -1,4 +1,4 @@
-/** What the parts of a player tell one another over its bus. */
+/** The events between the parts of a player. */
 export const EVENTS = {
   COMPONENT: { COMPONENT_READY: 'componentReady' },
 
@@ -17,7 +17,7 @@ export const EVENTS = {
     MUTE: 'mute',
     PAUSE: 'pause',
     PIP: 'pip',
-    /** The small window has opened or closed. */
+    /** Picture-in-picture has opened or closed. */
     PIP_SWITCH: 'pipSwitch',
     REPLAY: 'replay',
     RESUME: 'resume',
@@ -43,7 +43,7 @@ export const EVENTS = {
     AD_ENDED: 'adEnded',
     AD_SLOTS_DETECTED: 'adSlotsDetected',
     AD_STARTED: 'adStarted',
-    /** The viewer has pressed the picture of an ad. */
+    /** The user has pressed the ad's picture. */
     AD_VIEW_PRESSED: 'adViewPressed',
     BUFFERING: 'buffering',
     BUFFERING_COMPLETED: 'bufferingCompleted',
@@ -73,5 +73,5 @@ export const EVENTS = {
   },
 } as const
 
-/** How often one error message may reload a video by itself. */
+/** Number of automatic reloads for the same error message. */
 export const MAX_ERROR_RETRIES = 3

@@ -1,17 +1,17 @@
 import { onDeviceVolumeChange } from '@/platform/system/deviceVolume'
-import { openFakePlayer } from './fakePlayer'
+import { openFakePlayer } from '@/testing/video/fakePlayer'
 
 jest.mock('@/platform/system/deviceVolume', () => ({
   deviceVolume: async () => 0.5,
   onDeviceVolumeChange: jest.fn(() => () => undefined),
 }))
 
-test('a silent device mutes the player, and its keys bring the sound back', async () => {
+test('volume 0 on the device mutes the player, and the volume keys unmute it', async () => {
   const { host, playback } = await openFakePlayer()
   const [turnTo = () => undefined] = jest.mocked(onDeviceVolumeChange).mock.lastCall ?? []
   turnTo(0)
   expect([host.mute, host.unmute].map(({ mock }) => mock.calls.length)).toEqual([1, 0])
-  // Nobody has chosen that for the next film.
+  // The user hasn't chosen this, so it isn't saved for the next film.
   expect((await playback.controlsStore.getControlsState()).muted).toBeFalsy()
 
   playback.change({ muted: true })

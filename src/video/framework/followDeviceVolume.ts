@@ -3,15 +3,15 @@ import { EVENTS } from './events'
 import type { Playback } from './Playback'
 
 /**
- * A device without a sound counts as muted, and its keys bring the sound back. Silence isn't kept
- * for the next film: by then the device may be loud again.
+ * When the device's volume is 0 the player counts as muted, and the volume keys unmute it. This
+ * isn't saved for the next film, when the device may be loud again.
  */
 export const followDeviceVolume = (playback: Playback): (() => void) => {
   let isFollowed = true
   const follow = (volume: number | undefined) => {
     if (!isFollowed || volume === undefined) return
     const { controlsStore, eventEmitter, host, state } = playback
-    // A television has a volume of its own.
+    // A television has its own volume.
     if (host.casting) return
     if (volume === 0) eventEmitter.emit({ type: EVENTS.CONTROLS.MUTE })
     else if (state.muted) controlsStore.setMuted(false, true).catch(() => undefined)

@@ -1,6 +1,9 @@
 import type { Playback } from './Playback'
 
-/** Whoever fills a player's drawer opens and closes it, too; it is shut when the player goes. */
+/**
+ * The screen that fills a player's drawer can open and close it, too. The drawer closes with the
+ * player.
+ */
 export const followDrawer = (playback: Playback): (() => void) => {
   const store = playback.host.nowPlayingStore
   let wasOpen = false

@@ -1,4 +1,4 @@
-/** By these names a set of controls says which widgets it holds. */
+/** The names by which control sets list their widgets. */
 export const FRAMEWORK_TYPES = {
   CONTROLS: {
     AD_DURATION: 'adDuration',

@@ -3,7 +3,10 @@ import type { Playback } from './Playback'
 
 type Hear<Type extends EventType> = (playback: Playback, data: PlayerEvent<Type>['data']) => void
 
-/** A row of a table of listeners: what a player does on an event, until it is ended. */
+/**
+ * A row in a table of event listeners. Calling it with a player starts listening and returns a
+ * function that stops.
+ */
 export const listenTo =
   <Type extends EventType>(e: Type, hear: Hear<Type>) =>
   (playback: Playback) => {

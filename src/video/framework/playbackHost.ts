@@ -1,11 +1,11 @@
 import type { ErrorReport } from '../engines/engine'
 import type { NowPlayingStoreInstance } from '../nowPlaying/NowPlayingStore'
 
-/** What the player's shell sets, and what it does when it is asked. */
+/** Settings of a player, and callbacks to its shell. */
 export interface PlaybackHost {
   readonly audio?: boolean | undefined
   readonly autoplay?: boolean | undefined
-  /** These four are imposed on the viewer's own choice. */
+  /** These four override the user's own choice. */
   readonly closedCaptionEnabled?: boolean | undefined
   readonly muted?: boolean | undefined
   readonly playbackRate?: number | undefined
@@ -13,14 +13,14 @@ export interface PlaybackHost {
   readonly casting?: boolean | undefined
   readonly defaultClosedCaptionEnabled?: boolean | undefined
   readonly defaultMuted?: boolean | undefined
-  /** Lets a live stream pause when the user comes back to the app. */
+  /** Keeps a paused live stream paused when the user returns to the app. */
   readonly enableLiveStop?: boolean | undefined
-  /** Several players may be there at once, of which the active one alone is heard. */
+  /** Allows several players at once, of which only the active one has sound. */
   readonly enableMultipleInstancesSupport?: boolean | undefined
   readonly enableTheoPlayer?: boolean | undefined
   readonly forceLoad?: boolean | undefined
   readonly isActive?: boolean | undefined
-  /** An audio player of full size, whose controls always show. */
+  /** A full-size audio player, whose controls are always visible. */
   readonly largeAudio?: boolean | undefined
   readonly live?: boolean | undefined
   readonly loop?: boolean | undefined
@@ -42,12 +42,12 @@ export interface PlaybackHost {
   readonly onClosedCaptionEnabledChanged?: ((isEnabled: boolean) => void) | undefined
   readonly onMutedChanged?: ((isMuted: boolean) => void) | undefined
   readonly onPlayPauseStopButtonClick?: ((willPlay: boolean) => void) | undefined
-  /** Whether the player closes after the last video; without it, it does. */
+  /** Returns whether the player closes after the last video. Default: it closes. */
   readonly onPlaylistFinished?: (() => boolean) | undefined
   readonly onVolumeChanged?: ((volume: number) => void) | undefined
 }
 
-/** The controls of a player, as it speaks to them. */
+/** What the player can call on its controls. */
 export interface ControlsHandle {
   readonly focus: () => void
   readonly scheduleHideControls: () => void

@@ -10,14 +10,14 @@ const { CONTROLS, PLAYER } = EVENTS
 
 type Told = { readonly [Field in keyof Playhead]?: NonNullable<Playhead[Field]> }
 
-/** What is 0, false or missing in a report says nothing new. */
+/** Leaves out values that are 0, false or missing, which change nothing. */
 const told = (report: Playhead): Told =>
   Object.fromEntries(Object.entries(report).filter(([, value]) => value))
 
-/** A television plays on, also while the app that has sent the video is away. */
+/** A television keeps playing while the app is in the background. */
 const isInFront = ({ host, state }: Playback) => host.casting || state.appState === 'active'
 
-/** Pictures are laid out by their real size, which comes with them. */
+/** The layout needs each picture's real size, which is known only after loading it. */
 const measure = async (playback: Playback, { url }: PreviewMatrix, index: number) => {
   const size = await pictureSize(url).catch(() => undefined)
   if (!size) return
@@ -40,7 +40,7 @@ const takePreviews = (playback: Playback, previews: Previews) => {
 const start = (playback: Playback, isAd: boolean) => {
   const { host, state } = playback
   if (!host.audio && !isInFront(playback)) host.pause()
-  // The other engine counts when its ad has ended, and so do receivers.
+  // `TheoEngine` and `CastEngine` count their videos themselves, after the ad.
   if (!host.enableTheoPlayer && !host.casting) incrementVideoWatched()
   playback.change({
     adShowing: isAd,
@@ -123,7 +123,7 @@ export const PLAYER_LISTENERS = [
     playback.change({ ...told(report), doublePress: false, loading: false }),
   ),
   listenTo(PLAYER.PREVIEW_MATRICES_DETECTED, takePreviews),
-  // An ad and live pictures run at their own speed, which nobody has chosen.
+  // Ads and live streams have their own speed, which isn't the user's choice.
   listenTo(PLAYER.RATE_CHANGE, (playback, { playbackRate }) => {
     if (!playback.hasOwnSpeed()) playback.change({ playbackRate })
   }),

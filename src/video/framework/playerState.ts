@@ -3,7 +3,6 @@ import type { ResolvedVideo, VideoItem } from '../videoItem'
 import type { MidrollSlot } from './displayTime'
 import type { PreviewMatrices } from './previewThumbnails'
 
-/** The pages of the player's menu. */
 export const OptionsMenuEnum = {
   CAPTIONS: 'cc',
   CAPTIONS_STYLING: 'ccStyling',
@@ -11,25 +10,25 @@ export const OptionsMenuEnum = {
   SPEED: 'speed',
 } as const
 
-/** One of these, or the key of a setting of the captions' style, which has a page of its own. */
+/** One of `OptionsMenuEnum`, or the key of a caption setting, which has its own page. */
 export type OptionsPage = string
 
-/** How a player stands; times are in seconds. */
+/** A player's state; times are in seconds. */
 export interface PlayerState {
   readonly adClickThroughUrl?: string | undefined
   readonly adCurrentTime?: number | undefined
   readonly adDuration?: number | undefined
   readonly adShowing: boolean
-  /** From which second on the ad can be skipped, if it can. */
+  /** In seconds from the ad's start; missing if the ad can't be skipped. */
   readonly adSkippableAfter?: number | undefined
-  /** Another value with each press on the picture of an ad. */
+  /** Changes with each press on an ad's picture. */
   readonly adViewClicked: boolean
   /** "active", "inactive" or "background". */
   readonly appState: string
   readonly chromecastStatus?:
     | { readonly connected: boolean; readonly friendlyName?: string | undefined }
     | undefined
-  /** Missing until the viewer has chosen any. */
+  /** Missing until the user has changed a style. */
   readonly closedCaptionStyles?: CaptionStyles | undefined
   readonly closedCaptionStylesVisible: boolean
   readonly closedCaptionVisible: boolean
@@ -38,14 +37,17 @@ export interface PlayerState {
   readonly currentTime: number
   readonly currentVideo?: ResolvedVideo | undefined
   readonly currentVideoIndex?: number | undefined
-  /** Whether the last video went to another screen, which goes on where this one stood. */
+  /**
+   * Whether the last video played on another screen; if that changes, the video continues at the
+   * same time.
+   */
   readonly didCastLastVideo?: boolean | undefined
-  /** The last jump came from a double tap, which leaves the controls away. */
+  /** The last seek was a double tap, after which the controls stay hidden. */
   readonly doublePress: boolean
   readonly duration?: number | undefined
   readonly endOfPlaylist: boolean
   readonly ended: boolean
-  /** How often each error message has reloaded the video. */
+  /** Number of automatic reloads for each error message. */
   readonly errorRetries: Readonly<Record<string, number>>
   readonly fullscreen: boolean
   readonly isOptionsMenuOpen: boolean

@@ -5,9 +5,9 @@ const previewMatrices = { matrices: getPrimaryPreviewMatrices(previews), preview
 
 test.each([
   ['the first picture', 0, 'M0', { x: 0, y: 0 }],
-  ['one in the second row', 62, 'M0', { x: 90, y: 160 }],
-  ['one of the next sheet', 265, 'M1', { x: 0, y: 160 }],
-])('%s of a video is found', (_name, previewTime, sheet, place) => {
+  ['a picture in the second row', 62, 'M0', { x: 90, y: 160 }],
+  ['a picture on the next sheet', 265, 'M1', { x: 0, y: 160 }],
+])('%s is found', (_name, previewTime, sheet, place) => {
   const found = getPrimaryThumbnailData({ duration: 300, previewMatrices, previewTime })
   expect(found?.previewMatrix.url).toBe(`https://pictures.test/film-${sheet}.jpg`)
   expect(found?.previewLayout).toEqual({ height: 90, width: 160, ...place })
@@ -15,8 +15,8 @@ test.each([
 
 test.each([
   ['before the start', 300, -1],
-  ['behind the end', 300, 301],
+  ['after the end', 300, 301],
   ['of a video without a length', 0, 0],
-])('there is no picture %s', (_name, duration, previewTime) => {
+])('there is no preview picture %s', (_name, duration, previewTime) => {
   expect(getPrimaryThumbnailData({ duration, previewMatrices, previewTime })).toBeUndefined()
 })

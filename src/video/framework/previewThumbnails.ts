@@ -1,17 +1,17 @@
 import { recordAt } from '@/util/shapeRecord'
 
-/** The small pictures of a video, as its stream describes them. */
+/** A video's preview pictures, as the play service describes them. */
 export interface Previews {
-  /** How many there are. */
+  /** Number of pictures. */
   readonly n: number
-  /** The height of one. */
+  /** Height of one picture. */
   readonly thp: number
-  /** The width of one. */
+  /** Width of one picture. */
   readonly twp: number
   readonly url: string
 }
 
-/** A picture of 25 of them, in rows of five. */
+/** A sheet of 25 preview pictures, in rows of five. */
 export interface PreviewMatrix {
   readonly height: number
   readonly url: string
@@ -23,7 +23,7 @@ export interface PreviewMatrices {
   readonly previews: Previews
 }
 
-/** The play service names them with the program that a stream shows. */
+/** Reads the previews from the play service's data about a program. */
 export const readPreviews = (program: unknown): Previews | undefined => {
   const { n, thp, twp, url } = recordAt(program, 'previews')
   const isWhole = [n, thp, twp].every((size) => typeof size === 'number' && size > 0)
@@ -49,7 +49,7 @@ interface Wanted {
   readonly previewTime: number
 }
 
-/** Which piece of which picture shows a moment; none outside of the video. */
+/** The sheet, and the part of it, that shows a time; `undefined` outside of the video. */
 export const getPrimaryThumbnailData = ({ duration, previewMatrices, previewTime }: Wanted) => {
   const { matrices, previews } = previewMatrices
   if (duration <= 0 || previewTime < 0 || previewTime > duration) return undefined
@@ -60,9 +60,9 @@ export const getPrimaryThumbnailData = ({ duration, previewMatrices, previewTime
   const previewLayout = {
     height: previews.thp,
     width: previews.twp,
-    /** From the top of the picture. */
+    /** Distance from the top of the sheet. */
     x: Math.floor(place / IN_ROW) * previews.thp,
-    /** From its left. */
+    /** Distance from the left of the sheet. */
     y: (place % IN_ROW) * previews.twp,
   }
   return { previewLayout, previewMatrix }

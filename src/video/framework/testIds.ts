@@ -1,4 +1,4 @@
-/** By these a browser test finds the views of a player. */
+/** Test ids of a player's views. */
 export const VIDEO = 'video'
 export const VIDEO_TITLE = 'video-title'
 export const CONTROLS_FULLSCREEN = 'controls-fullscreen'

@@ -27,11 +27,11 @@ interface Props extends Pick<CustomContent, 'renderCustomDockedContent'> {
   readonly onOpen: () => void
   readonly opacity: Animated.Value
   readonly panHandlers: PanResponderInstance['panHandlers']
-  /** It lies over the strip, in its corner. */
+  /** Position and size of the docked picture, which is drawn over the strip. */
   readonly picture: Place
 }
 
-/** Goes with the small picture: what plays, and how to pause, close and open it. */
+/** The strip around the docked picture: what plays, and buttons to pause, close and open it. */
 export const DockScreen = (props: Props) => {
   const { dock, item, lift, onOpen, opacity, panHandlers, picture } = props
   const { getVideoState, subscribe } = useNowPlayingStore()

@@ -3,14 +3,17 @@ import { heroes, type WantedHero } from './heroes'
 
 type Props = PropsWithChildren<Omit<WantedHero, 'children' | 'onFailed' | 'owner'>>
 
-/** Shows its children over the whole app for as long as it is drawn, or until the user leaves them. */
+/**
+ * Shows its children over the whole app for as long as it is mounted, or until the user closes
+ * them.
+ */
 export const Hero = (hero: Props) => {
   const owner = useId()
   const [failure, setFailure] = useState<Error>()
   useLayoutEffect(() => heroes.show({ children: null, ...hero, onFailed: setFailure, owner }))
-  // Effects of the other kinds also end when an error view hides the screen; its video plays on.
+  // Other effects also end when an error view hides the screen, but the video has to keep playing.
   useInsertionEffect(() => () => queueMicrotask(() => heroes.hide(owner)), [owner])
-  // The screen tells it, and tries again.
+  // The screen's error boundary shows the error and tries again.
   if (failure) throw failure
   return null
 }

@@ -6,7 +6,7 @@ interface Props {
   readonly render: (player: { readonly videoState: VideoState }) => ReactNode
 }
 
-/** What a host draws, anew with whatever changes in its player. */
+/** Draws the host's own content again whenever the player's state changes. */
 export const HeroContentRenderer = ({ render }: Props) => {
   const { getVideoState, subscribe } = useNowPlayingStore()
   return render({ videoState: useSyncExternalStore(subscribe, getVideoState) })

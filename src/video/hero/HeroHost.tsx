@@ -11,7 +11,10 @@ interface Docked extends PropsWithChildren {
   readonly isDocked: boolean
 }
 
-/** A docked film would lie over the field in which its viewer writes; it plays on meanwhile. */
+/**
+ * Hides a docked film while the user is typing, since it could cover the text field. It keeps
+ * playing.
+ */
 const OutOfTheWay = ({ children, isDocked }: Docked) => {
   const isHidden = useIsTyping() && isDocked
   return (
@@ -24,7 +27,7 @@ const OutOfTheWay = ({ children, isDocked }: Docked) => {
   )
 }
 
-/** A player that can't be drawn, or whose code can't be had, is its screen's to tell. */
+/** If a player can't be drawn or loaded, the screen that opened it shows the error. */
 class HeroWindow extends Component<ShownHero> {
   static getDerivedStateFromError = () => ({ hasFailed: true })
 
@@ -59,7 +62,7 @@ class HeroWindow extends Component<ShownHero> {
   }
 }
 
-/** The place of the hero, over everything but dialogs. */
+/** Shows the current hero over everything but dialogs. */
 export const HeroHost = () => {
   const hero = useSyncExternalStore(heroes.subscribe, heroes.getShown)
   if (!hero) return null
@@ -76,7 +79,10 @@ const isAppCovered = () => {
   return hero !== null && hero.size !== 'docked'
 }
 
-/** Holds the app below the hero, which Android's screen reader would read on through it. */
+/**
+ * Contains the app below the hero. Android's screen reader would otherwise also read the covered
+ * app.
+ */
 export const UnderHero = ({ children }: PropsWithChildren) => {
   const isCovered = useSyncExternalStore(heroes.subscribe, isAppCovered)
   return (

@@ -9,14 +9,14 @@ import { heroes } from './heroes'
 
 let players = 0
 
-/** Each player has a number of its own, so that one that begins anew is noticed. */
+/** Numbers the players, which shows whether one was replaced by a new one. */
 const mockPlayer = ({ playlist, playlistVideoIndex = 0 }: VideoProps) => {
   const [number] = useState(() => ++players)
   return <Text>{`Player ${number}: ${playlist[playlistVideoIndex]?.title}`}</Text>
 }
 jest.mock('../player/AppPlayer', () => ({ AppPlayer: (props: VideoProps) => mockPlayer(props) }))
 
-// Reading it takes longer the first time than a test waits.
+// The first import takes longer than a test waits.
 beforeAll(() => import('../players'))
 
 const FILMS = ['Kick', 'Catch', 'Run'].map((title) => ({ id: title, mcpID: title, title }))
@@ -41,7 +41,7 @@ const App = ({ hasPage = true }) => (
 const open = () => fireEvent.press(screen.getByText('Play'))
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }))
 
-test('a film goes into its corner, outlives its page and comes back where it was', async () => {
+test('a docked film keeps playing after its page closes, and can be opened again', async () => {
   const { rerender } = render(<App />)
   open()
   await screen.findByText('Player 1: Catch')
@@ -62,7 +62,7 @@ test('a film goes into its corner, outlives its page and comes back where it was
   expect(screen.queryByText(/^Player/)).toBeNull()
 })
 
-test('a press on the page opens a player anew, in place of the docked one', async () => {
+test('a press on the page replaces the docked player with a new one', async () => {
   players = 0
   render(<App />)
   open()
@@ -76,7 +76,7 @@ test('a press on the page opens a player anew, in place of the docked one', asyn
   expect(await heroes.isPresented()).toBe(false)
 })
 
-test('a page can have the open player go on with its own films', async () => {
+test('a page can let the open player continue with the page’s films', async () => {
   players = 0
   const { rerender } = render(<App />)
   open()
@@ -104,7 +104,7 @@ test('a playlist entry without a video opens nothing', async () => {
   expect(await heroes.isPresented()).toBe(false)
 })
 
-test('a film that says what is wrong with it doesn’t go into the corner', async () => {
+test('a film that shows an error closes instead of docking', async () => {
   render(<App />)
   open()
   await screen.findByText(/^Player .*Catch$/)

@@ -27,7 +27,10 @@ import { useHeroMotion } from './useHeroMotion'
 import { useHeroSize } from './useHeroSize'
 import { useOpenHero } from './useOpenHero'
 
-/** What the player has told since it was given this start; before that, it tells of the last one. */
+/**
+ * The player's playlist and index once it has reported them for this `start`; what the store holds
+ * before that belongs to the last one.
+ */
 const useVideoData = (store: NowPlayingStoreInstance, start: object) => {
   const findLast = () => ({ start, videoData: store.getVideoState().videoData })
   const [last, setLast] = useState(findLast)
@@ -36,7 +39,7 @@ const useVideoData = (store: NowPlayingStoreInstance, start: object) => {
   return last.start !== start || videoData === last.videoData ? undefined : videoData
 }
 
-/** Says what of the app a docked player covers. */
+/** Publishes how much of the app a docked player covers. */
 const useCoveredFoot = (isDocked: boolean, { height, width }: typeof NOTHING_COVERED) =>
   useEffect(() => {
     if (!isDocked) return
@@ -44,7 +47,7 @@ const useCoveredFoot = (isDocked: boolean, { height, width }: typeof NOTHING_COV
     return () => coveredFoot.set(NOTHING_COVERED)
   }, [height, isDocked, width])
 
-/** A player over the app with what plays next, or in a corner of the app. */
+/** A player over the app with its playlist, or docked in a corner. */
 export const HeroPlayer = (host: VideoProps) => {
   const { audio, live, renderCustomContent, renderCustomTopHeroContent } = host
   const { isTablet, window } = useContext(LayoutContext)
@@ -87,7 +90,8 @@ export const HeroPlayer = (host: VideoProps) => {
   useDockedSide(isDocked)
   useLayoutEffect(() => heroes.setBroken(isBroken), [isBroken])
 
-  // The player follows the store, where it also tells of the videos that it goes on to by itself.
+  // The player reads its video from the store, and also stores the videos that it moves on to by
+  // itself.
   const play = (index: number) =>
     store.updateVideoState({ videoData: { currentVideoIndex: index, playlist: listed } })
 
@@ -134,7 +138,7 @@ export const HeroPlayer = (host: VideoProps) => {
         {renderCustomTopHeroContent ? (
           renderCustomTopHeroContent()
         ) : (
-          // Live streams can have an engine of their own.
+          // `key`: live streams can use another engine.
           <AppPlayer {...host} key={String(live)} playlistVideoIndex={currentVideoIndex} />
         )}
       </Animated.View>

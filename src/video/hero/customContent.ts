@@ -6,16 +6,16 @@ interface OfPlayer {
 }
 
 interface BesidePlayer extends OfPlayer {
-  /** Plays the video in this place of the playlist. */
+  /** Plays the playlist's video at this index. */
   readonly onPress: (index: number) => void
 }
 
-/** What a host draws itself around a player over the app. */
+/** Content that a host draws itself in a player over the app. */
 export interface CustomContent {
-  /** In place of the playlist. */
+  /** Replaces the playlist. */
   readonly renderCustomContent?: ((beside: BesidePlayer) => ReactNode) | undefined
-  /** In place of the docked player's words. */
+  /** Replaces the docked player's text. */
   readonly renderCustomDockedContent?: ((docked: OfPlayer) => ReactNode) | undefined
-  /** In place of the player itself. */
+  /** Replaces the player itself. */
   readonly renderCustomTopHeroContent?: (() => ReactNode) | undefined
 }

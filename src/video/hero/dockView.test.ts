@@ -11,31 +11,26 @@ test.each<[string, VideoState, typeof FILM | undefined, object]>([
     FILM,
     { canPause: true, progress: { max: 60, value: 30 }, title: FILM.title },
   ],
-  ['one that hasn’t begun', { duration: 60 }, FILM, { canPause: true, progress: null }],
+  ['a film that hasn’t started', { duration: 60 }, FILM, { canPause: true, progress: null }],
   ['an ad', { ...HALF_WAY, adShowing: true }, FILM, { canPause: false, title: 'Ad' }],
-  ['live pictures', { live: true }, FILM, { canPause: false, progress: { max: 1, value: 1 } }],
+  ['a live stream', { live: true }, FILM, { canPause: false, progress: { max: 1, value: 1 } }],
   [
-    'live pictures that can be stopped',
+    'a live stream that can be stopped',
     { live: true, videoPlayerProps: { enableTheoPlayer: true } },
     FILM,
     { canPause: true },
   ],
+  ['a placeholder', HALF_WAY, { ...FILM, mcpID: 'dummyvideoconfig' }, { canPause: false }],
   [
-    'what only holds a place',
-    HALF_WAY,
-    { ...FILM, mcpID: 'dummyvideoconfig' },
-    { canPause: false },
-  ],
-  [
-    'what can’t be had',
+    'a film that can’t be played',
     { ...HALF_WAY, failure: 'It is gone.' },
     FILM,
     { canPause: false, progress: null, title: 'It is gone.' },
   ],
-  ['nothing yet', {}, undefined, { canPause: true, progress: null, title: undefined }],
+  ['before the first film', {}, undefined, { canPause: true, progress: null, title: undefined }],
 ])('%s', (_name, player, item, view) => expect(getDockView(player, item)).toMatchObject(view))
 
-test('sound alone can be stopped, and an ad in it keeps its name', () => {
+test('live audio can be stopped, and keeps its title during an ad', () => {
   expect(getDockView({ live: true }, FILM, true)).toMatchObject({ canPause: true })
   expect(getDockView({ adShowing: true }, FILM, true)).toMatchObject({
     progress: { value: 0 },

@@ -1,10 +1,10 @@
 import type { EdgeInsets } from 'react-native-safe-area-context'
-import { TAB_BAR_HEIGHT } from '@/components/header/bottomTabs'
+import { BOTTOM_TABS_HEIGHT } from '@/components/header/bottomTabs'
 
 const RATIO = 16 / 9
-/** Of the docked picture beside the one in the hero. */
+/** Width of the docked picture in relation to the window. */
 const DOCKED_SCALE = 0.3
-/** From this window width on, the playlist stands beside the picture. */
+/** From this window width on, the playlist is next to the picture. */
 const WIDE = 1024
 const LIST_WIDTH = 360
 const WIDEST_STRIP = 480
@@ -16,20 +16,22 @@ export interface Size {
   readonly width: number
 }
 
-/** In the window, in points. */
+/** Position in the window, in points. */
 export interface Place extends Size {
   readonly left: number
   readonly top: number
 }
 
 interface Surroundings {
-  /** What takes room below the app, such as a question to its user. */
+  /** Height of anything below the app, such as a banner. */
   readonly belowApp?: number | undefined
-  /** How far a docked player lies from the window's lower edge; above the tabs, unless it is given. */
+  /** Distance of a docked player from the window's lower edge. Default: just above the tabs. */
   readonly dockedMarginBottom?: number | undefined
-  /** Of the buttons at the foot of what is in view, which a docked player leaves free. */
+  /**
+   * Height of the visible screen's buttons at the lower edge, which a docked player must not cover.
+   */
   readonly footHeight: number
-  /** Live sound has none, once it is docked. */
+  /** False for live audio, which has no picture when docked. */
   readonly hasDockedPicture?: boolean | undefined
   readonly hasPlaylist: boolean
   readonly insets: EdgeInsets
@@ -38,7 +40,7 @@ interface Surroundings {
   readonly window: Size
 }
 
-/** As large as it can be, in the middle. */
+/** The largest 16:9 area inside, centred. */
 const largestIn = ({ height, left, top, width }: Place): Place => {
   const size = Math.min(width, height * RATIO)
   return {
@@ -49,7 +51,7 @@ const largestIn = ({ height, left, top, width }: Place): Place => {
   }
 }
 
-/** Where the picture of the hero lies, and what goes with it. */
+/** The positions of the open player's picture and of the content next to it. */
 const openPlaces = ({ hasPlaylist, insets, isFullscreen, window }: Surroundings) => {
   const whole = { ...window, left: 0, top: 0 }
   if (isFullscreen) return { content: null, picture: whole }
@@ -68,7 +70,7 @@ const openPlaces = ({ hasPlaylist, insets, isFullscreen, window }: Surroundings)
   }
 }
 
-/** A phone docks a strip with the picture at its left, a tablet a card with the picture at its head. */
+/** Phones dock a strip with the picture on the left, tablets a card with the picture at the top. */
 const dockedPlaces = (around: Surroundings) => {
   const { belowApp = 0, dockedMarginBottom, insets, isTablet, window } = around
   const side = isTablet ? window.width : Math.min(window.width, window.height)
@@ -80,11 +82,11 @@ const dockedPlaces = (around: Surroundings) => {
     : { height: height + PROGRESS_HEIGHT, width: Math.min(window.width, WIDEST_STRIP) }
   const gap = dock.width < window.width ? GAP : 0
   const left = window.width - dock.width - gap - (gap && insets.right)
-  const margin = Math.max(dockedMarginBottom || TAB_BAR_HEIGHT, around.footHeight)
+  const margin = Math.max(dockedMarginBottom || BOTTOM_TABS_HEIGHT, around.footHeight)
   const foot = margin + insets.bottom + belowApp
   const top = window.height - dock.height - foot - gap
   return {
-    /** What a docked player keeps from what lies below it. */
+    /** The lower right part of the app that a docked player covers. */
     covered: { height: window.height - top + gap, width: window.width - left + gap },
     dock: { ...dock, left, top },
     docked: { ...picture, left, top },

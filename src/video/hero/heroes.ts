@@ -1,38 +1,43 @@
 import type { ReactNode } from 'react'
 
-/** What lies over the whole app: a player, drawn by whoever opened it. */
+/** The hero: a view over the whole app, normally a player, drawn by the screen that opens it. */
 export interface WantedHero {
   readonly children: ReactNode
-  /** It can play on in a corner while the user goes on with the app. */
+  /** The hero can be docked in a corner, where it keeps playing while the user uses the app. */
   readonly dockable?: boolean | undefined
-  /** What plays in it, for screen readers. */
+  /** Names the hero for screen readers. */
   readonly label: string
-  /** The user is back in the app. What plays on in a corner is no longer its screen's. */
+  /** The user is back in the app. A docked player no longer belongs to its screen. */
   readonly onDismiss: () => void
   readonly onFailed: (error: Error) => void
-  /** Who opened it. */
+  /** Id of the component that opened it. */
   readonly owner: string
-  /** Takes the place of an open hero, unless it is false: then that one goes on with what is new. */
+  /**
+   * Default: true, which replaces an open hero. False: the open hero continues with the new
+   * content.
+   */
   readonly shouldUpdateOverlay?: boolean | undefined
 }
 
-/** Under a finger, it is on its way between the two others. */
+/** "dragged": a finger is moving it between the other two. */
 export type HeroSize = 'docked' | 'dragged' | 'whole'
 
 export interface ShownHero extends WantedHero {
-  /** It has something to say, for which its corner has no room. */
+  /** The hero shows an error, for which a docked player has no room. */
   readonly isBroken: boolean
-  /** Counts the openings. */
+  /** Number of heroes opened so far, including this one. */
   readonly opening: number
   readonly size: HeroSize
 }
 
 let shown: ShownHero | null = null
 let openings = 0
-/** A screen that has lost its hero may be drawn once more before it hears of that. */
+/**
+ * The owner of the last closed hero. Its screen may be drawn once more before it learns of that.
+ */
 let lastDismissed: string | undefined
 const listeners = new Set<() => void>()
-/** What the way back leaves before the hero itself, such as the full screen. */
+/** Steps that going back takes before it closes the hero, such as leaving full screen. */
 const steps: (() => void)[] = []
 
 const change = (next: ShownHero | null) => {
@@ -52,7 +57,7 @@ const takeStep = () => {
   return step !== undefined
 }
 
-/** There is one hero at most. */
+/** At most one hero is open at a time. */
 export const heroes = {
   getShown: () => shown,
   getSize: () => shown?.size ?? 'whole',
@@ -72,7 +77,7 @@ export const heroes = {
     replace(last, { ...hero, isBroken: false, opening, size: 'whole' })
   },
 
-  /** Its screen has gone. */
+  /** Called when the screen that opened the hero has closed. */
   hide(owner: string) {
     if (shown?.owner === owner) change(null)
   },
@@ -82,7 +87,7 @@ export const heroes = {
   },
 
   dock() {
-    // A small picture has no menu, and isn't on the full screen.
+    // A docked player has neither a menu nor full screen, so these close first.
     for (const step of steps.toReversed()) step()
     if (!shown?.dockable || shown.size === 'docked') return
     if (shown.isBroken) return heroes.close()
@@ -103,26 +108,26 @@ export const heroes = {
     if (shown && shown.isBroken !== isBroken) change({ ...shown, isBroken })
   },
 
-  /** Says whether a finger can move it now. */
+  /** Starts a drag. Returns whether the hero can be dragged now. */
   drag() {
     if (steps.length || !shown?.dockable || shown.isBroken || shown.size !== 'whole') return false
     change({ ...shown, size: 'dragged' })
     return true
   },
 
-  /** The way back leads through the hero's own steps, and then to the app. */
+  /** Takes the hero's last step back; without one, docks or closes the hero. */
   goBack() {
     if (takeStep()) return
     if (shown?.dockable) heroes.dock()
     else heroes.close()
   },
 
-  /** Escape does, too, but leaves no small picture. */
+  /** Like `goBack`, but closes the hero instead of docking it. */
   escape() {
     if (!takeStep()) heroes.close()
   },
 
-  /** Returns how to take the step away again. */
+  /** Returns a function that removes the step. */
   addBackStep(step: () => void) {
     steps.push(step)
     return () => {

@@ -11,8 +11,8 @@ const isSigningIn = () =>
 let signIns = 0
 
 /**
- * Opens the list of TV providers for a film that needs one. After a sign-in the film opens again and
- * plays; otherwise the user is back in the app.
+ * Opens the list of TV providers for a film that needs one. After the sign-in the film opens again
+ * and plays; otherwise the user is back in the app.
  */
 export const signInForFilm = (isSignedIn: () => boolean) => {
   const film = heroes.getShown()

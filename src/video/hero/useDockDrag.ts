@@ -8,11 +8,11 @@ const BEGINNING = 8
 
 interface Way {
   readonly isDocked: boolean
-  /** How far up it can go. */
+  /** How far up the player can be moved, in points. */
   readonly room: number
 }
 
-/** Lets a finger push the docked player up, away from what it covers. */
+/** Lets the user move the docked player up, away from what it covers. */
 export const useDockDrag = ({ isDocked, room }: Way) => {
   const [lift] = useState(() => new Animated.Value(0))
   const latest = useRef({ isMoving: false, room, start: 0, y: 0 })
@@ -26,7 +26,7 @@ export const useDockDrag = ({ isDocked, room }: Way) => {
   }, [isDocked, lift, room])
 
   const [{ panHandlers }] = useState(() => {
-    // A mouse still clicks where its way ends.
+    // At the end of a drag a mouse also clicks, which must not open the player.
     const end = () => {
       setTimeout(() => {
         latest.current.isMoving = false

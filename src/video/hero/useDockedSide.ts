@@ -5,7 +5,7 @@ import { lockOrientation } from '@/platform/system/orientation'
 
 const HELD_TO_THE_RIGHT: readonly string[] = ['LANDSCAPE-RIGHT', 'PORTRAIT-UPSIDEDOWN']
 
-/** While a film is docked, a tablet keeps the side on which it lies. */
+/** On tablets, keeps the screen from turning while a film is docked. */
 export const useDockedSide = (isDocked: boolean) => {
   const { isTablet } = useContext(LayoutContext)
   useEffect(() => {

@@ -5,24 +5,29 @@ import { clamp } from '@/util/values'
 import { type HeroSize, heroes } from './heroes'
 import type { Place } from './heroPlaces'
 
-/** How far a finger moves before it drags. */
+/** In points. A drag starts after this distance. */
 const BEGINNING = 12
-/** Let go after so far a way, or faster than this, it docks. */
+/**
+ * In points and points per ms. When released after this distance or at this speed, the player
+ * docks.
+ */
 const FAR = 120
 const QUICK = 0.5
 
 interface Motion {
   readonly canDrag: boolean
   readonly docked: Place
-  /** How far the docked picture has been pushed up. */
+  /** How far the docked player has been moved up. */
   readonly lift: Animated.Value
   readonly picture: Place
   readonly size: HeroSize
 }
 
-/** Leads the picture between its two places, by itself or under a finger. */
+/**
+ * Moves the picture between its open and its docked position, as an animation or with the finger.
+ */
 export const useHeroMotion = ({ canDrag, docked, lift, picture, size }: Motion) => {
-  // 0 where it lies open, 1 where it is docked.
+  // 0: open, 1: docked.
   const [way] = useState(() => new Animated.Value(0))
   const latest = useRef({ canDrag, distance: 1 })
   latest.current = { canDrag, distance: Math.max(1, docked.top - picture.top) }
@@ -55,10 +60,10 @@ export const useHeroMotion = ({ canDrag, docked, lift, picture, size }: Motion) 
   const middle = ({ left, width }: Place) => left + width / 2
   const centre = ({ height, top }: Place) => top + height / 2
   return {
-    /** Of what goes with the docked picture. */
+    /** Opacity of the docked player's strip. */
     dockedOpacity: way,
     panHandlers,
-    /** Of what lies around the picture. */
+    /** Opacity of everything around the open player's picture. */
     opacity: between(1, 0),
     transform: [
       { translateX: between(0, middle(docked) - middle(picture)) },

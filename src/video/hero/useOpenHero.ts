@@ -1,7 +1,7 @@
 import { useEffect } from 'react'
 import type { NowPlayingStoreInstance } from '../nowPlaying/NowPlayingStore'
 
-/** Lets players in pages know that another one lies over the app. */
+/** Tells players inside pages that a player over the app is open. */
 export const useOpenHero = (store: NowPlayingStoreInstance) =>
   useEffect(() => {
     store.updateVideoState({ isHeroPlayerOpen: true })

@@ -4,7 +4,7 @@ import {
   NowPlayingStoreManager,
 } from './NowPlayingStore'
 
-test('each player is found by its id, and hears nothing of the others', () => {
+test('each player has its own store, found by its id', () => {
   const { shared } = NowPlayingStoreManager
   const [one, two] = [shared.getOrRegister('one'), shared.getOrRegister('two')]
   const hear = jest.fn()

@@ -3,14 +3,14 @@ import type { EVENTS } from '../framework/events'
 import type { VideoPlayerProps } from '../player/videoPlayerProps'
 import type { VideoItem } from '../videoItem'
 
-/** The playlist of a player over the app, and its place in it. */
+/** The playlist of a player over the app, and the index of the current video. */
 export interface VideoData {
   readonly currentVideo?: VideoItem | undefined
   readonly currentVideoIndex: number
   readonly playlist: readonly VideoItem[]
 }
 
-/** What whoever draws the docked player may ask of it. */
+/** The commands of the docked player's buttons. */
 export type DockCommand = (typeof EVENTS.CONTROLS)[
   | 'CLOSE'
   | 'MUTE'
@@ -19,38 +19,38 @@ export type DockCommand = (typeof EVENTS.CONTROLS)[
   | 'SEEK_BY'
   | 'UNMUTE']
 
-/** What the parts of the app know of a player that they don't draw themselves; times in seconds. */
+/** A player's state for other parts of the app; times are in seconds. */
 export interface VideoState {
   readonly adShowing?: boolean
   readonly casting?: boolean
   readonly castingTo?: string
   readonly currentTime?: number
   readonly duration?: number
-  /** Why it plays nothing, in a few words. */
+  /** A short error message, if the player has failed. */
   readonly failure?: string | undefined
   readonly fullscreen?: boolean
   readonly isHeroPlayerOpen?: boolean
   readonly isPiPEnabled?: boolean
-  /** The last picture-in-picture ended by a return to the app. */
+  /** The last picture-in-picture ended because the user returned to the app. */
   readonly isPiPRestored?: boolean
   readonly live?: boolean | undefined
   readonly muted?: boolean
-  /** Hears what the buttons of the docked player ask for. */
+  /** Receives the commands of the docked player's buttons. */
   readonly onDockedScreenListener?: (
     command: DockCommand,
     data?: { readonly distance: number },
   ) => void
   readonly playing?: boolean
-  /** Of the player's drawer; whoever fills it opens and closes it, too. */
+  /** Whether the player's drawer is open. The screen that fills the drawer can change this, too. */
   readonly showDrawer?: boolean
   readonly videoData?: VideoData
-  /** How the app has the player over it play. */
+  /** The settings of the player over the app. */
   readonly videoPlayerProps?: Partial<VideoPlayerProps>
 }
 
-/** The state of one player, for all who can't be handed it. */
+/** The state of one player, for components that don't get it as a property. */
 export class NowPlayingStoreInstance {
-  /** Plays since a screen to cast to was last offered; -1 before the first. */
+  /** Number of videos since the user was last offered to cast; -1 before the first offer. */
   smartPromptCount = -1
   private readonly state = observed<VideoState>({})
 
@@ -62,7 +62,7 @@ export class NowPlayingStoreInstance {
   }
 }
 
-/** The players that there are, by their ids. */
+/** The stores of all players, by the players' ids. */
 export class NowPlayingStoreManager {
   static readonly shared = new NowPlayingStoreManager()
   private readonly instances = new Map<string, NowPlayingStoreInstance>()
@@ -73,7 +73,7 @@ export class NowPlayingStoreManager {
     return instance
   }
 
-  /** Whoever holds the player's state may go on with it. */
+  /** Components that already have the store can keep using it. */
   unregister(id: string): void {
     this.instances.delete(id)
   }
@@ -82,7 +82,7 @@ export class NowPlayingStoreManager {
 export const compatNowPlayingInstanceId =
   'shared-player-compat-b13532dc-0a1f-11ee-be56-0242ac120002'
 
-/** The one that all players share unless they are to have their own. */
+/** The store that all players share, except those with `enableMultipleInstancesSupport`. */
 export const NowPlayingStore = NowPlayingStoreManager.shared.getOrRegister(
   compatNowPlayingInstanceId,
 )

@@ -7,16 +7,16 @@ import {
 
 const { shared } = NowPlayingStoreManager
 
-/** Tells what stands around a player whose state to follow. */
+/** Gives the components around a player its store. */
 export const StoreOfPlayer = createContext<NowPlayingStoreInstance | null>(null)
 
-/** The state of the player around, or for a new one: its own, or the one that all share. */
+/** The store of the surrounding player; for a new player its own, or the shared one. */
 export const useNowPlayingStore = (enableMultipleInstancesSupport = false) => {
   const around = useContext(StoreOfPlayer)
   const playerInstanceId = useId()
   const id = enableMultipleInstancesSupport ? playerInstanceId : compatNowPlayingInstanceId
   const [store] = useState(() => around ?? shared.getOrRegister(id))
-  // Effects of the other kinds also end when a screen is only hidden.
+  // Other effects also end when a screen is only hidden.
   useInsertionEffect(() => () => shared.unregister(playerInstanceId), [playerInstanceId])
   return store
 }

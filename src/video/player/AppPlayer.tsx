@@ -11,14 +11,15 @@ import { useHeroCallbacks } from './useHeroCallbacks'
 import { useUnchanged } from './useUnchanged'
 import { VideoPlayer } from './VideoPlayer'
 
-/** Plays what a screen wants to show, as the app's flags and its user's consent have it. */
+/** Plays a screen's videos with the app's settings: feature flags, consent and the user's data. */
 export const AppPlayer = (host: VideoProps) => {
   const { displayMode = DISPLAY_MODE.HERO, enableFullscreen = true, loop = false } = host
   const { getState } = useStore<RootState>()
   const listed = useUnchanged(host.playlist)
   const playlist = useMemo(() => listed.map(shapeVideoItem), [listed])
-  // Another playlist may come from another page, for which ads are sold and films measured.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: what holds then, holds for all of it
+  // Settings are made once per playlist. Another playlist can come from another page, with other
+  // ads and measurements.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: one set of settings per playlist
   const settings = useMemo(() => getPlayerSettings({ ...host, displayMode }, getState), [listed])
   const isInline = displayMode === DISPLAY_MODE.INLINE_JS
   const isVertical = displayMode === DISPLAY_MODE.VERTICAL

@@ -17,7 +17,7 @@ interface Props {
   readonly shell: PlayerShell
 }
 
-/** Says what has become of the video, and offers another try or another video. */
+/** Shows the error, and offers to try again or to skip to another video. */
 export const FailedPlayer = ({ shell }: Props) => {
   const { canReload, props, state } = shell
   const { body, errorCode, headline, message } = state.errorMessage ?? {}
@@ -35,7 +35,7 @@ export const FailedPlayer = ({ shell }: Props) => {
       <ErrorView
         buttonText={buttonText}
         errorCode={errorCode}
-        // A player inside a page has nothing to close.
+        // A player inside a page can't be closed.
         hideRetryButton={props.inline && !canReload}
         message={errorCode ? { body, headline } : message || usual}
         onPress={press}

@@ -13,24 +13,24 @@ import type { PlayerShell } from './PlayerShell'
 
 const { CLOSE, ENTER_FULLSCREEN, EXIT_FULLSCREEN } = EVENTS.CONTROLS
 
-/** How a phone shows a video that is held so; the other ways to hold it change nothing. */
+/** How the video turns when the phone is held this way; other positions change nothing. */
 const WAYS: Readonly<Partial<Record<DeviceOrientation, Side | 'portrait'>>> = {
   'LANDSCAPE-LEFT': 'landscapeLeft',
   'LANDSCAPE-RIGHT': 'landscapeRight',
   PORTRAIT: 'portrait',
 }
 
-/** Gives a player the whole screen, and asks for it when the viewer turns his phone. */
+/** Switches a player to full screen and back, also when the user turns the phone. */
 export class FullScreen {
   private endings: readonly (() => void)[] = []
   private side: Side = 'landscape'
 
   constructor(private readonly shell: PlayerShell) {}
 
-  /** The player decides whether it comes to that. */
+  /** Asks the player to enter or leave full screen. */
   ask(isFull: boolean): void {
     const { playback, props } = this.shell
-    // A video that always fills the screen ends with that.
+    // A player that always fills the screen closes instead.
     const leave = props.lockedLandscape ? CLOSE : EXIT_FULLSCREEN
     playback?.eventEmitter.emit({ type: isFull ? ENTER_FULLSCREEN : leave })
   }
@@ -42,7 +42,7 @@ export class FullScreen {
     let hasEnded = false
     const follow = (orientation: DeviceOrientation) => {
       const way = WAYS[orientation]
-      // A small picture in the corner leaves the turned app alone.
+      // Turning the phone has no effect on a docked player.
       if (!way || hasEnded || heroes.getSize() === 'docked') return
       this.side = way === 'portrait' ? 'landscape' : way
       this.ask(way !== 'portrait')
@@ -71,13 +71,13 @@ export class FullScreen {
     playback?.engine?.setFullscreen(isFull)
   }
 
-  /** Only a player can lead out of the full screen, so it doesn't leave without doing so. */
+  /** Leaves full screen before the player closes, since the user couldn't leave it afterwards. */
   leave(): void {
     const { playback } = this.shell
     if (playback?.state.fullscreen) playback.applyFullscreen(false)
   }
 
-  /** A tablet shows its videos in landscape as it is. */
+  /** Tablets are already in landscape. */
   private get isUpright(): boolean {
     return !isTablet() || this.shell.props.isTabletIsPortrait === true
   }

@@ -1,9 +1,12 @@
 import type { VideoItem } from '../videoItem'
 import { findLeftTime } from './watchHistory'
 
-/** Where a long film goes on. Its first picture doesn't wait for the answer, which may come late. */
+/**
+ * The time at which the user left a long film. The film starts without waiting for it, since it may
+ * load slowly.
+ */
 export class LeftPlace {
-  /** In seconds; missing until it is known, and for a film without one. */
+  /** In seconds; missing until known, and if the film starts at the beginning. */
   time: number | undefined
   private goOn: ((time: number) => void) | undefined
 
@@ -11,9 +14,10 @@ export class LeftPlace {
     this.find(video)
   }
 
-  /** Hears of a place that wasn't known when the film began. */
+  /** For a film that has started without the time: calls `goOn` as soon as the time is known. */
   whenLate(goOn: (time: number) => void): void {
     if (this.time === undefined) this.goOn = goOn
+    else goOn(this.time)
   }
 
   private async find(video: VideoItem): Promise<void> {

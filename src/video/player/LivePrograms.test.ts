@@ -1,7 +1,7 @@
 import { PlayToken } from '../services/PlayToken'
 import { LivePrograms } from './LivePrograms'
 
-jest.mock('@/auth/QORAPIConfig', () => ({
+jest.mock('@/config/QORAPIConfig', () => ({
   QORAPIConfig: { getAuthToken: async () => ({ accessToken: 'token' }) },
 }))
 
@@ -22,7 +22,7 @@ jest
   .spyOn(PlayToken, 'getMeta')
   .mockImplementation(async ({ assetId }) => PROGRAMS.get(assetId) ?? { event: undefined })
 
-/** Follows a stream as its player does, which tells an engine of every program. */
+/** Follows a stream like the player, whose engine also reports every program. */
 const open = () => {
   const told: string[] = []
   const programs: LivePrograms = new LivePrograms({
@@ -37,7 +37,7 @@ const open = () => {
   return { beacon, programs, told }
 }
 
-test('the game has a stream of its own, which is loaded when it begins', async () => {
+test('the game has its own stream, which is loaded when the game starts', async () => {
   const { beacon, programs, told } = open()
   programs.begin(PROGRAMS.get('show'))
   await beacon('show', 100)
@@ -45,7 +45,7 @@ test('the game has a stream of its own, which is loaded when it begins', async (
   expect(told.slice(1)).toEqual(['The game', 'on air: The game', 'The game', 'loaded again'])
 })
 
-test('who changes from one channel to another begins its game once', async () => {
+test('after a change of channel, its game is loaded once', async () => {
   const { beacon, programs, told } = open()
   programs.begin(PROGRAMS.get('show'))
   await beacon('show', 100)

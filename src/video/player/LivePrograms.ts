@@ -1,5 +1,5 @@
 import { shallowEqual } from 'react-redux'
-import { QORAPIConfig } from '@/auth/QORAPIConfig'
+import { QORAPIConfig } from '@/config/QORAPIConfig'
 import { textOrEmpty } from '@/util/conversions'
 import { recordAt } from '@/util/shapeRecord'
 import type { Data, ProgramMetadata } from '../engines/engine'
@@ -9,11 +9,11 @@ import { BeaconFollower, isEndOfGame, isOtherStream, type Program, readProgram }
 
 interface Listener {
   readonly onGameOver: () => void
-  /** What the play service says of the program that has begun. */
+  /** The play service's data about the new program. */
   readonly onMetadata: (metadata: ProgramMetadata, derived: Data) => void
-  /** The game and what is shown around it have streams of their own. */
+  /** Called when the new program has another stream, as a game has after its pregame show. */
   readonly onOtherStream: () => void
-  /** Whatever surrounds a stream, such as its ads, may follow it. */
+  /** Called for each program, for example to match the ads to it. */
   readonly onProgram: (program: Program) => void
   readonly onTitle: (title: string) => void
 }
@@ -22,20 +22,20 @@ const findProgram = async (assetId: string): Promise<ProgramMetadata> => {
   try {
     return await PlayToken.getMeta({ assetId, authToken: await QORAPIConfig.getAuthToken() })
   } catch {
-    // The stream plays on under the name of its last program.
+    // If this fails, the stream keeps playing under the last program's name.
     return {}
   }
 }
 
-/** Follows a live stream from program to program, as its beacons and its engine tell them. */
+/** Follows the programs of a live stream, as reported by its beacons and by the engine. */
 export class LivePrograms {
-  /** What is on air, as far as anybody has told it. */
+  /** The current program, if it is known. */
   program: Program | undefined
   private beacons = new BeaconFollower()
 
   constructor(private readonly listener: Listener) {}
 
-  /** Another stream has been found. What it shows now is no change. */
+  /** Called for a new stream. Its current program doesn't count as a change. */
   begin({ event }: ProgramMetadata = {}): void {
     this.beacons = new BeaconFollower()
     this.program = event && readProgram(event)

@@ -9,12 +9,11 @@ import type { PlayerShell } from './PlayerShell'
 import { readFeatures } from './playerFeatures'
 
 interface Props extends EngineProps {
-  /** In its corner of the app. */
   readonly isDocked: boolean
   readonly shell: PlayerShell
 }
 
-/** What plays the video: another screen while there is one, or the engine that the host has chosen. */
+/** Draws what plays the video: the cast screen if there is one, otherwise the chosen engine. */
 export const PlayerEngine = ({ isDocked, shell, ...engine }: Props) => {
   const { enableTheoPlayer, expandVideoAspect, isVertical, nowPlayingStore, ...props } = shell.props
   const { currentVideo = {}, playerConfig } = shell.state

@@ -1,5 +1,5 @@
+import { createFakeEngine } from '@/testing/video/fakePlayer'
 import { EVENTS } from '../framework/events'
-import { createFakeEngine } from '../framework/fakePlayer'
 import { Playback } from '../framework/Playback'
 import { NowPlayingStoreInstance } from '../nowPlaying/NowPlayingStore'
 import { PlayToken } from '../services/PlayToken'
@@ -8,7 +8,7 @@ import type { VideoItem } from '../videoItem'
 import { PlayerShell } from './PlayerShell'
 
 const getAsset = jest.spyOn(PlayToken, 'getAsset')
-jest.mock('@/auth/QORAPIConfig', () => ({
+jest.mock('@/config/QORAPIConfig', () => ({
   QORAPIConfig: { getAuthToken: async () => ({ accessToken: 'token', uid: 'robin' }) },
 }))
 
@@ -16,7 +16,7 @@ const PLAYLIST: readonly VideoItem[] = [{ mcpID: 'kick' }, { mcpID: 'catch' }]
 
 type Asset = Awaited<ReturnType<typeof PlayToken.getAsset>>
 
-/** A player of two videos, ready to play, whose engine remembers what it was to load. */
+/** A player with two videos, and a fake engine that records what it loads. */
 const open = async (playlist = PLAYLIST) => {
   const engine = createFakeEngine()
   const nowPlayingStore = new NowPlayingStoreInstance()
@@ -48,7 +48,7 @@ const open = async (playlist = PLAYLIST) => {
 
 const settle = () => new Promise((end) => setTimeout(end, 80))
 
-test('of two videos asked for, the last one plays, however late the other comes', async () => {
+test('the last chosen video plays, even if an earlier one is found later', async () => {
   const answers: ((asset: Asset) => void)[] = []
   getAsset.mockImplementation(() => new Promise((resolve) => answers.push(resolve)))
   const { build, loaded, shell } = await open()
@@ -62,7 +62,7 @@ test('of two videos asked for, the last one plays, however late the other comes'
   expect(loaded()).toEqual([['/catch.webm', undefined]])
 })
 
-test('a video that broke off goes on where it stood, and is offered one reload', async () => {
+test('after an error the user can reload a video once, and it continues where it stopped', async () => {
   getAsset.mockImplementation(async ({ video }) => ({ accessUrl: `/${video.mcpID}.webm` }))
   const { build, loaded, shell } = await open()
   const breakOff = (playback: Playback) =>
@@ -87,7 +87,7 @@ test('a video that broke off goes on where it stood, and is offered one reload',
   expect([shell.state.isErrorState, shell.canReload]).toEqual([true, false])
 })
 
-test('a long film goes on where it was left, and begins without waiting for the answer', async () => {
+test('a long film continues where the user left it, but starts without waiting for that time', async () => {
   getAsset.mockImplementation(async ({ video }) => ({ accessUrl: `/${video.mcpID}.webm` }))
   const answers: ((history: unknown) => void)[] = []
   jest
@@ -103,13 +103,13 @@ test('a long film goes on where it was left, and begins without waiting for the 
   await settle()
   expect(engine.seek.mock.calls).toEqual([[600]])
 
-  // Who begins it anew wants its beginning.
+  // A replay starts at the beginning.
   shell.replay()
   await settle()
   expect(answers.length).toBe(1)
 })
 
-test('a video that can’t be had keeps nobody from the next one', async () => {
+test('a video that can’t be played is skipped', async () => {
   getAsset.mockImplementation(async ({ video }) =>
     video.mcpID === 'catch' ? { errorCode: 404 } : { accessUrl: `/${video.mcpID}.webm` },
   )
@@ -120,7 +120,7 @@ test('a video that can’t be had keeps nobody from the next one', async () => {
   await settle()
   expect([shell.state.isErrorState, loaded().length]).toEqual([false, 2])
 
-  // Who has chosen it hears why it doesn't play, and goes on from there.
+  // If the user chose it, they see the error and can skip it.
   shell.host.load({ currentVideoIndex: 1 })
   await settle()
   expect([shell.state.isErrorState, shell.canSkip(true)]).toEqual([true, true])
@@ -130,7 +130,7 @@ test('a video that can’t be had keeps nobody from the next one', async () => {
   expect(loaded().at(-1)).toEqual(['/kick.webm', undefined])
 })
 
-test('a channel’s next show keeps the open stream, playing or paused', async () => {
+test('the next show of a channel keeps the open stream, even if paused', async () => {
   getAsset.mockResolvedValue({ accessUrl: '/channel.m3u8' })
   const show = (title: string) => [{ externalId: 'channel', mcpID: title, title }]
   const { build, engine, loaded, shell } = await open(show('Morning'))
@@ -148,7 +148,7 @@ test('a channel’s next show keeps the open stream, playing or paused', async (
   expect(loaded().length).toBe(2)
 })
 
-test('a playlist without a video that plays comes to an end', async () => {
+test('a playlist in which no video can be played ends with an error', async () => {
   getAsset.mockResolvedValue({ errorCode: 404 })
   const { build, shell } = await open()
   await build()
@@ -158,7 +158,7 @@ test('a playlist without a video that plays comes to an end', async () => {
   expect(shell.state.isErrorState).toBe(true)
 })
 
-test('a docked player does as the buttons beside it ask', async () => {
+test('a docked player obeys the buttons next to it', async () => {
   getAsset.mockResolvedValue({ accessUrl: '/kick.webm' })
   const { build, engine, shell } = await open()
   const { nowPlayingStore } = shell.props
@@ -169,7 +169,7 @@ test('a docked player does as the buttons beside it ask', async () => {
   const playback = await build()
   await settle()
   const { muted, onDockedScreenListener: ask } = nowPlayingStore.getVideoState()
-  // The player before was.
+  // The muted player was another one.
   expect(muted).toBe(false)
   playback.change({ currentTime: 30, duration: 120 })
   ask?.('seekBy', { distance: 10 })
@@ -181,7 +181,7 @@ test('a docked player does as the buttons beside it ask', async () => {
   end()
 })
 
-test('a player that fails or leaves gives the full screen back', async () => {
+test('a player leaves full screen when it fails or closes', async () => {
   getAsset.mockResolvedValue({ accessUrl: '/kick.webm' })
   const { build, shell } = await open()
   const { nowPlayingStore } = shell.props

@@ -29,7 +29,7 @@ export interface ShellState {
   readonly bifParser?: BifParser | undefined
   readonly currentVideo?: ResolvedVideo | undefined
   readonly errorMessage?: EngineError | undefined
-  /** The error view stands in the player's place. */
+  /** An error is shown in place of the player. */
   readonly isErrorState: boolean
   readonly playerConfig?: PlayerConfig | undefined
 }
@@ -41,7 +41,7 @@ interface Wanted {
   readonly retry?: boolean | undefined
 }
 
-/** Whether the same video may well play when it is loaded again. */
+/** Whether reloading the same video may help. */
 const mayPass = ({ buttonText, errorCode = '' }: EngineError = {}) =>
   buttonText === RELOAD_ERROR_BUTTON_TEXT || reloadErrorCodes.includes(errorCode)
 
@@ -50,13 +50,13 @@ const trackFumble = (error: TrackedError) => {
 }
 
 /**
- * Leads a player through its playlist, takes up again what broke off, and keeps how far the viewer
- * has come.
+ * Takes a player through its playlist, reloads videos after errors, and saves how far the user has
+ * watched.
  */
 export class PlayerShell {
   state: ShellState = { isErrorState: false }
   playback: Playback | null = null
-  /** The player has gone on to this video by itself. */
+  /** The player moved on to this video without a tap. */
   hasMovedOn = false
   private isMovingOn = false
   readonly loader: VideoLoader
@@ -64,11 +64,11 @@ export class PlayerShell {
   private endListening: (() => void) | undefined
   private readonly castMonitor: VizbeeCastSessionMonitor
   private readonly fullScreen = new FullScreen(this)
-  /** Where it stands in its playlist. */
+  /** The playlist and the index of the current video. */
   private place: Pick<VideoPlayerProps, 'currentVideoIndex' | 'playlist'>
-  /** The viewer has reloaded the video, which hasn't moved since. */
+  /** The user has reloaded the video after an error, and it hasn't played since. */
   private hasRetried = false
-  /** How many videos have been passed over since the last one that played. */
+  /** Number of unplayable videos skipped since the last one that played. */
   private passedOver = 0
 
   constructor(public props: VideoPlayerProps) {
@@ -78,7 +78,7 @@ export class PlayerShell {
     this.loader = new VideoLoader(this)
   }
 
-  /** What the player asks of its shell. */
+  /** The callbacks that the player uses. */
   readonly host = {
     close: () => this.close(),
     load: (wanted: Wanted) => this.load(wanted),
@@ -87,7 +87,7 @@ export class PlayerShell {
     pause: () => this.playback?.pause(),
     ready: () => {
       const { lockedLandscape, nowPlayingStore } = this.props
-      // What it says so far is of the player before.
+      // The store still has the previous player's value.
       nowPlayingStore.updateVideoState({ muted: this.playback?.state.muted ?? false })
       if (lockedLandscape) this.fullScreen.ask(true)
       this.load({ ...this.place, forceReload: true })
@@ -115,7 +115,7 @@ export class PlayerShell {
     this.endListening?.()
     this.playback = playback
     if (!playback) return
-    // The screen was hidden before the stream was found.
+    // If the screen was hidden before the stream was found, the search starts again.
     if (this.loader.isFinding && playback.state.ready) this.replay(true)
     const { programs } = this.loader
     const endings = [
@@ -123,7 +123,7 @@ export class PlayerShell {
       listenTo(PLAYER.ERROR, (_, { errorMessage }) => this.trackError(errorMessage)),
       listenTo(PLAYER.NEW_BEACON, (_, beacon) => programs.followBeacon(beacon)),
       listenTo(PLAYER.NEW_PROGRAM, (_, { event }) => event && programs.followProgram(event)),
-      // The stream's time may have run out before the viewer's.
+      // The permission to play the stream may have expired while the user is still watching.
       listenTo(PLAYER.PLAYBACK_STOPPED, () => {
         if (this.isLive() && this.props.enableReAuth !== false) this.replay(true)
       }),
@@ -137,7 +137,7 @@ export class PlayerShell {
     }
   }
 
-  /** Takes over what the host of the player wants by now. */
+  /** Applies new properties from the host. */
   update(props: VideoPlayerProps): void {
     const { currentVideoIndex, playlist } = this.props
     const wanted = { ...props, playlist: keepUnchanged(playlist, props.playlist) }
@@ -148,7 +148,7 @@ export class PlayerShell {
     if ((wanted.playlist !== playlist || isMoved) && !this.goOn(wanted)) this.load(wanted)
   }
 
-  /** Keeps the open stream if the next video is in it, too, such as a channel's next show. */
+  /** Keeps the open stream if the next video is part of it, such as a channel's next show. */
   private goOn({ currentVideoIndex: index, playlist }: typeof this.place): boolean {
     const currentVideoIndex = getSafeVideoIndex(playlist, index)
     const next = playlist[currentVideoIndex]
@@ -164,7 +164,7 @@ export class PlayerShell {
     return true
   }
 
-  /** Returns how to end it. */
+  /** Returns a function that ends the player. */
   begin(): () => void {
     const { enableTheoPlayer, inline, nowPlayingStore } = this.props
     const endTurns = this.fullScreen.followTurns()
@@ -189,7 +189,7 @@ export class PlayerShell {
     }
   }
 
-  /** The small picture has no room to say what went wrong. */
+  /** A docked player has no room for an error, so any button but "Close" opens it. */
   private readonly obeyDock = (command: DockCommand, { distance } = { distance: 0 }): void => {
     if (command === EVENTS.CONTROLS.CLOSE) this.close()
     else if (this.state.isErrorState) heroes.undock()
@@ -200,7 +200,7 @@ export class PlayerShell {
     this.props.onClose?.()
   }
 
-  /** Whether a failure may have passed by the time that the viewer tries again. */
+  /** Whether to offer a reload: it may help, and the user hasn't tried it yet. */
   get canReload(): boolean {
     return mayPass(this.state.errorMessage) && !this.hasRetried
   }
@@ -210,7 +210,7 @@ export class PlayerShell {
     this.replay(true)
   }
 
-  /** Whether a video that can't be played has a neighbour; a host may know more than its playlist. */
+  /** Whether there is another video to skip to. The host may have more than the playlist. */
   canSkip(forward: boolean): boolean {
     const hasHost = forward && this.props.onPlaylistFinished !== undefined
     return hasHost || this.findNeighbour(forward) !== undefined
@@ -253,7 +253,7 @@ export class PlayerShell {
     this.keepHistory()
     this.place = { currentVideoIndex, playlist }
     this.props.nowPlayingStore.updateVideoState({ failure: undefined, videoData: this.place })
-    // The player is built anew, and loads as soon as it is ready.
+    // The player is created again, and loads the video when it is ready.
     if (this.state.isErrorState)
       return this.change({ errorMessage: undefined, isErrorState: false })
     if (!this.playback?.state.ready) return
@@ -274,7 +274,7 @@ export class PlayerShell {
   }
 
   private fail(errorMessage: EngineError | undefined): void {
-    // The first failure is the one that counts; its player is gone.
+    // Only the first error counts; the player has already been removed.
     if (this.state.isErrorState) return
     if ((this.isDocked || !mayPass(errorMessage)) && this.passOver()) return
     this.loader.markTime()
@@ -289,12 +289,12 @@ export class PlayerShell {
     this.props.onError?.(true)
   }
 
-  /** Who is busy elsewhere in the app won't try again. */
+  /** A docked player skips videos with errors, since its user is busy elsewhere in the app. */
   private get isDocked(): boolean {
     return !this.props.inline && heroes.getSize() === 'docked'
   }
 
-  /** A video that can't be had doesn't keep the next ones from whoever watches one after another. */
+  /** Skips an unplayable video if the player moved on to it by itself. Returns whether it did. */
   private passOver(): boolean {
     const { place, playback } = this
     const hasMovedOn = this.hasMovedOn || (this.isDocked && this.findNeighbour(true) !== undefined)
@@ -309,7 +309,8 @@ export class PlayerShell {
     const { prevState, state } = change
     tellHost(change, this.props)
     tellStore(change, this.props.nowPlayingStore)
-    // On a slow line, the small pictures of its moments would keep a film from beginning.
+    // Preview pictures load only after the start, so that they don't delay the film on a slow
+    // connection.
     if (state.started && !prevState.started) this.state.bifParser?.init()
     if (state.currentTime === prevState.currentTime) return
     this.hasRetried = false

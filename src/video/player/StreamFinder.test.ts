@@ -1,13 +1,12 @@
 import { httpRequest } from '@/platform/network/http'
+import { answering } from '@/testing/video/fakeAnswers'
 import { incrementVideoWatched, resetVideosWatched } from '../ads/adFrequency'
-import { answering } from '../ads/fakeAnswers'
 import { PlayToken } from '../services/PlayToken'
 import { StreamFinder } from './StreamFinder'
 
-jest.mock('@/auth/QORAPIConfig', () => ({
+jest.mock('@/config/QORAPIConfig', () => ({
   QORAPIConfig: { getAuthToken: async () => ({ accessToken: 'token' }) },
 }))
-jest.mock('@/platform/network/http')
 
 const getAsset = jest.spyOn(PlayToken, 'getAsset').mockResolvedValue({ accessUrl: '/access' })
 
@@ -32,16 +31,21 @@ test.each([
   ['first film', stitched, 0, 'one'],
   ['second film', stitched, 1, undefined],
   [
-    'second film, where each has ads',
+    'second film, with ads in each',
     { ...stitched, adConfig: { preroll: { frequency: 1 } } },
     1,
     'one',
   ],
-  ['film for a viewer without ads', { ...stitched, disableAds: true }, 0, undefined],
+  ['film with ads disabled', { ...stitched, disableAds: true }, 0, undefined],
   ['live stream', { ...stitched, live: true }, 0, undefined],
-  ['live stream with ads before it', { ...stitched, live: true, showLivePreroll: true }, 0, 'one'],
   [
-    'film of a player with ads of its own',
+    'live stream with an ad before it',
+    { ...stitched, live: true, showLivePreroll: true },
+    0,
+    'one',
+  ],
+  [
+    'film in a player that shows ads itself',
     { ...stitched, enableServersidePreroll: false },
     0,
     undefined,
@@ -61,15 +65,18 @@ const DASH = 'https://cdn.test/kick.mpd'
 
 test.each([
   [
-    'of another place',
+    'with another address',
     manifest('<Location>live/kick.mpd?a=1</Location>'),
     'https://cdn.test/live/kick.mpd?a=1',
   ],
-  ['of no other place', manifest(''), DASH],
-  ['of what no player would know', manifest('<Location>/kick</Location>'), DASH],
-  ['torn', '<MPD', DASH],
-])('a stream plays from where its description says: one %s', async (_name, text, url) => {
-  serve({ [DASH]: text })
-  const found = await new StreamFinder().find({ url: DASH }, stitched)
-  expect(found).toMatchObject({ currentVideo: { url } })
-})
+  ['without another address', manifest(''), DASH],
+  ['with an address of unknown format', manifest('<Location>/kick</Location>'), DASH],
+  ['that is cut off', '<MPD', DASH],
+])(
+  'a stream plays from the address in its manifest, if that is valid: a manifest %s',
+  async (_name, text, url) => {
+    serve({ [DASH]: text })
+    const found = await new StreamFinder().find({ url: DASH }, stitched)
+    expect(found).toMatchObject({ currentVideo: { url } })
+  },
+)

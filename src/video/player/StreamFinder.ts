@@ -1,6 +1,6 @@
 import type { AuthToken } from '@/auth/authToken'
-import { QORAPIConfig } from '@/auth/QORAPIConfig'
 import { AppEnvironments, appEnv } from '@/config/buildEnvironment'
+import { QORAPIConfig } from '@/config/QORAPIConfig'
 import { textOrEmpty } from '@/util/conversions'
 import { recordAt } from '@/util/shapeRecord'
 import { isRecord } from '@/util/values'
@@ -16,13 +16,13 @@ import { isOnAir } from './playlist'
 import type { Refusal } from './refusal'
 import type { VideoPlayerProps } from './videoPlayerProps'
 
-/** A video that can be played, and what the play service knows of it. */
+/** A video's stream, and the play service's data about it. */
 export interface Stream {
   readonly authToken?: AuthToken | undefined
   readonly currentVideo: ResolvedVideo
   readonly metadata?: ProgramMetadata | undefined
   readonly playerConfig?: PlayerConfig | undefined
-  /** Where the small pictures of its moments are. */
+  /** Address of the file with the preview pictures. */
   readonly previews?: string | undefined
 }
 
@@ -55,18 +55,18 @@ const findPreviews = ({ thumbnails }: ProgramMetadata): string | undefined => {
   return found?.url
 }
 
-/** Lists of films don't tell which of them are on air. */
+/** Videos from lists don't say whether they are live. */
 const airingTypeOf = (program: ProgramMetadata) =>
   textOrEmpty(recordAt(program, 'event', 'custom_metadata_map').broadcastAiringType)
 
-/** Asks the play service for the streams of videos, in the ad service's company. */
+/** Finds a video's stream at the play service, with its ads. */
 export class StreamFinder {
-  /** Tells the ad service that a person watches a live stream. */
+  /** Proves to the ad service that a person is watching a live stream. */
   adSession: PALConnector | undefined
 
-  /** Rejects when the play service can't be reached. */
+  /** Rejects if the play service is unreachable. */
   async find(video: VideoItem, viewer: Viewer): Promise<Stream | { readonly refusal: Refusal }> {
-    // It names its own file.
+    // A video with only a file address doesn't need the play service.
     if (video.url && !video.externalId && !video.mcpID) {
       return { currentVideo: { ...video, url: await findDashAddress(video.url) } }
     }

@@ -19,19 +19,21 @@ import { StreamFinder } from './StreamFinder'
 import { tvProviderOf } from './tvProvider'
 import type { VideoPlayerProps } from './videoPlayerProps'
 
-/** A video in its playlist. */
+/** A video and its playlist. */
 export interface Entry extends Pick<VideoPlayerProps, 'currentVideoIndex' | 'playlist'> {
   readonly currentVideo: VideoItem
 }
 
 type Reload = Pick<LoadRequest, 'forceReload' | 'retry'>
 
-/** In seconds; whoever has seen more of a film isn't torn away from it. */
+/**
+ * In seconds. A film that has played longer than this doesn't jump to the time where it was left.
+ */
 const BEGINNING = 3
 
 const GAME_OVER: EngineError = { message: 'This game has ended.' }
 
-/** Brings a video from its playlist into the player: finds its stream, and has it measured. */
+/** Finds a video's stream, loads it into the player and starts measuring it. */
 export class VideoLoader {
   readonly finder = new StreamFinder()
   readonly programs = new LivePrograms({
@@ -49,16 +51,19 @@ export class VideoLoader {
     },
     onTitle: (title) => this.shell.props.onProgramBoundary?.(title),
   })
-  /** No stream has been found yet. */
+  /** True until the stream has been found. */
   isFinding = false
   private readonly measurement: PlaybackMeasurement
   private readonly smartPrompt: VizbeeSmartPrompt
   private readonly teller = new ProgramTeller()
   private metadata: ProgramMetadata | undefined
-  /** Counts what has been asked for: only the last of it plays. */
+  /** Number of loads so far. Only the latest one plays. */
   private turn = 0
   private wanted: VideoItem | undefined
-  /** Where a video stood when it failed, without the ads in its stream: the next one has others. */
+  /**
+   * The time at which a video failed, without the ads in its stream: the next stream can have
+   * others.
+   */
   private brokenOff: { readonly name: string | undefined; readonly time: number } | undefined
 
   constructor(private readonly shell: PlayerShell) {
@@ -72,11 +77,11 @@ export class VideoLoader {
     const { shell } = this
     const { playback } = shell
     const turn = ++this.turn
-    // Whoever has chosen another video meanwhile, or has left, doesn't want this one.
+    // False if the user has chosen another video or closed the player in the meantime.
     const isWanted = () => turn === this.turn && playback === shell.playback
     this.isFinding = true
     this.wanted = entry.currentVideo
-    // Who begins a video anew wants its beginning.
+    // A replay starts at the beginning.
     const isReplay = nameOf(playback?.state.currentVideo) === nameOf(entry.currentVideo)
     const left = isReplay ? undefined : new LeftPlace(entry.currentVideo)
     this.leaveLastVideo(entry)
@@ -91,11 +96,11 @@ export class VideoLoader {
     if ('refusal' in found) return this.refuse(found.refusal, entry)
 
     const { authToken, metadata, previews } = found
-    // A video that names its own file is played like the one before.
+    // A video with its own address keeps the previous video's settings.
     const { playerConfig = shell.state.playerConfig } = found
     const live = shell.isLive(found.currentVideo)
     const { deviceId, enableSmartPrompt, getClientInfo, nowPlayingStore } = shell.props
-    // A receiver finds a stream of its own, without ads in it.
+    // A receiver finds its own stream, without ads in it.
     const isCasting = nowPlayingStore.getVideoState().casting
     const interstitialAdPositions = isCasting
       ? undefined
@@ -111,7 +116,8 @@ export class VideoLoader {
     shell.change({ bifParser, currentVideo, playerConfig })
     this.programs.begin(live ? metadata : undefined)
     const measured = this.getHeartbeat({ ...entry, authToken, isCasting })
-    // A receiver is told along with the video; on this device the picture comes first.
+    // A receiver gets this data with the video; on this device the video starts without waiting for
+    // it.
     const heartbeatAnalytics = await (isCasting ? measured : undefined)
     if (!isWanted()) return
     const request = {
@@ -142,16 +148,16 @@ export class VideoLoader {
     }
   }
 
-  /** Lets a video that breaks off go on from here when it is loaded again. */
+  /** Saves the current time, where the video continues when it is reloaded after an error. */
   markTime(): void {
     const state = this.shell.playback?.state
     const name = nameOf(state?.currentVideo)
     const time = state ? toDisplayCurrentTime(state) : 0
-    // Until another one has been found, the last one is still there.
+    // Until the next video has been found, the player still has the last one.
     if (time > 0 && name === nameOf(this.wanted)) this.brokenOff = { name, time }
   }
 
-  /** A screen that was hidden comes back with its video. */
+  /** Called when the screen appears, also after it was hidden. */
   begin(): void {
     const { playback } = this.shell
     if (playback) this.measurement.resume(playback)
@@ -161,7 +167,7 @@ export class VideoLoader {
     this.measurement.leave()
   }
 
-  /** Whoever has chosen another video sees at once that it is on its way. */
+  /** Pauses the last video, so that the user sees at once that another one is loading. */
   private leaveLastVideo({ currentVideo }: Entry): void {
     const { playback } = this.shell
     const last = playback?.state.currentVideo
@@ -182,18 +188,18 @@ export class VideoLoader {
       errorMessage: `${refusal.reason ?? ''}: ${explained.message}`,
       videoData: { currentVideo, playlist },
     })
-    // Once the host has signed its user in, the video may well play.
+    // The video may play once the host has signed the user in.
     this.shell.report({ ...explained, buttonText: RELOAD_ERROR_BUTTON_TEXT })
   }
 
-  /** Where a video goes on that broke off; missing when it begins at its beginning. */
+  /** The time at which the video failed before; `undefined` if it starts at the beginning. */
   private findTime({ currentVideo }: Entry, live: boolean): number | undefined {
     const { brokenOff } = this
     this.brokenOff = undefined
     return !live && brokenOff?.name === nameOf(currentVideo) ? brokenOff?.time : undefined
   }
 
-  /** Data for the measuring services. A video also plays without it. */
+  /** Data for the measuring services. The video also plays without it. */
   private getHeartbeat(playing: {
     readonly authToken: AuthToken | undefined
     readonly currentVideoIndex: number

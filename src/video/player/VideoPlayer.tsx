@@ -22,7 +22,7 @@ import { useProviderSign } from './useProviderSign'
 import { createVideoHandle } from './videoHandle'
 import type { VideoPlayerProps } from './videoPlayerProps'
 
-/** Plays a playlist: its pictures and their controls, or word of what can't be played. */
+/** Plays a playlist with controls, or shows why a video can't be played. */
 export const VideoPlayer = (props: VideoPlayerProps) => {
   const { audio, autoplay = true, enableTheoPlayer, inline, loop = true } = props
   const [shell] = useState(() => new PlayerShell(props))
@@ -30,7 +30,7 @@ export const VideoPlayer = (props: VideoPlayerProps) => {
     shell.subscribe,
     shell.getState,
   )
-  // The picture goes to another screen, or into a window too small for controls.
+  // The video can move to another screen, or to a picture-in-picture window too small for controls.
   const casting = useVideoState(props.nowPlayingStore, 'casting')
   const isPiPEnabled = useVideoState(props.nowPlayingStore, 'isPiPEnabled')
   const heroSize = useHeroSize()
@@ -48,7 +48,7 @@ export const VideoPlayer = (props: VideoPlayerProps) => {
       title={currentVideo?.title}
     />
   )
-  // The words beside the small picture say what is wrong.
+  // The text next to the docked picture shows the error.
   if (isErrorState) return size === 'docked' ? poster : <FailedPlayer shell={shell} />
 
   const live = shell.isLive()
@@ -102,12 +102,12 @@ export const VideoPlayer = (props: VideoPlayerProps) => {
       disableAds={props.disableAds}
       drawControls={drawControls}
       drawEngine={drawEngine}
-      // Who leaves the app hears his film go on; only live pictures wait for him.
+      // When the user leaves the app, films keep playing as audio; live streams pause.
       enableBackgroundAudio={isHeard && props.enableBackgroundAudioMode !== false}
       enableLiveStop={enableTheoPlayer}
       enableMultipleInstancesSupport={props.enableMultipleInstancesSupport}
       enableTheoPlayer={enableTheoPlayer}
-      // Whoever opens a film over the app wants it now, whatever waits in the page below.
+      // A player over the app loads at once, even if players in the page below are waiting.
       forceLoad={props.forceLoad ?? !inline}
       inline={inline}
       isActive={props.isActive}

@@ -6,12 +6,12 @@ const { MUTE, PAUSE, RESUME, SEEK_BY, UNMUTE } = EVENTS.CONTROLS
 
 type Obey = (playback: Playback, distance: number) => void
 
-/** What the device doesn't keep holds until the app closes. */
+/** If saving fails, the choice lasts until the app closes. */
 const setMuted = ({ controlsStore }: Playback, isMuted: boolean) => {
   controlsStore.setMuted(isMuted, true).catch(() => undefined)
 }
 
-/** What a player does for the buttons that stand beside its docked picture. */
+/** What the buttons next to a docked player do. */
 export const DOCK_COMMANDS: Readonly<Record<Exclude<DockCommand, 'close'>, Obey>> = {
   [MUTE]: (playback) => setMuted(playback, true),
   [PAUSE]: ({ eventEmitter }) => eventEmitter.emit({ type: PAUSE }),

@@ -4,10 +4,10 @@ import type { Playback } from '../framework/Playback'
 
 const { CONTROLS, PLAYER } = EVENTS
 
-/** It comes every second. */
+/** `PLAYHEAD` would be logged every second. */
 const { PLAYHEAD: _, ...REPORTS } = PLAYER
 
-/** Writes what the controls ask and the engine reports into the developers' log. */
+/** Writes the events of the controls and the engine to the developers' log. */
 export const logPlayer = ({ eventEmitter }: Playback): (() => void) => {
   const listeners = Object.values({ ...CONTROLS, ...REPORTS }).map((e) => ({
     callback: ({ data }: { readonly data?: unknown }) =>

@@ -11,7 +11,7 @@ const numbersAt = (features: unknown, name: string): ByPlatform =>
       .filter(([, number]) => !Number.isNaN(number)),
   )
 
-/** How the play service wants a video to be played; what it doesn't say is left to the player. */
+/** Reads the play service's settings for a video. Missing ones are left to the player. */
 export const readFeatures = (config: PlayerConfig | undefined) => {
   const features = config?.features
   const { sendEvents } = recordAt(features, 'pal')

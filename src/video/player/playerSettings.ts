@@ -1,5 +1,4 @@
 import { getGUID } from '@/auth/guid'
-import { getGigyaUID } from '@/auth/userSelectors'
 import { getBootstrapByKey } from '@/config/bootstrap/selectors'
 import { isSDKEnabled } from '@/config/consent/isSDKEnabled'
 import {
@@ -31,6 +30,7 @@ import {
 } from '@/config/features/features'
 import { appVersion, isTablet } from '@/platform/system/device'
 import type { RootState } from '@/store/types'
+import { getGigyaUID } from '@/store/userSelectors'
 import type { PlayerPreroll } from '../ads/adConfig'
 import { ADS_FREQUENCY, STORIES_ADS_FREQUENCY } from '../ads/adFrequency'
 import type { VideoAnalytics } from '../analytics/videoAnalytics'
@@ -41,7 +41,7 @@ const isOn = (key: string) => FeatureService.shared.isKeyEnabled(key)
 
 const hasSmallWindow = () => isOn(FEATURE_PIP_PLAYER) && !isTablet()
 
-/** How this app sells the breaks of live streams. */
+/** How this app sells the ad breaks of live streams. */
 const AD_MARKET = {
   adClub: 'Razedod',
   marketId: applicationId,
@@ -68,13 +68,13 @@ const getPreroll = (host: VideoProps, { configState }: RootState): PlayerPreroll
   }
 }
 
-/** What the ad service is told; nothing at all for a page that has no place with it. */
+/** The ad settings; pages without `adConfig` have no ad before the video. */
 export const getAdConfig = (host: VideoProps, state: RootState) => ({
   ...(host.adConfig && { preroll: getPreroll(host, state) }),
   ...(host.live && { midroll: { ...AD_MARKET, application: adAccountId } }),
 })
 
-/** What is measured of a video, by the services that the user allows. */
+/** Data for the measuring services that the user allows. */
 const getAnalytics = ({ analytics, displayMode }: VideoProps): VideoAnalytics => ({
   ...analytics,
   appVersion,
@@ -90,7 +90,6 @@ const getAnalytics = ({ analytics, displayMode }: VideoProps): VideoAnalytics =>
   ...(isSDKEnabled('nielsen') && { nielsen: nielsenConfig }),
 })
 
-/** The viewer and their connection. */
 const getClientInfo = ({ userPreferenceState, userState }: RootState) => ({
   mvpd: userState.mvpd,
   networkType: userPreferenceState.connectionType,
@@ -99,12 +98,12 @@ const getClientInfo = ({ userPreferenceState, userState }: RootState) => ({
 
 export type ClientInfo = ReturnType<typeof getClientInfo>
 
-/** Settings of a player, by the app's flags, the user and their consent. */
+/** A player's settings from feature flags, the user's data and their consent. */
 export const getPlayerSettings = (host: VideoProps, getState: () => RootState) => ({
   adConfig: getAdConfig(host, getState()),
   analytics: getAnalytics(host),
   deviceId: getGUID(),
-  /** The game is free, and so are its films; only developers see what ads would do. */
+  /** Ads are off for everyone but developers, who can switch them on for tests. */
   disableAds: !getState().debugState.hasVideoAds,
   enableChromecast: isOn(FEATURE_ENABLE_CHROMECAST),
   enableExtendedVideoLogging: isOn(FEATURE_EXTENDED_VIDEO_LOGGING),
@@ -115,7 +114,7 @@ export const getPlayerSettings = (host: VideoProps, getState: () => RootState) =
     host.live ? FEATURE_ENABLE_THEOPLAYER_LIVE : FEATURE_ENABLE_THEOPLAYER_VOD,
   ),
   getClientInfo: () => getClientInfo(getState()),
-  // On a tablet, a film over the app is docked and has no small window.
+  // On tablets, a player over the app is docked and has no picture-in-picture.
   showPipButton:
     isOn(FEATURE_ENABLE_PIP_BUTTON) &&
     (host.displayMode === DISPLAY_MODE.INLINE_JS || hasSmallWindow()),

@@ -1,7 +1,7 @@
 import { BROADCAST, PROGRAM_BOUNDARY_OPTIONS } from '../broadcast'
 import type { VideoItem } from '../videoItem'
 
-/** The place of the first video; -1 without any. */
+/** The index, or 0 if it is invalid; -1 for an empty playlist. */
 export const getSafeVideoIndex = (
   playlist: readonly VideoItem[] | undefined,
   index = 0,
@@ -12,7 +12,7 @@ export const getSafeVideoIndex = (
 
 interface Direction {
   readonly forward: boolean
-  /** The last video lies before the first one. */
+  /** The first video follows the last one. */
   readonly loop: boolean
 }
 
@@ -21,7 +21,7 @@ interface Place {
   readonly playlist: readonly VideoItem[]
 }
 
-/** The place of the next or the previous video; undefined where there is no other one. */
+/** Index of the next or previous video; `undefined` if there is none. */
 export const getNeighbour = (
   { currentVideoIndex, playlist: { length } }: Place,
   { forward, loop }: Direction,
@@ -31,7 +31,7 @@ export const getNeighbour = (
   return loop && length > 1 ? (index + length) % length : undefined
 }
 
-/** Whether the entry names something to play: an address, or an id that the play service knows. */
+/** Whether the video has a file address, or an id at the play service. */
 export const isPlayable = ({ externalId, mcpID, tivora, url }: VideoItem): boolean =>
   Boolean(externalId || mcpID || tivora || url)
 
@@ -43,7 +43,7 @@ export const nameOf = (video: VideoItem | undefined): string | undefined =>
 export const streamOf = ({ externalId, mcpID, url }: VideoItem): string | undefined =>
   externalId || mcpID || url || undefined
 
-/** A live show that was made to be listened to as well. */
+/** A live show that can also be listened to. */
 export const isDigitalShow = (video: VideoItem | undefined): boolean =>
   video?.networks?.includes(BROADCAST.QOR_DIGITAL.ABBR_NAME) ?? false
 

@@ -1,6 +1,6 @@
 import { BeaconFollower } from './programs'
 
-test('a live stream moves on to a program that begins later, and never back', () => {
+test('a beacon counts as a new program only if it starts later', () => {
   const follower = new BeaconFollower()
   const begins = (externalId: string, startTime?: number) =>
     follower.isNewProgram({ externalId, startTime })

@@ -4,7 +4,7 @@ import { PROGRAM_BOUNDARY_OPTIONS } from '../broadcast'
 import type { Data } from '../engines/engine'
 import type { Beacon } from '../framework/eventData'
 
-/** What a live stream shows at the moment, as its engine tells it. */
+/** The current program of a live stream, as its engine reports it. */
 export interface Program {
   readonly broadcastAiringType: string
   readonly callSign?: string | undefined
@@ -37,18 +37,18 @@ export const readProgram = (event: Data): Program => {
   }
 }
 
-/** The title of what follows a game that has ended. */
+/** Whether the title is that of the program after a game. */
 export const isEndOfGame = (title: unknown): boolean =>
   title === PROGRAM_BOUNDARY_OPTIONS.ENDGAME_MEDIA_OBJECT.TITLE
 
 const isGame = (program: Program | undefined) =>
   program?.contentType === LiveStreamContentTypes.GAME
 
-/** A game and what is shown around it come as streams of their own. */
+/** Games and the shows around them have different streams. */
 export const isOtherStream = (before: Program | undefined, now: Program): boolean =>
   isGame(before) !== isGame(now)
 
-/** Tells which of a stream's beacons begins another program. Its first one only says where it is. */
+/** Finds out which beacons start a new program. The first beacon only names the current one. */
 export class BeaconFollower {
   private last: Beacon | undefined
 

@@ -7,7 +7,7 @@ import {
   RELOAD_ERROR_BUTTON_TEXT,
 } from '../errors'
 
-/** What the play service answers in place of a stream. */
+/** The play service's answer if it refuses a stream. */
 export interface Refusal {
   readonly message?: string | null | undefined
   readonly reason?: string | null | undefined
@@ -17,14 +17,14 @@ export interface Refusal {
 export const FORBIDDEN = 403
 const GONE = 404
 
-/** The service's own words, unless they are meant for engineers. */
+/** The service's message, unless it is technical. */
 const getMessage = ({ message, status }: Refusal, isAudio = false): string => {
   if (status === GONE) return NOT_AVAILABLE
   if (message && !/error in/i.test(message)) return message
   return isAudio ? DEFAULT_ERROR_MESSAGE_AUDIO : DEFAULT_ERROR_MESSAGE
 }
 
-/** What the viewer reads. Another try helps neither what is forbidden nor what is gone. */
+/** The message for the user. There is no "Reload" if the video is forbidden or deleted. */
 export const explainRefusal = (refusal: Refusal, isAudio?: boolean): EngineError => ({
   message: getMessage(refusal, isAudio),
   ...(![FORBIDDEN, GONE].includes(refusal.status) && { buttonText: RELOAD_ERROR_BUTTON_TEXT }),
@@ -32,5 +32,5 @@ export const explainRefusal = (refusal: Refusal, isAudio?: boolean): EngineError
 
 const { body, errorCodes: [errorCode] = [], headline } = ERROR_MESSAGES.network ?? {}
 
-/** The play service can't be reached. */
+/** Shown if the play service is unreachable. */
 export const OUT_OF_REACH: EngineError = { body, errorCode, headline }

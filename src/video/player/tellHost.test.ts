@@ -8,12 +8,12 @@ const caught = { ...kick, currentVideo: playlist[1], currentVideoIndex: 1 }
 const alone = { ...kick, playlist: playlist.slice(0, 1) }
 
 test.each([
-  ['nothing of a first video among others', nothing, kick, [], []],
-  ['a first video that is the only one', nothing, alone, [], [0]],
-  ['the next one', kick, caught, ['catch'], [1]],
-  ['nothing of what else becomes of it', kick, { ...kick, playing: true }, [], []],
-  ['the end of them all', caught, { ...caught, endOfPlaylist: true }, [], [-1]],
-  ['no second end when it begins anew', { ...caught, endOfPlaylist: true }, caught, [], []],
+  ['nothing of the first of several videos', nothing, kick, [], []],
+  ['of the only video', nothing, alone, [], [0]],
+  ['of the next video', kick, caught, ['catch'], [1]],
+  ['nothing of other changes', kick, { ...kick, playing: true }, [], []],
+  ['of the playlist’s end', caught, { ...caught, endOfPlaylist: true }, [], [-1]],
+  ['nothing when the last video starts again', { ...caught, endOfPlaylist: true }, caught, [], []],
 ])('a host is told %s', (_name, prevState, state, videos, places) => {
   const [onStateChange, onVideoChange] = [jest.fn(), jest.fn()]
   tellHost({ prevState, state }, { loop: false, onStateChange, onVideoChange })

@@ -10,7 +10,7 @@ interface Host extends Pick<HostCallbacks, 'onStateChange' | 'onVideoChange'> {
   readonly loop?: boolean | undefined
 }
 
-/** Tells the host which video of its playlist plays by now, and when the last one is over. */
+/** Tells the host which video of its playlist is playing, and when the last one has ended. */
 export const tellHost = (
   { prevState, state }: StateChange,
   { loop = true, onStateChange, onVideoChange }: Host,
@@ -28,7 +28,7 @@ export const tellHost = (
   if (!isFirst || playlist.length === 1) onVideoChange?.({ currentVideoIndex, playlist })
 }
 
-/** What others may want to know of a player that they don't hold. */
+/** Fields of the player's state that other parts of the app can read in the store. */
 const TOLD = ['adShowing', 'currentTime', 'duration', 'live', 'muted', 'playing'] as const
 
 export const tellStore = (

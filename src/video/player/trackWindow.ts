@@ -1,13 +1,13 @@
 import { heroes } from '../hero/heroes'
 import { trackEvent } from '../tracking'
 
-/** Reports what becomes of a player over the app, until it is closed. */
+/** Tracks when a player over the app is docked and opened again, until it closes. */
 export const trackWindow = (): (() => void) => {
   let wasDocked = heroes.getSize() === 'docked'
   const end = heroes.subscribe(() => {
     const size = heroes.getShown()?.size
     const isDocked = size === 'docked'
-    // Under a finger it may still go back to where it was.
+    // A dragged player can still return to its last position.
     if (!size || size === 'dragged' || isDocked === wasDocked) return
     wasDocked = isDocked
     trackEvent(isDocked ? 'Docked video player' : 'Undocked video player')

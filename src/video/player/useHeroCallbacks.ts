@@ -2,14 +2,14 @@ import { useEffect, useRef } from 'react'
 import { useHeroSize } from '../hero/useHeroSize'
 
 export interface HeroCallbacks {
-  /** The player has gone, also from its corner. */
+  /** The player has been closed, also from its docked state. */
   readonly onDismissHero?: (() => void) | undefined
-  /** It plays on in its corner. */
+  /** The player has been docked. */
   readonly onDockHero?: (() => void) | undefined
   readonly onPresentHero?: (() => void) | undefined
 }
 
-/** Tells the host of a player over the app what becomes of it. */
+/** Calls the host of a player over the app when the player opens, docks or closes. */
 export const useHeroCallbacks = (isHero: boolean, callbacks: HeroCallbacks): void => {
   const latest = useRef(callbacks)
   useEffect(() => {

@@ -1,20 +1,22 @@
 import { useEffect, useState } from 'react'
 import type { AuthToken } from '@/auth/authToken'
-import { QORAPIConfig } from '@/auth/QORAPIConfig'
+import { QORAPIConfig } from '@/config/QORAPIConfig'
 import { mediaObjectAvailabilityOptions } from '@/watch/catalogue/mediaObjectAvailability'
 import type { ProviderSign } from '../controls/sets/controlsSettings'
 import type { VideoItem } from '../videoItem'
 import type { ClientInfo } from './playerSettings'
 import { tvProviderOf } from './tvProvider'
 
-/** The TV provider through whom the viewer may watch this video; none for what everybody may see. */
+/**
+ * The TV provider that gives the user access to this video; `undefined` if everybody can watch it.
+ */
 export const useProviderSign = (
   video: VideoItem | undefined,
   getClientInfo: (() => ClientInfo) | undefined,
 ): ProviderSign | undefined => {
   const [qorToken, setToken] = useState<AuthToken>()
   useEffect(() => {
-    // Without a token nothing plays, and the player says so.
+    // Without a token the player shows an error anyway.
     QORAPIConfig.getAuthToken().then(setToken, () => undefined)
   }, [])
   if (!video?.authorizations) return undefined

@@ -1,10 +1,10 @@
 import { renderHook } from '@testing-library/react-native'
 import { useUnchanged } from './useUnchanged'
 
-/** As a screen writes it in its render, with a function of its own each time. */
+/** A list as a screen creates it in each render, with a new function each time. */
 const listOf = (title: string) => [{ renderThumbnailComponent: () => title, title }]
 
-test('a screen that is drawn again says the same, and another film is another one', () => {
+test('an equal list stays the same object, and another film makes a new one', () => {
   const { rerender, result } = renderHook(useUnchanged<object>, { initialProps: listOf('Kick') })
   const first = result.current
   rerender(listOf('Kick'))

@@ -1,11 +1,11 @@
 import { useState } from 'react'
 import { isSameMoment, keepUnchanged } from '@/util/deepMerge'
 
-/** A function that is written anew does what it did. */
+/** Two functions count as equal, since screens create them again in each render. */
 const isSamePart = (held: unknown, next: unknown) =>
   (typeof held === 'function' && typeof next === 'function') || isSameMoment(held, next)
 
-/** What a screen writes anew each time that it is drawn, as one value for as long as it says the same. */
+/** Returns the same object for as long as the values in it are equal. */
 export const useUnchanged = <Value extends object>(value: Value): Value => {
   const [kept, keep] = useState(value)
   const unchanged = keepUnchanged(kept, value, isSamePart)

@@ -1,11 +1,11 @@
 import type { EventEmitter } from '../framework/EventEmitter'
 import type { PlayerShell } from './PlayerShell'
 
-/** What a host can do with the player that it has opened; times are in seconds. */
+/** The host's control over a player that it has opened; times are in seconds. */
 export interface VideoHandle {
-  /** The player's bus; none before there is a player, and after a failure. */
+  /** The player's events; missing before the player exists, and after an error. */
   readonly eventEmitter: EventEmitter | undefined
-  /** Whether its pictures are live. */
+  /** Whether the video is live. */
   readonly liveConfig: boolean
   readonly close: () => void
   readonly mute: () => void

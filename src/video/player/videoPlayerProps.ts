@@ -12,7 +12,7 @@ import type { HostCallbacks } from './hostCallbacks'
 import type { ClientInfo } from './playerSettings'
 import type { VideoHandle } from './videoHandle'
 
-/** What the player itself finds out for its controls. */
+/** Worked out by the player for its controls. */
 type FoundOut = 'dockable' | 'enableLiveStop' | 'mvpdAuthentication'
 
 export interface VideoPlayerProps extends HostCallbacks, Omit<ControlsSettings, FoundOut> {
@@ -26,55 +26,55 @@ export interface VideoPlayerProps extends HostCallbacks, Omit<ControlsSettings, 
   readonly abrConfigTheo?: AbrConfig | undefined
   readonly adConfig?: AdConfig | undefined
   readonly audio?: boolean | undefined
-  /** Unless it is false, the video begins without a press. */
+  /** Default: true, which starts the video without a tap. */
   readonly autoplay?: boolean | undefined
-  /** How the device is connected, where the host knows it better. */
+  /** The device's connection type, for the measuring services. */
   readonly connectionType?: string | undefined
   readonly deviceId?: string | undefined
   readonly disableAds?: boolean | undefined
-  /** Unless it is false, the sound of films goes on while the user is in another app. */
+  /** Default: true, which keeps the sound of films playing while the user is in another app. */
   readonly enableBackgroundAudioMode?: boolean | undefined
-  /** Writes all that happens to the player into the developers' log. */
+  /** Writes all events of the player to the developers' log. */
   readonly enableExtendedVideoLogging?: boolean | undefined
-  /** Unless it is false, a phone that is turned fills its screen with the video. */
+  /** Default: true, which switches to full screen when the phone is turned. */
   readonly enableFullscreenRotation?: boolean | undefined
-  /** Several players may be there at once, of which the active one alone is heard. */
+  /** Allows several players at once, of which only the active one has sound. */
   readonly enableMultipleInstancesSupport?: boolean | undefined
   readonly enablePAL?: boolean | undefined
-  /** A video that plays goes into a small window when its viewer leaves the app. */
+  /** A playing video continues in picture-in-picture when the user leaves the app. */
   readonly enablePictureInPictureMode?: boolean | undefined
   /** The play service puts the ads into the stream. */
   readonly enableServersidePreroll?: boolean | undefined
-  /** Unless it is false, a live stream that stops is asked for anew. */
+  /** Default: true, which requests a live stream again when it stops. */
   readonly enableReAuth?: boolean | undefined
   readonly enableSmartPrompt?: boolean | undefined
-  /** Fills its place, although the picture loses some of its edges. */
+  /** Fills the whole area, which cuts off some of the picture's edges. */
   readonly expandVideoAspect?: boolean | undefined
-  /** Even while another player holds the engine, as players over the app always do. */
+  /** Loads even while another player uses the engine. Default: true over the app. */
   readonly forceLoad?: boolean | undefined
-  /** What a stream may be: one that isn't published yet, or one of this form alone. */
+  /** These restrict streams to one format; `forceDev` also allows unpublished ones. */
   readonly forceDASH?: boolean | undefined
   readonly forceDev?: boolean | undefined
   readonly forceHLS?: boolean | undefined
   readonly getClientInfo?: (() => ClientInfo) | undefined
   readonly isActive?: boolean | undefined
-  /** The host shows its screens upright on tablets, too. */
+  /** The host's screens are upright on tablets, too. */
   readonly isTabletIsPortrait?: boolean | undefined
   readonly isVertical?: boolean | undefined
   readonly live?: boolean | undefined
   readonly playerType?: PlayerType | undefined
-  /** Draws controls of its own in place of the usual ones. */
+  /** Replaces the usual controls. */
   readonly renderCustomOverlay?: DrawControls | undefined
-  /** Ads come before live streams, too. */
+  /** Shows ads before live streams, too. */
   readonly showLivePreroll?: boolean | undefined
   readonly staging?: boolean | undefined
   readonly style?: StyleProp<ViewStyle>
 
-  /** These hold until the viewer has chosen something else. */
+  /** Defaults until the user chooses something else. */
   readonly defaultClosedCaptionEnabled?: boolean | undefined
   readonly defaultMuted?: boolean | undefined
 
-  /** And these count as the viewer's own choice. */
+  /** These count as the user's own choice. */
   readonly closedCaptionEnabled?: boolean | undefined
   readonly muted?: boolean | undefined
   readonly playbackRate?: number | undefined

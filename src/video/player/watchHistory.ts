@@ -1,5 +1,5 @@
 import type { AuthToken } from '@/auth/authToken'
-import { QORAPIConfig } from '@/auth/QORAPIConfig'
+import { QORAPIConfig } from '@/config/QORAPIConfig'
 import { decimal } from '@/util/conversions'
 import { recordsOf } from '@/util/shapeRecord'
 import { toDisplayCurrentTime } from '../framework/displayTime'
@@ -7,26 +7,28 @@ import type { PlayerState } from '../framework/playerState'
 import { type HistoryEntry, UserHistory } from '../services/UserHistory'
 import type { VideoItem } from '../videoItem'
 
-/** Every so many seconds of a video, its place is kept. */
+/** The current time is saved every n seconds. */
 export const HISTORY_STEP = 15
 
 const EARLIEST = 60
 const SHORTEST = 15 * 60
-/** A video without known credits is over when this share of it has been seen. */
+/** Without known credits, a video counts as finished after this share of its length. */
 const FINISHED = 0.95
 
-/** A video goes on where it was left when that lies between these shares of it. */
+/** A video continues where the user left it only between these shares of its length. */
 const BARELY_BEGUN = 0.05
 const AS_GOOD_AS_OVER = 0.95
 
-/** By this id a video stands in the history. */
+/** The video's id in the history. */
 const idOf = ({ id, mcpID, mcpPlaybackId }: VideoItem) => mcpPlaybackId || mcpID || id || ''
 
 const isGame = (subType: string) => subType === 'All-22' || subType.toLowerCase().includes('game')
 
 type Watched = Pick<PlayerState, 'currentTime' | 'currentVideo' | 'duration'>
 
-/** What is kept of a video that is being watched; nothing of a short one or of its first minute. */
+/**
+ * The history entry of a video; `undefined` in its first minute, and for videos under 15 minutes.
+ */
 export const getHistoryEntry = (
   { currentTime, currentVideo, duration = 0 }: Watched,
   uid: string | undefined,
@@ -43,19 +45,22 @@ export const getHistoryEntry = (
   }
 }
 
-/** The next time a stream may come with other ads, or with none. */
+/** Times are saved without ads, since the stream can have other ads next time. */
 const withoutAds = ({ duration = 0, ...watched }: PlayerState): Watched => ({
   ...watched,
   currentTime: toDisplayCurrentTime(watched),
   duration: toDisplayCurrentTime({ ...watched, currentTime: duration }),
 })
 
-/** Where videos were left since the app began, by user and video; also in their first minute. */
+/**
+ * Where the user left each video since the app started, by user and video; also in the first
+ * minute.
+ */
 const leftTimes = new Map<string, number>()
 
 const keyOf = (video: VideoItem, uid: string | undefined) => JSON.stringify([uid, idOf(video)])
 
-/** Keeps how far the user has come, for him to find it again. */
+/** Saves how far the user has watched. */
 export const keepHistory = async (state: PlayerState): Promise<void> => {
   if (!state.currentVideo?.subType) return
   const watched = withoutAds(state)
@@ -67,7 +72,7 @@ export const keepHistory = async (state: PlayerState): Promise<void> => {
     const entry = getHistoryEntry(watched, authToken.uid)
     if (entry) await UserHistory.setHistoryEntry({ ...entry, authToken })
   } catch {
-    // The next one comes within seconds.
+    // The next attempt follows within seconds.
   }
 }
 
@@ -77,7 +82,7 @@ const askForTime = async (video: VideoItem, authToken: AuthToken, uid: string) =
   return decimal(entry?.time) ?? 0
 }
 
-/** Where the user has left a long video, in seconds; nothing for one that he has barely begun. */
+/** Where the user left a long video, in seconds; `undefined` close to its start or end. */
 export const findLeftTime = async (video: VideoItem): Promise<number | undefined> => {
   const duration = video.durationSecs || video.duration || 0
   if (!video.subType || duration < SHORTEST) return undefined
@@ -89,7 +94,7 @@ export const findLeftTime = async (video: VideoItem): Promise<number | undefined
     const share = time / duration
     return share >= BARELY_BEGUN && share <= AS_GOOD_AS_OVER ? time : undefined
   } catch {
-    // It begins at its beginning.
+    // If this fails, the video starts at the beginning.
     return undefined
   }
 }

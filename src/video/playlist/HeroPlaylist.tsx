@@ -13,17 +13,17 @@ import { PlaylistSponsor } from './PlaylistSponsor'
 interface Props {
   readonly currentVideoIndex: number
   readonly playlist: readonly VideoItem[]
-  /** One row that scrolls sideways, each picture above its words, without the heading. */
+  /** One row that scrolls sideways, with each picture above its text and without the heading. */
   readonly isColumnView?: boolean | undefined
-  /** Whether the playlist is shown, or only the video's name. */
+  /** False: only the video's title is shown. */
   readonly showPlaylist: boolean
   readonly onItemPress: (index: number) => void
 }
 
-/** Between the pictures of a row. */
+/** Space between the videos of a row. */
 const GAP = 16
 
-/** With known sizes, the list can start at any tile without measuring the others. */
+/** With known sizes, the list can start at any video without measuring the others. */
 const layoutOf = (_: unknown, index: number) => ({
   index,
   length: TILE_HEIGHT,
@@ -36,7 +36,7 @@ const columnLayoutOf = (_: unknown, index: number) => ({
   offset: index && GAP + (TILE_WIDTH + GAP) * index,
 })
 
-/** Names what plays, and lists all that the viewer can go on to. */
+/** The current video's title, and the playlist below it. */
 export const HeroPlaylist = (props: Props) => {
   const { currentVideoIndex, isColumnView = false, onItemPress, playlist, showPlaylist } = props
   const bottom = useContext(SafeAreaInsetsContext)?.bottom ?? 0

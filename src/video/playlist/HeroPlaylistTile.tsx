@@ -26,7 +26,6 @@ interface Props {
   readonly onPress: (index: number) => void
 }
 
-/** A video of the playlist: a press plays it. */
 export const HeroPlaylistTile = memo((props: Props) => {
   const { index, isColumnView, isCurrentVideo, onPress, video } = props
   const { category, duration, durationSecs = duration, imageSrc, title } = video

@@ -10,10 +10,10 @@ import type { VideoItem } from '../videoItem'
 
 const { BACKGROUND, DEVICE_TYPE, SLOT } = CUSTOM_TARGETING
 
-/** The ad beside a video; each video brings another. */
+/** The sponsor's ad next to a video; each video has another one. */
 export const sponsorAd = (preroll: PlayerPreroll, { category, id }: VideoItem) => ({
   adSize: AD_SIZE.BANNER,
-  // Beside the unit for videos stands the one for banners.
+  // The ad unit for banners has the same path without "/video".
   adUnitId: (preroll.iu ?? '').replace('/video/', '/'),
   customTargeting: {
     background: BACKGROUND.DARK,
@@ -33,7 +33,7 @@ interface Props {
   readonly video: VideoItem
 }
 
-/** Who presents the videos, where the app's flags have somebody do so. */
+/** The sponsor of the videos, if the feature flags allow one. */
 export const PlaylistSponsor = ({ video }: Props) => {
   const preroll = useVideoState(useNowPlayingStore(), 'videoPlayerProps')?.adConfig?.preroll
   if (!preroll?.displayAdTargeting?.enabled) return null

@@ -2,8 +2,6 @@ import { httpRequest } from '@/platform/network/http'
 import { PlayToken } from './PlayToken'
 import { UserHistory } from './UserHistory'
 
-jest.mock('@/platform/network/http')
-
 const request = jest.mocked(httpRequest)
 
 const answer = (status: number, body: unknown) => {
@@ -28,7 +26,7 @@ const ask = (video: { readonly mcpID: string }) =>
     video: { ...video, networks: ['ESPN', 'ABC'] },
   })
 
-test('a video’s stream is asked for in its user’s name', async () => {
+test('a stream is requested with the user’s token and provider', async () => {
   answer(200, { accessUrl: '/clip.m3u8', init: { features: {} }, metadata: { event: {} } })
   expect(await ask({ mcpID: 'a/../b' })).toMatchObject({ accessUrl: '/clip.m3u8' })
   const [address, sent] = request.mock.lastCall ?? []
@@ -53,7 +51,7 @@ test.each([
   [403, { errorMessage: 'For subscribers' }, { errorCode: 403, message: 'For subscribers' }],
   [404, { errorReason: 'gone', message: 'No such video' }, { errorCode: 404, errorReason: 'gone' }],
   [500, undefined, { errorCode: 500, message: 'An unspecified error occurred' }],
-])('a refusal with status %d is an answer', async (status, body, refusal) => {
+])('a refusal with status %d is returned, not thrown', async (status, body, refusal) => {
   answer(status, body)
   expect(await ask({ mcpID: 'clip' })).toMatchObject(refusal)
 })
@@ -62,7 +60,7 @@ test.each([
   [{ includeFinished: true, limit: 20 }, /\/history\/robin\?limit=20&includeFinished=true$/],
   [{ includeFinished: false }, /\/history\/robin\?includeFinished=false$/],
   [{}, /\/history\/robin$/],
-])('a user finds what he has watched: %j', async (wanted, address) => {
+])('the history is requested with %j', async (wanted, address) => {
   answer(200, [{ id: 'game' }])
   expect(await UserHistory.getHistory({ ...wanted, authToken, uid: 'robin' })).toEqual([
     { id: 'game' },
@@ -70,7 +68,7 @@ test.each([
   expect(request.mock.lastCall?.[0]).toMatch(address)
 })
 
-test('a user’s place in a video is kept', async () => {
+test('the user’s time in a video is saved', async () => {
   const entry = { finished: false, id: 'game', time: 75, type: 'replays', uid: 'robin' }
   answer(204, undefined)
   await UserHistory.setHistoryEntry({ ...entry, authToken })

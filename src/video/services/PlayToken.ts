@@ -14,32 +14,33 @@ const ASSET = {
   accessUrl: always(text),
   init: always(record),
   metadata: always(record),
-  // Of a refusal; the first is the reply's status, unless the service has a code of its own.
+  // These fields describe a refusal. `errorCode` is the reply's status, unless the service has its
+  // own code.
   errorCode: always(amount),
   errorReason: always(text),
   message: always(text),
 }
 
-/** The stream of a video with what is known of it; one with an `errorCode` is a refusal. */
+/** A video's stream and its data. With an `errorCode` it is a refusal. */
 export type Asset = Shaped<typeof ASSET>
 
 interface AssetRequest {
-  /** The request for the ads that are to be in the stream. */
+  /** The request for the ads to put into the stream. */
   readonly adTagUrl?: string | undefined
   readonly authToken: AuthToken
-  /** Also finds what isn't published yet. */
+  /** Also finds unpublished videos. */
   readonly dev: boolean
   readonly forceDASH?: boolean | undefined
   readonly forceHLS?: boolean | undefined
   readonly live: boolean
   readonly midrollParameters?: MidrollParameters | undefined
-  /** Tells the ad service that a person watches; live streams alone ask for it. */
+  /** Proves to the ad service that a person is watching; for live streams only. */
   readonly nonce?: string | undefined
   readonly userStateMvpd?: Mvpd | null | undefined
   readonly video: VideoItem
 }
 
-/** Turns videos into streams, and tells what a live stream shows. */
+/** Finds the streams of videos, and the current programs of live streams. */
 class PlayTokenService {
   async getAsset(request: AssetRequest): Promise<Asset> {
     const { authToken, dev, live, midrollParameters, nonce, userStateMvpd, video } = request
@@ -70,7 +71,7 @@ class PlayTokenService {
     return shapeRecord(ASSET, isRecord(reply) ? reply : {})
   }
 
-  /** Of the program that a live stream has moved on to. */
+  /** Data about the program that a live stream has moved on to. */
   async getMeta(request: {
     readonly assetId: string
     readonly authToken: AuthToken

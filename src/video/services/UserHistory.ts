@@ -3,7 +3,7 @@ import { askGateway } from './askGateway'
 
 const HISTORY = '/utilities/v1/history'
 
-/** How far a user has come in a long video. */
+/** How far a user has watched a long video. */
 export interface HistoryEntry {
   readonly finished: boolean
   readonly id: string
@@ -15,12 +15,12 @@ export interface HistoryEntry {
 
 interface Wanted extends Pick<HistoryEntry, 'uid'> {
   readonly authToken: AuthToken
-  /** Also what he has seen to its end. */
+  /** Also returns videos watched to the end. */
   readonly includeFinished?: boolean | undefined
   readonly limit?: number | undefined
 }
 
-/** Keeps how far a user has come in long videos. */
+/** Stores how far users have watched long videos. */
 class UserHistoryService {
   async setHistoryEntry({
     authToken,
@@ -33,7 +33,7 @@ class UserHistoryService {
     await askGateway(authToken, HISTORY, { finished, id, time, type, uid })
   }
 
-  /** The entries, the latest first, or the record of a refusal. */
+  /** The entries, newest first, or the service's refusal. */
   async getHistory({ authToken, includeFinished, limit, uid }: Wanted): Promise<unknown> {
     const query = String(
       new URLSearchParams({

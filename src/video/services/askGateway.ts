@@ -1,9 +1,9 @@
 import { authorizedRequest } from '@/auth/authorizedRequest'
 import type { AuthToken } from '@/auth/authToken'
-import { QORAPIConfig } from '@/auth/QORAPIConfig'
+import { QORAPIConfig } from '@/config/QORAPIConfig'
 import { asyncUnifiedResponse } from '@/util/unifiedResponse'
 
-/** What the gateway answers in the user's name, a refusal too. Rejects without an answer. */
+/** Sends a request with the user's token. Returns refusals, too; rejects without an answer. */
 export const askGateway = async (
   authToken: AuthToken,
   path: string,

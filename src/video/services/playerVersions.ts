@@ -1,8 +1,8 @@
-/** The version that the address of a package's archive ends in; nothing when it is another address. */
+/** The version at the end of a package archive's address; "" for other addresses. */
 export const parseSemverFromTarballUrl = (address: string): string =>
   /(\d+\.\d+\.\d+)\.tgz/.exec(address)?.[1] ?? ''
 
-/** The parts of our player, by which the play service knows what it can play. */
+/** Sent to the play service, which finds out from them what the player can play. */
 export const PLAYER_VERSIONS = {
   anvatoBeaconing: parseSemverFromTarballUrl('/packages/beaconing-1.0.1.tgz'),
   anvatoConnector: parseSemverFromTarballUrl('/packages/connector-0.16.0.tgz'),
@@ -10,5 +10,5 @@ export const PLAYER_VERSIONS = {
   theoPlayer: '6.6.0',
 } as const
 
-/** What the ad service calls our player. */
+/** The player's name at the ad service. */
 export const PLAYER_NAME = 'THEOplayer'

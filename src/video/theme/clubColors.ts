@@ -3,7 +3,7 @@ import { COLORS_DARK } from '@/components/theme/tokens/darkColors'
 import { DARK_THEME } from '@/components/theme/tokens/themes'
 import type { ThemeName } from './themes'
 
-/** Their first colour is hardly seen on a dark ground. */
+/** Clubs whose first colour is hard to see on a dark background. */
 const DARK_CLUBS: ReadonlySet<string> = new Set([
   ...['BRC', 'CPR', 'DSW', 'FRH', 'GLR', 'HZF', 'INK', 'IRV', 'JNF'],
   ...['KST', 'MRB', 'NTH', 'OKM', 'OSB', 'PTA', 'QLH', 'UMB', 'WXM'],
@@ -12,12 +12,12 @@ const DARK_CLUBS: ReadonlySet<string> = new Set([
 interface Club {
   readonly primaryColor?: string | undefined
   readonly secondaryColor?: string | undefined
-  /** Its abbreviation. */
+  /** The club's abbreviation. */
   readonly team?: string | undefined
   readonly theme: ThemeName
 }
 
-/** The colour that stands for a club. */
+/** The club's colour in this theme. */
 export const themedTeamColor = ({ primaryColor, secondaryColor, team, theme }: Club): string => {
   if (!team || theme !== DARK_THEME) return primaryColor || COLORS.BLACK
   return (DARK_CLUBS.has(team) ? secondaryColor : primaryColor) || COLORS_DARK.BLACK

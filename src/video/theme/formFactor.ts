@@ -1,6 +1,6 @@
 import { isTablet } from '@/platform/system/device'
 
-/** As what the host of a player knows the device. */
+/** Names of the kinds of device, for the host of a player. */
 export const FORM_FACTOR = {
   DESKTOP: 'DESKTOP',
   MOBILE: 'MOBILE_PHONE',
@@ -11,10 +11,10 @@ export const getFormFactor = () => (isTablet() ? FORM_FACTOR.TABLET : FORM_FACTO
 
 interface PremiumVideo {
   readonly hasCellular: boolean
-  /** It comes from the league's own network. */
+  /** The video comes from the league's own network. */
   readonly qorNetwork: boolean
 }
 
-/** A phone at home may show the league's network as a computer does. */
+/** A device without a mobile connection may show the league's network like a computer does. */
 export const getFormFactorForPremiumVideo = ({ hasCellular, qorNetwork }: PremiumVideo) =>
   qorNetwork && !hasCellular && !isTablet() ? FORM_FACTOR.DESKTOP : getFormFactor()

@@ -8,7 +8,7 @@ type Styles = Readonly<Record<string, TextStyle>>
 type Combined<Base> = Record<Extract<keyof Base, string>, TextStyle>
 type Overrides<Base> = Readonly<Partial<Combined<Base>>> | undefined
 
-/** The styles with what else some of them say laid over them. */
+/** Lays `overrides` over the styles of the same name. */
 export const combine = <Base extends Styles>(
   base: Base,
   overrides: Overrides<Base>,
@@ -21,7 +21,7 @@ export const combine = <Base extends Styles>(
   return combined
 }
 
-/** The styles of both themes, which mostly differ in a few colours. */
+/** Styles for both themes, which usually differ in a few colours only. */
 export const combineStyles = <Base extends Styles>(
   base: Base,
   dark: Overrides<Base>,
@@ -41,7 +41,7 @@ const overridesFor = <Base>(width: number, wider: WiderWindows<Base>) => {
   return width >= tabletWidth ? wider.tabletStyles : undefined
 }
 
-/** The styles for the window as wide as it is now. */
+/** Styles for the current width of the window. */
 export const useResponsiveStyles = <Base extends Styles>(base: Base, wider: WiderWindows<Base>) => {
   const overrides = overridesFor(useContext(LayoutContext).window.width, wider)
   return useMemo(() => StyleSheet.create(combine(base, overrides)), [base, overrides])

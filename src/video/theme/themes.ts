@@ -4,7 +4,7 @@ import { DARK_THEME, LIGHT_THEME } from '@/components/theme/tokens/themes'
 
 export type ThemeName = typeof DARK_THEME | typeof LIGHT_THEME
 
-/** What stands around a component may say how it is drawn. */
+/** Properties of a surrounding component can set the theme. */
 interface Surroundings {
   readonly theme?: unknown
 }
@@ -16,16 +16,16 @@ export const getTheme = (name: unknown): ThemeName =>
 
 export const currentTheme = ({ theme }: Surroundings) => getTheme(theme)
 
-/** Light, unless a `VideoTheme` around the component says otherwise. */
+/** The theme of the surrounding `VideoTheme`. Default: light. */
 export const useCurrentTheme = () => currentTheme(useContext(VideoTheme))
 
-/** The theme that is asked for, or else the one in which the device shows everything. */
+/** The given theme. Default: the device's. */
 export const useThemeProvider = (theme: ThemeName | undefined): ThemeName => {
   const ofDevice = useColorScheme()
   return theme ?? getTheme(ofDevice)
 }
 
-/** A component's own colour comes before both of the theme. */
+/** The component's own colour, or else the theme's. */
 export const themedColor = (
   theme: ThemeName,
   light: string,

@@ -8,7 +8,7 @@ import { clamp } from '@/util/values'
 interface Props {
   readonly filledColor?: string | undefined
   readonly height?: number | undefined
-  /** The share that has been played, from 0 to 1. */
+  /** Played share, from 0 to 1. */
   readonly progress: number
   readonly unfilledColor?: string | undefined
 }
@@ -17,7 +17,7 @@ const FILLED = rgba(COLORS.WHITE, 0.56)
 const UNFILLED = rgba(COLORS.BLACK, 0.4)
 const HEIGHT = 2
 
-/** A bar that glides to its length, although the time of a video comes in steps. */
+/** A progress bar that moves smoothly, although the time of a video changes in steps. */
 export const ProgressBar = memo((props: Props) => {
   const { filledColor = FILLED, height = HEIGHT, progress, unfilledColor = UNFILLED } = props
   const [width, setWidth] = useState(0)
@@ -27,8 +27,8 @@ export const ProgressBar = memo((props: Props) => {
     swing(shown, { stiffness: 30, toValue: share }).start()
   }, [share, shown])
 
-  // The native driver moves and scales, but lays nothing out: scaled about its middle, the bar
-  // moves left by half of what it lacks.
+  // The native driver can't change a width, so the bar is scaled about its middle and moved left by
+  // half of the missing length.
   const between = (empty: number, full: number) =>
     shown.interpolate({ extrapolate: 'clamp', inputRange: [0, 1], outputRange: [empty, full] })
   const transform = [{ translateX: between(-width / 2, 0) }, { scaleX: between(0.0001, 1) }]
@@ -44,7 +44,7 @@ export const ProgressBar = memo((props: Props) => {
   )
 })
 
-/** A bar that shows its length at once. */
+/** A progress bar without animation. */
 export const PlainBar = ({ progress }: Pick<Props, 'progress'>) => (
   <View style={styles.plain} testID="playlist-indicator">
     <View style={[styles.filled, { width: `${clamp(progress, { max: 1, min: 0 }) * 100}%` }]} />

@@ -9,7 +9,7 @@ import { getPlayerByQorGlobalEntityId } from '@/domain/player/selectors'
 import type { RootState } from '@/store/types'
 
 interface Props {
-  /** In the whole real league. */
+  /** The player's id in the real league. */
   readonly playerId: string | undefined
 }
 
@@ -34,7 +34,7 @@ const BaseStorySubject = ({ player }: ConnectedProps<typeof connector>) => {
   )
 }
 
-/** Names the player whom a story is about, when he is known and has a picture. */
+/** Names the player that a story is about; hidden if the player is unknown or has no picture. */
 export const StorySubject = connector(BaseStorySubject)
 
 const styles = StyleSheet.create({

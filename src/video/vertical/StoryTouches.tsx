@@ -13,11 +13,13 @@ interface Props {
   readonly onTogglePlaying: () => void
 }
 
-/** How far a finger moves before it swipes, and how far a swipe has to go. */
+/** In points: a swipe starts after `BEGINNING` and counts from `SWIPE` on. */
 const BEGINNING = 12
 const SWIPE = 56
 
-/** Taps lead through a player's stories, swipes to other players, and one down closes. */
+/**
+ * Taps move between a player's stories, swipes between players. A swipe down closes the stories.
+ */
 export const StoryTouches = (props: Props) => {
   const { isPaused, onSkip, onTogglePlaying } = props
   const latest = useRef(props)
@@ -25,7 +27,7 @@ export const StoryTouches = (props: Props) => {
   const isSwiping = useRef(false)
 
   const [{ panHandlers }] = useState(() => {
-    // A mouse still clicks where its swipe ends.
+    // At the end of a swipe a mouse also clicks, which must not count.
     const end = () => {
       setTimeout(() => {
         isSwiping.current = false
@@ -57,7 +59,7 @@ export const StoryTouches = (props: Props) => {
         <Pressable
           accessibilityLabel={label}
           accessibilityRole="button"
-          // biome-ignore lint/suspicious/noArrayIndexKey: the areas stay in their places.
+          // biome-ignore lint/suspicious/noArrayIndexKey: the areas keep their order.
           key={place}
           onPress={() => {
             if (!isSwiping.current) onPress()

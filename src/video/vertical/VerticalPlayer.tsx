@@ -11,7 +11,7 @@ interface Props extends Omit<VerticalVideoProps, 'playlist'> {
   readonly playlists: readonly (readonly Story[])[]
 }
 
-/** Plays the stories of one player after the other, and leads from player to player. */
+/** Plays the stories of several players, one player after another. */
 export const VerticalPlayer = ({ onVideoStart, parts, playlists, ...props }: Props) => {
   const videoData = useVideoState(NowPlayingStore, 'videoData')
   const [wanted, setWanted] = useState({
@@ -21,12 +21,12 @@ export const VerticalPlayer = ({ onVideoStart, parts, playlists, ...props }: Pro
   })
   const { playlistIndex } = wanted
   const stories = playlists[playlistIndex] ?? []
-  // The player goes on by itself, too, and tells it there.
+  // The player also moves on by itself, and stores the new index in `videoData`.
   const index = videoData && videoData !== wanted.since ? videoData.currentVideoIndex : wanted.index
   const { formFactor } = useContext(LayoutContext)
   useOpenHero(NowPlayingStore)
 
-  /** Says whether there is anybody to go on to. */
+  /** Moves to another player's stories. Returns false if there is none. */
   const swipe = (forward: boolean) => {
     const next = playlistIndex + (forward ? 1 : -1)
     if (!playlists[next]) return false
@@ -34,7 +34,10 @@ export const VerticalPlayer = ({ onVideoStart, parts, playlists, ...props }: Pro
     return true
   }
 
-  /** Says whether there is another story. Each of many quick taps counts, whatever has loaded. */
+  /**
+   * Moves to another story. Returns false if there is none. Quick taps all count, even while a
+   * story is loading.
+   */
   const skip = (forward: boolean) => {
     const next = index + (forward ? 1 : -1)
     if (!stories[next]) return forward && swipe(true)

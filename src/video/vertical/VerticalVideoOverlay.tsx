@@ -19,11 +19,11 @@ import { VerticalVideoPlaylistIndicator } from './VerticalVideoPlaylistIndicator
 interface Props {
   /** Index of the chosen story, which may still be loading. */
   readonly index: number
-  /** The picture is cropped to fill the window, without black bars beside it. */
+  /** The picture is cropped to fill the window, without black bars. */
   readonly isCropped: boolean
-  /** Leads to another story, and says whether there is one. */
+  /** Moves to another story. Returns false if there is none. */
   readonly onSkip: (forward: boolean) => boolean
-  /** Leads to another player's stories, and says whether there is one. */
+  /** Moves to another player's stories. Returns false if there are none. */
   readonly onSwipe: (forward: boolean) => boolean
   readonly parts: Partial<StoryParts> | undefined
   readonly player: ControlsProps
@@ -36,10 +36,10 @@ const NO_STORY: Story = {}
 
 const DURING_AD = { hideFullScreenControl: true }
 
-/** Keeps white words legible over a bright picture. */
+/** Keeps white text readable on a bright picture. */
 const SHADE = [rgba(COLORS.BLACK, 0.6), COLORS.TRANSPARENT] as const
 
-/** Everything over a story: its author, its subject and its progress, and what touches do. */
+/** Everything drawn over a story, and the actions for touches and keys. */
 export const VerticalVideoOverlay = (props: Props) => {
   const { index, isCropped, onSkip, onSwipe, player, stories } = props
   const { controlsStore, eventEmitter, muted, playing } = player
@@ -54,12 +54,12 @@ export const VerticalVideoOverlay = (props: Props) => {
   const close = () => eventEmitter.emit({ type: CONTROLS.CLOSE })
   const togglePlaying = () => eventEmitter.emit({ type: CONTROLS[playing ? 'PAUSE' : 'RESUME'] })
   const toggleMuted = () => {
-    // A choice that the device can't keep still counts for this player.
+    // If saving fails, the choice still counts for this player.
     controlsStore.setMuted(!muted, true).catch(() => undefined)
   }
   const skip = (forward: boolean) => {
     if (onSkip(forward)) return
-    // After the last story there is nothing, and before the first one it begins again.
+    // After the last story the player closes; before the first one, that story starts again.
     eventEmitter.emit({ type: CONTROLS[forward ? 'CLOSE' : 'REPLAY'] })
   }
   const keys = {
@@ -72,7 +72,7 @@ export const VerticalVideoOverlay = (props: Props) => {
   useWindowKeys(player.adShowing ? {} : keys)
 
   const safeArea = { bottom: insets.bottom, top: insets.top }
-  // A small window has no room for controls.
+  // Picture-in-picture has no room for controls.
   if (isPiPEnabled) return null
   if (player.adShowing) {
     return (

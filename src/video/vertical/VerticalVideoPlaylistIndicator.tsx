@@ -3,7 +3,7 @@ import { range } from '@/util/values'
 import { PlainBar, ProgressBar } from './ProgressBar'
 
 interface Props {
-  /** The bars glide, although the time of a video comes in steps. */
+  /** The bars move smoothly, although the time of a video changes in steps. */
   readonly animated?: boolean | undefined
   readonly count: number
   readonly currentTime: number
@@ -11,7 +11,7 @@ interface Props {
   readonly index: number
 }
 
-/** A bar for each story: the earlier ones full, the present one as far as it has come. */
+/** One bar per story: earlier ones are full, the current one shows its progress. */
 export const VerticalVideoPlaylistIndicator = (props: Props) => {
   const { animated, count, currentTime, duration, index } = props
   const played = index + (duration ? currentTime / duration : 0)

@@ -6,7 +6,7 @@ const UNITS = [
   { length: MINUTE, sign: 'm' },
 ] as const
 
-/** "48h", "59m" or "30s"; "" for a story that doesn't tell when it was published. */
+/** "48h", "59m" or "30s"; "" without a date. */
 export const storyAge = (publishedAt: DateLike, now: number) => {
   const published = parseDate(publishedAt)
   if (!published) return ''

@@ -25,15 +25,15 @@ export interface StoryParts {
     readonly authorImageUrl: string
     readonly authorName: string | undefined
   }) => ReactNode
-  /** Empty, unless the host adds something. */
+  /** Empty by default. */
   readonly renderCustomContentSection: () => ReactNode
   readonly renderBottom: (foot: {
     readonly mute: () => void
     readonly muted: boolean
-    /** The player whom the story is about, by their id in the real league. */
+    /** The real league's id of the player that the story is about. */
     readonly playerId: string | undefined
   }) => ReactNode
-  /** The age of a story, in words. */
+  /** The story's age as text. */
   readonly convertDate: (publishedTimestamp: NonNullable<Story['publishedTimestamp']>) => string
 }
 

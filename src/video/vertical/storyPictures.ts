@@ -10,7 +10,9 @@ const pictureOf = ({ configState }: RootState, key: string, name: string | undef
   return name && isRecord(pictures) ? textOrEmpty(pictures[name]) : ''
 }
 
-/** Pictures of a story's author and sponsor: its own, or those in the app's configuration. */
+/**
+ * Pictures of the story's author and sponsor: from the story, or else from the app's configuration.
+ */
 export const useStoryPictures = (story: Story) => {
   const { authorName, showName } = story
   const author = useSelector((state: RootState) => pictureOf(state, 'stories.authors', authorName))

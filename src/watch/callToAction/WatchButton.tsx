@@ -26,11 +26,11 @@ const openWatch = () => {
 }
 
 interface Props {
-  /** Stands on a light header. */
+  /** For light headers. */
   readonly dark?: boolean
 }
 
-/** Opens the watch screen from a header; a badge says when something is on. */
+/** Opens the watch screen from a header; a badge shows when something is live. */
 export const WatchButton = ({ dark }: Props) => {
   const isHere = useSelector(({ configState }: RootState) => getCountry(configState) === 'US')
   if (!isHere || !FeatureService.shared.isKeyEnabled(FEATURE_WATCH)) return null

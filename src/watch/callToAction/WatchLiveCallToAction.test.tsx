@@ -3,6 +3,7 @@ import { Text } from 'react-native'
 import { FeatureService } from '@/config/features/FeatureService'
 import { seasonMoment } from '@/navigation/seasonMoment'
 import { useIsInFront } from '@/platform/system/useIsInFront'
+import { pass } from '@/testing/steps'
 import type { Offer } from './findOffer'
 import { BaseWatchLiveCallToAction } from './WatchLiveCallToAction'
 
@@ -17,19 +18,15 @@ const lookForOffer = jest.fn<Promise<{ offer: Offer | null; pause: number }>, []
 const actions = { loadGamesAndStreams, lookForOffer }
 
 const bring = (isInFront: boolean) => jest.mocked(useIsInFront).mockReturnValue(isInFront)
-const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms))
 
 beforeEach(() => {
-  jest.useFakeTimers()
   jest.clearAllMocks()
   jest.spyOn(FeatureService.shared, 'isKeyEnabled').mockReturnValue(true)
   lookForOffer.mockResolvedValue({ offer: GAME, pause: PAUSE })
   bring(true)
 })
 
-afterEach(() => jest.useRealTimers())
-
-test('the offer follows the games while the app is in front, and begins anew after that', async () => {
+test('the offer is updated while the app is in front, and loads again when the app comes back', async () => {
   const button = <BaseWatchLiveCallToAction {...actions} text="Watch live" />
   render(button)
   expect(screen.queryByText('Watch live')).toBeNull()
@@ -52,7 +49,7 @@ test('the offer follows the games while the app is in front, and begins anew aft
   expect(loadGamesAndStreams).toHaveBeenCalledTimes(2)
 })
 
-test('when the season moves on under an open app, the new games are loaded', async () => {
+test('when a new week starts while the app is open, the new games are loaded', async () => {
   lookForOffer.mockResolvedValue({ offer: null, pause: 1000 * PAUSE })
   render(<BaseWatchLiveCallToAction {...actions} text="Watch live" />)
   await pass(0)
@@ -63,7 +60,7 @@ test('when the season moves on under an open app, the new games are loaded', asy
   expect(screen.getByText('Watch live')).toBeOnTheScreen()
 })
 
-test('until it is known what is on, something else may stand in its place', async () => {
+test('the children are shown until the first search ends', async () => {
   lookForOffer.mockResolvedValue({ offer: null, pause: PAUSE })
   render(
     <BaseWatchLiveCallToAction {...actions}>
@@ -75,7 +72,7 @@ test('until it is known what is on, something else may stand in its place', asyn
   expect(screen.toJSON()).toBeNull()
 })
 
-test('a look that ends after the button has gone arms no timer', async () => {
+test('a search that ends after the button has gone starts no other one', async () => {
   let end: ((found: { offer: Offer; pause: number }) => void) | undefined
   const search = new Promise<{ offer: Offer; pause: number }>((resolve) => {
     end = resolve
@@ -92,8 +89,18 @@ test('a look that ends after the button has gone arms no timer', async () => {
 test.each<[string, Offer, object, string | null]>([
   ['a game with its label', GAME, { text: 'Watch live game' }, 'Watch live game'],
   ['a badge without a label', GAME, {}, 'LIVE'],
-  ['the channel’s own label', BRIVIO, { brivioText: 'On Brivio', text: 'Watch' }, 'On Brivio'],
-  ['nothing but games', BRIVIO, { brivioText: 'On Brivio', gamesOnly: true }, null],
+  [
+    'the Brivio channel with its own label',
+    BRIVIO,
+    { brivioText: 'On Brivio', text: 'Watch' },
+    'On Brivio',
+  ],
+  [
+    'nothing for a channel if only games are wanted',
+    BRIVIO,
+    { brivioText: 'On Brivio', gamesOnly: true },
+    null,
+  ],
 ])('it shows %s', async (_name, offer, wishes, text) => {
   lookForOffer.mockResolvedValue({ offer, pause: PAUSE })
   render(<BaseWatchLiveCallToAction {...actions} {...wishes} />)
@@ -102,7 +109,7 @@ test.each<[string, Offer, object, string | null]>([
   else expect(screen.toJSON()).toBeNull()
 })
 
-test('a press hands over what is offered', async () => {
+test('a press calls `onPress` with the offer', async () => {
   const onPress = jest.fn()
   render(<BaseWatchLiveCallToAction {...actions} onPress={onPress} text="Watch live" />)
   await pass(0)
@@ -110,7 +117,7 @@ test('a press hands over what is offered', async () => {
   expect(onPress).toHaveBeenCalledWith(GAME)
 })
 
-test('with the feature off nothing is loaded for it', async () => {
+test('with the feature off, nothing is loaded', async () => {
   jest.mocked(FeatureService.shared.isKeyEnabled).mockReturnValue(false)
   render(<BaseWatchLiveCallToAction {...actions} text="Watch live" />)
   await pass(PAUSE)

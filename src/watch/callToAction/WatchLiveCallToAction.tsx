@@ -9,11 +9,11 @@ import { WatchLiveButton } from './WatchLiveButton'
 
 const connector = connect(null, { loadGamesAndStreams, lookForOffer })
 
-/** The children stand in until it is known what is on. */
+/** The children are shown until it is known what is live. */
 export interface CallToActionProps extends PropsWithChildren<Wishes> {
-  /** The button's label; without one there is only a badge. */
+  /** The button's label; without one there is only a "LIVE" badge. */
   readonly text?: string
-  /** The same when the whip-around channel is offered. */
+  /** The label if the Brivio channel is offered. */
   readonly brivioText?: string
   readonly gamesOnly?: boolean
   readonly onPress?: (offer: Offer) => void
@@ -21,7 +21,7 @@ export interface CallToActionProps extends PropsWithChildren<Wishes> {
 
 type Props = CallToActionProps & ConnectedProps<typeof connector>
 
-/** Leads to what is worth watching right now, and shows nothing while that is nothing. */
+/** A button or badge for the best live stream; hidden if there is none. */
 export const BaseWatchLiveCallToAction = (props: Props) => {
   const { brivioText, children, gamesOnly, onPress, text } = props
   const isOn = FeatureService.shared.isKeyEnabled(FEATURE_WATCH)

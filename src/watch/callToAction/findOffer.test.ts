@@ -1,5 +1,5 @@
+import { gameDetailsOf, hoursFromNow, NOW, sampleSources } from '@/testing/video/sampleSources'
 import type { ChannelSources } from '../channelSources'
-import { gameDetailsOf, hoursFromNow, NOW, sampleSources } from '../sampleSources'
 import { findOffer, type Wishes } from './findOffer'
 import { getPollInterval } from './gamesInPlay'
 
@@ -23,11 +23,11 @@ const numberedByTheGame = {
 }
 
 test.each<[string, Partial<ChannelSources>, Wishes, string | undefined]>([
-  ['a game that is played', {}, {}, 'game second'],
-  ['the game that is asked for', nobodyPlays, { qorGameId: 'first' }, 'game first'],
-  ['the game of the same clubs', numberedByTheGame, { qorGameId: '77' }, 'game first'],
-  ['no other show for a game that is to come', {}, { qorGameId: 'late' }, undefined],
-  ['a show of the game’s own', nobodyPlays, {}, 'digitalShow studio-playback'],
+  ['a game in play', {}, {}, 'game second'],
+  ['the requested game', nobodyPlays, { qorGameId: 'first' }, 'game first'],
+  ['the requested game, found by its clubs', numberedByTheGame, { qorGameId: '77' }, 'game first'],
+  ['nothing else before the requested game starts', {}, { qorGameId: 'late' }, undefined],
+  ['a show of this app', nobodyPlays, {}, 'digitalShow studio-playback'],
   ['a pregame show', { ...nobodyPlays, ...without('studio') }, {}, 'pregameshow warm-up-playback'],
   [
     'a postgame show',
@@ -35,9 +35,14 @@ test.each<[string, Partial<ChannelSources>, Wishes, string | undefined]>([
     { showBrivio: true },
     'postgameshow wrap-up-playback',
   ],
-  ['the channel', {}, { qorGameId: 'late', showBrivio: true }, 'brivio brivio'],
-  ['no channel for whom doesn’t want it', { ...nobodyPlays, ...without(...SHOWS) }, {}, undefined],
-])('%s is offered', (_name, changes, wishes, offered) => {
+  ['the Brivio channel', {}, { qorGameId: 'late', showBrivio: true }, 'brivio brivio'],
+  [
+    'no Brivio channel unless it is allowed',
+    { ...nobodyPlays, ...without(...SHOWS) },
+    {},
+    undefined,
+  ],
+])('offers %s', (_name, changes, wishes, offered) => {
   const offer = findOffer({ ...sampleSources, ...changes }, wishes)
   expect(offer ? `${offer.streamType} ${offer.streamId}` : undefined).toBe(offered)
 })
@@ -49,10 +54,10 @@ const gameAt = (hours: number) =>
 test.each([
   ['at half-time', -2, 'HALFTIME', 60_000],
   ['three hours before the kickoff', 3, 'PREGAME', 3 * HOUR],
-  ['when a game is late to begin', -0.01, 'PREGAME', 60_000],
+  ['when a game starts late', -0.01, 'PREGAME', 60_000],
   ['after the last game', -4, 'FINAL', 24 * HOUR],
   ['in the off-season', 60 * 24, 'PREGAME', 24 * HOUR],
-])('%s it looks again in time', (_name, kickoff, phase, pause) => {
+])('%s, the next search comes in time', (_name, kickoff, phase, pause) => {
   const gameDetails = gameDetailsOf({ second: phase })
   expect(getPollInterval({ currentWeekGames: gameAt(kickoff), gameDetails }, NOW)).toBe(pause)
 })

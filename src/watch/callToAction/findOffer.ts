@@ -20,19 +20,21 @@ import { isInPlay } from './gamesInPlay'
 
 /** A stream worth watching right now. */
 export interface Offer {
-  /** By what the watch screen finds it: a game's id, a show's playback id or a channel's card. */
+  /**
+   * The id that the watch screen needs: a game's id, a show's playback id or a channel's card id.
+   */
   readonly streamId: string
   readonly streamType: 'game' | 'digitalShow' | 'pregameshow' | 'postgameshow' | 'brivio'
 }
 
 export interface Wishes {
-  /** Nothing but this game is offered, also when nobody plays, and the whip-around channel. */
+  /** Offers only this game, even if it isn't in play, or the Brivio channel. */
   readonly qorGameId?: string | undefined
-  /** Whether the whip-around channel will do when there is nothing else. */
+  /** Allows the Brivio channel if nothing else is live. */
   readonly showBrivio?: boolean | undefined
 }
 
-/** The game's own backend numbers the games in its way, so their clubs tell which one is meant. */
+/** The fantasy backend has its own game ids, so a game can also be recognised by its clubs. */
 const isGame = (qorGameId: string, qorState: QorState) => {
   const { awayTeam, homeTeam } = qorState.qorGames?.[qorGameId] ?? {}
   const [away, home] = [awayTeam, homeTeam].map(
@@ -57,7 +59,7 @@ const findGame = ({ liveVideoState, now, qorState }: ChannelSources, qorGameId?:
   return eligible?.game.id
 }
 
-/** The shows that are offered, the most wanted first. */
+/** Kinds of shows to offer, best first. */
 const SHOWS = [
   {
     feature: FEATURE_WATCH_DIGITAL_VUZAZAD_SHOWS,
@@ -78,7 +80,9 @@ const SHOWS = [
   },
 ] as const
 
-/** A game that is played, else a show, else the whip-around channel; null when nothing is on. */
+/**
+ * Finds a game in play, otherwise a show, otherwise the Brivio channel; `null` if nothing is live.
+ */
 export const findOffer = (sources: ChannelSources, wishes: Wishes): Offer | null => {
   const { isKeyEnabled, liveVideoState, now } = sources
   const gameId = findGame(sources, wishes.qorGameId)

@@ -10,10 +10,10 @@ const phaseOf = (gameId: string, gameDetails: QorState['gameDetails'] = []) =>
 export const isInPlay = (gameId: string, gameDetails: QorState['gameDetails']) =>
   PHASES_IN_PLAY.includes(phaseOf(gameId, gameDetails))
 
-/** A game whose kickoff is over may take its time to begin. */
+/** A game may start this long after its scheduled kickoff. */
 const LATEST_BEGIN = 4 * HOUR
 
-/** In how many milliseconds to look again: soon while games are played, else at the next kickoff. */
+/** Ms until the next search: short while games are in play, otherwise until the next kickoff. */
 export const getPollInterval = (
   { currentWeekGames = [], gameDetails }: Pick<QorState, 'currentWeekGames' | 'gameDetails'>,
   now: number,
@@ -28,6 +28,6 @@ export const getPollInterval = (
       (phase === 'PREGAME' && toKickoff <= 0 && toKickoff > -LATEST_BEGIN),
   )
   if (isDue) return MINUTE
-  // A browser fires a timer of more than 24 days at once.
+  // At most a day: browsers fire timers of more than 24 days at once.
   return Math.min(DAY, ...games.map(({ toKickoff }) => toKickoff).filter((time) => time > 0))
 }

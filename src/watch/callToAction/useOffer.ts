@@ -11,11 +11,11 @@ import { getLiveStreamData } from '../catalogue/getLiveStreamData'
 import { findOffer, type Offer, type Wishes } from './findOffer'
 import { getPollInterval } from './gamesInPlay'
 
-/** Loads what changes by the day; what fails leaves the offer with what the store holds. */
+/** Loads the games and streams, which change daily. If a load fails, the stored ones are used. */
 export const loadGamesAndStreams = (): AppThunk<Promise<unknown>> => (dispatch) =>
   Promise.all([dispatch(getCurrentWeekGames()), dispatch(getLiveStreamData())])
 
-/** Looks how the games stand; answers with what is worth watching, and when to look again. */
+/** Loads the scores. Returns the best live stream, and the time in ms until the next search. */
 export const lookForOffer =
   (wishes: Wishes): AppThunk<Promise<{ readonly offer: Offer | null; readonly pause: number }>> =>
   async (dispatch, getState) => {
@@ -35,8 +35,7 @@ export interface OfferActions {
 }
 
 /**
- * What is worth watching, kept up with the games while the app is in front; undefined until the
- * first look.
+ * The best live stream, updated while the app is in front; `undefined` until the first search ends.
  */
 export const useOffer = (isOn: boolean, wishes: Wishes, actions: OfferActions) => {
   const isInFront = useIsInFront()
@@ -48,7 +47,7 @@ export const useOffer = (isOn: boolean, wishes: Wishes, actions: OfferActions) =
     await actions.loadGamesAndStreams()
     setLoads((count) => count + 1)
   }
-  // Another week has other games.
+  // Each week has other games.
   useShown(isOn && isInFront, load, [useSeasonMoment()])
 
   const look = async () => {

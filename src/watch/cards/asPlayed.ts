@@ -1,6 +1,6 @@
 import type { LiveStream } from '@/domain/liveVideo/types'
 
-/** A stream of the catalogue as an entry of the player's list, which looks for it by `mcpID`. */
+/** Converts a live stream for the player, which finds streams by `mcpID`. */
 export const asPlayed = (stream: LiveStream): LiveStream => ({
   ...stream,
   mcpID: stream.mcpPlaybackId,

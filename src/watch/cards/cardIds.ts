@@ -1,3 +1,3 @@
-/** The ids by which the channels' cards on the watch screen are asked for. */
+/** Ids of the channels' cards on the watch screen. */
 export const BRIVIO_CARD_ID = 'brivio'
 export const QOR_NETWORK_CARD_ID = 'qorNetwork'

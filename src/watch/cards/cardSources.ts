@@ -1,7 +1,6 @@
 import type { ChannelSources } from '../channelSources'
 
-/** What the cards of the channel changer are made of. */
 export interface CardSources extends ChannelSources {
-  /** What plays keeps its card, even when it is over. */
+  /** The selected card stays, even after its game or show has ended. */
   readonly selectedCardId?: string | undefined
 }

@@ -1,4 +1,10 @@
-import { gameDetailsOf, hoursFromNow, NOW, sampleSources, sampleStream } from '../sampleSources'
+import {
+  gameDetailsOf,
+  hoursFromNow,
+  NOW,
+  sampleSources,
+  sampleStream,
+} from '@/testing/video/sampleSources'
 import type { CardSources } from './cardSources'
 import { getAutoplay, getChannelChangerCards } from './channelChanger'
 
@@ -15,7 +21,7 @@ const only = (...titles: readonly string[]) => ({
   liveVideoState: { liveStreams: liveStreams.filter(({ title = '' }) => titles.includes(title)) },
 })
 
-test('while games are played, they stand before the network, by their kickoff', () => {
+test('while games are in play, they come before the network, sorted by kickoff', () => {
   expect(idsWith()).toEqual([
     'studio-studio-playback',
     'brivio',
@@ -30,7 +36,7 @@ test('while games are played, they stand before the network, by their kickoff', 
   ])
 })
 
-test('a game has its usual stream, and the others in their order', () => {
+test('a game’s card has its main stream, and the alternate ones in order', () => {
   const card = cardsWith(only('first', 'first in numbers', 'first in pictures'))[0]
   expect(card).toMatchObject({
     altStreams: [{ title: 'first in pictures' }, { title: 'first in numbers' }],
@@ -57,9 +63,9 @@ const draftNight = sampleStream('draft', -1, 2, { contentType: 'SPECIALEVENT' })
 
 test.each<[string, Partial<CardSources>, readonly string[]]>([
   ['before the first kickoff', only('late game', 'QOR Network'), ['qorNetwork', 'game-late']],
-  ['once its game is over', { ...only('first', 'second'), ...allOver }, []],
+  ['after a game that isn’t selected', { ...only('first', 'second'), ...allOver }, []],
   [
-    'once all games are over, though their streams are still listed',
+    'after all games, with their streams still listed',
     {
       ...allOver,
       liveVideoState: {
@@ -72,37 +78,37 @@ test.each<[string, Partial<CardSources>, readonly string[]]>([
     [],
   ],
   [
-    'once the game that one watches is over',
+    'after the selected game',
     { ...only('first', 'second'), ...allOver, selectedCardId: 'game-first' },
     ['game-first'],
   ],
   [
-    'with a game of which the week doesn’t know',
+    'with a live game missing from the week’s list',
     { ...allOver, liveVideoState: { liveStreams: [extraGame] } },
     ['game-extra'],
   ],
   [
-    'once the show that one watches is over',
+    'after the selected show',
     { ...only('old wrap-up'), selectedCardId: 'old wrap-up-old wrap-up-playback' },
     ['old wrap-up-old wrap-up-playback'],
   ],
   [
-    'on the evening of the draft',
+    'during the draft',
     { liveVideoState: { liveStreams: [extraGame, draftNight] } },
     ['draft-draft-playback'],
   ],
   ['without the features', { isKeyEnabled: () => false, ...only('warm-up', 'whip-around') }, []],
-])('%s', (_name, changes, ids) => expect(idsWith(changes)).toEqual(ids))
+])('the cards %s', (_name, changes, ids) => expect(idsWith(changes)).toEqual(ids))
 
 test.each<[string, Partial<CardSources>, string | undefined]>([
-  ['the game that began first', {}, 'game-first'],
-  ['no game that has alternate streams only', only('first in numbers', 'second'), 'game-second'],
+  ['the game that started first', {}, 'game-first'],
   [
-    'a show of the game’s own',
-    only('studio', 'whip-around', 'late game'),
-    'studio-studio-playback',
+    'the next game, if the first has only alternate streams,',
+    only('first in numbers', 'second'),
+    'game-second',
   ],
-  ['the whip-around channel', only('warm-up', 'whip-around'), 'brivio'],
+  ['a show of this app', only('studio', 'whip-around', 'late game'), 'studio-studio-playback'],
+  ['the Brivio channel', only('warm-up', 'whip-around'), 'brivio'],
   ['the network', only('late game', 'QOR Network'), 'qorNetwork'],
   ['nothing before the first kickoff', only('late game'), undefined],
 ])('%s plays by itself', (_name, changes, id) =>

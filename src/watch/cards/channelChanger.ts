@@ -14,7 +14,7 @@ import {
 
 export const isStarted = ({ startTime }: ChannelChangerCard, now: number) => startTime <= now
 
-/** What can be watched, in the order of the channel changer. */
+/** The cards in the order of the channel changer. */
 export const getChannelChangerCards = (sources: CardSources): ChannelChangerCard[] => {
   const { configState, now } = sources
   const isAlternate = alternateNetworks({ configState, key: CONFIG_KEYS.ALT_STREAMS_NETWORKS })
@@ -30,7 +30,7 @@ export const getChannelChangerCards = (sources: CardSources): ChannelChangerCard
   const network = getQorNetworkCard(sources)
   const pregame = getPregameShowCards(sources)
   const postgame = getPostgameShowCards(sources)
-  // Once a game is on, the games come first.
+  // Games come before the network as soon as one has started.
   const haveGamesStarted = games.some((game) => isStarted(game, now))
   return [
     ...getSpecialEventCards(sources),
@@ -53,11 +53,11 @@ const SHOWS = [
   'specialEvent',
 ] as const
 
-/** A game that has begun, can be watched in the usual way and isn't over. */
+/** Whether the card is a game in play with a main stream. */
 const isGameOn = (card: ChannelChangerCard, now: number) =>
   card.cardType === 'game' && Boolean(card.video) && isStarted(card, now) && !card.postgame
 
-/** What plays when the user has chosen nothing: a game that is on, else a show. */
+/** The card that plays if the user has chosen nothing: a game in play, otherwise a show. */
 export const getAutoplay = (cards: readonly ChannelChangerCard[], now: number) => {
   const game = cards.find((card) => isGameOn(card, now))
   const show = SHOWS.map((type) => cards.find(({ cardType }) => cardType === type)).find(Boolean)

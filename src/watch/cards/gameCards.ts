@@ -13,7 +13,7 @@ import { alternateNetworks, byNetwork } from './networkOrder'
 
 export const gameCardId = (gameId: string) => `game-${gameId}`
 
-/** Live games of which the week's list doesn't know, as far as their clubs are known. */
+/** Live games that are missing from the week's list, if their clubs are known. */
 const gamesOfStreams = ({ liveVideoState, now, qorState }: CardSources) => {
   const { teamRecords = [] } = qorState
   const clubOf = (teamId: string | undefined) => {
@@ -35,7 +35,7 @@ const gamesOfStreams = ({ liveVideoState, now, qorState }: CardSources) => {
   return [...games.values()]
 }
 
-/** Without those that are over, but for the one that is watched. */
+/** Leaves out games that are over, except the selected one. */
 const gamesToShow = (sources: CardSources) => {
   const { qorState, selectedCardId } = sources
   const isShown = (game: WeekGame) =>
@@ -46,7 +46,7 @@ const gamesToShow = (sources: CardSources) => {
 
 const kickoffOf = ({ gameDateAndTime }: GameToWatch) => parseDate(gameDateAndTime)?.getTime() ?? 0
 
-/** The games that have a stream, by their kickoff. */
+/** Cards of all games with a stream, sorted by kickoff. */
 export const getGameCards = (sources: CardSources) => {
   const { configState, liveVideoState, qorState } = sources
   const isAlternate = alternateNetworks({ configState, key: CONFIG_KEYS.ALT_STREAMS_NETWORKS })

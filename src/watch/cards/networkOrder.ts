@@ -7,11 +7,11 @@ const UNLISTED = 999
 
 interface Setting {
   readonly configState: ConfigState
-  /** Where the configuration gives each network its number. */
+  /** Key of the configuration that gives each network its number. */
   readonly key: string
 }
 
-/** Sorts by the number of the network that hosts a stream; networks without one come last. */
+/** Compares streams by their host network's number; networks without one come last. */
 export const byNetwork = (setting: Setting) => {
   const numbers = recordAt(getConfigJSON(setting))
   const numberOf = (stream: LiveStream | undefined) => {
@@ -22,7 +22,7 @@ export const byNetwork = (setting: Setting) => {
     numberOf(one) - numberOf(other)
 }
 
-/** Tells the networks that only show other presentations of a game. */
+/** Whether a stream's network only has alternate presentations of games. */
 export const alternateNetworks = (setting: Setting) => {
   const networks = new Set(getConfigArray(setting))
   return (stream: LiveStream | undefined) => networks.has(stream?.hostNetwork ?? '')

@@ -34,7 +34,7 @@ const toCard =
     video: asPlayed(stream),
   })
 
-/** The shows of a kind that are on air, and the one that plays. */
+/** The live shows of a kind, and the selected one. */
 const showsOfKind = (
   isOfKind: (stream: LiveStream) => boolean,
   { liveVideoState, now, selectedCardId }: CardSources,
@@ -43,17 +43,17 @@ const showsOfKind = (
     (stream) => isOfKind(stream) && (isOnAir(stream, now) || showCardId(stream) === selectedCardId),
   )
 
-/** A channel's show goes when the list names the next one. */
+/** A selected show disappears when the service no longer lists it. */
 export const getDigitalVuzazadShowCards = (sources: CardSources) =>
   sources.isKeyEnabled(FEATURE_WATCH_DIGITAL_VUZAZAD_SHOWS)
     ? showsOfKind(isDigitalVuzazadShow(sources.configState), sources).map(toCard('digitalShow'))
     : []
 
-/** Evenings that are no games, such as the draft. */
+/** Live events other than games, such as the draft. */
 export const getSpecialEventCards = (sources: CardSources) =>
   showsOfKind(isSpecialEvent, sources).map(toCard('specialEvent'))
 
-/** The league's network has a card of its own, whatever it shows. */
+/** Leaves out the league's network, which has its own card. */
 const isAroundGames =
   (kind: string) =>
   ({ contentType, title }: LiveStream) =>
@@ -81,7 +81,7 @@ export const getBrivioCard = ({ isKeyEnabled, liveVideoState, now }: CardSources
   return live ? [{ ...toCard('brivio')(live.stream), id: BRIVIO_CARD_ID, image: BRIVIO_LOGO }] : []
 }
 
-/** The league's network, which always shows something. */
+/** The league's network, which is always live. */
 export const getQorNetworkCard = ({ liveVideoState }: CardSources): ShowCard[] => {
   const video = liveVideoState.liveStreams?.find(
     ({ title }) => title === BROADCAST.QOR_NETWORK.NAME,

@@ -1,9 +1,7 @@
-import { backend, requests } from '@/api/vuzazad/actions/fakeBackend'
 import { PavixConfig } from '@/config/pavixConfig'
+import { backend, requests } from '@/testing/fakeBackend'
 import { HOUR } from '@/util/durations'
 import { fetchLiveStreamData, fetchNetworkSchedule } from './fetchLiveStreams'
-
-jest.mock('@/platform/network/http')
 
 const NOW = new Date(2031, 8, 7, 13, 20).getTime()
 const STREAMS = 'live/v1/livestreams'
@@ -13,11 +11,10 @@ beforeEach(() => {
   jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate'], now: NOW })
   PavixConfig.register('http://league.test')
 })
-afterEach(() => jest.useRealTimers())
 
 const contentTypes = () => requests().map((asked) => /contentType=([\w-]+)/.exec(asked)?.[1])
 
-test('all that is live comes in its order, without what nobody tells', async () => {
+test('live streams come in a fixed order, without those that couldn’t be loaded', async () => {
   const answer = (query: URLSearchParams) => {
     const title = query.get('contentType')
     return title === 'PREGAMESHOW' ? 500 : { items: [{ title }] }
@@ -35,14 +32,14 @@ test('all that is live comes in its order, without what nobody tells', async () 
   expect(identityProviders).toEqual([])
 })
 
-test('whoever wants one game alone asks for no more', async () => {
+test('for a single game nothing else is loaded', async () => {
   backend({ [STREAMS]: { items: [] } })
   const wanted = { gameId: 'g1', withIdentityProviders: false, withNonGames: false }
   await fetchLiveStreamData({ authToken, ...wanted, withPostGameShows: true })
   expect(contentTypes()).toEqual(['GAME', 'POSTGAMESHOW', 'AUDIO'])
 })
 
-test('the network’s programme says what comes when', async () => {
+test('the network’s schedule has the current and next shows with their times', async () => {
   const show = (title: string, from: number) => ({
     endTime: new Date(NOW + (from + 1) * HOUR).toISOString(),
     mcpObjectId: title,

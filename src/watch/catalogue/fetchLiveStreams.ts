@@ -23,11 +23,11 @@ interface Query {
   readonly params: StreamQuery
 }
 
-/** The streams that match, for those who can do without: a failed search finds none. */
+/** Finds matching streams; [] if the search fails. */
 export const fetchLiveStreams = ({ authToken, params }: Query) =>
   askForStreams(authToken, params).catch((): LiveStream[] => [])
 
-/** The same for the programme of the league's channel. */
+/** Like `fetchLiveStreams`, for the league's channel. */
 export const fetchQORChannelStreams = ({
   authToken,
   params,
@@ -35,7 +35,7 @@ export const fetchQORChannelStreams = ({
 }: Asked & { readonly params: TimeWindow }) =>
   askForChannelShows(authToken, staging, params).catch((): LiveStream[] => [])
 
-/** What the league's channel shows now and later. */
+/** The league channel's current show and schedule. */
 export const fetchQORChannelSchedule = async ({ authToken, staging = false }: Asked) => {
   const params = hoursAround(Date.now(), -12, 24)
   return filterChannelSchedule({
@@ -44,7 +44,7 @@ export const fetchQORChannelSchedule = async ({ authToken, staging = false }: As
   })
 }
 
-/** What the league's network shows now and later. */
+/** The league network's current show and schedule. */
 export const fetchNetworkSchedule = async ({ authToken }: Asked) => {
   const params = { networks: HostNetworkEnum.QORN, ...hoursAround(Date.now(), -8, 24) }
   return filterNetworkSchedule({ authToken, shows: await fetchLiveStreams({ authToken, params }) })
@@ -52,11 +52,11 @@ export const fetchNetworkSchedule = async ({ authToken }: Asked) => {
 
 interface Brivio extends Asked {
   readonly currentTime?: number
-  /** For developers, on a day without games. */
+  /** Returns sample data, for developers on days without games. */
   readonly forceActiveBrivio?: boolean
 }
 
-/** What the whip-around channel shows; nothing while it is off the air. */
+/** The Brivio channel's current airing, if there is one. */
 export const getBrivioMediaObject = async (asked: Brivio) => {
   const { authToken, currentTime = Date.now(), forceActiveBrivio, staging = false } = asked
   return forceActiveBrivio ? FORCE_BX_OBJECT : fetchBrivioAiring(authToken, staging, currentTime)
@@ -73,7 +73,7 @@ interface Wanted extends Asked {
 const MOST_AUDIO = 150
 const NO_PROVIDERS = { identityProviderGroups: [], identityProviders: [] }
 
-/** Everything that is live around now, in sound and picture, and who brings it. */
+/** All video and audio streams from yesterday to next week, and the television providers. */
 export const fetchLiveStreamData = async (wanted: Wanted) => {
   const { authToken, gameId, staging = false } = wanted
   const { withIdentityProviders = true, withNonGames = true } = wanted

@@ -1,10 +1,8 @@
-import { askedEndpoints, backend, openStore, requests } from '@/api/vuzazad/actions/fakeBackend'
-import { QORAPIConfig } from '@/auth/QORAPIConfig'
 import { PavixConfig } from '@/config/pavixConfig'
+import { QORAPIConfig } from '@/config/QORAPIConfig'
+import { askedEndpoints, backend, openStore, requests } from '@/testing/fakeBackend'
 import { HOUR } from '@/util/durations'
 import { getLiveStreamData } from './getLiveStreamData'
-
-jest.mock('@/platform/network/http')
 
 const NOW = new Date(2031, 8, 7, 13, 20).getTime()
 
@@ -60,12 +58,10 @@ beforeEach(() => {
   PavixConfig.register('http://league.test')
   token += 1
   const accessToken = `token ${token}`
-  // As it comes from storage, with lists that are new each time.
+  // Each token has new lists, like one read from storage.
   const getAuthToken = async () => ({ accessToken, dmaCode: '501', networks: [] })
   QORAPIConfig.register({ getAuthToken })
 })
-
-afterEach(() => jest.useRealTimers())
 
 const WHOLE = [
   'game',
@@ -78,7 +74,7 @@ const WHOLE = [
   'honours',
 ]
 
-test('the catalogue has its order, and what the channels show now', async () => {
+test('the streams come in a fixed order, with the channels’ current shows', async () => {
   backend(replies)
   expect(await load()).toBe(true)
   expect(titles()).toEqual(WHOLE)
@@ -93,7 +89,7 @@ test('the catalogue has its order, and what the channels show now', async () => 
   ])
 })
 
-test('a second load costs one request, and the network’s next show needs none', async () => {
+test('a second load needs only one request', async () => {
   backend(replies)
   await load()
   const first = requests()
@@ -103,7 +99,7 @@ test('a second load costs one request, and the network’s next show needs none'
   expect(requests().slice(first.length)).toEqual([expect.stringContaining('networks=QORBX')])
 })
 
-test('without the providers, everything on air can be watched all the same', async () => {
+test('if the providers can’t be loaded, the streams still load', async () => {
   const before = held().identityProviders
   backend({ ...replies, [GROUPS]: { error: true } })
   expect(await load()).toBe(true)
@@ -111,7 +107,7 @@ test('without the providers, everything on air can be watched all the same', asy
   expect(held().identityProviders).toBe(before)
 })
 
-test('without the games the load fails and keeps what it held; the next one is whole', async () => {
+test('if the games can’t be loaded, the load fails and the last streams stay; the next load works', async () => {
   const before = held().liveStreams
   backend({ ...replies, [STREAMS]: 503 })
   expect(await load()).toBe(false)
@@ -121,7 +117,7 @@ test('without the games the load fails and keeps what it held; the next one is w
   expect(await load()).toBe(true)
 })
 
-test('the picker and the channels are missed by nobody, and asked for again', async () => {
+test('a load works without the picker and the channels, which the next load requests again', async () => {
   const withoutNetwork = (query: URLSearchParams) =>
     query.get('networks') === 'QORN' ? 500 : streamsOf(query)
   backend({

@@ -35,7 +35,7 @@ const loadCatalogue = asyncAction({
       fetchPregameShows(access, aroundNow),
       fetchPostgameShows(access, aroundNow),
       fetchBrivioAiring(access, staging, now),
-      // What follows is missed less: the rest can be watched without it.
+      // The rest is optional: a failure leaves it out.
       fetchChannelShows(access, staging, hoursAround(now, -12, 24)).catch(() => []),
       fetchNetworkShows(access, hoursAround(now, -8, 24)).catch(() => []),
       fetchSpecialEvents(access, aroundNow).catch(() => []),
@@ -64,7 +64,7 @@ const loadCatalogue = asyncAction({
 })
 
 /**
- * Loads what can be watched now and in the next days, and the television providers. It says whether
- * it worked; only the watch and the provider screens tell a failure.
+ * Loads the streams of the next days and the television providers. Returns whether it worked; only
+ * the watch and provider screens show an error.
  */
 export const getLiveStreamData = () => loadCatalogue()

@@ -10,13 +10,13 @@ const game = {
 }
 
 test.each([
-  ['in his market', game, qorToken, true],
-  ['that is shown everywhere', { ...game, dmaCodes: [''] }, qorToken, true],
+  ['in the user’s market', game, qorToken, true],
+  ['that is available everywhere', { ...game, dmaCodes: [''] }, qorToken, true],
   ['in another market', { ...game, dmaCodes: ['7'] }, qorToken, false],
-  ['that everybody may watch', { ...game, authorizations: undefined }, qorToken, false],
-  ['of no network', { ...game, networks: [] }, qorToken, false],
+  ['that doesn’t need a provider', { ...game, authorizations: undefined }, qorToken, false],
+  ['without a network', { ...game, networks: [] }, qorToken, false],
   ['without a token', game, undefined, false],
-])('whether a provider’s customer may watch a game %s', (_name, mediaObject, token, isOpen) =>
+])('whether a TV provider gives access to a game %s', (_name, mediaObject, token, isOpen) =>
   expect(mediaObjectAvailabilityOptions({ mediaObject, qorToken: token })).toEqual({
     isAvailableWithMVPDAuth: isOpen,
   }),

@@ -4,7 +4,7 @@ import { recordsOf, valueAt } from '@/util/shapeRecord'
 
 type Texts = readonly string[] | null | undefined
 
-/** What may be watched, by whom and where. */
+/** A stream's rules for who can watch it, and where. */
 export interface MediaObject {
   readonly authorizations?: Readonly<Record<string, unknown>> | null | undefined
   readonly countryCodes?: Texts
@@ -13,7 +13,7 @@ export interface MediaObject {
   readonly networks?: Texts
 }
 
-/** An object that names no places is shown everywhere. */
+/** Without any places, the stream is available everywhere. */
 const isShownIn = (places: Texts, place = '') => {
   const named = (places ?? []).filter(Boolean)
   return named.length === 0 || named.includes(place)
@@ -29,7 +29,10 @@ interface Asked {
   readonly qorToken: AuthToken | undefined
 }
 
-/** Whether a TV provider's customer may watch it: each way in names what it requires. */
+/**
+ * Whether users with a TV provider can watch the stream. One of the listed authorizations has to
+ * have all its requirements met.
+ */
 export const mediaObjectAvailabilityOptions = ({ mediaObject, qorToken }: Asked) => {
   const { authorizations, hostNetwork, networks } = mediaObject
   const waysIn = recordsOf(valueAt(authorizations, 'mvpd')).flatMap(([, way]) => recordsOf(way))

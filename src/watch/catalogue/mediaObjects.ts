@@ -5,7 +5,6 @@ import { decimal, record, text, texts } from '@/util/conversions'
 import { shapeRecord, whenSet } from '@/util/shapeRecord'
 import { doesExist } from '@/util/values'
 
-/** One code, or a list of them. */
 const languages = (sent: unknown) => (Array.isArray(sent) ? texts(sent) : text(sent))
 
 const MEDIA_OBJECT = {
@@ -49,6 +48,6 @@ const MEDIA_OBJECT = {
 
 type Page = RecordOf<typeof live, 'PageableCollection'> | null | undefined
 
-/** The airings of a reply, with what the app reads of them. */
+/** The streams in a reply, with the fields that the app uses. */
 export const mediaObjectsOf = (page: Page): LiveStream[] =>
   (page?.items ?? []).filter(doesExist).map((item) => shapeRecord(MEDIA_OBJECT, { ...item }))

@@ -8,13 +8,13 @@ import { airingOf } from '../onAir'
 
 const QOR_CHANNEL = 'QOR Channel'
 
-/** Where the league's channel is on air in a staging environment. */
+/** The league channel's network code in staging. */
 const STAGING_CHANNEL = 'QORDR2'
 
-/** Whether a show isn't over; the next one counts as current between two. */
+/** Whether a show hasn't ended. Between two shows, the next one counts as current. */
 export const validProgram = (show: LiveStream, now = Date.now()) => airingOf(show).end > now
 
-/** A programme list's rows. */
+/** The rows of a schedule. */
 export const shapeScheduleData = (shows: readonly LiveStream[]) =>
   shows.map(({ description, endTime, mcpObjectId, preferredImage, startTime, title }) => {
     const start = parseDate(startTime)
@@ -24,13 +24,13 @@ export const shapeScheduleData = (shows: readonly LiveStream[]) =>
       headlineTitle: title,
       id: String(mcpObjectId),
       preferredImage,
-      /** When it begins. */
+      /** The show's start time. */
       seriesTitle: start ? formattedTime({ date: start, showTimeZone: false }) : '',
       startTime,
     }
   })
 
-/** A channel's show, as a playlist takes it. */
+/** Converts a channel's show for a playlist. */
 const asCurrentShow = (mediaObject: LiveStream, title: string): LiveStream => ({
   ...mediaObject,
   id: mediaObject.mcpObjectId,
@@ -46,7 +46,7 @@ interface ChannelShows {
   readonly staging?: boolean
 }
 
-/** What the league's channel shows, and what comes after it. */
+/** The league channel's current show, and the schedule after it. */
 export const filterChannelSchedule = ({ now, shows = [], staging }: ChannelShows) => {
   const ahead = shows.filter((show) => validProgram(show, now))
   const hostNetwork = staging ? STAGING_CHANNEL : HostNetworkEnum.QORDC1
@@ -57,15 +57,15 @@ export const filterChannelSchedule = ({ now, shows = [], staging }: ChannelShows
 }
 
 interface NetworkShows {
-  /** Tells the user's market, where it is known. */
+  /** Has the user's market, if it is known. */
   readonly authToken: Pick<AuthToken, 'dmaCode'> | undefined
   readonly now?: number
   readonly shows: readonly LiveStream[]
-  /** How far ahead the list reaches, in milliseconds. */
+  /** Length of the schedule, in ms. */
   readonly timeRange?: number | undefined
 }
 
-/** What the league's network shows in the user's market, and what comes after it. */
+/** The league network's current show in the user's market, and the schedule after it. */
 export const filterNetworkSchedule = (wanted: NetworkShows) => {
   const { authToken, now = Date.now(), shows, timeRange = Number.POSITIVE_INFINITY } = wanted
   const { ABBR_NAME, NAME } = BROADCAST.QOR_NETWORK
@@ -81,7 +81,7 @@ export const filterNetworkSchedule = (wanted: NetworkShows) => {
   }
 }
 
-/** The whip-around channel's airing, which counts to its last moment. */
+/** The Brivio channel's current airing; its last millisecond still counts. */
 export const currentBrivioAiring = (airings: readonly LiveStream[], now: number) => {
   const airing = airings.find((candidate) => {
     const { end, start } = airingOf(candidate)

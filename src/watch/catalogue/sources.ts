@@ -17,27 +17,27 @@ import { aroundGameDay, type TimeWindow } from './windows'
 
 export type StreamQuery = Parameters<LiveApi['livestreamsGet']>[0]
 
-/** All streams that match; rejects when the service doesn't tell. */
+/** Finds matching streams; rejects if the service fails. */
 export const askForStreams = async (authToken: AuthToken, query: StreamQuery) => {
   const page = await Live({ authToken }).livestreamsGet(query)
-  if (!page) throw new Error('The live-stream service has answered with nothing')
+  if (!page) throw new Error('The live-stream service sent an empty reply')
   return mediaObjectsOf(page)
 }
 
-/** How the whip-around channel is asked for. */
+/** The search for the Brivio channel. */
 export const brivioQuery = (staging: boolean) => ({
   contentType: LiveStreamContentTypes.SPORTSNONEVENT,
   networks: HostNetworkEnum.QORBX,
   showName: staging ? 'Sim - QOR Brivio' : 'QOR Brivio',
 })
 
-/** The whip-around channel's airing. It isn't held, since it may go on air at any moment. */
+/** The Brivio channel's current airing. It isn't cached, since it can start at any moment. */
 export const fetchBrivioAiring = async (authToken: AuthToken, staging: boolean, now: number) => {
   const query = { ...brivioQuery(staging), ...aroundGameDay(Date.now()) }
   return currentBrivioAiring(await askForStreams(authToken, query), now)
 }
 
-/** The programme of the league's channel, which only these two environments have. */
+/** The league channel's schedule, which exists only in staging and production. */
 export const askForChannelShows = async (
   authToken: AuthToken,
   staging: boolean,
@@ -49,7 +49,7 @@ export const askForChannelShows = async (
   return mediaObjectsOf(live.PageableCollectionFromJSON(await reply.json()))
 }
 
-/** With whom users can sign in, and for what. */
+/** The television providers, and the groups that they belong to. */
 export const fetchIdentityProvidersData = async (clientToken: AuthToken) => {
   const [identityProviderGroups, identityProviders] = await Promise.all([
     IdentityProviderGroups.getIdentityProviderGroups({ clientToken }),
@@ -58,8 +58,8 @@ export const fetchIdentityProvidersData = async (clientToken: AuthToken) => {
   return { identityProviderGroups, identityProviders }
 }
 
-// Each of these holds its last answer for as long as it is asked the same, so that the many who
-// load the catalogue cost few requests. What fails is forgotten.
+// These functions cache their last successful result for the same arguments, because many callers
+// load the catalogue.
 
 const streams = (query: StreamQuery) =>
   memoizeSuccess((authToken: AuthToken, window: TimeWindow) =>

@@ -3,8 +3,8 @@ import { aroundGameDay, daysFrom, hoursAround } from './windows'
 const at = (...parts: [number, number, number, number?, number?]) =>
   new Date(...parts).toISOString()
 
-test('lists are asked for in whole hours and days of the device’s calendar', () => {
-  // In many places a clock change falls into these days.
+test('time windows are whole hours or days in the device’s time zone', () => {
+  // Many time zones have a clock change during these days.
   const now = new Date(2025, 9, 26, 13, 20, 7).getTime()
   expect(hoursAround(now, -6, 6)).toEqual({
     endTime: at(2025, 9, 26, 19),
@@ -13,7 +13,7 @@ test('lists are asked for in whole hours and days of the device’s calendar', (
   expect(daysFrom(now, 8)).toEqual({ endTime: at(2025, 10, 3), startTime: at(2025, 9, 26) })
 })
 
-test('west of Greenwich, the whip-around channel’s days begin at 23:00 there', () => {
+test('west of Greenwich, the Brivio channel’s two days start at 23:00 UTC', () => {
   const offset = jest.spyOn(Date.prototype, 'getTimezoneOffset').mockReturnValue(240)
   const { endTime, startTime } = aroundGameDay(new Date(2025, 9, 5, 13).getTime())
   offset.mockRestore()

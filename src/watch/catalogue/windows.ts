@@ -3,7 +3,7 @@ import { addHours } from 'date-fns/addHours'
 import { startOfDay } from 'date-fns/startOfDay'
 import { startOfHour } from 'date-fns/startOfHour'
 
-/** What a list is asked for: whole hours or days of the device's clock. */
+/** A time window for a search, in whole hours or days of the device's time zone. */
 export interface TimeWindow {
   readonly endTime: string
   readonly startTime: string
@@ -14,25 +14,27 @@ const windowOf = (start: Date, end: Date): TimeWindow => ({
   startTime: start.toISOString(),
 })
 
-/** So many hours before and after the hour in which `now` lies, such as -6 and 6. */
+/** A window in hours relative to the current hour, such as -6 to 6. */
 export const hoursAround = (now: number, from: number, to: number) => {
   const hour = startOfHour(now)
   return windowOf(addHours(hour, from), addHours(hour, to))
 }
 
-/** The days from today on, by the calendar: one that a clock change shortens counts too. */
+/**
+ * The next days from today on, counted by the calendar: a day with a clock change counts as one.
+ */
 export const daysFrom = (now: number, days: number) => {
   const today = startOfDay(now)
   return windowOf(today, addDays(today, days))
 }
 
-/** From yesterday on, until what can be looked forward to by now. */
+/** From yesterday to a week from now. */
 export const getLiveStreamDataStartAndEndTime = () => {
   const today = startOfDay(Date.now())
   return windowOf(addDays(today, -1), addDays(today, 8))
 }
 
-/** Two days that hold the whip-around channel's Sunday in every zone of the country. */
+/** Two days that include the channel's whole Sunday in every US time zone. */
 export const aroundGameDay = (now: number) => {
   const start = addDays(startOfDay(now), -1)
   start.setHours(Math.floor(23 - Math.abs(start.getTimezoneOffset()) / 60))

@@ -15,16 +15,15 @@ interface TileProps {
   readonly selected: boolean
 }
 
-/** A game, a show or a channel. */
 export const ChannelTile = ({ card, onPress, selected }: TileProps) => {
   if (card.cardType === 'game') {
     return <GameCard {...card} dark onPress={onPress} selected={selected} />
   }
   const { cardType, image, video } = card
-  // A channel is known by its own name, whatever it shows.
+  // A channel shows its own name, not that of its current show.
   const name = (cardType !== 'qorNetwork' && video.episodeTitle) || video.title
   return (
-    // All such cards have the same name of their own.
+    // `WatchCard` has the same label for all shows, so the group adds the name.
     <View accessibilityLabel={name} role="group">
       <WatchCard
         cover={typeof image === 'string'}
@@ -41,12 +40,12 @@ const keyOf = ({ id }: ChannelChangerCard) => id
 
 const STEP = CARD_WIDTH + CARD_GAP
 
-/** The games, shows and channels from which to pick. */
+/** A row of games, shows and channels to choose from. */
 export const ChannelChanger = ({ cards, chosen, watch }: Channels) => {
   const place = chosen.card ? cards.indexOf(chosen.card) : -1
   const row = useRef<FlatList>(null)
   useEffect(() => {
-    // What plays can be seen among the others, with the end of the card before it.
+    // Scrolls to the playing card, with the end of the previous card in view.
     if (place < 0) return
     row.current?.scrollToOffset({ animated: hasMotion(), offset: (place - 0.5) * STEP })
   }, [place])

@@ -24,7 +24,7 @@ interface Props {
   readonly onPick: (streamId: string | undefined) => void
 }
 
-/** What a stream of a game is called among the others. */
+/** The label of one of a game's streams. */
 const streamLabel = ({ awayTeam, homeTeam }: GameToWatch, stream: LiveStream) => {
   const [away, home] = [awayTeam.teamAbbr, homeTeam.teamAbbr]
   return getPresentation(stream) && away && home
@@ -32,11 +32,11 @@ const streamLabel = ({ awayTeam, homeTeam }: GameToWatch, stream: LiveStream) =>
     : (stream.title ?? '')
 }
 
-/** How far a finger moves before it pulls, and how far a pull has to go. */
+/** In points: a pull starts after `BEGINNING`, and closes the picker from `PULL` on. */
 const BEGINNING = 8
 const PULL = 56
 
-/** Follows a finger downwards; from a certain way on it lets go of what it pulls. */
+/** Follows a finger downwards, and calls `onPulled` after a certain distance. */
 const usePull = (onPulled: () => void) => {
   const [pull] = useState(() => {
     const way = new Animated.Value(0)
@@ -52,7 +52,7 @@ const usePull = (onPulled: () => void) => {
   return pull
 }
 
-/** The streams of a game, to pick one from. */
+/** Lets the user choose one of a game's streams. */
 export const NetworkPicker = ({ game, onClose, onPick, playing }: Props) => {
   const insets = useContext(SafeAreaInsetsContext)
   const { panHandlers, style } = usePull(onClose)

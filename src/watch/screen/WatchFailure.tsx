@@ -9,7 +9,7 @@ interface Props {
   readonly text: string
 }
 
-/** Stands where something should have loaded. */
+/** Shown in place of content that couldn't be loaded. */
 export const WatchFailure = ({ onPress, text }: Props) => (
   <View accessibilityRole="alert" style={styles.tabletContentContainer}>
     <Text style={styles.bodyText}>{text}</Text>

@@ -9,21 +9,21 @@ import { watchScreenStyles as styles } from './watchScreenStyles'
 
 interface Props extends Pick<ScreenScrollProps, 'onRefresh' | 'refreshing'> {
   readonly channels: ReactNode
-  /** The player has the screen for itself. */
+  /** Only the player is visible. */
   readonly isAlone: boolean
-  /** Of the signed-in user. */
+  /** The user's matchups; missing when signed out. */
   readonly matchups: ReactNode
   readonly player: ReactNode
 }
 
 /**
- * The picture above everything else or, where there is more width than height, beside it. It stays
- * at the same place among the views, so that it plays on however the screen is arranged.
+ * The player is at the top, or at the side in wide windows. It keeps its place in the view tree, so
+ * that it plays on when the layout changes.
  */
 export const WatchLayout = ({ channels, isAlone, matchups, player, ...refresh }: Props) => {
   const { isTablet, window } = useContext(LayoutContext)
   const isWide = window.width > window.height
-  // A phone that lies on its side has no room left below the picture.
+  // A phone in landscape has no room below the picture.
   const areChannelsBelow = isTablet && isWide
   const scroll = { ...refresh, refreshTintColor: COLORS.SCORPION, scroll: true }
   // The page stays drawn behind a full-screen player, so that it keeps its scroll position.

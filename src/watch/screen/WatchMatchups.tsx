@@ -23,13 +23,14 @@ import { watchScreenStyles as styles } from './watchScreenStyles'
 
 const connector = connect(() => {
   const getView = createMatchupView()
-  // Whichever week the user has picked elsewhere, the games on air are those of the present one.
+  // Always shows the current week, as the live games belong to it, whatever week is selected
+  // elsewhere.
   return (state: RootState) =>
     getView({ ...state, selectedState: { ...state.selectedState, week: null } }, {})
 }, {})
 
 interface Props extends ConnectedProps<typeof connector>, FocusProps {
-  /** How their load stands. */
+  /** The state of the matchups' load. */
   readonly loading: Pick<ReturnType<typeof useLoadOnce>, 'reload' | 'status'>
 }
 
@@ -96,12 +97,12 @@ const BaseWatchMatchups = (props: Props) => (
     <View style={styles.leagueSwitcherContainer}>
       <LeagueSwitcher dark />
     </View>
-    {/* Another league begins with the user's own matchup. */}
+    {/* The `key` makes each league start with the user's own matchup. */}
     <Matchups {...props} key={props.id.leagueId} />
   </>
 )
 
-/** The week's matchups of the selected league, with their points as they come in. */
+/** The current week's matchups in the selected league, with live points. */
 export const WatchMatchups = connector(BaseWatchMatchups)
 
 interface OfMatchup extends FocusProps {
@@ -117,7 +118,7 @@ const withPoints = connect(() => {
     getView(id, matchup, state, isFocused)
 }, {})
 
-/** A connected component sees the points of its own matchup alone. */
+/** Each card is connected by itself, so that it is drawn again only for its own points. */
 const LiveMatchup = withPoints((card: OfMatchup & ConnectedProps<typeof withPoints>) => (
   <ScoreboardCard {...card} dark />
 ))

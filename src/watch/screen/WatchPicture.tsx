@@ -22,7 +22,7 @@ const LOOK = isTablet()
       style: styles.landingContainer,
     }
 
-/** Stands in the picture's place while nothing plays, and says what would bring more. */
+/** Shown while nothing plays: what the user can do to watch something. */
 const Landing = () => (
   <ImageBackground source={LOOK.source} style={LOOK.style}>
     <View style={LOOK.content}>
@@ -38,16 +38,16 @@ const Landing = () => (
 
 interface Props extends FocusProps {
   readonly channels: Channels
-  /** Another one may allow another stream. */
+  /** Different streams can be allowed on Wi-Fi and mobile connections. */
   readonly connectionType: string | undefined
-  /** Nobody knows what is on. */
+  /** The streams couldn't be loaded. */
   readonly hasFailed: boolean
   readonly isAlone: boolean
   readonly onFullscreenChanged: (isFullScreen: boolean) => void
   readonly onReload: () => void
 }
 
-/** The place of the picture: what is watched, or why there is nothing. */
+/** Shows the chosen stream, or why there is none. */
 export const WatchPicture = ({ channels, connectionType, isAlone, ...props }: Props) => {
   const { chosen, onClose, onError, onProgramBoundary, onVideoStart, run } = channels
   const { card, stream } = chosen

@@ -1,12 +1,12 @@
 import { useMemo, useState } from 'react'
 import { View } from 'react-native'
 import { type ConnectedProps, connect } from 'react-redux'
-import { getMVPD } from '@/auth/userSelectors'
 import { Text } from '@/components/text/Text'
 import type { LiveStream } from '@/domain/liveVideo/types'
 import { i18nService } from '@/i18n/i18nService'
 import type { FocusProps } from '@/navigation/withNavigationFocus'
 import type { RootState } from '@/store/types'
+import { getMVPD } from '@/store/userSelectors'
 import { trackingValues } from '@/tracking/trackingValues'
 import { DISPLAY_MODE } from '@/video/broadcast'
 import { NowPlayingStore } from '@/video/nowPlaying/NowPlayingStore'
@@ -38,7 +38,7 @@ interface Props extends Callbacks, ConnectedProps<typeof connector>, FocusProps 
 
 const FORBIDDEN = 403
 
-/** The words for the viewer, which follow a code for whoever looks into it. */
+/** Removes the technical code before the message. */
 const wordsOf = ({ errorMessage }: AuthError) => errorMessage.replace(/^[^:]*: /, '')
 
 const BaseWatchPlayer = ({ card, isFocused, provider, stream, ...props }: Props) => {
@@ -66,7 +66,7 @@ const BaseWatchPlayer = ({ card, isFocused, provider, stream, ...props }: Props)
     )
   }
   if (!isFocused) return null
-  // One video plays at a time.
+  // Only one video plays at a time.
   if (isHeroOpen) {
     return (
       <View style={styles.videoError}>
@@ -91,5 +91,5 @@ const BaseWatchPlayer = ({ card, isFocused, provider, stream, ...props }: Props)
   )
 }
 
-/** Plays what is on air, in its place on the screen. */
+/** Plays the chosen live stream inside the screen. */
 export const WatchPlayer = connector(BaseWatchPlayer)

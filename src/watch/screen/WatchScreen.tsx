@@ -1,7 +1,6 @@
 import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native'
 import { useRef } from 'react'
 import { type ConnectedProps, connect } from 'react-redux'
-import { getMVPD, getUserId } from '@/auth/userSelectors'
 import { TabTracker } from '@/components/tabs/TabTracker'
 import { getCurrentWeek, hasWeekGamesRunning } from '@/domain/game/selectors'
 import { getSelectedLeagueId } from '@/domain/selected/selectors'
@@ -11,6 +10,7 @@ import { useRepeatedLoad } from '@/navigation/useRepeatedLoad'
 import { useShown } from '@/navigation/useShown'
 import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
 import type { RootState } from '@/store/types'
+import { getMVPD, getUserId } from '@/store/userSelectors'
 import { trackingValues } from '@/tracking/trackingValues'
 import { askForLocation } from './askForLocation'
 import { ChannelChanger } from './ChannelChanger'
@@ -45,11 +45,11 @@ const connector = connect(
 )
 
 interface Props extends ConnectedProps<typeof connector>, FocusProps {
-  /** What to begin with: a card's id, a game's, or what the player plays. */
+  /** The stream to start with: a card's id, a game's id or a stream's playback id. */
   readonly deeplinkSelectedStream: string
 }
 
-/** Live games, shows and channels, with the user's own matchup beside them. */
+/** Live games, shows and channels, with the user's matchup next to them. */
 export const BaseWatchScreen = ({ deeplinkSelectedStream, isFocused, ...props }: Props) => {
   const { areGamesRunning, leagueId, userId } = props
   const { setParams } = useNavigation<NavigationProp<ParamListBase>>()
@@ -69,7 +69,7 @@ export const BaseWatchScreen = ({ deeplinkSelectedStream, isFocused, ...props }:
     onAsked: () => setParams({ deeplinkSelectedStream: undefined }),
   })
 
-  // Whoever signs out meanwhile has left the app's rooms.
+  // Users who sign out leave this screen.
   const lastUserId = useRef(userId)
   useShown(isFocused, () => {
     if (lastUserId.current && !userId) NavigationService.popToTop()

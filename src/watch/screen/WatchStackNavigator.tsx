@@ -42,12 +42,12 @@ const CloseButton = () => (
 
 const screens = withRouteParams<ScreenIn<typeof NAVIGATORS.WATCH>>({ watch: WatchScreen })
 
-/** The room for live video, over the app. */
+/** Live video, over the app. */
 export const WatchStackNavigator = () => {
   const { top } = useSafeAreaInsets()
   useLanguage()
   const isOn = FeatureService.shared.isKeyEnabled(FEATURE_WATCH)
-  // A link may lead here all the same.
+  // A link can open this screen even while the feature is off.
   useShown(!isOn, close)
   if (!isOn) return null
   return (

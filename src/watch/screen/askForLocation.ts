@@ -12,12 +12,12 @@ const SEARCH_LIMIT = 5000
 
 const leave = () => NavigationService.goBack(NAVIGATORS.WATCH)
 
-/** Games are shown by region. Without the user's leave to find out his, there is nothing to watch. */
+/** Games are available by region, so the user can watch only with location access. */
 export const askForLocation = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   if (!getState().userPreferenceState.locationOptInStatus) {
     await requestLocationPermission()
       .then(() => getCurrentLocation({ timeout: SEARCH_LIMIT }))
-      // A refusal is told below; a position that can't be found is asked for again with each token.
+      // A refusal is handled below; a missing position is requested again with each token.
       .catch(() => undefined)
   }
   await dispatch(getLocationPermissionGranted())

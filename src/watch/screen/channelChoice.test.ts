@@ -55,21 +55,21 @@ const cards = [brivio, early, other, sameNetwork, ahead, onlyAlternate]
 test.each([
   ['a card', 'brivio', 'brivio', 'brivio'],
   ['a game', '1', 'game-1', 'early'],
-  ['what a player plays', 'play-stats', 'game-1', 'stats'],
-  ['a game that has only another presentation', '5', 'game-5', 'vision'],
-  ['what isn’t there', 'play-nothing', undefined, undefined],
-])('asked for %s', (_name, asked, cardId, streamId) => {
+  ['a playback id', 'play-stats', 'game-1', 'stats'],
+  ['a game with only an alternate stream', '5', 'game-5', 'vision'],
+  ['an unknown id', 'play-nothing', undefined, undefined],
+])('finds the card and stream for %s', (_name, asked, cardId, streamId) => {
   const { card, stream: playing } = findChosen(cards, findAsked(cards, asked) ?? {})
   expect([card?.id, playing?.mcpObjectId]).toEqual([cardId, streamId])
 })
 
 test.each([
-  ['to its network’s next game', cards, 'game-1', 'game-3'],
-  ['else to any other', [brivio, early, ahead, other], 'game-1', 'game-2'],
-  ['else to a show', [early, ahead, onlyAlternate, brivio], 'game-1', 'brivio'],
-  ['else to nothing', [early, ahead], 'game-1', undefined],
-  ['but a channel stays', cards, 'brivio', 'brivio'],
-])('a game that ends leads %s', (_name, offered, watched, next) => {
+  ['the next game of the same network', cards, 'game-1', 'game-3'],
+  ['any other game, if the network has none', [brivio, early, ahead, other], 'game-1', 'game-2'],
+  ['a show, if there is no other game', [early, ahead, onlyAlternate, brivio], 'game-1', 'brivio'],
+  ['nothing, if nothing else is live', [early, ahead], 'game-1', undefined],
+  ['the same card, if it is a channel', cards, 'brivio', 'brivio'],
+])('a game that ends is followed by %s', (_name, offered, watched, next) => {
   const choice = choiceOf(offered.find(({ id }) => id === watched))
   expect(chooseNext(offered, choice, NOW).cardId).toBe(next)
 })
@@ -80,9 +80,14 @@ const wrapUp = show('wrap-up', 'postgameshow', 'Parade')
 
 test.each([
   ['the channel’s next show', morning, [early, noon], 'noon'],
-  ['else what plays by itself', morning, [brivio, wrapUp, early], 'game-1'],
-  ['also while its card is still there', wrapUp, [wrapUp, brivio], 'brivio'],
-  ['else nothing', morning, [], undefined],
-])('a show that ends leads to %s', (_name, watched, offered, next) => {
+  [
+    'the default choice, if the channel has no other show',
+    morning,
+    [brivio, wrapUp, early],
+    'game-1',
+  ],
+  ['another card, even while its own is still listed', wrapUp, [wrapUp, brivio], 'brivio'],
+  ['nothing, if nothing else is live', morning, [], undefined],
+])('a show that ends is followed by %s', (_name, watched, offered, next) => {
   expect(chooseNext(offered, choiceOf(watched), NOW).cardId).toBe(next)
 })

@@ -3,12 +3,12 @@ import { MINUTE } from '@/util/durations'
 import { getAutoplay, isStarted } from '../cards/channelChanger'
 import type { ChannelChangerCard } from '../channelChangerCard'
 
-/** What the user watches; a stream is named only where a game has several. */
+/** The card that the user watches. `streamId` is set only if a game has several streams. */
 export interface Choice {
   readonly cardId?: string | undefined
-  /** Whose next show follows this one. */
+  /** The host network, whose next show follows this one. */
   readonly network?: string | undefined
-  /** When a game has ended and led here, in epoch milliseconds. */
+  /** When the previous game ended and this card followed, in epoch ms. */
   readonly movedOnAt?: number
   readonly streamId?: string | undefined
 }
@@ -19,13 +19,13 @@ export const choiceOf = (card: ChannelChangerCard | undefined, streamId?: string
   streamId,
 })
 
-/** What plays when the user hasn't chosen anything. */
+/** The default choice. */
 export const chooseByItself = (cards: readonly ChannelChangerCard[], now: number) => {
   const id = getAutoplay(cards, now)
   return choiceOf(cards.find((card) => card.id === id))
 }
 
-/** All that a card can play, the usual stream of a game first. */
+/** A card's streams, with a game's main stream first. */
 export const streamsOf = (card: ChannelChangerCard): readonly LiveStream[] => {
   if (card.cardType !== 'game') return [card.video]
   return card.video ? [card.video, ...card.altStreams] : card.altStreams
@@ -34,7 +34,7 @@ export const streamsOf = (card: ChannelChangerCard): readonly LiveStream[] => {
 const cardOf = (cards: readonly ChannelChangerCard[], { cardId }: Choice) =>
   cards.find(({ id }) => id === cardId)
 
-/** The card that is watched and its stream; neither, once its card has gone. */
+/** The chosen card and its stream; both are `undefined` if the card has gone. */
 export const findChosen = (cards: readonly ChannelChangerCard[], choice: Choice) => {
   const card = cardOf(cards, choice)
   const streams = card ? streamsOf(card) : []
@@ -43,7 +43,10 @@ export const findChosen = (cards: readonly ChannelChangerCard[], choice: Choice)
   return { card, stream: named || streams[0] }
 }
 
-/** What another screen or a link asks for: by a card's id, its game's or what a player plays. */
+/**
+ * Finds the card for an id from another screen or a link: a card's id, a game's id or a playback
+ * id.
+ */
 export const findAsked = (
   cards: readonly ChannelChangerCard[],
   asked: string,
@@ -65,9 +68,8 @@ const LEADS_TO_A_GAME: readonly (CardType | undefined)[] = ['game', 'pregameshow
 const NEVER_ENDS: readonly (CardType | undefined)[] = ['brivio', 'qorNetwork']
 
 /**
- * Where to go on when what one watches has ended, or its card has gone. A game leads to its
- * network's next game, to any other, to a show; a show to the next one of its channel, else to what
- * plays by itself.
+ * What plays after a game: its network's next game, any other game or a show. After a show: the
+ * next one of its channel, or the default choice.
  */
 export const chooseNext = (
   cards: readonly ChannelChangerCard[],
@@ -87,14 +89,14 @@ export const chooseNext = (
   return { ...choiceOf(games.find(isOfNetwork) ?? games[0] ?? others[0]), movedOnAt: now }
 }
 
-/** A game that has ended may still be talked about. */
+/** Whether the card's game has ended. Its stream can continue after that. */
 export const isOver = (card: ChannelChangerCard | undefined) =>
   card?.cardType === 'game' && card.postgame
 
-/** So old the scores may be when a game ends. */
+/** Scores can be this old when a game ends. */
 const SCORES_LATE_BY = 2 * MINUTE
 
-/** Whether the game to which another has just led turns out to be over, too. */
+/** Whether the game that followed another one has ended as well, according to newer scores. */
 export const isOverToo = (cards: readonly ChannelChangerCard[], choice: Choice, now: number) => {
   const { movedOnAt = 0 } = choice
   return isOver(cardOf(cards, choice)) && now - movedOnAt < SCORES_LATE_BY

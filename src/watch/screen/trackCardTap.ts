@@ -7,7 +7,7 @@ const thumbnailOf = ({ cardType, video }: ChannelChangerCard) => {
   return video.preferredImage ? THUMBNAIL_TYPES.STATIC_IMAGE : THUMBNAIL_TYPES.NO_THUMBNAIL
 }
 
-/** `place` counts from 1. */
+/** `place` starts at 1. */
 export const trackCardTap = (card: ChannelChangerCard, place: number, count: number) => {
   const { id, video } = card
   Analytics.shared.trackAction({

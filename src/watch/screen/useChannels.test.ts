@@ -1,19 +1,18 @@
 import { act, renderHook } from '@testing-library/react-native'
 import type { LiveStream } from '@/domain/liveVideo/types'
 import type { QorState, WeekGame } from '@/domain/qor/types'
+import { gameDetailsOf } from '@/testing/video/sampleSources'
 import { MINUTE } from '@/util/durations'
 import { NowPlayingStore } from '@/video/nowPlaying/NowPlayingStore'
-import { gameDetailsOf } from '../sampleSources'
 import { useChannels } from './useChannels'
 
 const NOW = Date.parse('2026-10-18T18:00:00Z')
 
 beforeEach(() => jest.useFakeTimers({ now: NOW }))
-afterEach(() => jest.useRealTimers())
 
 const at = (minutes: number) => new Date(NOW + minutes * MINUTE).toISOString()
 
-/** A game that begins in so many minutes, on these networks. */
+/** A game that starts in `begins` minutes, with a stream on each of these networks. */
 const listed = (id: string, begins: number, networks: readonly string[]) => {
   const club = (side: string) => ({ abbreviation: side, id: `${id}-${side}`, nickName: side })
   const game: WeekGame = {
@@ -71,19 +70,19 @@ const open = (asked = '', known = liveStreams) => {
   return { bringScores, bringStreams, channels: () => result.current, press, watched }
 }
 
-test('the first game that is on plays by itself, or the one that was asked for', () => {
+test('the requested game plays, or without a request the first one in play', () => {
   expect(open().watched()).toBe('one-Beacon')
   expect(open('two').watched()).toBe('two-Parade')
 })
 
-test('what was asked for plays as soon as it is known what is on', () => {
+test('the requested game plays as soon as the streams have loaded', () => {
   const { bringStreams, watched } = open('two', [])
   expect(watched()).toBeUndefined()
   bringStreams()
   expect(watched()).toBe('two-Parade')
 })
 
-test('a game with several streams shows them first; one that is still to come does nothing', () => {
+test('a press on a game with several streams lists them; a game that hasn’t started ignores it', () => {
   const { channels, press, watched } = open()
   press('late')
   expect([channels().openCard, watched()]).toEqual([undefined, 'one-Beacon'])
@@ -93,7 +92,7 @@ test('a game with several streams shows them first; one that is still to come do
   expect([channels().openCard, watched()]).toEqual([undefined, 'two-VEDOVA2'])
 })
 
-test('a game that ends leads on, past one that is known a little later to be over, too', () => {
+test('after a game the next one plays, skipping one that turns out to be over, too', () => {
   const { bringScores, channels, watched } = open()
   act(() => channels().onProgramBoundary('ENDGAME'))
   expect(watched()).toBe('two-Parade')
@@ -104,7 +103,7 @@ test('a game that ends leads on, past one that is known a little later to be ove
   expect(watched()).toBe('three-Studio')
 })
 
-test('a stream that is gone after its game leads on; one that fails during it doesn’t', () => {
+test('a failed stream is replaced only when its game is over', () => {
   const { bringScores, channels, watched } = open()
   act(() => channels().onError())
   expect(watched()).toBe('one-Beacon')
@@ -112,7 +111,7 @@ test('a stream that is gone after its game leads on; one that fails during it do
   expect(watched()).toBe('two-Parade')
 })
 
-test('a stream that has come back is watched beyond the end of its game', () => {
+test('a stream that plays again after an error continues after the end of its game', () => {
   const { bringScores, channels, watched } = open()
   act(() => channels().onError())
   act(() => channels().onVideoStart())
@@ -120,7 +119,7 @@ test('a stream that has come back is watched beyond the end of its game', () => 
   expect(watched()).toBe('one-Beacon')
 })
 
-test('whoever watches a channel goes on with what it shows next', () => {
+test('after a show the channel’s next one plays', () => {
   const show = (title: string, begins: number): LiveStream => ({
     contentType: 'SPECIALEVENT',
     endTime: at(begins + 30),
@@ -138,7 +137,7 @@ test('whoever watches a channel goes on with what it shows next', () => {
   expect(watched()).toBe('two-Parade')
 })
 
-test('a press on what has stopped begins it anew, on what plays it leaves it alone', () => {
+test('a press on the chosen card restarts a stopped stream, but not a playing one', () => {
   const { channels, press } = open()
   NowPlayingStore.updateVideoState({ playing: true })
   press('one')

@@ -23,31 +23,31 @@ import {
 const isKeyEnabled = (feature: string) => FeatureService.shared.isKeyEnabled(feature)
 
 interface Watching extends Pick<ChannelSources, 'configState' | 'liveVideoState' | 'qorState'> {
-  /** What another screen or a link wants to be shown, and whom to tell that it has been. */
+  /** The id requested by another screen or a link; `onAsked` is called when it has been handled. */
   readonly asked: string
   readonly onAsked: () => void
   readonly hasProvider: boolean
   readonly isReady: boolean
 }
 
-/** The cards of the channel changer, and what of them is watched. */
+/** The channel changer's cards, the chosen card and stream, and the actions on them. */
 export const useChannels = ({ asked, hasProvider, isReady, onAsked, ...slices }: Watching) => {
   const [getCards] = useState(() => keptView(getChannelChangerCards))
   const [lastChoice, choose] = useState<Choice>({})
-  /** The card whose streams are shown to pick from. */
+  /** The card whose streams are listed to choose from. */
   const [openCardId, openCard] = useState<string>()
-  /** The last one whose player has given up, until something plays again. */
+  /** The card whose player failed last, until something plays again. */
   const [failedCardId, setFailedCardId] = useState<string>()
-  /** Counts the players: a new one begins anew. */
+  /** A new number creates a new player. */
   const [run, setRun] = useState(0)
   const { configState, liveVideoState, qorState } = slices
   const selectedCardId = lastChoice.cardId
-  // Whatever is loaded draws the screen again, and so the clock is read with every poll.
+  // Every load draws the screen again, so the time is updated with each poll.
   const now = Date.now()
   const sources = { configState, isKeyEnabled, liveVideoState, now, qorState, selectedCardId }
   const cards = getCards(sources)
   const hasGone = selectedCardId !== undefined && !findChosen(cards, lastChoice).card
-  // At once, or the picture would go with its card.
+  // Chosen during this render: otherwise the player would disappear with its card.
   const choice = hasGone ? chooseNext(cards, lastChoice, now) : lastChoice
   const chosen = findChosen(cards, choice)
 
@@ -56,15 +56,15 @@ export const useChannels = ({ asked, hasProvider, isReady, onAsked, ...slices }:
   const moveOn = () => choose(chooseNext(cards, choice, Date.now()))
   useShown(hasGone, () => choose(choice), [selectedCardId])
   useShown(isReady && isOverToo(cards, choice, now), moveOn, [choice.cardId])
-  // Whoever comes back long after the end of a game finds its stream gone.
+  // If the user returns long after a game, its stream no longer exists.
   const hasFailed = failedCardId !== undefined && failedCardId === choice.cardId
   useShown(isReady && hasFailed && isOver(chosen.card), moveOn, [choice.cardId])
 
-  // Without cards there is nothing to find yet: their load may have failed.
+  // Waits for the cards, whose load may have failed.
   useShown(isReady && cards.length > 0, () => {
     const next =
       findAsked(cards, asked) ?? (chosen.card ? choice : chooseByItself(cards, Date.now()))
-    // A video that plays on in a corner makes way.
+    // Closes a docked video.
     if (next.cardId) heroes.close()
     choose(next)
     if (asked) onAsked()
@@ -76,13 +76,13 @@ export const useChannels = ({ asked, hasProvider, isReady, onAsked, ...slices }:
     openCard: cards.find(({ id }) => id === openCardId),
     run,
 
-    /** Plays a card, or the stream that is named; a game with several shows them first. */
+    /** Plays a card, or one of its streams. A game with several streams lists them first. */
     watch(card: ChannelChangerCard, streamId?: string) {
       if (!isStarted(card, Date.now())) return
       const streams = streamsOf(card)
       if (!streamId && streams.length > 1) return openCard(card.id)
       const stream = streams.find(({ mcpObjectId }) => !streamId || mcpObjectId === streamId)
-      // Who presses what he is watching wants it to go on.
+      // A press on the stopped stream restarts it.
       const isSame =
         card.id === chosen.card?.id && stream?.mcpObjectId === chosen.stream?.mcpObjectId
       if (isSame && !NowPlayingStore.getVideoState().playing) beginAnew()

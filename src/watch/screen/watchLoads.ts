@@ -2,11 +2,11 @@ import { getCurrentWeekGames, getGameScores } from '@/api/realLeague/weekActions
 import { getState as getGameState } from '@/api/vuzazad/actions/game'
 import { getUserLeagues } from '@/api/vuzazad/actions/league'
 import { getGameMatchup } from '@/api/vuzazad/actions/matchup'
-import { QORAPIConfig } from '@/auth/QORAPIConfig'
 import { removeQORAuthToken } from '@/auth/tokenStore'
 import { getPointsInterval } from '@/config/bootstrap/selectors'
 import { FeatureService } from '@/config/features/FeatureService'
 import { FEATURE_IN_GAME_LIVE_PROJECTED_POINTS_FROM_BACKEND } from '@/config/features/features'
+import { QORAPIConfig } from '@/config/QORAPIConfig'
 import { BootstrapService } from '@/config/services/BootstrapService'
 import { getCurrentWeek, isWeekUnderWay } from '@/domain/game/selectors'
 import { selectOwnLeague } from '@/domain/selected/selectOwnLeague'
@@ -17,7 +17,7 @@ import { getLiveStreamData } from '../catalogue/getLiveStreamData'
 
 const TOLD_APART: readonly (string | undefined)[] = ['wifi', 'cellular']
 
-/** What may be watched depends on the connection, and the token says over which one it was asked for. */
+/** Available streams depend on the connection type, which is part of the token. */
 const renewTokenOfOtherConnection = (): AppThunk<Promise<void>> => async (_dispatch, getState) => {
   const { connectionType } = getState().userPreferenceState
   if (!TOLD_APART.includes(connectionType)) return
@@ -30,7 +30,7 @@ const renewConfiguration = async () => {
   await FeatureService.shared.initialize()
 }
 
-/** What is on and how the games stand; says whether it is known what can be watched. */
+/** Loads the streams and the scores. Returns whether the streams could be loaded. */
 export const loadWatch = (): AppThunk<Promise<boolean>> => async (dispatch) => {
   await dispatch(renewTokenOfOtherConnection())
   const [hasStreams] = await Promise.all([
@@ -42,7 +42,10 @@ export const loadWatch = (): AppThunk<Promise<boolean>> => async (dispatch) => {
   return hasStreams
 }
 
-/** The user's matchups of the present week. Whoever has picked no league yet sees his first one. */
+/**
+ * Loads the user's matchups of the current week. Without a selected league, the first one is
+ * selected.
+ */
 export const loadWatchMatchups = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
   const { gameState, leagueState } = getState()
   const id = getSelectedId(getState())
@@ -65,14 +68,17 @@ export const loadWatchMatchups = (): AppThunk<Promise<boolean>> => async (dispat
   return hasMatchups
 }
 
-/** Follows the games, and the points in a week that is under way; resolves with the next pause. */
+/**
+ * Updates the scores, and the points while the week is in progress. Returns the time in ms until
+ * the next update.
+ */
 export const followWatch = (): AppThunk<Promise<number>> => async (dispatch, getState) => {
   const id = getSelectedId(getState())
   const isCounting = id.leagueId !== '' && isWeekUnderWay({ ...getState(), week: id.week })
   await Promise.all([
     isCounting && dispatch(followTeamWeek(id)),
     dispatch(getGameScores()),
-    // Shows begin and end meanwhile; what hasn't changed isn't asked for again.
+    // Shows start and end in the meantime. Cached lists aren't requested again.
     dispatch(getLiveStreamData()),
   ])
   return getPointsInterval(getState().configState)

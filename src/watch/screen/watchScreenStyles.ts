@@ -4,7 +4,7 @@ import { LETTERING } from '@/components/theme/lettering'
 import { rgba } from '@/components/theme/rgba'
 import { DEFAULT_CONTAINER_MAX_WIDTH } from '@/config/constants/containerWidths'
 
-/** Of the column beside the picture, where there is room for one. */
+/** Width of the column next to the picture in wide windows. */
 const MATCHUP_COLUMN_WIDTH = 384
 export const CARD_WIDTH = 160
 export const CARD_GAP = 8
@@ -12,7 +12,7 @@ export const CARD_GAP = 8
 const centred = { alignItems: 'center', justifyContent: 'center' } as const
 const onDark = { color: COLORS.WHITE, textAlign: 'center' } as const
 
-/** The watch screen is dark around its picture, as a room is where a game is shown. */
+/** The watch screen is always dark around its picture. */
 export const watchScreenStyles = StyleSheet.create({
   activityIndicatorContainer: { ...centred, padding: 32 },
   screenContainerLoading: { ...centred, backgroundColor: COLORS.COD_GRAY, flex: 1 },

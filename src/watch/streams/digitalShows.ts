@@ -5,7 +5,7 @@ import {
 import type { LiveStream } from '@/domain/liveVideo/types'
 import type { ConfigState } from '@/store/configSlice'
 
-/** Tells the game's own shows, which the configuration names. */
+/** Whether a stream is one of this app's own shows, which are listed in the configuration. */
 export const isDigitalVuzazadShow = (configState: ConfigState) => {
   const shows = getDigitalVuzazadShowsConfig(configState)
   return ({ episodeTitle }: LiveStream) =>

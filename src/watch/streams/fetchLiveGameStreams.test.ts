@@ -1,9 +1,7 @@
-import { backend, requests } from '@/api/vuzazad/actions/fakeBackend'
-import { QORAPIConfig } from '@/auth/QORAPIConfig'
+import { QORAPIConfig } from '@/config/QORAPIConfig'
+import { backend, requests } from '@/testing/fakeBackend'
 import { HOUR } from '@/util/durations'
 import { fetchLiveStreamByNameAndNetwork, fetchMultipleLiveStreams } from './fetchLiveGameStreams'
-
-jest.mock('@/platform/network/http')
 
 const show = (mcpObjectId: string, from: number, to: number) => ({
   endTime: new Date(Date.now() + to * HOUR).toISOString(),
@@ -11,7 +9,7 @@ const show = (mcpObjectId: string, from: number, to: number) => ({
   startTime: new Date(Date.now() + from * HOUR).toISOString(),
 })
 
-test('of a network’s shows, those on air become tiles; nobody may be on air', async () => {
+test('a network’s live shows become tiles; without any there is no tile', async () => {
   QORAPIConfig.register({ getAuthToken: async () => ({ accessToken: 'token' }) })
   const items = [show('over', -2, -1), show('one', -1, 1), show('other', -2, 2)]
   backend({ 'live/v1/livestreams': { items } })

@@ -1,4 +1,4 @@
-import { QORAPIConfig } from '@/auth/QORAPIConfig'
+import { QORAPIConfig } from '@/config/QORAPIConfig'
 import { fetchLiveStreams } from '../catalogue/fetchLiveStreams'
 import { hoursAround } from '../catalogue/windows'
 import { isOnAir } from '../onAir'
@@ -10,7 +10,7 @@ interface Wanted extends TileOptions {
   readonly showName?: string
 }
 
-/** What is on air of a kind, a network or a show, as players' tiles take it. */
+/** The live streams of a content type, network or show, as tiles for a player. */
 export const fetchMultipleLiveStreams = async ({
   contentType,
   networks,

@@ -1,22 +1,22 @@
 import type { LiveStream } from '@/domain/liveVideo/types'
 import type { WeekGame } from '@/domain/qor/types'
 
-/** A text as the live-stream service writes it, or epoch milliseconds. */
+/** A date text from the live-stream service, or epoch ms. */
 type Moment = number | string
 
-/** A live stream with what a player's tile tells of it. */
+/** A live stream with extra fields for a player's tile. */
 export interface StreamRecord extends Omit<LiveStream, 'endTime' | 'startTime'> {
   readonly startTime?: Moment | undefined
   readonly endTime?: Moment | undefined
   readonly preGame?: boolean
   readonly postGame?: boolean
-  /** The whip-around channel. */
+  /** The Brivio channel. */
   readonly brivio?: boolean
-  /** Another presentation of a game. */
+  /** An alternate presentation of a game. */
   readonly altStream?: boolean
   readonly pavixContentId?: string
   readonly mediaObjectId?: string
-  /** All of its networks, joined by commas. */
+  /** All networks, joined by commas. */
   readonly network?: string
   readonly extraThumbnailUrl?: string | undefined
   readonly thumbnailUrl?: string | undefined
@@ -26,13 +26,13 @@ export interface LiveStreamData {
   readonly streams: readonly StreamRecord[]
 }
 
-/** A stream as a player's tile takes it. */
+/** A stream as a tile for a player. */
 export interface LiveGameStream {
   readonly game: WeekGame | null
   readonly id: string
   readonly stream: StreamRecord
   readonly title: string
-  /** What the player plays. */
+  /** Id of the stream for the player. */
   readonly mcpID?: string | undefined
   readonly posterImage?: string | undefined
 }
@@ -70,7 +70,7 @@ export const shapeStreamToLiveGameStream = ({
 }
 
 export interface TileOptions {
-  /** Of the league's digital service, whose tiles count in milliseconds. */
+  /** For the league's digital service, whose tiles have times in epoch ms. */
   readonly digitalOnly?: boolean | undefined
   readonly extraThumbnailUrl?: string | undefined
   readonly thumbnailUrl?: string | undefined
@@ -88,5 +88,5 @@ export const shapeEventToStream = (
   return { ...tile, stream: { ...tile.stream, ...times, thumbnailUrl } }
 }
 
-/** A stream for those who take media objects. */
+/** For callers that expect media objects. */
 export const liveStreamDataTypeToLiveType = (stream: StreamRecord) => ({ ...stream })

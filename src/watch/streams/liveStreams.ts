@@ -5,10 +5,10 @@ import { isOnAir } from '../onAir'
 
 type Catalogue = Pick<LiveVideoState, 'liveStreams'>
 
-// What names no beginning has long begun.
+// Streams without a start time count as started.
 const LONG_AGO = { startTime: new Date(0).toISOString() }
 
-/** What is on air, in the catalogue's order. */
+/** The live streams, in the catalogue's order. */
 export const getLiveStreams = ({ liveStreams = [] }: Catalogue, now = Date.now()) =>
   liveStreams.filter((stream) => isOnAir({ ...LONG_AGO, ...stream }, now))
 
@@ -17,7 +17,7 @@ interface AtTime {
   readonly liveStreams: readonly LiveStream[]
 }
 
-/** The channel that goes from goal line to goal line, while it is on air. */
+/** The Brivio channel, while it is live. */
 export const getLiveBrivioStream = ({ currentTime, liveStreams }: AtTime) => {
   const stream = liveStreams.find(
     (candidate) =>
@@ -31,7 +31,7 @@ interface Offer {
   readonly liveStreams: readonly LiveStream[]
 }
 
-/** The streams that show one of the games, each with its game. */
+/** The streams of these games, each with its game. */
 export const mapGamesToEligibleStreams = ({ games, liveStreams }: Offer) =>
   liveStreams.flatMap((stream) => {
     const game = games.find(({ id }) => id === stream.gameId)

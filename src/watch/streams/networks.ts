@@ -1,7 +1,7 @@
 import { QOR_CMS_MOBILE_APP_PREFIX } from '@/config/urls'
 import type { StreamRecord } from './liveGameStream'
 
-/** The networks of two other presentations of a game. */
+/** Networks with alternate presentations of games. */
 export const HOST_NETWORK = { VEDOVA_STATS: 'VEDOVA2', VEDOVA_VISION: 'VEDOVA1' } as const
 
 export const ALT_STREAM = 'Alt Stream'
@@ -10,28 +10,28 @@ export const SPANISH_BROADCAST = 'Spanish'
 export const VEDOVA_STATS_TITLE = 'QOR Stats'
 export const VEDOVA_VISION_TITLE = 'QOR Vision'
 
-/** Who has the ball, or what the whip-around channel shows of a game. */
+/** Whether a club has the ball, or is shown on the Brivio channel. */
 export const PossessionStates = { inPos: 'InPos', inBrivio: 'Brivio' } as const
 
-/** In which part of the country a game is shown. */
+/** The area where a game is broadcast. */
 export const GameTerritory = { REGIONAL: 'REGIONAL', NATIONAL: 'NATIONAL', LOCAL: 'LOCAL' } as const
 
-/** Whether the viewer is where a game is shown. */
+/** Whether the user is inside that area. */
 export const Market = { IN: 'IN', OUT: 'OUT' } as const
 
-/** The picture of a network's badge; "" for what names none. */
+/** Address of a network's badge; "" without a network. */
 export const getBadgeNetworkProviderLogo = (network: string | undefined) =>
   network === undefined
     ? ''
     : `${QOR_CMS_MOBILE_APP_PREFIX}/image/badge_access_${network.toLowerCase().replace(/\s/g, '')}.png`
 
 interface Shown {
-  /** Before the stream plays; then only other presentations are told apart. */
+  /** Before the stream plays, only alternate presentations have a badge. */
   readonly isPoster?: boolean
   readonly stream: StreamRecord
 }
 
-/** The badge of the network that shows a stream. */
+/** The badge of the network that shows a stream, if it needs one. */
 export const getStreamNetworkProviderLogo = ({ isPoster, stream }: Shown) => {
   const { altStream, brivio, hostNetwork, networks, originalNetwork } = stream
   if (brivio || (isPoster && !altStream)) return undefined

@@ -5,7 +5,7 @@ import { type NetworkOrder, sortStreamsByNetworks } from './streamOrder'
 
 type Moment = Date | number
 
-/** Whether a stream is on air: between its first moment and its last, neither of which counts. */
+/** Whether a stream is live. The exact start and end don't count. */
 export const isStreamLive = (
   stream: StreamRecord | undefined,
   currentDate: Moment = Date.now(),
@@ -20,7 +20,7 @@ type IsPlaying = (stream: StreamRecord, date?: Moment) => boolean
 
 const { PREMIUMSPECIALEVENT, SPECIALEVENT } = LiveStreamContentTypes
 
-/** Whether it is more than a game or a show, such as the draft; some of them cost extra. */
+/** Whether a stream is a special event, such as the draft. Some of them cost extra. */
 export const isSpecialEvent = ({ contentType }: StreamRecord) =>
   contentType === SPECIALEVENT || contentType === PREMIUMSPECIALEVENT
 
@@ -58,7 +58,7 @@ interface PreGameShows extends Streams {
   readonly preGameShowsOrder?: NetworkOrder | undefined
 }
 
-/** The shows before the games, by the order of their networks. */
+/** Live shows before games, in the order of their networks. */
 export const getPreGameShowStreams = (wanted: PreGameShows) => {
   const { enablePreGameShows, liveStreamData, now, preGameShowsOrder: sortOrder } = wanted
   if (!enablePreGameShows) return []
@@ -73,7 +73,7 @@ export const getPostGameShowStreams = ({
 }: Streams & { readonly enablePostGameShows?: boolean }) =>
   enablePostGameShows ? pick(liveStreamData.streams, isPostGameShowPlaying, now) : []
 
-/** Evenings that are no games, such as the draft. */
+/** Live events other than games, such as the draft. */
 export const getSpecialStreams = ({
   enabledSpecialStreams,
   liveStreamData,
@@ -89,7 +89,7 @@ interface BrivioTile {
   readonly liveStreamData: LiveStreamData
 }
 
-/** The whip-around channel from its first moment until just before its end. */
+/** The Brivio channel while it is live. The exact start counts, the exact end doesn't. */
 export const getQORNetworkBrivioStream = ({ brivioId, liveStreamData }: BrivioTile) => {
   const now = Date.now()
   const stream = liveStreamData.streams.find(

@@ -2,12 +2,12 @@ import { HostNetworkEnum } from '@/api/gateway/live/streamConstants'
 import { parseDate } from '@/util/dates'
 import type { StreamRecord } from './liveGameStream'
 
-/** A number for each network that hosts streams; the lowest comes first. */
+/** A number for each network; the lowest comes first. */
 export type NetworkOrder = Readonly<Record<string, number>>
 
 type Placed = Pick<StreamRecord, 'hostNetwork' | 'startTime'>
 
-/** Networks without a number stand just before the league's own. */
+/** Networks without a number come just before the league's own. */
 const byNetworkAndStart = (order: NetworkOrder) => {
   const league = order[HostNetworkEnum.QORN]
   const unlisted = league ? league - 1 : -1
@@ -22,14 +22,14 @@ interface Ordered<Stream> {
   readonly sortOrder?: NetworkOrder | undefined
 }
 
-/** The streams by the order of their networks, and those of one network by their beginning. */
+/** Sorts streams by network, and by start time within a network. */
 export const sortStreamsByNetworks = <Stream extends Placed>({
   liveStreams,
   sortOrder,
 }: Ordered<Stream>): readonly Stream[] =>
   sortOrder ? [...liveStreams].sort(byNetworkAndStart(sortOrder)) : liveStreams
 
-/** The same for what holds its stream as a media object. */
+/** Like `sortStreamsByNetworks`, for records with the stream in `mediaObject`. */
 export const sortLiveStreamsByNetworks = <Entry extends { readonly mediaObject: Placed }>({
   liveStreams,
   sortOrder,

@@ -8,7 +8,7 @@ import {
   VEDOVA_VISION_TITLE,
 } from './networks'
 
-/** The networks that show a game in their own way, and what that is called. */
+/** Networks with alternate presentations of games, and their titles. */
 const PRESENTATIONS = new Map<string | undefined, string>([
   [HOST_NETWORK.VEDOVA_STATS, VEDOVA_STATS_TITLE],
   [HOST_NETWORK.VEDOVA_VISION, VEDOVA_VISION_TITLE],
@@ -17,7 +17,7 @@ const PRESENTATIONS = new Map<string | undefined, string>([
 export const getPresentation = ({ hostNetwork }: Pick<StreamRecord, 'hostNetwork'>) =>
   PRESENTATIONS.get(hostNetwork)
 
-/** The service writes one language or a list of them. */
+/** `language` is one code or a list. */
 const isSpanish = ({ language }: StreamRecord) =>
   (Array.isArray(language) || typeof language === 'string') && language.includes('es')
 
@@ -28,7 +28,7 @@ interface Titled {
   readonly title?: string | undefined
 }
 
-/** What sets a stream apart from the usual one of its game, which has no title of its own. */
+/** The title that distinguishes a stream from its game's main stream, which has none. */
 export const getStreamTitle = ({ awayTeam, homeTeam, stream, title = '' }: Titled) => {
   if (stream.preGame) return title
   if (stream.brivio) return BRIVIO_TITLE
@@ -40,6 +40,5 @@ export const getStreamTitle = ({ awayTeam, homeTeam, stream, title = '' }: Title
   return presentation ? `${game} with ${label}` : `${label} | ${game}`
 }
 
-/** A show before a game has none. */
 export const getStreamSubtitle = ({ stream, title }: Pick<Titled, 'stream' | 'title'>) =>
   stream.preGame ? undefined : title

@@ -1,4 +1,4 @@
-import { hoursFromNow, NOW, sampleStream } from '../sampleSources'
+import { hoursFromNow, NOW, sampleStream } from '@/testing/video/sampleSources'
 import { shapeEventToStream } from './liveGameStream'
 import { getBadgeNetworkProviderLogo, getStreamNetworkProviderLogo } from './networks'
 import {
@@ -23,7 +23,7 @@ test.each([
   [undefined, ['QORN -1', 'FOX -1', 'Beacon -2', 'DUZ 0', 'FOX -3']],
   [{ DUZ: 1, FOX: 2, QORN: 3 }, ['DUZ 0', 'FOX -3', 'Beacon -2', 'FOX -1', 'QORN -1']],
   [{ DUZ: 0, FOX: 2 }, ['Beacon -2', 'QORN -1', 'DUZ 0', 'FOX -3', 'FOX -1']],
-])('streams by the order of their networks: %j', (sortOrder, titles) => {
+])('streams are sorted by the networks’ numbers: %j', (sortOrder, titles) => {
   const sorted = sortStreamsByNetworks({ liveStreams: STREAMS, sortOrder })
   expect(sorted.map(({ title }) => title)).toEqual(titles)
   const liveStreams = STREAMS.map((mediaObject) => ({ mediaObject }))
@@ -35,18 +35,16 @@ const VISION = { altStream: true, hostNetwork: 'VEDOVA1' }
 const CLUBS = { awayTeam: 'GUL', homeTeam: 'SQU' }
 
 test.each([
-  ['another view', { ...CLUBS, stream: VISION }, 'GUL at SQU with QOR Vision'],
-  ['one without its clubs', { stream: VISION }, 'QOR Vision'],
-  ['a Spanish one', { ...CLUBS, stream: { language: ['es'] } }, 'Spanish | GUL at SQU'],
-  ['any other', { stream: { altStream: true } }, 'Alt Stream'],
-  ['the usual one', { ...CLUBS, stream: { language: 'en' } }, ''],
-  ['a show before it', { stream: { preGame: true }, title: 'Warm-up' }, 'Warm-up'],
-  ['the whip-around channel', { stream: { brivio: true } }, 'QOR Brivio'],
-])('what a game’s streams are called: %s', (_name, titled, title) =>
-  expect(getStreamTitle(titled)).toBe(title),
-)
+  ['an alternate presentation', { ...CLUBS, stream: VISION }, 'GUL at SQU with QOR Vision'],
+  ['one without known clubs', { stream: VISION }, 'QOR Vision'],
+  ['a Spanish stream', { ...CLUBS, stream: { language: ['es'] } }, 'Spanish | GUL at SQU'],
+  ['any other alternate stream', { stream: { altStream: true } }, 'Alt Stream'],
+  ['the main stream', { ...CLUBS, stream: { language: 'en' } }, ''],
+  ['a show before the game', { stream: { preGame: true }, title: 'Warm-up' }, 'Warm-up'],
+  ['the Brivio channel', { stream: { brivio: true } }, 'QOR Brivio'],
+])('the title of %s', (_name, titled, title) => expect(getStreamTitle(titled)).toBe(title))
 
-test('a network’s badge, where a stream has to be told apart', () => {
+test('a stream has its network’s badge only if it needs one', () => {
   expect(getBadgeNetworkProviderLogo('QOR Network')).toMatch(/\/badge_access_qornetwork\.png$/)
   const badge = (stream: object, isPoster = false) =>
     getStreamNetworkProviderLogo({ isPoster, stream })
@@ -56,7 +54,7 @@ test('a network’s badge, where a stream has to be told apart', () => {
   expect(badge({ networks: ['Parade'] })).toMatch(/_parade\.png$/)
 })
 
-test('what is on air of each kind', () => {
+test('the live streams of each kind are found', () => {
   const brivio = { brivio: true, endTime: Date.now() + 1000, startTime: Date.now() }
   const liveStreamData = {
     streams: [
@@ -84,7 +82,7 @@ test('what is on air of each kind', () => {
   expect(tile).toMatchObject({ id: 'brivio', stream: brivio })
 })
 
-test('a stream becomes a tile, whose times are numbers in the digital service', () => {
+test('a stream becomes a tile; for the digital service its times are numbers', () => {
   const event = { ...on('DUZ', 0), gameId: 'g1', networks: ['DUZ', 'FOX'] }
   const tile = shapeEventToStream(event, { thumbnailUrl: 'small' })
   expect(tile).toMatchObject({

@@ -10,7 +10,7 @@ interface Props {
   readonly onOpen: () => void
 }
 
-/** Waits while the user signs in with a provider whose pages have opened outside the app. */
+/** Shown while the user signs in on the provider's pages in a browser. */
 export const BrowserSignIn = ({ name = 'your TV provider', onOpen }: Props) => (
   <View style={styles.screen}>
     <ActivityIndicator

@@ -45,7 +45,7 @@ const connector = connect(
 
 type Props = ConnectedProps<typeof connector> & FocusProps & OwnProps
 
-/** Offers the best-known television providers, and the way to all others. */
+/** The best-known television providers, and a link to all others. */
 export const BaseMVPDLandingScreen = (props: Props) => {
   const { configState, groups, isFocused, providers, siteSection } = props
   const { reload, status } = useLoadOnce(isFocused, props.loadProviders)
@@ -71,7 +71,7 @@ export const BaseMVPDLandingScreen = (props: Props) => {
             {i18nService.t('mvpdLandingScreen.chooseYourProviderSummary')}
           </Text>
           {status === 'failed' && providers.length === 0 ? (
-            <LoadFailure onPress={reload} text="Error loading TV providers" />
+            <LoadFailure onPress={reload} text="Couldn’t load TV providers" />
           ) : null}
           <View style={styles.providers}>
             {providers.map((provider) => (

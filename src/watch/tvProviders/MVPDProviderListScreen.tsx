@@ -24,10 +24,10 @@ interface OwnProps {
 
 type Props = ConnectedProps<typeof connector> & FocusProps & OwnProps
 
-/** All television providers. */
 export const BaseMVPDProviderListScreen = (props: Props) => {
   const { configState, isFocused, liveVideoState, siteSection } = props
-  // The screen before this one has loaded them, unless that failed or a browser has begun here.
+  // The previous screen has loaded the providers, unless that failed or a browser opened this
+  // screen first.
   const isMissing = !hasProviders(liveVideoState)
   const { reload, status } = useLoadOnce(isFocused && isMissing, props.loadProviders)
   if (isMissing && status !== 'failed') return <ScreenContainer loading />
@@ -38,7 +38,7 @@ export const BaseMVPDProviderListScreen = (props: Props) => {
         pageAnalytics={{ ...trackingValues.view.mvpdProviderList, siteSection }}
       />
       {isMissing ? (
-        <LoadFailure onPress={reload} text="Error loading TV providers" />
+        <LoadFailure onPress={reload} text="Couldn’t load TV providers" />
       ) : (
         <ProviderSearch
           groups={props.groups}

@@ -24,18 +24,13 @@ jest.mock('@/auth/identityToken', () => ({
   getQORAuthTokenConfig: () => async () => ({ accessToken: 'new' }),
   removeQORAuthToken: async () => undefined,
 }))
-jest.mock('@/platform/views/dialog')
 jest.mock('@/platform/views/webView', () => ({ WebView: jest.fn(() => null) }))
-jest.mock('@react-navigation/native', () => ({
-  ...jest.requireActual('@react-navigation/native'),
-  useIsFocused: () => true,
-}))
 
 const signedInWith = (name: string): Mvpd => ({
   authentication: { expires: Date.now() + 60000, name },
 })
 
-/** A check that ends when the test says how. */
+/** Holds the next sign-in check. The returned function ends it. */
 const holdCheck = () => {
   let settle: (outcome: Error | Mvpd) => void = () => undefined
   const check = new Promise<Mvpd>((resolve, reject) => {
@@ -70,7 +65,7 @@ beforeEach(() => {
   jest.mocked(openUrl).mockResolvedValue()
 })
 
-test('a sign-in closes the flow once, however often its pages end', async () => {
+test('a sign-in closes the flow only once, even if its last page loads twice', async () => {
   const providerName = await openScreen()
   const endCheck = holdCheck()
   const { onLoad } = pages() ?? {}
@@ -82,7 +77,7 @@ test('a sign-in closes the flow once, however often its pages end', async () => 
   expect(providerName()).toBe('Ostrel')
 })
 
-test('a failure is told, and the user begins anew on another page', async () => {
+test('an error is shown, and the user can try again on a new page', async () => {
   const providerName = await openScreen()
   const endCheck = holdCheck()
   await end()
@@ -96,7 +91,7 @@ test('a failure is told, and the user begins anew on another page', async () => 
 test.each([
   ['sign-in', signedInWith('Ostrel'), 'Ostrel'],
   ['failure', new Error('late'), 'Before'],
-])('whoever has left sees nothing of a late %s', async (_name, outcome, expected) => {
+])('after the screen has closed, a late %s shows nothing', async (_name, outcome, expected) => {
   const providerName = await openScreen()
   const endCheck = holdCheck()
   await end()
@@ -107,7 +102,7 @@ test.each([
   expect(showDialog).not.toHaveBeenCalled()
 })
 
-test('whoever comes back from his browser too early may go there again', async () => {
+test('a user who returns from the browser too early can go back there', async () => {
   const providerName = await openScreen(true)
   expect(jest.mocked(openUrl).mock.calls).toEqual([['https://tv.test/1']])
   const comeBack = () => act(async () => jest.mocked(onForegroundChange).mock.lastCall?.[0](true))

@@ -18,11 +18,12 @@ const connector = connect(
 
 type Props = ConnectedProps<typeof connector> & FocusProps & Omit<SignInChoice, 'networkType'>
 
-/** Where the user signs in with the television provider that he has chosen. */
+/** The sign-in with the chosen television provider. */
 export const BaseMVPDProviderSignInScreen = ({ updateMvpd, ...choice }: Props) => {
   const signIn = useProviderSignIn(choice, updateMvpd)
   const { address, isEnding, tryAgain } = signIn
-  if (address === null) return <LoadFailure onPress={tryAgain} text="Error loading the sign-in" />
+  if (address === null)
+    return <LoadFailure onPress={tryAgain} text="Couldn’t open the sign-in page" />
   if (signIn.isOutside) {
     return <BrowserSignIn name={choice.providerData.name} onOpen={signIn.openBrowser} />
   }

@@ -6,7 +6,7 @@ import { MVPDProviderListScreen } from './MVPDProviderListScreen'
 import { MVPDProviderSignInScreen } from './MVPDProviderSignInScreen'
 import { openerOf, signInOf } from './tvProvider'
 
-/** Signs the user in with the company that brings him television. */
+/** The sign-in with a television provider. */
 export const MVPDStackNavigator = createFlowStack(
   NAVIGATORS.MVPD,
   {

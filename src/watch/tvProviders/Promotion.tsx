@@ -6,11 +6,11 @@ import { openUrl } from '@/platform/system/links'
 
 const CAMPAIGN = 'icampaign=bxc-edi-prm-qorbx_qor_vuzazad_app_auth'
 
-// Without a browser there is nothing to show, and nothing that the user could do.
+// Nothing to report if this fails: without a browser the user can't do anything.
 const openPage = () =>
   void openUrl(`${MVPD_SCREEN_PROMO_BRIVIO_URL}?${CAMPAIGN}`).catch(() => undefined)
 
-/** What else there is to see, in the room that the screen has left. */
+/** An ad for the Brivio channel at the end of the screen. */
 export const Promotion = () => (
   <TouchableDebounce
     accessibilityLabel="QOR Brivio"

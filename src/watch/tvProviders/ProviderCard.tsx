@@ -11,7 +11,7 @@ interface Props {
   readonly provider: TvProvider
 }
 
-/** A provider by his logo, or by name as long as he has none. */
+/** A provider's logo, or the name if there is no logo. */
 export const ProviderCard = ({ onPress, provider }: Props) => {
   const { logo, logoUrl, name } = provider
   const uri = logo || logoUrl

@@ -7,14 +7,14 @@ import { isSuccessPage, isWayBack } from './signInEnd'
 
 interface Props {
   readonly address: string
-  /** Gets the address at which the pages have ended. */
+  /** Called with the address of the last page. */
   readonly onEnd: (address: string) => void
   readonly onTryAgain: () => void
 }
 
-/** The pages on which a provider's customers sign in. */
+/** The provider's sign-in pages, inside the app. */
 export const ProviderPages = ({ address, onEnd, onTryAgain }: Props) => {
-  // Forms ask for their pages without a word, so that only links and redirects stand here.
+  // The last address requested by a link or a redirect. Forms don't report theirs.
   const requested = useRef('')
   return (
     <WebView

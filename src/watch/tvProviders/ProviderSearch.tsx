@@ -30,7 +30,7 @@ const NoProviders = () => (
   />
 )
 
-/** Every provider by his first letter, or those whose names hold what the user has typed. */
+/** All providers by first letter, or those that match the typed name. */
 export const ProviderSearch = ({ groups, liveVideoState, onPress }: Props) => {
   const [providerName, setProviderName] = useState('')
   return (

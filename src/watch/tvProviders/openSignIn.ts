@@ -9,7 +9,9 @@ interface Rules {
   readonly opensAllInBrowser: boolean
 }
 
-/** Leads on to the provider's own pages; some of them don't work inside an app. */
+/**
+ * Opens the provider's own pages. Some of them don't work inside an app, so they open in a browser.
+ */
 export const openSignIn = (providerData: TvProvider, { configState, opensAllInBrowser }: Rules) => {
   const { adobeMsoId } = providerData
   const browserIds = getConfigArray({ configState, key: 'mvpd.providers.open.in.browser' })

@@ -24,9 +24,14 @@ const STATE = {
 
 test.each([
   ['all', false, '', { M: ['Marrowby', 'mirabeck'], O: ['Ocean', 'ostrel'] }],
-  ['some by name', false, 'OST', { 'SEARCH RESULTS': ['ostrel'] }],
+  ['those that match a name', false, 'OST', { 'SEARCH RESULTS': ['ostrel'] }],
   ['none', false, 'zz', {}],
-  ['the picker’s, without streaming services', true, 'ost', { 'SEARCH RESULTS': ['Lighthouse'] }],
+  [
+    'those of the picker, without streaming services',
+    true,
+    'ost',
+    { 'SEARCH RESULTS': ['Lighthouse'] },
+  ],
 ])('providers in sections: %s', (_name, isPicker, sought, expected) => {
   const sections = getProviderSections(STATE, isPicker, sought)
   expect(
@@ -34,7 +39,7 @@ test.each([
   ).toEqual(expected)
 })
 
-test('whoever opens the flow for a network is offered the providers that carry it', () => {
+test('for a network, only the providers that carry it are offered', () => {
   const groups = { identityProviderGroupNames: ['FOX_MVPD'] }
   expect(getFeaturedProviders(STATE, false, groups).map(({ name }) => name)).toEqual(['ostrel'])
   expect(getProviderSections(STATE, false, '', groups)).toHaveLength(1)

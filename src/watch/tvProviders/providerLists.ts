@@ -9,13 +9,13 @@ import type { ProviderGroups, TvProvider } from './tvProvider'
 
 const FEATURED = 8
 
-/** Whether users sign in by way of the provider picker. */
+/** Whether sign-ins use the provider picker instead of the identity platform. */
 export const usesPicker = () => FeatureService.shared.isKeyEnabled(FEATURE_SYNACOR_MVPD)
 
 export const opensAllInBrowser = () =>
   FeatureService.shared.isKeyEnabled(FEATURE_MVPD_PROVIDERS_OPEN_ALL_IN_BROWSER)
 
-/** Whether it is known with whom users can sign in. */
+/** Whether the providers have been loaded. */
 export const hasProviders = ({ identityProviders, synacorProviders }: LiveVideoState) =>
   (usesPicker() ? synacorProviders : identityProviders) !== undefined
 
@@ -24,7 +24,7 @@ const wantedOf = ({ identityProviderGroupIds, identityProviderGroupNames }: Prov
   groupNames: identityProviderGroupNames,
 })
 
-/** The providers that are offered before all others. */
+/** The providers on the first screen. */
 export const getFeaturedProviders = (
   liveVideoState: LiveVideoState,
   isPicker: boolean,
@@ -63,7 +63,7 @@ const byName = (one: TvProvider, other: TvProvider) => {
   return name < otherName ? -1 : Number(name > otherName)
 }
 
-/** All providers by their first letters, or those whose names hold what the user looks for. */
+/** All providers by first letter, or those that match the searched name. */
 export const getProviderSections = (
   liveVideoState: LiveVideoState,
   isPicker: boolean,

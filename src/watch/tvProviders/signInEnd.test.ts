@@ -10,9 +10,9 @@ test.each([
   ['a page of the site', `${leagueSite}/news`, true],
   ['a sign-in page on the same host', `${HOST}/api/v1/authenticate?a=1`, false],
   ['a page that mentions the site', `https://tv.test/?next=${leagueSite}/`, false],
-  ['a host that begins like the site’s', `${HOST}.tv.test/league-site/`, false],
+  ['a host that starts like the site’s', `${HOST}.tv.test/league-site/`, false],
   ['no address', '', false],
-])('a sign-in that has led to %s', (_name, address, isOver) =>
+])('whether a sign-in is over at %s', (_name, address, isOver) =>
   expect(isWayBack(address)).toBe(isOver),
 )
 
@@ -23,11 +23,11 @@ test.each([
   ['another provider', `${leagueSite}/?${FIELDS.replace('ostrel', 'other')}`, undefined],
   ['a sign-in without an id', `${leagueSite}/?${FIELDS.replace('1-2', '')}`, undefined],
   ['a link to a screen', 'qorff://leagues/1/teams/2', undefined],
-])('who has signed in, by the address of %s', (_name, address, userId) =>
+])('the signed-in user in the address of %s', (_name, address, userId) =>
   expect(readCallback(address, { bridge_identifier: 'ostrel' })?.userId).toBe(userId),
 )
 
-test('a query as it stands in the address', () => {
+test('a query’s values aren’t decoded', () => {
   const address = 'https://tv.test/?userId=a+b%2F&uuid=1=2&idp?next=1'
   expect(parseQueryString(address)).toEqual({ idp: undefined, userId: 'a+b%2F', uuid: '1' })
   expect(parseQueryString('https://tv.test/')).toEqual({})

@@ -7,21 +7,22 @@ const APP_SCHEME = 'qorff:'
 
 const parse = (address: string) => (URL.canParse(address) ? new URL(address) : null)
 
-// Another site's address may hold the league's, and the sign-in pages may share its host.
+// Compares the parts of the address: another site's address can contain the league's, and the
+// sign-in pages can have the same host.
 const isOnSite = ({ host, pathname, protocol }: URL) =>
   protocol === SITE.protocol && host === SITE.host && pathname.startsWith(SITE.pathname)
 
-/** Whether a sign-in is over once its pages have led to this address. */
+/** Whether this address ends a sign-in. */
 export const isWayBack = (address: string) => {
   if (address === 'about:blank') return true
   const url = parse(address)
   return url !== null && isOnSite(url)
 }
 
-/** This page ends it too, unless it is the answer to a form: that may ask for more. */
+/** This page ends a sign-in, too, except after a form, which may need more input. */
 export const isSuccessPage = (address: string) => address.endsWith(MVPD_SUCCESS_PAGE)
 
-/** What stands behind an address's "?", without being decoded. */
+/** The values after an address's "?", not decoded. */
 export const parseQueryString = (address: string): Readonly<Record<string, string | undefined>> => {
   const [, query] = address.split('?')
   const pieces = query ? query.split('&') : []
@@ -33,7 +34,7 @@ export const parseQueryString = (address: string): Readonly<Record<string, strin
   )
 }
 
-/** Who has signed in, when the address says so and comes from the chosen provider. */
+/** The signed-in user from an address; `null` unless it comes from the chosen provider. */
 export const readCallback = (address: string, { bridge_identifier }: TvProvider) => {
   const url = parse(address)
   if (!url || !(url.protocol === APP_SCHEME || isOnSite(url))) return null

@@ -10,7 +10,7 @@ import { checkAdobePassLogin, generateAuthenticateLink } from './services/signIn
 import { readCallback } from './signInEnd'
 import type { TvProvider } from './tvProvider'
 
-/** With whom the user signs in, and how the device is connected meanwhile. */
+/** The chosen provider, and the device's connection type. */
 export interface SignInChoice {
   readonly networkType: string
   readonly providerData: TvProvider
@@ -22,13 +22,13 @@ interface SignInPath {
   readonly isOutside: (choice: SignInChoice) => boolean
   readonly makeAddress: (choice: SignInChoice) => Promise<string>
   /**
-   * Who has signed the user in; null as long as nobody has. The pages may have led to an address
-   * that tells it.
+   * The provider that has signed the user in; `null` if none has. `address` is the last page, which
+   * may contain the result.
    */
   readonly readResult: (choice: SignInChoice, address: string) => Promise<Mvpd | null>
 }
 
-/** The service tells who has signed in on this device. */
+/** The sign-in service knows who has signed in on this device. */
 const adobePass: SignInPath = {
   isOutside: ({ shouldOpenInBrowser }) => shouldOpenInBrowser,
 
@@ -48,12 +48,12 @@ const adobePass: SignInPath = {
   },
 }
 
-/** This provider's sign-in leads back into the app by a link. */
+/** This provider's sign-in ends with a link back into the app. */
 const isLinked = ({ bridge_identifier }: TvProvider) => bridge_identifier === 'youtube'
 
 /**
- * The last page's address tells who has signed in. The app never learns it from a browser, so that
- * only the provider whose link leads back signs in there.
+ * The last page's address contains the result. The app can't read addresses in a browser, so only
+ * the provider that links back into the app opens there.
  */
 const picker: SignInPath = {
   isOutside: ({ providerData }) => isLinked(providerData),

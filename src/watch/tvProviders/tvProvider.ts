@@ -4,7 +4,7 @@ import { text, texts } from '@/util/conversions'
 import { recordAt, shapeRecord, whenSet } from '@/util/shapeRecord'
 import { SYNACOR_PROVIDER } from './services/Synacor'
 
-/** A television provider from either list: the identity platform's or the picker's. */
+/** A television provider from the identity platform or the picker. */
 export type TvProvider = Partial<IdentityProvider> & SynacorProvider
 
 const PROVIDER = {
@@ -13,13 +13,13 @@ const PROVIDER = {
   website: whenSet(text),
 }
 
-/** With whom the user signs in, by the route's parameters. */
+/** Reads the chosen provider from the route's parameters. */
 export const signInOf = (params: ParamsOf<'mvpd-provider-sign-in'>) => ({
   ...params,
   providerData: shapeRecord(PROVIDER, recordAt(params.providerData)),
 })
 
-/** Of which groups the providers are offered: those that carry what the opener shows, or all. */
+/** The groups whose providers are offered. Default: all. */
 export interface ProviderGroups {
   readonly identityProviderGroupIds?: readonly string[]
   readonly identityProviderGroupNames?: readonly string[]
@@ -30,7 +30,7 @@ const GROUPS = {
   identityProviderGroupNames: whenSet(texts),
 }
 
-/** Which part of the app has opened the flow; only some of them are measured. */
+/** The part of the app that opened the flow, for tracking, and the groups to offer. */
 export const openerOf = ({ fromAnalytics, ...groups }: ParamsOf<'mvpd-landing'>) => ({
   groups: shapeRecord(GROUPS, groups),
   siteSection: fromAnalytics.siteSection,

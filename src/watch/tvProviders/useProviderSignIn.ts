@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
-import { QORAPIConfig } from '@/auth/QORAPIConfig'
 import { SESSION_TIMEOUT_MS } from '@/auth/tvProviders'
 import type { Mvpd } from '@/auth/userRecords'
+import { QORAPIConfig } from '@/config/QORAPIConfig'
 import { NavigationService } from '@/navigation/NavigationService'
 import { NAVIGATORS } from '@/navigation/screens'
 import { useStillWanted } from '@/navigation/useStillWanted'
@@ -13,20 +13,22 @@ import { type SignInChoice, signInPath } from './signInPaths'
 
 type UpdateMvpd = (mvpd: Mvpd | null) => Promise<void>
 
-const NOT_SIGNED_IN = 'Your TV provider hasn’t signed you in. Please try again.'
+const NOT_SIGNED_IN = 'We couldn’t sign you in with your TV provider. Please try again.'
 
-/** Only a token that names the provider opens what his customers may watch. */
+/** Only a new token gives access to the provider's streams. */
 const askForNewToken = async () => {
   try {
     await QORAPIConfig.getAuthToken()
   } catch (cause) {
-    throw new Error('The league couldn’t take over your sign-in. Please try again.', { cause })
+    throw new Error('You’re signed in, but we couldn’t link your TV provider. Please try again.', {
+      cause,
+    })
   }
 }
 
 /**
- * The address of the provider's pages, made anew for each attempt and then now and again. It is empty
- * until the attempt has one, and null when none can be had.
+ * The address of the provider's pages, renewed for each attempt and regularly after that. "" while
+ * loading, `null` if it can't be loaded.
  */
 const useSignInAddress = (choice: SignInChoice, attempt: number) => {
   const [made, setMade] = useState<{ address: string | null; attempt: number }>()
@@ -39,7 +41,7 @@ const useSignInAddress = (choice: SignInChoice, attempt: number) => {
       .catch(() => null)
     if (isWanted()) setMade({ address: next ?? (address || null), attempt })
   })
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another attempt needs another address
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each attempt needs a new address
   useEffect(() => {
     renew()
     const renewal = setInterval(() => renew(), SESSION_TIMEOUT_MS)
@@ -48,7 +50,9 @@ const useSignInAddress = (choice: SignInChoice, attempt: number) => {
   return address
 }
 
-/** Signs the user in with a provider, on pages inside the app or outside, and closes the flow. */
+/**
+ * Signs the user in with a provider, on pages in the app or in a browser, and then closes the flow.
+ */
 export const useProviderSignIn = (choice: SignInChoice, updateMvpd: UpdateMvpd) => {
   const [attempt, setAttempt] = useState(0)
   const [isEnding, setEnding] = useState(false)
@@ -68,7 +72,7 @@ export const useProviderSignIn = (choice: SignInChoice, updateMvpd: UpdateMvpd) 
 
   const readResult = async (end: string) => {
     const mvpd = await signInPath().readResult(choice, end)
-    // Whoever has come back from his browser may go there again.
+    // A user who returned from the browser can go back there.
     if (!mvpd && isOutside) return false
     if (!mvpd) throw new Error(NOT_SIGNED_IN)
     await updateMvpd(mvpd)
@@ -77,8 +81,8 @@ export const useProviderSignIn = (choice: SignInChoice, updateMvpd: UpdateMvpd) 
   }
 
   /**
-   * Asks what came of it, now that the pages have led to `end` or the user is back. After the
-   * `last` check the flow closes whatever the outcome.
+   * Checks the result after the pages have reached `end` or the user has returned. With `isLast`
+   * the flow closes in any case.
    */
   const check = async ({ end = '', isLast = false } = {}) => {
     if (isChecking.current) return
@@ -89,8 +93,9 @@ export const useProviderSignIn = (choice: SignInChoice, updateMvpd: UpdateMvpd) 
       isOver = (await readResult(end)) || isLast
     } catch (error) {
       if (isOpen()) await startOver(error)
+    } finally {
+      isChecking.current = false
     }
-    isChecking.current = false
     if (isOver && isOpen()) NavigationService.goBack(NAVIGATORS.MVPD)
   }
 
@@ -99,7 +104,7 @@ export const useProviderSignIn = (choice: SignInChoice, updateMvpd: UpdateMvpd) 
       await openUrl(address ?? '')
       hasOpened.current = true
     } catch {
-      // The next address is tried again, and the user has a button for it.
+      // The next address is tried as well, and the user has a button for it.
     }
   }
 

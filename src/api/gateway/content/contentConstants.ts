@@ -5,9 +5,9 @@ import {
   VideosStoriesGetPublishedToEnum,
 } from './apis/codeTables'
 
-// The codes of the league's films, stories and prospects.
+// Codes of videos, stories and prospects.
 
-/** With the films that show a game from its first play to the last. */
+// Unlike `VideosGetClipTypeEnum` below, this includes the films of whole games.
 export { VideosReplaysGetClipTypeEnum }
 
 const {
@@ -27,11 +27,11 @@ export const VideosGetSeasonTypeEnum = SEASON_TYPE
 export const VideosReplaysGetSeasonTypeEnum = SEASON_TYPE
 export const FAPISeasonTypes = SEASON_TYPE
 
-/** In which of the league's apps a story may appear, and in which it does. */
+// The league's apps in which a story can appear, and in which it is published.
 export const STORY_AVAILABLE_TO_TYPE = VideosStoriesGetAvailableToEnum
 export const STORY_PUBLISHED_TO_TYPE = VideosStoriesGetPublishedToEnum
 
-/** What prospects show before a draft. */
+/** Exercises and grades of prospects at the combine. */
 export const CombineEvents = {
   BENCH: 'BENCH_PRESS',
   TEN_YARD_SPLIT: 'TEN_YARD_SPLIT',
@@ -57,7 +57,7 @@ export const PROSPECT_CARD_IMAGE_TYPE = {
   TEAM_LOGO: 'team_logo',
 } as const
 
-// In layout units, and in milliseconds.
+// Sizes in points, the duration in ms.
 export const PROSPECT_CARD_HEIGHT = 95
 export const AD_BANNER_HEIGHT = 66
 export const AD_BANNER_HEIGHT_TABLET = 106

@@ -1,6 +1,6 @@
 import { defineModel } from '../defineModel'
 
-/** Every codec of the content family: articles, videos, promos and the lists that hold them. */
+/** Content: articles, videos, promos and their lists. */
 export const content = defineModel({
   PageableCollection: '? items:[Content] pagination:PageToken',
   PageToken: '? token',

@@ -1,6 +1,5 @@
 import { defineModel } from '../defineModel'
 
-/** Every codec of the live-stream family. */
 export const live = defineModel({
   PageableCollection: '? items:[Live] pagination:PageToken',
   PageToken: '? token',

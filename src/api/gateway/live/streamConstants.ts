@@ -1,4 +1,3 @@
-/** What kind of program a live stream shows. */
 export const LiveStreamContentTypes = {
   AUDIO: 'AUDIO',
   GAME: 'GAME',
@@ -13,10 +12,9 @@ export const LiveStreamContentTypes = {
   SPORTSEVENT: 'SPORTSEVENT',
 } as const
 
-/** The league's own feeds: its television network, the whip-around channel and its channel. */
+/** The league's own streams: its TV network, the Brivio channel and its free channel. */
 export const HostNetworkEnum = { QORN: 'QORN', QORBX: 'QORBX', QORDC1: 'QORDC1' } as const
 
-/** What stands for a stream that can be picked. */
 export const THUMBNAIL_TYPES = {
   GAME_PREVIEW: 'game preview',
   LIVE_SHOW_PREVIEW: 'live show preview',

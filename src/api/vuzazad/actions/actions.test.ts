@@ -1,14 +1,12 @@
-import { currentGameId, sampleLeague, sampleReply } from '@/domain/league/sampleReply'
 import { httpRequest } from '@/platform/network/http'
 import { leagueActions } from '@/store/actionTypes/league'
 import { teamActions } from '@/store/actionTypes/team'
+import { askedEndpoints, backend, openStore } from '@/testing/fakeBackend'
+import { currentGameId, sampleLeague, sampleReply } from '@/testing/league/sampleReply'
 import { deleteLeague, editSettings, editSettingsV3 } from './commissioner'
-import { askedEndpoints, backend, openStore } from './fakeBackend'
 import { getLeagueStandings, getUserLeaguesAndSettings } from './league'
 import { getJoinLeagueUrl, joinLeague } from './registration'
 import { editLeagueTeamAlerts, getLeagueTeamSettings } from './team'
-
-jest.mock('@/platform/network/http')
 
 const send = jest.mocked(httpRequest)
 
@@ -47,7 +45,7 @@ describe('the load of the user’s leagues with their settings', () => {
     expect(send.mock.calls[3]?.[0]).toContain('?appKey=key&cb=5&previousGame=1')
   })
 
-  test('goes on with the held leagues when the list fails', async () => {
+  test('loads the settings of the known leagues if the list fails', async () => {
     backend(everything)
     const { dispatch, getState } = openStore()
     await dispatch(getUserLeaguesAndSettings({}))
@@ -60,7 +58,7 @@ describe('the load of the user’s leagues with their settings', () => {
     expect(getState().errorState.lastError).toBe('ERROR_NETWORK_ERROR')
   })
 
-  test('asks for nothing more for a user without a team', async () => {
+  test('loads no settings for a user without a team', async () => {
     backend(everything)
     const { dispatch, getState } = openStore('2')
     await dispatch(getUserLeaguesAndSettings({}))
@@ -70,8 +68,8 @@ describe('the load of the user’s leagues with their settings', () => {
 
   test.each([
     ['without games', { status: 'busy' }],
-    ['with last season’s game alone', sampleReply({ '102024': [sampleLeague('3')] })],
-  ])('a reply %s doesn’t read as having left every league', async (_name, reply) => {
+    ['with only last season’s game', sampleReply({ '102024': [sampleLeague('3')] })],
+  ])('keeps the user’s leagues after a reply %s', async (_name, reply) => {
     backend(everything)
     const { dispatch, getState } = openStore()
     await dispatch(getUserLeaguesAndSettings({}))
@@ -82,7 +80,7 @@ describe('the load of the user’s leagues with their settings', () => {
   })
 })
 
-test('standings of another league are a failure that leaves the error view alone', async () => {
+test('standings of another league fail without the error view', async () => {
   backend({ 'league/standings': leagues, 'league/settings': settings })
   const { dispatch, getState } = openStore()
   await dispatch(getLeagueStandings({ leagueId: '8' }))
@@ -93,7 +91,7 @@ test('standings of another league are a failure that leaves the error view alone
   expect(getState().leagueState.status).toBe(leagueActions.GET_LEAGUE_STANDINGS_SUCCESS)
 })
 
-test('an edit ends once the standings were read again, and rejects with what the server says', async () => {
+test('an edit ends after the standings have loaded again, and rejects with the server’s message', async () => {
   backend({ 'league/editsettings': settings, 'league/standings': 503 })
   const { dispatch, getState } = openStore()
   await dispatch(editSettings({ leagueId: '7', maxTeams: 12 }))
@@ -110,7 +108,7 @@ test('an edit ends once the standings were read again, and rejects with what the
 test.each([
   [[{ message: 'Not yours' }], 'Not yours'],
   [[], 'Error deleting league'],
-])('a league that the server keeps (%j) stays', async (errors, message) => {
+])('a league stays if the server refuses to delete it (%j)', async (errors, message) => {
   backend({ ...everything, 'league/deleteleague': { errors } })
   const { dispatch, getState } = openStore()
   await dispatch(getUserLeaguesAndSettings({}))
@@ -118,14 +116,14 @@ test.each([
   expect(getState().leagueState.leagues).toHaveProperty('7')
 })
 
-test('a refusal with a status of success is a failure, and says why', async () => {
+test('a refusal with a successful status fails with its reason', async () => {
   backend({ 'registration/joinleague': { errors: [{ id: 'teamName', message: 'Taken' }] } })
   const { dispatch, getState } = openStore()
   expect(await dispatch(joinLeague({ leagueId: '7', teamName: 'Ann' }))).toBe(false)
   expect(getState().leagueState.errors).toEqual({ teamName: 'Taken' })
 })
 
-test('an invitation without a link says so', async () => {
+test('an invitation without a link fails with a message', async () => {
   backend({ 'leagues/7/joinleagueurl': { data: {} } })
   const { dispatch } = openStore()
   await expect(dispatch(getJoinLeagueUrl({ leagueId: '7' }))).rejects.toThrow(
@@ -133,7 +131,7 @@ test('an invitation without a link says so', async () => {
   )
 })
 
-test('a team’s settings that tell of another team fail without a payload', async () => {
+test('settings of another team fail without a payload', async () => {
   backend({ 'league/team/settings': settings })
   const dispatch = jest.fn()
   await getLeagueTeamSettings({ leagueId: '7', teamId: '2' })(
@@ -147,7 +145,7 @@ test('a team’s settings that tell of another team fail without a payload', asy
   ])
 })
 
-test('alerts are sent as one list for the app', async () => {
+test('alerts are sent as one list', async () => {
   backend({ 'league/team/editalerts': settings })
   const { dispatch } = openStore()
   await dispatch(

@@ -1,4 +1,4 @@
-import { QORAPIConfig } from '@/auth/QORAPIConfig'
+import { QORAPIConfig } from '@/config/QORAPIConfig'
 import { asyncAction } from '@/store/asyncAction'
 import { recordAt, valueAt } from '@/util/shapeRecord'
 import type { Fields, OfLeague } from '../services/endpoint'
@@ -8,7 +8,7 @@ import { User } from '../services/User'
 import { getLeagueSettings, getLeagueStandings } from './league'
 import { leagueOperation, send } from './operation'
 
-// Changes of a league by those who run it, and of the user's own list.
+// Changes to a league by its commissioner, and to the user's list of leagues.
 
 export const editSettings = asyncAction({
   types: leagueOperation('EDIT_SETTINGS'),
@@ -23,7 +23,7 @@ export const editPublishSettings = asyncAction({
   types: leagueOperation('EDIT_PUBLISH_SETTINGS'),
   call: async (params: OfLeague & Fields, { dispatch, userToken }) => {
     const reply = await League.editPublishSettings({ params, userToken })
-    // The screen goes back on success and shows the new settings at once.
+    // The screen closes on success, and the one below needs the new settings.
     await dispatch(getLeagueSettings({ leagueId: params.leagueId, withAuthToken: true }))
     return reply
   },
@@ -60,7 +60,7 @@ export const deleteLeague = asyncAction({
     const reply = await League.deleteLeague({ params: { leagueId }, userToken })
     const errors = valueAt(reply, 'errors')
     if (!Array.isArray(errors)) return reply
-    // The server refuses with a status of success.
+    // The server sends refusals with a successful status.
     throw new Error(String(valueAt(errors[0], 'message') || 'Error deleting league'))
   },
   toPayload: (reply, leagueId) => ({ ...recordAt(reply), leagueId }),
@@ -68,7 +68,7 @@ export const deleteLeague = asyncAction({
   rejectsWith: 'error',
 })
 
-/** `order` is the JSON text of {leagueId, order}, counted from 1. */
+/** `leaguesOrder` is a JSON list of {leagueId, order}; `order` starts at 1. */
 export const editLeaguesOrder = asyncAction({
   types: leagueOperation('EDIT_LEAGUES_ORDER'),
   call: (leaguesOrder: string, { userToken }) =>
@@ -76,7 +76,7 @@ export const editLeaguesOrder = asyncAction({
   toPayload: (leaguesResponse) => ({ leaguesResponse }),
 })
 
-/** Dispatches no action: the password is shown once and never held. */
+/** Doesn't use the store, since the password is only shown once. */
 export const getLeaguePassword = (leagueId: string) => async () => {
   const userToken = await QORAPIConfig.getAuthToken()
   return Leagues.leaguePassword({ params: { leagueId }, userToken })

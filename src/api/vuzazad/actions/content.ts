@@ -9,7 +9,7 @@ interface MixedParams {
   readonly offset?: number | undefined
 }
 
-/** A page of one of the editors' lists: articles, videos and promotions. */
+/** Loads a page of an editorial list with articles, videos and promotions. */
 export const getMixedContent = asyncAction({
   types: operationTypes(contentActions, 'GET_MIXED'),
   call: async (params: MixedParams, { userToken }) => {

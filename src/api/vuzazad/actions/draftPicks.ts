@@ -5,7 +5,7 @@ import { valueAt } from '@/util/shapeRecord'
 import { League } from '../services/League'
 import { replyAlone } from './operation'
 
-/** The picks of coming drafts that each team of a league has. */
+/** Loads each team's picks in future drafts. */
 export const getDraftPicks = asyncAction({
   types: operationTypes(draftPicksActions, 'GET_DRAFT_PICKS'),
   call: async (leagueId: string, { userToken }) => {

@@ -6,7 +6,7 @@ import { Game } from '../services/Game'
 import { Registration } from '../services/Registration'
 import { replyAlone } from './operation'
 
-/** When leagues can draft: days for automatic drafts, moments for live ones. */
+/** Loads the possible draft times: days for automatic drafts, exact times for live ones. */
 export const draftTimes = asyncAction({
   types: operationTypes(draftTimesActions, 'DRAFT_TIMES'),
   withToken: false,

@@ -4,12 +4,10 @@ import { contentActions } from '@/store/actionTypes/content'
 import { feedActions } from '@/store/actionTypes/feed'
 import { leaderboardActions } from '@/store/actionTypes/leaderboard'
 import type { AppThunk } from '@/store/types'
+import { backend, openStore, requests } from '@/testing/fakeBackend'
 import { getMixedContent } from './content'
-import { backend, openStore, requests } from './fakeBackend'
 import { getLeagueFeed, getMessage, getMessageComments, postMessage } from './feed'
 import { getLeaderboard } from './leaderboard'
-
-jest.mock('@/platform/network/http')
 
 const games = { 9: { leagues: { 7: {} } } }
 const noReply = new Error('Network request failed')
@@ -82,7 +80,7 @@ test.each(ROWS)('%s', async (_name, thunk, request, reply, success, payload) => 
   expect(getState().errorState.lastError).toBeNull()
 })
 
-test('a list of the editors’ that can’t load also tells the error view', async () => {
+test('an editorial list that fails to load also shows the error view', async () => {
   const { dispatch, getState } = openStore()
   backend({ 'content/v1/mixed/home': noReply })
   await dispatch(getMixedContent({ slug: 'home', limit: 100, offset: 0 }))
@@ -90,7 +88,7 @@ test('a list of the editors’ that can’t load also tells the error view', asy
   expect(getState().errorState.lastError).toBe('ERROR_NETWORK_ERROR')
 })
 
-test('another league’s feed, chosen while the first one loads, is the one that stays', async () => {
+test('after a change of league during a load, only the new league’s feed counts', async () => {
   const answers: (() => void)[] = []
   const { dispatch, getState } = openStore()
   jest.mocked(httpRequest).mockImplementation(async (url) => {
@@ -109,8 +107,8 @@ test('another league’s feed, chosen while the first one loads, is the one that
 })
 
 test.each([
-  ['that has arrived all the same is posted', ['3', '2'], true],
-  ['isn’t taken for an equal one before it', ['2'], false],
+  ['counts as posted if it has arrived', ['3', '2'], true],
+  ['isn’t confused with an earlier one that has the same text', ['2'], false],
 ])('a message without an answer %s', async (_name, then, isPosted) => {
   const item = (feedItemId: string) => ({
     createdTimestamp: new Date().toISOString(),

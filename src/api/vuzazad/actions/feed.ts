@@ -1,10 +1,10 @@
 import type { AuthToken } from '@/auth/authToken'
-import { getUserId } from '@/auth/userSelectors'
 import { findPost, idsIn, isAboveListEnd, reachesList } from '@/domain/feed/feedReplies'
 import { COUNT_PER_FETCH, FEED_TYPES } from '@/domain/feed/feedTypes'
 import { getFeedLeague } from '@/domain/feed/selectors'
 import { feedActions } from '@/store/actionTypes/feed'
 import { asyncAction } from '@/store/asyncAction'
+import { getUserId } from '@/store/userSelectors'
 import { type OperationOf, operationTypes } from '@/util/actionTypes'
 import { MINUTE } from '@/util/durations'
 import { recordAt } from '@/util/shapeRecord'
@@ -25,12 +25,12 @@ const needReply = <Reply>(reply: Reply): NonNullable<Reply> => {
 
 interface FeedParams extends OfLeague {
   readonly feedType: string
-  /** Both are for further pages; `offset` is the number of items held. */
+  /** For further pages. `offset` is the number of items loaded so far. */
   readonly count?: number | undefined
   readonly offset?: number | undefined
 }
 
-/** A page of what has happened in a league. */
+/** Loads a page of a league's feed. */
 export const getLeagueFeed = asyncAction({
   types: feedOperation('GET_FEED'),
   call: async (params: FeedParams, { getState, userToken }) => {
@@ -44,14 +44,14 @@ export const getLeagueFeed = asyncAction({
   },
   toPayload: replyAlone,
   failure: 'silent',
-  // The list shows one league under one filter: an older answer would mix in another's items.
+  // The list shows one league with one filter. Older answers could contain other items.
   newestOf: () => 'the list',
 })
 
-/** With more new items than this, the list starts again from the first page. */
+/** If there are more new items, the list starts again with its first page. */
 const MOST_NEWS = 240
 
-/** Loads what is new since the list was loaded: one page, or a larger one if that isn't enough. */
+/** Loads the items that are new since the last load, in one page if possible. */
 export const getFeedNews = asyncAction({
   types: feedOperation('GET_FEED'),
   call: async (params: OfLeague & { readonly feedType: string }, { getState, userToken }) => {
@@ -68,7 +68,7 @@ export const getFeedNews = asyncAction({
   newestOf: () => 'the list',
 })
 
-/** A discussion's first message. */
+/** Loads a discussion's first message. */
 export const getMessage = asyncAction({
   types: feedOperation('GET_MESSAGE'),
   call: (params: OfLeague & { readonly messageId: string }, { userToken }) =>
@@ -77,7 +77,7 @@ export const getMessage = asyncAction({
   failure: 'silent',
 })
 
-/** A page of a discussion's replies. */
+/** Loads a page of a discussion's replies. */
 export const getMessageComments = asyncAction({
   types: feedOperation('GET_MESSAGE_COMMENTS'),
   call: async (params: ParamsOf<typeof League.messageComments>, { userToken }) =>
@@ -97,13 +97,13 @@ interface Token {
   readonly userToken: AuthToken | undefined
 }
 
-/** The device's clock may be ahead of the league's. */
+/** Tolerated difference between the clocks of the device and the league. */
 const CLOCK_DIFFERENCE = 5 * MINUTE
 
-/** The newest discussions, among which a message is looked for. */
+/** Number of the newest discussions in which `findArrived` searches. */
 const LOOKED_THROUGH = 50
 
-/** What the league would have answered to a message, if it holds it though no answer came. */
+/** Finds a message that has arrived although its answer got lost. */
 const findArrived = async (
   message: Message & { readonly userId: string },
   before: Parameters<typeof findPost>[2],
@@ -118,7 +118,7 @@ const findArrived = async (
 
 const isRefusal = (error: unknown) => error instanceof VuzazadRequestError && error.status < 500
 
-/** A new discussion, or a reply to the one that `message` names as its parent. */
+/** Posts a new discussion, or a reply if the message names a parent. */
 export const postMessage = asyncAction({
   types: feedOperation('POST_MESSAGE'),
   call: async (message: Message, { getState, userToken }) => {
@@ -129,7 +129,7 @@ export const postMessage = asyncAction({
       return needReply(await League.postMessage({ params: message, userToken }))
     } catch (error) {
       if (isRefusal(error)) throw error
-      // Sent again, a message that did arrive would stand there twice.
+      // If the message has arrived, sending it again would post it twice.
       const look = findArrived({ ...message, userId }, before, { userToken })
       const arrived = await look.catch(() => undefined)
       if (arrived) return arrived

@@ -5,8 +5,6 @@ import { createVuzazadStore } from '@/store/getStore'
 import { Game } from '../services/Game'
 import { getGameRosterSlotsAndStats, getState } from './game'
 
-jest.mock('@/platform/network/http')
-
 const reply = (game: object) => ({ games: { 9: game }, systemConfig: { currentGameId: '9' } })
 const slots = { rosterSlots: { 1: { abbr: 'QB' } }, positionCategories: { O: { name: 'Offense' } } }
 
@@ -15,7 +13,7 @@ const answers = (slotsGame: object, statsGame: object) => {
   jest.spyOn(Game, 'stats').mockResolvedValue(reply(statsGame))
 }
 
-test('roster slots and statistics end in one configuration', async () => {
+test('roster slots and statistics are merged into one configuration', async () => {
   answers({ gameId: '9', ...slots }, { gameId: '9', stats: { 5: { id: '5', name: 'Sacks' } } })
   const { dispatch, getState: state } = createVuzazadStore()
   await dispatch(getGameRosterSlotsAndStats())
@@ -30,15 +28,18 @@ test.each([
   ['no slots', {}, { stats: {} }, 'GameRosterSlots missing game state'],
   ['no categories', { rosterSlots: {} }, {}, 'GameRosterSlots positionCategories missing'],
   ['no statistics', slots, {}, 'GameStats missing game stats config'],
-])('a reply with %s fails by name and keeps nothing', async (_name, slotsGame, statsGame, text) => {
-  answers(slotsGame, statsGame)
-  const { dispatch, getState: state } = createVuzazadStore()
-  await dispatch(getGameRosterSlotsAndStats())
-  expect(state().gameState).toEqual({
-    error: text,
-    status: gameActions.GET_GAME_ROSTERSLOTS_AND_STATS_FAILURE,
-  })
-})
+])(
+  'a reply with %s fails with its reason, and nothing is stored',
+  async (_name, slotsGame, statsGame, text) => {
+    answers(slotsGame, statsGame)
+    const { dispatch, getState: state } = createVuzazadStore()
+    await dispatch(getGameRosterSlotsAndStats())
+    expect(state().gameState).toEqual({
+      error: text,
+      status: gameActions.GET_GAME_ROSTERSLOTS_AND_STATS_FAILURE,
+    })
+  },
+)
 
 test.each([
   [
@@ -47,7 +48,7 @@ test.each([
     errorActions.NETWORK_ERROR,
   ],
   ['an empty reply', () => Promise.resolve(null), null],
-])('%s ends the load of the season’s state', async (_name, answer, lastError) => {
+])('%s fails the load of the season’s state', async (_name, answer, lastError) => {
   jest.spyOn(Game, 'state').mockImplementation(answer)
   const { dispatch, getState: state } = createVuzazadStore()
   await dispatch(getState())

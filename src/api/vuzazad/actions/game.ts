@@ -1,20 +1,20 @@
+import { getCurrentSeasonGame } from '@/domain/replies/gamesEnvelope'
 import { gameActions } from '@/store/actionTypes/game'
 import { createApiThunk } from '@/store/apiThunk'
 import { asyncAction, type Manner } from '@/store/asyncAction'
 import { type OperationOf, operationTypes } from '@/util/actionTypes'
 import { isRecord } from '@/util/values'
-import { getCurrentSeasonGame } from '../gamesEnvelope'
 import { Game } from '../services/Game'
 import { replyAlone } from './operation'
 
-// What is the same for every league: all of it loads without a token.
+// Data that is the same for all leagues. It loads without a token.
 
 export const purgeAll = () => ({ type: gameActions.PURGE_ALL })
 
 const gameOperation = (operation: OperationOf<typeof gameActions>) =>
   operationTypes(gameActions, operation)
 
-/** Roster slots, position categories and statistics, joined in one game record. */
+/** Loads roster slots, position categories and statistics, merged into one game record. */
 export const getGameRosterSlotsAndStats = asyncAction({
   types: gameOperation('GET_GAME_ROSTERSLOTS_AND_STATS'),
   withToken: false,
@@ -32,7 +32,7 @@ export const getGameRosterSlotsAndStats = asyncAction({
   toPayload: replyAlone,
 })
 
-/** The options and the defaults of every league setting. */
+/** Loads the options and defaults of all league settings. */
 export const getGameSettings = asyncAction({
   types: gameOperation('GET_GAME_SETTINGS'),
   withToken: false,
@@ -44,7 +44,7 @@ export const getGameSettings = asyncAction({
   toPayload: replyAlone,
 })
 
-/** The notifications that a team can switch on. */
+/** Loads the notifications that users can choose for a team. */
 export const getGameNotifications = asyncAction({
   types: gameOperation('GET_GAME_NOTIFICATIONS'),
   withToken: false,
@@ -52,13 +52,13 @@ export const getGameNotifications = asyncAction({
   toPayload: replyAlone,
 })
 
-/** The season's present week, and what is open or being played. */
+/** Loads the season's state: the current week, live games and whether registration is open. */
 export const getState = asyncAction({
   types: gameOperation('GET_STATE'),
   withToken: false,
   call: async () => {
     const reply = await Game.state()
-    // The slice would ignore it and its readers wait for ever.
+    // Without a state the slice wouldn't change, and screens would wait for ever.
     if (getCurrentSeasonGame(reply)?.state) return reply
     throw new Error('state data error')
   },
@@ -66,7 +66,7 @@ export const getState = asyncAction({
   failure: 'report',
 })
 
-/** The same for the first view, which opens with what start-up has brought. */
+/** Like `getState`, but not repeated within ten seconds, so that the first view uses start-up's. */
 export const getRecentState = (manner?: Manner) =>
   createApiThunk({
     key: gameActions.GET_STATE_SUCCESS,

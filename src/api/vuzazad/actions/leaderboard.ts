@@ -1,12 +1,12 @@
+import { getCurrentSeasonOrFirstGame } from '@/domain/replies/gamesEnvelope'
 import { leaderboardActions } from '@/store/actionTypes/leaderboard'
 import { asyncAction } from '@/store/asyncAction'
 import { operationTypes } from '@/util/actionTypes'
-import { getCurrentSeasonOrFirstGame } from '../gamesEnvelope'
 import { Leaderboard } from '../services/Leaderboard'
 
 export const purgeAll = () => ({ type: leaderboardActions.PURGE_ALL })
 
-/** The best teams of a tournament, over all of its leagues. */
+/** Loads the best teams of a tournament in all its leagues. */
 export const getLeaderboard = asyncAction({
   types: operationTypes(leaderboardActions, 'GET_LEADERBOARD'),
   withToken: false,

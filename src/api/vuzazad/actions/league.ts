@@ -1,12 +1,16 @@
-import { getUserId } from '@/auth/userSelectors'
 import { getLeagueTeamsByUserId } from '@/domain/league/selectors'
+import {
+  getCurrentSeasonOrFirstGame,
+  getFirstGame,
+  withLeague,
+} from '@/domain/replies/gamesEnvelope'
 import { leagueActions } from '@/store/actionTypes/league'
 import { allWorked } from '@/store/allWorked'
 import { createApiThunk } from '@/store/apiThunk'
 import { asyncAction, type Manner } from '@/store/asyncAction'
 import type { AppThunk } from '@/store/types'
+import { getUserId } from '@/store/userSelectors'
 import { valueAt } from '@/util/shapeRecord'
-import { getCurrentSeasonOrFirstGame, getFirstGame, withLeague } from '../gamesEnvelope'
 import type { OfLeague, ParamsOf } from '../services/endpoint'
 import { League } from '../services/League'
 import { Leagues } from '../services/Leagues'
@@ -14,7 +18,7 @@ import { User } from '../services/User'
 import { leagueOperation, replyAlone, send, withMember } from './operation'
 import { getTeamSettingsV3 } from './team'
 
-// Loads of leagues. What changes them stands in commissioner.ts, joining them in registration.ts.
+// Loads leagues. commissioner.ts changes them, registration.ts joins them.
 
 export const purgeAll = () => ({ type: leagueActions.PURGE_ALL })
 export const purgeErrors = () => ({ type: leagueActions.PURGE_ERRORS })
@@ -29,12 +33,12 @@ const loadSettings = async (request: Parameters<typeof League.settings>[0]) => {
 }
 
 interface CacheBuster {
-  /** The league slice's own; a new one makes the next load pass every cache. */
+  /** From the league slice. A new value bypasses all caches. */
   readonly userLeaguesCacheBuster?: number | undefined
 }
 
 interface OwnLeagues extends CacheBuster {
-  /** How old the settings may be, in milliseconds; without it they load anew. */
+  /** How old the settings can be, in ms. Default: 0, which loads them again. */
   readonly settingsAge?: number | undefined
 }
 
@@ -49,7 +53,7 @@ export const getUserLeagues = asyncAction({
       resetCache,
       userToken,
     })
-    // Without this season's game it would read as the reply to a user who has left every league.
+    // Without this season's game, the user would seem to have left all leagues.
     if (getCurrentSeasonOrFirstGame(reply)) return reply
     throw new Error('userLeagues missing current game')
   },
@@ -69,8 +73,8 @@ export const getLeagueSettings = asyncAction<SettingsParams, unknown>({
 })
 
 /**
- * The settings of the user's leagues. Those of his teams come behind them: nobody waits for them but
- * the screens that show them, which load them too.
+ * Loads the settings of the user's leagues. The settings of the teams follow in the background;
+ * screens that need them load them as well.
  */
 const loadOwnSettings =
   ({ settingsAge = 0, userLeaguesCacheBuster }: OwnLeagues): AppThunk<Promise<boolean>> =>
@@ -110,7 +114,7 @@ const loadUserLeaguesAndSettings = asyncAction({
   failure: 'report',
 })
 
-/** The user's leagues with all their settings; asked for again at most every ten seconds. */
+/** Loads the user's leagues with their settings, at most every ten seconds. */
 export const getUserLeaguesAndSettings = (params: OwnLeagues, manner?: Manner) =>
   createApiThunk({
     key: `${leagueActions.GET_USER_LEAGUES_AND_SETTINGS_SUCCESS}-${params.userLeaguesCacheBuster}`,
@@ -120,7 +124,7 @@ export const getUserLeaguesAndSettings = (params: OwnLeagues, manner?: Manner) =
 
 interface StandingsParams extends OfLeague {
   readonly bustCache?: boolean | undefined
-  /** A past season's game. */
+  /** Game id of a past season. */
   readonly gameId?: string | undefined
   readonly shouldFetchSettings?: boolean | undefined
 }
@@ -148,7 +152,7 @@ export const getLeagueStandings = asyncAction<StandingsParams, StandingsReplies>
   },
   toPayload: (replies, params) => ({ params, ...replies }),
   failure: 'report',
-  // Of all past seasons the slice holds one.
+  // The slice has space for only one past season.
   newestOf: ({ gameId }) => gameId && 'the past season',
 })
 

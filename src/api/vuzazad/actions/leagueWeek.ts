@@ -11,7 +11,7 @@ import { getGameRosterSlotsAndStats } from './game'
 import * as leagueLoads from './league'
 import { getPlayerWeekPoints } from './playerStats'
 
-/** What all leagues' rules are made of, which hardly changes within a season. */
+/** Loads the game's roster slots and statistics, which hardly change within a season. */
 export const loadGameRules = () =>
   createApiThunk({
     key: gameActions.GET_GAME_ROSTERSLOTS_AND_STATS_SUCCESS,
@@ -19,10 +19,7 @@ export const loadGameRules = () =>
     ttl: HOUR,
   })
 
-/**
- * By what rules a league plays: the game's slots and statistics, and its own settings. They seldom
- * change, so those that were held before serve as well.
- */
+/** Loads the game's rules and the league's settings. Resolves with whether the store has them. */
 const loadLeagueRules =
   (leagueId: string): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
@@ -35,15 +32,15 @@ const loadLeagueRules =
   }
 
 /**
- * Runs a load that depends on a league's rules, and says whether both have come. Settings that are
- * held serve until the newer ones are there; only if these are others does it run anew.
+ * Runs a load that depends on a league's rules. Known rules are used at first; if the newly loaded
+ * ones differ, the load runs again. Resolves with whether everything worked.
  */
 export const loadByRules =
   (leagueId: string, load: () => Promise<boolean>): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     const settings = () => getLeagueSettings({ ...getState(), leagueId })
     const held = settings()
-    // What is seen first is asked for first.
+    // The data that the user sees comes before the rules.
     const early = held && load()
     const hasRules = await dispatch(loadLeagueRules(leagueId))
     const hasLoaded = await (early && settings() === held ? early : load())
@@ -57,7 +54,7 @@ interface LeagueWeek {
   readonly options?: { readonly includePlayerLiveProjectedStats?: boolean | undefined } | undefined
 }
 
-/** The points of a week, for the positions that the league plays with. */
+/** Loads a week's points for the league's positions. */
 export const loadLeagueWeekPoints =
   ({ leagueId, options, season, week }: LeagueWeek): AppThunk<Promise<boolean>> =>
   (dispatch, getState) => {

@@ -5,7 +5,7 @@ import type { AppThunk } from '@/store/types'
 import { getLeagueStandings } from './league'
 import { loadGameRules } from './leagueWeek'
 
-/** How the league counts points: nobody has asked for that yet after a page was loaded anew. */
+/** Loads the league's scoring, which is missing after a reload of the page. */
 export const loadScoring = (): AppThunk<Promise<unknown>> => async (dispatch, getState) => {
   const { gameState, leagueState, selectedState } = getState()
   const leagueId = getSelectedLeagueId(selectedState)

@@ -1,9 +1,7 @@
-import { QORAPIConfig } from '@/auth/QORAPIConfig'
-import { currentGameId, sampleLeague, sampleReply } from '@/domain/league/sampleReply'
-import { backend, openStore, requests } from './fakeBackend'
+import { QORAPIConfig } from '@/config/QORAPIConfig'
+import { backend, openStore, requests } from '@/testing/fakeBackend'
+import { currentGameId, sampleLeague, sampleReply } from '@/testing/league/sampleReply'
 import { getGameMatchup, getGameMatchupRecap, getGameScoreboard } from './matchup'
-
-jest.mock('@/platform/network/http')
 
 const game = { players: {}, positionCategories: {}, rosterSlots: {}, state: {}, stats: {} }
 const matchups = { 11: { awayTeam: { teamId: '2' }, homeTeam: { teamId: '1' }, week: '15' } }
@@ -30,13 +28,13 @@ const TWO = { playoffSegmentSize: 'two', playoffsEndWeek: 18 }
 const FINAL = { playoffSegmentSize: 'two_championship', playoffsEndWeek: 17 }
 
 test.each([
-  ['the week alone for the scoreboard', TWO, 15, undefined, ['15']],
+  ['only the week, for the scoreboard', TWO, 15, undefined, ['15']],
   ['both weeks of a two-week matchup', TWO, 15, 16, ['15', '16']],
   ['the week before, too', TWO, 16, 16, ['16', '15']],
-  ['no week that is still to come', TWO, 17, 17, ['17']],
+  ['no future week', TWO, 17, 17, ['17']],
   ['one week before a two-week final', FINAL, 15, 17, ['15']],
   ['both weeks of the final', FINAL, 16, 17, ['16', '17']],
-])('%s', async (_name, playoffs, week, currentWeek, weeks) => {
+])('a load of matchups requests %s', async (_name, playoffs, week, currentWeek, weeks) => {
   const settings = { hasPlayoffs: true, playoffsStartWeek: 15, ...playoffs }
   backend(everything(replyOf(settings)))
   const { dispatch } = openStore()
@@ -50,14 +48,14 @@ test.each([
   ['highlights', {}, true],
   ['points', { 'players/weekstats': 503 }, false],
   ['rivals', { 'league/matchups': sampleReply({ [currentGameId]: [] }) }, false],
-])('whether a matchup without its %s has come whole', async (_name, answers, isWhole) => {
+])('whether a matchup without its %s counts as complete', async (_name, answers, isWhole) => {
   backend({ ...everything(), ...answers })
   const { dispatch } = openStore()
   const options = { includePlayerVideos: true }
   expect(await dispatch(getGameMatchup({ ...ofWeek, options }))).toBe(isWhole)
 })
 
-test('a recap is kept with its matchup, and refused as long as there is none', async () => {
+test('a recap is stored with its matchup; until there is one, the load fails', async () => {
   const recap = { paragraphs: [{ text: 'A close one.' }] }
   backend({ ...everything(), 'league/team/matchuprecap': recap })
   const { dispatch, getState } = openStore()
@@ -69,14 +67,14 @@ test('a recap is kept with its matchup, and refused as long as there is none', a
   expect(getState().matchupState.teamMatchups?.['7']?.[15]?.[0]?.matchupRecap).toEqual(recap)
 })
 
-test('a scoreboard without its top players shows the matchups, but has not all come', async () => {
+test('without the top players, the scoreboard shows the matchups but counts as incomplete', async () => {
   backend({ ...everything(), 'league/topplayers': 503 })
   const { dispatch, getState } = openStore()
   expect(await dispatch(getGameScoreboard(scoreboard))).toBe(false)
   expect(getState().matchupState.status).toBe('MATCHUP_GET_GAME_SCOREBOARD_SUCCESS')
 })
 
-test('without a token no scoreboard is asked for', async () => {
+test('without a token the scoreboard isn’t requested', async () => {
   backend(everything())
   QORAPIConfig.register({ getAuthToken: () => Promise.reject(new Error('Signed out')) })
   const { dispatch, types } = openStore()

@@ -2,12 +2,12 @@ import { getLeagueSettings } from '@/domain/league/selectors'
 import { getPlayoffsOtherWeek } from '@/domain/league/weeks'
 import { getLeagueWeekMatchups } from '@/domain/matchup/selectors'
 import { isTeamInMatchup } from '@/domain/matchup/sides'
+import { withLeague } from '@/domain/replies/gamesEnvelope'
 import { matchupActions } from '@/store/actionTypes/matchup'
 import { allWorked } from '@/store/allWorked'
 import { asyncAction, type Manner } from '@/store/asyncAction'
 import type { AppThunk } from '@/store/types'
 import { operationTypes } from '@/util/actionTypes'
-import { withLeague } from '../gamesEnvelope'
 import { League } from '../services/League'
 import { loadByRules, loadLeagueWeekPoints } from './leagueWeek'
 import { replyAlone } from './operation'
@@ -21,13 +21,13 @@ interface MatchupParams {
   readonly leagueId: string
   readonly season: string
   readonly week: number
-  /** Without it the other week of a two-week playoff matchup isn't loaded. */
+  /** Needed to load the other week of a two-week playoff matchup. */
   readonly currentWeek?: number | null | undefined
   readonly userId?: string | undefined
   readonly options?:
     | {
         readonly includePlayerLiveProjectedStats?: boolean | undefined
-        /** Loaded unless this says no: for whoever only asks who plays whom. */
+        /** Default: true. */
         readonly includePlayerPoints?: boolean | undefined
         readonly includePlayerVideos?: boolean | undefined
       }
@@ -50,7 +50,7 @@ const loadWeek = asyncAction({
   failure: 'report',
 })
 
-/** A week's matchups with all lineups and points, and the other week of those that take two. */
+/** Loads a week's matchups with lineups and points, and the other week of two-week matchups. */
 export const getGameMatchup =
   (params: MatchupParams, manner?: Manner): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
@@ -68,7 +68,7 @@ export const getGameMatchup =
       )
     }
     const hasWeeks = hasPoints ? dispatch(loadByRules(leagueId, load)) : load()
-    // The highlights are an extra: without them a matchup has still come whole.
+    // Highlights are optional, so their failure doesn't count.
     if (options?.includePlayerVideos)
       await dispatch(getPlayerVideos({ clipType: 'In Game Highlight', limit: 100, season, week }))
     return hasWeeks
@@ -80,7 +80,7 @@ interface RecapParams {
   readonly week: number
 }
 
-/** The league's own account of a matchup that is over; it is kept with the matchup. */
+/** Loads the recap of a finished matchup. */
 export const getGameMatchupRecap = asyncAction({
   types: operationTypes(matchupActions, 'GET_GAME_MATCHUP_RECAP'),
   call: async ({ leagueId, teamId, week }: RecapParams, { getState, userToken }) => {
@@ -99,7 +99,7 @@ interface ScoreboardParams extends Pick<MatchupParams, 'currentWeek' | 'leagueId
   readonly week: number
 }
 
-/** A week's matchups, and the players who scored most. */
+/** Loads a week's matchups and the players with the most points. */
 export const getGameScoreboard = asyncAction({
   types: operationTypes(matchupActions, 'GET_GAME_SCOREBOARD'),
   call: ({ playersCount, ...params }: ScoreboardParams, { dispatch }, manner) => {

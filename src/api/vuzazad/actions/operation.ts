@@ -11,7 +11,7 @@ export const leagueOperation = (operation: OperationOf<typeof leagueActions>) =>
 export const playerOperation = (operation: OperationOf<typeof playerActions>) =>
   operationTypes(playerActions, operation)
 
-/** The backend may refuse with a status of success: what it says then is there for the form. */
+/** A refusal with a successful status. `data` has the messages for the form. */
 class MissingMemberError extends Error {
   constructor(
     member: string,
@@ -21,13 +21,13 @@ class MissingMemberError extends Error {
   }
 }
 
-/** Passes on a reply that has what it was asked for. */
+/** Returns the reply, or throws if `member` is missing. */
 export const withMember = <Reply>(member: string, reply: Reply) => {
   if (valueAt(reply, member)) return reply
   throw new MissingMemberError(member, reply)
 }
 
-/** Sends the action's argument as it is to an endpoint, whose reply must have the member. */
+/** Sends the action's argument to an endpoint, and checks that the reply has `member`. */
 export const send =
   <Params, Reply>(
     endpoint: (request: ServiceRequest<Params>) => Promise<Reply>,
@@ -38,5 +38,5 @@ export const send =
     return member ? withMember(member, reply) : reply
   }
 
-/** For the operations whose success carries what `call` gave, and nothing beside it. */
+/** For operations whose success payload is only the reply. */
 export const replyAlone = (reply: unknown) => reply

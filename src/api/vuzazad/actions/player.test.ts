@@ -1,12 +1,10 @@
-import { currentGameId, sampleLeague, sampleReply } from '@/domain/league/sampleReply'
 import { i18nService } from '@/i18n/i18nService'
 import { NETWORK_FAILURE } from '@/platform/network/http'
-import { backend, openStore, requests } from './fakeBackend'
+import { backend, openStore, requests } from '@/testing/fakeBackend'
+import { currentGameId, sampleLeague, sampleReply } from '@/testing/league/sampleReply'
 import { getPlayerDetails, getPlayersPosts, refreshPlayerProfile } from './player'
 import { getClaimixPlayers } from './playerClaimix'
 import { getLeaguePlayersV3, getPlayers, getPlayersV3, getTopPlayers } from './playerLists'
-
-jest.mock('@/platform/network/http')
 
 const players = { 5: { name: 'Abel Reed' } }
 const league = (more = {}) => sampleReply({ [currentGameId]: [sampleLeague('7', more)] }, more)
@@ -17,14 +15,14 @@ const details = { playerId: '5', season: '2025', week: 3 }
 test.each([
   ['without a league', {}, {}, 'SUCCESS'],
   ['with a league', { leagueId: '7' }, {}, 'SUCCESS'],
-  ['of a player whom the game doesn’t know', {}, { 'player/details': league() }, 'FAILURE'],
+  ['of an unknown player', {}, { 'player/details': league() }, 'FAILURE'],
   [
     'of a player whom the league doesn’t know',
     { leagueId: '7' },
     { 'league/playerdetails': sampleReply({ [currentGameId]: [sampleLeague('7')] }, { players }) },
     'FAILURE',
   ],
-])('details %s', async (_name, params, answers, phase) => {
+])('player details %s', async (_name, params, answers, phase) => {
   const reply = league({ players })
   backend({ 'player/details': reply, 'league/playerdetails': reply, ...answers })
   const { actions, dispatch } = openStore()
@@ -48,7 +46,7 @@ test.each([
   })
 })
 
-test('a profile is fresh when its loads have ended, however they ended', async () => {
+test('a profile’s refresh ends after all its loads, even if some fail', async () => {
   backend({ 'player/details': league({ players }), 'content/v1/videos': new Error() })
   const { dispatch, types } = openStore()
   await dispatch(
@@ -65,7 +63,7 @@ test('a profile is fresh when its loads have ended, however they ended', async (
 test.each([
   ['es', 'players/p/posts?lang=es&platform=app'],
   ['en', 'players/p/posts?platform=app'],
-])('posts are asked for in "%s"', async (language, request) => {
+])('posts are requested in "%s"', async (language, request) => {
   jest.spyOn(i18nService, 'language').mockReturnValue(language)
   backend({})
   const { dispatch } = openStore()
@@ -73,7 +71,7 @@ test.each([
   expect(requests()).toEqual([request])
 })
 
-test('a search tells the server what to sort by, and the slice whose search it was', async () => {
+test('a search sends the sort order to the server and its key to the slice', async () => {
   const playersResponse = league({ searchResults: { leaguePlayers: { playerIds: [] } } })
   backend({ 'league/players': playersResponse })
   const { actions, dispatch } = openStore()
@@ -101,7 +99,7 @@ test.each([
 
 test.each([
   ['a search without its results', getPlayers({ leagueId: '7' }), league()],
-  ['everybody without a list', getPlayersV3(), {}],
+  ['all players without a list', getPlayersV3(), {}],
   [
     'posts of an unknown time',
     getPlayersPosts({ playerId: '5', qorGlobalEntityId: 'p' }),
@@ -117,7 +115,7 @@ test.each([
   expect(kept).toEqual(held)
 })
 
-test('the league’s players and those whom the waiver tool suggests reject with the error', async () => {
+test('loads of the league’s players and of Claimix’s suggestions reject with the error', async () => {
   backend({
     'leagues/7/players': new Error(NETWORK_FAILURE),
     'leagues/7/teams/1/claimixplayers': new Error(NETWORK_FAILURE),

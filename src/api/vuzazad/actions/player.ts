@@ -1,18 +1,18 @@
 import { readPlayerVideos, type VideoQuery } from '@/api/gateway/playerVideos'
+import { getCurrentSeasonOrFirstGame } from '@/domain/replies/gamesEnvelope'
 import { i18nService } from '@/i18n/i18nService'
 import { playerActions } from '@/store/actionTypes/player'
 import { allWorked } from '@/store/allWorked'
 import { asyncAction } from '@/store/asyncAction'
 import { valueAt } from '@/util/shapeRecord'
-import { getCurrentSeasonOrFirstGame } from '../gamesEnvelope'
 import type { OfLeague } from '../services/endpoint'
 import { League } from '../services/League'
 import { Player } from '../services/Player'
 import { PlayersV3 } from '../services/PlayersV3'
 import { playerOperation, withMember } from './operation'
 
-// What a player's profile shows. Lists of players stand in playerLists.ts, what a team does with
-// players in playerMoves.ts and playerWatchlist.ts.
+// Loads for a player's profile. Lists of players are in playerLists.ts, adds and drops in
+// playerMoves.ts.
 
 export const purgeAll = () => ({ type: playerActions.PURGE_ALL })
 export const purgePlayerDetails = (params: OfLeague & { readonly playerId: string }) => ({
@@ -26,7 +26,7 @@ export const addRecentlyComparedPlayers = (playerIds: readonly string[]) => ({
 
 interface DetailsParams {
   readonly includePreviousSeason?: boolean | undefined
-  /** With a league, what the player is worth and whose he is there comes along. */
+  /** Adds the player's points and team in this league. */
   readonly leagueId?: string | undefined
   readonly playerId: string
   readonly season?: string | undefined
@@ -112,13 +112,13 @@ export const getPlayerVideos = asyncAction({
 
 interface ProfileParams {
   readonly detail: DetailsParams | null | undefined
-  /** The same player in another season. */
+  /** The player's details in another season. */
   readonly gameLogs?: DetailsParams | null | undefined
   readonly socialMediaPosts?: Parameters<typeof getPlayersPosts>[0] | null | undefined
   readonly videos?: VideosParams | null | undefined
 }
 
-/** Loads everything that an open profile shows; each load tells its own outcome. */
+/** Loads everything on an open profile. Each load reports its own result. */
 export const refreshPlayerProfile = asyncAction({
   types: playerOperation('REFRESH_PLAYER_PROFILE'),
   withToken: false,

@@ -1,11 +1,11 @@
-import { QORAPIConfig } from '@/auth/QORAPIConfig'
+import { QORAPIConfig } from '@/config/QORAPIConfig'
 import { valueAt } from '@/util/shapeRecord'
 import type { ParamsOf, ServiceRequest } from '../services/endpoint'
 import { Leagues } from '../services/Leagues'
 
 type ClaimixParams = ParamsOf<typeof Leagues.teamClaimixLineup>
 
-/** Lists of the waiver tool, which the screens hold themselves. */
+/** Makes a load of a Claimix list. The list goes to the caller, not to the store. */
 const listOf =
   (endpoint: (request: ServiceRequest<ClaimixParams>) => Promise<unknown>) =>
   async (params: ClaimixParams): Promise<readonly unknown[]> => {

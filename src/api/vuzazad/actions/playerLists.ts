@@ -1,6 +1,6 @@
+import { getCurrentSeasonOrFirstGame, withLeague } from '@/domain/replies/gamesEnvelope'
 import { asyncAction } from '@/store/asyncAction'
 import { valueAt } from '@/util/shapeRecord'
-import { getCurrentSeasonOrFirstGame, withLeague } from '../gamesEnvelope'
 import type { ParamsOf } from '../services/endpoint'
 import { League } from '../services/League'
 import { Leagues } from '../services/Leagues'
@@ -9,16 +9,16 @@ import { playerOperation, replyAlone, send } from './operation'
 
 interface SearchParams extends Omit<ParamsOf<typeof League.players>, 'cacheBuster'> {
   readonly bustCache?: boolean | undefined
-  /** The search inside the comparison of players, which keeps a list of its own. */
+  /** For the search in "Compare Players", which has its own list. */
   readonly compare?: boolean | undefined
-  /** Of the games that come along, where that isn't the selected one; null in another season. */
+  /** Week of the players' games. Default: the selected week. Null in another season. */
   readonly gamesWeek?: number | null | undefined
-  /** By which whoever searches knows the list again. */
+  /** Identifies the list to its screen. */
   readonly listKey?: string | undefined
   readonly selectedWeek?: number | string | undefined
 }
 
-/** One page of the players that a league could have. */
+/** Loads a page of a league's player search. */
 export const getPlayers = asyncAction({
   types: playerOperation('GET_PLAYERS'),
   call: async (params: SearchParams, { userToken }) => {
@@ -40,7 +40,7 @@ export const getPlayers = asyncAction({
   isNextPage: ({ offset }) => Number(offset) > 0,
 })
 
-/** Everybody in the game, with the ids by which each backend knows him. */
+/** Loads all players with their ids in each backend. */
 export const getPlayersV3 = asyncAction({
   types: playerOperation('GET_PLAYERS_V3'),
   withToken: false,
@@ -57,7 +57,7 @@ export const getLeaguePlayersV3 = asyncAction({
   rejectsWith: 'error',
 })
 
-/** The best of each position, in a league or in the whole game. */
+/** Loads the best players of each position, in a league or in the whole game. */
 export const getTopPlayers = asyncAction({
   types: playerOperation('GET_TOP_PLAYERS'),
   withToken: false,

@@ -1,10 +1,8 @@
-import { currentGameId, sampleLeague, sampleReply } from '@/domain/league/sampleReply'
 import { NETWORK_FAILURE } from '@/platform/network/http'
 import { reduceErrors } from '@/store/errors'
-import { backend, openStore, requests } from './fakeBackend'
+import { backend, openStore, requests } from '@/testing/fakeBackend'
+import { currentGameId, sampleLeague, sampleReply } from '@/testing/league/sampleReply'
 import { addPlayer, getStandingClaims, proposeTrade } from './playerMoves'
-
-jest.mock('@/platform/network/http')
 
 const players = { 5: { name: 'Abel Reed' }, 6: { name: 'Ben Ode' } }
 const done = sampleReply({ [currentGameId]: [sampleLeague('7')] }, { players })
@@ -15,7 +13,7 @@ const everything = {
   'league/topfreeagents': done,
 }
 
-/** Each change of the roster, and who goes for it. */
+/** All sent changes of the roster, with the dropped players. */
 const moves = () =>
   requests()
     .filter((request) => !request.startsWith('league/topfreeagents'))
@@ -48,7 +46,7 @@ test.each([
   expect(waiversUpdatedTimestamp !== undefined).toBe('waiverRequest' in more)
 })
 
-test('an add ends once the free agents of its week are there', async () => {
+test('an add ends after the week’s free agents have loaded', async () => {
   backend(everything)
   const { dispatch, types } = openStore()
   await dispatch(addPlayer({ ...add, waiverRequest: true }))
@@ -71,13 +69,13 @@ test.each([
     { 'league/team/addplayer': { status: 400, body: refusal } },
     {
       taken: 'Too late.',
-      playersDropped: 'The player was not added, but these were dropped: Abel Reed, Ben Ode.',
+      playersDropped: 'You dropped Abel Reed and Ben Ode, but the new player wasn’t added.',
     },
   ],
   [
     'the connection is lost before the add',
     { 'league/team/addplayer': noReply },
-    { playersDropped: 'The player was not added, but these were dropped: Abel Reed, Ben Ode.' },
+    { playersDropped: 'You dropped Abel Reed and Ben Ode, but the new player wasn’t added.' },
   ],
   [
     'one drop is refused',
@@ -87,7 +85,7 @@ test.each([
     },
     {
       taken: 'Too late.',
-      playersDropped: 'The player was not added, but these were dropped: Ben Ode.',
+      playersDropped: 'You dropped Ben Ode, but the new player wasn’t added.',
     },
   ],
   [
@@ -95,7 +93,7 @@ test.each([
     { 'league/team/dropplayer': { status: 400, body: refusal } },
     { taken: 'Too late.' },
   ],
-])('when %s, the message names who is gone', async (_name, answers, messages) => {
+])('when %s, the message names the players who were dropped', async (_name, answers, messages) => {
   backend({ ...everything, ...answers })
   const { dispatch, actions, types } = openStore()
   const failure = await dispatch(addPlayer({ ...add, dropPlayerIds: ['5', '6'] })).catch(
@@ -112,7 +110,7 @@ test.each([
     '5',
     ['addplayer ', 'addplayer 5'],
     [''],
-    { taken: 'Too late.', claimsStand: expect.stringContaining('stand: dropping nobody.') },
+    { taken: 'Too late.', claimsStand: expect.stringContaining('Submitted: without a drop.') },
   ],
   ['the first', '', ['addplayer '], [], { taken: 'Too late.' }],
 ])(
@@ -133,7 +131,7 @@ test.each([
   },
 )
 
-test('a proposed trade makes the lists of trades old before it counts as sent', async () => {
+test('a proposed trade makes lists of trades outdated before its success action', async () => {
   backend({ 'league/team/proposetrade': done })
   const { dispatch, types } = openStore()
   const ids = { tradeePlayerIds: ['5'], traderPlayerIds: ['6', '8'] }

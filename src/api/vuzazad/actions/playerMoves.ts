@@ -1,32 +1,32 @@
 import { getPlayer } from '@/domain/player/selectors'
+import { getCurrentSeasonOrFirstGame } from '@/domain/replies/gamesEnvelope'
 import { determineDefaultWeek } from '@/domain/selected/selectors'
 import { asyncAction, type Context } from '@/store/asyncAction'
 import { tradesUpdated, waiversUpdated } from '@/store/flowSlice'
 import { recordAt, valueAt } from '@/util/shapeRecord'
-import { getCurrentSeasonOrFirstGame } from '../gamesEnvelope'
 import type { OfTeam, ParamsOf } from '../services/endpoint'
 import { League } from '../services/League'
 import { getTopFreeAgents } from './league'
 import { playerOperation, replyAlone } from './operation'
 
-// What changes the players of a team.
+// Changes of a team's players.
 
 interface OfRoster extends OfTeam {
-  /** The week on the screen, whose roster the reply carries. */
+  /** The week on the screen. The reply contains its roster. */
   readonly returnWeek: number
 }
 
 interface AddParams extends OfRoster {
   readonly addPlayerId: string
-  /** An empty text stands for a place that is free. */
+  /** "" means that the player takes a free place. */
   readonly dropPlayerIds?: readonly string[] | undefined
-  /** The offer as it was typed. */
+  /** The bid as typed by the user. */
   readonly waiverBid?: string | undefined
-  /** The player is on waivers, so he can only be claimed. */
+  /** The player is on waivers and can only be claimed. */
   readonly waiverRequest?: boolean | undefined
 }
 
-/** A request that failed half-way: what was done stays done, so its message has to say it. */
+/** Some steps succeeded before one failed. The message says which ones, since they stay. */
 class PartlyDoneError extends Error {
   readonly data: object
 
@@ -40,7 +40,7 @@ class PartlyDoneError extends Error {
 
 class AddAfterDropsError extends PartlyDoneError {
   constructor(cause: unknown, names: readonly string[]) {
-    const message = `The player was not added, but these were dropped: ${names.join(', ')}.`
+    const message = `You dropped ${names.join(' and ')}, but the new player wasn’t added.`
     super(cause, 'playersDropped', message)
   }
 }
@@ -48,27 +48,28 @@ class AddAfterDropsError extends PartlyDoneError {
 class ClaimsCutShortError extends PartlyDoneError {
   readonly standing: readonly string[]
 
-  constructor(cause: unknown, standing: readonly string[], names: readonly string[]) {
-    const claims = names.map((name) => `dropping ${name}`).join(', ')
-    super(cause, 'claimsStand', `Not every claim was submitted. These stand: ${claims}.`)
+  constructor(cause: unknown, standing: readonly string[], drops: readonly string[]) {
+    const message = `Not all of your claims went through. Submitted: ${drops.join(', ')}.`
+    super(cause, 'claimsStand', message)
     this.standing = standing
   }
 }
 
-/** The drops whose claims stand, although `addPlayer` has failed with the others. */
+/** The drops whose claims were sent before `addPlayer` failed. */
 export const getStandingClaims = (failure: unknown): readonly string[] =>
   failure instanceof ClaimsCutShortError ? failure.standing : []
 
-/** One claim for each player who could go. They count in the order in which they arrive. */
+/** Sends one claim for each possible drop. The league tries them in this order. */
 const claim = async (
   params: AddParams,
   drops: readonly string[],
   { dispatch, getState, userToken }: Context,
 ) => {
   const standing: string[] = []
-  const nameOf = (playerId: string) => {
-    if (!playerId) return 'nobody'
-    return getPlayer({ playerId, playerState: getState().playerState })?.name || 'a player'
+  const describeDrop = (playerId: string) => {
+    if (!playerId) return 'without a drop'
+    const player = getPlayer({ playerId, playerState: getState().playerState })
+    return `dropping ${player?.name || 'a player'}`
   }
   let reply: unknown
   try {
@@ -79,7 +80,7 @@ const claim = async (
   } catch (error) {
     if (!standing.length) throw error
     dispatch(waiversUpdated())
-    throw new ClaimsCutShortError(error, standing, standing.map(nameOf))
+    throw new ClaimsCutShortError(error, standing, standing.map(describeDrop))
   }
   return reply
 }
@@ -127,7 +128,7 @@ const addOrClaim = (params: AddParams, context: Context) => {
 
 interface MoveReply {
   readonly response: unknown
-  /** From when on the move counts, whichever week is on the screen. */
+  /** The current week, in which the move takes effect. */
   readonly presentWeek: number
 }
 

@@ -1,9 +1,7 @@
 import { FeatureService } from '@/config/features/FeatureService'
-import { currentGameId } from '@/domain/league/sampleReply'
-import { backend, openStore, requests } from './fakeBackend'
+import { backend, openStore, requests } from '@/testing/fakeBackend'
+import { currentGameId } from '@/testing/league/sampleReply'
 import { getPlayerWeekPoints, getPlayerWeekStats } from './playerStats'
-
-jest.mock('@/platform/network/http')
 
 const ofWeek = { positionCategories: ['O', 'K'], season: '2025', week: 7 }
 const query = 'season=2025&week=7&positionCategories=O,K'
@@ -36,7 +34,7 @@ test.each([
   expect(requests().sort()).toEqual([...sent].sort())
 })
 
-test('statistics without the moment that they are of are a failure', async () => {
+test('statistics without the time of their update fail', async () => {
   const reply = (game: object) => ({ games: { [currentGameId]: game } })
   backend({ 'players/weekstats': reply({ players: {} }) })
   const { actions, dispatch } = openStore()

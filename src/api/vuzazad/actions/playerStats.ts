@@ -1,12 +1,12 @@
 import { FeatureService } from '@/config/features/FeatureService'
 import { FEATURE_PLAYER_POINTS } from '@/config/features/features'
 import { getLeagues } from '@/domain/league/selectors'
+import { getCurrentSeasonOrFirstGame } from '@/domain/replies/gamesEnvelope'
 import { playerStatsActions } from '@/store/actionTypes/playerStats'
 import { allWorked } from '@/store/allWorked'
 import { asyncAction } from '@/store/asyncAction'
 import type { AppThunk, RootState } from '@/store/types'
 import { type OperationOf, operationTypes } from '@/util/actionTypes'
-import { getCurrentSeasonOrFirstGame } from '../gamesEnvelope'
 import { Players } from '../services/Players'
 import { getLeaguePoints, getPlayerProjectedPoints } from './league'
 
@@ -19,26 +19,26 @@ interface WeekParams {
 }
 
 interface StatsParams extends WeekParams {
-  /** The update that the slice holds; null for everything. */
+  /** Loads only changes since this update; null loads everything. */
   readonly statUpdateId?: number | string | null | undefined
 }
 
 /**
- * Whom a projection leaves out is expected to do nothing. So it is asked for the positions of all
- * the user's leagues: one league's alone would clear the players whom only another one has.
+ * Adds the positions of the user's other leagues. Players missing from a projection count as 0, so
+ * positions of a single league would clear the players of the others.
  */
 const withOtherLeagues = (own: readonly string[], { leagueState }: RootState) => {
   const others = getLeagues(leagueState).flatMap(
     ({ settings }) => settings?.positionCategories ?? [],
   )
-  // An empty list asks for everybody.
+  // An empty list means all positions.
   return own.length ? [...new Set([...own, ...others])] : own
 }
 
 interface WeekLoad {
   readonly operation: OperationOf<typeof playerStatsActions>
   readonly endpoint: typeof Players.weekStats
-  /** What the reply's game has to carry, and what is said when it doesn't. */
+  /** Required member of the reply's game. `missing` is the error if it isn't there. */
   readonly member: 'players' | 'state'
   readonly missing: string
   readonly payloadKey: string
@@ -77,7 +77,7 @@ export const getPlayerWeekProjectedStats = weekLoad<WeekParams>({
   payloadKey: 'projectedStatsResponse',
 })
 
-/** Projections that follow the running games. */
+/** Loads projections that are updated during games. */
 export const getPlayerWeekLiveProjectedStats = weekLoad<WeekParams>({
   operation: 'GET_PLAYER_STATS_WEEK_LIVE_PROJECTED_STATS',
   endpoint: Players.weekLiveProjectedStats,
@@ -91,7 +91,7 @@ interface PointsParams extends WeekParams {
   readonly leagueId: string
 }
 
-/** What a week's points are made of: the league's own count, or the statistics to count them from. */
+/** Loads a week's points, or the statistics from which the app computes them. */
 export const getPlayerWeekPoints =
   ({ includeLiveProjectedStats, leagueId, ...ofWeek }: PointsParams): AppThunk<Promise<boolean>> =>
   (dispatch) => {

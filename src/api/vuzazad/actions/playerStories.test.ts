@@ -1,7 +1,5 @@
-import { backend, openStore, requests } from './fakeBackend'
+import { backend, openStore, requests } from '@/testing/fakeBackend'
 import { getStoryVideos } from './playerStories'
-
-jest.mock('@/platform/network/http')
 
 beforeAll(() => {
   jest.useFakeTimers()
@@ -11,7 +9,7 @@ afterAll(() => jest.useRealTimers())
 
 const STORIES = 'content/v1/videos/stories'
 
-test('the stories of the last seven days are asked for, from a full minute on', async () => {
+test('stories of the last seven days load; the start is rounded to a minute', async () => {
   backend({ [STORIES]: { items: [{ mcpPlaybackId: 'a', tags: [{ personId: 'ANN' }] }, null] } })
   const { dispatch, getState } = openStore()
   await dispatch(getStoryVideos())

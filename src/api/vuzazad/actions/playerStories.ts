@@ -12,7 +12,7 @@ import { playerOperation, replyAlone } from './operation'
 
 const DAYS_SHOWN = 7
 
-/** The league's vertical videos of the last days. */
+/** Loads the league's vertical videos of the last days. */
 export const getStoryVideos = asyncAction({
   types: playerOperation('GET_VUZAZAD_STORY_VIDEOS'),
   call: async (_, { userToken }) => {
@@ -28,7 +28,7 @@ export const getStoryVideos = asyncAction({
   failure: 'silent',
 })
 
-/** The mark stays on the device. */
+/** Marks a story as watched, on this device only. */
 export const setWatchedStoryVideo = (storyVideoId: string) => ({
   type: playerActions.SET_WATCHED_STORY_VIDEO_SUCCESS,
   payload: { storyVideoId },

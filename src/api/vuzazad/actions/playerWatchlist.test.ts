@@ -1,8 +1,7 @@
-import { currentGameId, sampleLeague, sampleReply, sampleTeam } from '@/domain/league/sampleReply'
-import { backend, openStore, requests } from './fakeBackend'
+import { backend, openStore, requests } from '@/testing/fakeBackend'
+import { currentGameId, sampleLeague, sampleReply, sampleTeam } from '@/testing/league/sampleReply'
 import { editTeamWatchlist, getTeamWatchlist } from './playerWatchlist'
 
-jest.mock('@/platform/network/http')
 jest.useFakeTimers()
 
 const team = { leagueId: '7', teamId: '1' }
@@ -13,7 +12,7 @@ const watching = (watchlist: readonly string[]) => {
 
 afterEach(() => jest.runAllTimers())
 
-test('an edit keeps loads away for five seconds, a second one no longer than the first', async () => {
+test('after an edit, the list doesn’t load for five seconds; a second edit doesn’t extend that', async () => {
   backend({ 'league/team/editwatchlist': watching(['5']), 'league/team/watchlist': watching([]) })
   const { actions, dispatch } = openStore()
   await dispatch(editTeamWatchlist({ ...team, add: true, playerId: '5' }))
@@ -34,7 +33,7 @@ test('an edit keeps loads away for five seconds, a second one no longer than the
   ])
 })
 
-test('a reply without the team’s list fails, and only an edit says so', async () => {
+test('a reply without the team’s list fails, and only edits report it', async () => {
   const other = sampleReply({ [currentGameId]: [sampleLeague('7')] })
   backend({ 'league/team/editwatchlist': other, 'league/team/watchlist': other })
   const { actions, dispatch } = openStore()

@@ -1,7 +1,7 @@
+import { getCurrentSeasonOrFirstGame } from '@/domain/replies/gamesEnvelope'
 import { asyncAction } from '@/store/asyncAction'
 import type { AppThunk } from '@/store/types'
 import { valueAt } from '@/util/shapeRecord'
-import { getCurrentSeasonOrFirstGame } from '../gamesEnvelope'
 import type { OfTeam, ParamsOf } from '../services/endpoint'
 import { League } from '../services/League'
 import { playerOperation, replyAlone } from './operation'
@@ -17,7 +17,7 @@ type LoadParams = ParamsOf<typeof League.teamWatchlist>
 
 const EDIT_SETTLES_AFTER = 5000
 
-// For a while after an edit the server may still answer with the list as it was before.
+// For some seconds after an edit, the server can still send the old list.
 let isEditSettling = false
 
 const loadWatchlist = asyncAction({

@@ -7,7 +7,7 @@ import { Leagues } from '../services/Leagues'
 import { Registration } from '../services/Registration'
 import { leagueOperation, replyAlone, send, withMember } from './operation'
 
-// Finding, creating, joining and bringing back leagues.
+// Finds, creates, joins and renews leagues.
 
 export const createLeague = asyncAction({
   types: leagueOperation('CREATE_LEAGUE'),

@@ -1,8 +1,8 @@
 import type { RootState } from '@/store/types'
 
 /**
- * For a load of lineups, before it is sent: the function that it gives tells what the league has
- * changed of them since, which the reply may still show as it was.
+ * Call this before loading lineups. The returned function lists the changes made since, which the
+ * reply may not contain yet.
  */
 export const watchRosterChanges = (getState: () => RootState) => {
   const changes = () => getState().teamRosterState.changes ?? []

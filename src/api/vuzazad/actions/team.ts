@@ -1,9 +1,9 @@
 import { PUSH_NOTIFICATION_APP_ID } from '@/domain/notifications'
+import { getFirstGame } from '@/domain/replies/gamesEnvelope'
 import { teamActions } from '@/store/actionTypes/team'
 import { asyncAction } from '@/store/asyncAction'
 import { type OperationOf, operationTypes } from '@/util/actionTypes'
 import { valueAt } from '@/util/shapeRecord'
-import { getFirstGame } from '../gamesEnvelope'
 import type { OfTeam, ParamsOf } from '../services/endpoint'
 import { Game } from '../services/Game'
 import { League } from '../services/League'
@@ -16,7 +16,7 @@ export const purgeErrors = () => ({ type: teamActions.PURGE_ERRORS })
 const teamOperation = (operation: OperationOf<typeof teamActions>) =>
   operationTypes(teamActions, operation)
 
-/** The reply, once it is sure to tell of the team that was asked for. */
+/** Rejects if the reply lacks the requested team. */
 const withTeam = async <Reply>({ leagueId, teamId }: OfTeam, request: Promise<Reply>) => {
   const reply = await request
   if (valueAt(getFirstGame(reply), 'leagues', leagueId, 'teams', teamId)) return reply
@@ -29,7 +29,7 @@ export const getLeagueTeamSettings = asyncAction({
     withTeam(params, League.teamSettings({ params, userToken })),
   toPayload: (teamSettingsResponse, params) => ({ ...params, teamSettingsResponse }),
   failure: 'silent',
-  // Of a league's teams the slice holds one.
+  // The slice has space for one team per league.
   newestOf: ({ leagueId }) => leagueId,
 })
 

@@ -1,10 +1,8 @@
-import { currentGameId, sampleLeague, sampleReply } from '@/domain/league/sampleReply'
 import { getWantedAlerts } from '@/domain/team/selectors'
-import { backend, openStore, requests } from './fakeBackend'
+import { backend, openStore, requests } from '@/testing/fakeBackend'
+import { currentGameId, sampleLeague, sampleReply } from '@/testing/league/sampleReply'
 import { getLeagueTeamSettings } from './team'
 import { changeTeamAlert } from './teamAlerts'
-
-jest.mock('@/platform/network/http')
 
 const team = { leagueId: '7', teamId: '1' }
 
@@ -28,7 +26,7 @@ const sentLists = () =>
     .filter((request) => request.startsWith('league/team/editalerts'))
     .map((request) => new URLSearchParams(request.split('?')[1]).get('notificationIds'))
 
-test('quick changes of a team’s alerts leave one after the other, and none undoes another', async () => {
+test('quick changes to a team’s alerts are sent one at a time, and all of them count', async () => {
   const { dispatch, getState, shown } = await openWithAlerts(['3', '12'])
   backend({
     'league/team/editalerts': (query) =>
@@ -47,7 +45,7 @@ test('quick changes of a team’s alerts leave one after the other, and none und
   expect(getState().flowState.alerts).toEqual([])
 })
 
-test('a change that the league doesn’t take is undone, and said', async () => {
+test('a refused change is undone, and the user is told', async () => {
   const { dispatch, getState, shown } = await openWithAlerts(['3'])
   backend({})
   await dispatch(changeTeamAlert({ ...team, isOn: true, notificationId: '7' }))

@@ -12,10 +12,10 @@ interface AlertChange extends OfTeam {
   readonly notificationId: string
 }
 
-/** The teams whose alerts are on their way to the league. */
+/** Running saves, by team. */
 const savesOf = perStore<Promise<void>>()
 
-/** Each save replaces a team's whole list, so the next one leaves when the last is answered. */
+/** Saves one at a time, because each save replaces the team's whole list. */
 const saveWantedAlerts =
   (team: OfTeam): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
@@ -33,7 +33,7 @@ const saveWantedAlerts =
     dispatch(showAlert({ message, type: 'warning' }))
   }
 
-/** Switches one of a team's alerts, at once in the app and then in the league. */
+/** Switches an alert of a team, first in the app and then in the league. */
 export const changeTeamAlert =
   ({ isOn, notificationId, ...team }: AlertChange): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {

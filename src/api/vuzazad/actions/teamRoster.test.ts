@@ -1,10 +1,8 @@
-import { QORAPIConfig } from '@/auth/QORAPIConfig'
-import { currentGameId, sampleLeague, sampleReply } from '@/domain/league/sampleReply'
+import { QORAPIConfig } from '@/config/QORAPIConfig'
 import { NETWORK_FAILURE } from '@/platform/network/http'
-import { backend, openStore, requests } from './fakeBackend'
+import { backend, openStore, requests } from '@/testing/fakeBackend'
+import { currentGameId, sampleLeague, sampleReply } from '@/testing/league/sampleReply'
 import { editTeamRoster, getTeamRoster, optimizeLineup } from './teamRoster'
-
-jest.mock('@/platform/network/http')
 
 const settings = { startWeek: '4', endWeek: '17', positionCategories: ['O', 'K'] }
 const league = sampleReply(
@@ -25,7 +23,7 @@ const everything = {
 const loadsOfRoster = () =>
   requests().filter((request) => request.startsWith('league/team/gamecenter'))
 
-test('a roster comes with its points, of a week that the league plays', async () => {
+test('a roster loads with its points, for a week of the league’s season', async () => {
   backend(everything)
   const { actions, dispatch } = openStore()
   await dispatch(getTeamRoster(load))
@@ -39,7 +37,7 @@ test('a roster comes with its points, of a week that the league plays', async ()
   })
 })
 
-test('it loads once in ten seconds, sooner only when asked to', async () => {
+test('a roster loads at most every ten seconds, unless `ttl` is 0', async () => {
   backend(everything)
   const { dispatch } = openStore()
   jest.spyOn(Date, 'now').mockReturnValue(1000)
@@ -52,7 +50,7 @@ test('it loads once in ten seconds, sooner only when asked to', async () => {
   jest.restoreAllMocks()
 })
 
-test('a week that was loaded ahead still gets its points', async () => {
+test('a week loaded ahead gets its points when it is opened', async () => {
   backend(everything)
   const { dispatch } = openStore()
   await dispatch(getTeamRoster({ ...load, isAhead: true, week: 5 }))
@@ -76,14 +74,14 @@ test.each([
   expect(getState().errorState.lastError).toBe(reported && 'ERROR_NETWORK_ERROR')
 })
 
-test('a roster without its points is shown, but has not all come', async () => {
+test('a roster without points is shown, but counts as incomplete', async () => {
   backend({ ...everything, 'players/weekstats': 503 })
   const { dispatch, types } = openStore()
   expect(await dispatch(getTeamRoster(load))).toBe(false)
   expect(types()).toContain('TEAM_ROSTER_GET_TEAM_ROSTER_SUCCESS')
 })
 
-test('without a token no roster is asked for', async () => {
+test('without a token the roster isn’t requested', async () => {
   backend(everything)
   QORAPIConfig.register({ getAuthToken: () => Promise.reject(new Error('Signed out')) })
   const { dispatch, getState } = openStore()
@@ -102,7 +100,7 @@ const edit = {
   ],
 }
 
-test('a lineup’s moves go together, the last one of a player counts', async () => {
+test('a lineup’s moves are sent together, and only a player’s last move counts', async () => {
   backend({ 'league/team/editroster': league })
   const { dispatch, types } = openStore()
   await dispatch(editTeamRoster(edit))
@@ -110,7 +108,7 @@ test('a lineup’s moves go together, the last one of a player counts', async ()
   expect(types()[1]).toBe('TEAM_ROSTER_EDIT_TEAM_ROSTER_SUCCESS')
 })
 
-test('a refused lineup rejects with what the server says, a lost one with nothing', async () => {
+test('a refused lineup rejects with the server’s message, a lost one without any', async () => {
   const body = { errors: [{ id: 'playerLocked', message: 'Too late.' }] }
   backend({ 'league/team/editroster': { status: 400, body } })
   const { dispatch, types } = openStore()

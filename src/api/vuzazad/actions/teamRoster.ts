@@ -1,4 +1,5 @@
 import { getLeagueSettingsEndWeek } from '@/domain/league/weekSelectors'
+import { getCurrentSeasonOrFirstGame, withLeague } from '@/domain/replies/gamesEnvelope'
 import { getDecidingWeeks } from '@/domain/roster/decidingWeeks'
 import { determineDefaultWeek } from '@/domain/selected/selectors'
 import { teamRosterActions } from '@/store/actionTypes/teamRoster'
@@ -8,7 +9,6 @@ import { asyncAction, type Manner } from '@/store/asyncAction'
 import type { AppThunk } from '@/store/types'
 import { type OperationOf, operationTypes } from '@/util/actionTypes'
 import { valueAt } from '@/util/shapeRecord'
-import { getCurrentSeasonOrFirstGame, withLeague } from '../gamesEnvelope'
 import type { OfTeam } from '../services/endpoint'
 import { League } from '../services/League'
 import { loadByRules, loadLeagueWeekPoints } from './leagueWeek'
@@ -27,14 +27,14 @@ const rosterOperation = (operation: OperationOf<typeof teamRosterActions>) =>
 
 interface RosterParams extends OfTeam {
   readonly season: string
-  /** The week that the user picked. */
+  /** The selected week. */
   readonly week?: number | null | undefined
   readonly options?: { readonly includePlayerLiveProjectedStats?: boolean | undefined } | undefined
-  /** How long the load counts, in milliseconds; 0 loads in any case. */
+  /** The load isn't repeated within this time, in ms. 0 always loads. */
   readonly ttl?: number | undefined
-  /** For the slice, which marks the players that have moved. */
+  /** Marks the players that have moved, to animate them. */
   readonly animate?: boolean | undefined
-  /** For a later week that isn't in view: only its players are loaded, without points. */
+  /** Loads only the players, without points, for a week that isn't shown yet. */
   readonly isAhead?: boolean | undefined
 }
 
@@ -73,8 +73,8 @@ const loadRosterWithPoints =
   }
 
 /**
- * A team's lineup of one week with its points, loaded at most every ten seconds. After a change of
- * any lineup it is loaded again at once, since a change also counts for later weeks.
+ * Loads a team's lineup of one week with its points, at most every ten seconds. After any change of
+ * a lineup it loads again at once, since a change can affect later weeks.
  */
 export const getTeamRoster =
   (params: RosterParams, manner?: Manner): AppThunk<Promise<boolean>> =>
@@ -96,7 +96,7 @@ interface ComingRosters extends Pick<RosterParams, 'leagueId' | 'season' | 'team
   readonly week: number
 }
 
-/** A team's players of this week and of the later ones that decide whether it has room for more. */
+/** Loads the rosters of all weeks that decide whether the team has free places. */
 export const getComingRosters =
   (team: ComingRosters): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
@@ -114,7 +114,7 @@ export const getComingRosters =
       )
     const known = decidingWeeks()
     const hasKnown = await load(known)
-    // The rosters may show that further weeks are needed.
+    // The loaded rosters can show that further weeks are needed.
     const hasOthers = await load(decidingWeeks().filter((one) => !known.includes(one)))
     return hasKnown && hasOthers
   }
@@ -123,7 +123,7 @@ interface OfWeek extends OfTeam {
   readonly week: number | string
 }
 
-/** The reply to a change of the lineup, once it is sure to tell of the league. */
+/** Rejects if the reply to a change of the lineup lacks the league. */
 const editReply = async (name: string, leagueId: string, request: Promise<unknown>) => {
   const reply = await request
   if (valueAt(getCurrentSeasonOrFirstGame(reply), 'leagues', leagueId)) return reply

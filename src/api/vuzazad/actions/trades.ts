@@ -1,4 +1,5 @@
 import { getCurrentSeason } from '@/domain/game/selectors'
+import { getCurrentSeasonOrFirstGame } from '@/domain/replies/gamesEnvelope'
 import { getSelectedWeek } from '@/domain/selected/selectors'
 import { tradeActions } from '@/store/actionTypes/trade'
 import { createApiThunk } from '@/store/apiThunk'
@@ -7,13 +8,12 @@ import { tradesUpdated } from '@/store/flowSlice'
 import type { AppThunk } from '@/store/types'
 import { type OperationOf, operationTypes } from '@/util/actionTypes'
 import { valueAt } from '@/util/shapeRecord'
-import { getCurrentSeasonOrFirstGame } from '../gamesEnvelope'
 import type { OfTeam, ServiceRequest } from '../services/endpoint'
 import { League } from '../services/League'
 import { Leagues } from '../services/Leagues'
 import { getTeamRoster } from './teamRoster'
 
-// A league's trades. Proposing one stands with the other moves of players in playerMoves.ts.
+// A league's trades. `proposeTrade` is in playerMoves.ts.
 
 export const purgeAll = () => ({ type: tradeActions.PURGE_ALL })
 
@@ -27,7 +27,7 @@ const withGame = (name: string, reply: unknown) => {
 
 type Follow<Params> = (params: Params) => AppThunk<Promise<unknown>>
 
-/** Changes a trade; the league answers with its trades as they stand now. */
+/** Changes a trade. The reply has all current trades. */
 const changing =
   <Params>(
     name: string,
@@ -44,7 +44,7 @@ const changing =
     return reply
   }
 
-/** The roster screen reloads: players may have changed teams. */
+/** Makes the roster screen load again, since players can have changed teams. */
 const tellRosters: Follow<unknown> = () => async (dispatch) => dispatch(tradesUpdated())
 
 const reloadRoster: Follow<OfTeam> =
@@ -87,7 +87,7 @@ export const voteAgainstTrade = asyncAction({
   call: changing('voteAgainstTrade', League.teamVoteAgainstTrade),
 })
 
-/** The offers that a team has made and got. */
+/** Loads the offers that a team has made and received. */
 export const getTeamProposedTrades = asyncAction({
   types: tradeOperation('GET_PROPOSED_TRADES'),
   call: async (params: OfTeam, { userToken }) =>
@@ -105,7 +105,7 @@ const loadTradeCoach = asyncAction({
   call: (params: OfTeam, { userToken }) => Leagues.teamTradeCoach({ params, userToken }),
 })
 
-/** What the coach suggests to a team; asked for again at most every ten seconds. */
+/** Loads Velora's suggestions for a team, at most every ten seconds. */
 export const getTeamTradeCoach = (params: OfTeam) =>
   createApiThunk({
     key: `${tradeActions.GET_TRADE_COACH_SUCCESS}-${params.leagueId}-${params.teamId}`,

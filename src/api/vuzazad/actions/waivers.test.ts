@@ -1,12 +1,10 @@
 import { getCompletedWaivers, getPendingWaivers } from '@/domain/waiver/selectors'
-import { backend, openStore, requests } from './fakeBackend'
+import { backend, openStore, requests } from '@/testing/fakeBackend'
 import {
   deleteTeamWaiverRequest,
   getTeamWaiverRequests,
   reorderTeamWaiverRequests,
 } from './waivers'
-
-jest.mock('@/platform/network/http')
 
 const ofTeam = { leagueId: '7', teamId: '1' }
 
@@ -40,7 +38,7 @@ const completed = reply(
 const bothKinds = (query: URLSearchParams) =>
   query.get('status') === 'pending' ? pending : completed
 
-test('one load brings the claims that wait, the report with its rivals, and the players', async () => {
+test('one load has the pending claims, the report with the other teams’ claims, and the players', async () => {
   backend({ 'league/team/waiverrequests': bothKinds })
   const { dispatch, getState } = openStore()
   expect(await dispatch(getTeamWaiverRequests(ofTeam))).toBe(true)
@@ -58,7 +56,7 @@ test('one load brings the claims that wait, the report with its rivals, and the 
   })
 })
 
-test('a reload passes caches by, and half an answer changes nothing', async () => {
+test('a reload bypasses caches, and an incomplete answer changes nothing', async () => {
   backend({ 'league/team/waiverrequests': bothKinds })
   const { dispatch, getState } = openStore()
   await dispatch(getTeamWaiverRequests(ofTeam))
@@ -72,7 +70,7 @@ test('a reload passes caches by, and half an answer changes nothing', async () =
   expect(getState().waiverState.leagues).toBe(held)
 })
 
-test('a deleted claim is gone once the roster is there; changes wait for each other', async () => {
+test('deleting a claim ends after the roster has loaded; changes run one at a time', async () => {
   backend({
     'league/team/deletewaiverrequest': reply(waiting('3', '1')),
     'league/team/reorderwaiverrequests': reply(waiting('1', '3')),
@@ -92,7 +90,7 @@ test('a deleted claim is gone once the roster is there; changes wait for each ot
   ])
 })
 
-test('a refused deletion leaves everything as it was, and says why', async () => {
+test('a refused deletion changes nothing and rejects with the reason', async () => {
   const refusal = { errors: [{ id: 'late', message: 'Too late.' }] }
   backend({ 'league/team/deletewaiverrequest': { status: 400, body: refusal } })
   const { dispatch, getState, types } = openStore()

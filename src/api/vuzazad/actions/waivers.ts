@@ -1,4 +1,5 @@
 import { getCurrentSeason } from '@/domain/game/selectors'
+import { getCurrentSeasonOrFirstGame } from '@/domain/replies/gamesEnvelope'
 import { getSelectedWeek } from '@/domain/selected/selectors'
 import { waiverActions } from '@/store/actionTypes/waiver'
 import { asyncAction } from '@/store/asyncAction'
@@ -6,19 +7,18 @@ import { waiversUpdated } from '@/store/flowSlice'
 import { type OperationOf, operationTypes } from '@/util/actionTypes'
 import { createQueue } from '@/util/coordination'
 import { type ReplyRecord, recordAt, valueAt } from '@/util/shapeRecord'
-import { getCurrentSeasonOrFirstGame } from '../gamesEnvelope'
 import type { OfTeam, ServiceRequest } from '../services/endpoint'
 import { League } from '../services/League'
 import { getTeamRoster } from './teamRoster'
 
-// A team's claims for players on waivers.
+// A team's waiver claims.
 
 export const purgeAll = () => ({ type: waiverActions.PURGE_ALL })
 
 const waiverOperation = (operation: OperationOf<typeof waiverActions>) =>
   operationTypes(waiverActions, operation)
 
-/** Each reply lists all claims of the team, so an older one must never arrive after a newer. */
+/** Requests run one at a time: each reply has all claims, so an old one must not arrive last. */
 const inTurn = createQueue()
 
 const gameOf = (name: string, reply: unknown) => {
@@ -27,13 +27,13 @@ const gameOf = (name: string, reply: unknown) => {
   throw new Error(`${name} game missing`)
 }
 
-/** Passes on a reply that tells how the team's claims stand. */
+/** Throws if the reply lacks the team. */
 const withTeam = <Reply>(name: string, { leagueId, teamId }: OfTeam, reply: Reply) => {
   if (valueAt(gameOf(name, reply), 'leagues', leagueId, 'teams', teamId)) return reply
   throw new Error(`${name} team missing`)
 }
 
-/** One reply from two: the claims that wait stay with their team, the decided ones go to the league. */
+/** Merges two replies: pending claims are stored with the team, decided ones with the league. */
 const joinReplies = (
   { leagueId, teamId }: OfTeam,
   pending: ReplyRecord,
@@ -77,7 +77,7 @@ export const getTeamWaiverRequests = asyncAction({
     }),
 })
 
-/** Sends a change, to which the league answers with all claims that the team has left. */
+/** Sends a change. The reply has the team's remaining claims. */
 const changing =
   <Params extends OfTeam>(
     name: string,
@@ -111,7 +111,7 @@ export const editTeamWaiverRequestBudget = asyncAction({
   call: (params: Parameters<typeof offer>[0], context) => inTurn(() => offer(params, context)),
 })
 
-/** Puts the team's claims in the order in which they shall be tried. */
+/** Changes the order in which the league tries the team's claims. */
 export const reorderTeamWaiverRequests = asyncAction({
   types: waiverOperation('REORDER_WAIVER_REQUESTS'),
   call: (params: Parameters<typeof reorder>[0], context) => inTurn(() => reorder(params, context)),

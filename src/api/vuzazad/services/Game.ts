@@ -3,7 +3,7 @@ import { endpoints, type Fields } from './endpoint'
 
 const { get, post } = endpoints('v2')
 
-/** What is the same for everyone goes without a token. */
+/** These loads need no token. */
 const load =
   (apiEndpoint: string, requestTranslations = false) =>
   ({ params }: { readonly params?: Fields } = {}) =>

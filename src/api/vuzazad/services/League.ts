@@ -36,10 +36,10 @@ type PlayerSearch = OfLeague &
     position: string
     query: string
     resetCache: boolean
-    /** Which statistic of which week the list is sorted by. */
+    /** The statistic and week to sort by. */
     sort: object
     sortOrder: string
-    /** The statistics that each player brings along. */
+    /** Statistics to include for each player. */
     stats: readonly object[]
   }>
 

@@ -36,7 +36,7 @@ type PlayerSearch = OfLeague &
 
 type Points = OfLeague & Maybe<{ interval: string; season: string; week: number | string }>
 
-/** What the premium waiver tool asks for. */
+/** Parameters of Claimix, the waiver tool. */
 type Claimix = OfTeam &
   Maybe<{
     readonly cacheBuster: number

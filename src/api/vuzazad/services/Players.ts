@@ -8,7 +8,7 @@ type InCategories = Maybe<{ readonly positionCategories: readonly string[] }>
 type OfWeek = InCategories &
   Maybe<{
     readonly season: string
-    /** The update that the caller already holds. */
+    /** Returns only changes since this update. */
     readonly statUpdateId: string | number
     readonly week: string
   }>
@@ -20,7 +20,7 @@ const inCategories = {
   }),
 }
 
-/** All players of the game at once, by their position categories. */
+/** All players of the game, filtered by position. */
 export const Players = {
   draftClient: (params: InCategories = {}) =>
     getRequest({

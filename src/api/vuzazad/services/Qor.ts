@@ -5,7 +5,7 @@ interface SeasonWeek {
   readonly week?: number | string | undefined
 }
 
-/** The real league, as the vuzazad backend knows it. */
+/** The real league's data from the game's backend. */
 export const Qor = {
   schedule: (params: SeasonWeek = {}) =>
     getRequest({ apiEndpoint: 'qor/schedule', apiVersion: 'v2', params }),

@@ -3,14 +3,14 @@ import { endpoints, type Fields, type Maybe, type OfLeague } from './endpoint'
 
 const { get, post } = endpoints('v2')
 
-/** The directory is open to everyone. */
+/** These loads need no token. */
 const load =
   <Params extends object>(apiEndpoint: string) =>
   ({ params }: { readonly params: Params }) =>
     getRequest({ apiEndpoint, apiVersion: 'v2', params })
 
 interface OfLastSeason extends OfLeague {
-  /** Last season's game. */
+  /** Game id of the last season. */
   readonly gameId: string
 }
 

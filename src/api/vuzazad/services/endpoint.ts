@@ -17,7 +17,7 @@ export interface OfTeam extends OfLeague {
   readonly teamId: string
 }
 
-/** Parameters that a caller may leave out. */
+/** Optional parameters. */
 export type Maybe<Fields> = { readonly [Name in keyof Fields]?: Fields[Name] | null | undefined }
 
 export type Fields = Readonly<Record<string, string | number | boolean | null | undefined>>
@@ -27,18 +27,18 @@ export interface ServiceRequest<Params> {
   readonly userToken?: AuthToken | undefined
 }
 
-/** What a service's method takes beside the token. */
+/** The parameters of a service's method, without the token. */
 export type ParamsOf<Method extends (request: ServiceRequest<never>) => unknown> =
   Parameters<Method>[0]['params']
 
 interface Shape<Params> {
-  /** The query, where it isn't every parameter that the path doesn't name. */
+  /** Default: all parameters that aren't in the path. */
   readonly query?: (params: Params) => object
-  /** The body, or a promise of it; the query is then empty unless it has a row of its own. */
+  /** The body or a promise of it. With a body, the query is empty by default. */
   readonly body?: (params: Params) => unknown
 }
 
-// An id may come from a link, so it must not lead to another endpoint.
+// An id can come from a link, so it must not change the endpoint.
 const pathPart = (value: unknown) => {
   const id = String(value ?? '')
   if (['', '.', '..'].includes(id)) throw new Error(`"${id}" can't be part of an address`)
@@ -50,7 +50,7 @@ const PLACEHOLDER = /\{(\w+)\}/g
 const outsidePath = (path: string, params: object) =>
   Object.fromEntries(Object.entries(params).filter(([name]) => !path.includes(`{${name}}`)))
 
-/** Makes a service's methods: the row names the endpoint, "{leagueId}" in it is filled in. */
+/** Makes a service's methods from paths such as "league/{leagueId}/teams". */
 export const endpoints = (apiVersion: RequestDescription['apiVersion']) => {
   const by =
     (send: typeof postRequest) =>
@@ -70,7 +70,7 @@ export const endpoints = (apiVersion: RequestDescription['apiVersion']) => {
 
   return {
     get,
-    /** What is open to everyone takes its parameters alone, without a token beside them. */
+    /** For endpoints without a token. */
     getOpen: <Params extends object>(path: string, shape?: Shape<Params>) => {
       const load = get(path, shape)
       return (params: Params) => load({ params })
@@ -82,5 +82,5 @@ export const endpoints = (apiVersion: RequestDescription['apiVersion']) => {
   }
 }
 
-/** The texts or ids of a list as one parameter; left out when there is no list. */
+/** Joins a list with commas; `undefined` without a list. */
 export const joined = (values: readonly (string | number)[] | null | undefined) => values?.join(',')

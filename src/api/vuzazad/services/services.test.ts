@@ -7,7 +7,6 @@ import { Leagues } from './Leagues'
 import { User } from './User'
 import { UserV3 } from './UserV3'
 
-jest.mock('@/platform/network/http')
 jest.mock('@/platform/network/multipartForm')
 
 const send = jest.mocked(httpRequest)
@@ -41,7 +40,7 @@ test.each<[string, () => Promise<unknown>, string]>([
     () => User.leagues({ params: { cb: undefined, previousGame: 1 } }),
     'GET /v2/user/leagues?appKey=key&previousGame=1',
   ],
-  ['what everyone may load', () => Game.state(), 'GET /v2/game/state?appKey=key'],
+  ['a load without a token', () => Game.state(), 'GET /v2/game/state?appKey=key'],
   [
     'chosen alerts, joined',
     () =>
@@ -86,7 +85,7 @@ test.each<[string, () => Promise<unknown>, string]>([
   expect(`${description?.method} ${url}`).toBe(sent)
 })
 
-test('version-3 changes send a resource document and no query', async () => {
+test('changes of version 3 send a resource document and no query', async () => {
   await Leagues.editDivisions({
     params: { leagueId: '7', divisions: [{ name: 'North', teamIds: ['1'] }] },
   })
@@ -103,7 +102,7 @@ test('version-3 changes send a resource document and no query', async () => {
   })
 })
 
-test('a team’s new picture goes as a form, its other settings in the query', async () => {
+test('a team’s new picture is sent as a form, other settings in the query', async () => {
   const form = new FormData()
   jest.mocked(multipartForm).mockResolvedValue(form)
   const logoImage = { uri: 'file:///logo.jpg', name: 'logo.jpg', type: 'jpeg' }

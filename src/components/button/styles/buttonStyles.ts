@@ -1,7 +1,7 @@
 import { StyleSheet, type TextStyle, type ViewStyle } from 'react-native'
 import { FONTS } from '../../theme/fonts'
 
-/** How a button looks: the outer box, its face, a lip below the face and the label. */
+/** Styles of a button: the container, the face, the edge below it (underlay) and the label. */
 export interface ButtonStyles {
   readonly defaultContainer?: ViewStyle
   readonly defaultButton?: ViewStyle
@@ -13,11 +13,11 @@ export interface ButtonStyles {
   readonly disabledContainer?: ViewStyle
   readonly disabledButton?: ViewStyle
   readonly disabledText?: TextStyle
-  /** Each glyph of a button that shows several. */
+  /** For each icon of a button with several. */
   readonly icon?: TextStyle
 }
 
-/** What most labels share; each face adds its line height and its colour. */
+/** The base of most labels, without line height and colour. */
 export const boldLabel = {
   fontFamily: FONTS.TITILLIUM_WEB_SEMI_BOLD,
   fontSize: 14,
@@ -27,13 +27,12 @@ export const boldLabel = {
 
 type Entries = Record<string, ViewStyle | TextStyle>
 
-/** A family's set with some properties of some entries changed. */
+/** Copies a set of styles with changes. */
 export const vary = (family: ButtonStyles, changes: ButtonStyles): ButtonStyles => {
   const set: Entries = { ...family }
   for (const [entry, style] of Object.entries(changes)) set[entry] = { ...set[entry], ...style }
   return set
 }
 
-/** Registers a finished set, once for all buttons that use it. */
 export const buttonStyles = (set: ButtonStyles): ButtonStyles =>
   StyleSheet.create<Entries>({ ...set })

@@ -8,7 +8,7 @@ const label = { ...boldLabel, color: COLORS.WHITE, lineHeight: 40 }
 
 const face = { borderRadius: 8, height: 40, paddingHorizontal: 16 }
 
-// Pressed, a flat face sinks into its box and keeps its footprint.
+// A pressed button is a little lower, but takes the same space.
 const flat: ButtonStyles = {
   defaultButton: face,
   defaultUnderlay: { display: 'none' },
@@ -46,7 +46,7 @@ export const promoButtonStyles = buttonStyles(
 
 const centred = { alignItems: 'center', justifyContent: 'center' } as const
 
-/** Open for screens to build their own sets on. */
+/** Also the base for sets of some screens. */
 export const tertiaryButton = vary(flat, {
   defaultContainer: { height: 40 },
   defaultButton: { ...centred, backgroundColor: rgba(COLORS.BLACK, 0.04) },

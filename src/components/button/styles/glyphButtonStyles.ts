@@ -2,7 +2,7 @@ import { COLORS } from '../../theme/colors'
 import { rgba } from '../../theme/rgba'
 import { type ButtonStyles, buttonStyles, vary } from './buttonStyles'
 
-// Square buttons that hold one glyph.
+// Square buttons with one icon.
 
 const PRESSED_INSET = 2
 const onTop = { left: 0, position: 'absolute', top: 0 } as const
@@ -20,7 +20,7 @@ const faceOf = (size: number) =>
 const outline = { borderColor: faint, borderWidth: 2 }
 const chosen = { backgroundColor: rgba(COLORS.CERULEAN, 0.16), borderWidth: 0 }
 
-/** Keeps the room of the face, without its colours. */
+/** As large as the active button, but without its colours. */
 const disabled = (size: number) => ({
   disabledContainer: { height: size, width: size },
   disabledButton: faceOf(size),

@@ -5,7 +5,7 @@ import { READABLE } from '../../theme/readable'
 import { rgba } from '../../theme/rgba'
 import { type ButtonStyles, buttonStyles, vary } from './buttonStyles'
 
-// A darker lip shows below the face. Pressed, the face lies on it and the lip is gone.
+// Buttons with a darker edge below the face. A pressed face covers the edge.
 
 const DISABLED_FACE = rgba(COLORS.BLACK, 0.04)
 const centred = { alignItems: 'center', justifyContent: 'center' } as const
@@ -67,7 +67,7 @@ export const compareButtonStyles = buttonStyles(
   vary(cancel, {
     defaultButton: inRow,
     disabledButton: inRow,
-    // Its two glyphs overlap.
+    // The two icons overlap.
     icon: { marginHorizontal: -7 },
   }),
 )

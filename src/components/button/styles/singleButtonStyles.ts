@@ -3,7 +3,7 @@ import { FONTS } from '../../theme/fonts'
 import { rgba } from '../../theme/rgba'
 import { type ButtonStyles, buttonStyles, vary } from './buttonStyles'
 
-// Sets that belong to no family.
+// Styles that don't fit into the other files.
 
 const ctaFace = { borderRadius: 4, paddingHorizontal: 16, paddingVertical: 4 }
 

@@ -1,4 +1,4 @@
-// The window widths from which the video screens take another set of styles.
+// The window widths at which the video screens change their styles.
 export const mobileOnlyWidth = 300
 export const mobileWidth = 480
 export const tabletWidth = 768

@@ -1,4 +1,4 @@
-/** What a player's grade at the combine is called, and the least grade for it. */
+/** The names of grades at the combine, with the lowest grade for each. */
 export const COMBINE_GRADE = {
   ELITE: { LABEL: 'Elite', VALUE: 90 },
   GOOD: { LABEL: 'Good', VALUE: 70 },

@@ -3,7 +3,6 @@ import { THEME_COLORS } from './themeColors'
 
 const { BLACK, GREY_BACKGROUND, WHITE, WOODSMOKE } = THEME_COLORS
 
-/** The colours of each gradient, the first one first. */
 export const GRADIENTS = {
   streamCardGradient: [rgba(WOODSMOKE, 0), rgba(WOODSMOKE, 0.3), rgba(WOODSMOKE, 0.75)],
   progressBarGradient: [rgba(BLACK, 0), rgba(BLACK, 0.3), rgba(BLACK, 0.7)],

@@ -3,7 +3,7 @@ import { IMAGE_COMPOSER_BASE_URL } from '../../image/composerUrls'
 
 const folder = `${cdnStaticDomain}/content/static/img/vuzazad/app/2.0`
 
-/** A picture of the league's static host, unless the build has a setting of the same name. */
+/** Address of a picture on the league's static host. A build setting named `name` overrides it. */
 const picture = (name: string, file: string) => setting(name, `${folder}/${file}`)
 
 export const TIVORA_ICON_LIGHT_URL_SVG = picture('TIVORA_ICON_LIGHT_URL_SVG', 'vectors/tivora.svg')
@@ -20,13 +20,13 @@ const placeholder = (shape: 'HORIZONTAL' | 'VERTICAL', scale = '') =>
     `logos/generic-${shape}${scale}.png`.toLowerCase(),
   )
 
-/** The league's logo, where a portrait picture is missing. */
+/** The league's logo, for missing portrait pictures. */
 export const QOR_VERTICAL_BACKGROUND_PLACEHOLDER = placeholder('VERTICAL')
 export const QOR_VERTICAL_BACKGROUND_PLACEHOLDER_2X = placeholder('VERTICAL', '2X')
 export const QOR_VERTICAL_BACKGROUND_PLACEHOLDER_3X = placeholder('VERTICAL', '3X')
 export const QOR_DEFAULT_BACKGROUND_IMAGE = QOR_VERTICAL_BACKGROUND_PLACEHOLDER_3X
 
-/** The same for a landscape picture. */
+/** The league's logo, for missing landscape pictures. */
 export const QOR_HORIZONTAL_BACKGROUND_PLACEHOLDER = placeholder('HORIZONTAL')
 export const QOR_HORIZONTAL_BACKGROUND_PLACEHOLDER_2X = placeholder('HORIZONTAL', '2X')
 export const QOR_HORIZONTAL_BACKGROUND_PLACEHOLDER_3X = placeholder('HORIZONTAL', '3X')

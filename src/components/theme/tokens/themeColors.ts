@@ -1,6 +1,6 @@
 import { rgba } from '../rgba'
 
-/** The palette of the video screens. Some names stand in `COLORS` too, with other values. */
+/** The colours of the video screens. Some names are also in `COLORS`, with other values. */
 export const THEME_COLORS = {
   ABBEY: '#505254',
   BLACK: '#000000',

@@ -1,4 +1,4 @@
-/** Family names of the video screens' type faces; `fontFaces.ts` says which font file draws each. */
+/** Names of the video screens' font families. Their files are in `fontFaces.ts`. */
 export const THEME_FONTS = {
   QUENTADISPLAYC_BOLD: 'QuentaDisplayC-Bold',
   QUENTADISPLAYC_BOLD_ITALIC: 'QuentaDisplayC-BoldItalic',

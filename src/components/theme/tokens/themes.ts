@@ -1,3 +1,3 @@
-/** What themed components of the video screens take; any other value is the light theme. */
+/** Themes of the video screens. Any other value counts as the light theme. */
 export const LIGHT_THEME = 'light'
 export const DARK_THEME = 'dark'

@@ -1,7 +1,7 @@
-/** In milliseconds. */
+/** In ms. A call without an answer fails after this time. */
 const LONGEST_ANSWER = 12_000
 
-/** What wants an answer, and how long it is waited for. */
+/** Requests that wait for an answer, each with a number. */
 export class Calls {
   private readonly answers = new Map<number, (failure: string) => void>()
   private count = 0
@@ -16,7 +16,10 @@ export class Calls {
         if (failure) reject(new Error(failure))
         else resolve()
       }
-      const limit = setTimeout(() => answer('The television doesn’t answer.'), LONGEST_ANSWER)
+      const limit = setTimeout(
+        () => answer('Your TV isn’t responding. Check that it’s on.'),
+        LONGEST_ANSWER,
+      )
       this.answers.set(call, answer)
       send(call)
     })

@@ -5,18 +5,18 @@ import type { CastFrame } from './messages'
 
 interface Ends {
   readonly address: () => string
-  /** The first word on each connection. */
+  /** Makes the first message on each connection. */
   readonly greet: () => Promise<CastFrame>
   readonly onFrame: (frame: Readonly<Record<string, unknown>>) => void
-  /** It is called anew meanwhile. */
+  /** The connection is lost, and is being opened again. */
   readonly onLost: () => void
 }
 
-/** In milliseconds. The league is heard far more often; who is silent for so long is gone. */
+/** In ms. The league sends messages far more often, so a longer silence means a lost connection. */
 const LONGEST_SILENCE = 8000
 const WAITS = [0, 500, 1000, 2000, 4000]
 
-/** A connection to the league's televisions, found again for as long as it is wanted. */
+/** A connection to the league's televisions, which reconnects until it is closed. */
 export class CastLine {
   isWanted = false
   private attempts = 0
@@ -38,7 +38,7 @@ export class CastLine {
     this.hangUp()
   }
 
-  /** What can't leave is lost. */
+  /** Does nothing if the connection isn't open. */
   send(frame: CastFrame): void {
     if (this.socket?.isOpen()) this.socket.send(JSON.stringify(frame))
   }

@@ -4,8 +4,6 @@ import { LeagueCaster } from './caster'
 import { casting } from './casting'
 import type { CastFrame } from './messages'
 
-jest.mock('../../network/webSocket')
-
 const TV = { id: 'tv', name: 'Living room TV' }
 const FILM = {
   customProperties: {},
@@ -20,7 +18,7 @@ const FILM = {
 
 type Sent = CastFrame & { readonly call?: number }
 
-/** A league that hears all lines, and answers when it is told to. */
+/** A league that records all messages, and answers when the test tells it to. */
 const openLeague = () => {
   const heard: Sent[] = []
   let events: SocketEvents | undefined
@@ -72,9 +70,8 @@ const connect = async () => {
 }
 
 beforeEach(() => jest.useFakeTimers())
-afterEach(() => jest.useRealTimers())
 
-test('a receiver is found, plays, and is left', async () => {
+test('a receiver is found, plays a video, and is disconnected', async () => {
   const { caster, league, losses, states } = await connect()
   expect(league.heard[0]).toEqual({ app: 'app', op: 'sender', token: 'token' })
   const heard: string[] = []
@@ -86,7 +83,7 @@ test('a receiver is found, plays, and is left', async () => {
   await league.answer('No such video')
   await refused
   await tell('Error')
-  // What it tells before it has answered is about the last video.
+  // Reports before the receiver's answer are about the last video.
   expect(heard).toEqual(['Error'])
   caster.leave()
   expect(league.heard.at(-1)).toEqual({ op: 'leave' })
@@ -94,7 +91,7 @@ test('a receiver is found, plays, and is left', async () => {
   expect(losses).toEqual([])
 })
 
-test('what is asked for while the line is lost reaches the receiver afterwards', async () => {
+test('commands during a lost connection are sent afterwards', async () => {
   const { caster, league, states } = await connect()
   league.cut()
   caster.seek(5000)
@@ -130,9 +127,14 @@ test('a session survives while the app is in the background and can’t reconnec
 })
 
 test.each([
-  ['a line that stays lost', 'The connection to Living room TV is lost.', 30_000, undefined],
-  ['a television that is gone', 'It is off.', 0, { message: 'It is off.', op: 'ended' } as const],
-])('%s ends the session in words', async (_name, words, time, frame) => {
+  ['a connection that stays lost', 'Lost connection to Living room TV.', 30_000, undefined],
+  [
+    'a television that was switched off',
+    'It is off.',
+    0,
+    { message: 'It is off.', op: 'ended' } as const,
+  ],
+])('%s ends the session with a message', async (_name, words, time, frame) => {
   const { caster, league, losses } = await connect()
   if (frame) await league.say(frame)
   await jest.advanceTimersByTimeAsync(time)
@@ -140,13 +142,13 @@ test.each([
   expect(caster.getSession().receiver).toBeUndefined()
 })
 
-test('nobody waits for ever', async () => {
+test('a command without an answer fails after a while', async () => {
   const { caster, league } = await openCaster()
   const searched = caster.getSessionState()
   await jest.advanceTimersByTimeAsync(3000)
   await expect(searched).resolves.toBe('NO_DEVICES_AVAILABLE')
   await league.open()
-  const connecting = expect(caster.connect(TV)).rejects.toThrow('doesn’t answer')
+  const connecting = expect(caster.connect(TV)).rejects.toThrow('isn’t responding')
   for (let second = 0; second < 12; second++) {
     await league.say({ op: 'beat' })
     await jest.advanceTimersByTimeAsync(1000)

@@ -22,7 +22,7 @@ import { signal } from './signal'
 
 type SessionState = 'CONNECTED' | 'CONNECTING' | 'NO_DEVICES_AVAILABLE' | 'NOT_CONNECTED'
 
-/** Which receivers there are, and to which one this device is connected. */
+/** The available receivers, and the connected one. */
 export interface CastSession {
   readonly devices: readonly CastDevice[]
   readonly receiver?: CastDevice | undefined
@@ -31,7 +31,7 @@ export interface CastSession {
 
 type Subscribe<Told> = (listener: (told: Told) => void) => () => void
 
-/** The casting service: whom it is connected to, and the commands for that receiver. */
+/** The casting service: its session, and commands for the connected receiver. */
 export interface Caster {
   /** Rejects with the reason in words. */
   readonly connect: (device: CastDevice) => Promise<void>
@@ -41,7 +41,7 @@ export interface Caster {
   readonly getConnectedDevice: () => Promise<string>
   readonly getSessionState: () => Promise<string>
   readonly getVolume: () => Promise<CastVolume>
-  /** Rejects when the receiver can't play the video. */
+  /** Rejects if the receiver can't play the video. */
   readonly smartPlay: (video: CastVideo) => Promise<void>
   readonly play: () => void
   readonly pause: () => void
@@ -51,17 +51,16 @@ export interface Caster {
   readonly setActiveTrack: (track: CastTrack) => void
   readonly resetActiveTrack: () => void
   readonly onMediaStatus: Subscribe<CastStatus>
-  /** Receivers are looked for while somebody listens, and while one is connected. */
+  /** Searches for receivers while there is a listener or a connection. */
   readonly onSessionState: Subscribe<string>
   readonly onVolume: Subscribe<CastVolume>
-  /** A session has ended that nobody here wanted to end; told with the reason in words. */
+  /** The session ended unexpectedly. The value is the reason, as text. */
   readonly onLost: Subscribe<string>
 }
 
-// In milliseconds.
-/** How long the first word of the receivers is waited for. */
+/** In ms. The search for receivers ends after this time without an answer. */
 const LONGEST_SEARCH = 3000
-/** How long a session outlives its line. */
+/** In ms. A session ends if its connection is lost for longer. */
 const LONGEST_GAP = 12_000
 
 const lineAddress = () =>
@@ -72,7 +71,7 @@ const readDevices = (sent: unknown): CastDevice[] =>
 
 const NOBODY: CastSession = { devices: [], state: 'NO_DEVICES_AVAILABLE' }
 
-/** Casts to the televisions of the league. */
+/** Casts to the local league's televisions. */
 export class LeagueCaster implements Caster {
   private readonly session = observed(NOBODY)
   private readonly media = signal<CastStatus>()
@@ -81,12 +80,12 @@ export class LeagueCaster implements Caster {
   private readonly losses = signal<string>()
   private readonly calls = new Calls()
   private readonly found = signal<void>()
-  /** Which receivers there are isn't known yet. */
+  /** True while waiting for the first list of receivers. */
   private isSearching = false
-  /** The line is lost, and with it whatever is asked for until it is found again. */
+  /** Set while the connection is lost. Commands wait in `waiting`. */
   private gap: ReturnType<typeof setTimeout> | undefined
   private waiting: CommandFrame[] = []
-  /** Those that the receiver hasn't taken yet. Until then, it tells of the one before. */
+  /** Videos that the receiver hasn't accepted yet. Until then its reports are about the last one. */
   private videosSent = 0
   private volume: CastVolume | undefined
   private readonly line = new CastLine({
@@ -94,7 +93,7 @@ export class LeagueCaster implements Caster {
     greet: async () => ({ app: casting.appId, op: 'sender', token: await casting.getToken() }),
     onFrame: (frame) => {
       const op = textOrEmpty(frame.op)
-      if (Object.hasOwn(this.hearers, op)) this.hearers[op]?.(frame)
+      if (Object.hasOwn(this.frameHandlers, op)) this.frameHandlers[op]?.(frame)
     },
     onLost: () => this.bridgeGap(),
   })
@@ -176,7 +175,7 @@ export class LeagueCaster implements Caster {
   readonly setActiveTrack = (track: CastTrack) => this.command('setActiveTrack', track)
   readonly resetActiveTrack = () => this.command('resetActiveTrack')
 
-  private readonly hearers: Readonly<
+  private readonly frameHandlers: Readonly<
     Record<string, (frame: Readonly<Record<string, unknown>>) => void>
   > = {
     answer: ({ call, failure }) => this.calls.answer(Number(call), textOrEmpty(failure)),
@@ -186,7 +185,7 @@ export class LeagueCaster implements Caster {
       if (this.gap !== undefined) this.resume()
     },
     ended: ({ message }) => this.end(textOrEmpty(message)),
-    // Who isn't signed in has nobody to cast to.
+    // The league refuses users who aren't signed in.
     refused: () => {
       this.line.close()
       this.end()
@@ -197,7 +196,7 @@ export class LeagueCaster implements Caster {
       if (name === 'VZB_MEDIA_STATUS' && !this.videosSent) this.media.tell(REPORTS[name](data))
       if (name !== 'VZB_VOLUME_STATUS') return
       const volume = REPORTS[name](data)
-      // The television may tell it at any time; only a change is news.
+      // The television can report its volume at any time. Only changes are passed on.
       if (volume.isMute === this.volume?.isMute && volume.volume === this.volume.volume) return
       this.volume = volume
       this.volumes.tell(volume)
@@ -208,7 +207,7 @@ export class LeagueCaster implements Caster {
     this.order({ data, name, op: 'command' })
   }
 
-  /** Tells the receiver who the user is. Videos also play without that. */
+  /** Signs the user in on the receiver. Videos also play without it. */
   private async signIn(receiver: CastDevice): Promise<void> {
     const info = await casting.signInDelegate?.getSignInInfo().catch(() => undefined)
     if (info?.customData.uid && this.isWith(receiver)) this.command('signIn', info.customData)
@@ -244,7 +243,7 @@ export class LeagueCaster implements Caster {
     return this.session.get().receiver?.id === id
   }
 
-  /** Whatever is asked for until the line is found again waits for it. */
+  /** Keeps the session for a while, so that commands can be sent after reconnecting. */
   private bridgeGap(): void {
     if (this.session.get().state !== 'CONNECTED') this.change({ devices: [] })
     else if (this.gap === undefined) this.limitGap()
@@ -253,10 +252,7 @@ export class LeagueCaster implements Caster {
   private limitGap(): void {
     clearTimeout(this.gap)
     const { receiver } = this.session.get()
-    this.gap = setTimeout(
-      () => this.end(`The connection to ${receiver?.name} is lost.`),
-      LONGEST_GAP,
-    )
+    this.gap = setTimeout(() => this.end(`Lost connection to ${receiver?.name}.`), LONGEST_GAP)
   }
 
   private async resume(): Promise<void> {
@@ -265,7 +261,7 @@ export class LeagueCaster implements Caster {
     try {
       await this.askFor(receiver)
     } catch (error) {
-      // A later attempt may have found it.
+      // A later attempt can have reconnected.
       const isStillLost = this.gap !== undefined && this.isWith(receiver)
       if (error instanceof Error && isStillLost) this.end(error.message)
       return
@@ -276,7 +272,7 @@ export class LeagueCaster implements Caster {
     for (const frame of this.waiting.splice(0)) this.line.send(frame)
   }
 
-  /** With a message when it has ended by itself. */
+  /** `message` is the reason, if the session ended unexpectedly. */
   private end(message = ''): void {
     clearTimeout(this.gap)
     this.gap = undefined
@@ -288,7 +284,7 @@ export class LeagueCaster implements Caster {
     this.rest()
   }
 
-  /** Without anybody who asks, nothing is looked for. */
+  /** Ends the search if there is no listener and no connection. */
   private rest(): void {
     if (this.states.hasListeners() || this.session.get().receiver) return
     this.line.close()

@@ -1,4 +1,4 @@
-/** What lets a receiver sign the user in by itself. */
+/** The data with which a receiver signs the user in. */
 export class CastingSignInInfo {
   userId?: string
   userLogin?: string
@@ -8,7 +8,7 @@ export class CastingSignInInfo {
   customData: Readonly<Record<string, unknown>> = {}
 }
 
-/** Answers the casting service when a receiver wants to know its user. */
+/** Provides the user's data when a receiver asks for it. */
 export abstract class CastingSignInDelegate {
   abstract getSignInInfo(): Promise<CastingSignInInfo>
 }
@@ -35,5 +35,5 @@ class CastingService {
   }
 }
 
-/** What a line to receivers will need; it opens with the first player that can cast. */
+/** Settings of the connection to receivers, which opens with the first player that can cast. */
 export const casting = new CastingService()

@@ -2,9 +2,9 @@ import { isSet, isTrue, textOrEmpty, wholeNumber } from '@/util/conversions'
 import { recordAt } from '@/util/shapeRecord'
 import { isRecord } from '@/util/values'
 
-// What the app and a receiver say to each other. The league's televisions read it here, too.
+// The messages between the app and receivers. The local league's televisions use this file, too.
 
-/** The path of their line at the league's server. */
+/** Path of the web socket on the league's server. */
 export const CASTING_LINE = '/league-site/television/line'
 
 type Data = Readonly<Record<string, unknown>>
@@ -22,23 +22,23 @@ const PLAYER_STATES = [
   'Stopped_On_Disconnect',
 ] as const
 
-/** While an ad plays, a receiver says that it has paused. */
+/** During an ad, a receiver reports that it is paused. */
 export type CastPlayerState = (typeof PLAYER_STATES)[number]
 
-/** Captions that a receiver can show. */
+/** A caption track. */
 export interface CastTrack {
   readonly identifier: string
   readonly languageCode?: string | undefined
   readonly name?: string | undefined
 }
 
-/** How a receiver stands; times are in milliseconds. */
+/** A receiver's state. Times are in ms. */
 export interface CastStatus {
   readonly adDuration: number
   readonly adPosition: number
   readonly availableTracks: readonly CastTrack[]
   readonly currentTrack?: CastTrack | undefined
-  /** What it plays. */
+  /** Id of the playing video. */
   readonly guid?: string | undefined
   readonly isAdPlaying: boolean
   readonly isStreamLive: boolean
@@ -49,19 +49,19 @@ export interface CastStatus {
 
 export interface CastVolume {
   readonly isMute: boolean
-  /** From 0 to 1. */
+  /** 0 to 1. */
   readonly volume: number
 }
 
-/** What a receiver needs to find and play a video by itself. */
+/** The data that a receiver needs to play a video. */
 export interface CastVideo {
-  /** With the user's tokens, which are for the receiver's requests alone. */
+  /** Includes the user's tokens, for the receiver's own requests. */
   readonly customProperties: Data
   readonly guid?: string | undefined
   readonly imageUrl: string
   readonly isLive?: boolean | undefined
   readonly startPositionInSeconds: number
-  /** Of a video that the play service doesn't know. */
+  /** For videos that the play service doesn't have. */
   readonly streamUrl: string
   readonly subtitle: string
   readonly title: string
@@ -118,22 +118,22 @@ const readVolume = (sent: unknown): CastVolume => {
   return { isMute: isSet(isMute), volume: amount(volume) }
 }
 
-/** What the app asks of a receiver, and how the receiver reads what comes with it. */
+/** Commands to a receiver, with the functions that read their data. */
 export const COMMANDS = {
   mute: nothing,
   pause: nothing,
   play: nothing,
   resetActiveTrack: nothing,
-  /** In milliseconds. */
+  /** In ms. */
   seek: amount,
   setActiveTrack: readTrack,
-  /** What the user's account service needs to know him there. */
+  /** The user's data for the account service. */
   signIn: (sent: unknown) => recordAt(sent),
   smartPlay: readVideo,
   unmute: nothing,
 } as const
 
-/** What a receiver reports, and how the app reads it. */
+/** Reports of a receiver, with the functions that read their data. */
 export const REPORTS = {
   VZB_MEDIA_STATUS: readStatus,
   VZB_VOLUME_STATUS: readVolume,
@@ -146,40 +146,40 @@ type Read<Table extends Readonly<Record<string, (sent: unknown) => unknown>>> = 
 export type CastCommands = Read<typeof COMMANDS>
 export type CastReports = Read<typeof REPORTS>
 
-/** A screen that can play what is sent to it. */
+/** A receiver. */
 export interface CastDevice {
   readonly id: string
   readonly name: string
 }
 
-/** Each word on a line; the league passes on what isn't for itself. */
+/** All messages on the web socket. The league forwards those between sender and television. */
 export type CastFrame =
-  // From who sends.
+  // From the sender, the device that casts.
   | { readonly op: 'sender'; readonly app: string; readonly token: string }
   | { readonly op: 'connect'; readonly call: number; readonly device: string }
   | { readonly op: 'leave' }
   | CommandFrame
-  // From a television; its key proves that it is the one that was there before.
+  // From a television. With `key`, a reconnecting television continues its session.
   | { readonly op: 'television'; readonly key?: string | undefined }
   | { readonly op: 'off' }
   | { readonly op: 'report'; readonly name: keyof CastReports; readonly data: unknown }
-  // To both.
+  // To the sender or the television.
   | { readonly op: 'answer'; readonly call: number; readonly failure?: string | undefined }
   | { readonly op: 'beat' }
   | { readonly op: 'refused'; readonly message: string }
-  // To who sends.
+  // To the sender.
   | { readonly op: 'devices'; readonly devices: readonly CastDevice[] }
   | { readonly op: 'ended'; readonly message: string }
   // To a television.
   | { readonly op: 'on'; readonly key: string; readonly name: string }
   | { readonly op: 'connected' }
   | { readonly op: 'left' }
-  /** Who has sent the video is gone without a word. */
+  /** The sender has disappeared without leaving. */
   | { readonly op: 'alone' }
 
 export interface CommandFrame {
   readonly op: 'command'
-  /** Wants an answer. */
+  /** If set, the television answers with this number. */
   readonly call?: number | undefined
   readonly data: unknown
   readonly name: keyof CastCommands

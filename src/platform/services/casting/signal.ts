@@ -1,4 +1,4 @@
-/** Tells those who listen at the moment. */
+/** An event with listeners. */
 export const signal = <Told>() => {
   const listeners = new Set<(told: Told) => void>()
   return {

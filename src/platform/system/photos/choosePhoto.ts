@@ -9,10 +9,10 @@ const OPEN = { camera: launchCameraAsync, library: launchImageLibraryAsync }
 
 export type PhotoSource = keyof typeof OPEN
 
-/** Whether the user lets the app use the camera. */
+/** Asks for permission to use the camera. */
 export const askForCamera = async (): Promise<boolean> =>
   (await requestCameraPermissionsAsync()).granted
 
-/** One photo, or none when the user changes his mind. Rejects with what to tell him. */
+/** Resolves with `undefined` if the user cancels. The error's message is for the user. */
 export const choosePhoto = async (source: PhotoSource): Promise<Photo | undefined> =>
   pickedPhoto(await OPEN[source]())

@@ -3,7 +3,7 @@ import type { PhotoSource } from './choosePhoto'
 import { type Photo, pickedPhoto } from './pickedPhoto'
 import { openWebcam, takeWithWebcam } from './webcam'
 
-/** A browser asks by itself, as soon as the camera opens. */
+/** Browsers ask by themselves when the camera opens. */
 export const askForCamera = async (): Promise<boolean> => true
 
 export const choosePhoto = async (source: PhotoSource): Promise<Photo | undefined> => {

@@ -1,6 +1,6 @@
 import { clamp } from '@/util/values'
 
-/** A square in a picture, in the picture's own pixels. */
+/** A square in a picture, in pixels. */
 export interface Square {
   readonly side: number
   readonly x: number
@@ -12,7 +12,7 @@ interface Size {
   readonly width: number
 }
 
-/** The square in whole pixels. One that was measured on the screen can end a hair outside. */
+/** Rounds to whole pixels inside the picture, since rounding errors can put an edge outside. */
 export const wholePixels = ({ side, x, y }: Square, { height, width }: Size): Square => {
   const whole = clamp(Math.round(side), { max: Math.min(height, width), min: 1 })
   return {

@@ -2,7 +2,7 @@ import { ImageManipulator, SaveFormat } from 'expo-image-manipulator'
 import { type Square, wholePixels } from './cropArea'
 import type { Photo } from './pickedPhoto'
 
-/** Cuts a square out of a photo and scales it; answers with the address of the new file. */
+/** Crops a photo to a square and scales it. Resolves with the new file's address. */
 export const cropPhoto = async (
   photo: Omit<Photo, 'fileName'>,
   square: Square,
@@ -15,7 +15,7 @@ export const cropPhoto = async (
   const picture = await work.renderAsync()
   const format = photo.type === 'image/png' ? SaveFormat.PNG : SaveFormat.JPEG
   const { uri } = await picture.saveAsync({ compress: 0.9, format })
-  // A whole photo takes some fifty megabytes, and the next one may be on its way.
+  // Frees some fifty megabytes before the next photo.
   work.release()
   picture.release()
   return uri

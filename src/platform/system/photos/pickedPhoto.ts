@@ -2,20 +2,20 @@ import type { ImagePickerResult } from 'expo-image-picker'
 
 export interface Photo {
   readonly fileName: string
-  /** In this format, "image/jpeg" or "image/png", a piece of it is saved. */
+  /** Format for the cropped photo: "image/jpeg" or "image/png". */
   readonly type: string
   readonly uri: string
   readonly height: number
   readonly width: number
 }
 
-/** The photo that the user has picked; none when he has changed his mind. */
+/** The picked photo; `undefined` if the user has cancelled. */
 export const pickedPhoto = ({ assets }: ImagePickerResult): Photo | undefined => {
   const [photo] = assets ?? []
   if (!photo) return undefined
   const { fileName, height, mimeType, uri, width } = photo
-  if (!height || !width) throw new Error('This picture can’t be opened. Please choose another one.')
-  // The other formats can be transparent, and PNG keeps that.
+  if (!height || !width) throw new Error('This photo can’t be opened. Please choose another one.')
+  // Other formats can be transparent, which PNG preserves.
   const type = mimeType === 'image/jpeg' ? mimeType : 'image/png'
   return { fileName: fileName ?? '', height, type, uri, width }
 }

@@ -4,9 +4,9 @@ import type { Photo } from './pickedPhoto'
 
 const nameOf = (error: unknown) => (error instanceof Error ? error.name : '')
 
-/** What the camera sees, the one at the back if there are two; nothing without a camera. */
+/** Opens the camera, if possible the one at the back. `undefined` without a camera. */
 export const openWebcam = async (): Promise<MediaStream | undefined> => {
-  // Browsers have no camera for pages from an unsafe address.
+  // Browsers only offer the camera to pages from a secure address.
   if (!('mediaDevices' in navigator)) return undefined
   try {
     return await navigator.mediaDevices.getUserMedia({ video: { facingMode: 'environment' } })
@@ -23,7 +23,7 @@ const photograph = async (video: HTMLVideoElement): Promise<Photo> => {
   return { ...size, fileName: 'photo.jpg', type, uri }
 }
 
-/** Shows what the camera sees until the user takes the photo or leaves. */
+/** Shows the camera's picture until the user takes the photo or cancels. */
 export const takeWithWebcam = async (webcam: MediaStream): Promise<Photo | undefined> => {
   const video = document.createElement('video')
   Object.assign(video, { muted: true, playsInline: true, srcObject: webcam })

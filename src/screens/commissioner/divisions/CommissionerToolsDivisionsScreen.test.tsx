@@ -1,14 +1,9 @@
 import { fireEvent, screen } from '@testing-library/react-native'
-import { sampleTeam } from '@/domain/league/sampleReply'
 import { SCREENS } from '@/navigation/screens'
 import { showDialog } from '@/platform/views/dialog'
-import { openEditor, pressSave, sentWhole, settle } from '../frame/openEditor'
-
-jest.mock('@/platform/network/http')
-jest.mock('@/platform/views/dialog')
-
-beforeEach(() => jest.useFakeTimers())
-afterEach(() => jest.useRealTimers())
+import { openEditor, pressSave, sentWhole } from '@/testing/league/openEditor'
+import { sampleTeam } from '@/testing/league/sampleReply'
+import { settle } from '@/testing/steps'
 
 const league = {
   divisions: { 1: { divisionId: '1', name: 'All' } },
@@ -24,7 +19,7 @@ const division = (name: string, ...teamIds: string[]) => ({
   type: 'league-divisions',
 })
 
-test('a division without teams is refused beside it, until one has moved there', async () => {
+test('a division can’t be saved without teams, and shows the league’s reason', async () => {
   const detail = 'There must be a minimum of 1 items in the array'
   const errors = [{ detail, source: { pointer: '/data/1/relationships/teams/data' } }]
   await openEditor(SCREENS.COMMISSIONER_TOOLS_DIVISIONS.KEY, {

@@ -126,7 +126,6 @@ const BaseDivisionsEditor = (props: Props) => {
   )
 }
 
-/** Which teams play for the same place in the table. */
 export const CommissionerToolsDivisionsScreen = ofLeague(
   connector(BaseDivisionsEditor),
   loadDivisions,

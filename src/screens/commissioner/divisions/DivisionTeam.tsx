@@ -14,7 +14,7 @@ interface Props {
   readonly team: VuzazadTeam
 }
 
-/** A team in its division, and the way into another one. */
+/** A team with a button that moves it to another division. */
 export const DivisionTeam = (props: Props) => {
   const { division, divisions, isLocked, managerName, onMove, team } = props
   const info = (

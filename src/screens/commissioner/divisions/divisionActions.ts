@@ -5,13 +5,13 @@ import type { Reason } from '../frame/refusal'
 import { saveEdit } from '../frame/saveSettings'
 import { type DivisionValues, refusalText, toDivisions } from './divisionRules'
 
-/** The league's divisions and all of its teams. */
+/** Loads the league's divisions and all of its teams. */
 export const loadDivisions =
   (leagueId: string): AppThunk<Promise<boolean>> =>
   (dispatch) =>
     dispatch(getLeagueStandings({ leagueId }, 'quietly'))
 
-/** Resolves with what the league has against them; with null when they are saved. */
+/** Resolves with null if the divisions are saved, otherwise with the league's reasons. */
 export const saveDivisions = (
   leagueId: string,
   values: DivisionValues,

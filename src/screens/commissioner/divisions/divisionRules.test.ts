@@ -23,32 +23,37 @@ const one = leagueWith({ 1: 'Division 1' }, { 1: '1', 2: '1' })
 
 test.each<[string, VuzazadLeague, readonly Partial<DivisionValues>[], object]>([
   [
-    'one less moves the last one’s teams to the first',
+    'removing a division moves its teams to the first one',
     three,
     [{ numDivisions: 2 }],
     { North: ['1', '3', '4'], South: ['2'] },
   ],
   [
-    'one more comes last, whatever the ids',
+    'a new division comes last, whatever its id',
     leagueWith({ 7: 'North', 9: 'South' }, { 1: '7', 2: '9' }),
     [{ numDivisions: 3 }],
     { North: ['1'], South: ['2'], 'Division 3': [] },
   ],
-  ['none are one', three, [{ divisionsEnabled: false }], { 'Division 1': ['1', '2', '3', '4'] }],
   [
-    'switched on, a second one waits for teams',
+    'switching divisions off leaves one',
+    three,
+    [{ divisionsEnabled: false }],
+    { 'Division 1': ['1', '2', '3', '4'] },
+  ],
+  [
+    'switching divisions on adds a second one without teams',
     one,
     [{ divisionsEnabled: true }],
     { 'Division 1': ['1', '2'], 'Division 2': [] },
   ],
   [
-    'switched on, a team without a division plays in the first',
+    'switching divisions on moves teams of unknown divisions to the first one',
     leagueWith({ 5: 'All' }, { 1: '5', 2: '2' }),
     [{ divisionsEnabled: true }],
     { 'Division 1': ['1'], 'Division 2': ['2'] },
   ],
   [
-    'a new name stays with its teams',
+    'a renamed division keeps its teams',
     three,
     [{ divisionNames: { 1: 'Polar', 2: 'South', 3: 'West' } }, { numDivisions: 2 }],
     { Polar: ['1', '3', '4'], South: ['2'] },

@@ -5,11 +5,11 @@ import { type Follow, shownValues } from '../frame/useEditor'
 type ById<Value> = Readonly<Record<string, Value>>
 
 export interface DivisionValues {
-  /** By division, in the order in which they are shown. */
+  /** Division key → name, in order. */
   readonly divisionNames: ById<string>
   readonly divisionsEnabled: boolean
   readonly numDivisions: number
-  /** Team id → its division. */
+  /** Team id → division key. */
   readonly teamDivisions: ById<string>
 }
 
@@ -29,7 +29,7 @@ export const divisionValues = ({ divisions = {}, teams }: VuzazadLeague): Divisi
 const ONE = { 1: 'Division 1' }
 const TWO = { ...ONE, 2: 'Division 2' }
 
-/** Teams whose division is gone play in the first one. */
+/** Moves teams whose division is gone to the first one. */
 const settled = (values: DivisionValues): DivisionValues => {
   const { divisionNames, teamDivisions } = values
   const [first = ''] = Object.keys(divisionNames)
@@ -39,7 +39,7 @@ const settled = (values: DivisionValues): DivisionValues => {
   }
 }
 
-/** The last one goes, or a new one comes after it. */
+/** Removes the last division, or adds a new one after it. */
 const withCount = (names: ById<string>, count: number): ById<string> => {
   const entries = Object.entries(names)
   if (count < entries.length) return Object.fromEntries(entries.slice(0, count))
@@ -47,7 +47,7 @@ const withCount = (names: ById<string>, count: number): ById<string> => {
   return { ...names, [next]: `Division ${count}` }
 }
 
-/** The league takes its divisions as a whole, so each change holds all that is shown. */
+/** The league replaces all divisions at once, so each change includes all values of the form. */
 export const followDivisions: Follow<DivisionValues> = (changes, field, shown) => {
   const values = shownValues(shown, changes)
   const { divisionsEnabled, numDivisions } = values
@@ -68,7 +68,7 @@ export interface Division {
   readonly teamIds: readonly string[]
 }
 
-/** The divisions in their order, as they are sent and shown. */
+/** The divisions in order, with their teams. */
 export const toDivisions = (values: DivisionValues): Division[] =>
   Object.entries(values.divisionNames).map(([key, name]) => ({
     key,
@@ -76,19 +76,19 @@ export const toDivisions = (values: DivisionValues): Division[] =>
     teamIds: teamsIn(values, key),
   }))
 
-/** What measurements are told of a save. */
+/** Names and values that analytics get when the divisions are saved. */
 export const trackedDivisions = ({ divisionNames, teamDivisions }: DivisionValues) => [
   ...Object.entries(teamDivisions).map(([id, key]) => [`team ${id} division`, key] as const),
   ...Object.entries(divisionNames).map(([key, name]) => [`division ${key} name`, name] as const),
 ]
 
-/** Where the league points at in a refused request. */
+/** Field → the end of the `pointer` in the league's reasons. */
 const PATHS = {
   divisionNames: 'attributes/name',
   teamDivisions: 'relationships/teams/data',
 }
 
-/** What some of its reasons mean to a user, by how they begin. */
+/** The beginning of a reason, and the text that the user sees instead. */
 const MEANINGS = [
   ['Does not match the regex pattern', 'No special characters (@,!,&, etc.)'],
   ['There must be a minimum of 1 items', 'Divisions must have at least one team'],
@@ -97,7 +97,7 @@ const MEANINGS = [
 const meaningOf = ({ text }: Reason) =>
   MEANINGS.find(([begins]) => text.startsWith(begins))?.[1] ?? text
 
-/** What the league has against the name or the teams of the division at that place. */
+/** The league's reasons against the name or the teams of the division at `index`. */
 export const getErrorText = (
   reasons: readonly Reason[],
   field: keyof typeof PATHS,
@@ -108,7 +108,7 @@ export const getErrorText = (
     .map(meaningOf)
     .join('\n')
 
-/** The division that a reason stands beside may be far below. */
+/** The dialog lists all reasons, because the divisions that show them may be out of view. */
 export const refusalText = (reasons: readonly Reason[]) =>
   [...new Set(['Failed to save league divisions.', ...reasons.map(meaningOf)])]
     .filter(Boolean)

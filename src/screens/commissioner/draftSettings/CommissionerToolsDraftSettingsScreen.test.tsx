@@ -1,14 +1,8 @@
 import { fireEvent, screen } from '@testing-library/react-native'
-import { currentGameId, sampleReply } from '@/domain/league/sampleReply'
 import { SCREENS } from '@/navigation/screens'
 import { showDialog } from '@/platform/views/dialog'
-import { openEditor, pressSave, sentSettings } from '../frame/openEditor'
-
-jest.mock('@/platform/network/http')
-jest.mock('@/platform/views/dialog')
-
-beforeEach(() => jest.useFakeTimers())
-afterEach(() => jest.useRealTimers())
+import { openEditor, pressSave, sentSettings } from '@/testing/league/openEditor'
+import { currentGameId, sampleReply } from '@/testing/league/sampleReply'
 
 const times = sampleReply({ [currentGameId]: [] }, { draftTimes: { auto: [], live: [] } })
 const open = (draftStatus: string, answers = {}, draftType = 'live') =>
@@ -20,7 +14,7 @@ const open = (draftStatus: string, answers = {}, draftType = 'live') =>
   })
 const budget = () => screen.getByLabelText('Budget text field')
 
-test('a refusal stands at the field that it is about', async () => {
+test('the league’s reason is shown at the refused field', async () => {
   const source = { pointer: '/data/attributes/draftSettings/auctionBudget' }
   const errors = [{ detail: 'At most 1000.', source }]
   await open('predraft', { 'leagues/7/settings': { status: 400, body: { errors } } })
@@ -34,7 +28,7 @@ test('a refusal stands at the field that it is about', async () => {
   })
 })
 
-test('nothing changes once the league has drafted', async () => {
+test('after the draft, nothing can be changed', async () => {
   await open('postdraft')
   expect(budget()).toHaveProp('editable', false)
   fireEvent.press(screen.getByLabelText('Automatic'))
@@ -45,9 +39,9 @@ test.each([
   ['live', 2],
   ['auto', 1],
   ['offline', 0],
-  // Nothing would be sent of a moment that is chosen for it.
+  // A date and time for this type wouldn't be sent.
   ['live auction', 0],
-])('a draft of type "%s" has as much to choose as is saved', async (draftType, count) => {
+])('a draft of type "%s" has %i fields for date and time', async (draftType, count) => {
   await open('predraft', {}, draftType)
   expect(screen.queryAllByLabelText(/^Draft (date|time) dropdown$/)).toHaveLength(count)
 })

@@ -36,7 +36,7 @@ const load =
 
 const BLANK = { label: ' ', value: '' }
 
-/** What screen readers call the fields of an auction. */
+/** Labels of the auction's fields for screen readers. */
 const AUCTION_LABELS = {
   auctionBudget: 'Budget',
   auctionNominationTime: 'Nomination time limit',
@@ -50,13 +50,13 @@ interface Props extends EditorProps {
   readonly times: RootState['draftTimesState']
 }
 
-/** When and how the league drafts, for as long as it hasn't. */
+/** Date and rules of the draft. Nothing can be changed after it. */
 const DraftSettingsEditor = ({ catalogue, league, leagueId, settings, times }: Props) => {
   const initial = draftRulesOf(settings, catalogue)
   const { changes, field, reasons, values } = useEditor({
     follow: followDraftRules(initial),
     initial,
-    // The others stand at their fields.
+    // The dialog leaves out reasons with a pointer, because they belong to a field.
     isTold: ({ pointer }) => pointer === undefined,
     leagueId,
     missing: missingMoment(initial),

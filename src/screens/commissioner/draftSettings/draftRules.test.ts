@@ -39,7 +39,7 @@ const follow = followDraftRules(initial)
 
 type Pick = { [Field in keyof DraftRules]: [Field, DraftRules[Field]] }[keyof DraftRules]
 
-/** The choices after these picks, one after the other. */
+/** The form's changes after the user has chosen these values one after the other. */
 const pick = (picks: readonly Pick[]) => {
   let held: Changes<DraftRules> = {}
   for (const [field, value] of picks) {
@@ -91,7 +91,7 @@ test.each<[string, Pick[], object, object]>([
     { draftType: 'live' },
   ],
   [
-    'an auction, which brings what the league has set for it, or else the game',
+    'an auction, with the league’s rules or the game’s defaults',
     [['draftFormat', 'auction']],
     SAME_MOMENT,
     {
@@ -103,33 +103,33 @@ test.each<[string, Pick[], object, object]>([
     },
   ],
   [
-    'a draft by turns, whose clock stays',
+    'a standard draft, which keeps the league’s time per pick',
     [['draftFormat', 'standard']],
     SAME_MOMENT,
     { draftFormat: 'standard', draftOrderType: 'snake', draftPickTime: '90' },
   ],
-])('whoever chooses %s', (_name, picks, moment, sent) => {
+])('the draft’s time, and what is sent, after choosing %s', (_name, picks, moment, sent) => {
   const changes = pick(picks)
   expect(getShownMoment(initial, changes)).toEqual(moment)
   expect(toAttributes(changes, shownValues(initial, changes))).toEqual({ draftSettings: sent })
 })
 
-test('a live draft on a new day isn’t saved without its time', () => {
+test('a live draft on a new day can’t be saved without a time', () => {
   const message = (...picks: Pick[]) => {
     const changes = pick(picks)
     return missingMoment(initial)(changes, shownValues(initial, changes))
   }
-  expect(message(['draftDate', '2026-09-04'])).toBe('Choose a time for the draft, too.')
+  expect(message(['draftDate', '2026-09-04'])).toBe('Choose a draft time, too.')
   expect(message(['draftDate', '2026-09-03'])).toBeUndefined()
   expect(message(...toNextDay)).toBeUndefined()
 })
 
-test('each type drafts on its own days, and each day at its own times', () => {
+test('each type of draft has its own days, and each day its own times', () => {
   const daysOf = (draftType: string, selectedDraftDate = '') =>
     getDraftDateOptions({ ...times, draftType, selectedDraftDate }).map(({ label }) => label)
   expect(daysOf('live')).toEqual(['Thursday, Sep 3', 'Friday, Sep 4'])
   expect(daysOf('auto')).toEqual(['Saturday, Sep 5', 'Sunday, Sep 6'])
-  // Long gone, and still the league's own.
+  // The league's own day is offered even if it has passed.
   expect(daysOf('live', '2026-09-01').at(-1)).toBe('Tuesday, Sep 1')
 
   const timesOf = (selectedDraftDate: string, chosen?: Date) =>

@@ -27,7 +27,7 @@ export type DraftRules = ReturnType<typeof draftRulesOf>
 const rulesOf = (draftFormat: string | undefined) =>
   draftFormat === 'auction' || draftFormat === 'standard' ? RULES_OF_FORMAT[draftFormat] : []
 
-/** The day and time of the draft. Another type of draft has its own days, and each day its times. */
+/** The draft's day and time. A new type empties both, and a new day empties the time. */
 export const getShownMoment = (initial: DraftRules, changes: Changes<DraftRules>) => {
   const isSameType = (changes.draftType ?? initial.draftType) === initial.draftType
   const draftDate = changes.draftDate || (isSameType ? initial.draftDate : '')
@@ -38,7 +38,7 @@ export const getShownMoment = (initial: DraftRules, changes: Changes<DraftRules>
   }
 }
 
-/** A new type takes back the day, a new day its time, and a format brings what it needs. */
+/** A new type resets day and time, a new day resets the time, and a new format sets its rules. */
 export const followDraftRules =
   (initial: DraftRules): Follow<DraftRules> =>
   (changes, field, _shown, held = {}) => {
@@ -50,21 +50,21 @@ export const followDraftRules =
     return Object.fromEntries(needed.map((name) => [name, initial[name]]))
   }
 
-/** A live draft on a new day begins at one of that day's times, and a new type has its own days. */
+/** Returns a message if the user must still choose a day or a time. */
 export const missingMoment =
   (initial: DraftRules) =>
   (changes: Changes<DraftRules>, { draftType }: DraftRules) => {
     const { draftDate, draftDateTime } = getShownMoment(initial, changes)
-    // The league drops the day that it had.
+    // With a new type, the league deletes the old day.
     if (initial.draftDate && !draftDate && draftType !== 'offline') {
-      return 'Choose a day for the draft, too.'
+      return 'Choose a draft date, too.'
     }
     return draftType === 'live' && changes.draftDate && !draftDateTime
-      ? 'Choose a time for the draft, too.'
+      ? 'Choose a draft time, too.'
       : undefined
   }
 
-/** A live draft is set by its moment alone, an automatic one by its day. */
+/** For a live draft only the date with the time is sent, for an automatic draft only the day. */
 export const toAttributes = (
   changes: Changes<DraftRules>,
   { draftType }: DraftRules,

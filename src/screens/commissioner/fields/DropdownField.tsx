@@ -11,7 +11,7 @@ interface Props extends FieldProps {
   readonly value: string | undefined
 }
 
-/** A choice of many. */
+/** For settings with many options. */
 export const DropdownField = (props: Props) => {
   const { accessibilityLabel, enabled, onValueChange, options, value, ...field } = props
   return (

@@ -9,7 +9,7 @@ export interface FieldProps {
 }
 
 interface Props extends FieldProps {
-  /** A small control beside the title; children stand below it. */
+  /** A small control beside the title. `children` are below the title. */
   readonly end?: ReactNode
 }
 
@@ -20,7 +20,7 @@ export const FieldTexts = ({ subtitle, title }: FieldProps) => (
   </>
 )
 
-/** One setting: what it is, and the control that changes it. */
+/** A setting: its title and its control. */
 export const Field = ({ children, end, subtitle, title }: PropsWithChildren<Props>) => (
   <View style={fieldStyles.field}>
     <View style={fieldStyles.head}>

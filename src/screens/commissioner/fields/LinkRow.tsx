@@ -13,7 +13,7 @@ interface Props {
   readonly title: string
 }
 
-/** A row that opens another screen of the tools. */
+/** A row that opens another screen. */
 export const LinkRow = ({ disabled = false, onPress, subtitle, title }: Props) => (
   <View aria-disabled={disabled} style={disabled && styles.disabled}>
     <ListItem divider onPress={disabled ? undefined : onPress}>

@@ -10,12 +10,12 @@ import { SCREENS } from '@/navigation/screens'
 import type { COMMISSIONER_TOOLS } from '../help/commissionerTools'
 
 interface Props {
-  /** What the settings of the section mean. */
+  /** The help topic behind the section's info button. */
   readonly help?: keyof typeof COMMISSIONER_TOOLS | undefined
   readonly title?: string | undefined
 }
 
-/** Settings of one kind, on white. */
+/** A group of settings. */
 export const Section = ({ children, help, title }: PropsWithChildren<Props>) => (
   <View style={styles.section}>
     {title ? (

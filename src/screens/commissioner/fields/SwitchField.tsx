@@ -9,7 +9,6 @@ interface Props extends FieldProps {
   readonly value: boolean
 }
 
-/** Yes or no. */
 export const SwitchField = ({ subtitle, title, ...toggle }: Props) => (
   <View style={fieldStyles.field}>
     <View style={fieldStyles.head}>

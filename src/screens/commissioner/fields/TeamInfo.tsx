@@ -11,7 +11,7 @@ interface Props {
   readonly teamName: string
 }
 
-/** A team with the one who runs it. */
+/** A team's logo and name, with its manager's name. */
 export const TeamInfo = ({ managerName, teamLogoUrl, teamName }: Props) => (
   <View style={styles.row}>
     <Avatar size={32} source={teamLogoUrl || defaultAvatarImageUrlLarge} />

@@ -8,7 +8,6 @@ interface Props extends FieldProps, Omit<TextInputProps, 'label' | 'onChangeText
   readonly value: string
 }
 
-/** Something to type. */
 export const TextField = ({ onValueChange, subtitle, title, ...input }: Props) => (
   <Field subtitle={subtitle} title={title}>
     <View style={styles.control}>

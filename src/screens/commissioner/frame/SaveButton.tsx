@@ -1,7 +1,7 @@
 import { HeaderTextButton } from '@/components/header/HeaderTextButton'
 
 interface Props {
-  /** Absent until the editor has something to save. */
+  /** Missing until the editor has loaded. */
   readonly onPress: (() => void) | undefined
 }
 

@@ -1,14 +1,13 @@
 import { render } from '@testing-library/react-native'
 import { Provider } from 'react-redux'
-import { backend, openStore } from '@/api/vuzazad/actions/fakeBackend'
 import { getLeagueSettings } from '@/api/vuzazad/actions/league'
-import { currentGameId, sampleLeague, sampleReply } from '@/domain/league/sampleReply'
 import { setLeagueId } from '@/store/selectedSlice'
+import { backend, openStore } from '@/testing/fakeBackend'
+import { currentGameId, sampleLeague, sampleReply } from '@/testing/league/sampleReply'
 import { forManagers } from './forManagers'
 
 const mockSetParams = jest.fn()
 const mockRoute = jest.fn()
-jest.mock('@/platform/network/http')
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useNavigation: () => ({ setParams: mockSetParams }),
@@ -19,9 +18,9 @@ const Tools = forManagers(() => null)
 
 test.each([
   ['opened in the app', undefined, '7'],
-  ['loaded anew, after another window has turned to league 7', '8', '8'],
+  ['that is reloaded after another window has selected league 7', '8', '8'],
   ['of a league that the user isn’t in', '9', '7'],
-])('an address %s', async (_name, addressed, leagueId) => {
+])('the league of an address %s', async (_name, addressed, leagueId) => {
   const reply = sampleReply({ [currentGameId]: [sampleLeague('8', { settings: {} })] })
   backend({ 'league/settings': reply })
   const store = openStore()

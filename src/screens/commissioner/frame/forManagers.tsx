@@ -7,7 +7,6 @@ import {
 import { type ComponentType, type PropsWithChildren, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { type ConnectedProps, connect } from 'react-redux'
-import { getUserId, isLoggedIn } from '@/auth/userSelectors'
 import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
 import { Text } from '@/components/text/Text'
 import { LETTERING } from '@/components/theme/lettering'
@@ -17,6 +16,7 @@ import { getSelectedLeague, getSelectedLeagueId } from '@/domain/selected/select
 import { useShown } from '@/navigation/useShown'
 import { setLeagueId } from '@/store/selectedSlice'
 import type { AppThunk, RootState } from '@/store/types'
+import { getUserId, isLoggedIn } from '@/store/userSelectors'
 import { textOrEmpty } from '@/util/conversions'
 import { valueAt } from '@/util/shapeRecord'
 
@@ -28,7 +28,7 @@ const turnTo =
     }
   }
 
-/** Without a connection nobody knows the league; its screens tell that. */
+/** If the league isn't loaded, the screen opens anyway, since it reports failed loads itself. */
 const isWelcome = (state: RootState) => {
   const league = getSelectedLeague(state)
   const userId = getUserId(state.userState)
@@ -46,8 +46,8 @@ const connector = connect(
 type Props = PropsWithChildren<ConnectedProps<typeof connector>>
 
 /**
- * It keeps the league in the address: by the time that a browser loads the page anew, another
- * window may have turned to another league, and that one would be changed instead.
+ * Keeps the league's id in the address. Otherwise a page reload could open the tools for another
+ * league, which the user has selected in a second window.
  */
 const ForManagers = connector(({ children, isWelcome, leagueId, turnTo }: Props) => {
   const { setParams } = useNavigation<NavigationProp<ParamListBase>>()
@@ -59,13 +59,13 @@ const ForManagers = connector(({ children, isWelcome, leagueId, turnTo }: Props)
   return (
     <ScreenContainer column>
       <Text accessibilityRole="alert" style={styles.text}>
-        Only the league’s commissioner can change it.
+        Only the commissioner can change league settings.
       </Text>
     </ScreenContainer>
   )
 })
 
-/** A screen for those who run the selected league; whoever else has come by its address is told so. */
+/** Shows a screen only to managers of the selected league. Other users can get there by a link. */
 export const forManagers =
   <Props extends object>(Screen: ComponentType<Props>) =>
   (props: Props) => (

@@ -3,7 +3,7 @@ import { getLeagueSettings } from '@/api/vuzazad/actions/league'
 import { allWorked } from '@/store/allWorked'
 import type { AppThunk } from '@/store/types'
 
-/** The league's settings, and what there is to choose from. */
+/** Loads the league's settings and the options of each setting. */
 export const loadSettings =
   (leagueId: string): AppThunk<Promise<boolean>> =>
   (dispatch) =>

@@ -10,21 +10,21 @@ import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigatio
 import type { AppThunk, RootState } from '@/store/types'
 
 export interface EditorProps<Loaded = true> {
-  /** What there is to choose from. */
+  /** The options of each setting. */
   readonly catalogue: GameState['settings']
   readonly league: VuzazadLeague
   readonly leagueId: string
-  /** What the load has brought that no slice holds. */
+  /** What `load` resolved with, for data that isn't in the store. */
   readonly loaded: Loaded
   readonly settings: LeagueSettings
 }
 
-/** Resolves with false when it has failed. */
+/** Resolves with false if it failed. */
 type Load<Loaded> = (leagueId: string) => AppThunk<Promise<Loaded | false>>
 
 /**
- * An editor of the selected league. It opens once everything has come that it begins with, and
- * begins anew for another league.
+ * Creates an editor for the selected league. It opens after `load`, and starts again when another
+ * league is selected.
  */
 export const ofLeague = <Loaded = true>(
   Editor: ComponentType<EditorProps<Loaded>>,
@@ -52,7 +52,7 @@ export const ofLeague = <Loaded = true>(
     if (!loaded || !league?.settings) {
       return (
         <ScreenContainer>
-          <LoadFailure onPress={reload} text="Error loading league settings" />
+          <LoadFailure onPress={reload} text="Couldn’t load league settings" />
         </ScreenContainer>
       )
     }

@@ -1,9 +1,9 @@
 import { type ReplyRecord, recordsOf, valueAt } from '@/util/shapeRecord'
 
-/** One of the reasons that the league gives for a refusal. */
+/** A reason why the league refused a request. */
 export interface Reason {
   readonly text: string
-  /** The part of the request that it is about, such as "/data/attributes/draftSettings/draftDate". */
+  /** The refused part of the request, such as "/data/attributes/draftSettings/draftDate". */
   readonly pointer: string | undefined
 }
 
@@ -15,11 +15,11 @@ const toReason = (error: ReplyRecord): Reason => {
   }
 }
 
-/** What the league has against a change; nothing where the request never reached it. */
+/** The league's reasons for a refusal; empty if the request didn't reach the league. */
 export const reasonsOf = (refusal: unknown): Reason[] =>
   recordsOf(valueAt(refusal, 'errors')).map(([, error]) => toReason(error))
 
-/** The reasons as a dialog tells them, one a line. */
+/** The text for a dialog, with one reason per line. */
 export const textOfReasons = (reasons: readonly Reason[], otherwise: string) =>
   reasons
     .map(({ text }) => text)

@@ -14,7 +14,7 @@ import type { Changes } from './useEditor'
 
 type Catalogue = EditorProps['catalogue']
 
-/** A field of the tools has the name under which the league takes its rule. */
+/** An editor's fields have the names that the league expects in requests. */
 type FieldName<Name extends RuleName> = (typeof RULES)[Name] extends {
   readonly sentAs: infer Sent extends string
 }
@@ -23,14 +23,14 @@ type FieldName<Name extends RuleName> = (typeof RULES)[Name] extends {
 
 const fieldOf = (name: RuleName) => ruleOf(name).sentAs ?? name
 
-/** What the user chooses from the catalogue is held as it stands there, which is as a text. */
+/** Numbers are held as strings, like the options of the catalogue. */
 type Held<Value> = Value extends number ? string : Value
 
 type RuleFields<Name extends RuleName> = {
   readonly [One in Name as FieldName<One>]: Held<RuleValue<One>>
 }
 
-/** What an editor of these rules begins with. */
+/** The initial values of an editor for these rules. */
 export const readFields = <Name extends RuleName>(
   names: readonly Name[],
   settings: LeagueSettings,
@@ -40,11 +40,11 @@ export const readFields = <Name extends RuleName>(
     const value = ruleOf(name).read(settings, catalogue)
     return [fieldOf(name), typeof value === 'number' ? String(value) : value]
   })
-  // Each value is what its own row of the table reads.
+  // The cast is safe, because each value was read by its own rule.
   return Object.fromEntries(fields) as RuleFields<Name>
 }
 
-/** What the control of a rule says and offers. */
+/** Title and options for the control of a rule. */
 export const offerFrom = (catalogue: Catalogue) => (name: RuleName) => ({
   options: getSettingChoices(catalogue?.[name]?.options),
   title: titleInTools(name),
@@ -58,7 +58,7 @@ type HoldsRules<Name extends RuleName> = {
   readonly [One in Name as FieldName<One>]: boolean | number | string
 }
 
-/** Of these rules those that the user has chosen, in the groups in which the league takes them. */
+/** The user's changes to these rules, in the groups that the league expects. */
 export const toGroups = <Name extends RuleName, Values extends HoldsRules<Name>>(
   names: readonly Name[],
   changes: Changes<Values>,
@@ -73,11 +73,11 @@ export const toGroups = <Name extends RuleName, Values extends HoldsRules<Name>>
   const groups = [...groupBy<RuleName, string>(names, (name) => ruleOf(name).group)].map(
     ([group, rules]) => [group, Object.fromEntries(rules.flatMap(entryOf))],
   )
-  // Each rule has just been put into the group of its own row.
+  // The cast is safe, because each rule was put into its own group.
   return Object.fromEntries(groups) as RuleGroups<Name>
 }
 
-/** What the league has against the user's choice for a rule. */
+/** The league's reasons against the value of a rule. */
 export const reasonsAgainst = (name: RuleName, reasons: readonly Reason[]) => {
   const place = `/data/attributes/${ruleOf(name).group}/${fieldOf(name)}`
   return reasons.filter(({ pointer }) => pointer === place)

@@ -8,7 +8,7 @@ import type { AppThunk } from '@/store/types'
 import { doesExist } from '@/util/values'
 import { type Reason, reasonsOf, textOfReasons } from './refusal'
 
-/** Group → setting → its new value, as the league takes them. */
+/** Group → setting → new value, as the league expects them. */
 export type LeagueSettingsV3 = Readonly<Partial<Record<SettingGroup, object>>>
 
 export const trackField = (field: string, value: unknown) =>
@@ -24,7 +24,7 @@ export const trackChanges = (changes: object, untracked: readonly PropertyKey[] 
   }
 }
 
-/** Shows every screen the league as it is now. */
+/** Reloads the league after a change, so that all screens show it. */
 export const reloadLeague =
   (leagueId: string): AppThunk =>
   (dispatch) => {
@@ -36,14 +36,14 @@ interface Edit {
   readonly edit: AppThunk<Promise<unknown>>
   readonly leagueId: string
   readonly success?: string | undefined
-  /** What the dialog says of a refusal. */
+  /** The text of the dialog after a refusal. */
   readonly toMessage?: (reasons: readonly Reason[]) => string
 }
 
 const allOf = (reasons: readonly Reason[]) =>
   textOfReasons(reasons, 'Failed to save league settings.')
 
-/** Resolves with what the league has against the change, once told; with null when it is saved. */
+/** Resolves with null if it worked. Otherwise it shows the league's reasons, and returns them. */
 export const saveEdit =
   ({
     edit,
@@ -66,7 +66,7 @@ export const saveEdit =
 
 interface SettingsEdit {
   readonly attributes: LeagueSettingsV3
-  /** Which reasons the dialog tells; all of them, unless the form shows some itself. */
+  /** Whether the dialog shows a reason. Default: all of them. */
   readonly isTold?: ((reason: Reason) => boolean) | undefined
   readonly leagueId: string
 }

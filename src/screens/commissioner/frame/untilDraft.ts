@@ -5,5 +5,5 @@ export const DRAFTED = 'This can only be changed before the draft.'
 
 const BARRED = { enabled: false, subtitle: DRAFTED } as const
 
-/** Properties of a field that can't be changed after the draft: it is disabled then, and says why. */
+/** Properties for a field that can only be changed before the draft. Later it is disabled. */
 export const untilDraft = (league: VuzazadLeague) => (isLeaguePreDraft({ league }) ? {} : BARRED)

@@ -4,19 +4,19 @@ import { holdPage } from '@/platform/system/unsavedWork'
 import { showDialog } from '@/platform/views/dialog'
 
 /**
- * Asks before an editor is left with changes that nobody has saved. `savingAll` is there while all
- * of them are on their way, and tells whether they have arrived.
+ * Asks before the user leaves an editor with unsaved changes. If all changes are just being saved,
+ * `savingAll` returns that request, and the editor closes when it has worked.
  */
 export const useDirtyAlert = (isDirty: boolean, savingAll?: () => Promise<boolean> | undefined) => {
   const navigation = useNavigation<NavigationProp<ParamListBase>>()
-  // A browser that goes back several pages at once wants to leave as often.
+  // A browser that goes back several pages at once causes several events.
   const isAsking = useRef(false)
   useEffect(() => (isDirty ? holdPage() : undefined), [isDirty])
   useEffect(
     () =>
       navigation.addListener('beforeRemove', (event) => {
         const { action } = event.data
-        // A finger that has swiped the screen away can't be asked any more.
+        // After a swipe the screen is already gone, so it's too late to ask.
         if (!isDirty || action.type === 'POP') return
         event.preventDefault()
         if (isAsking.current) return

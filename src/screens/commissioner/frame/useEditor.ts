@@ -10,12 +10,12 @@ import type { Reason } from './refusal'
 import { type LeagueSettingsV3, saveSettings, trackChanges } from './saveSettings'
 import { useDirtyAlert } from './useDirtyAlert'
 
-/** Lets the header's SAVE call an editor's newest `save`. */
+/** Lets the header's SAVE button call the latest `save`. */
 const useNavigationSave = (save: () => void) => {
   const { setParams } = useNavigation<NavigationProp<ParamListBase>>()
   const latest = useRef(save)
   latest.current = save
-  // Set once: new parameters with every letter typed would draw the whole flow again.
+  // Set only once, because new parameters draw the whole navigator again.
   useShown(true, () =>
     setParams({
       onSavePress: () => {
@@ -26,10 +26,10 @@ const useNavigationSave = (save: () => void) => {
   )
 }
 
-/** What the user has chosen, by field, in the order of the first choices. */
+/** The user's changes by field, in the order in which the fields were first changed. */
 export type Changes<Values> = { readonly [Field in keyof Values]?: Values[Field] | undefined }
 
-/** A field without a choice shows what the league has. */
+/** The form's values: the league's own, with the user's changes. */
 export const shownValues = <Values extends object>(
   initial: Values,
   changes: Changes<Values>,
@@ -38,35 +38,35 @@ export const shownValues = <Values extends object>(
   return { ...initial, ...Object.fromEntries(chosen) }
 }
 
-/** What a choice in one field sets in others; undefined takes a choice back. */
+/** Returns the changes of other fields that a change causes. `undefined` resets a field. */
 export type Follow<Values> = (
-  /** With the choice in it. */
+  /** All changes, including the latest one. */
   changes: Changes<Values>,
   field: keyof Values,
-  /** What was shown before the choice. */
+  /** The form's values before the latest change. */
   shown: Values,
-  /** The choices before it. */
+  /** The changes before the latest one. */
   held?: Changes<Values>,
 ) => Changes<Values>
 
 interface Form<Values> {
   readonly follow?: Follow<Values> | undefined
-  /** What the league has. */
+  /** The league's own values. */
   readonly initial: Values
-  /** Resolves with whether the league has taken it. */
+  /** Resolves with whether the changes are saved. */
   readonly save: (changes: Changes<Values>, shown: Values) => Promise<boolean>
 }
 
 /**
- * Holds the user's choices over what the league has, saves them with the header's SAVE, and asks
- * before they are lost.
+ * Holds the user's changes to the league's values. The header's SAVE button saves them, and a
+ * dialog asks before the user leaves without saving.
  */
 export const useForm = <Values extends object>({ follow, initial, save }: Form<Values>) => {
   const [changes, setChanges] = useState<Changes<Values>>({})
   const [isDirty, setDirty] = useState(false)
   const latest = useRef(changes)
 
-  /** For a control that chooses in several fields at once. */
+  /** For a control that changes several fields at once. */
   const choose = (chosen: Changes<Values>) => {
     latest.current = { ...latest.current, ...chosen }
     setChanges(latest.current)
@@ -80,7 +80,7 @@ export const useForm = <Values extends object>({ follow, initial, save }: Form<V
       choose({ ...changed, ...follow?.(changed, field, shownValues(initial, held), held) })
     }
 
-  /** Shows the league's own again, unless there is something to save. */
+  /** Drops saved changes, so that the form shows the league's latest values. */
   const forgetSaved = () => {
     if (isDirty) return
     latest.current = {}
@@ -101,12 +101,12 @@ export const useForm = <Values extends object>({ follow, initial, save }: Form<V
     newest.current = own
     const isSaved = await own.outcome
     if (newest.current === own) newest.current = null
-    // What was chosen meanwhile is still to be saved.
+    // Changes that were made during the request aren't saved yet.
     if (isSaved && latest.current === sent) setDirty(false)
   })
 
   const values = shownValues(initial, changes)
-  /** What a control of the form takes. */
+  /** Properties for a field's control. */
   const field = <Field extends keyof Values>(name: Field) => ({
     onValueChange: onValueChange(name),
     value: values[name],
@@ -117,14 +117,14 @@ export const useForm = <Values extends object>({ follow, initial, save }: Form<V
 interface Editor<Values> extends Omit<Form<Values>, 'save'> {
   readonly isTold?: (reason: Reason) => boolean
   readonly leagueId: string
-  /** What the user must still choose, or the league wouldn't hear of a choice before it. */
+  /** Returns a message if the changes can't be saved without another choice. */
   readonly missing?: (changes: Changes<Values>, shown: Values) => string | undefined
   readonly toAttributes: (changes: Changes<Values>, shown: Values) => LeagueSettingsV3
-  /** Secrets, which no measurement may hold. */
+  /** Fields with secrets, which analytics must not get. */
   readonly untracked?: readonly (keyof Values)[]
 }
 
-/** A form over the league's settings, which sends the choices alone. */
+/** A form for league settings. Only the changes are sent. */
 export const useEditor = <Values extends object>(editor: Editor<Values>) => {
   const { follow, initial, isTold, leagueId, missing, toAttributes, untracked } = editor
   const dispatch = useDispatch<AppDispatch>()

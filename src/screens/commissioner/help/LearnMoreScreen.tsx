@@ -9,7 +9,7 @@ interface Props {
   readonly content: readonly HelpSection[]
 }
 
-/** Explains whatever it is handed, section by section. */
+/** Shows the help texts of a topic. */
 export const LearnMoreScreen = ({ content }: Props) => (
   <ScreenContainer column safeBottom scroll style={styles.screen}>
     <View style={styles.page}>

@@ -13,53 +13,52 @@ import {
   TRADE_REJECT_TIME,
 } from '@/screens/league/help/learnMore'
 
-/** What a rule does, under the title that its editor shows. */
+/** Explains a rule, under the same title as in the editor. */
 const about = (rule: RuleName, text: string) => section(titleInTools(rule), text)
 
-/** A rule whose choices are explained one by one. */
+/** Explains each option of a rule. */
 const choices = (rule: RuleName, texts: Readonly<Record<string, string>>): HelpSection => ({
   HEADER: titleInTools(rule),
   BODY: Object.entries(texts).map(([choice, CONTENT]) => ({ HEADER: choice, CONTENT })),
 })
 
-/** What the commissioner's settings mean, by the editor that asks. */
+/** Topic → help texts for the commissioner's settings. */
 export const COMMISSIONER_TOOLS = {
   ADDS_DROPS: [
     MAX_ADDS_PER_WEEK,
     MAX_ADDS_PER_SEASON,
     about(
       'undroppableList',
-      'QOR Razedod keeps a list of the best players. Switch this on and no team can drop them, so that nobody can hand a star to a friend on the way out. (Default: Off)',
+      'Keep teams from dropping the top players on QOR Razedod’s undroppable list, so no one can hand a star to a friend. (Default: Off)',
     ),
     ROSTER_LOCK_TYPE,
   ],
   DIVISIONS_SCHEDULING_PLAYOFFS: [
     section(
       'League Divisions',
-      'Divide your league into two to four divisions, each with standings of its own and at least one team. You can name them and move teams between them until the playoffs begin. (Default: No divisions)',
+      'Split your league into two to four divisions, each with its own standings and at least one team. You can rename them and move teams around until the playoffs start. (Default: No divisions)',
     ),
     section(
       'Scheduling',
-      'Every team meets all the others in turn, whatever their division, and then the round starts over.',
+      'Every team plays every other team once, whatever its division. Then the schedule repeats.',
     ),
     section(
       'Playoffs',
-      'The best teams of the whole league qualify, not the best of each division. To make division games count for more, let the division record break ties in the standings.',
+      'The best teams in the league make the playoffs, even if they’re all in one division. To make division games matter more, use division record as the standings tiebreaker.',
     ),
   ],
   DRAFT: [
     choices('draftType', {
       'Live Online':
-        'All managers meet in the draft room at the time that you set, and pick their players in turn. (Default)',
+        'Managers meet in the draft room at the time you set and take turns picking players. (Default)',
       Autopick:
-        'The league drafts for everybody on the day that you choose, by each manager’s own rankings.',
-      Offline:
-        'You draft away from the app, at a time of your own. Afterwards you enter the teams on the website.',
+        'Every team is drafted automatically on the date you choose, based on its manager’s rankings.',
+      Offline: 'Draft outside the app whenever you like, then enter the teams on the website.',
     }),
     choices('draftFormat', {
-      'Standard Draft': 'The teams take turns, and each picks one player in every round. (Default)',
+      'Standard Draft': 'Teams take turns picking one player per round. (Default)',
       'Auction Draft':
-        'In a Salary Cap draft the managers nominate players in turn, and everybody can bid for them from a budget that is the same for all. The highest bid wins the player. (Default budget: $200)',
+        'In a Salary Cap draft, managers take turns nominating players, and every team can bid on them. All teams have the same budget, and the highest bid wins. (Default budget: $200)',
     }),
     DRAFT_ORDER,
     TIME_PER_PICK,
@@ -68,56 +67,52 @@ export const COMMISSIONER_TOOLS = {
     KEEPERS,
     about(
       'keeperLockType',
-      'Choose until when managers can change their keepers: until the draft, or until a day before it that you set. (Default: At the Draft)',
+      'Let managers change their keepers until the draft, or until an earlier date you set. (Default: At the Draft)',
     ),
     section(
       'Draft Pick Trades',
-      'Choose whether next season’s draft picks can be part of a trade. (Default: Not Allowed)',
+      'Let teams trade next season’s draft picks. (Default: Not Allowed)',
     ),
   ],
   PLAYOFFS: LEARN_MORE.PLAYOFFS.CONTENT.COMMISSIONER,
   SCORING: [
     section(
       'Scoring Options',
-      'With fractional points every yard counts: at 1 point for 10 yards, a run of 57 yards is worth 5.7 points, and without them 5. With negative points lost yards cost something: 20 yards lost are worth −2 points, and without them 0. (Default: Both on)',
+      'With fractional points, every yard counts: at 1 point per 10 yards, 57 yards score 5.7 points instead of 5. With negative points, lost yards cost points: losing 20 yards scores −2 points instead of 0. (Default: Both on)',
     ),
   ],
   TIES: LEARN_MORE.TIES.CONTENT.COMMISSIONER,
   TRADES: [
     choices('tradeReviewType', {
-      'No Review': 'A trade takes place as soon as both managers have agreed on it.',
+      'No Review': 'Trades go through as soon as both managers agree.',
       'Commissioner Veto':
-        'You can approve a trade at once, or stop it until the reject time is over. (Default)',
+        'You can approve a trade right away, or reject it before the reject time ends. (Default)',
       'League Votes':
-        'The managers who aren’t part of a trade can vote against it. It is stopped when more than half of them do.',
+        'Managers who aren’t part of the trade can vote against it. If more than half do, it’s rejected.',
     }),
     TRADE_REJECT_TIME,
     TRADE_DEADLINE,
     about(
       'maxPlayerTradesSeason',
-      'Set how many trades a team may make in a season. With 0 there are none. (Default: No Limit)',
+      'Set how many trades a team can make each season. Choose 0 to turn trades off. (Default: No Limit)',
     ),
   ],
   WAIVERS: [
     section(
       'Waivers',
-      'A dropped player goes on waivers first. Until they end everybody can claim him, and then one of the claims wins; so it doesn’t matter who is awake first. A player whom nobody claims becomes a free agent.',
+      'Dropped players go on waivers first, so every team gets a fair chance to claim them. When waivers end, one claim wins. Players no one claims become free agents.',
     ),
     about(
       'numWaiverDays',
-      'Set how many days a player stays on waivers. With 0 days there are none, and whoever comes first can add him. (Default: 1 day)',
+      'Set how many days players stay on waivers. Choose 0 to turn waivers off: dropped players are free agents right away. (Default: 1 day)',
     ),
     choices('waiverType', {
       'Resets to Inverse Standings':
-        'The team lowest in the standings has the first claim, and the order is set anew every week. (Default)',
-      'Move to Last After Claim':
-        'Whoever wins a claim goes to the end of the line, and everybody behind him moves up.',
+        'The team lowest in the standings has the first claim. The order resets every week. (Default)',
+      'Move to Last After Claim': 'A team that wins a claim moves to the end of the line.',
       'Waivers Acquisition Budget':
-        'Managers offer money from a budget, and the highest offer wins. A Season Budget is for the whole season, a Weekly Budget for each week. (Default budget: $100)',
+        'Managers bid on players from a budget, and the highest offer wins. A Season Budget lasts all season; a Weekly Budget resets every week. (Default budget: $100)',
     }),
-    about(
-      'waiverLock',
-      'Choose whether free agents can no longer be added once their game has started. (Default: Yes)',
-    ),
+    about('waiverLock', 'Choose whether free agents lock once their game starts. (Default: Yes)'),
   ],
 } satisfies Readonly<Record<string, readonly HelpSection[]>>

@@ -2,7 +2,7 @@ import type { HelpSection } from '@/screens/league/help/learnMore'
 
 type Topics = Readonly<Record<string, readonly HelpSection[]>>
 
-/** For a route that names its topic: an address that is loaded anew holds nothing longer. */
+/** Finds the help texts by topic, because whole texts are too long for a page's address. */
 export const helpOf =
   (topics: Topics) =>
   ({ topic }: { readonly topic: string }): { readonly content: readonly HelpSection[] } => ({

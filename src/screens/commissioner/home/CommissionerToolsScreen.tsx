@@ -17,7 +17,7 @@ const TABS = [
   { key: 'rosters', title: 'Rosters' },
 ]
 
-/** Tab → what can be edited there, and where. */
+/** Tab → titles and routes of its editors. */
 const EDITORS: Readonly<Record<string, readonly (readonly [title: string, route: PlainRoute])[]>> =
   {
     league: [
@@ -33,7 +33,7 @@ const EDITORS: Readonly<Record<string, readonly (readonly [title: string, route:
     rosters: [['Keeper Settings', SCREENS.COMMISSIONER_TOOLS_KEEPER_SETTINGS.KEY]],
   }
 
-/** The ways to all that a commissioner can change. */
+/** Links to all editors of the league's settings. */
 export const BaseCommissionerToolsScreen = ({ isFocused }: FocusProps) => {
   const [index, setIndex] = useState(0)
   return (

@@ -8,7 +8,7 @@ import { useEditor } from '../frame/useEditor'
 
 const load = (leagueId: string) => getLeagueSettings({ leagueId, withAuthToken: true })
 
-/** What the managers read when they choose their keepers. */
+/** Edits a note that managers see when they choose their keepers. */
 const KeeperNoteEditor = ({ leagueId, settings }: EditorProps) => {
   const { field } = useEditor({
     initial: { keeperLmNote: settings.keeperLmNote ?? '' },

@@ -1,26 +1,23 @@
 import { fireEvent, screen } from '@testing-library/react-native'
 import { SCREENS } from '@/navigation/screens'
-import { openEditor, pressSave, sentSettings, settle } from '../frame/openEditor'
+import { openEditor, pressSave, sentSettings } from '@/testing/league/openEditor'
+import { settle } from '@/testing/steps'
 import { getLockDays } from './keeperRules'
 
-jest.mock('@/platform/network/http')
-jest.mock('@/platform/views/dialog')
-
 beforeEach(() => jest.useFakeTimers({ now: new Date(2026, 7, 30, 21) }))
-afterEach(() => jest.useRealTimers())
 
 test.each([
   ['two days ahead', '2026-09-01', ['2026-08-30', '2026-08-31']],
   ['today', '2026-08-30', []],
   ['missing', undefined, []],
   ['unreadable', 'soon', []],
-])('keepers lock from today until the day before a bound that is %s', (_name, bound, days) => {
+])('keepers can lock from today to the day before the limit, which is %s', (_name, bound, days) => {
   expect(getLockDays(bound, new Date()).map(({ value }) => value)).toEqual(days)
 })
 
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }))
 
-test('a league that begins to keep players says until when, and why', async () => {
+test('a league that allows keepers can set a lock date and a note', async () => {
   await openEditor(SCREENS.COMMISSIONER_TOOLS_KEEPER_SETTINGS.KEY, {
     answers: { 'leagues/7/settings': {} },
     catalogue: {

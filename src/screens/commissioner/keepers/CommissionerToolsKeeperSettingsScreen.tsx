@@ -23,7 +23,7 @@ import {
   tradesPicks,
 } from './keeperRules'
 
-/** Whom the teams may keep for the next season, and until when they say so. */
+/** Sets how many players a team can keep for the next season, and until when they are chosen. */
 const KeeperSettingsEditor = ({ catalogue, leagueId, settings }: EditorProps) => {
   const lockDays = getLockDays(settings.maxKeeperLockDate, new Date())
   const { field, values } = useEditor({

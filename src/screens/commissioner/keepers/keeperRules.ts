@@ -17,7 +17,7 @@ const KEEPER_RULES = [
   'numKeeperPlayers',
 ] as const
 
-/** The number of keepers is counted up and down, so it is held as a number. */
+/** The number of keepers stays a number, because it is changed by a stepper. */
 export const keeperRulesOf = (settings: LeagueSettings) => readRules(KEEPER_RULES, settings)
 
 type KeeperRules = ReturnType<typeof keeperRulesOf>
@@ -27,7 +27,7 @@ export const toKeeperAttributes = (changes: Changes<KeeperRules>) => toGroups(KE
 export const mostKeepers = (options: Readonly<Record<string, string>> = {}) =>
   Math.max(0, ...Object.keys(options).map((count) => Number.parseInt(count, 10) || 0))
 
-/** Every day on which keepers can lock, from today until the day before the bound. */
+/** The days on which keepers can lock, from today to the day before `maxKeeperLockDate`. */
 export const getLockDays = (maxKeeperLockDate: DateLike, now: Date): DateOption[] => {
   const bound = parseDateWithNoTime(maxKeeperLockDate)
   const days: DateOption[] = []
@@ -39,7 +39,7 @@ export const getLockDays = (maxKeeperLockDate: DateLike, now: Date): DateOption[
   return days
 }
 
-/** A day of its own begins with the first one that there is; any other lock needs none. */
+/** Choosing a lock on a date selects the first possible day. Other locks have no date. */
 export const followKeeperRules =
   (lockDays: readonly DateOption[]): Follow<KeeperRules> =>
   ({ keeperLockType = '' }, field) => {

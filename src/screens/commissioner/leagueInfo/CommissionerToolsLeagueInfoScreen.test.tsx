@@ -3,13 +3,8 @@ import { Analytics } from '@/config/analytics/Analytics'
 import { NavigationService } from '@/navigation/NavigationService'
 import { SCREENS } from '@/navigation/screens'
 import { showDialog } from '@/platform/views/dialog'
-import { openEditor, pressSave, sentSettings, settle } from '../frame/openEditor'
-
-jest.mock('@/platform/network/http')
-jest.mock('@/platform/views/dialog')
-
-beforeEach(() => jest.useFakeTimers())
-afterEach(() => jest.useRealTimers())
+import { openEditor, pressSave, sentSettings } from '@/testing/league/openEditor'
+import { settle } from '@/testing/steps'
 
 const dialog = jest.mocked(showDialog)
 const trackAction = jest.spyOn(Analytics.shared, 'trackAction')
@@ -24,7 +19,7 @@ const open = (answers = {}, draftStatus = 'predraft') =>
   })
 const field = (name: string) => screen.getByLabelText(`${name} text field`)
 
-test('what was changed is sent, and no password is measured', async () => {
+test('only changes are sent, and analytics don’t get the password', async () => {
   await open({ 'leagues/7/settings': {} })
   expect(field('League name')).toHaveProp('value', 'League 7')
   expect(field('League password')).toHaveProp('value', 'blue42')
@@ -44,13 +39,13 @@ test('what was changed is sent, and no password is measured', async () => {
   expect(JSON.stringify(trackAction.mock.calls)).not.toContain('red43')
 })
 
-test('once the league has drafted, its first week stands', async () => {
+test('after the draft, the first week can’t be changed', async () => {
   await open({}, 'postdraft')
   expect(screen.getByText('Week 2')).toBeOnTheScreen()
   expect(screen.queryByRole('button', { name: /^Week/ })).toBeNull()
 })
 
-test('unsaved changes are not lost unasked', async () => {
+test('a dialog asks before unsaved changes are lost', async () => {
   const refusal = { errors: [{ title: 'Name', detail: 'Letters only.' }, { title: 'Sorry' }] }
   await open({ 'leagues/7/password': 500, 'leagues/7/settings': { status: 400, body: refusal } })
   fireEvent.changeText(field('League name'), 'R2-D2')

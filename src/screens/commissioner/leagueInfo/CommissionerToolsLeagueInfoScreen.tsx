@@ -17,7 +17,7 @@ import { useEditor } from '../frame/useEditor'
 import { isShownToAll, leagueInfoOf, toAttributes, toViewable } from './leagueInfo'
 
 interface Loaded {
-  /** Missing when it can't be had, which keeps nobody from the rest. */
+  /** Missing if it couldn't be loaded. The other fields still work. */
   readonly password: string | undefined
 }
 
@@ -31,7 +31,6 @@ const load =
     return hasSettings && { password }
   }
 
-/** Who the league is, and who sees it. */
 const LeagueInfoEditor = (props: EditorProps<Loaded>) => {
   const { catalogue, league, leagueId, loaded, settings } = props
   const { field } = useEditor({
@@ -54,9 +53,7 @@ const LeagueInfoEditor = (props: EditorProps<Loaded>) => {
         <TextField
           {...field('leaguePassword')}
           accessibilityLabel="League password text field"
-          helperText={
-            loaded.password === undefined ? 'The password could not be loaded.' : undefined
-          }
+          helperText={loaded.password === undefined ? 'Couldn’t load the password.' : undefined}
           secureTextEntry
           title="League Password"
         />

@@ -30,7 +30,7 @@ export const leagueInfoOf = (
   viewable: toViewable(RULES.viewable.read(settings)),
 })
 
-/** The league's own names for what was changed. */
+/** The changes under the names that the league expects. */
 export const toAttributes = (changes: Changes<LeagueInfo>): LeagueSettingsV3 => {
   const { autoActivate, leagueName, leaguePassword, startWeek, viewable } = changes
   const { basicSettings, scheduleSettings } = toGroups(['autoActivate', 'startWeek', 'viewable'], {

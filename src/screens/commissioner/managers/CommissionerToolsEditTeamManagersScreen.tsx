@@ -53,7 +53,7 @@ export const BaseEditTeamManagersScreen = ({
     if (status === 'loading') return <ScreenContainer loading />
     return (
       <ScreenContainer>
-        <LoadFailure onPress={reload} text="Error loading team" />
+        <LoadFailure onPress={reload} text="Couldn’t load this team" />
       </ScreenContainer>
     )
   }
@@ -95,7 +95,7 @@ export const BaseEditTeamManagersScreen = ({
   )
 }
 
-/** Who runs a team and who helps, for the commissioner to change. */
+/** Lets the commissioner remove and invite a team's manager and co-manager. */
 export const CommissionerToolsEditTeamManagersScreen = connector(
   withNavigationFocus(BaseEditTeamManagersScreen),
 )

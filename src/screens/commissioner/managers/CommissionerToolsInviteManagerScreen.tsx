@@ -44,7 +44,7 @@ const BaseInviteManagerScreen = ({ leagueId, managerType, teamId, ...props }: Pr
       footer={
         <Button
           accessibilityLabel="Send invite button"
-          // A second invitation would end the first one, whose e-mail is out already.
+          // A second invitation would make the first one invalid, whose email is already sent.
           disabled={isPending || !email}
           onPress={submit}
           primary
@@ -74,7 +74,7 @@ const BaseInviteManagerScreen = ({ leagueId, managerType, teamId, ...props }: Pr
   )
 }
 
-/** Asks somebody by e-mail to run a team, or to help. */
+/** Invites a manager or co-manager by email. */
 export const CommissionerToolsInviteManagerScreen = connector(BaseInviteManagerScreen)
 
 const styles = StyleSheet.create({

@@ -42,7 +42,7 @@ const BaseTeams = ({ league, users }: Props) => (
   </ScreenContainer>
 )
 
-/** Who runs each team of the league. */
+/** The league's teams with their managers. A press opens a team's managers. */
 export const CommissionerToolsManagersScreen = ofLeague(connector(BaseTeams), loadTeams)
 
 const styles = StyleSheet.create({ team: { flex: 1 } })

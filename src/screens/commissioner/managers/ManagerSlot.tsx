@@ -10,7 +10,6 @@ import { showDialog } from '@/platform/views/dialog'
 import { isolateName } from '@/util/isolateName'
 import { Section } from '../fields/Section'
 
-/** Who runs a team, and who helps. */
 export const MANAGER_TYPES = ['manager', 'comanager'] as const
 export type ManagerType = (typeof MANAGER_TYPES)[number]
 
@@ -42,24 +41,24 @@ const confirm = (name: string, remove: () => void) =>
   })
 
 interface Props {
-  /** Absent while the place is free. */
+  /** Missing if the team has no such manager. */
   readonly holderName: string | undefined
   /** Commissioners can't be removed. */
   readonly isCommissioner: boolean
   readonly managerType: ManagerType
   readonly onInvite: () => void
-  /** Resolves once the league shows the place as it is then. */
+  /** Resolves when the league has been loaded again. */
   readonly onRemove: () => Promise<unknown>
 }
 
-/** One of the two places at the head of a team. */
+/** A team's manager or co-manager, with a button to remove or to invite them. */
 export const ManagerSlot = (props: Props) => {
   const { holderName, isCommissioner, managerType, onInvite, onRemove } = props
   const { free, role, taken } = WORDS[managerType]
   const removal = useSubmission(onRemove)
   const isTaken = holderName !== undefined
   const label = `${isTaken ? 'Remove' : 'Invite'} ${role}`
-  // A team without a manager needs one first of all.
+  // The button stands out if the team has no manager.
   const look = managerType === 'manager' && !isTaken ? { convert: true } : { text: true }
   return (
     <Section title={`Team ${role}`}>

@@ -1,29 +1,17 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { Provider } from 'react-redux'
-import { backend, openStore, requests } from '@/api/vuzazad/actions/fakeBackend'
-import { currentGameId, sampleLeague, sampleReply, sampleTeam } from '@/domain/league/sampleReply'
 import { NavigationService } from '@/navigation/NavigationService'
 import { showDialog } from '@/platform/views/dialog'
 import { setLeagueId } from '@/store/selectedSlice'
+import { backend, openStore, requests } from '@/testing/fakeBackend'
+import { currentGameId, sampleLeague, sampleReply, sampleTeam } from '@/testing/league/sampleReply'
+import { press, settle } from '@/testing/steps'
 import { CommissionerToolsEditTeamManagersScreen } from './CommissionerToolsEditTeamManagersScreen'
 import { CommissionerToolsInviteManagerScreen } from './CommissionerToolsInviteManagerScreen'
 
-jest.mock('@/platform/network/http')
-jest.mock('@/platform/views/dialog')
-jest.mock('@react-navigation/native', () => ({
-  ...jest.requireActual('@react-navigation/native'),
-  useIsFocused: () => true,
-}))
-
 const goBack = jest.spyOn(NavigationService, 'goBack').mockReturnValue()
 
-beforeEach(() => jest.useFakeTimers())
-afterEach(() => {
-  jest.useRealTimers()
-  jest.clearAllMocks()
-})
-
-const settle = () => act(() => jest.advanceTimersByTimeAsync(1000))
+afterEach(() => jest.clearAllMocks())
 
 const replyWith = (team: object, league?: object) =>
   sampleReply({
@@ -46,12 +34,7 @@ const open = async (view: React.ReactElement, answers: Parameters<typeof backend
   return store
 }
 
-const press = async (name: string) => {
-  fireEvent.press(screen.getByRole('button', { name }))
-  await settle()
-}
-
-test('a removed co-manager makes room for another, while the team waits for a manager', async () => {
+test('after a co-manager was removed, another one can be invited', async () => {
   const answers = [replyWith({ coManagerUserId: '1' })]
   await open(<CommissionerToolsEditTeamManagersScreen teamId="2" />, {
     'league/standings': () => answers.shift() ?? nobody,
@@ -65,7 +48,7 @@ test('a removed co-manager makes room for another, while the team waits for a ma
   act(() => {
     dialog?.buttons?.find(({ text }) => text === 'Submit')?.onPress?.()
   })
-  // He goes once.
+  // The button is disabled while the request runs.
   expect(screen.getByRole('button', { disabled: true })).toBeOnTheScreen()
   await settle()
   expect(requests()).toContain('leagues/7/teams/2/removemanager?userId=1')
@@ -80,7 +63,7 @@ test('a commissioner can’t be removed', async () => {
   expect(screen.getByRole('button', { name: 'Invite Co-Manager button' })).toBeEnabled()
 })
 
-test('an invitation that is refused keeps its address, and one that is sent closes', async () => {
+test('a refused invitation keeps the typed address, and a sent one closes the form', async () => {
   const errors = [{ detail: 'No such address.' }, { title: 'Bad Request', detail: '' }]
   const answers = [{ status: 400, body: { errors } }, {}]
   const store = await open(
@@ -97,7 +80,7 @@ test('an invitation that is refused keeps its address, and one that is sent clos
   expect(goBack).not.toHaveBeenCalled()
 
   fireEvent.press(screen.getByRole('button', { name: 'Send invite button' }))
-  // A second one would end the first.
+  // A second invitation would make the first one invalid.
   expect(screen.getByRole('button', { disabled: true })).toBeOnTheScreen()
   await settle()
   expect(store.getState().flowState.alerts).toMatchObject([{ message: 'Invitation sent' }])

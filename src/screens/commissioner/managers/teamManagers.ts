@@ -15,7 +15,7 @@ interface Place {
 const tellRefusal = (refusal: unknown, otherwise: string) =>
   showDialog({ title: 'Error', message: textOfReasons(reasonsOf(refusal), otherwise) })
 
-/** Takes a manager or co-manager from his team, and ends once the team is shown without him. */
+/** Removes a manager or co-manager. Resolves when the league has been loaded again. */
 export const removeManager =
   (holder: Place & { readonly userId: string }): AppThunk<Promise<void>> =>
   async (dispatch) => {
@@ -37,7 +37,7 @@ interface Invitation extends Place {
   readonly managerType: string
 }
 
-/** Closes the form once the e-mail is on its way; until then it keeps the address. */
+/** Sends an invitation and closes the form. After a failure, the form stays open. */
 export const inviteManager =
   (invitation: Invitation, isWanted: () => boolean): AppThunk<Promise<void>> =>
   async (dispatch) => {

@@ -1,20 +1,10 @@
 import { fireEvent, screen } from '@testing-library/react-native'
 import { SCREENS } from '@/navigation/screens'
 import { showDialog } from '@/platform/views/dialog'
-import { openEditor, pressSave, sentSettings, settle } from '../frame/openEditor'
+import { openEditor, pressSave, sentSettings } from '@/testing/league/openEditor'
+import { press } from '@/testing/steps'
 
-jest.mock('@/platform/network/http')
-jest.mock('@/platform/views/dialog')
-
-beforeEach(() => jest.useFakeTimers())
-afterEach(() => jest.useRealTimers())
-
-const press = async (name: string) => {
-  fireEvent.press(screen.getByRole('button', { name }))
-  await settle()
-}
-
-test('other weeks bring the whole plan along, and what no field can show is told', async () => {
+test('new weeks are sent with the whole plan, and a dialog shows the reason for a refusal', async () => {
   const errors = [
     { detail: 'Too late.' },
     { detail: 'Weeks.', source: { pointer: '/data/attributes/scheduleSettings' } },

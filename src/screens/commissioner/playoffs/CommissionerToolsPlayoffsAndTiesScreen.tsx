@@ -65,5 +65,4 @@ const BasePlayoffsEditor = ({ leagueId, settings, ...props }: EditorProps) => {
   )
 }
 
-/** How the season ends, and what decides between equals. */
 export const CommissionerToolsPlayoffsAndTiesScreen = ofLeague(BasePlayoffsEditor, loadSettings)

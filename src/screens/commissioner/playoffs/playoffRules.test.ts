@@ -15,7 +15,7 @@ const catalogue = {
 
 const valuesOf = (settings: Partial<LeagueSettings>) => playoffValues(settings as LeagueSettings)
 
-test('a league chooses among its teams and their weeks', () => {
+test('the number of teams decides which weeks are offered', () => {
   expect(getNumPlayoffTeamsOptions(catalogue, 'one')).toEqual([
     { label: '4 Teams', value: '4' },
     { label: '6 Teams', value: '6' },
@@ -42,17 +42,17 @@ const league = { playoffSegmentSize: 'one', playoffs: '15-17-6' }
 
 test.each([
   [
-    'another length ends the playoffs',
+    'another length switches the playoffs off',
     { playoffSegmentSize: 'two' },
     { numPlayoffTeams: '0', playoffStartWeek: '15', playoffEndWeek: '16' },
   ],
   [
-    'another number of teams plays in its first weeks',
+    'another number of teams selects the first weeks offered for it',
     { numPlayoffTeams: '2' },
     { playoffSegmentSize: 'one', playoffStartWeek: '17', playoffEndWeek: '17' },
   ],
   [
-    'no teams leave the usual weeks',
+    'without teams, the usual weeks are selected',
     { numPlayoffTeams: '0' },
     { playoffSegmentSize: 'one', playoffStartWeek: '15', playoffEndWeek: '16' },
   ],

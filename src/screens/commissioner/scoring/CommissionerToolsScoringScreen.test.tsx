@@ -1,14 +1,8 @@
 import { fireEvent, screen } from '@testing-library/react-native'
-import { currentGameId, sampleLeague, sampleReply } from '@/domain/league/sampleReply'
 import { SCREENS } from '@/navigation/screens'
 import { showDialog } from '@/platform/views/dialog'
-import { openEditor, pressSave, sentWhole } from '../frame/openEditor'
-
-jest.mock('@/platform/network/http')
-jest.mock('@/platform/views/dialog')
-
-beforeEach(() => jest.useFakeTimers())
-afterEach(() => jest.useRealTimers())
+import { openEditor, pressSave, sentWhole } from '@/testing/league/openEditor'
+import { currentGameId, sampleLeague, sampleReply } from '@/testing/league/sampleReply'
 
 const stats = {
   5: { id: '5', name: 'Passing Yards', scoringType: 'yards_per_point' },
@@ -32,7 +26,7 @@ const open = (answers = {}) =>
 
 const touchdowns = () => screen.getByLabelText('Passing Touchdowns text field')
 
-test('what is no number is named and marked, and the whole scoring is sent once it is one', async () => {
+test('an invalid number is marked, and a valid one is sent with the whole scoring', async () => {
   await open()
   fireEvent.changeText(touchdowns(), '6 pts')
   expect(screen.getByRole('alert')).toHaveTextContent('Invalid')
@@ -59,7 +53,7 @@ test('what is no number is named and marked, and the whole scoring is sent once 
   ])
 })
 
-test('what another commissioner has changed meanwhile stays', async () => {
+test('a save keeps what another commissioner has changed meanwhile', async () => {
   const replyWith = (stats: object) =>
     sampleReply({
       [currentGameId]: [sampleLeague('7', { settings: { scoring: { stats } } })],
@@ -79,9 +73,9 @@ test('what another commissioner has changed meanwhile stays', async () => {
   ])
 })
 
-test('scoring that could not be loaded is never replaced', async () => {
+test('scoring that couldn’t be loaded can’t be saved', async () => {
   await open({ 'league/settings': 500 })
-  expect(screen.getByText('Error loading league settings')).toBeOnTheScreen()
+  expect(screen.getByText('Couldn’t load league settings')).toBeOnTheScreen()
   await pressSave()
   expect(sentWhole()).toEqual([])
 })

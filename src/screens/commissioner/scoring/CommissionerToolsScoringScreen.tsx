@@ -55,7 +55,7 @@ const BaseScoringEditor = ({ leagueId, saveScoring, settings, stats }: Props) =>
   }
   const latest = useRef(type)
   latest.current = type
-  // Always the same, so that a letter typed draws its own row alone.
+  // The function stays the same, so that typing only draws one row again.
   const changeStat = useCallback((statId: string, text: string) => latest.current(statId, text), [])
 
   const options = (
@@ -102,5 +102,5 @@ const BaseScoringEditor = ({ leagueId, saveScoring, settings, stats }: Props) =>
   )
 }
 
-/** What each statistic is worth. */
+/** Sets how many points each statistic gives. */
 export const CommissionerToolsScoringScreen = ofLeague(connector(BaseScoringEditor), loadScoring)

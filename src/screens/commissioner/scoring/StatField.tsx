@@ -15,7 +15,7 @@ interface Props {
   readonly value: number | string | undefined
 }
 
-/** What one statistic is worth. */
+/** Sets a statistic's points, or how many yards give a point. */
 export const StatField = memo((props: Props) => {
   const { isInvalid, isYardPerPoint, name, onValueChange, statId, value } = props
   const control = (

@@ -8,7 +8,7 @@ import { saveEdit } from '../frame/saveSettings'
 import type { Changes } from '../frame/useEditor'
 import { type ScoringValues, scoringValues, toScoring, withEdits } from './scoringForm'
 
-/** The league's scoring and the names of its statistics. */
+/** Loads the league's scoring and the names of the statistics. */
 export const loadScoring =
   (leagueId: string): AppThunk<Promise<boolean>> =>
   (dispatch) =>
@@ -18,20 +18,20 @@ export const loadScoring =
     ])
 
 /**
- * The league takes its scoring as a whole, and another commissioner may have changed other parts of
- * it since it was loaded.
+ * Loads the scoring again before a save, because the league replaces all of it. Otherwise changes
+ * by another commissioner would be lost.
  */
 const editScoring =
   (leagueId: string, edits: Changes<ScoringValues>): AppThunk<Promise<unknown>> =>
   async (dispatch, getState) => {
     const isLoaded = await dispatch(getLeagueSettings({ leagueId, withAuthToken: true }, 'quietly'))
     const settings = getLeague({ leagueId, leagueState: getState().leagueState })?.settings
-    if (!isLoaded || !settings) throw new Error('The scoring to change could not be loaded')
+    if (!isLoaded || !settings) throw new Error('The league’s scoring couldn’t be loaded')
     const scoring = toScoring(withEdits(scoringValues(settings), edits))
     return dispatch(editScoringV3({ leagueId, ...scoring }))
   }
 
-/** Resolves with whether the league has taken it. */
+/** Resolves with whether the scoring is saved. */
 export const saveScoring =
   (leagueId: string, edits: Changes<ScoringValues>): AppThunk<Promise<boolean>> =>
   async (dispatch) =>

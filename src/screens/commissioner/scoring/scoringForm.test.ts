@@ -2,7 +2,7 @@ import { toScoring, unreadableStats, validateStatValue } from './scoringForm'
 
 const modifiers = { 5: 25, 6: 0, 7: '-2', 14: '', 15: '0', 20: '.5', 93: 1 }
 
-test('what was emptied goes, and all else is sent, also a nought that nobody has touched', () => {
+test('emptied statistics are left out, but the league’s own zeros are sent', () => {
   const values = { modifiers, useFractionalPoints: true, useNegativePoints: false }
   expect(toScoring(values)).toEqual({
     fractionalPts: true,
@@ -22,11 +22,11 @@ test.each([
   ['a number', '1e1', ['6']],
   ['nothing', '', ['6']],
   ['a lone sign', '-', ['6']],
-])('%s: the other marks stay', (_name, text, marked) => {
+])('after typing %s, other invalid statistics stay marked', (_name, text, marked) => {
   expect([...validateStatValue(new Set(['6']), '5', text)].sort()).toEqual(marked)
 })
 
-test('a lone point that was typed over letters is still no number', () => {
+test('a lone point that replaces letters is still invalid', () => {
   expect([...validateStatValue(new Set(['5']), '5', '.')]).toEqual(['5'])
   expect(unreadableStats({ ...modifiers, 5: '.', 6: '0x1', 7: 'Infinity' })).toEqual([
     '5',

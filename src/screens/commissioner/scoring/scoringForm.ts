@@ -2,7 +2,7 @@ import type { LeagueSettings } from '@/domain/league/types'
 import { isNumber } from '@/screens/league/scoring/scoringField'
 import { type Changes, shownValues } from '../frame/useEditor'
 
-/** Statistic id → the number that the league has, or the text that was typed since. */
+/** Statistic id → the league's number, or the text that the user has typed. */
 export type Modifiers = Readonly<Record<string, number | string>>
 
 export interface ScoringValues {
@@ -17,7 +17,7 @@ export const scoringValues = ({ scoring }: LeagueSettings): ScoringValues => ({
   useNegativePoints: scoring.negativePts,
 })
 
-/** The league's scoring with what the user has changed of it. */
+/** The league's scoring with the user's changes. */
 export const withEdits = (
   scoring: ScoringValues,
   { modifiers, ...options }: Changes<ScoringValues>,
@@ -28,7 +28,7 @@ export const withEdits = (
 
 const reads = (modifier: number | string) => isNumber(String(modifier))
 
-/** A sign or a point alone may still become a number, so the mark stays as it is. */
+/** Marks texts that aren't numbers. A lone "-" or "." changes nothing, since digits may follow. */
 export const validateStatValue = (
   invalid: ReadonlySet<string>,
   statId: string,
@@ -42,7 +42,7 @@ export const validateStatValue = (
 export const unreadableStats = (modifiers: Modifiers) =>
   Object.keys(modifiers).filter((statId) => !reads(modifiers[statId] ?? ''))
 
-/** What measurements are told of a save, in its order. */
+/** Names and values that analytics get when the scoring is saved, in order. */
 export const trackedValues = (values: ScoringValues): (readonly [string, unknown])[] => [
   ['useFractionalPoints', values.useFractionalPoints],
   ...Object.entries(values.modifiers)
@@ -51,7 +51,7 @@ export const trackedValues = (values: ScoringValues): (readonly [string, unknown
   ['useNegativePoints', values.useNegativePoints],
 ]
 
-/** The whole scoring, which takes the place of the league's. What was emptied is left out. */
+/** The whole scoring, as the league expects it. Emptied statistics are left out. */
 export const toScoring = (values: ScoringValues) => ({
   fractionalPts: values.useFractionalPoints,
   negativePts: values.useNegativePoints,

@@ -1,6 +1,6 @@
 interface ScoringSection {
   readonly header: string
-  /** Ids of the season's catalogue, in the order in which they are shown. */
+  /** Ids of the statistics, in order. */
   readonly stats: readonly number[]
 }
 

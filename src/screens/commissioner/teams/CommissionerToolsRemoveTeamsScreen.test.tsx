@@ -1,28 +1,17 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { Provider } from 'react-redux'
-import { backend, openStore } from '@/api/vuzazad/actions/fakeBackend'
-import { currentGameId, sampleLeague, sampleReply, sampleTeam } from '@/domain/league/sampleReply'
 import { NavigationService } from '@/navigation/NavigationService'
 import { httpRequest } from '@/platform/network/http'
 import { showDialog } from '@/platform/views/dialog'
 import { setLeagueId } from '@/store/selectedSlice'
+import { backend, openStore } from '@/testing/fakeBackend'
+import { currentGameId, sampleLeague, sampleReply, sampleTeam } from '@/testing/league/sampleReply'
+import { settle } from '@/testing/steps'
 import { CommissionerToolsRemoveTeamsScreen } from './CommissionerToolsRemoveTeamsScreen'
 import { sizeChoices } from './maxTeams'
 
-jest.mock('@/platform/network/http')
-jest.mock('@/platform/views/dialog')
-jest.mock('@react-navigation/native', () => ({
-  ...jest.requireActual('@react-navigation/native'),
-  useIsFocused: () => true,
-}))
+afterEach(() => jest.clearAllMocks())
 
-beforeEach(() => jest.useFakeTimers())
-afterEach(() => {
-  jest.useRealTimers()
-  jest.clearAllMocks()
-})
-
-const settle = () => act(() => jest.advanceTimersByTimeAsync(1000))
 const goBack = jest.spyOn(NavigationService, 'goBack').mockReturnValue()
 
 const leagueOf = (...teamIds: string[]) =>
@@ -50,7 +39,7 @@ const open = async () => {
 const choose = (...teamIds: string[]) => {
   for (const id of teamIds) fireEvent.press(screen.getByRole('checkbox', { name: `Team ${id}` }))
 }
-/** Sends what is chosen, once the user has read whom it takes away. */
+/** Removes the selected teams, and returns the text of the confirmation. */
 const remove = () => {
   fireEvent.press(screen.getByLabelText('Remove teams button'))
   const question = jest.mocked(showDialog).mock.lastCall?.[0]
@@ -63,7 +52,7 @@ const lastRemoval = () =>
   jest.mocked(httpRequest).mock.calls.findLast(([, request]) => request?.method === 'DELETE')?.[1]
     ?.body
 
-test('teams leave in pairs, in the order in which they were chosen', async () => {
+test('teams are removed in pairs, in the order in which they were selected', async () => {
   const all = leagueOf('1', '2', '5', '7')
   const refusal = { status: 409, body: { errors: [{ title: 'Sorry', detail: 'It has drafted.' }] } }
   backend({ 'league/settings': all, 'league/standings': all, 'leagues/7/teams': refusal })
@@ -92,7 +81,18 @@ test('teams leave in pairs, in the order in which they were chosen', async () =>
   expect(Object.keys(store.getState().leagueState.leagues?.['7']?.teams ?? {})).toEqual(['1', '2'])
 })
 
-test('whoever has left the list is not taken back from where he is now', async () => {
+test('no more teams can be selected than a league of ten can lose', async () => {
+  const all = leagueOf('1', '2', '3', '4', '5', '6', '7', '8')
+  backend({ 'league/settings': all, 'league/standings': all })
+  await open()
+  choose('2', '3', '4', '5', '6', '7')
+  expect(screen.getByRole('checkbox', { name: 'Team 8' })).toBeDisabled()
+  expect(screen.getByRole('button', { name: /Remove Teams/ })).toBeEnabled()
+  choose('2')
+  expect(screen.getByRole('checkbox', { name: 'Team 8' })).toBeEnabled()
+})
+
+test('a removal that finishes after the user has left the screen doesn’t go back', async () => {
   const all = leagueOf('1', '2', '5')
   backend({ 'league/settings': all, 'league/standings': all, 'leagues/7/teams': {} })
   const { store, unmount } = await open()
@@ -104,7 +104,7 @@ test('whoever has left the list is not taken back from where he is now', async (
   expect(goBack).not.toHaveBeenCalled()
 })
 
-test('a league can’t have less room than it has teams', () => {
+test('a league’s size can’t be below its number of teams', () => {
   const options = { 8: '8', 10: '10', 12: '12', any: 'Any' }
   const sizes = sizeChoices({ maxTeams: { default: '12', options } }, 10)
   expect(sizes.map(({ value }) => value)).toEqual(['10', '12'])

@@ -6,6 +6,7 @@ import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
 import { Text } from '@/components/text/Text'
 import { COLORS } from '@/components/theme/colors'
 import { LETTERING } from '@/components/theme/lettering'
+import { FEWEST_TEAMS } from '@/domain/constants'
 import { getUser } from '@/domain/league/selectors'
 import { useSubmission } from '@/navigation/useSubmission'
 import type { RootState } from '@/store/types'
@@ -13,7 +14,14 @@ import { toggled } from '@/util/toggled'
 import { Section } from '../fields/Section'
 import { type EditorProps, ofLeague } from '../frame/ofLeague'
 import { SelectableTeamCard } from './SelectableTeamCard'
-import { askToRemove, canRemove, isCommissionersTeam, loadTeams, removeTeams } from './teamRemoval'
+import {
+  askToRemove,
+  canRemove,
+  isCommissionersTeam,
+  loadTeams,
+  mostRemovable,
+  removeTeams,
+} from './teamRemoval'
 
 const connector = connect(({ leagueState }: RootState) => ({ users: leagueState.users }), {
   removeTeams,
@@ -23,12 +31,13 @@ type Props = ConnectedProps<typeof connector> & EditorProps
 
 const BaseTeamRemoval = ({ league, leagueId, users, ...props }: Props) => {
   const [ticked, setTicked] = useState<readonly string[]>([])
-  // Another commissioner may have removed some meanwhile.
+  // Another commissioner may have removed some of these teams meanwhile.
   const chosen = ticked.filter((id) => league.teams[id])
   const { isPending, submit } = useSubmission((isWanted) =>
     props.removeTeams({ leagueId, teamIds: chosen }, isWanted),
   )
   const teams = Object.values(league.teams)
+  const isLimitReached = chosen.length >= mostRemovable(league)
   const managerOf = (userId: string | null | undefined) => getUser({ userId, users })?.name
   const ask = () =>
     askToRemove(
@@ -43,7 +52,7 @@ const BaseTeamRemoval = ({ league, leagueId, users, ...props }: Props) => {
       footer={
         <Button
           accessibilityLabel="Remove teams button"
-          disabled={isPending || !canRemove(chosen)}
+          disabled={isPending || !canRemove(league, chosen)}
           onPress={ask}
           primary
         >
@@ -55,14 +64,16 @@ const BaseTeamRemoval = ({ league, leagueId, users, ...props }: Props) => {
     >
       <Section>
         <Text style={styles.text}>
-          Select which teams to remove from the league. Teams must be removed in groups of two. A
-          commissioner’s own team stays.
+          Select which teams to remove from the league. Teams must be removed in groups of two. You
+          can’t remove a commissioner’s team. A league keeps at least {FEWEST_TEAMS} teams.
         </Text>
       </Section>
       <Section>
         {teams.map((team, index) => (
           <SelectableTeamCard
-            disabled={isCommissionersTeam(league, team)}
+            disabled={
+              isCommissionersTeam(league, team) || (isLimitReached && !chosen.includes(team.id))
+            }
             divider={index < teams.length - 1}
             key={team.id}
             managerName={managerOf(team.managerUserId)}
@@ -79,7 +90,7 @@ const BaseTeamRemoval = ({ league, leagueId, users, ...props }: Props) => {
   )
 }
 
-/** Takes teams out of a league before its draft. */
+/** Removes teams from a league before its draft. */
 export const CommissionerToolsRemoveTeamsScreen = ofLeague(connector(BaseTeamRemoval), loadTeams)
 
 const styles = StyleSheet.create({

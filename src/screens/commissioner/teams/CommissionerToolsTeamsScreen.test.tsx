@@ -1,16 +1,11 @@
 import { act, fireEvent, screen } from '@testing-library/react-native'
-import { currentGameId, sampleLeague, sampleReply } from '@/domain/league/sampleReply'
 import { SCREENS } from '@/navigation/screens'
-import { openEditor, pressSave, sentSettings, settle } from '../frame/openEditor'
+import { openEditor, pressSave, sentSettings } from '@/testing/league/openEditor'
+import { currentGameId, sampleLeague, sampleReply } from '@/testing/league/sampleReply'
+import { settle } from '@/testing/steps'
 import { reloadLeague } from '../frame/saveSettings'
 
-jest.mock('@/platform/network/http')
-jest.mock('@/platform/views/dialog')
-
-beforeEach(() => jest.useFakeTimers())
-afterEach(() => jest.useRealTimers())
-
-test('teams that were removed don’t come back with the next save', async () => {
+test('after teams were removed, the next save doesn’t restore the old size', async () => {
   let maxTeams = '10'
   const league = () =>
     sampleReply(

@@ -26,7 +26,7 @@ const TeamsEditor = ({ catalogue, league, leagueId, settings }: EditorProps) => 
     leagueId,
     toAttributes: (changes) => toGroups(TEAM_RULES, changes),
   })
-  // With every team that is removed the league has less room than was saved here.
+  // Removing a team lowers `maxTeams`, so the value that was saved here is outdated.
   useShown(true, forgetSaved, [settings.maxTeams])
   return (
     <ScreenContainer scroll>
@@ -51,7 +51,7 @@ const TeamsEditor = ({ catalogue, league, leagueId, settings }: EditorProps) => 
   )
 }
 
-/** How many teams the league has room for. */
+/** Sets the league's size, and links to the screen that removes teams. */
 export const CommissionerToolsTeamsScreen = ofLeague(TeamsEditor, loadSettings)
 
 const styles = StyleSheet.create({

@@ -9,7 +9,7 @@ import { TeamInfo } from '../fields/TeamInfo'
 
 interface Props {
   readonly disabled?: boolean | undefined
-  /** Sets the card apart from the next one. */
+  /** Draws a line below the card. */
   readonly divider?: boolean | undefined
   readonly managerName: string | null | undefined
   readonly onSelect?: (() => void) | undefined
@@ -20,7 +20,7 @@ interface Props {
   readonly teamName: string
 }
 
-/** A team that can be ticked, anywhere on its card. */
+/** A team with a checkbox. The whole card can be pressed. */
 export const SelectableTeamCard = ({
   disabled,
   divider,
@@ -58,7 +58,7 @@ const styles = StyleSheet.create({
     backgroundColor: COLORS.WHITE,
     flexDirection: 'row',
     minHeight: 56,
-    // What the box's touch area reaches beyond the card belongs to its neighbours.
+    // Cuts off the checkbox's touch area where it would cover the neighbouring cards.
     overflow: 'hidden',
     paddingHorizontal: 16,
     paddingVertical: 8,

@@ -1,5 +1,6 @@
 import { deleteTeams } from '@/api/vuzazad/actions/commissioner'
 import { getLeagueStandings } from '@/api/vuzazad/actions/league'
+import { FEWEST_TEAMS } from '@/domain/constants'
 import { isLeagueManager } from '@/domain/league/roles'
 import type { VuzazadLeague, VuzazadTeam } from '@/domain/league/types'
 import { NavigationService } from '@/navigation/NavigationService'
@@ -12,9 +13,13 @@ import { doesExist } from '@/util/values'
 import { reasonsOf, textOfReasons } from '../frame/refusal'
 import { reloadLeague } from '../frame/saveSettings'
 
-/** A league plays in pairs, and so its teams leave it. */
-export const canRemove = (teamIds: readonly string[]) =>
-  teamIds.length > 0 && teamIds.length % 2 === 0
+/** `maxTeams` is 0 if the league's size is unknown. */
+export const mostRemovable = ({ maxTeams }: VuzazadLeague) =>
+  maxTeams > 0 ? maxTeams - FEWEST_TEAMS : Infinity
+
+/** A league needs an even number of teams, so they are removed in pairs. */
+export const canRemove = (league: VuzazadLeague, { length }: readonly string[]) =>
+  length > 0 && length % 2 === 0 && length <= mostRemovable(league)
 
 /** Whether a commissioner manages the team. Such a team can't be removed. */
 export const isCommissionersTeam = (league: VuzazadLeague, team: VuzazadTeam) =>
@@ -29,7 +34,7 @@ interface LeavingTeam {
   readonly teamName: string
 }
 
-/** With the teams go their managers, so both are named first. */
+/** The dialog names the managers, too, because they are removed with their teams. */
 export const askToRemove = (teams: readonly LeavingTeam[], remove: () => void) =>
   showDialog({
     title: 'Remove these teams and their managers?',
@@ -49,7 +54,7 @@ interface Removal {
   readonly teamIds: readonly string[]
 }
 
-/** Closes the list once the teams are gone; until then it keeps what was chosen. */
+/** Removes teams and closes the screen. After a failure, the screen and the selection stay. */
 export const removeTeams =
   (removal: Removal, isWanted: () => boolean): AppThunk<Promise<void>> =>
   async (dispatch) => {

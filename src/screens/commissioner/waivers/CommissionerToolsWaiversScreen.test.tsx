@@ -1,12 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native'
 import { SCREENS } from '@/navigation/screens'
-import { openEditor, pressSave, sentSettings, settle } from '../frame/openEditor'
-
-jest.mock('@/platform/network/http')
-jest.mock('@/platform/views/dialog')
-
-beforeEach(() => jest.useFakeTimers())
-afterEach(() => jest.useRealTimers())
+import { openEditor, pressSave, sentSettings } from '@/testing/league/openEditor'
+import { settle } from '@/testing/steps'
 
 const choose = async (name: string) => {
   fireEvent.press(screen.getByRole('button', { name }))
@@ -17,7 +12,7 @@ const options = (...values: string[]) => ({
   options: Object.fromEntries(values.map((value) => [value, `Choice ${value}`])),
 })
 
-test('what other choices leave without a use is hidden, and a time to reject is taken back', async () => {
+test('settings without an effect are hidden, and a hidden reject time isn’t sent', async () => {
   await openEditor(SCREENS.COMMISSIONER_TOOLS_WAIVERS_ADDS_TRADES.KEY, {
     answers: { 'leagues/7/settings': {} },
     catalogue: {
@@ -56,7 +51,7 @@ test('what other choices leave without a use is hidden, and a time to reject is 
   ])
 })
 
-test('a budget that is emptied stays empty, and is sent so', async () => {
+test('an emptied budget stays empty, and is sent as an empty text', async () => {
   await openEditor(SCREENS.COMMISSIONER_TOOLS_WAIVERS_ADDS_TRADES.KEY, {
     answers: { 'leagues/7/settings': {} },
     catalogue: {},

@@ -86,5 +86,4 @@ const BaseWaiversEditor = ({ catalogue, leagueId, settings }: EditorProps) => {
   )
 }
 
-/** How players come and go between the teams. */
 export const CommissionerToolsWaiversScreen = ofLeague(BaseWaiversEditor, loadSettings)

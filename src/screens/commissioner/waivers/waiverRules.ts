@@ -22,7 +22,7 @@ export const waiverValues = (settings: LeagueSettings) => readFields(WAIVER_RULE
 
 type WaiverValues = ReturnType<typeof waiverValues>
 
-/** Trades that nobody reviews have no time for it. */
+/** Without a trade review, a new review time isn't sent. */
 export const followWaivers: Follow<WaiverValues> = ({ tradeReviewType }, field) =>
   field === 'tradeReviewType' && tradeReviewType === '' ? { numTradeReviewDays: undefined } : {}
 

@@ -5,11 +5,10 @@ import { compareStyles as styles } from '../compareStyles'
 
 interface Props {
   readonly title: string
-  /** Over the panel's corner. */
+  /** Shown in the top right corner. */
   readonly toggle?: ReactNode
 }
 
-/** A panel of what is compared. */
 export const ComparisonSection = ({ children, title, toggle }: PropsWithChildren<Props>) => (
   <View style={styles.comparisonContainer}>
     <GroupHeader title={title} />

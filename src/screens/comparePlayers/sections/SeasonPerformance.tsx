@@ -7,7 +7,7 @@ import {
   getSeasonAveragePoints,
   getSeasonRank,
   getWeeklyResearchStats,
-} from '@/domain/player/selectors'
+} from '@/domain/player/figures'
 import { decimal } from '@/util/conversions'
 import { CompareRow } from '../CompareRow'
 import { COMPARE_PLAYER_COLORS } from '../comparePlayerColors'
@@ -36,7 +36,7 @@ const RankBadge = ({ dim, name, position, rank = '-' }: RankBadgeProps) => (
   </View>
 )
 
-/** Beside rings, which are higher than it. */
+/** The label must not be higher than the rings beside it. */
 const MAX_LABEL_HEIGHT = 60
 
 const TRENDS = [

@@ -16,11 +16,11 @@ import {
 } from './compareStats'
 import { type Comparison, getDifference, ofBoth } from './comparison'
 
-/** How a section of statistics is looked at; it stays when the players change. */
+/** The user's choices in a section of statistics. They stay when the players change. */
 export interface StatisticsView {
-  /** One statistic week by week, instead of the totals of all. */
+  /** Shows one statistic by week instead of the totals of all statistics. */
   readonly isGraph: boolean
-  /** The one in the graph; the first one where the players' positions don't know it. */
+  /** The statistic in the graph. If the players' positions lack it, the first one is shown. */
   readonly statId: string
 }
 
@@ -28,7 +28,7 @@ interface Props extends Comparison {
   readonly onViewChange: (view: StatisticsView) => void
   readonly statIds: readonly string[]
   readonly title: string
-  /** Of the graph, then of the list. */
+  /** Labels of the buttons for the graph and for the list. */
   readonly toggleLabels: readonly [string, string]
   readonly view: StatisticsView
 }

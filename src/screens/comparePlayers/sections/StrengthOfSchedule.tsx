@@ -34,7 +34,7 @@ const Opponent = ({ awayGame, byeWeek, opponentAbbr, rankAgainstPosition: rank }
   </View>
 )
 
-/** Whom both players still meet, and how hard that is. */
+/** Both players' next opponents, and how hard their schedules are. */
 export const StrengthOfSchedule = (comparison: Comparison) => {
   const difficulties = getDifficulties(comparison)
   return (

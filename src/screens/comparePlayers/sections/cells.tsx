@@ -13,11 +13,11 @@ interface Cell {
 
 interface ValueProps extends Cell {
   readonly value: Figure
-  /** Under the value. */
+  /** Shown below the value. */
   readonly caption?: string
 }
 
-/** A figure as it was sent. */
+/** Shows a figure as the league sends it. */
 export const ValueCell = ({ caption, dim, value }: ValueProps) => (
   <View style={styles.labeledStat}>
     <Text style={[styles.statValueSmall, dim && styles.dimStat]}>{value ?? '-'}</Text>
@@ -55,7 +55,7 @@ export const RankCell = ({ dim, name, rank }: RankProps) => (
   </Text>
 )
 
-/** An opponent's rank, in the colour of how hard he is to meet. */
+/** An opponent's rank, in a colour for the difficulty. */
 export const OpponentRankCell = ({ rank }: RankProps) => (
   <Text style={[styles.statValueSmall, getDifficultyColor(rank)]}>{writeRank(rank)}</Text>
 )

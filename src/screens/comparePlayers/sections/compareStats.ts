@@ -45,7 +45,7 @@ export const COMPARE_STAT_LABELS: Readonly<Record<string, string>> = {
   touches: 'Touches',
 }
 
-/** Interceptions thrown, fumbles, and what a defence allows. */
+/** Interceptions, fumbles, and the points and yards that a defence allows. */
 const BETTER_WHEN_LOWER: ReadonlySet<string> = new Set(['7', '31', '54', '62'])
 
 export const isLowerBetter = (statId: string) => BETTER_WHEN_LOWER.has(statId)
@@ -85,7 +85,7 @@ export const COMPARE_USAGE_STAT_IDS: StatIdsByPosition = {
   K: ['94', '95'],
 }
 
-/** What the two positions are measured by, the left player's first. */
+/** The statistics of both players' positions, the left player's first. */
 export const getComparedStatIds = (
   { players }: Pick<Comparison, 'players'>,
   statIds: StatIdsByPosition,
@@ -93,7 +93,7 @@ export const getComparedStatIds = (
 
 type Held = Pick<Comparison, 'players' | 'playerStatsState' | 'selectedId'>
 
-/** Both players' totals of the season, as they were sent. */
+/** Both players' totals of the season, as the league sends them. */
 export const shapeSeasonStats = (
   { players, playerStatsState: { advancedStats, stats }, selectedId: { season } }: Held,
   statId: string,
@@ -109,14 +109,14 @@ const weekValue = (statId: string, stats: StatLine, advanced: StatLine | undefin
   decimal(figureOf(stats, statId) ?? figureOf(advanced, statId)) ??
   (decimal(stats[GAMES_PLAYED]) === 1 ? 0 : undefined)
 
-/** Both players' weeks so far; a week without a value is one that the player missed. */
+/** Both players' values for each week so far; `undefined` if a player missed the week. */
 export const shapeWeekStats = (
   { players, playerStatsState: { advancedStats, stats }, selectedId: { season, week } }: Held,
   statId: string,
 ) =>
   ofBoth(players, ({ playerId }) => {
     const advanced = getPlayerLines(advancedStats, playerId)[season]
-    // Week numbers as keys come in rising order.
+    // JavaScript lists numeric keys in ascending order.
     return Object.entries(getPlayerLines(stats, playerId)[season] ?? {})
       .filter(([played]) => Number(played) <= week)
       .map(([played, line]) => weekValue(statId, line, advanced?.[played]))

@@ -27,7 +27,7 @@ const positions = (left: string, right: string) => ({
   players: [{ position: left }, { position: right }] as const,
 })
 
-test('two positions are measured by what either of them is measured by', () => {
+test('a comparison has the statistics of both positions', () => {
   const seasonOf = (...pair: [string, string]) =>
     getComparedStatIds(positions(...pair), COMPARE_SEASON_STAT_IDS)
   expect(seasonOf('RB', 'WR')).toEqual(COMPARE_SEASON_STAT_IDS.RB)
@@ -57,14 +57,19 @@ const playoffs = { endWeek: 17, hasPlayoffs: true, playoffsEndWeek: 17, playoffs
 
 test.each([
   [
-    'before the playoffs',
+    'three weeks before the playoffs',
     playoffs,
     12,
     { 'Next 3 Games': [12, 13, 14], 'Razedod Playoffs': [15, 16, 17] },
   ],
-  ['a week before them', playoffs, 14, { 'Next Game': [14], 'Razedod Playoffs': [15, 16, 17] }],
-  ['in them', playoffs, 16, { 'Razedod Playoffs': [15, 16, 17] }],
-  ['without any', { ...playoffs, hasPlayoffs: false }, 16, { 'Next 2 Games': [16, 17] }],
+  [
+    'one week before the playoffs',
+    playoffs,
+    14,
+    { 'Next Game': [14], 'Razedod Playoffs': [15, 16, 17] },
+  ],
+  ['during the playoffs', playoffs, 16, { 'Razedod Playoffs': [15, 16, 17] }],
+  ['without playoffs', { ...playoffs, hasPlayoffs: false }, 16, { 'Next 2 Games': [16, 17] }],
   ['without settings', null, 16, {}],
 ])('the weeks ahead: %s', (_name, settings, week, groups) => {
   const leagueSettings = settings as Parameters<typeof getWeeksAhead>[0]['leagueSettings']
@@ -72,7 +77,7 @@ test.each([
   expect(Object.fromEntries(ahead.map(({ title, weeks }) => [title, weeks]))).toEqual(groups)
 })
 
-test('a week that was played without the statistic counts 0, and a missed one is a gap', () => {
+test('a played week without the statistic counts as 0, and a missed week has no value', () => {
   const [left, right] = shapeWeekStats(
     {
       players: [{ playerId: 'a' }, { playerId: 'b' }],

@@ -4,10 +4,10 @@ import type { PlayerStatsState } from '@/domain/playerStats/types'
 import type { QorState } from '@/domain/qor/types'
 import { decimal } from '@/util/conversions'
 
-/** Something of the left player and the same of the right one. */
+/** A value of the left player and one of the right player. */
 export type Pair<Value> = readonly [Value, Value]
 
-/** The two players side by side, and all that is known of them. */
+/** The two players, and the data to compare them. */
 export interface Comparison {
   readonly players: Pair<VuzazadPlayer>
   readonly selectedId: { readonly season: string; readonly week: number }
@@ -21,11 +21,11 @@ export const ofBoth = <Of, Value>([left, right]: Pair<Of>, read: (side: Of) => V
 
 interface Judgement {
   readonly isLowerBetter?: boolean
-  /** What a value counts as that isn't known. */
+  /** Replaces an unknown value; default: 0. */
   readonly missing?: number
 }
 
-/** Above 0 where the right player's value is the better one, below 0 where the left one's is. */
+/** Positive if the right player's value is better, negative if the left one's is. */
 export const getDifference = (
   values: Pair<unknown>,
   { isLowerBetter = false, missing = 0 }: Judgement = {},

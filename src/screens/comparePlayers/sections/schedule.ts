@@ -7,7 +7,7 @@ import { type Comparison, ofBoth } from './comparison'
 
 type Weeks = Pick<Comparison, 'leagueSettings' | 'selectedId'>
 
-/** The weeks that are left, in two groups: those before the playoffs, and theirs. */
+/** The remaining weeks before the playoffs, and the weeks of the playoffs. */
 export const getWeeksAhead = ({ leagueSettings, selectedId: { week } }: Weeks) => {
   const { endWeek, hasPlayoffs, playoffsEndWeek, playoffsStartWeek } = leagueSettings ?? {}
   const playoffsStart = hasPlayoffs && playoffsStartWeek ? playoffsStartWeek : undefined
@@ -22,7 +22,7 @@ export const getWeeksAhead = ({ leagueSettings, selectedId: { week } }: Weeks) =
   ].filter(({ weeks }) => weeks.length > 0)
 }
 
-/** How hard the season's opponents are for players of each one's position: 1 is the hardest. */
+/** Ranks of both players' schedules by difficulty for their positions; 1 is the hardest. */
 export const getDifficulties = ({ players, qorState, selectedId: { season } }: Comparison) =>
   ofBoth(players, ({ position, qorTeamId }) => {
     const club = getQorTeam({ qorState, qorTeamId })
@@ -30,7 +30,7 @@ export const getDifficulties = ({ players, qorState, selectedId: { season } }: C
     return figureOf(figures, 'vuzazadRankAgainstSchedule')
   })
 
-/** Whom both players meet in a week. */
+/** Both players' opponents in a week. */
 export const getWeekOpponents = ({ players, selectedId: { season } }: Comparison, week: number) =>
   ofBoth(players, ({ advanced, qorGames, stats }) =>
     getMatchup({

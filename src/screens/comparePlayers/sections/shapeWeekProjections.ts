@@ -10,7 +10,7 @@ import { formattedDate } from '@/util/dates'
 import { recordAt } from '@/util/shapeRecord'
 import { type Comparison, ofBoth } from './comparison'
 
-/** What a player has before him in the week, and how his opponent fares against each position. */
+/** A player's game and projections for the week, with the opponent's results by position. */
 const shapeWeek = (player: VuzazadPlayer, comparison: Comparison) => {
   const { qorState, selectedId } = comparison
   const { season, week } = selectedId

@@ -16,7 +16,7 @@ import { openDraftPlayer } from '../frame/openDraftPlayer'
 import type { LogRow } from './salaryCapView'
 import { tableStyles } from './tableStyles'
 
-/** Opens a player's profile beside those of all who have been sold, the last one first. */
+/** Opens a player's profile in a carousel with all sold players, the newest first. */
 const openLoggedPlayer =
   (focusedPlayer: string, fromAnalytics: ViewTrackingData): AppThunk =>
   (_dispatch, getState) => {
@@ -80,7 +80,7 @@ interface RowProps extends Omit<Props, 'data'> {
   readonly row: LogRow
 }
 
-// Late in a draft there are many, and a pick adds but one.
+// Memoised, because the list gets long and each pick adds only one row.
 const Line = memo(({ analytics, openLoggedPlayer, row }: RowProps) => {
   const { buyer, pickNumber, player } = row
   return (
@@ -111,7 +111,7 @@ const Line = memo(({ analytics, openLoggedPlayer, row }: RowProps) => {
   )
 })
 
-/** Whom the draft has brought so far, at what price, and what he costs elsewhere. */
+/** The sold players, with their price and the average price in other leagues. */
 export const BaseDraftLogTable = ({ data, ...line }: Props) => (
   <Table
     ItemSeparatorComponent={TableSeparator}
@@ -127,5 +127,5 @@ export const BaseDraftLogTable = ({ data, ...line }: Props) => (
 
 export const DraftLogTable = connector(BaseDraftLogTable)
 
-// On a wide screen the names take what is left.
+// On a wide screen, the players' column takes the remaining width.
 const styles = StyleSheet.create({ player: { flexGrow: 1 } })

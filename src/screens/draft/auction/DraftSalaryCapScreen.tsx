@@ -26,7 +26,7 @@ const TABS = [
 
 type TabId = (typeof TABS)[number]['id']
 
-/** Who nominates, who offers what, and what everybody has cost so far. */
+/** The nomination order, the teams' offers and the log of sold players. */
 export const BaseDraftSalaryCapScreen = (props: Props) => {
   const { isFocused, userTeamId } = props
   const { formFactor, isTablet } = useContext(LayoutContext)
@@ -48,7 +48,7 @@ export const BaseDraftSalaryCapScreen = (props: Props) => {
     offers: <OffersTable data={props.offers} userTeamId={userTeamId} />,
     draftlog: <DraftLogTable analytics={pageView} data={props.log} />,
   }
-  // A tablet held upright has no more room for three tables than a phone.
+  // In portrait, a tablet has no room for three tables side by side.
   if (isTablet && formFactor.wideWidth) {
     return (
       <DraftTabFrame toolbar="draft auction screen">

@@ -34,7 +34,7 @@ export const NominationTable = ({ data, nominatorId, userTeamId }: Props) => (
         <TableCell width={40}>
           {team.teamId === nominatorId ? (
             <Icon
-              accessibilityLabel="Nominates now"
+              accessibilityLabel="Nominating now"
               color={COLORS.JADE}
               name={ICON_TYPES.CHECK_SIMPLE}
               size={24}

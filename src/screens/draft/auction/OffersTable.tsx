@@ -32,7 +32,7 @@ const COLUMNS = [
   },
 ] as const
 
-/** What each team offers for the player for sale, and what it has left. */
+/** Each team's offer for the nominated player, and its remaining budget. */
 export const OffersTable = ({ data, userTeamId }: Props) => (
   <TeamRows
     data={data}

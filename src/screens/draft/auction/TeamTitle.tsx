@@ -30,7 +30,7 @@ export const TeamTitle = ({ subtitle, team }: Props) => (
 )
 
 const styles = StyleSheet.create({
-  // An avatar keeps a distance below, which would lift it off the middle.
+  // Cancels the avatar's own bottom margin, so that it is centred.
   avatar: { marginBottom: -4 },
   cell: { flex: 1, gap: 8, justifyContent: 'flex-start', paddingLeft: 16 },
   texts: { flex: 1 },

@@ -1,6 +1,6 @@
 import { getDraftLogData, getOffersTableData } from './salaryCapView'
 
-test('the highest offer stands first, the others as they were', () => {
+test('teams are sorted by their offer, and those with equal offers keep their order', () => {
   const teams = {
     1: { teamId: '1' },
     2: { currentOffer: 5, teamId: '2' },
@@ -11,7 +11,7 @@ test('the highest offer stands first, the others as they were', () => {
   expect(getOffersTableData(teams).map(({ teamId }) => teamId)).toEqual(['4', '2', '5', '1', '3'])
 })
 
-test('the log compares in whole dollars what was paid with what others pay', () => {
+test('the log shows how far a price is from the average, in whole dollars', () => {
   const costing = (playerId: string, averageDraftAuctionCost?: string) => ({
     playerId,
     researchStats: { season: { 2026: { averageDraftAuctionCost } } },

@@ -12,12 +12,11 @@ import { getAverageSalary } from './averageSalary'
 export interface LogRow {
   readonly pickNumber: number
   readonly player: LiveDraftPlayer
-  /** Who has bought him. */
   readonly buyer: string
   readonly salary: number | undefined
-  /** What he costs elsewhere; '' when unknown. */
+  /** The player's average price in all leagues; '' if unknown. */
   readonly average: string
-  /** Between the two, in whole dollars. */
+  /** Between `salary` and `average`, in whole dollars. */
   readonly difference: number | undefined
 }
 
@@ -26,7 +25,7 @@ const getNominatedTableData = (
   nominationOrder: readonly string[],
 ): readonly LiveDraftTeam[] => nominationOrder.map((id) => draftTeams[id]).filter(doesExist)
 
-/** The highest offer first; the others stay in their order. */
+/** The team with the highest offer first. Teams with equal offers keep their order. */
 export const getOffersTableData = (teams: DraftTeams): readonly LiveDraftTeam[] =>
   Object.values(teams).sort((one, other) => (other.currentOffer ?? 0) - (one.currentOffer ?? 0))
 
@@ -34,7 +33,7 @@ type Drafted = Pick<DraftState, 'draftResultsPickIds' | 'picks' | 'players' | 't
   readonly season: string
 }
 
-/** Every pick made, in order. */
+/** A row for each sold player, in the order of the picks. */
 export const getDraftLogData = (drafted: Drafted): readonly LogRow[] =>
   drafted.draftResultsPickIds.flatMap((pickNumber) => {
     const { pickedTeamId = '', playerId = '', salary } = drafted.picks[pickNumber] ?? {}
@@ -55,7 +54,7 @@ export const getDraftLogData = (drafted: Drafted): readonly LogRow[] =>
 /** For `draftView`: the rows of the three tables. */
 export const createSalaryCapView = () => {
   const updateLog = keptView(getDraftLogData)
-  // The newest first, but only now: by their place, the rows are known again after the next pick.
+  // Reversed after `updateLog`, which recognises unchanged rows by their index.
   const turnRound = memoize((rows: readonly LogRow[]) => rows.toReversed())
   const updateNominations = memoize(getNominatedTableData)
   const updateOffers = memoize(getOffersTableData)

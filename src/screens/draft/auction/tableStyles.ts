@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native'
 import { COLORS } from '@/components/theme/colors'
 import { LETTERING } from '@/components/theme/lettering'
 
-/** The texts that the three tables share. */
+/** Text styles of the three tables. */
 export const tableStyles = StyleSheet.create({
   header: { ...LETTERING.strongCaption, color: COLORS.SCORPION },
   name: { ...LETTERING.strongText, lineHeight: 18 },

@@ -11,7 +11,8 @@ import { getDraftTeam } from '@/domain/draft/selectors'
 import { draftView } from '../frame/draftView'
 
 const connector = connect(
-  // Each login first puts all teams on autopick, which isn't worth a word.
+  // After a login, all teams count as on autopick until the server corrects that. `draftView` keeps
+  // the previous view meanwhile.
   draftView(() => ({ draftState }) => ({
     isShown:
       draftState.draftStatus !== draftStatus.postdraft &&
@@ -20,7 +21,7 @@ const connector = connect(
   { setAutopick },
 )
 
-/** Says that the server picks for the user, who can take over again. */
+/** Shown while the server picks for the user, with a switch to turn that off. */
 export const BaseDraftAutopickBar = ({ isShown, setAutopick }: ConnectedProps<typeof connector>) =>
   isShown ? (
     <View style={styles.bar}>
@@ -37,7 +38,6 @@ export const BaseDraftAutopickBar = ({ isShown, setAutopick }: ConnectedProps<ty
 
 export const DraftAutopickBar = connector(BaseDraftAutopickBar)
 
-/** On a golden bar the track takes a darker gold. */
 const TRACK_COLOR = { false: COLORS.SILVER, true: COLORS.BUDDAH_GOLD }
 
 const styles = StyleSheet.create({

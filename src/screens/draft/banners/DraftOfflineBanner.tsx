@@ -11,12 +11,12 @@ const connector = connect(
   ({ draftState, userPreferenceState }: RootState) => ({
     trouble:
       (userPreferenceState.connectionType === 'none' && 'Internet connection lost') ||
-      (draftState.isLineLost && 'The draft can’t be reached. Trying again…'),
+      (draftState.isLineLost && 'Can’t reach the draft. Reconnecting…'),
   }),
   {},
 )
 
-/** Stands as long as the room shows a draft that it can't follow. */
+/** Shown while there is no connection to the draft. */
 export const BaseDraftOfflineBanner = ({ trouble }: ConnectedProps<typeof connector>) =>
   trouble ? (
     <View accessibilityRole="alert" style={styles.bar}>

@@ -1,16 +1,13 @@
 import { act, fireEvent, screen } from '@testing-library/react-native'
 import { FlatList, ScrollView } from 'react-native'
-import { picked, say } from '@/api/draft/fakeDraft'
 import { debouncedNavigate } from '@/navigation/navigationFunctions'
-import { openDraftTab } from '../frame/openDraftTab'
+import { picked, say } from '@/testing/draft/fakeDraft'
+import { openDraftTab } from '@/testing/draft/openDraftTab'
 import { DraftBoardScreen } from './DraftBoardScreen'
 
 jest.mock('@/navigation/navigationFunctions')
-jest.mock('@/platform/network/webSocket')
 
-beforeEach(() => jest.useFakeTimers())
-
-test('the board follows the draft until the user looks elsewhere, and again when he wants', async () => {
+test('the board follows the draft until the user scrolls, and a button resumes that', async () => {
   const scroll = jest.spyOn(FlatList.prototype, 'scrollToOffset')
   await openDraftTab(DraftBoardScreen)
   expect(screen.getByText('YOUR TURN!')).toBeOnTheScreen()
@@ -28,7 +25,7 @@ test('the board follows the draft until the user looks elsewhere, and again when
   expect(screen.queryByLabelText('Follow the draft')).toBeNull()
 })
 
-test('a drafted player opens beside the others of his round', async () => {
+test('a drafted player’s profile opens in a carousel with the others of the round', async () => {
   await openDraftTab(DraftBoardScreen)
   act(() => say(picked(1, 1, 'b'), picked(2, 2, 'a')))
   fireEvent.press(screen.getByLabelText('Player A. Quick'))

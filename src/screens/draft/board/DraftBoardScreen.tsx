@@ -19,7 +19,7 @@ import { FollowButton } from './FollowButton'
 import { PickCell } from './PickCell'
 import { useAutoFollow } from './useAutoFollow'
 
-/** Opens a player's profile beside those of all who went in the same round, as they were picked. */
+/** Opens a player's profile in a carousel with the other players of the round. */
 const openDraftedPlayer =
   (focusedPlayer: string): AppThunk =>
   (_dispatch, getState) => {

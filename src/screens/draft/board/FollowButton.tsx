@@ -9,7 +9,7 @@ interface Props {
   readonly onPress: () => void
 }
 
-/** Leads back to the pick on the clock. */
+/** Scrolls the board back to the current pick. */
 export const FollowButton = ({ onPress }: Props) => (
   <View style={styles.corner}>
     <TouchableDebounce

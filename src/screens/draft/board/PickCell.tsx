@@ -16,7 +16,7 @@ interface Props extends BoardPick {
   readonly onPlayerPress: (playerId: string) => void
 }
 
-/** One pick of the board: whom it has brought, or whose turn it is. */
+/** A cell of the board: the drafted player, or how soon the pick is. */
 export const PickCell = memo(({ onPlayerPress, player, ...pick }: Props) => {
   const title = (
     <Text numberOfLines={1} style={styles.title}>

@@ -12,7 +12,7 @@ import type { BoardPick } from './boardView'
 
 const choosePlayer = () => NavigationService.navigate(NAVIGATORS.DRAFT_PLAYERS)
 
-/** What there is to say of a pick that is still to be made: most of them are far away. */
+/** Marks the current pick and the user's next one. All other future picks are empty. */
 export const PickTurn = ({
   onclock,
   picksAway,

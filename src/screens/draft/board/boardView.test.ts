@@ -3,7 +3,7 @@ import { getBoardRows, getCurrentPlace } from './boardView'
 
 const BACKWARDS = { custom: false, linear: false, snake: true }
 
-/** Four teams and three rounds; in custom order, the first two teams trade their second picks. */
+/** The board of a draft with four teams and three rounds. */
 const boardOf = (orderType: keyof typeof BACKWARDS, current: number, next?: number) => {
   const picks: Record<string, LiveDraftPick> = {}
   for (let number = 1; number <= 12; number++) {
@@ -40,7 +40,7 @@ test.each([
   expect(getCurrentPlace(rows)).toEqual(place)
 })
 
-test('only the next pick of the user says how far away it is', () => {
+test('only the user’s next pick shows how far away it is', () => {
   const picks = boardOf('snake', 2, 4).flatMap((row) => row.picks)
   expect(picks.filter(({ picksAway }) => picksAway !== undefined)).toMatchObject([
     { pickAltText: '4', picksAway: 2, selected: true },

@@ -15,16 +15,16 @@ import { teamLabel } from '../frame/teamLabel'
 
 export interface BoardPick {
   readonly round: number
-  /** Within its round. */
+  /** Starts at 1 in each round. */
   readonly pickNumber: number
-  /** Its number in the draft; where a column isn't one team, who picks. */
+  /** The pick's number in the whole draft; in custom order, the team that picks. */
   readonly pickAltText: string
   readonly pickType: string | undefined
   readonly player: LiveDraftPlayer | undefined
   readonly onclock: boolean
-  /** It is the user's. */
+  /** Whether the pick is the user's. */
   readonly selected: boolean
-  /** On the user's next pick: how many picks are made before it. */
+  /** Only set on the user's next pick: the number of picks until then. */
   readonly picksAway: number | undefined
 }
 
@@ -41,12 +41,12 @@ export interface BoardPlace {
 type Shown = Pick<DraftState, 'picks' | 'players' | 'rounds' | 'teamId' | 'teams'> & {
   readonly currentPick: LiveDraftPick | undefined
   readonly nextUserPick: LiveDraftPick | undefined
-  /** How many picks are made before that one. */
+  /** The number of picks until `nextUserPick`. */
   readonly picksAway: number
   readonly orderType: string | undefined
 }
 
-/** A row for each round. In a snake draft every other one runs backwards: a column is one team. */
+/** A row for each round. Snake drafts reverse every second row, so that each column is one team. */
 export const getBoardRows = (shown: Shown): readonly BoardRow[] => {
   const { currentPick, nextUserPick, orderType, players, teams } = shown
   const allPicks = Object.values(shown.picks)
@@ -75,7 +75,7 @@ export const getBoardRows = (shown: Shown): readonly BoardRow[] => {
   })
 }
 
-/** Where the pick on the clock stands. */
+/** Row and column of the current pick. */
 export const getCurrentPlace = (rows: readonly BoardRow[]): BoardPlace | undefined => {
   const row = rows.findIndex(({ picks }) => picks.some(({ onclock }) => onclock))
   const column = rows[row]?.picks.findIndex(({ onclock }) => onclock)

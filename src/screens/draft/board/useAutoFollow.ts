@@ -10,14 +10,14 @@ interface Followed {
   readonly isRunning: boolean
 }
 
-/** How a user scrolls: Android tells of his finger, a browser of that and of his wheel. */
+/** Events when the user scrolls: `onScrollEndDrag` on Android, the others in browsers. */
 const userScrolls = (onScroll: () => void): object => ({
   onPointerCancel: onScroll,
   onScrollEndDrag: onScroll,
   onWheel: onScroll,
 })
 
-/** Keeps the pick on the clock in view, until the user looks elsewhere while the draft runs. */
+/** Keeps the current pick in view, until the user scrolls during the draft. */
 export const useAutoFollow = ({ currentPlace, isFocused, isRunning }: Followed) => {
   const columns = useRef<ScrollView>(null)
   const rows = useRef<FlatList<BoardRow>>(null)
@@ -30,7 +30,7 @@ export const useAutoFollow = ({ currentPlace, isFocused, isRunning }: Followed) 
     const middle = COLUMN_WIDTH * column + GAP - (width - COLUMN_WIDTH) / 2
     const animated = hasMotion()
     columns.current?.scrollTo({ animated, x: Math.max(0, middle) })
-    // The round before it stays in view.
+    // The previous round stays in view.
     rows.current?.scrollToOffset({ animated, offset: Math.max(0, ROW_HEIGHT * (row - 1)) })
   }
   useEffect(scrollToCurrentPick, [currentPlace, isAutoFollowing, isFocused, width])
@@ -38,7 +38,7 @@ export const useAutoFollow = ({ currentPlace, isFocused, isRunning }: Followed) 
   const stop = () => {
     if (isRunning) setIsAutoFollowing(false)
   }
-  // Before they have been laid out, they can't scroll.
+  // The lists can't scroll before their first layout.
   const scroller = { ...userScrolls(stop), onContentSizeChange: scrollToCurrentPick }
   return {
     columns: { ...scroller, ref: columns },

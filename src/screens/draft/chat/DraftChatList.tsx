@@ -15,7 +15,7 @@ interface Props {
   readonly teamId: string
 }
 
-/** Milliseconds, so that what comes at once moves the list once. */
+/** In ms. Messages that arrive together scroll the list only once. */
 const PAUSE = 500
 
 export const DraftChatList = ({ messages, postChat, teamId }: Props) => {
@@ -34,7 +34,7 @@ export const DraftChatList = ({ messages, postChat, teamId }: Props) => {
       ref={list}
     >
       {messages.map(({ team, text }, index) => (
-        // Messages have no id, and none ever leaves its place.
+        // Messages have no id, and their order never changes.
         // biome-ignore lint/suspicious/noArrayIndexKey: see above
         <Message key={index} team={team} text={text} user={team.teamId === teamId} />
       ))}

@@ -1,25 +1,21 @@
 import { act, fireEvent, screen } from '@testing-library/react-native'
-import { newest, say } from '@/api/draft/fakeDraft'
-import { openDraftTab } from '../frame/openDraftTab'
+import { newest, say } from '@/testing/draft/fakeDraft'
+import { openDraftTab } from '@/testing/draft/openDraftTab'
+import { settle } from '@/testing/steps'
 import { DraftChatScreen } from './DraftChatScreen'
-
-jest.mock('@/platform/network/webSocket')
-
-beforeEach(() => jest.useFakeTimers())
 
 const field = () => screen.getByLabelText('modal text field')
 const write = (text: string) => {
   fireEvent(field(), 'focus')
   fireEvent.changeText(field(), text)
 }
-const wait = () => act(() => jest.advanceTimersByTimeAsync(1000))
 
-test('a message leaves its field only with the line, and shows once the server has told it', async () => {
+test('a message stays in the field while offline, and shows when the server confirms it', async () => {
   await openDraftTab(DraftChatScreen)
   write('Good luck')
   newest().isOpen = false
   fireEvent.press(screen.getByLabelText('Post'))
-  await wait()
+  await settle()
   expect(field()).toHaveProp('value', 'Good luck')
 
   newest().isOpen = true
@@ -35,10 +31,10 @@ test('a message leaves its field only with the line, and shows once the server h
   expect(screen.getByText('You too')).toBeOnTheScreen()
 })
 
-test('an ice breaker goes out at once and leaves what is being written', async () => {
+test('an ice breaker is sent at once, and the text in the field stays', async () => {
   await openDraftTab(DraftChatScreen)
   write('Well')
-  await wait()
+  await settle()
   fireEvent.press(screen.getByRole('button', { name: 'Close' }))
   fireEvent.press(screen.getByLabelText('Who else loves draft day default message'))
   expect(newest().sent.at(-1)).toEqual({ message: 'Who else loves draft day?', op: 'chat' })

@@ -29,12 +29,11 @@ const createChatView = () => {
 
 const connector = connect(draftView(createChatView), { postChat })
 
-/** The draft server takes no longer one. */
+/** The draft server's limit. */
 const LONGEST_MESSAGE = 500
 
 type Props = ConnectedProps<typeof connector> & FocusProps
 
-/** What the teams write to each other while they draft. */
 export const BaseDraftChatScreen = (props: Props) => {
   const { isFocused, messages, pageView, postChat, teamId } = props
   const [text, setText] = useState('')

@@ -22,7 +22,7 @@ const ICE_BREAKERS = [
   },
 ] as const
 
-/** First words for a room in which nobody has said any. */
+/** Suggests first messages for an empty chat. */
 export const IceBreakers = ({ onPress }: Props) => (
   <VirtualizedScrollView>
     <EmptyList

@@ -12,7 +12,7 @@ import { teamLabel } from '../frame/teamLabel'
 interface Props {
   readonly team: LiveDraftTeam
   readonly text: string
-  /** The user himself has written it. */
+  /** Whether the message is the user's own. */
   readonly user: boolean
 }
 

@@ -6,11 +6,11 @@ import { DraftOfflineBanner } from '../banners/DraftOfflineBanner'
 import { DraftToolbar } from '../toolbar/DraftToolbar'
 
 interface Props {
-  /** Which screen's toolbar it is, for the analytics; a screen without one holds it itself. */
+  /** The toolbar's name in analytics. Without it, the screen draws the toolbar itself. */
   readonly toolbar?: `draft ${string} screen` | undefined
 }
 
-/** A tab's screen: the toolbar stays above what scrolls, and what the user must know below it. */
+/** A tab's content, with the toolbar above and notices about autopick and the connection below. */
 export const DraftTabFrame = ({ children, toolbar }: PropsWithChildren<Props>) => (
   <ScreenContainer avoidKeyboard>
     {toolbar ? <DraftToolbar analytics={{ siteSection: toolbar }} scroll /> : null}

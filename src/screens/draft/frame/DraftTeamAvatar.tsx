@@ -6,7 +6,7 @@ import type { LiveDraftTeam } from '@/domain/draft/types'
 import { Path, Svg } from '@/platform/views/svg'
 import { teamLabel } from './teamLabel'
 
-/** Two arrows that follow each other: the server picks, and picks again. */
+/** Two arrows in a loop. */
 const LOOP =
   'M13.5 0 17.5 4 13.5 8V5H4.5V8.5H2V4.5A2 2 0 0 1 4 2.5H13.5ZM4.5 18 .5 14 4.5 10V13H13.5V9.5H16V13.5A2 2 0 0 1 14 15.5H4.5Z'
 
@@ -21,7 +21,7 @@ interface Props {
   readonly size?: number
 }
 
-/** A team's picture, with a badge while the server picks for it. */
+/** A team's picture, with a badge while the team is on autopick. */
 export const DraftTeamAvatar = ({ children, size = 32, team }: PropsWithChildren<Props>) => (
   <Avatar
     accessibilityLabel={`${teamLabel(team)} Avatar`}

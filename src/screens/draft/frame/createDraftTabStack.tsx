@@ -19,7 +19,7 @@ import { DraftHeaderLeft } from '../header/DraftHeaderLeft'
 import { DraftHeaderRight } from '../header/DraftHeaderRight'
 import { DraftNavBar } from '../header/DraftNavBar'
 
-/** The bar that all of the room's screens share: it tells whose turn it is, and for how long. */
+/** The header of all screens in the draft room, with the clock and the state of the draft. */
 const draftHeader = (top: number): StackNavigationOptions => ({
   gestureDirection: 'horizontal',
   gestureResponseDistance: GESTURE_RESPONSE_DISTANCE_HORIZONTAL,
@@ -35,7 +35,7 @@ const Back = () => (
   </View>
 )
 
-/** A tab of the room, from its screens by route name, the first one first. */
+/** Creates a tab of the draft room. The first of the `screens` opens first. */
 export const createDraftTabStack = <Name extends Navigator>(screens: ScreensOf<ScreenIn<Name>>) => {
   const Stack = createStackNavigatorWithErrorBoundary()
   const routes = Object.entries<RouteScreen>(withRouteParams(screens))
@@ -45,7 +45,7 @@ export const createDraftTabStack = <Name extends Navigator>(screens: ScreensOf<S
     const { top } = useSafeAreaInsets()
     useLanguage()
     return (
-      // A load that fails elsewhere must not take the draft out of view.
+      // `inView` has no error boundary, so a load that fails elsewhere can't hide the draft.
       <Stack.Navigator screenLayout={inView} screenOptions={draftHeader(top)}>
         {routes.map(([name, component]) => (
           <Stack.Screen

@@ -3,7 +3,7 @@ import { Analytics } from '@/config/analytics/Analytics'
 import type { DraftState } from '@/domain/draft/types'
 import type { ViewTrackingData } from '@/tracking/trackingData'
 
-/** The record of a page of the room, as the analytics file it by the kind of draft. */
+/** Adds the kind of draft to the analytics data of a screen. */
 export const draftPageView = (
   { info, mockDraft }: Pick<DraftState, 'info' | 'mockDraft'>,
   view: ViewTrackingData,
@@ -13,7 +13,7 @@ export const draftPageView = (
   siteSubsection: info?.draftFormat ? `${info.draftFormat} draft` : '',
 })
 
-/** Reports what the screen in view shows, and anew when it shows something else. */
+/** Reports a page view when the screen comes into view, and when the view's data changes. */
 export const useDraftPageView = (isFocused: boolean, view: ViewTrackingData) => {
   const { pageDetail, siteSection, siteSubsection } = view
   useEffect(() => {

@@ -5,8 +5,8 @@ interface OwnProps {
 }
 
 /**
- * For `connect`: what a part of the room shows. A tab out of view reads nothing and catches up on
- * its return; while the server tells the draft anew, everything keeps its last look.
+ * For `connect`: computes what a part of the draft room shows. It keeps the last result while the
+ * tab is out of view, and while the server sends the whole draft again after a new login.
  */
 export const draftView =
   <View extends object>(createView: () => (state: RootState) => View) =>

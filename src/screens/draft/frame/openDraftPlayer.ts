@@ -4,11 +4,11 @@ import { openPlayerProfile, type PlayerProfileRoute } from '@/navigation/openPla
 type Listed = Pick<LiveDraftPlayer, 'firstName' | 'lastName' | 'playerId'>
 
 interface Opened extends Pick<PlayerProfileRoute, 'focusedPlayer' | 'fromAnalytics'> {
-  /** Whoever stands in the list, in its order. */
+  /** The players of the carousel, in order. */
   readonly players: readonly Listed[]
 }
 
-/** Opens a player's profile, from which he can be drafted and queued. */
+/** Opens a player's profile with buttons to draft and to queue the player. */
 export const openDraftPlayer = ({ players, ...opened }: Opened) =>
   openPlayerProfile({
     ...opened,

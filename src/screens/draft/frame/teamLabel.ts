@@ -1,5 +1,5 @@
 import type { LiveDraftTeam } from '@/domain/draft/types'
 
-/** In the room a team goes by who runs it, or else by its own name. */
+/** The draft room shows a team's manager, or the team's own name if there is none. */
 export const teamLabel = (team: Pick<LiveDraftTeam, 'displayName' | 'name'> | undefined) =>
   team?.displayName || team?.name || ''

@@ -7,7 +7,7 @@ interface Props {
   readonly color: string
   readonly maxOpacity?: number
   readonly minOpacity?: number
-  /** Of one dot, and of the space before it. */
+  /** The size of a dot, and of the space before it. */
   readonly size?: number
 }
 

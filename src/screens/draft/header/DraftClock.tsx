@@ -10,17 +10,17 @@ import { useDraftSeconds } from '../room/draftTimer'
 interface Props {
   readonly color: string
   readonly isOnClock: boolean
-  /** The draft is paused, or nobody can tell how it stands. */
+  /** Whether the draft is paused or the connection is lost. */
   readonly isStopped: boolean
 }
 
-/** "1:30"; nothing once the time is up. */
+/** "1:30", or "" after the deadline. */
 export const getClockText = (seconds: number, isStopped: boolean) => {
   if (isStopped) return '-:--'
   return seconds < 0 ? '' : clockTime(seconds)
 }
 
-/** What is left of the time for this pick, or for this nomination or offer. */
+/** Shows the time left for the current pick, nomination or offer. */
 export const DraftClock = ({ color, isOnClock, isStopped }: Props) => (
   <View style={[draftHeaderStyles.clockContainer, styles.clock, { backgroundColor: color }]}>
     <Icon name={ICON_TYPES.COMBINE} size={24} style={draftHeaderStyles.clockIcon} />
@@ -33,7 +33,7 @@ export const DraftClock = ({ color, isOnClock, isStopped }: Props) => (
 
 const styles = StyleSheet.create({
   clock: { gap: 4, paddingHorizontal: 12 },
-  // Its digits change each second, and what stands beside them stays where it is.
+  // Digits of equal width keep the text beside the clock in place.
   time: { fontVariant: ['tabular-nums'] },
   turn: { color: READABLE.ON_BRIGHT },
 })

@@ -22,7 +22,7 @@ const connector = connect(
   {},
 )
 
-/** The clock, and after each pick for a moment whom it has brought to which team. */
+/** The clock. After each pick, the drafted player and the team are shown for a moment. */
 export const BaseDraftHeader = (clock: ConnectedProps<typeof connector>) => {
   const { player, team } = useNewPick() ?? {}
   return (

@@ -19,6 +19,6 @@ export const DraftHeaderRight = () => (
 )
 
 const styles = StyleSheet.create({
-  // A drafted player's name reaches as far as here on a narrow phone.
+  // Small gaps leave room for a drafted player's name on narrow phones.
   buttons: { gap: 4, marginRight: 12 },
 })

@@ -19,7 +19,7 @@ const connector = connect(
   {},
 )
 
-/** The header's ground, and the line that says what the draft is doing. */
+/** The header's background, and the line with the state of the draft. */
 export const BaseDraftNavBar = ({ isWaiting, look, text }: ConnectedProps<typeof connector>) => {
   const newPick = useNewPick()
   return (

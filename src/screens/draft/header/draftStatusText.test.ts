@@ -49,7 +49,7 @@ test.each([
   ['Bravo is nominating ', draft({ info })],
   ['You are 1 pick away', draft({ info, nominatedPlayerId: 'a' })],
   ['You are 2 picks away', draft({ currentPickId: '2' })],
-  // The second pick and the user's own fourth were filled by kept players.
+  // Picks 2 and 4 are keepers, so the user's next pick is number 5.
   ['You are 2 picks away', draft({ picks: withKeepers })],
   ['', draft({ currentPickId: '4' })],
 ])('%s', (text, draftState) => {

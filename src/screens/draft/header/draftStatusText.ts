@@ -12,7 +12,7 @@ import type { DraftState } from '@/domain/draft/types'
 import { isolateName } from '@/util/isolateName'
 import type { NewPick } from './newPick'
 
-/** Somebody is to put a player up for offers. */
+/** Whether a team has to nominate a player for the auction. */
 export const isNominating = (draftState: DraftState) =>
   isSalaryCapDraft(draftState) &&
   !draftState.nominatedPlayerId &&
@@ -43,7 +43,7 @@ const hasFullTeam = (draftState: DraftState) =>
   isSalaryCapDraft(draftState) &&
   isDraftRosterFull(getDraftTeam({ draftState, teamId: draftState.teamId }))
 
-/** What the draft is doing: the first of these that there is to say. */
+/** The first of these texts that applies. */
 export const getDraftStatusText = (draftState: DraftState): string =>
   (draftState.isLineLost && 'Connecting to the draft…') ||
   (draftState.paused && 'The draft is paused') ||

@@ -9,7 +9,7 @@ const LOOKS = {
   timeLow: { body: COLORS.TRINIDAD, line: COLORS.VERMILION },
 } as const
 
-/** At a glance: whether it is the user's turn, and whether his time runs out. */
+/** The header's colours show the user's turn, and when their time runs out. */
 export const headerLook = (draftState: DraftState) => {
   if (!getIsOnClock(draftState)) return LOOKS.othersTurn
   return draftState.status === draftActions.PICK_TIME_LOW ? LOOKS.timeLow : LOOKS.ownTurn

@@ -6,12 +6,12 @@ import { SCREENS } from '@/navigation/screens'
 import { isAdAvailable } from '@/platform/services/adBanner'
 import { isTablet } from '@/platform/system/device'
 
-// Whoever leaves a draft sees an ad, and never waits for one.
+// Leaving a draft shows an ad. It loads during the draft, so that the user doesn't wait for it.
 
 let adUnitId = ''
 let isLoaded = false
 
-/** Asks for the ad while the draft goes on; once is enough for all of the room's headers. */
+/** Every tab's header calls this, but the ad loads only once. */
 export const loadAd = async (path: string) => {
   if (path === adUnitId) return
   adUnitId = path
@@ -28,7 +28,7 @@ export const loadAd = async (path: string) => {
 export const showAd = () => {
   if (!isLoaded) return
   NavigationService.navigate(SCREENS.AD_INTERSTITIAL.KEY, { adUnitId })
-  // The next draft asks for another one.
+  // The next draft loads a new ad.
   adUnitId = ''
   isLoaded = false
 }

@@ -11,7 +11,7 @@ const SHOWN_FOR = 3000
 
 const newPick = observed<NewPick | undefined>(undefined)
 
-/** Announces the pick that has just been made, all over the room. */
+/** Shows the latest pick in the headers of all tabs for a moment. */
 export const announcePick = ({ draftResultsPickIds, picks, players, teams }: DraftState) => {
   const pick = picks[draftResultsPickIds.at(-1) ?? '']
   const team = teams[pick?.pickedTeamId ?? '']

@@ -1,25 +1,18 @@
-import { act, render, screen } from '@testing-library/react-native'
+import { render, screen } from '@testing-library/react-native'
 import { Provider } from 'react-redux'
-import { askedEndpoints, backend, openStore } from '@/api/vuzazad/actions/fakeBackend'
 import { NavigationService } from '@/navigation/NavigationService'
+import { askedEndpoints, backend, openStore } from '@/testing/fakeBackend'
+import { pass } from '@/testing/steps'
+import { SECOND } from '@/util/durations'
 import { LiveDraftLobbyScreen } from './LiveDraftLobbyScreen'
 
 jest.mock('@/navigation/NavigationService')
-jest.mock('@/platform/network/http')
-jest.mock('@react-navigation/native', () => ({
-  ...jest.requireActual('@react-navigation/native'),
-  useIsFocused: () => true,
-}))
 
 const QUEUE = 'game/joinlivedraftlobbyqueue'
 const LEAVE = 'game/leavelivedraftlobbyqueue'
 
-beforeEach(() => {
-  jest.clearAllMocks()
-  jest.useFakeTimers()
-})
+beforeEach(() => jest.clearAllMocks())
 
-const pass = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000))
 const answer = (attributes: object | 503) => {
   const reply = attributes === 503 ? 503 : { data: { attributes } }
   backend({ [LEAVE]: { data: { attributes: {} } }, [QUEUE]: reply })
@@ -35,32 +28,32 @@ const enter = async () => {
   return view
 }
 
-test('the user waits until the league is full, through a lost answer, and goes to its draft', async () => {
+test('when the league is full, its draft opens, even if a request failed before', async () => {
   answer({ numOpenSlotsRemaining: 7, status: 'waiting' })
   const { unmount } = await enter()
   expect(screen.getByText('3 of 10 teams are filled')).toBeOnTheScreen()
 
   answer(503)
-  await pass(10)
-  expect(screen.getByText(/Trying again/)).toBeOnTheScreen()
+  await pass(10 * SECOND)
+  expect(screen.getByText(/Reconnecting/)).toBeOnTheScreen()
 
   answer({ numOpenSlotsRemaining: 0, status: 'waiting' })
-  await pass(10)
+  await pass(10 * SECOND)
   expect(screen.getByText('Creating league, please wait up to 1 minute')).toBeOnTheScreen()
-  expect(screen.queryByText(/Trying again/)).toBeNull()
+  expect(screen.queryByText(/Reconnecting/)).toBeNull()
   expect(NavigationService.navigate).not.toHaveBeenCalled()
 
   answer({ leagueId: '9001', numOpenSlotsRemaining: 0, status: 'ready' })
-  await pass(10)
+  await pass(10 * SECOND)
   expect(NavigationService.navigate).toHaveBeenCalledWith('draft-client-navigator', {
     leagueId: '9001',
   })
   unmount()
-  await pass(20)
+  await pass(20 * SECOND)
   expect(askedEndpoints().slice(-2)).toEqual([QUEUE, LEAVE])
 })
 
-test('who leaves at once is taken out of the queue, and into no draft', async () => {
+test('a user who leaves at once is removed from the queue, and no draft opens', async () => {
   answer({ leagueId: '9001', numOpenSlotsRemaining: 0, status: 'ready' })
   const view = render(
     <Provider store={openStore()}>
@@ -68,7 +61,7 @@ test('who leaves at once is taken out of the queue, and into no draft', async ()
     </Provider>,
   )
   view.unmount()
-  await pass(20)
+  await pass(20 * SECOND)
   expect(askedEndpoints().at(-1)).toBe(LEAVE)
   expect(NavigationService.navigate).not.toHaveBeenCalled()
 })

@@ -23,7 +23,7 @@ interface Props extends ConnectedProps<typeof connector>, FocusProps {
 
 const TEAMS = 10
 
-/** Where the user waits until a league has come together that drafts at once. */
+/** The waiting room for a new league, which drafts as soon as it is full. */
 export const BaseLiveDraftLobbyScreen = ({ draftFormat, isFocused, open, waitForDraft }: Props) => {
   const isInFront = useIsInFront()
   const isWaiting = isFocused && isInFront
@@ -46,7 +46,7 @@ export const BaseLiveDraftLobbyScreen = ({ draftFormat, isFocused, open, waitFor
           <Text style={styles.line}>{`${filled} of ${TEAMS} teams are filled`}</Text>
         )}
         {isReached ? null : (
-          <Text style={styles.line}>The waiting room can’t be reached. Trying again…</Text>
+          <Text style={styles.line}>Can’t reach the waiting room. Reconnecting…</Text>
         )}
       </View>
       <Seats count={TEAMS} filled={filled} />

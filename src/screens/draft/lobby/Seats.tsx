@@ -11,7 +11,7 @@ interface Props {
   readonly filled: number
 }
 
-/** The league's places, with the user's first. Who else waits, the server keeps to itself. */
+/** The league's places, the user's first. The server doesn't say who the others are. */
 export const Seats = ({ count, filled }: Props) => (
   <View aria-hidden importantForAccessibility="no-hide-descendants" style={styles.seats}>
     {Array.from({ length: count }, (_, index) => (

@@ -7,7 +7,7 @@ import { repeatedLoad } from '@/util/repeatedLoad'
 const PAUSE = 10_000
 const READY = 'ready'
 
-// Asked and left at once, one could stay in the queue: the requests go one after the other.
+// Requests run one after the other. Otherwise a quick leave could arrive before the join.
 let latest: Promise<unknown> = Promise.resolve()
 const inTurn = <Result>(request: () => Promise<Result>) => {
   const answer = latest.then(request)
@@ -16,8 +16,8 @@ const inTurn = <Result>(request: () => Promise<Result>) => {
 }
 
 /**
- * Keeps the user's place in the lobby until this gives way to his draft, or until he leaves by the
- * function that this gives back. `onAnswer` hears whether the lobby could be reached.
+ * Keeps the user in the lobby's queue until their draft opens or the returned function is called.
+ * `onAnswer` is called after each request, with whether the lobby could be reached.
  */
 export const waitForDraft =
   (draftFormat: string, onAnswer: (isReached: boolean) => void): AppThunk<() => void> =>

@@ -23,7 +23,7 @@ const draftScoringSettingsDisplayNameEnum: Readonly<Record<string, string>> = {
   'non-ppr': 'Non-PPR',
 }
 
-/** A draft for practice: how it counts, who drafts what, and when it begins. */
+/** A mock draft in the list. */
 export const LeagueCard = ({ league, onPress }: Props) => {
   const { draftFormat, maxTeams, numTeams, rosterSettingsType, scoringSettingsType } = league
   const scoring = draftScoringSettingsDisplayNameEnum[scoringSettingsType] ?? scoringSettingsType

@@ -1,28 +1,20 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { RefreshControl } from 'react-native'
 import { Provider } from 'react-redux'
-import { askedEndpoints, backend, openStore } from '@/api/vuzazad/actions/fakeBackend'
 import { NavigationService } from '@/navigation/NavigationService'
 import { showDialog } from '@/platform/views/dialog'
+import { askedEndpoints, backend, openStore } from '@/testing/fakeBackend'
+import { settle } from '@/testing/steps'
 import { MockDraftJoinScreen } from './MockDraftJoinScreen'
 
 jest.mock('@/navigation/NavigationService')
-jest.mock('@/platform/network/http')
-jest.mock('@/platform/views/dialog')
-jest.mock('@react-navigation/native', () => ({
-  ...jest.requireActual('@react-navigation/native'),
-  useIsFocused: () => true,
-}))
 
 const LIST = 'game/mockdraftleagues'
 const JOIN = 'game/joinmockdraftleague'
 
 beforeEach(() => {
   jest.clearAllMocks()
-  jest.useFakeTimers()
 })
-
-const settle = () => act(() => jest.advanceTimersByTimeAsync(1000))
 
 const leagues = (numTeams: number, ownerOfSecond = '') => ({
   games: {
@@ -72,10 +64,14 @@ const refusal = {
 }
 
 test.each([
-  ['is taken once, however often it is pressed', {}, undefined],
-  ['that somebody else has taken stays shut', refusal, 'Too late.\nChoose another.'],
+  ['is taken only once if it is pressed twice', {}, undefined],
   [
-    'isn’t taken without the network',
+    'that another user was quicker to take shows the server’s reason',
+    refusal,
+    'Too late.\nChoose another.',
+  ],
+  [
+    'can’t be taken while offline',
     new Error('Network request failed'),
     'Please check your connection and try again.',
   ],
@@ -95,7 +91,7 @@ test.each([
 })
 
 test.each([5, 10])(
-  'of %i teams, who has one goes to it, and can take no other',
+  'with %i teams in the league, a user who has one can open it and take no other',
   async (numTeams) => {
     backend({ [LIST]: leagues(numTeams, '1') })
     await open()
@@ -108,7 +104,7 @@ test.each([5, 10])(
   },
 )
 
-test('who comes back from a draft that has ended finds the list', async () => {
+test('a user who returns from a draft that has ended gets to the list', async () => {
   backend({ [LIST]: leagues(10, '1') })
   await open()
   fireEvent.press(screen.getByText('Bravo (You)'))
@@ -119,7 +115,7 @@ test('who comes back from a draft that has ended finds the list', async () => {
   expect(NavigationService.navigate).toHaveBeenLastCalledWith(...list)
 })
 
-test('a draft that has filled up is closed, and leads back to the list', async () => {
+test('a full draft shows a message that leads back to the list', async () => {
   backend({ [LIST]: leagues(10) })
   await open()
   expect(showDialog).toHaveBeenCalledTimes(1)

@@ -2,7 +2,6 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { RefreshControl } from 'react-native'
 import { type ConnectedProps, connect } from 'react-redux'
 import { getMockDraftLeagues, joinMockDraftLeague } from '@/api/draft/loads'
-import { getUserId } from '@/auth/userSelectors'
 import { LoadFailure } from '@/components/loadFailure/LoadFailure'
 import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
 import { FlatList } from '@/components/scroll/lists'
@@ -15,6 +14,7 @@ import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigatio
 import { showDialog } from '@/platform/views/dialog'
 import { serverText } from '@/store/errors'
 import type { AppThunk, RootState } from '@/store/types'
+import { getUserId } from '@/store/userSelectors'
 import { findCurrentTeam, openMockDraft } from './mockLeagues'
 import { TeamRow } from './TeamRow'
 
@@ -22,7 +22,7 @@ interface OwnProps {
   readonly mockDraftLeagueId: string
 }
 
-/** Takes a team of a draft for practice; gives what stood in the way, or nothing. */
+/** Joins a mock draft. Resolves with an error message, or with '' if it worked. */
 const joinMockDraft =
   (mockLeagueId: string, teamId: string): AppThunk<Promise<string>> =>
   async (dispatch) => {
@@ -52,14 +52,14 @@ const alertError = (message: string, onPress: () => void) =>
 const showList = () =>
   NavigationService.navigate(NAVIGATORS.MOCK_DRAFT, { screen: SCREENS.MOCK_DRAFT.KEY })
 
-/** The teams of a draft for practice, of which the user takes one. */
+/** The teams of a mock draft, from which the user chooses one. */
 export const BaseMockDraftJoinScreen = (props: Props) => {
   const { getMockDraftLeagues, isFocused, joinedTeamId, league, mockDraftLeagueId } = props
   const { reload, status } = useLoad(isFocused, () => getMockDraftLeagues())
   const [joining, setJoining] = useState('')
   const ask = useStillWanted()
 
-  // To who has a team there, it stays open.
+  // A full league stays open to users who have a team in it.
   const isFull = league && !joinedTeamId && league.maxTeams <= league.numTeams
   const isClosed = status === 'loaded' && (!league || isFull)
   const hasTold = useRef(false)
@@ -67,7 +67,7 @@ export const BaseMockDraftJoinScreen = (props: Props) => {
   const tellClosed = useEffectEvent(() => {
     if (hasTold.current) return
     hasTold.current = true
-    // Whoever comes back from his finished draft isn't told of an error.
+    // After the user's own draft, it's no error that the league is closed.
     if (hasEntered.current) showList()
     else alertError('This league is now closed', showList)
   })
@@ -95,7 +95,7 @@ export const BaseMockDraftJoinScreen = (props: Props) => {
   if (!league && isLoading) return <ScreenContainer loading />
   return (
     <ScreenContainer column noPadding safeBottom>
-      {status === 'failed' ? <LoadFailure onPress={reload} text="Error loading the teams" /> : null}
+      {status === 'failed' ? <LoadFailure onPress={reload} text="Couldn’t load teams" /> : null}
       <FlatList
         data={league?.teams}
         extraData={[joinedTeamId, joining]}

@@ -2,7 +2,6 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { type ConnectedProps, connect } from 'react-redux'
 import { getMockDraftLeagues } from '@/api/draft/loads'
-import { getUserId } from '@/auth/userSelectors'
 import { Button } from '@/components/button/Button'
 import { SectionHeader } from '@/components/card/SectionHeader'
 import { SectionHeaderSubhead } from '@/components/card/SectionHeaderSubhead'
@@ -18,6 +17,7 @@ import { SCREENS } from '@/navigation/screens'
 import { useLoad } from '@/navigation/useLoad'
 import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
 import type { RootState } from '@/store/types'
+import { getUserId } from '@/store/userSelectors'
 import { LeagueCard } from './LeagueCard'
 import { findCurrentTeam, getSectionData, openMockDraft } from './mockLeagues'
 
@@ -36,7 +36,6 @@ const FORMATS = [
   { format: draftFormat.salaryCap, label: 'Salary Cap Draft' },
 ]
 
-/** The drafts in which one can practice. */
 export const BaseMockDraftScreen = (props: Props) => {
   const { getMockDraftLeagues, isFocused, mockDraftLeagues, userId } = props
   const [shownFormat, setShownFormat] = useState<string>(draftFormat.standard)
@@ -68,7 +67,7 @@ export const BaseMockDraftScreen = (props: Props) => {
       </View>
       <ScreenContainer column onRefresh={reload} refreshing={isLoading} safeBottomAndroid scroll>
         {status === 'failed' ? (
-          <LoadFailure onPress={reload} text="Error loading mock drafts" />
+          <LoadFailure onPress={reload} text="Couldn’t load mock drafts" />
         ) : null}
         {getSectionData(mockDraftLeagues ?? [], shownFormat, userId).map(({ leagues, title }) => (
           <View key={title}>
@@ -84,7 +83,7 @@ export const BaseMockDraftScreen = (props: Props) => {
                 />
               ))}
               {leagues.length || status !== 'loaded' ? null : (
-                <Text style={styles.none}>No mock drafts can be joined right now.</Text>
+                <Text style={styles.none}>No open mock drafts right now. Check back soon.</Text>
               )}
             </View>
           </View>

@@ -8,13 +8,13 @@ import { isolateName } from '@/util/isolateName'
 
 interface Props {
   readonly isJoining: boolean
-  /** The user's own team, once he has one. */
+  /** The user's own team, if any. */
   readonly joinedTeamId: string | undefined
   readonly onPress: () => void
   readonly team: MockDraftLeague['teams'][number]
 }
 
-/** A place of a draft for practice: to be taken, taken, or the user's own. */
+/** A team of a mock draft. It can be pressed if it is open or the user's own. */
 export const TeamRow = ({ isJoining, joinedTeamId, onPress, team }: Props) => {
   const { isOpen, name, teamId } = team
   const isOwn = teamId === joinedTeamId

@@ -20,11 +20,15 @@ const OWN = 'Your mock drafts'
 const AVAILABLE = 'Available mock drafts'
 
 test.each([
-  ['a draft with two places is offered', [league('a', 8)], [[AVAILABLE, 'a']]],
-  ['one with a single place isn’t', [league('a', 9)], [[AVAILABLE]]],
-  ['nor is one of the other format', [league('a', 3, { draftFormat: 'auction' })], [[AVAILABLE]]],
+  ['a draft with two open places is offered', [league('a', 8)], [[AVAILABLE, 'a']]],
+  ['a draft with one open place isn’t offered', [league('a', 9)], [[AVAILABLE]]],
   [
-    'the user’s own stays, though it is full',
+    'a draft of another format isn’t offered',
+    [league('a', 3, { draftFormat: 'auction' })],
+    [[AVAILABLE]],
+  ],
+  [
+    'the user’s own draft is listed even if it is full',
     [league('a', 3), league('b', 10, { managerUserId: '1' })],
     [
       [OWN, 'b'],

@@ -2,14 +2,14 @@ import type { MockDraftLeague } from '@/domain/draft/types'
 import { NavigationService } from '@/navigation/NavigationService'
 import { NAVIGATORS } from '@/navigation/screens'
 
-/** The team that the user has taken there. */
+/** The user's own team in the league. */
 export const findCurrentTeam = (league: MockDraftLeague | undefined, userId: string) =>
   userId ? league?.teams.find(({ managerUserId }) => managerUserId === userId) : undefined
 
-/** Who comes last may find the one place taken that was left. */
+/** Leagues with fewer open places may be full before the user joins, so they aren't offered. */
 const PLACES_TO_OFFER = 2
 
-/** The drafts of a format: the user's own, where he has any, and those that he can join. */
+/** The mock drafts of a format: the user's own, if any, and those that are open. */
 export const getSectionData = (
   leagues: readonly MockDraftLeague[],
   format: string,

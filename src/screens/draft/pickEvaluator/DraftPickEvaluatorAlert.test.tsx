@@ -1,15 +1,13 @@
 import { act, render, screen } from '@testing-library/react-native'
 import { Provider } from 'react-redux'
-import { enterFakeDraft } from '@/api/draft/enterFakeDraft'
-import { HISTORY_OVER, picked, say, success } from '@/api/draft/fakeDraft'
 import { showDraftPickEvaluationAlert } from '@/domain/draftPicks/draftPicksSlice'
+import { enterFakeDraft } from '@/testing/draft/enterFakeDraft'
+import { HISTORY_OVER, picked, say, success } from '@/testing/draft/fakeDraft'
 import { DraftPickEvaluatorAlert } from './DraftPickEvaluatorAlert'
-
-jest.mock('@/platform/network/webSocket')
 
 beforeEach(() => jest.useFakeTimers())
 
-test('a verdict makes way for the user’s next pick', async () => {
+test('a verdict closes when the user’s next turn begins', async () => {
   const store = await enterFakeDraft()
   say(success(), picked(1, 1, 'a'), HISTORY_OVER)
   render(

@@ -16,10 +16,10 @@ const connector = connect(
 
 const SLIDE_OUT_TIME = 500
 
-/** What there is to say of the user's last picks, each for some seconds. */
+/** Shows a verdict on each of the user's picks for a few seconds. */
 export const BaseDraftPickEvaluatorAlert = (props: ConnectedProps<typeof connector>) => {
   const { alerts, hideDraftPickEvaluationAlert, isOnClock } = props
-  // Who picks again needs to see the players more than a verdict on the last one.
+  // On the user's next turn, a verdict would cover the list of players.
   useEffect(() => {
     if (isOnClock) for (const { id } of alerts) hideDraftPickEvaluationAlert(id)
   }, [alerts, hideDraftPickEvaluationAlert, isOnClock])

@@ -18,7 +18,7 @@ interface Props {
   readonly onClose: () => void
 }
 
-/** A verdict on one pick. It closes itself in time. */
+/** A verdict on a pick. It closes after `alert.timeout`. */
 export const PickEvaluationCard = ({ alert, onClose }: Props) => {
   const close = useEffectEvent(onClose)
   useEffect(() => {
@@ -86,7 +86,7 @@ const Round = ({ label, round }: { readonly label: string; readonly round: numbe
 )
 
 const styles = StyleSheet.create({
-  // With the foot that announcements keep free, 104 points above the edge.
+  // Together with the space below an `Announcer`, the card is 104 points above the screen's edge.
   place: { alignSelf: 'center', marginBottom: 32, marginHorizontal: 16 },
   narrow: { gap: 12, padding: 16 },
   wide: { alignItems: 'center', flexDirection: 'row', gap: 16, padding: 16 },

@@ -2,7 +2,7 @@ import { getInitialDraftState } from '@/domain/draft/draftSlice'
 import { comparePick } from './evaluatePick'
 import { verdictOf } from './pickEvaluatorVerdicts'
 
-/** The user's team has just taken somebody whom fans take at that place. */
+/** A draft whose latest pick is a player that others take at pick `average`. */
 const afterPick = (teams: number, pickNumber: number, average: string, pickedTeamId = '1') => ({
   ...getInitialDraftState(),
   draftResultsPickIds: [pickNumber],
@@ -31,7 +31,7 @@ test.each([
   ['a round late', afterPick(10, 11, '10.40'), [2, 1, 'DON’T MIND IF I DO']],
   ['two rounds late', afterPick(10, 35, '12.00'), [4, 2, 'MASTERMIND']],
   [
-    'in round 14, whom others take after the last round',
+    'in round 14 whom others take after the last round',
     afterPick(4, 56, '156'),
     [14, 15, 'NOT ON YOUR WATCH!'],
   ],

@@ -9,7 +9,7 @@ import { valueAt } from '@/util/shapeRecord'
 
 const SHOWN_FOR = 6000
 
-/** By how many rounds the user's last pick was early or late; undefined if it was on time. */
+/** Compares the latest pick with the average; `undefined` if it was on time or another team's. */
 export const comparePick = (draftState: DraftState, season: string) => {
   const { draftResultsPickIds, mockDraft, picks, players, rounds, teamId, teams } = draftState
   const pick = picks[draftResultsPickIds.at(-1) ?? '']
@@ -34,7 +34,7 @@ export const comparePick = (draftState: DraftState, season: string) => {
     : undefined
 }
 
-/** Tells the user how the pick that has just been made compares with what fans do. */
+/** Shows a verdict if the latest pick is the user's and was earlier or later than average. */
 export const evaluatePick = (): AppThunk => (dispatch, getState) => {
   const { draftState, gameState } = getState()
   const isWanted =

@@ -21,7 +21,7 @@ export const pickEvaluatorVerdicts = {
   },
 } as const
 
-/** By how many rounds the user was early; below 0 when he was late. */
+/** `rounds` is how early the pick was; negative if it was late. */
 export const verdictOf = (rounds: number) => {
   const { oneRoundAfterADP, oneRoundBeforeADP, twoRoundsAfterADP, twoRoundsBeforeADP } =
     pickEvaluatorVerdicts

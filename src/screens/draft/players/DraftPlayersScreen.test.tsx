@@ -1,15 +1,11 @@
 import { act, fireEvent, screen } from '@testing-library/react-native'
-import { newest, picked, say } from '@/api/draft/fakeDraft'
 import { debouncedNavigate } from '@/navigation/navigationFunctions'
-import { openDraftTab } from '../frame/openDraftTab'
+import { newest, picked, say } from '@/testing/draft/fakeDraft'
+import { openDraftTab } from '@/testing/draft/openDraftTab'
+import { pass } from '@/testing/steps'
 import { DraftPlayersScreen } from './DraftPlayersScreen'
 
 jest.mock('@/navigation/navigationFunctions')
-jest.mock('@/platform/network/webSocket')
-
-beforeEach(() => jest.useFakeTimers())
-
-const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms))
 
 const pressFirst = (label: string) => {
   const [button] = screen.getAllByLabelText(label)
@@ -23,7 +19,7 @@ const open = async (draftFormat?: string) => {
   })
 }
 
-test('between the user’s turns a press queues a player, and another one dismisses him', async () => {
+test('between the user’s turns, a press queues a player and another press removes them', async () => {
   await open()
   act(() => say(picked(1, 1, 'c')))
   await pass(400)
@@ -38,13 +34,13 @@ test('between the user’s turns a press queues a player, and another one dismis
 test.each([
   ['standard', { op: 'pick_player', player_id: 'd' }],
   ['auction', { op: 'nominate_player', player_id: 'a' }],
-])('on the clock of a draft (%s) a press takes the player', async (draftFormat, frame) => {
+])('on the user’s turn in a draft (%s), a press takes the player', async (draftFormat, frame) => {
   await open(draftFormat)
   pressFirst('Pick')
   expect(newest().sent.at(-1)).toEqual(frame)
 })
 
-test('a press that comes as the turn begins drafts nobody', async () => {
+test('players can’t be drafted in the first moment of a turn', async () => {
   await open()
   act(() => say({ op: 'pause', value: true }))
   act(() => say({ op: 'pause', value: false }))
@@ -53,7 +49,7 @@ test('a press that comes as the turn begins drafts nobody', async () => {
   expect(screen.getAllByLabelText('Pick')).not.toHaveLength(0)
 })
 
-test('a search ends with its pick, and at the next turn when nobody is left of it', async () => {
+test('a search ends after a pick, and on the user’s turn if it finds nobody any more', async () => {
   await open()
   const field = () => screen.getByLabelText('Search players by name')
   fireEvent.changeText(field(), 'abel')
@@ -67,7 +63,7 @@ test('a search ends with its pick, and at the next turn when nobody is left of i
   expect(field().props.value).toBe('')
 })
 
-test('a found player opens beside the others who are found', async () => {
+test('a player’s profile opens in a carousel with the others of the search', async () => {
   await open()
   fireEvent.changeText(screen.getByLabelText('Search players by name'), 'abel')
   fireEvent.press(screen.getByLabelText('A. Quick, Abel Quick - Click to view player info'))

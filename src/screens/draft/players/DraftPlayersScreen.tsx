@@ -22,9 +22,9 @@ import { PoolFilter } from './PoolFilter'
 import { takePlayer, toggleQueued } from './playerMoves'
 import { getPoolRow } from './poolRow'
 import { createPoolView } from './poolView'
+import { useBrieflyDeferred } from './useBrieflyDeferred'
 import { useMove } from './useMove'
 import { usePoolSearch } from './usePoolSearch'
-import { useSoon } from './useSoon'
 import { VeloraPick } from './VeloraPick'
 
 const connector = connect(draftView(createPoolView), { takePlayer, toggleQueued })
@@ -36,17 +36,17 @@ const HELP: keyof typeof statDescriptions = 'valueBasedRank'
 
 const learnMore = () => debouncedNavigate(SCREENS.DRAFT_LEARN_MORE.KEY, { topic: HELP })
 
-/** Everybody who can still be drafted: found, compared, queued and taken. */
+/** The player pool, from which the user drafts and queues players. */
 export const BaseDraftPlayersScreen = (props: Props) => {
-  // A pick moves every row: a list of that length must not hold up the clock and the user's finger.
-  const pool = useSoon(props)
+  // Each pick redraws a long list. Deferred, so that the clock and the buttons keep working.
+  const pool = useBrieflyDeferred(props)
   const { players, queue, recommended } = pool
   const move = useMove(pool.ownTurn)
   const { found, listed, playerIds, search, statColumns, ...actions } = usePoolSearch(pool)
   const pageView = { ...pool.pageView, pageDetail: `players:${search.position}` }
   useDraftPageView(props.isFocused, pageView)
 
-  // On a phone that is held sideways the picks scroll away, or there were room for one player alone.
+  // On a phone in landscape the toolbar scrolls away. Otherwise only one player would fit below it.
   const { formFactor, isTablet } = useContext(LayoutContext)
   const isLow = !isTablet && !formFactor.compactWidth && !pool.isSalaryCap
 

@@ -10,7 +10,7 @@ interface Props extends PoolFilters {
   readonly onChange: (change: Partial<PoolFilters> & { readonly isSearching?: boolean }) => void
 }
 
-/** Says which players of the pool are listed. */
+/** Filters the player pool by name and position. */
 export const PoolFilter = memo(({ name, onChange, position, positions }: Props) => {
   const isNarrow = useContext(LayoutContext).formFactor.compactWidth
   return (
@@ -60,7 +60,7 @@ const styles = StyleSheet.create({
   },
   search: { paddingHorizontal: 16 },
   searchBeside: { flexShrink: 1, width: 352 },
-  // A list cuts off what reaches past its edges, and a finger presses its buttons from there, too.
+  // Extends 2 points beyond both edges. Otherwise the list would cut off the buttons' touch areas.
   carousel: { flexGrow: 0, marginVertical: -2 },
   positions: { gap: 8, paddingHorizontal: 16, paddingVertical: 2 },
 })

@@ -21,7 +21,7 @@ interface Props {
   readonly player: LiveDraftPlayer
 }
 
-/** Whom the user's team needs most, on his turn. */
+/** The player that Velora recommends on the user's turn. */
 export const VeloraPick = ({ analytics, onLearnMorePress, player }: Props) => (
   <View style={styles.card}>
     <View style={styles.top}>

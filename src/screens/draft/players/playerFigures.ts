@@ -2,19 +2,19 @@ import type { LiveDraftInfo, LiveDraftPlayer } from '@/domain/draft/types'
 import type { StatLine } from '@/domain/player/types'
 import { figureOf } from '@/domain/stats/figureOf'
 
-/** Last season's figures, and the season for which the teams are drafted. */
+/** The last season, and the one that the draft is for. */
 export type DraftSeasons = Pick<LiveDraftInfo, 'previousSeason' | 'projectedStatSeason'>
 
-/** What stands nowhere under the name of its column. */
+/** Figures that aren't stored under the id of their column. */
 const getOwnFigures = (player: LiveDraftPlayer, season: string): StatLine => {
   const projected = player.projectedStats?.season?.[season]
   return {
     averageDraftPosition: player.researchStats?.season?.[season]?.averageDraftPosition,
-    // The draft ranks by its own league's rules, and lists the players so.
+    // `player.rank` follows the league's own rules, unlike the rank in `draftStats`.
     ...(player.rank && { draftRank: player.rank }),
     projectedPts: projected?.pts,
     rank: player.rank,
-    // It tells whom to take, so it ends with the player's pick.
+    // This rank recommends picks, so drafted players have none.
     valueBasedRank: player.pickId ? undefined : projected?.valueBasedRank,
   }
 }

@@ -3,16 +3,16 @@ import { getDraftPlayerQueue, getIsOnClock, isSalaryCapDraft } from '@/domain/dr
 import type { DraftState } from '@/domain/draft/types'
 import type { AppThunk } from '@/store/types'
 
-// What the user does with a player. The server says to everybody what has come of it.
+// The user's moves. Their results come from the draft server, as for every other team.
 
 export const canTakePlayer = (draftState: DraftState) =>
   !draftState.paused && getIsOnClock(draftState)
 
-/** The pick that the user may make now. */
+/** Id of the pick that the user can make now. */
 export const getOwnTurn = (draftState: DraftState) =>
   canTakePlayer(draftState) ? draftState.currentPickId : undefined
 
-/** Drafts the player or, in a salary-cap draft, puts him up for sale. */
+/** Drafts the player. In a salary-cap draft, it nominates the player for the auction. */
 export const takePlayer =
   (playerId: string): AppThunk =>
   (dispatch, getState) => {
@@ -20,10 +20,10 @@ export const takePlayer =
     dispatch(take(playerId))
   }
 
-/** As a rank. */
+/** Sent as rank, this removes a player from the queue. */
 export const OFF_QUEUE = -1
 
-/** Puts the player at the end of the user's queue, or takes him off it. */
+/** Adds the player to the end of the user's queue, or removes them from it. */
 export const toggleQueued =
   (playerId: string): AppThunk =>
   (dispatch, getState) => {

@@ -1,7 +1,8 @@
-import { ADAPTIVE_RANK, PREMIUM_GROUP } from '@/components/statsTable/columnWidths'
+import { PREMIUM_GROUP } from '@/components/statsTable/columnWidths'
 import { rosterSlotPositionIds } from '@/domain/constants'
+import { COLUMNS } from '@/domain/stats/columns'
 import { draftPlayerStats } from '@/domain/stats/playerTables'
-import { type StatGroup, statGroup } from '@/domain/stats/statGroups'
+import { columnGroup, type StatGroup } from '@/domain/stats/statGroups'
 import type { DraftSeasons } from './playerFigures'
 
 interface Shown extends DraftSeasons {
@@ -10,14 +11,14 @@ interface Shown extends DraftSeasons {
   readonly showsAdaptiveRank: boolean
 }
 
-/** The pool's columns: what to expect of a player, then what he did, in more detail by position. */
+/** The pool's columns: projections first, then last season, then statistics of the position. */
 export const getStatColumns = (shown: Shown): readonly StatGroup[] => {
   const { isSalaryCap, position, previousSeason, projectedStatSeason } = shown
-  const worth = isSalaryCap ? 'auctionValue' : 'averageDraftPosition'
+  const expected = isSalaryCap ? COLUMNS.salaryCapDraft : COLUMNS.standardDraft
   return [
-    shown.showsAdaptiveRank && statGroup(PREMIUM_GROUP, ADAPTIVE_RANK),
-    projectedStatSeason && statGroup(projectedStatSeason, 'draftRank', 'projectedPts', worth),
-    previousSeason && statGroup(previousSeason, 1, 'pts'),
+    shown.showsAdaptiveRank && columnGroup(PREMIUM_GROUP, COLUMNS.adaptiveRank),
+    projectedStatSeason && columnGroup(projectedStatSeason, expected),
+    previousSeason && columnGroup(previousSeason, COLUMNS.lastSeason),
     ...(draftPlayerStats[rosterSlotPositionIds[position] ?? position] ?? []),
   ].filter((group) => typeof group === 'object')
 }

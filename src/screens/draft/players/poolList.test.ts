@@ -33,20 +33,20 @@ const idsOf = (found: readonly { readonly playerId: string }[]) =>
   found.map(({ playerId }) => playerId).join('')
 
 test.each([
-  ['the most points first, equals as they come', 'projectedPts', '2134'],
-  ['the fewest points allowed first, nobody’s last', '54', '3214'],
-  ['an adaptive rank ends with the pick', 'valueBasedRank', '3124'],
+  ['the most points first, equal players in the pool’s order', 'projectedPts', '2134'],
+  ['the fewest points allowed first, players without any last', '54', '3214'],
+  ['drafted players have no adaptive rank', 'valueBasedRank', '3124'],
 ])('%s', (_name, statId, order) => {
   expect(idsOf(sortPool(players, statId, seasons))).toBe(order)
 })
 
-test('the first list follows the column of ranks, which are the draft’s own', () => {
+test('at first, the list has the order of the draft’s own ranks', () => {
   const ranked = (playerId: string, rank: number, draftRank: number) => ({
     draftStats: { season: { 2026: { draftRank } } },
     playerId,
     rank,
   })
-  // In a small league they differ from those of most leagues.
+  // In a small league, the draft's ranks differ from the usual ones.
   const pool = { 1: ranked('1', 2, 1), 2: ranked('2', 1, 9) }
   expect(idsOf(sortPool(pool, 'rank', seasons))).toBe('21')
   expect(idsOf(sortPool(pool, 'draftRank', seasons))).toBe('21')
@@ -56,12 +56,12 @@ const everybody = { name: '', position: ALL_POSITIONS }
 const hidden = { nominatedPlayerId: undefined, showsDrafted: false }
 
 test.each([
-  ['whoever is left', everybody, hidden, '134'],
-  ['the drafted as well', everybody, { ...hidden, showsDrafted: true }, '1234'],
-  ['nobody who is for sale', everybody, { ...hidden, nominatedPlayerId: '1' }, '34'],
-  ['a part of the name', { ...everybody, name: 'QUI ' }, hidden, '13'],
-  ['a name as the list writes it', { ...everybody, name: 'c. quinn' }, hidden, '3'],
-  ['a position', { name: 'qui', position: 'RB' }, hidden, '3'],
+  ['players who can still be drafted', everybody, hidden, '134'],
+  ['drafted players, too', everybody, { ...hidden, showsDrafted: true }, '1234'],
+  ['no player who is up for auction', everybody, { ...hidden, nominatedPlayerId: '1' }, '34'],
+  ['players by a part of the name', { ...everybody, name: 'QUI ' }, hidden, '13'],
+  ['players by their short name', { ...everybody, name: 'c. quinn' }, hidden, '3'],
+  ['players by position', { name: 'qui', position: 'RB' }, hidden, '3'],
 ])('the pool lists %s', (_name, filters, shown, ids) => {
   expect(idsOf(filterPool(Object.values(players), filters, shown))).toBe(ids)
 })

@@ -1,40 +1,32 @@
 import type { DraftPlayers, LiveDraftPlayer } from '@/domain/draft/types'
 import { getPlayerShortName } from '@/domain/player/selectors'
+import { columnOf } from '@/domain/stats/columns'
 import { decimal } from '@/util/conversions'
 import { type DraftSeasons, getFigure } from './playerFigures'
 
 export const ALL_POSITIONS = 'ALL'
 
 export interface PoolFilters {
-  /** Part of a player's full name, or of the short one in the list. */
+  /** Part of a player's full or short name. */
   readonly name: string
   readonly position: string
 }
 
 interface Hidden {
-  /** He is for sale, and can't be taken otherwise. */
+  /** This player is up for auction, so nobody can pick them from the list. */
   readonly nominatedPlayerId: string | undefined
   readonly showsDrafted: boolean
 }
 
-/** The fewer the better: ranks, and what a defence allows in a game (62 yards, 54 points). */
-const LEAST_FIRST = new Set([
-  '54',
-  '62',
-  'averageDraftPosition',
-  'draftRank',
-  'rank',
-  'valueBasedRank',
-])
 const NO_RANK = 99999
 
-/** All players, the best of the column first; equals stay in the order of the pool. */
+/** All players, the best in the column first; equal players keep the pool's order. */
 export const sortPool = (
   players: DraftPlayers,
   statId: string,
   seasons: DraftSeasons,
 ): readonly LiveDraftPlayer[] => {
-  const isLeastFirst = LEAST_FIRST.has(statId)
+  const { isLeastFirst } = columnOf(statId)
   const placeOf = (player: LiveDraftPlayer) => {
     const figure = decimal(getFigure(player, statId, seasons)) || 0
     return isLeastFirst ? figure || NO_RANK : -figure

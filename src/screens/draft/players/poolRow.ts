@@ -11,7 +11,7 @@ interface Shown extends Pick<PoolView, 'leagueId' | 'openPositions' | 'queue' | 
   readonly move: Move
 }
 
-/** What the table shows of a player, and what the user can do with him. */
+/** A player's row in the table, with the move that the user can make. */
 export const getPoolRow = (
   player: LiveDraftPlayer,
   columns: readonly StatGroup[],

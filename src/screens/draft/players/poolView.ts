@@ -15,7 +15,7 @@ import { draftPageView } from '../frame/draftPageView'
 import { getOwnTurn } from './playerMoves'
 import { ALL_POSITIONS } from './poolList'
 
-/** What the players tab shows, but for the user's own search. */
+/** What the players tab shows, except for the user's search. */
 export const createPoolView = () => {
   const updatePageView = keptView(draftPageView)
   const updateInfo = keptView((info: RootState['draftState']['info']) => ({

@@ -2,9 +2,9 @@ import { act, renderHook } from '@testing-library/react-native'
 import { useMove } from './useMove'
 
 test.each([
-  ['makes the second of two picks in a row', '13', 'PICK'],
-  ['queues whoever has slid under the finger', '', 'QUEUE'],
-])('a tap too many on a pick never %s', (_name, next, move) => {
+  ['make the second of two picks in a row', '13', 'PICK'],
+  ['queue the next player in the list', '', 'QUEUE'],
+])('a second tap on a pick doesn’t %s', (_name, next, move) => {
   jest.useFakeTimers()
   const { rerender, result } = renderHook(useMove, { initialProps: '12' })
   expect(result.current).toBe('PICK')

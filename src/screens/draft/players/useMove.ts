@@ -1,12 +1,12 @@
 import { useEffect, useState } from 'react'
 
-/** As long as a finger needs to stop that is already on its way. */
+/** In ms. Users need this time to notice a change before they press. */
 const REACTION_TIME = 400
 
 /**
- * What a press on a player does, by the pick that the user may make now. The buttons sleep for a
- * moment when a turn begins or ends: a pick can't be taken back, and with each the next player has
- * slid under the finger.
+ * What a press on a player does. `turn` is the id of the pick that the user can make now.
+ * When a turn begins or ends, the buttons are disabled for a moment: each pick moves another player
+ * under the user's finger, and users can't undo their picks.
  */
 export const useMove = (turn = '') => {
   const [awakeFor, setAwakeFor] = useState<string | undefined>(turn)

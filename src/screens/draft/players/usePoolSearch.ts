@@ -17,20 +17,20 @@ import { ALL_POSITIONS, filterPool, type PoolFilters, sortPool } from './poolLis
 import type { PoolView } from './poolView'
 
 interface Search extends PoolFilters {
-  /** The user is in the search field, or has left it with what he typed. */
+  /** True while the search field has the focus or a text. */
   readonly isSearching: boolean
   readonly sortStatId: string
 }
 
 const FIRST: Search = { isSearching: false, name: '', position: ALL_POSITIONS, sortStatId: 'rank' }
 
-/** Whom the user looks for in the pool, and who is found. */
+/** The user's search in the player pool, and the players it finds. */
 export const usePoolSearch = (view: PoolView) => {
   const { isSalaryCap, nominatedPlayerId, players, seasons } = view
   const { showsAdaptiveRank, showsDrafted } = view
   const [search, setSearch] = useState(FIRST)
   const hasSortedByRank = useRef(false)
-  // The field and the chips answer at once, the list as soon as it can.
+  // The list is deferred, so that the search field and the filters respond at once.
   const listed = useDeferredValue(search)
   const { name, position, sortStatId } = listed
 
@@ -53,9 +53,9 @@ export const usePoolSearch = (view: PoolView) => {
     (changed: Partial<Search>) => setSearch((held) => ({ ...held, ...changed })),
     [],
   )
-  /** Lists everybody again, whatever their names. */
+  /** Clears the name, so that all players are listed again. */
   const endSearch = useCallback(() => change({ isSearching: false, name: '' }), [change])
-  // Who was looked for may be gone by now, and nobody wants to pick from an empty list.
+  // A search that finds nobody ends when the user's turn begins, so that there are players to pick.
   const begin = useEffectEvent(() => {
     if (found.length === 0) endSearch()
   })

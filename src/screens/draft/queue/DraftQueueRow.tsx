@@ -11,10 +11,10 @@ import { trackingValues } from '@/tracking/trackingValues'
 import type { Move } from '../players/useMove'
 
 interface ActionProps {
-  /** Whether the user's roster has one left for him. */
+  /** Whether the user's roster has room for the player. */
   readonly hasPlace: boolean
   readonly move: Move
-  /** Takes him off the queue. */
+  /** Removes the player from the queue. */
   readonly onRemove: () => void
   readonly onTake: () => void
 }
@@ -22,11 +22,11 @@ interface ActionProps {
 interface Props extends ActionProps, SortHandleProps {
   readonly onPlayerPress: () => void
   readonly player: LiveDraftPlayer
-  /** Drawn as the one whom the user's team needs most. */
+  /** Highlights the player as Velora's recommendation. */
   readonly velora: boolean
 }
 
-/** Takes the player on the user's turn, and dismisses him between two of them. */
+/** On the user's turn, the button drafts the player. Otherwise it removes them from the queue. */
 const QueueAction = ({ hasPlace, move, onRemove, onTake }: ActionProps) => {
   if (move === 'QUEUE') {
     return (
@@ -45,7 +45,7 @@ const QueueAction = ({ hasPlace, move, onRemove, onTake }: ActionProps) => {
   )
 }
 
-/** A player of the user's shortlist, to be taken, dismissed or dragged into his place. */
+/** A player in the user's queue, with a handle to change the order. */
 export const DraftQueueRow = (props: Props) => {
   const { hasPlace, move, onPlayerPress, onRemove, onTake, player, velora, ...handle } = props
   return (

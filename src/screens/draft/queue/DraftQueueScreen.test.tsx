@@ -1,13 +1,11 @@
 import { act, fireEvent, screen } from '@testing-library/react-native'
-import { newest, picked, say } from '@/api/draft/fakeDraft'
 import { VirtualizedScrollView } from '@/components/scroll/VirtualizedScrollView'
-import { openDraftTab } from '../frame/openDraftTab'
+import { newest, picked, say } from '@/testing/draft/fakeDraft'
+import { openDraftTab } from '@/testing/draft/openDraftTab'
+import { pass } from '@/testing/steps'
 import { DraftQueueScreen } from './DraftQueueScreen'
 
 jest.mock('@/navigation/navigationFunctions')
-jest.mock('@/platform/network/webSocket')
-
-beforeEach(() => jest.useFakeTimers())
 
 const queued = (player_id: string, qrank: number) => ({ op: 'queue_changed', player_id, qrank })
 
@@ -21,7 +19,7 @@ const moveFirstDown = () => {
   }
 }
 
-test('a moved player stays where he was put, unless the server never says so', async () => {
+test('a moved player goes back if the server doesn’t confirm the new order', async () => {
   await openDraftTab(DraftQueueScreen)
   expect(screen.getByText('No players in your queue')).toBeOnTheScreen()
   act(() => say(queued('a', 0), queued('b', 1)))
@@ -30,28 +28,28 @@ test('a moved player stays where he was put, unless the server never says so', a
   moveFirstDown()
   expect(newest().sent.at(-1)).toEqual({ op: 'change_queue', player_id: 'a', qrank: 1 })
   expect(names()).toEqual(before.toReversed())
-  await act(() => jest.advanceTimersByTimeAsync(3000))
+  await pass(3000)
   expect(names()).toEqual(before)
 
   moveFirstDown()
   act(() => say(queued('a', 1)))
-  await act(() => jest.advanceTimersByTimeAsync(3000))
+  await pass(3000)
   expect(names()).toEqual(before.toReversed())
 })
 
-test('the shortlist drafts on the user’s turn, and is only edited in a pause', async () => {
+test('a queued player can be drafted on the user’s turn, and removed during a pause', async () => {
   await openDraftTab(DraftQueueScreen)
   act(() => say(queued('b', 0)))
   fireEvent.press(screen.getByLabelText('Add Player'))
   expect(newest().sent.at(-1)).toEqual({ op: 'pick_player', player_id: 'b' })
 
   act(() => say({ op: 'pause', value: true }))
-  await act(() => jest.advanceTimersByTimeAsync(400))
+  await pass(400)
   fireEvent.press(screen.getByLabelText('Remove Player'))
   expect(newest().sent.at(-1)).toEqual({ op: 'change_queue', player_id: 'b', qrank: -1 })
 })
 
-test('the page scrolls again when a rival takes the player who is being dragged', async () => {
+test('the page scrolls again when another team drafts the player who is being dragged', async () => {
   await openDraftTab(DraftQueueScreen)
   const canScroll = () => screen.UNSAFE_getByType(VirtualizedScrollView).props.scrollEnabled
   act(() => say(queued('a', 0), queued('b', 1)))

@@ -22,10 +22,10 @@ const connector = connect(draftView(createQueueView), { changeQueue, takePlayer 
 
 type Props = ConnectedProps<typeof connector> & FocusProps
 
-/** By then the server has answered, or won't. */
+/** In ms. If the server hasn't confirmed the new order by then, it won't. */
 const PATIENCE = 3000
 
-/** The queue as the user has just arranged it, until the server's own order has come. */
+/** Shows the order that the user has just chosen, until the server has confirmed it. */
 const useArrangedQueue = (queue: readonly string[]) => {
   const [arranged, setArranged] = useState<readonly string[] | null>(null)
   useEffect(() => {
@@ -36,12 +36,12 @@ const useArrangedQueue = (queue: readonly string[]) => {
   const kept = arranged?.filter((playerId) => queue.includes(playerId)) ?? queue
   return {
     arrange: setArranged,
-    // Whoever has been queued since stands at the end.
+    // Players who were queued since then are at the end.
     order: [...kept, ...queue.filter((playerId) => !kept.includes(playerId))],
   }
 }
 
-/** The user's shortlist, in the order in which he wants the players. */
+/** The players that the user wants to draft, in order. */
 export const BaseDraftQueueScreen = (props: Props) => {
   const { highlightedId, isFocused, pageView, players, queue } = props
   useDraftPageView(isFocused, pageView)
@@ -52,7 +52,7 @@ export const BaseDraftQueueScreen = (props: Props) => {
 
   const onReleaseRow = (playerId: string, arranged: readonly string[]) => {
     setDraggedId('')
-    // Another team has taken him from under the finger.
+    // Another team has drafted the player during the drag.
     if (!arranged.includes(playerId)) return
     if (props.changeQueue({ playerId, rank: arranged.indexOf(playerId) })) arrange(arranged)
   }
@@ -67,7 +67,7 @@ export const BaseDraftQueueScreen = (props: Props) => {
     <DraftTabFrame toolbar="draft queue screen">
       <VirtualizedScrollView
         contentContainerStyle={styles.column}
-        // The page holds still below a row that is dragged, for as long as there is one.
+        // The page doesn't scroll during a drag. It can again if another team drafts the player.
         scrollEnabled={!order.includes(draggedId)}
       >
         {order.length ? (

@@ -12,7 +12,7 @@ import { getOwnTurn } from '../players/playerMoves'
 const shapeQueue = (players: DraftPlayers, queue: readonly string[], season: string) => {
   const queued = queue.flatMap((playerId) => players[playerId] ?? [])
   return {
-    /** By id, whoever the pool knows. */
+    /** The queued players by id. */
     players: Object.fromEntries(queued.map((player) => [player.playerId, player])),
     queue,
     topRankedId: queued.find((player) => getAdaptiveRank(player, season) === 1)?.playerId,
@@ -30,7 +30,7 @@ export const createQueueView = () => {
       getIsOnClock(draftState) && FeatureService.shared.isKeyEnabled(FEATURE_VELORA_DRAFT)
     return {
       ...shown,
-      /** Whom the user's team needs most, on his turn. */
+      /** The player that Velora recommends on the user's turn. */
       highlightedId: highlights ? topRankedId : undefined,
       openPositions: getOpenPositions(draftState),
       ownTurn: getOwnTurn(draftState),

@@ -16,7 +16,7 @@ import { draftTabsOf } from './draftTabs'
 
 const Tab = createBottomTabNavigator<ParamListBase>()
 
-/** "SALARY CAP" must fit a fifth of a small phone. */
+/** Makes "SALARY CAP" fit into a fifth of a small phone's width. */
 const CLOSE_LETTERS = { letterSpacing: -0.2 }
 
 const connector = connect(
@@ -27,7 +27,7 @@ const connector = connect(
   {},
 )
 
-/** Whether somebody has written since the user last saw the chat. */
+/** Whether there are messages that came after the user last saw the chat. */
 const useIsChatUnread = (messageCount: number, isChatInView: boolean) => {
   const [seen, setSeen] = useState(messageCount)
   if (isChatInView && seen !== messageCount) setSeen(messageCount)

@@ -2,6 +2,10 @@ import { NavigationContainer, type ParamListBase } from '@react-navigation/nativ
 import { createStackNavigator } from '@react-navigation/stack'
 import { act, fireEvent, render, screen, within } from '@testing-library/react-native'
 import { Provider } from 'react-redux'
+import { NavigationService } from '@/navigation/NavigationService'
+import { NAVIGATORS } from '@/navigation/screens'
+import { withRouteParams } from '@/navigation/withRouteParams'
+import { showDialog } from '@/platform/views/dialog'
 import {
   answer,
   draftInfo,
@@ -12,28 +16,17 @@ import {
   rosterSlots,
   say,
   success,
-} from '@/api/draft/fakeDraft'
-import { backend, openStore } from '@/api/vuzazad/actions/fakeBackend'
-import { i18nService } from '@/i18n/i18nService'
-import { langResources } from '@/i18n/langResources'
-import { NavigationService } from '@/navigation/NavigationService'
-import { NAVIGATORS } from '@/navigation/screens'
-import { withRouteParams } from '@/navigation/withRouteParams'
-import { showDialog } from '@/platform/views/dialog'
+} from '@/testing/draft/fakeDraft'
+import { backend, openStore } from '@/testing/fakeBackend'
+import { speakEnglish } from '@/testing/speakEnglish'
+import { pass, settle } from '@/testing/steps'
+import { SECOND } from '@/util/durations'
 import { DraftRoomScreen } from './DraftRoomScreen'
 
-jest.mock('@/platform/network/http')
-jest.mock('@/platform/network/webSocket')
 jest.mock('@/platform/system/sounds', () => ({ playSound: () => () => undefined }))
-jest.mock('@/platform/views/dialog')
 jest.mock('../header/leavingAd')
 
-beforeAll(() =>
-  i18nService.initI18n({ lang: 'en', resources: langResources({ configState: undefined }) }),
-)
-beforeEach(() => jest.useFakeTimers())
-
-const later = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000))
+beforeAll(speakEnglish)
 
 const ofGame = (members: object) => ({
   games: { 1: { gameId: '1', ...members } },
@@ -67,37 +60,37 @@ const enter = async (draftFormat?: string) => {
       </NavigationContainer>
     </Provider>,
   )
-  await later(0)
+  await pass(0)
   expect(screen.getByLabelText('Loading')).toBeOnTheScreen()
-  // Nobody is locked in with a draft that doesn't answer.
+  // The user can leave while the draft is loading.
   expect(screen.getByRole('button', { name: 'Close' })).toBeOnTheScreen()
   answer()
   act(() => say(success(), HISTORY_OVER, { op: 'time', value: Date.now() }))
-  await later(1)
+  await settle()
   expect(screen.queryByLabelText('Loading')).toBeNull()
 }
 
-test('the header tells whose turn it is, whom each pick has brought, and leads out', async () => {
+test('the header shows the clock and each new pick, and has a button to leave', async () => {
   await enter()
   act(() => say({ op: 'time_for_pick', current_time: Date.now(), pick_time: Date.now() + 90_000 }))
   expect(screen.getByText('YOUR PICK')).toBeOnTheScreen()
   expect(screen.getByText('1:30')).toBeOnTheScreen()
   for (let tenth = 0; tenth < 8; tenth++) {
-    await later(10)
+    await pass(10 * SECOND)
     act(() => say({ op: 'time', value: Date.now() }))
   }
-  await later(3)
+  await pass(3 * SECOND)
   expect(screen.getByText('0:07')).toBeOnTheScreen()
 
   act(() => say(picked(1, 1, 'a')))
   expect(within(screen.getByTestId('newPick')).getByText('A. Quick')).toBeOnTheScreen()
   expect(screen.getByText("Atlas' pick is in")).toBeOnTheScreen()
-  await later(2)
+  await pass(2 * SECOND)
   act(() => say(picked(2, 2, 'b')))
   // The end of the first announcement doesn't end the second one.
-  await later(2)
+  await pass(2 * SECOND)
   expect(screen.getByText("Bravo's pick is in")).toBeOnTheScreen()
-  await later(1)
+  await settle()
   expect(screen.getByText('You are 1 pick away')).toBeOnTheScreen()
 
   const popToTop = jest.spyOn(NavigationService, 'popToTop')
@@ -106,23 +99,23 @@ test('the header tells whose turn it is, whom each pick has brought, and leads o
   expect(popToTop).toHaveBeenCalledTimes(1)
 })
 
-test('a lost line stops the clock and says so until the draft is back', async () => {
+test('a lost connection stops the clock and shows a message until the draft is back', async () => {
   await enter()
   act(() => say({ op: 'time_for_pick', current_time: Date.now(), pick_time: Date.now() + 90_000 }))
   expect(screen.getByText('YOUR TURN!')).toBeOnTheScreen()
   act(hangUp)
-  await later(4)
+  await pass(4 * SECOND)
   expect(screen.queryByText(/YOUR (PICK|TURN)/)).toBeNull()
   expect(screen.getByText('-:--')).toBeOnTheScreen()
-  expect(screen.getAllByText(/The draft can’t be reached/)).not.toHaveLength(0)
+  expect(screen.getAllByText(/Can’t reach the draft/)).not.toHaveLength(0)
   answer()
   act(() => say(success(), HISTORY_OVER, { op: 'time', value: Date.now() }))
-  await later(1)
+  await settle()
   expect(screen.getByText('YOUR PICK')).toBeOnTheScreen()
-  expect(screen.queryByText(/The draft can’t be reached/)).toBeNull()
+  expect(screen.queryByText(/Can’t reach the draft/)).toBeNull()
 })
 
-test('who is on autopick can take over again', async () => {
+test('a user on autopick can switch it off', async () => {
   await enter()
   fireEvent(screen.getByLabelText('Autopick toggle on'), 'valueChange', false)
   expect(newest().sent.at(-1)).toEqual({ op: 'set_autopick', value: false })
@@ -132,12 +125,15 @@ test('who is on autopick can take over again', async () => {
 test.each([
   ['standard', 'BOARD'],
   ['auction', 'SALARY CAP'],
-])('drafts of the kind %s open on %s, and show who has written', async (draftFormat, middle) => {
-  await enter(draftFormat)
-  expect(screen.getByRole('tab', { selected: true })).toHaveTextContent(middle)
-  act(() => say({ op: 'chat', message: 'Hello', team: 2 }))
-  expect(screen.queryAllByLabelText('Dot Badge')).not.toHaveLength(0)
-  fireEvent.press(screen.getByText('CHAT'))
-  await later(1)
-  expect(screen.queryByLabelText('Dot Badge')).toBeNull()
-})
+])(
+  'a draft (%s) opens on the tab %s, and shows a badge for unread messages',
+  async (draftFormat, middle) => {
+    await enter(draftFormat)
+    expect(screen.getByRole('tab', { selected: true })).toHaveTextContent(middle)
+    act(() => say({ op: 'chat', message: 'Hello', team: 2 }))
+    expect(screen.queryAllByLabelText('Dot Badge')).not.toHaveLength(0)
+    fireEvent.press(screen.getByText('CHAT'))
+    await settle()
+    expect(screen.queryByLabelText('Dot Badge')).toBeNull()
+  },
+)

@@ -11,7 +11,7 @@ const connector = connect(null, { openDraftRoom })
 
 type Props = ConnectedProps<typeof connector> & Room
 
-/** A draft, for as long as its route is open, whatever opens above it. */
+/** The draft room. It stays connected while other screens are open above it. */
 export const BaseDraftRoomScreen = ({ leagueId, mockDraft, openDraftRoom, teamId }: Props) => {
   const [isOpen, setIsOpen] = useState(false)
   useEffect(

@@ -14,7 +14,7 @@ const logo = isTablet()
 
 const leave = () => NavigationService.goBack(NAVIGATORS.DRAFT_CLIENT)
 
-/** Stands before the room until everything has come that it shows. */
+/** Shown until the draft room has loaded. */
 export const DraftSplashScreen = ({ mockDraft }: { readonly mockDraft: boolean }) => (
   <SafeAreaView style={styles.screen}>
     <View style={styles.wayOut}>

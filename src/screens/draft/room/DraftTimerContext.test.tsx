@@ -7,7 +7,7 @@ import { draftTimer } from './draftTimer'
 jest.useFakeTimers()
 afterEach(draftTimer.stop)
 
-test('the clock ticks, goes below zero, and rests while it is paused', () => {
+test('the clock ticks, goes below zero, and stops while it is paused', () => {
   let clock: Pick<typeof draftTimer, 'pauseTimer'> | undefined
   render(
     <DraftTimer>

@@ -5,7 +5,7 @@ import { draftTimer, useDraftSeconds } from './draftTimer'
 interface DraftClock {
   readonly pauseTimer: (isPaused: boolean) => void
   readonly resetTimer: (times: { readonly draftState: DraftState }) => void
-  /** Left for the current pick; negative after its deadline. */
+  /** Time left for the current pick; negative after the deadline. */
   readonly seconds: number
 }
 

@@ -1,3 +1,13 @@
+import { getIsOnClock } from '@/domain/draft/selectors'
+import { NavigationService } from '@/navigation/NavigationService'
+import { onConnectionChange } from '@/platform/network/connectivity'
+import { openSocket } from '@/platform/network/webSocket'
+import { onForegroundChange } from '@/platform/system/appState'
+import { announce } from '@/platform/system/screenReader'
+import { playSound } from '@/platform/system/sounds'
+import { showDialog } from '@/platform/views/dialog'
+import { draftActions } from '@/store/actionTypes/draft'
+import { setLeagueId } from '@/store/selectedSlice'
 import {
   answer,
   draftInfo,
@@ -9,27 +19,14 @@ import {
   say,
   sockets,
   success,
-} from '@/api/draft/fakeDraft'
-import { askedEndpoints, backend, openStore } from '@/api/vuzazad/actions/fakeBackend'
-import { getIsOnClock } from '@/domain/draft/selectors'
-import { NavigationService } from '@/navigation/NavigationService'
-import { onConnectionChange } from '@/platform/network/connectivity'
-import { openSocket } from '@/platform/network/webSocket'
-import { onForegroundChange } from '@/platform/system/appState'
-import { announce } from '@/platform/system/screenReader'
-import { playSound } from '@/platform/system/sounds'
-import { showDialog } from '@/platform/views/dialog'
-import { draftActions } from '@/store/actionTypes/draft'
-import { setLeagueId } from '@/store/selectedSlice'
+} from '@/testing/draft/fakeDraft'
+import { askedEndpoints, backend, openStore } from '@/testing/fakeBackend'
 import { openDraftRoom } from './draftRoom'
 
 jest.mock('@/platform/network/connectivity')
-jest.mock('@/platform/network/http')
-jest.mock('@/platform/network/webSocket')
 jest.mock('@/platform/system/appState')
 jest.mock('@/platform/system/screenReader')
 jest.mock('@/platform/system/sounds')
-jest.mock('@/platform/views/dialog')
 
 const goBack = jest.spyOn(NavigationService, 'goBack').mockReturnValue(undefined)
 
@@ -57,7 +54,7 @@ const ANSWERS = {
 
 const later = (seconds: number) => jest.advanceTimersByTimeAsync(seconds * 1000)
 
-/** Goes to the door of a league's draft, as Ann, who runs team 1. */
+/** Opens the draft room as Ann, the manager of team 1. The draft server hasn't answered yet. */
 const come = async (
   different: Parameters<typeof backend>[0] = {},
   userId = '10',
@@ -72,7 +69,7 @@ const come = async (
   return { close, draft: () => store.getState().draftState, onOpen, store }
 }
 
-/** Comes in while the draft waits for the first pick, which is Ann's. */
+/** Opens the draft room and logs in. The first pick is Ann's. */
 const enter = async () => {
   const room = await come()
   answer()
@@ -94,7 +91,7 @@ const press = (text: string) =>
     ?.buttons?.find((button) => button.text === text)
     ?.onPress?.()
 
-test('a draft from the door to a quarter of an hour after its last pick', async () => {
+test('the draft room closes a quarter of an hour after the last pick', async () => {
   const { close, draft, onOpen } = await come()
   expect(jest.mocked(openSocket).mock.lastCall?.[0]).toBe('wss://draft.test')
   answer()
@@ -109,7 +106,7 @@ test('a draft from the door to a quarter of an hour after its last pick', async 
   await later(1)
   expect(draft().status).not.toBe(draftActions.PICK_TIME_LOW)
   await later(1)
-  // A message doesn't take the warning away; a beep goes with each second.
+  // A chat message doesn't end the warning. Each second has a beep.
   say({ op: 'chat', message: 'Hurry!', team: 2 })
   expect(draft().status).toBe(draftActions.PICK_TIME_LOW)
   await later(2)
@@ -128,7 +125,7 @@ test('a draft from the door to a quarter of an hour after its last pick', async 
   expect(askedEndpoints().at(-1)).toBe('league/settings')
 })
 
-test('a screen reader says each turn of the user, and autopick, once', async () => {
+test('a screen reader announces each turn of the user and autopick once', async () => {
   const { close } = await enter()
   const autopick = (value: boolean) => ({ op: 'set_autopick', team: 1, value })
   say(autopick(false), clock(60))
@@ -171,12 +168,12 @@ test.each([
     'The doors open at noon.',
     '7',
   ],
-  ['the user has no team there', {}, '12', 'You have no team in this draft.', '7'],
+  ['the user has no team in the league', {}, '12', 'You don’t have a team in this draft.', '7'],
   [
     'a reloaded page doesn’t know which draft it showed',
     { 'league/draftinfo': draftInfo('standard', { draftStatus: 'predraft' }) },
     '10',
-    'Reloading the page closed your draft. If it is still on, enter it again from Home.',
+    'Reloading the page took you out of the draft. If it’s still going, rejoin from Home.',
     '',
   ],
 ])('when %s, the room says so and closes', async (_name, answers, userId, message, leagueId) => {
@@ -196,22 +193,25 @@ test.each([
       say(success(), HISTORY_OVER)
     },
   ],
-])('when %s fails, the user has it repeated, and nothing else', async (endpoint, proceed) => {
-  await come({ [endpoint]: 500 })
-  proceed()
-  await later(0)
-  expect(told()).toMatchObject({ title: 'Draft Error' })
-  const before = askedEndpoints().length
-  backend(ANSWERS)
-  press('Retry')
-  await later(0)
-  expect(askedEndpoints()[before]).toBe(
-    endpoint === 'game/rosterslots' ? 'game/settings' : endpoint,
-  )
-  expect(showDialog).toHaveBeenCalledTimes(1)
-})
+])(
+  'when %s fails, the user can repeat it without loading the rest again',
+  async (endpoint, proceed) => {
+    await come({ [endpoint]: 500 })
+    proceed()
+    await later(0)
+    expect(told()).toMatchObject({ title: 'Draft Error' })
+    const before = askedEndpoints().length
+    backend(ANSWERS)
+    press('Retry')
+    await later(0)
+    expect(askedEndpoints()[before]).toBe(
+      endpoint === 'game/rosterslots' ? 'game/settings' : endpoint,
+    )
+    expect(showDialog).toHaveBeenCalledTimes(1)
+  },
+)
 
-test('a line is renewed for another network and after a long absence, and not after the end', async () => {
+test('the room reconnects after a new network or a long absence, but not after the draft', async () => {
   const { draft, onOpen } = await enter()
   const changeNetwork = (type: string) =>
     jest.mocked(onConnectionChange).mock.lastCall?.[0]({ isConnected: type !== 'none', type })
@@ -219,7 +219,7 @@ test('a line is renewed for another network and after a long absence, and not af
   changeNetwork('wifi')
   await later(0)
   expect(sockets).toHaveLength(1)
-  // Nothing has told the line that it is dead, and yet nobody may be asked for his pick any more.
+  // The socket has no event for the lost network, but the user's turn must not show any more.
   changeNetwork('none')
   await later(3)
   expect(getIsOnClock(draft())).toBe(false)
@@ -236,7 +236,7 @@ test('a line is renewed for another network and after a long absence, and not af
   turnTo?.(true)
   expect(sockets).toHaveLength(3)
   turnTo?.(false)
-  // The device sleeps, and so do its timers.
+  // Timers stop while the device sleeps.
   jest.setSystemTime(Date.now() + 40_000)
   turnTo?.(true)
   await later(0)
@@ -249,12 +249,12 @@ test('a line is renewed for another network and after a long absence, and not af
   hangUp()
   await later(60)
   expect(sockets).toHaveLength(4)
-  // What the draft has brought can still be looked at.
+  // The finished draft stays in view.
   expect(draft()).toMatchObject({ draftResultsPickIds: [1, 2, 3, 4], initialized: true })
   expect(showDialog).not.toHaveBeenCalled()
 })
 
-test('players who come for a lost line don’t show the draft half told', async () => {
+test('players that load after a reconnect don’t show an incomplete draft', async () => {
   const { draft } = await come()
   answer()
   say(success(), HISTORY_OVER)
@@ -263,7 +263,7 @@ test('players who come for a lost line don’t show the draft half told', async 
   expect(draft().initialized).toBe(false)
 })
 
-test('players who come after the user has left are loaded anew for the next draft', async () => {
+test('players that load after the user has left are loaded again for the next draft', async () => {
   const { close } = await come()
   answer()
   say(success(), HISTORY_OVER)
@@ -274,7 +274,7 @@ test('players who come after the user has left are loaded anew for the next draf
   expect(askedEndpoints().slice(before)).toContain('players/draftclient')
 })
 
-test('a line that falls silent is renewed, and if that doesn’t help, the user is asked', async () => {
+test('the room reconnects after a long silence, and asks the user if that doesn’t help', async () => {
   const { draft } = await enter()
   await later(10)
   say({ op: 'time', value: NOW })
@@ -293,14 +293,14 @@ test('a line that falls silent is renewed, and if that doesn’t help, the user 
   expect(sockets).toHaveLength(3)
 })
 
-test('what the server refuses is told, and the draft goes on', async () => {
+test('the server’s reason for a refused move is shown, and the draft goes on', async () => {
   await enter()
   say({ op: 'error', message: 'He is gone.' })
   expect(told()).toEqual({ message: 'He is gone.', title: 'Draft Error' })
   expect(goBack).not.toHaveBeenCalled()
 })
 
-test('a login that is refused is tried with a new key, and then left to the user', async () => {
+test('a refused login is repeated with a new key, and then the user is asked', async () => {
   await enter()
   const refuse = async () => {
     answer()

@@ -33,13 +33,13 @@ import { announcePick } from '../header/newPick'
 import { evaluatePick } from '../pickEvaluator/evaluatePick'
 import { createDraftSounds } from './draftSounds'
 import { draftTimer } from './draftTimer'
-import { keepLine } from './keepLine'
+import { keepConnection } from './keepConnection'
 import { type Room, seatOf } from './seat'
 import { createSpokenNews } from './spokenNews'
 
 const TITLE = 'Draft Error'
 const FORGOTTEN =
-  'Reloading the page closed your draft. If it is still on, enter it again from Home.'
+  'Reloading the page took you out of the draft. If it’s still going, rejoin from Home.'
 const LOST = 'The connection to the draft was lost.'
 const RELOADING =
   'Your draft experienced some technical difficulties. We paused your draft, saved all of your draft information and are currently re-establishing your connection. Your draft should resume shortly. Do not close this window.'
@@ -48,14 +48,14 @@ const RELOADING =
 const LOW_TIME = 10
 
 /**
- * The life of a draft room, from the first load until the room is closed by the function that this
- * gives back. `onOpen` hears when everything is there that the room shows.
+ * Loads the draft, logs in and follows the draft until the returned function is called. `onOpen` is
+ * called when everything has loaded that the room needs.
  */
 export const openDraftRoom =
   (room: Room, onOpen: () => void): AppThunk<() => void> =>
   (dispatch, getState) => {
     const { mockDraft } = room
-    // After a reload the draft's league is no longer known, but the selected one still is.
+    // After a page reload `room.leagueId` is empty, but the selected league is still stored.
     const leagueId = room.leagueId || getSelectedLeagueId(getState().selectedState)
     const draft = () => getState().draftState
     const isOver = () => draft().draftStatus === draftStatus.postdraft
@@ -66,7 +66,7 @@ export const openDraftRoom =
     let isClosed = false
     let isAsking = false
     let isEndReported = false
-    /** The server has answered the newest login. */
+    /** Whether the server has accepted the latest login. */
     let isAdmitted = false
     let wasRefused = false
 
@@ -74,13 +74,13 @@ export const openDraftRoom =
       if (!isClosed) NavigationService.goBack(NAVIGATORS.DRAFT_CLIENT)
     }
 
-    /** There is no draft here for this user. */
+    /** Closes the room if the user can't take part in the draft. */
     const turnAway = (message: string) => {
       showDialog({ message, title: TITLE })
       leave()
     }
 
-    /** The room can't go on by itself: the user has the step repeated, or leaves. */
+    /** Asks the user to repeat a failed step or to leave. */
     const askToRepeat = (repeat: () => void, message = 'Something went wrong') => {
       if (isClosed || isAsking) return
       isAsking = true
@@ -91,7 +91,7 @@ export const openDraftRoom =
       showDialog({
         message,
         title: TITLE,
-        // None of them is the dialog's way back, so that a press beside it doesn't leave the draft.
+        // Without a "cancel" style, a press beside the dialog doesn't leave the draft.
         buttons: [
           { onPress: answer(leave), text: 'Cancel' },
           { onPress: answer(repeat), text: 'Retry' },
@@ -104,7 +104,7 @@ export const openDraftRoom =
         turnAway(FORGOTTEN)
         return
       }
-      // What the settings show may come later.
+      // Only the settings screen needs these, so nothing waits for them.
       dispatch(getGameSettings())
       if (!mockDraft) dispatch(getLeagueStandings({ leagueId }, 'quietly'))
       const rosterSlots = dispatch(getGameRosterSlotsAndStats())
@@ -125,7 +125,7 @@ export const openDraftRoom =
       } catch (error) {
         const reason = error instanceof ClosedDraftError ? error.message : serverText(error, '')
         if (isClosed) return
-        // After a reload the reason may be about another draft, as this may have been a mock draft.
+        // After a page reload, the reason can be wrong: the user may have been in a mock draft.
         if (reason) turnAway(room.leagueId ? reason : FORGOTTEN)
         else askToRepeat(loadInfo)
         return
@@ -136,7 +136,7 @@ export const openDraftRoom =
     const takeSeat = () => {
       const seat = seatOf(getState(), room)
       if (!seat) {
-        turnAway('You have no team in this draft.')
+        turnAway('You don’t have a team in this draft.')
         return
       }
       if (!seat.draftAuthToken || !seat.season) {
@@ -156,13 +156,13 @@ export const openDraftRoom =
       line.take()
     }
 
-    /** An offline user is told by a banner, and with the network the line comes back. */
+    /** If the device is offline, a banner says so, and the room reconnects by itself. */
     const tellLoss = (message = LOST) => {
       if (!isOffline() && !isOver()) askToRepeat(line.repair, message)
     }
-    const line = keepLine({ isNeeded: () => !isOver(), onSilence: () => tellLoss() })
+    const line = keepConnection({ isNeeded: () => !isOver(), onSilence: () => tellLoss() })
 
-    /** The key may be too old, or the draft over since: the backend knows. */
+    /** After a refused login, `loadInfo` gets a new key or finds that the draft has ended. */
     const turnBack = (message: string) => {
       line.drop()
       if (wasRefused) askToRepeat(loadInfo, message)
@@ -174,12 +174,12 @@ export const openDraftRoom =
       const { info, teamId } = draft()
       const hasCome = await dispatch(getDraftPlayers(getPositionCategories(draft())))
       if (isClosed) {
-        // They came too late for this draft, and are too old for the next one.
+        // The next draft must not use these players, since they are outdated by then.
         forgetDraftPlayers()
         return
       }
       if (!hasCome) {
-        // With the network the line comes back, and tells everything again.
+        // When the network is back, the server sends the draft again, and the players load again.
         if (!isOffline()) askToRepeat(loadPlayers)
         return
       }
@@ -211,7 +211,7 @@ export const openDraftRoom =
         announcePick(draft())
         dispatch(evaluatePick())
       },
-      // What the user did doesn't go: somebody was quicker, or it isn't his turn.
+      // The user's move isn't possible, for example because another team was quicker.
       [draftActions.SOCKET_FAILURE]: (reason) => {
         if (reason) dispatch(showAlert({ message: String(reason), type: 'warning' }))
       },
@@ -219,13 +219,13 @@ export const openDraftRoom =
       [draftActions.SOCKET_ERROR]: () => {
         const message = Object.values(draft().errors).join('\n')
         if (!line.isConnected()) tellLoss(message)
-        // The server has refused what the user did, and the draft goes on.
+        // The server has refused a move of the user. The draft goes on.
         else if (isAdmitted) showDialog({ message, title: TITLE })
         else turnBack(message)
       },
     }
 
-    /** What follows from the clock and from how the draft stands. */
+    /** Runs each second and after each message from the server. */
     const follow = () => {
       const state = draft()
       if (!isOpen || !state.initialized) return
@@ -262,7 +262,7 @@ export const openDraftRoom =
       spokenNews.stop()
       forgetDraftPlayers()
       dispatch(leaveDraft())
-      // Home knows the league as it was before, and would offer its draft again.
+      // Otherwise Home would show the league as before the draft, and offer the draft again.
       if (!mockDraft) dispatch(getLeagueSettings({ leagueId }))
     }
   }

@@ -12,11 +12,11 @@ const SOUNDS = {
 
 interface Cue {
   readonly sound: keyof typeof SOUNDS
-  /** A sound is heard again when this changes. */
+  /** When this changes, the sound plays again. */
   readonly second?: number
 }
 
-/** What there is to hear: the user's turn, each of its last seconds, and the end. */
+/** The sound for the user's turn, for each of its last seconds, or for the end of the draft. */
 export const getAudioSource = (draftState: DraftState): Cue | undefined => {
   if (!draftState.userPlayDraftSounds || draftState.paused) return undefined
   if (draftState.draftStatus === draftStatus.postdraft) return { sound: 'draftOver' }

@@ -23,7 +23,7 @@ interface DraftTab {
   readonly component: ComponentType
   readonly icon: Icon
   readonly name: string
-  /** The first of its screens, which gives the tab its title. */
+  /** The tab's first screen, whose title is the tab's label. */
   readonly screen: string
 }
 
@@ -95,7 +95,7 @@ const QUEUE = tab(
   { 'draft-queue': DraftQueueScreen },
 )
 
-/** The room's tabs; the one in the middle, where it opens, shows how the draft goes. */
+/** The tabs of the draft room, which opens on the middle one. */
 export const draftTabsOf = (format: string) => {
   const middle = format === draftFormat.salaryCap ? AUCTION : BOARD
   return { initial: middle.name, tabs: [CHAT, ROSTER, middle, PLAYERS, QUEUE] }

@@ -14,7 +14,7 @@ let held: Times = {
 let ticking: ReturnType<typeof setInterval> | undefined
 let isPaused = false
 
-// Worked out anew each time: a tick that comes late puts nothing off.
+// Each tick reads the clock again, so late ticks don't add up.
 const tick = () => seconds.set(getClockSeconds({ draftState: held }))
 
 const stop = () => {
@@ -27,9 +27,9 @@ const start = () => {
   if (!isPaused && held.currentTime) ticking = setInterval(tick, 1000)
 }
 
-/** The room's one clock: the seconds left for what the draft waits for, below 0 once they are up. */
+/** The draft room's clock: the seconds left for the current step, negative after the deadline. */
 export const draftTimer = {
-  /** Follows the server's last report; without a whole one, the clock goes on as it did. */
+  /** Sets the clock to the server's times. Incomplete times don't change it. */
   resetTimer({ currentPickTime, currentTime, currentTimestamp }: Times) {
     if (!currentPickTime || !currentTime || !currentTimestamp) return
     const isKnown =

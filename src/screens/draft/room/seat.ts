@@ -1,15 +1,15 @@
-import { getUserId } from '@/auth/userSelectors'
 import { getDraftAuthToken } from '@/domain/draft/selectors'
 import type { RootState } from '@/store/types'
+import { getUserId } from '@/store/userSelectors'
 
 export interface Room {
   readonly leagueId: string
   readonly mockDraft: boolean
-  /** The user's, where the draft is a practice; in a league he has but one. */
+  /** The user's team in a mock draft. In a league, the team is found by the user's id. */
   readonly teamId: string
 }
 
-/** As whom the user sits in the room; without a team there is no place for him. */
+/** The user's team and the data for the login; `undefined` without a team. */
 export const seatOf = ({ draftState, userState }: RootState, { mockDraft, teamId }: Room) => {
   const userId = getUserId(userState)
   const own = Object.values(draftState.teams).find(

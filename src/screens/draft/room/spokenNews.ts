@@ -5,11 +5,11 @@ import { announce } from '@/platform/system/screenReader'
 
 interface News {
   readonly text: string
-  /** The same text is said again for another pick. */
+  /** When this changes, the same text is said again. */
   readonly pick?: string | undefined
 }
 
-/** What the colours of the header and of the bar at the bottom show. */
+/** Says in words what only colours show: the user's turn and autopick. */
 const newsOf = (draftState: DraftState): News | undefined => {
   const { currentPickId: pick, paused, teamId } = draftState
   if (draftState.draftStatus === draftStatus.postdraft) return undefined
@@ -19,10 +19,10 @@ const newsOf = (draftState: DraftState): News | undefined => {
   return { pick, text: `It’s your turn to ${move} a player.` }
 }
 
-/** In milliseconds. After a login, all teams count as on autopick until the server corrects that. */
+/** In ms. After a login, all teams count as on autopick until the server corrects that. */
 const PAUSE = 200
 
-/** Has the screen reader say each change once, on any screen of the app. */
+/** Has the screen reader say each change once, even if another screen covers the draft room. */
 export const createSpokenNews = () => {
   let told = ''
   let telling: ReturnType<typeof setTimeout> | undefined

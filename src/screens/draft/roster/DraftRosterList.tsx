@@ -12,7 +12,7 @@ interface Props {
   readonly roster: DraftedRoster
 }
 
-/** Drawn anew only when this team has picked. */
+/** Memoised, because only the team's own picks change it. */
 export const DraftRosterList = memo(({ isSalaryCap, roster }: Props) => {
   const { bench, pageView, starters } = roster
   const openPlayer = (focusedPlayer: string) =>
@@ -32,7 +32,7 @@ export const DraftRosterList = memo(({ isSalaryCap, roster }: Props) => {
         <SectionHeaderSubhead>PICK</SectionHeaderSubhead>
       </SectionHeader>
       {entries.map((entry, index) => (
-        // Two places of a kind differ by nothing else.
+        // Places of the same position differ only by their index.
         // biome-ignore lint/suspicious/noArrayIndexKey: see above
         <View key={`${entry.position}${index}`} style={styles.card}>
           <RosterCard {...entry} isSalaryCap={isSalaryCap} onPlayerPress={openPlayer} />

@@ -16,7 +16,7 @@ const connector = connect(draftView(createRosterView), {})
 
 type Props = ConnectedProps<typeof connector> & FocusProps
 
-/** What a team has drafted so far, place by place: the user's own unless he chooses another. */
+/** The roster of the user's team, or of another one that the user chooses. */
 export const BaseDraftRosterScreen = ({ isFocused, isSalaryCap, teamId, teams }: Props) => {
   const [shownId, setShownId] = useState(teamId)
   const shown = teams.find((team) => team.teamId === shownId)

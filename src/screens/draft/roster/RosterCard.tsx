@@ -16,7 +16,7 @@ interface Props extends RosterEntry {
   readonly onPlayerPress: (playerId: string) => void
 }
 
-/** One place of a roster: who fills it, and what pick or money he has cost. */
+/** A place in the roster, with the drafted player and the pick or the price. */
 export const RosterCard = (props: Props) => {
   const { isSalaryCap, onPlayerPress, pick, player, position, roundPickNumber } = props
   const price = isSalaryCap ? `$${pick?.salary ?? 0}` : `${pick?.round}.${roundPickNumber}`

@@ -2,7 +2,7 @@ import { getDraftRoster } from './rosterView'
 
 const PLACES = ['QB', 'RB', 'RB', 'W/R', 'BN', 'BN']
 
-/** The places of a team of twelve once these places have been drafted for, one each round. */
+/** A team's roster in a league of twelve after it has drafted for these places, one each round. */
 const rosterOf = (...drafted: readonly string[]) => {
   const picks = drafted.map((rosterSlotPosition, index) => ({
     pickNumber: 12 * index + 7,
@@ -40,7 +40,7 @@ test.each([
     ],
   ],
   [
-    'players where the server has put them, a third runner nowhere',
+    'players in the places that the server names, but no third running back',
     ['RB', 'W/R', 'RB', 'RB'],
     [
       ['QB', 'RB p1.7', 'RB p3.7', 'W/R p2.7'],
@@ -48,7 +48,7 @@ test.each([
     ],
   ],
   [
-    'a bench that has grown',
+    'a bench that has grown with the picks',
     ['BN', 'BN', 'BN'],
     [
       ['QB', 'RB', 'RB', 'W/R'],

@@ -27,7 +27,7 @@ type Shown = Pick<
 const BENCH = rosterSlotAbbrNameList.BN.abbr
 const isBench = (position: string | undefined) => position === BENCH
 
-/** The places with whom the team has drafted into them. */
+/** Puts the drafted players into their places. */
 const fill = (positions: readonly string[], picks: readonly LiveDraftPick[], shown: Shown) => {
   const entries: RosterEntry[] = positions.map((position) => ({ position }))
   const roundSize = Object.keys(shown.teams).length
@@ -47,7 +47,7 @@ const fill = (positions: readonly string[], picks: readonly LiveDraftPick[], sho
   return entries
 }
 
-/** One team's places; its bench grows with whoever is drafted beyond it. */
+/** A team's places. The bench gets more of them if more players are drafted for it. */
 export const getDraftRoster = (
   { draftResultsPickIds = [] }: Pick<LiveDraftTeam, 'draftResultsPickIds'>,
   shown: Shown,

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { type ConnectedProps, connect } from 'react-redux'
 import { pauseDraft, setDuration, undoPick } from '@/api/draft/commands'
-import { getUserId } from '@/auth/userSelectors'
 import { Button } from '@/components/button/Button'
 import { Dropdown } from '@/components/dropdown/Dropdown'
 import { Icon } from '@/components/icons/Icon'
@@ -12,16 +11,17 @@ import { LETTERING } from '@/components/theme/lettering'
 import { isSalaryCapDraft } from '@/domain/draft/selectors'
 import { isLeagueCommissioner, isLeagueManager } from '@/domain/league/roles'
 import type { RootState } from '@/store/types'
+import { getUserId } from '@/store/userSelectors'
 import { roomLeague } from './roomLeague'
 import { SettingsBlock } from './SettingsBlock'
 
 interface Clock {
   readonly label: string
-  /** Where the room holds its seconds. */
+  /** The field of `draftState` with the clock's seconds. */
   readonly seconds: 'timePerBidInitial' | 'timePerBidReset' | 'timePerNomination' | 'timePerPick'
-  /** The league's setting, which has the choices. */
+  /** The league setting whose options the dropdown offers. */
   readonly setting: string
-  /** The draft server's name for it. */
+  /** The draft server's name of the clock. */
   readonly type: string
 }
 
@@ -73,7 +73,7 @@ const connector = connect(
   { pauseDraft, setDuration, undoPick },
 )
 
-/** For those who run the league. What they do shows once the server has told everybody. */
+/** Only for the league's managers. Changes show when the server has confirmed them. */
 export const BaseDraftControls = (props: ConnectedProps<typeof connector>) => {
   const { catalogue, clocks, isCommissioner, isManager, paused } = props
   if (!isManager) return null

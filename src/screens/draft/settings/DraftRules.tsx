@@ -16,7 +16,7 @@ const connector = connect((state: RootState) => ({
   settings: roomLeague(state)?.settings,
 }))
 
-/** By what the room's league plays; a draft for practice has no league. */
+/** The rules of the drafting league. Mock drafts have none. */
 export const BaseDraftRules = ({ config, settings }: ConnectedProps<typeof connector>) =>
   settings ? (
     <>

@@ -1,23 +1,17 @@
 import { act, fireEvent, screen } from '@testing-library/react-native'
-import { newest, say } from '@/api/draft/fakeDraft'
-import { currentGameId, sampleLeague, sampleReply } from '@/domain/league/sampleReply'
-import { i18nService } from '@/i18n/i18nService'
-import { langResources } from '@/i18n/langResources'
 import { leagueActions } from '@/store/actionTypes/league'
 import { userActions } from '@/store/actionTypes/user'
-import { openDraftTab } from '../frame/openDraftTab'
+import { newest, say } from '@/testing/draft/fakeDraft'
+import { openDraftTab } from '@/testing/draft/openDraftTab'
+import { currentGameId, sampleLeague, sampleReply } from '@/testing/league/sampleReply'
+import { speakEnglish } from '@/testing/speakEnglish'
 import { DraftSettingsScreen } from './DraftSettingsScreen'
 
-jest.mock('@/platform/network/webSocket')
-
-beforeAll(() =>
-  i18nService.initI18n({ lang: 'en', resources: langResources({ configState: undefined }) }),
-)
-beforeEach(() => jest.useFakeTimers())
+beforeAll(speakEnglish)
 
 const settings = { maxTeams: '10', rosterSlots: { 1: { num: '1', rosterSlotId: '1' } } }
 
-/** In the room of league 7, which user 1 has founded and user 2 helps to run. */
+/** Opens the settings in league 7. User 1 is its commissioner, user 2 another league manager. */
 const openAs = async (userId: string, draftFormat?: string) => {
   const store = await openDraftTab(DraftSettingsScreen, draftFormat)
   const vuzazad = { loginUser: { isUserLoggedIn: true, vuzazadUser: { userId } } }
@@ -36,9 +30,9 @@ const openAs = async (userId: string, draftFormat?: string) => {
 
 test.each([
   ['the commissioner', '1', 'Control the Draft', 'Pause or resume'],
-  ['who helps him', '2', 'Control the Draft', undefined],
-  ['anybody else', '3', undefined, undefined],
-])('%s gets the controls that are his', async (_name, userId, title, pause) => {
+  ['another league manager', '2', 'Control the Draft', undefined],
+  ['any other user', '3', undefined, undefined],
+])('%s gets the right controls', async (_name, userId, title, pause) => {
   await openAs(userId)
   expect(Boolean(screen.queryByText('Control the Draft'))).toBe(Boolean(title))
   expect(Boolean(screen.queryByLabelText('Pause or resume'))).toBe(Boolean(pause))
@@ -48,13 +42,13 @@ test.each([
 test.each([
   ['standard', ['Time per pick']],
   ['auction', ['Time per nomination', 'Time for the first offer', 'Time after each offer']],
-])('a draft of the kind %s has its own clocks', async (draftFormat, clocks) => {
+])('a draft (%s) has its own clocks', async (draftFormat, clocks) => {
   await openAs('1', draftFormat)
   const shown = screen.getAllByText(/^Time (per|for|after)/)
   expect(shown.map(({ props }) => props.children)).toEqual(clocks)
 })
 
-test('a pick is taken back in a pause, which begins once the server says so', async () => {
+test('a pick can be undone during a pause, which begins when the server confirms it', async () => {
   await openAs('1')
   fireEvent.press(screen.getByLabelText('Pause or resume'))
   expect(newest().sent.at(-1)).toEqual({ op: 'pause', value: true })
@@ -65,7 +59,7 @@ test('a pick is taken back in a pause, which begins once the server says so', as
   expect(screen.getByText('RESUME')).toBeOnTheScreen()
 })
 
-test('what the user sets for himself takes effect at once', async () => {
+test('the user’s own settings take effect at once', async () => {
   await openAs('3')
   fireEvent(screen.getByLabelText('Autopick toggle on'), 'valueChange', false)
   expect(newest().sent.at(-1)).toEqual({ op: 'set_autopick', value: false })

@@ -24,10 +24,10 @@ const connector = connect(() => {
 
 type Props = ConnectedProps<typeof connector> & FocusProps
 
-/** Opens the draft room again, which a reload of the settings has closed. */
+/** Reopens the draft room, which is closed after a page reload. */
 const reopenRoom = () => NavigationService.replace(NAVIGATORS.DRAFT_CLIENT, { leagueId: '' })
 
-/** Settings over the draft room, which goes on below them. Every change takes effect at once. */
+/** Opens above the draft room, which stays connected. Every change takes effect at once. */
 export const BaseDraftSettingsScreen = ({ isFocused, isRoomOpen, pageView }: Props) => {
   useDraftPageView(isFocused && isRoomOpen, pageView)
   useEffect(() => {

@@ -16,7 +16,7 @@ const screens = withRouteParams<ScreenIn<typeof NAVIGATORS.DRAFT_SETTINGS>>({
   'draft-settings': DraftSettingsScreen,
 })
 
-/** Without an error boundary: what fails to load elsewhere mustn't keep anybody from the pause. */
+/** Has no error boundary, so that a load that fails elsewhere can't hide the pause button. */
 export const DraftSettingsStackNavigator = () => {
   const { top } = useSafeAreaInsets()
   useLanguage()

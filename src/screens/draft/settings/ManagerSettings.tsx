@@ -39,7 +39,7 @@ const connector = connect(
   },
 )
 
-/** How the user drafts, and what he sees of it. */
+/** Settings that apply only to the user. */
 export const BaseManagerSettings = (props: ConnectedProps<typeof connector>) => {
   const showAdaptiveRank = (isOn: boolean) => {
     const { viewAdaptiveRank } = trackingValues.action
@@ -66,7 +66,7 @@ export const BaseManagerSettings = (props: ConnectedProps<typeof connector>) => 
       ) : null}
       <SettingSwitch
         accessibilityLabel="Play draft sound toggle"
-        description="The QOR commissioner opens the draft and announces when you are on the clock. A warning sounds as your time runs out."
+        description="Hear when the draft starts, when you’re on the clock and when your time is running out."
         onValueChange={props.setDraftSounds}
         title="Sound"
         value={props.hasSounds}

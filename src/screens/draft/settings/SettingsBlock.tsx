@@ -8,7 +8,6 @@ interface Props {
   readonly title: string
 }
 
-/** One subject of the draft's settings, on white under its title. */
 export const SettingsBlock = ({ children, title }: PropsWithChildren<Props>) => (
   <View>
     <SectionHeader paddingHorizontal={16}>

@@ -11,7 +11,7 @@ import {
   reduceLeagueSettingsForDisplay,
 } from '@/screens/join/rules/settingRows'
 
-// The rules of the room's league, for whoever wants to look them up while he drafts.
+// The league's rules, as the draft room's settings list them.
 
 type GameConfig = GameState['vuzazadConfig']
 
@@ -24,11 +24,11 @@ export const getRosterPositionsData = (
     return num ? [{ title, value: String(num) }] : []
   })
 
-/** What the league hasn't set has no row. */
+/** Leaves out settings without a value. */
 export const getLeagueSettingsData = (settings: LeagueSettings): Rule[] =>
   reduceLeagueSettingsForDisplay({ rows: MAIN_RULES, settings }).filter(hasValue)
 
-/** What counts in no known unit is left out. */
+/** Leaves out rules without a value, which are those with an unknown unit. */
 export const getScoringSettingsData = (settings: LeagueSettings, config: GameConfig): RuleGroup[] =>
   reduceScoringSettingsForDisplay(settings, config).map(({ rules, title }) => ({
     rules: rules.filter(hasValue),

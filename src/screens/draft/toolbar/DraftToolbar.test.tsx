@@ -1,12 +1,10 @@
 import { NavigationContainer } from '@react-navigation/native'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { Provider } from 'react-redux'
-import { enterFakeDraft } from '@/api/draft/enterFakeDraft'
-import { HISTORY_OVER, hangUp, newest, picked, say, success } from '@/api/draft/fakeDraft'
 import { draftActions } from '@/store/actionTypes/draft'
+import { enterFakeDraft } from '@/testing/draft/enterFakeDraft'
+import { HISTORY_OVER, hangUp, newest, picked, say, success } from '@/testing/draft/fakeDraft'
 import { DraftToolbar } from './DraftToolbar'
-
-jest.mock('@/platform/network/webSocket')
 
 beforeEach(() => jest.useFakeTimers())
 
@@ -59,7 +57,7 @@ test('the user outbids another team until the player is sold', async () => {
   expect(screen.getByText('Sold For: $12')).toBeOnTheScreen()
 })
 
-test('an offer that cannot leave stays in the field', async () => {
+test('an offer that can’t be sent stays in the field', async () => {
   await enterSale()
   act(() => say({ op: 'player_nominated', player_id: 'a' }))
   fireEvent.changeText(field(), '9')

@@ -13,15 +13,15 @@ const connector = connect(
 )
 
 interface OwnProps {
-  /** Where a profile is opened from. */
+  /** The screen's analytics data, for player profiles that open from here. */
   readonly analytics: Partial<ViewTrackingData>
-  /** All picks in a row that follows the draft, instead of one cell for each team. */
+  /** Shows a row of all picks, which scrolls to the current one. Default: a cell for each team. */
   readonly scroll?: boolean
 }
 
 type Props = ConnectedProps<typeof connector> & FocusProps & OwnProps
 
-/** Stands above what a tab shows: whose turn it is or, in a salary-cap draft, who is for sale. */
+/** Shows whose turn it is or, in a salary-cap draft, the nominated player. */
 export const BaseDraftToolbar = ({ analytics, isFocused, isSalaryCap, scroll }: Props) => {
   if (isSalaryCap) return <NominatedPlayer analytics={analytics} isFocused={isFocused} />
   return scroll ? <PickBar isFocused={isFocused} /> : <TeamBar isFocused={isFocused} />

@@ -17,7 +17,7 @@ import { canRaise, QUICK_RAISES, type Sale } from './offers'
 import { createSaleView } from './saleView'
 import { ToolbarShadow } from './ToolbarShadow'
 
-/** What was typed goes with the offer, and stays when the offer couldn't leave. */
+/** Sends an offer. If that isn't possible, the typed amount stays in the field. */
 const offerPlayer =
   (amount: number): AppThunk =>
   (dispatch) => {
@@ -30,7 +30,7 @@ interface OwnProps {
   readonly analytics: Partial<ViewTrackingData>
 }
 
-/** The player for sale, or the one sold last, and what the user offers for him. */
+/** The nominated player or the last sold one, with buttons for offers. */
 export const BaseNominatedPlayer = ({
   analytics,
   averageSalary,
@@ -108,7 +108,7 @@ const styles = StyleSheet.create({
   panel: {
     alignItems: 'center',
     backgroundColor: COLORS.WHITE,
-    // On a tablet all stands side by side, where there is room.
+    // Wraps on phones. On a wide tablet, everything fits into one row.
     flexDirection: 'row',
     flexWrap: 'wrap',
     gap: 8,

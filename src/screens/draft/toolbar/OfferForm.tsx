@@ -15,7 +15,7 @@ interface OwnProps {
   readonly typed: string
 }
 
-/** An amount of the user's own or, in one press, a little more than the others offer. */
+/** Offers the typed amount, or 1 dollar more than the highest offer if the field is empty. */
 export const BaseOfferForm = ({
   onOffer,
   sale,
@@ -59,6 +59,6 @@ export const OfferForm = connector(BaseOfferForm)
 const styles = StyleSheet.create({
   form: { flexBasis: 320, flexDirection: 'row', flexGrow: 1, gap: 8 },
   half: { flex: 1 },
-  // On a small phone, half of the row is too short for its longer label.
+  // The longer label needs more than half of a small phone's row.
   button: { minWidth: 184 },
 })

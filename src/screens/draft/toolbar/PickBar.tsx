@@ -19,14 +19,14 @@ const placeOf = (_turns: unknown, index: number) => ({
   offset: COLUMN_WIDTH * index,
 })
 
-/** Brings a pick to the middle; the first ones stand at the left anyway. */
+/** Scrolls a pick to the middle. The first picks stay at the left. */
 const showPick = (list: FlatList<TeamTurn> | null, place: number, animated: boolean) => {
   if (place <= 0) return
   const offset = COLUMN_WIDTH * place - (windowSize().width - COLUMN_WIDTH) / 2
   list?.scrollToOffset({ animated, offset: Math.max(0, offset) })
 }
 
-/** All picks of the draft in a row. It follows the draft. */
+/** All picks of the draft in a row, which scrolls to the current one. */
 export const BasePickBar = ({ turns }: ConnectedProps<typeof connector>) => {
   const list = useRef<FlatList<TeamTurn>>(null)
   const current = turns.findIndex(({ onclock }) => onclock)
@@ -42,7 +42,7 @@ export const BasePickBar = ({ turns }: ConnectedProps<typeof connector>) => {
         getItemLayout={placeOf}
         horizontal
         keyExtractor={({ key }) => key}
-        // Before it has been laid out, it can't scroll.
+        // The list can't scroll before its first layout.
         onContentSizeChange={() => showPick(list.current, current, false)}
         ref={list}
         renderItem={({ item }) => <TeamCell turn={item} />}

@@ -8,7 +8,7 @@ import { createTurnsView, getTeamBarTeams } from './teamTurns'
 
 const connector = connect(draftView(createTurnsView(getTeamBarTeams)), {})
 
-/** A cell for each team, which heads its column of the draft board. */
+/** A cell for each team. On the draft board, these are the headers of the columns. */
 export const BaseTeamBar = ({ turns }: ConnectedProps<typeof connector>) => (
   <View style={barStyles.bar}>
     <View style={barStyles.row}>

@@ -14,7 +14,7 @@ import type { TeamTurn } from './teamTurns'
 
 const AVATAR = 32
 
-/** A team at one of its turns. */
+/** A team and one of its picks. */
 export const TeamCell = memo(({ turn }: { readonly turn: TeamTurn }) => (
   <Cell
     height={64}

@@ -4,7 +4,7 @@ import { rgba } from '@/components/theme/rgba'
 
 const FADE = [rgba(COLORS.BLACK, 0.16), rgba(COLORS.BLACK, 0)] as const
 
-/** Falls from the toolbar on what scrolls below it. */
+/** The toolbar's shadow on the content below it. */
 export const ToolbarShadow = ({ height }: { readonly height: number }) => (
   <LinearGradient
     colors={FADE}

@@ -3,9 +3,9 @@ import { COLORS } from '@/components/theme/colors'
 
 export const BAR_SHADOW = 6
 
-/** The bar of all picks and that of the teams look alike. */
+/** Styles of `PickBar` and `TeamBar`. */
 export const barStyles = StyleSheet.create({
-  // Its shadow lies on what comes after it.
+  // `zIndex` draws the bar's shadow over the content below.
   bar: { backgroundColor: COLORS.WHITE, zIndex: 1 },
   row: {
     flexDirection: 'row',

@@ -1,19 +1,19 @@
 import type { DraftTeams, LiveDraftTeam } from '@/domain/draft/types'
 
-/** How the sale of a player stands for the user. */
+/** The state of a player's auction for the user. */
 export interface Sale {
-  /** The highest one; 0 before anybody has offered. */
+  /** The highest offer; 0 if there is none. */
   readonly currentOffer: number
-  /** The draft hears the user, whose roster has a place left for the player. */
+  /** Whether the room is connected and the user's roster has a place for the player. */
   readonly canBuy: boolean
   readonly isUserCurrentOffer: boolean
-  /** Of the user's team; 0 while it isn't known. */
+  /** The limit of the user's team; 0 while it is unknown. */
   readonly maxOfferAllowed: number
   readonly numPicksRemaining: number
   readonly waitingOnNomination: boolean
 }
 
-/** Of equal offers, that of the first team counts. */
+/** If several teams offer the same, the first of them counts. */
 export const getTeamWithHighestOffer = (teams: DraftTeams) =>
   Object.values(teams).reduce<LiveDraftTeam | undefined>(
     (highest, team) => ((team.currentOffer ?? 0) > (highest?.currentOffer ?? 0) ? team : highest),
@@ -23,7 +23,7 @@ export const getTeamWithHighestOffer = (teams: DraftTeams) =>
 const isClosedToOffers = (sale: Sale) =>
   sale.numPicksRemaining <= 0 || !sale.canBuy || sale.isUserCurrentOffer || sale.waitingOnNomination
 
-/** What the button offers: the amount typed, or one more than the highest offer. */
+/** The typed amount, or 1 dollar more than the highest offer if the field is empty. */
 export const getOfferAmount = (typed: string, { currentOffer }: Sale) =>
   typed ? Number(typed) : currentOffer + 1
 
@@ -39,10 +39,10 @@ export const canOffer = (sale: Sale, { isEnteringOffer, typed }: Typing) => {
   return (!currentOffer || amount > currentOffer) && (!maxOfferAllowed || amount <= maxOfferAllowed)
 }
 
-/** In one press, for those with room for more buttons. */
+/** In dollars. Only tablets have room for these buttons. */
 export const QUICK_RAISES = [5, 10, 20] as const
 
-/** A quick raise stays below the most that the team may offer. */
+/** A quick raise must stay below the team's limit. */
 export const canRaise = (sale: Sale, raise: number) => {
   const { currentOffer, maxOfferAllowed } = sale
   const isKnown = currentOffer && maxOfferAllowed

@@ -4,7 +4,7 @@ import type { RootState } from '@/store/types'
 import { getAverageSalary } from '../auction/averageSalary'
 import { getTeamWithHighestOffer } from './offers'
 
-/** For `draftView`: who is for sale, and how the sale stands. */
+/** For `draftView`: the nominated player, and the state of the auction. */
 export const createSaleView =
   () =>
   ({ draftState }: RootState) => {
@@ -18,7 +18,7 @@ export const createSaleView =
       teams,
     } = draftState
     const highest = getTeamWithHighestOffer(teams)
-    // Between two sales, the player who was sold last stays in view.
+    // Between two auctions, the last sold player stays in view.
     const sold = nominatedPlayerId ? undefined : getPreviousPick({ draftState })
     const player = players[nominatedPlayerId || sold?.playerId || '']
     return {

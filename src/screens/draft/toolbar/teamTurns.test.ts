@@ -20,7 +20,7 @@ const shown = {
   },
 }
 
-test('the bar of picks shows whom each has brought, and whose turn it is', () => {
+test('the bar of picks shows the drafted players, and whose turn it is', () => {
   const turns = getPickTurns(shown)
   expect(
     turns.map(({ displayName, imageUrl, label, onclock }) => [
@@ -37,7 +37,7 @@ test('the bar of picks shows whom each has brought, and whose turn it is', () =>
   ])
 })
 
-test('the bar of teams keeps the order of the first round, with the picks of the current one', () => {
+test('the bar of teams shows the current round’s picks in the order of the first round', () => {
   const teams = getTeamBarTeams(shown)
   expect(
     teams.map(({ label, name, onclock, selected }) => [name, label, onclock, selected]),

@@ -13,10 +13,10 @@ export interface TeamTurn {
   readonly displayName: string
   readonly imageUrl: string
   readonly name: string
-  /** "2.10", and who came of it. */
+  /** Round and pick, such as "2.10", and the drafted player. */
   readonly label: string
   readonly onclock: boolean
-  /** It is the user's. */
+  /** Whether the team is the user's. */
   readonly selected: boolean
 }
 
@@ -35,7 +35,7 @@ const lookOf = (team: LiveDraftTeam | undefined, { teamId }: Shown) => ({
 const numberOf = (pick: LiveDraftPick, { teams }: Shown) =>
   `${pick.round}.${getRoundPickNumber({ pick, roundSize: Object.keys(teams).length })}`
 
-/** Every pick of the draft. */
+/** A cell for each pick of the draft. */
 export const getPickTurns = (shown: Shown): readonly TeamTurn[] =>
   Object.values(shown.picks).map((pick) => {
     const look = lookOf(shown.teams[pick.teamId], shown)
@@ -50,7 +50,7 @@ export const getPickTurns = (shown: Shown): readonly TeamTurn[] =>
     }
   })
 
-/** Every team, as they pick in the first round, with its pick in the current one. */
+/** A cell for each team, in the order of the first round, with its pick in the current round. */
 export const getTeamBarTeams = (shown: Shown): readonly TeamTurn[] => {
   const { currentPick, picks, teams } = shown
   const allPicks = Object.values(picks)

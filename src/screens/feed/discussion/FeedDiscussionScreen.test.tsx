@@ -1,17 +1,10 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { Provider } from 'react-redux'
-import { backend, openStore, requests } from '@/api/vuzazad/actions/fakeBackend'
 import { NavigationService } from '@/navigation/NavigationService'
 import { setLeagueId } from '@/store/selectedSlice'
+import { backend, openStore, requests } from '@/testing/fakeBackend'
+import { settle } from '@/testing/steps'
 import { FeedDiscussionScreen } from './FeedDiscussionScreen'
-
-jest.mock('@/platform/network/http')
-jest.mock('@react-navigation/native', () => ({
-  ...jest.requireActual('@react-navigation/native'),
-  useIsFocused: () => true,
-}))
-
-const settle = () => act(() => new Promise(setImmediate))
 
 const openDiscussion = async () => {
   const store = openStore()
@@ -29,7 +22,7 @@ const openDiscussion = async () => {
 const message = { body: 'Who starts?', commentCount: 1, id: '3' }
 const found = { games: { 9: { leagues: { 7: { messages: [message] } } } } }
 
-test('a discussion that can’t load asks for no replies, says so and can be tried again', async () => {
+test('a discussion that can’t load shows a message, loads no replies and can be tried again', async () => {
   backend({ 'league/messages': 404 })
   await openDiscussion()
   expect(screen.getByText('Error loading discussion')).toBeTruthy()
@@ -42,7 +35,7 @@ test('a discussion that can’t load asks for no replies, says so and can be tri
   expect(screen.getByText('I do.')).toBeTruthy()
 })
 
-test('a reply that the league doesn’t take stays in the field, below the reason', async () => {
+test('a reply that can’t be sent stays in the field, below the reason', async () => {
   backend({ 'league/messages': found, 'league/messagecomments': [], 'league/postmessage': 404 })
   await openDiscussion()
   const field = screen.getByPlaceholderText('Reply')
@@ -56,7 +49,7 @@ test('a reply that the league doesn’t take stays in the field, below the reaso
   expect(screen.queryByText('Error posting message')).toBeNull()
 })
 
-test('a reply that fails after its writer has left is told, and waits for him', async () => {
+test('if a reply fails after the user has left, a notice appears and the text is kept', async () => {
   backend({ 'league/messages': found, 'league/messagecomments': [], 'league/postmessage': 404 })
   const { getState } = await openDiscussion()
   const field = screen.getByPlaceholderText('Reply')
@@ -71,7 +64,7 @@ test('a reply that fails after its writer has left is told, and waits for him', 
   expect(screen.getByPlaceholderText('Reply').props.value).toBe('Not my kicker.')
 })
 
-test('whoever comes back with another league finds himself in its feed', async () => {
+test('returning with another league opens that league’s feed', async () => {
   const goBack = jest.spyOn(NavigationService, 'goBack')
   backend({ 'league/messages': found, 'league/messagecomments': [] })
   const { dispatch, turn } = await openDiscussion()

@@ -24,7 +24,7 @@ import { showAlert } from '@/store/flowSlice'
 import type { RootState } from '@/store/types'
 import { memoize } from '@/util/memoize'
 import { getFeedSources } from '../cardProps'
-import { POST_FAILURE, useDraft } from '../useDraft'
+import { POST_FAILURE, useUnsentPost } from '../useUnsentPost'
 import { loadDiscussion, messageOf, REPLIES } from './discussion'
 import { Message, Reply } from './entries'
 
@@ -56,15 +56,15 @@ const FAILURE = 'Error loading discussion'
 
 const keyOf = ({ id }: DiscussionComment) => id
 
-/** One discussion: the message that began it, the replies in their order, and the user's own. */
+/** A discussion: its first message, the replies, and a field for the user's reply. */
 export const BaseFeedDiscussionScreen = (props: Props) => {
   const { hasLoaded, isFocused, message, messageId, replies } = props
   const leagueId = useOpenedLeague(isFocused, props.leagueId)
-  const draft = useDraft({ leagueId, parentMessageId: messageId })
+  const reply = useUnsentPost({ leagueId, parentMessageId: messageId })
   const ask = useStillWanted()
   const list = useRef<FlatList<DiscussionComment>>(null)
   const [isWriting, setWriting] = useState(false)
-  /** How the user's reply ended, until he does something else. */
+  /** The result of the user's reply, until they do something else. */
   const [outcome, setOutcome] = useState<'posted' | 'failed' | null>(null)
   const { loadFirst, loadNext, paging } = usePaging((offset?: number) =>
     offset === undefined
@@ -88,7 +88,7 @@ export const BaseFeedDiscussionScreen = (props: Props) => {
     if (message && !hasMore && !paging.loading) props.getMessageComments({ ...page, leagueId })
   }
   useNews(isFocused && isOwnLeague, loadNews)
-  // A reply whose answer got lost comes with the next page.
+  // A sent reply can be on a page that hasn't loaded yet.
   useShown(isFocused && outcome === 'posted' && hasMore, onEndReached)
 
   const showPosted = () => {
@@ -100,8 +100,8 @@ export const BaseFeedDiscussionScreen = (props: Props) => {
   }
   const submit = async () => {
     const isOpen = ask()
-    const isPosted = await draft.send()
-    // Whoever has left meanwhile can't see what this screen says.
+    const isPosted = await reply.send()
+    // If the screen has closed, a notice shows the failure.
     if (!isPosted && !isOpen()) props.showAlert({ message: POST_FAILURE, type: 'warning' })
     setOutcome(isPosted ? 'posted' : 'failed')
     setWriting(false)
@@ -112,29 +112,29 @@ export const BaseFeedDiscussionScreen = (props: Props) => {
     <ScreenContainer avoidKeyboard>
       <ModalTextInput
         disabled={!message}
-        loading={draft.isSending}
+        loading={reply.isSending}
         longest={LONGEST_MESSAGE}
         multiline
         onChangeText={(text) => {
-          if (isWriting) draft.write(text)
+          if (isWriting) reply.write(text)
         }}
         onFocus={onFocus}
         onHide={() => setWriting(false)}
         onSubmit={submit}
         overlay={isWriting}
         placeholder="Reply"
-        value={draft.text}
+        value={reply.text}
       >
         {message ? (
           <View style={styles.column}>
             <PagedList
               data={replies}
-              failureText={hasLoaded ? 'Error loading replies' : FAILURE}
+              failureText={hasLoaded ? 'Couldn’t load replies' : FAILURE}
               header={<Message {...message} />}
               keyExtractor={keyOf}
               onContentSizeChange={showPosted}
               onEndReached={onEndReached}
-              // The list shrinks when the field no longer lies over it.
+              // The list changes its height when the field closes.
               onLayout={showPosted}
               onRefresh={load}
               paging={paging}
@@ -142,7 +142,7 @@ export const BaseFeedDiscussionScreen = (props: Props) => {
               renderItem={({ item }) => <Reply {...item} />}
             />
             {outcome === 'failed' ? (
-              // An alert of the app's would cover the reply, which is still in its field.
+              // A notice at the bottom would cover the field with the reply.
               <View accessibilityRole="alert" style={styles.failure}>
                 <Toast warning>
                   <Text>{POST_FAILURE}</Text>

@@ -10,10 +10,10 @@ interface Discussion {
   readonly messageId: string
 }
 
-/** A page of replies, the oldest first. */
+/** One page of replies, oldest first. */
 export const REPLIES = { count: 20, sort: 1 } as const
 
-/** A message with its first replies. */
+/** Loads a message with its first replies. */
 export const loadDiscussion =
   (discussion: Discussion): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
@@ -24,7 +24,7 @@ export const loadDiscussion =
     return dispatch(getMessageComments({ ...REPLIES, leagueId, offset: 0, parentMessageId }))
   }
 
-/** What began a discussion, as the feed tells it until the discussion itself has loaded. */
+/** The first message of a discussion. Until the discussion has loaded, it comes from the feed. */
 export const messageOf = (
   { feed, league, users }: FeedSources,
   messageId: string,

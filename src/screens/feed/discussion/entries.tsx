@@ -21,7 +21,7 @@ export const Reply = ({ body, date, team }: Written) => (
   </View>
 )
 
-/** What began the discussion, and how many have answered. */
+/** The first message, with the number of replies. */
 export const Message = ({ commentCount, ...written }: FeedMessage) => (
   <View style={styles.message}>
     <Reply {...written} />

@@ -16,7 +16,7 @@ interface Props {
 
 const SHADE = [COLORS.TRANSPARENT, rgba(COLORS.BLACK, 0.6)] as const
 
-/** A show's picture and name; its ring is bright while some of it hasn't been watched. */
+/** A show's picture and name. The ring is bright until all stories have been watched. */
 export const ShowTile = ({ onPress, show: { imageUrl, showName, watched } }: Props) => (
   <TouchableDebounce
     accessibilityLabel={watched ? `${showName}, watched` : showName}

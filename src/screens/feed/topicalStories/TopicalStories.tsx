@@ -15,7 +15,7 @@ type Props = ConnectedProps<typeof connector> & Pick<StoryPlayerProps, 'adConfig
 
 const keyOf = ({ showName }: StoryShow) => showName
 
-/** The shows of the last day, each on a tile that plays its stories. */
+/** Shows with stories of the last 24 hours. A tap on a tile plays them. */
 export const BaseTopicalStories = ({ adConfig, analytics, shows }: Props) => (
   <StoryRow
     adConfig={adConfig}

@@ -21,7 +21,7 @@ export const topicalStoriesStyles = StyleSheet.create({
   tiles: { gap: 8, paddingHorizontal: 8 },
   tile: {
     ...TILE,
-    // A show may send a headshot, which is see-through around the player.
+    // Headshots have a transparent background.
     backgroundColor: COLORS.MIDNIGHT_BLUE,
     borderRadius: 8,
     overflow: 'hidden',
@@ -45,18 +45,18 @@ export const topicalStoriesStyles = StyleSheet.create({
 
 const AVATAR = 68
 
-/** How wide the ring is, and the gap between it and a face. */
+/** Width of the ring, and of the gap between it and the picture. */
 const RING = 2
 
 /** The row of players with stories above a lineup. */
 export const playerStoriesStyles = StyleSheet.create({
   heading,
-  // Holds two avatars side by side and the number of all others.
+  // Two avatars and the number of other players.
   group: { alignItems: 'center', borderRadius: 36, flexDirection: 'row', padding: RING },
   avatar: {
     backgroundColor: COLORS.WHITE,
     borderRadius: AVATAR / 2,
-    // Without the room that the picture keeps below itself.
+    // Removes the picture's own space at the bottom.
     height: AVATAR,
     padding: RING,
   },

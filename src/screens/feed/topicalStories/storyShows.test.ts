@@ -34,7 +34,7 @@ const showsAfter = (...watched: readonly string[]) =>
 
 const namesOf = (shows: ReturnType<typeof showsAfter>) => shows.map(({ showName }) => showName)
 
-test('shows of the last day stand by their newest story, those watched to the end last', () => {
+test('shows are sorted by their newest story, and watched shows come last', () => {
   expect(namesOf(showsAfter())).toEqual(['Sideline', 'Waiver Wire', 'Film Room', 'Undated'])
   expect(namesOf(showsAfter('sideline', 'film 1', 'film 2', 'undated'))).toEqual([
     'Waiver Wire',
@@ -46,8 +46,8 @@ test('shows of the last day stand by their newest story, those watched to the en
 })
 
 test.each([
-  ['its first story to begin with', [], 'film 1.png', false],
-  ['the first one that is left', ['film 1'], 'film 2.png', false],
+  ['its first story at first', [], 'film 1.png', false],
+  ['the first unwatched story', ['film 1'], 'film 2.png', false],
   ['its first story again once all are watched', ['film 1', 'film 2'], 'film 1.png', true],
 ])('a show shows %s', (_name, ids, imageUrl, watched) => {
   const film = showsAfter(...ids).find(({ showName }) => showName === 'Film Room')

@@ -7,14 +7,14 @@ import { groupBy } from '@/util/values'
 
 export interface StoryShow {
   readonly showName: string
-  /** The oldest first. */
+  /** Oldest first. */
   readonly videos: readonly StoryVideo[]
-  /** Of the first video that hasn't been watched; -1 when all have been. */
+  /** Index of the first unwatched video; -1 if all have been watched. */
   readonly index: number
   readonly watched: boolean
-  /** When the newest one came out. */
+  /** Time of the newest video. */
   readonly timestamp: string
-  /** "" for a video without a picture. */
+  /** "" if there is no picture. */
   readonly imageUrl: string
 }
 
@@ -34,7 +34,7 @@ const shapeShow = (showName: string, videos: readonly StoryVideo[], watched: Wat
   }
 }
 
-/** What there is left to watch comes first, and the newest of it before the rest. */
+/** Unwatched shows first, then by their newest video. */
 const compareShows = (one: StoryShow, other: StoryShow) =>
   Number(one.watched) - Number(other.watched) ||
   (publishedAt(other.timestamp) ?? 0) - (publishedAt(one.timestamp) ?? 0)
@@ -45,7 +45,7 @@ const groupShows = memoize((stories: readonly StoryVideo[], watched: Watched): S
     .sort(compareShows),
 )
 
-/** The shows with stories of the last 24 hours; the same list until something in it changes. */
+/** Shows with stories of the last 24 hours. Returns the same list until something changes. */
 export const getStoryShows = (
   { storyVideos = [], watchedStoryVideos }: Partial<PlayerVideosState>,
   now: number,

@@ -9,7 +9,7 @@ const sectionColor = (card: CardState, { body, footer, header }: CardItemProps) 
   return footer ? getFooterColor(card) : undefined
 }
 
-/** The frame of one side's place in a matchup, coloured by how that place stands. */
+/** The background of a player's card in a matchup. Its colour depends on the card's state. */
 export const BaseMatchupPlayerCard = ({
   children,
   ...card

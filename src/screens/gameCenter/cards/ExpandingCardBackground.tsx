@@ -3,14 +3,14 @@ import { COLORS } from '@/components/theme/colors'
 import type { AnimatedNumber } from '@/platform/views/pinnedColumn'
 
 interface Props {
-  /** From 0 to 1, at which the card is as wide as its list and has square corners. */
+  /** From 0 to 1. At 1 the card has the list's full width and square corners. */
   readonly animation?: AnimatedNumber | undefined
   readonly borderRadius?: number | undefined
   readonly color?: string | undefined
-  /** How far each side moves out. */
+  /** How far the card widens on each side. */
   readonly expandRadius: number
   readonly opacity?: number | undefined
-  /** Looks out from under the card. */
+  /** Draws a shadow around the card. */
   readonly shadow?: boolean | undefined
 }
 
@@ -18,8 +18,8 @@ const moved = (animation: AnimatedNumber, by: number) =>
   animation.interpolate({ inputRange: [0, 1], outputRange: [0, by] })
 
 /**
- * A card's ground that widens as its list scrolls. Animations can't change a width beside the
- * app's own code, so two halves that overlap move apart.
+ * A card's background that widens while its list scrolls. Native animations can't change a width,
+ * so two overlapping halves move apart.
  */
 export const ExpandingCardBackground = ({
   animation,

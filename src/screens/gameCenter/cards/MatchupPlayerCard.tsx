@@ -11,15 +11,15 @@ import { type FilledPlace, PlayerInMatchup, type PlayerInMatchupProps } from './
 type Place = { readonly [Field in keyof FilledPlace]?: FilledPlace[Field] | undefined }
 
 interface Props extends Place, Omit<PlayerInMatchupProps, keyof FilledPlace> {
-  /** The matchup has no team on this side. */
+  /** There is no team on this side of the matchup. */
   readonly blank?: boolean | undefined
   readonly empty?: boolean | undefined
-  /** The league is yet to draft. */
+  /** The league hasn't drafted yet. */
   readonly predraft?: boolean | undefined
   readonly slotAbbr?: string | undefined
 }
 
-/** One place of one side of a matchup: who fills it, his game and his points. */
+/** One roster place in a matchup: the player, the game and the points. */
 export const MatchupPlayerCard = (props: Props) => {
   const { blank, dark, empty, player, points, predraft, right, slotAbbr } = props
   const textStyle = [styles.text, dark && styles.onDark]

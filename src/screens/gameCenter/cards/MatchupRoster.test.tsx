@@ -2,9 +2,9 @@ import { act, fireEvent, render, screen, within } from '@testing-library/react-n
 import type { ComponentProps } from 'react'
 import { Provider } from 'react-redux'
 import { createStore } from 'redux'
-import { entry, rosterSlots, sampleSettings } from '@/domain/roster/sampleRoster'
 import { rootReducer } from '@/store/rootReducer'
 import type { RootState } from '@/store/types'
+import { entry, rosterSlots, sampleSettings } from '@/testing/league/sampleRoster'
 import * as playerCard from './MatchupPlayerCard'
 import { MatchupRoster } from './MatchupRoster'
 
@@ -111,7 +111,7 @@ const open = (props: Partial<ComponentProps<typeof MatchupRoster>> = {}) => {
   return { redraw: () => rerender(draw()), store }
 }
 
-test('a tap on a player asks for everybody on his side, beginning with him', () => {
+test('a tap on a player passes all players of the same team, with the tapped one first', () => {
   const onPlayerTap = jest.fn()
   open({ onPlayerTap })
   fireEvent.press(screen.getByText('A. Cole'))
@@ -124,7 +124,7 @@ test('a tap on a player asks for everybody on his side, beginning with him', () 
   })
 })
 
-test('a card says how its player does', () => {
+test('a card’s label describes the player’s game', () => {
   open()
   const ames = 'A. Ames, Al Ames RB 6.00 points 0.00 projected points HBR 24 vs MRB 17 Q3 12:34'
   expect(screen.getByLabelText(ames)).toBeOnTheScreen()
@@ -144,7 +144,7 @@ test.each<[string, Partial<ComponentProps<typeof MatchupRoster>>, Record<string,
   expect(Object.fromEntries(shown)).toEqual(counts)
 })
 
-test('new points redraw the row of the player who made them, and no other', () => {
+test('new points only redraw the row of their player', () => {
   const draw = jest.spyOn(playerCard, 'MatchupPlayerCard')
   const { redraw, store } = open()
   draw.mockClear()

@@ -23,12 +23,12 @@ type OfCards = 'adConfig' | 'analytics' | 'dark' | 'hidePlayerStories' | 'predra
 
 export interface MatchupRosterProps extends Pick<MatchupRosterPairProps, OfCards> {
   readonly matchup: VuzazadMatchup | null | undefined
-  /** Out of view the lineups stay as they were seen last. */
+  /** While false, the lineups aren't updated. */
   readonly isFocused?: boolean | undefined
   readonly gameConfig: GameConfig | null | undefined
   readonly leagueSettings: LeagueSettings | null | undefined
   readonly scoringConfig: ScoringConfig | null | undefined
-  /** Asks for the profiles of a side's players, beginning with the one that was tapped. */
+  /** Called with the tapped player and all players of the same team. */
   readonly onPlayerTap?:
     | ((tap: {
         readonly focusedPlayer: string
@@ -64,13 +64,13 @@ type Props = MatchupRosterProps & ConnectedProps<typeof connector>
 
 export const BaseMatchupRoster = (props: Props) => {
   const { adConfig, analytics, dark, hidePlayerStories, predraft } = props
-  // Another matchup changes every card, which may wait for what the user does meanwhile.
+  // Deferred, since another matchup redraws every card.
   const { sections } = useDeferredValue(props.view)
   const matchupId = props.matchup?.matchupId
   const isOfAnother = useDeferredValue(matchupId) !== matchupId
   const latest = useRef(props)
   latest.current = props
-  // The same for as long as the cards stand, so that none is drawn anew for it.
+  // The function never changes, so that it doesn't redraw the cards.
   const onPlayerTap = useRef<MatchupRosterPairProps['onPlayerTap']>(({ isAway, playerId }) => {
     const { onPlayerTap: open, view } = latest.current
     open?.({ focusedPlayer: playerId, players: isAway ? view.awayPlayers : view.homePlayers })
@@ -97,20 +97,20 @@ export const BaseMatchupRoster = (props: Props) => {
   )
 }
 
-/** The two teams of a matchup side by side, place by place. */
+/** The lineups of both teams side by side. */
 export const MatchupRoster = connector(BaseMatchupRoster)
 
 interface SectionProps extends Omit<MatchupRosterPairProps, 'away' | 'home' | 'playerIds'> {
   readonly section: MatchupRosterSection
 }
 
-/** On a phone no more of them are in view at first. */
+/** Number of rows that are visible on a phone at first. */
 const FIRST_ROWS = 3
 
 const Section = ({ section: { name, playerIds, rows }, ...ofCards }: SectionProps) => {
   const pairs = rows.map((row, index) => (
-    // A place keeps its card, whoever fills it.
-    // biome-ignore lint/suspicious/noArrayIndexKey: the places never change their order
+    // Index as key, so that a place keeps its card when its player changes.
+    // biome-ignore lint/suspicious/noArrayIndexKey: the order of places never changes
     <MatchupRosterPair {...ofCards} {...row} key={index} playerIds={playerIds} />
   ))
   return (
@@ -123,10 +123,10 @@ const Section = ({ section: { name, playerIds, rows }, ...ofCards }: SectionProp
 }
 
 const styles = StyleSheet.create({
-  // These players don't belong to the teams above them, and are about to go.
+  // For the players of the previous matchup, until the new ones are drawn.
   ofAnother: { opacity: 0.25 },
   section: { paddingHorizontal: 8 },
-  // Holds together whoever doesn't count.
+  // Background of players whose points don't count.
   band: {
     backgroundColor: rgba(COLORS.BLACK, 0.08),
     borderRadius: 8,

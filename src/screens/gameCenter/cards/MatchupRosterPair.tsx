@@ -8,13 +8,13 @@ import type { PlayerInMatchupProps } from './PlayerInMatchup'
 type OfCard = 'adConfig' | 'analytics' | 'dark' | 'hidePlayerStories' | 'onPlayerTap' | 'playerIds'
 
 export interface MatchupRosterPairProps extends Pick<PlayerInMatchupProps, OfCard> {
-  /** None where the away team has fewer places. */
+  /** `undefined` if the away team has fewer places. */
   readonly away: MatchupPlace | undefined
   readonly home: MatchupPlace | undefined
   readonly predraft?: boolean | undefined
 }
 
-/** The same place of both teams. */
+/** The same roster place of both teams. */
 export const MatchupRosterPair = ({ away, home, ...card }: MatchupRosterPairProps) => (
   <View style={styles.pair}>
     <Cell {...card} isAway place={away} />

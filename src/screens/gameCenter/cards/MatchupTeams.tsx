@@ -29,7 +29,7 @@ interface Props extends Look {
   readonly away: MatchupSide
   readonly home: MatchupSide
   readonly faceColor: string
-  /** How far the collapsing card has cut the teams off, as a value below 0. */
+  /** How much of the teams the collapsing card hides, as a negative number. */
   readonly cutOff: AnimatedNumber | undefined
   readonly onLayout: ((event: LayoutChangeEvent) => void) | undefined
 }
@@ -43,7 +43,7 @@ const shift = (cutOff: AnimatedNumber | undefined, share: number) =>
 
 /** The away team on the left, the home team on the right. */
 export const MatchupTeams = ({ away, cutOff, faceColor, home, onLayout, ...look }: Props) => {
-  // What stands half-way down stays half-way down what is left of the card.
+  // Elements in the vertical middle stay in the middle of the visible part.
   const centred = shift(cutOff, 0.5)
   const renderSide = (side: MatchupSide, other: MatchupSide, right: boolean) => {
     const { minutesRemaining = 0, minutesTotal = 0 } = side.stats ?? {}
@@ -91,7 +91,7 @@ export const MatchupTeams = ({ away, cutOff, faceColor, home, onLayout, ...look 
 const DIVIDER_WIDTH = 24
 
 const styles = StyleSheet.create({
-  // The gap leaves room for the label between the names.
+  // The gap has space for the label between the names.
   teams: { flexDirection: 'row', gap: 8 },
   side: { flex: 1 },
   noTeam: { alignItems: 'center', height: 120, justifyContent: 'center' },
@@ -117,7 +117,7 @@ const styles = StyleSheet.create({
     width: 1,
   },
   lineOnDark: { backgroundColor: COLORS.SCORPION },
-  // Ends the line above the lower edge, wherever that edge is.
+  // Covers the end of the line above the lower edge.
   lineEnd: { bottom: 0, height: 18, position: 'absolute', width: 2 },
   versus: { paddingVertical: 4 },
   versusText: { ...LETTERING.strongCaption, color: COLORS.SCORPION },

@@ -11,12 +11,12 @@ type OfAvatar = 'adConfig' | 'analytics' | 'avatarGroupIds' | 'hidePlayerStories
 interface Props extends Pick<ComponentProps<typeof PlayerAvatar>, OfAvatar> {
   readonly dark?: boolean | undefined
   readonly points: number
-  /** Mirrors it, for the home team. */
+  /** Mirrors the layout, for the home team. */
   readonly right?: boolean | undefined
   readonly teamAbbr: string
 }
 
-/** A player, his club and his points, which face the other team's; more on them goes below. */
+/** A player with club and points. `children` are shown below. */
 export const PlayerHeadline = (props: PropsWithChildren<Props>) => {
   const { children, dark, points, right, teamAbbr, ...avatar } = props
   return (

@@ -47,9 +47,9 @@ export type PlayerInMatchupProps = FilledPlace &
     readonly onPlayerTap?:
       | ((tapped: { readonly isAway: boolean; readonly playerId: string }) => void)
       | undefined
-    /** Everybody in the same section, whose stories follow each other. */
+    /** All players of the section, to play their stories one after the other. */
     readonly playerIds?: readonly string[] | undefined
-    /** Mirrors the card, for the home team. */
+    /** Mirrors the layout, for the home team. */
     readonly right?: boolean | undefined
   }
 
@@ -59,7 +59,7 @@ const getShownPoints = ({ bye, points, pregame }: FilledPlace) =>
 const getScore = ({ game }: FilledPlace) =>
   `${game?.gameScoreText ?? ''} ${game?.winOrLossText ?? ''}`.trim()
 
-/** Why there is no game this week. */
+/** Labels for a week without a game. */
 const getNoGame = ({ bye, player }: FilledPlace) => [
   ...(bye ? ['Bye'] : []),
   ...(player.qorTeamAbbr ? [] : ['No Game']),
@@ -77,7 +77,7 @@ const describe = (place: FilledPlace) => {
   ].join(' ')
 }
 
-/** A player who fills his place, with his game of the week. */
+/** A player in a lineup, with the week's game. */
 export const PlayerInMatchup = (card: PlayerInMatchupProps) => {
   const { bench, bye, dark, ingame, isAway = false, onPlayerTap, player, playerId } = card
   const { postgame, pregame, reserve } = card
@@ -175,10 +175,10 @@ const GameLine = (card: PlayerInMatchupProps) => {
   )
 }
 
-/** Marks an offence that is close to the opponent's goal line. */
+/** Label of an offense that is close to the goal line. */
 const BRIVIO = 'BX'
 
-/** His club has the ball. */
+/** Shows that the player's club has the ball. */
 const Possession = ({ brivio, dark, possession }: PlayerInMatchupProps) => {
   if (brivio) {
     return (
@@ -202,7 +202,7 @@ const styles = StyleSheet.create({
   mirrored: { flexDirection: 'row-reverse' },
   name: { ...LETTERING.strongText, flexShrink: 1 },
   onDark: { color: COLORS.WHITE },
-  // Dark enough for the ground of a game that is over.
+  // Dark enough for the background of finished games.
   quiet: { color: COLORS.TUNDORA },
   quietOnDark: { color: COLORS.SILVER },
   game: {

@@ -39,7 +39,7 @@ const open = (props: Partial<ScoreboardCardProps>) =>
     />,
   )
 
-test('a tap on a team tells which, unless the whole card is pressed', () => {
+test('a tap on a team passes that team, unless the whole card is one button', () => {
   const onTeamCardPress = jest.fn()
   const { unmount } = open({ onTeamCardPress })
   fireEvent.press(screen.getByText('Owls'))
@@ -52,7 +52,7 @@ test('a tap on a team tells which, unless the whole card is pressed', () => {
   expect([onPress, onTeamCardPress].map(({ mock }) => mock.calls.length)).toEqual([1, 1])
 })
 
-test('the recap is asked for by the away team', () => {
+test('the recap’s button passes the away team', () => {
   const onMatchupRecapButtonPress = jest.fn()
   open({ matchupRecap: true, onMatchupRecapButtonPress })
   fireEvent.press(screen.getByRole('button', { name: 'View matchup recap' }))
@@ -69,7 +69,7 @@ test.each([
 
 const header = () => screen.getByText('2-WEEK RESULTS')
 
-test('the results of two weeks open by themselves', () => {
+test('the card can open the results of both weeks by itself', () => {
   open({ currentWeek: 16 })
   expect(screen.queryByText('Week 15')).toBeNull()
   fireEvent.press(header())
@@ -77,7 +77,7 @@ test('the results of two weeks open by themselves', () => {
   expect(screen.getAllByText('Current Total')).toHaveLength(2)
 })
 
-test('a screen that holds several cards opens the results of all', () => {
+test('a screen can open the results of all its cards', () => {
   const onToggleWeekResults = jest.fn()
   open({ currentWeek: 17, onToggleWeekResults, weekResultsOpen: true })
   expect(screen.getAllByText('Total')).toHaveLength(2)

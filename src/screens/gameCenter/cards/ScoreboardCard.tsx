@@ -16,45 +16,45 @@ import { getMatchupPoints, getPlayoffWeeks } from './scoreboardPoints'
 import { WeekResults } from './WeekResults'
 
 export interface ScoreboardCardProps {
-  /** Without a `teamId` the side has no team. */
+  /** Without a `teamId`, there is no team on this side. */
   readonly awayTeam: ScoreboardTeamProps
   readonly homeTeam: ScoreboardTeamProps
   readonly awayTeamStats?: TeamWeekStats | null | undefined
   readonly homeTeamStats?: TeamWeekStats | null | undefined
-  /** Of the game, which tells whether a matchup of two weeks is over. */
+  /** The game's current week. Tells whether a two-week matchup is over. */
   readonly currentWeek?: number | null | undefined
   readonly headerTitle?: string | null | undefined
   /** "first" marks the final. */
   readonly headerIcon?: string | null | undefined
   readonly topScoringTeam?: boolean | undefined
   readonly adCategoryId?: string | undefined
-  /** Offers the matchup's recap. */
+  /** Shows a button for the recap. */
   readonly matchupRecap?: boolean | undefined
-  /** Shows how long each team's players still have to play, which is the rule. */
+  /** Shows the teams' remaining playing time. Default: true. */
   readonly progress?: boolean | undefined
-  /** Shows what each team may reach, which is the rule. */
+  /** Shows projected points. Default: true. */
   readonly projected?: boolean | undefined
   readonly shadow?: boolean | undefined
   readonly dark?: boolean | undefined
-  /** A colour of the palette. */
+  /** One of `COLORS`. */
   readonly customBackgroundColor?: string | undefined
   readonly showPlayoffSeed?: boolean | undefined
-  /** How far the card widens on each side while its list scrolls. */
+  /** How far the card widens on each side while the list scrolls. */
   readonly expandRadius?: number | undefined
   /** From 0 to 1. */
   readonly expandAnimation?: AnimatedNumber | undefined
-  /** How far the list has cut the card off from below, in points. */
+  /** How much of the card's bottom is hidden, in points. */
   readonly collapseAnimation?: AnimatedNumber | undefined
-  /** Whether the results of both weeks show; without it the card decides by itself. */
+  /** Whether the results of both weeks are open. Default: the card has its own state. */
   readonly weekResultsOpen?: boolean | undefined
   readonly onPress?: (() => void) | undefined
   readonly onTeamCardPress?:
     | ((team: { readonly teamId: string | undefined; readonly teamName: string }) => void)
     | undefined
-  /** Gets the away team. */
+  /** Called with the away team. */
   readonly onMatchupRecapButtonPress?: ((team: { readonly teamId: string }) => void) | undefined
   readonly onToggleWeekResults?: ((open: boolean) => void) | undefined
-  /** Told how much of the card the list may cut off. */
+  /** Called with the height by which the card can collapse. */
   readonly onCollapseDistanceChange?: ((distance: number) => void) | undefined
 }
 
@@ -62,12 +62,12 @@ export const cardBackground = COLORS.WHITE
 export const cardBackgroundDark = COLORS.MINE_SHAFT
 export const cardShadowDark = COLORS.TRANSPARENT
 
-/** What always stays in view of a card that collapses. */
+/** Height of the part that stays visible when a card collapses. */
 const COLLAPSED_HEIGHT = 80
 
 const heightOf = ({ nativeEvent }: LayoutChangeEvent) => nativeEvent.layout.height
 
-/** Two teams that play each other in a week: who leads, and who is expected to win. */
+/** A matchup of two teams, with points and projections. */
 export const ScoreboardCard = memo((props: ScoreboardCardProps) => {
   const { adCategoryId = '', awayTeam, awayTeamStats, homeTeam, homeTeamStats } = props
   const { collapseAnimation, expandAnimation, expandRadius = 8, onPress, onTeamCardPress } = props
@@ -103,7 +103,7 @@ export const ScoreboardCard = memo((props: ScoreboardCardProps) => {
     props.onCollapseDistanceChange?.(heightOf(event) - COLLAPSED_HEIGHT)
   }
 
-  // The teams stand first in the body, so what follows them is cut off before they are.
+  // The parts below the teams are hidden first.
   const belowTeams = Math.max(0, bodyHeight - teamsHeight)
   const cutOff = collapseAnimation?.interpolate({
     extrapolateLeft: 'clamp',
@@ -184,7 +184,7 @@ export const ScoreboardCard = memo((props: ScoreboardCardProps) => {
 })
 
 const styles = StyleSheet.create({
-  // The content stands still while the card moves up around it.
+  // Hides the content outside of the collapsing card.
   window: { overflow: 'hidden' },
   recap: { paddingBottom: 12, paddingHorizontal: 12 },
   fade: { bottom: 0, height: 10, left: 8, position: 'absolute', right: 8 },

@@ -9,7 +9,7 @@ interface Sponsored {
   readonly categoryId: string
 }
 
-/** Above the matchup with the week's highest score. */
+/** Heading of the matchup with the week's highest score. */
 export const TopScore = ({ categoryId }: Sponsored) => (
   <View style={[styles.row, styles.topScore]}>
     <Text style={styles.title}>Top Score</Text>
@@ -27,7 +27,7 @@ interface Titled extends Sponsored {
   readonly title: string
 }
 
-/** What a matchup of the playoffs is about. */
+/** Heading of a playoff matchup. */
 export const MatchupTitle = ({ categoryId, dark, isFinal, title }: Titled) => (
   <View style={[styles.row, styles.matchupTitle]}>
     <Text numberOfLines={1} style={[styles.title, dark && styles.onDark]}>

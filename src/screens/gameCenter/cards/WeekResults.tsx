@@ -14,14 +14,14 @@ interface Props {
   readonly awayPoints: ScoreboardTeamPoints
   readonly dark: boolean
   readonly homePoints: ScoreboardTeamPoints
-  /** Both weeks have been played. */
+  /** Both weeks are over. */
   readonly isOver: boolean
   readonly isOpen: boolean
   readonly onToggle: () => void
   readonly weeks: PlayoffWeeks
 }
 
-/** What each week brought in a matchup that takes two. */
+/** The points of each week of a two-week matchup. */
 export const WeekResults = ({ awayPoints, homePoints, isOpen, onToggle, ...results }: Props) => {
   const { dark } = results
   return (

@@ -7,20 +7,20 @@ const shade = rgba(COLORS.BLACK, 0.05)
 const onDark = rgba(COLORS.WHITE, 0.04)
 
 test.each<[string, CardState, string, string]>([
-  ['a starter in his game', { ingame: true }, COLORS.WHITE, shade],
-  ['a bench player in his game', { bench: true, ingame: true }, flat, shade],
+  ['a starter during the game', { ingame: true }, COLORS.WHITE, shade],
+  ['a bench player during the game', { bench: true, ingame: true }, flat, shade],
   [
-    'a starter before his game',
+    'a starter before the game',
     { pregame: true },
     rgba(COLORS.WHITE, 0.35),
     rgba(COLORS.WHITE, 0.3),
   ],
   ['a bye before the week', { bye: true, pregame: true }, flat, rgba(COLORS.WHITE, 0.3)],
-  ['a starter after his game', { postgame: true }, flat, shade],
+  ['a starter after the game', { postgame: true }, flat, shade],
   ['a player of the recap', { recap: true }, rgba(COLORS.WHITE, 0.7), flat],
-  ['a starter in his game, on dark', { dark: true, ingame: true }, COLORS.MINE_SHAFT, onDark],
+  ['a starter during the game, on dark', { dark: true, ingame: true }, COLORS.MINE_SHAFT, onDark],
   ['an empty place on dark', { dark: true, empty: true, postgame: true }, COLORS.DUNE, onDark],
-  ['a starter after his game, on dark', { dark: true, postgame: true }, COLORS.SHARK, onDark],
+  ['a starter after the game, on dark', { dark: true, postgame: true }, COLORS.SHARK, onDark],
 ])('%s', (_name, card, color, footerColor) => {
   expect([getCardColor(card), getFooterColor(card)]).toEqual([color, footerColor])
 })

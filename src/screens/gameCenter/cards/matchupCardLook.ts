@@ -13,10 +13,10 @@ type Flag =
   | 'reserve'
   | 'unsigned'
 
-/** What decides how a card looks. */
+/** The states on which a card's colours depend. */
 export type CardState = { readonly [Name in Flag]?: boolean | undefined }
 
-/** Each colour stands for any of its states; the first that fits is taken. */
+/** The first row with a matching state gives the colour. */
 type Looks = readonly (readonly [states: readonly Flag[], color: string])[]
 
 const choose = (looks: Looks, card: CardState, otherwise: string) =>

@@ -86,7 +86,7 @@ export type MatchupRosterSection = MatchupRosterView['sections'][number]
 export type MatchupPlace = MatchupRosterSection['rows'][number]['home']
 
 /**
- * What a matchup shows of its two lineups. Each screen makes one for itself, since each may show
- * another matchup, and what new points leave as it was stays the very same object.
+ * Shapes both lineups of a matchup. Unchanged parts stay the same objects. Each screen needs its
+ * own, since it can show another matchup.
  */
 export const createMatchupRosterView = () => keptView(shapeView)

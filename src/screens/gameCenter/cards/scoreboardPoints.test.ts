@@ -22,7 +22,8 @@ const statsOf = (actual: number, more: Partial<TeamWeekStats> = {}): TeamWeekSta
 const toCome = { activeGames: false }
 const over = { isWeekOver: true, minutesRemaining: 0 }
 
-// The away side has 30 points and projections of 50 live and 70 before, the home side 40, 60 and 60.
+// The away side has 30 points and projections of 50 live and 70 before, the home side 40, 60 and
+// 60.
 test.each<[string, Partial<TeamWeekStats>, Partial<TeamWeekStats>, boolean, object]>([
   ['before kickoff', toCome, toCome, true, { actual: 30, projected: 70, mark: 'win' }],
   ['while both play', {}, {}, true, { actual: 30, projected: 50, mark: 'loss' }],
@@ -43,7 +44,7 @@ test.each<[string, Partial<TeamWeekStats>, Partial<TeamWeekStats>, boolean, obje
 test.each([
   ['first', { otherWeek: 16, week: 15 }, { week1: 30, week2: 5 }],
   ['second', { otherWeek: 15, week: 16 }, { week1: 5, week2: 30 }],
-])('the %s of two weeks is in view', (_name, weeks, points) => {
+])('both weeks have their points if the %s one is shown', (_name, weeks, points) => {
   const otherWeekPoints = { actual: 5, liveProjected: 90, projected: 80 }
   const awayTeamStats = statsOf(30, { ...weeks, otherWeekPoints })
   const sides = { awayTeamStats, homeTeamStats: null }

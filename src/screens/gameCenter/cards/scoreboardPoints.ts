@@ -9,11 +9,11 @@ interface Sides {
 }
 
 interface Options extends Sides {
-  /** Whether the card shows what the teams may reach. */
+  /** Whether the card shows projected points. */
   readonly projected: boolean
 }
 
-/** The first and the second week of a matchup that takes two. */
+/** Both weeks of a two-week matchup; null for other matchups. */
 export const getPlayoffWeeks = ({ awayTeamStats, homeTeamStats }: Sides) => {
   const { otherWeek, week } = homeTeamStats ?? awayTeamStats ?? {}
   if (!week || !otherWeek) return null
@@ -38,13 +38,13 @@ const getTeamPoints = (stats: Stats, projected: number | null) => {
   }
 }
 
-/** What one side of a matchup shows. */
+/** The shown points of one team. */
 export type ScoreboardTeamPoints = ReturnType<typeof getTeamPoints>
 
 const isPlayedOut = ({ awayTeamStats, homeTeamStats }: Sides) =>
   awayTeamStats?.minutesRemaining === 0 && homeTeamStats?.minutesRemaining === 0
 
-/** Both sides' points, and how each stands against the other. */
+/** The points of both teams, with marks for the leading or winning one. */
 export const getMatchupPoints = ({ projected, ...sides }: Options) => {
   const canMark = projected && !isPlayedOut(sides)
   const sideOf = (own: Stats, other: Stats) => {

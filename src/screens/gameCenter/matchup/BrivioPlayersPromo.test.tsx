@@ -1,7 +1,7 @@
 import { render, screen } from '@testing-library/react-native'
 import { getInitialPlayerState } from '@/domain/player/playerSlice'
 import { getInitialQorState } from '@/domain/qor/qorSlice'
-import { entry } from '@/domain/roster/sampleRoster'
+import { entry } from '@/testing/league/sampleRoster'
 import { range } from '@/util/values'
 import { BaseBrivioPlayersPromo } from './BrivioPlayersPromo'
 import { getBrivioPlayers } from './brivioPlayers'
@@ -35,10 +35,10 @@ const draw = (starters: readonly string[]) => {
 }
 
 test.each([
-  ['nobody', [], 'None of your players are in the Brivio', ['No Players']],
+  ['none', [], 'None of your players are in the Brivio', ['No Players']],
   ['one', ['3'], 'You have a player in the Brivio', ['Player 3']],
   ['five', ['1', '2', '3', '4', '5'], 'You have players in the Brivio', ['Player 1', 'Player 2']],
-])('with %s near the goal line, the bench apart', (_name, starters, text, faces) => {
+])('the card with %s of the user’s starters near the goal line', (_name, starters, text, faces) => {
   draw(starters)
   expect(screen.getByText(text)).toBeOnTheScreen()
   expect(screen.getAllByLabelText(/^(No Players|Player \d)$/)).toHaveLength(faces.length)

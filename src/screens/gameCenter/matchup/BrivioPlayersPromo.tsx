@@ -92,7 +92,7 @@ export const BaseBrivioPlayersPromo = ({ players }: Props) => {
   )
 }
 
-/** Invites to the channel that shows every scoring chance, while it is on air. */
+/** Promotes the Brivio channel while it is on air. */
 export const BrivioPlayersPromo = connector(BaseBrivioPlayersPromo)
 
 const RING = 44

@@ -46,7 +46,7 @@ const BaseMatchupCard = (props: OwnProps & ConnectedProps<typeof connector>) => 
       onMatchupRecapButtonPress={({ teamId }) => openRecap(teamId, id.week)}
       onTeamCardPress={({ teamId, teamName }) => {
         if (!teamId) return
-        // His own team the user finds in its tab, where he can change it.
+        // The user's own team opens in the team tab, where it can be edited.
         if (teamId === id.teamId)
           debouncedNavigate(NAVIGATORS.TEAM, { pop: true, screen: SCREENS.TEAM.KEY })
         else {
@@ -58,5 +58,5 @@ const BaseMatchupCard = (props: OwnProps & ConnectedProps<typeof connector>) => 
   )
 }
 
-/** A matchup with its points as they stand. */
+/** A matchup with live points. */
 export const MatchupCard = connector(BaseMatchupCard)

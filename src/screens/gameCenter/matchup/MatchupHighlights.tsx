@@ -59,7 +59,7 @@ const BaseMatchupHighlights = (props: OwnProps & ConnectedProps<typeof connector
   )
 }
 
-/** What the players of a matchup have shown this week, if anything. */
+/** The week's highlight videos of a matchup's players, if there are any. */
 export const MatchupHighlights = connector(BaseMatchupHighlights)
 
 const styles = StyleSheet.create({ highlights: { paddingBottom: 8 } })

@@ -26,7 +26,7 @@ import { MatchupCard } from './MatchupCard'
 import { MatchupHighlights } from './MatchupHighlights'
 import type { MatchupView } from './matchupView'
 
-/** Of a playoff matchup's title, which scrolls away. */
+/** Height of a playoff matchup's title, which scrolls away. */
 const TITLE_HEIGHT = 48
 
 const openProfile: MatchupRosterProps['onPlayerTap'] = (tapped) =>
@@ -37,9 +37,9 @@ const openScoreboard = () => debouncedNavigate(SCREENS.SCOREBOARD.KEY)
 const keyOf = ({ matchupId }: VuzazadMatchup) => matchupId
 
 interface Props extends FocusProps, MatchupView {
-  /** Shown in place of matchups that are missing or still loading. */
+  /** Shown instead of missing or loading matchups. */
   readonly instead: ReactNode
-  /** The extras around the matchups may still be loading. */
+  /** True until the data around the matchups has loaded, too, such as highlights. */
   readonly isLoading: boolean
   readonly isMatchupOnly: boolean
   readonly isRefreshing: boolean
@@ -52,7 +52,7 @@ export const MatchupPage = (props: Props) => {
   const { categoryId } = adConfig
   const [turned, setTurned] = useState({ index: 0, week: id.week })
   const [areWeeksOpen, setWeeksOpen] = useState(false)
-  // Each week begins at the user's own matchup.
+  // Each week starts with the user's own matchup.
   const shownIndex = turned.week === id.week ? turned.index : 0
   const shown = matchups[shownIndex] ?? matchups[0]
 
@@ -157,7 +157,7 @@ const styles = StyleSheet.create({
   sponsor: { alignItems: 'center', height: 46, justifyContent: 'center' },
   choices: { flexDirection: 'row', gap: 8, padding: 8 },
   choice: { flex: 1 },
-  // Room for "Week 12 - Current" on a small phone, too.
+  // Wide enough for "Week 12 - Current" on small phones.
   week: { minWidth: 188 },
   empty: { ...LETTERING.lead, color: COLORS.SCORPION, padding: 24, textAlign: 'center' },
   dots: { paddingBottom: 8 },

@@ -1,25 +1,15 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { Provider } from 'react-redux'
-import { backend, openStore, requests } from '@/api/vuzazad/actions/fakeBackend'
 import { getState } from '@/api/vuzazad/actions/game'
 import { getUserLeaguesAndSettings } from '@/api/vuzazad/actions/league'
-import { currentGameId, sampleLeague, sampleReply, sampleTeam } from '@/domain/league/sampleReply'
 import { debouncedNavigate } from '@/navigation/navigationFunctions'
 import { setLeagueId, setWeek } from '@/store/selectedSlice'
+import { backend, openStore, requests } from '@/testing/fakeBackend'
+import { currentGameId, sampleLeague, sampleReply, sampleTeam } from '@/testing/league/sampleReply'
+import { pass, settle } from '@/testing/steps'
 import { MatchupScreen } from './MatchupScreen'
 
-jest.mock('@/platform/network/http')
 jest.mock('@/navigation/navigationFunctions', () => ({ debouncedNavigate: jest.fn() }))
-jest.mock('@react-navigation/native', () => ({
-  ...jest.requireActual('@react-navigation/native'),
-  useIsFocused: () => true,
-}))
-
-beforeEach(() => jest.useFakeTimers())
-afterEach(() => jest.useRealTimers())
-
-/** Past what counts as one double tap. */
-const letPass = () => act(() => jest.advanceTimersByTimeAsync(1000))
 
 const teams = Object.fromEntries(['1', '2', '3', '4'].map((id) => [id, sampleTeam(id, id)]))
 const state = {
@@ -32,7 +22,7 @@ const state = {
 }
 const rules = { positionCategories: {}, rosterSlots: {}, stats: {} }
 
-/** The user plays at home, and in week 4 not at all. */
+/** The user's team is the home team, and doesn't play in week 4. */
 const leagueIn = (week: string) => {
   const others = { awayTeam: { teamId: '3' }, homeTeam: { teamId: '4' }, week }
   const own = { awayTeam: { teamId: '2' }, homeTeam: { teamId: '1' }, week }
@@ -80,12 +70,12 @@ const asked = (endpoint: string) =>
 
 const teamNames = () => screen.getAllByText(/^Team \d$/).map(({ props }) => props.children)
 
-test('the user’s own matchup comes first; his team opens in its tab, the others here', async () => {
+test('the user’s matchup comes first; the user’s team opens in the team tab, other teams in this tab', async () => {
   await open(5)
-  await letPass()
+  await settle()
   expect(teamNames()).toEqual(['Team 1', 'Team 2', 'Team 3', 'Team 4'])
   fireEvent.press(screen.getByText('Team 1'))
-  await letPass()
+  await settle()
   fireEvent.press(screen.getByText('Team 3'))
   expect(jest.mocked(debouncedNavigate).mock.calls).toEqual([
     ['team-navigator', { pop: true, screen: 'team' }],
@@ -93,10 +83,10 @@ test('the user’s own matchup comes first; his team opens in its tab, the other
   ])
 })
 
-test('a week chosen in the middle of a load is the one that shows', async () => {
+test('a week selected during a load is shown', async () => {
   const { dispatch } = await open(5)
   act(() => void dispatch(setWeek(4)))
-  await letPass()
+  await settle()
   expect(asked('league/matchups')).toEqual(['5', '4'])
   expect(screen.getByRole('button', { name: 'Week 4' })).toBeOnTheScreen()
   expect(teamNames()).toEqual(['Team 3', 'Team 4'])
@@ -104,21 +94,21 @@ test('a week chosen in the middle of a load is the one that shows', async () => 
 
 test.each([
   ['the user’s own matchup', 5, ['1 5']],
-  ['another one when the user has none', 4, ['3 4']],
-  ['none while the week is on', 6, []],
-])('a recap is asked for of %s', async (_name, week, recaps) => {
+  ['another matchup if the user has none', 4, ['3 4']],
+  ['no matchup during the week', 6, []],
+])('the recap is requested for %s', async (_name, week, recaps) => {
   await open(week)
-  await letPass()
+  await settle()
   expect(asked('league/team/matchuprecap')).toEqual(recaps)
 })
 
-test('the games of the present week are followed, those of a past one aren’t', async () => {
+test('the current week is updated during games, a past one isn’t', async () => {
   const { dispatch } = await open(6)
-  await letPass()
+  await settle()
   const before = asked('players/weekstats').length
-  await act(() => jest.advanceTimersByTimeAsync(30_000))
+  await pass(30_000)
   expect(asked('players/weekstats')).toHaveLength(before + 1)
   act(() => void dispatch(setWeek(5)))
-  await act(() => jest.advanceTimersByTimeAsync(60_000))
+  await pass(60_000)
   expect(asked('players/weekstats').slice(before + 1)).toEqual(['5'])
 })

@@ -18,7 +18,7 @@ const connector = connect(createMatchupView, { followMatchups, loadMatchups, set
 
 const NO_MATCHUPS: Props['matchups'] = []
 
-/** About the height of a matchup's card. */
+/** Approximate height of a matchup card. */
 const LOADING_HEIGHT = 200
 
 interface Props extends ConnectedProps<typeof connector>, FocusProps {
@@ -27,7 +27,7 @@ interface Props extends ConnectedProps<typeof connector>, FocusProps {
   readonly teamId?: string
 }
 
-/** The week's matchups, the user's own first, with the points of every player as they come in. */
+/** The week's matchups with live points, the user's own first. */
 export const BaseMatchupScreen = ({ isFocused, matchupId, teamId, ...props }: Props) => {
   const { areGamesRunning, id, isUnderWay, matchups, pageView } = props
   const { leagueId, week } = id
@@ -45,7 +45,7 @@ export const BaseMatchupScreen = ({ isFocused, matchupId, teamId, ...props }: Pr
   const isLive = isShown && hasEnded && isUnderWay
   useRepeatedLoad(isLive, () => props.followMatchups(id), [leagueId, week, areGamesRunning])
 
-  // When the user picks another week, the page stays, and only its matchups show that they load.
+  // The whole page shows a loading state only for a new league, not for another week.
   const [drawnLeague, setDrawnLeague] = useState('')
   const isLoading = status === 'loading'
   if (!isLoading && drawnLeague !== leagueId) setDrawnLeague(leagueId)
@@ -56,7 +56,7 @@ export const BaseMatchupScreen = ({ isFocused, matchupId, teamId, ...props }: Pr
         {...props}
         instead={
           {
-            failed: <LoadFailure onPress={reload} text="Error loading matchups" />,
+            failed: <LoadFailure onPress={reload} text="Couldn’t load matchups" />,
             loaded: undefined,
             loading: <LoadingPlace height={LOADING_HEIGHT} />,
           }[status]

@@ -14,7 +14,7 @@ interface Sources {
   readonly week: number
 }
 
-/** A lineup's players whose clubs are close to the goal line with the ball. */
+/** Starters whose clubs have the ball close to the goal line. */
 export const getBrivioPlayers = ({ playerState, qorState, roster, season, week }: Sources) =>
   roster.flatMap(({ playerId, rosterSlotId }) => {
     const player = isStarterSlotId(rosterSlotId) && getPlayerDetail({ playerId, playerState })

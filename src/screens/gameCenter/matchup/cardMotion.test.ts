@@ -8,11 +8,11 @@ const valuesAt = (y: number, collapse: number) => {
 
 test.each([
   ['below the top', 50, 40, { collapsed: 0, expanded: 0, shift: 0 }],
-  ['held at the top', 100, 40, { collapsed: 0, expanded: 0.5, shift: 50 }],
+  ['staying at the top', 100, 40, { collapsed: 0, expanded: 0.5, shift: 50 }],
   ['widened', 150, 40, { collapsed: 0, expanded: 1, shift: 100 }],
   ['closing', 170, 40, { collapsed: 20, expanded: 1, shift: 100 }],
-  ['closed, and held for good', 290, 40, { collapsed: 40, expanded: 1, shift: 200 }],
-  ['too low to close', 250, 0, { collapsed: 0, expanded: 1, shift: 200 }],
+  ['collapsed, and staying at the top', 290, 40, { collapsed: 40, expanded: 1, shift: 200 }],
+  ['too low to collapse', 250, 0, { collapsed: 0, expanded: 1, shift: 200 }],
 ])('a card %s', (_name, y, collapse, values) => {
   expect(valuesAt(y, collapse)).toEqual(values)
 })

@@ -5,24 +5,24 @@ import { isTablet } from '@/platform/system/device'
 import type { CardPath } from '@/platform/views/pinnedCard'
 import type { AnimatedNumber } from '@/platform/views/pinnedColumn'
 
-/** How a card at the top of a page moves by how far that has scrolled. */
+/** Animated values of a card that stays at the top of a scrolling page. */
 export const cardMotion = (scrollOffset: AnimatedNumber, { collapse, hold, top }: CardPath) => {
   const held = top + hold
   const closed = held + collapse
   return {
-    /** How far it has closed. */
+    /** How far the card has collapsed. */
     collapsed: scrollOffset.interpolate({
       extrapolate: 'clamp',
       inputRange: [held, closed],
       outputRange: [0, collapse],
     }),
-    /** From 0 to 1, as it widens to the edges of the screen. */
+    /** From 0 to 1, while the card widens to the edges of the screen. */
     expanded: scrollOffset.interpolate({
       extrapolate: 'clamp',
       inputRange: [top, held],
       outputRange: [0, 1],
     }),
-    /** How far it has moved down its page, to stay in view. */
+    /** How far the card has moved down the page, to stay visible. */
     shift: scrollOffset.interpolate({
       extrapolateLeft: 'clamp',
       inputRange: [top, held, closed, closed + 1],
@@ -31,10 +31,10 @@ export const cardMotion = (scrollOffset: AnimatedNumber, { collapse, hold, top }
   }
 }
 
-/** How far the page scrolls while a card stays whole at its top. */
+/** Scroll distance during which the whole card stays at the top. */
 const HOLD = isTablet() ? 142 : 102
 
-/** Moves the card that is shown as its page scrolls; `head` is what scrolls away of it. */
+/** Moves the shown card while the page scrolls. `head` is the height that scrolls away first. */
 export const useCardMotion = (shownId: string, head: number) => {
   const { onScroll, scrollOffset } = useScrollOffset()
   const [heightAbove, setHeightAbove] = useState(0)

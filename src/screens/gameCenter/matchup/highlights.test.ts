@@ -32,10 +32,10 @@ const matchup = (awayTeamId: string, homeTeamId: string) => ({
 })
 
 test.each([
-  ['the user’s own players in his matchup', matchup('1', '2'), '1', ['ann']],
+  ['the user’s players in the user’s matchup', matchup('1', '2'), '1', ['ann']],
   ['the players of both teams in another one', matchup('1', '2'), '8', ['ann', 'bob']],
-  ['nobody’s for a defence', matchup('3', '2'), '8', ['bob']],
-])('scenes with %s', (_name, shown, ownTeamId, ids) => {
+  ['no videos for a defense', matchup('3', '2'), '8', ['bob']],
+])('highlights with %s', (_name, shown, ownTeamId, ids) => {
   const scenes = getMatchupHighlights({ matchup: shown, ownTeamId, players, teamRosters, videos })
   expect(scenes.map(({ id }) => id)).toEqual(ids)
 })
@@ -44,7 +44,7 @@ test.each([
   ['pre_game', false],
   ['active_game', true],
 ])(
-  'with one of his own in a game that is a "%s", a user waits for scenes: %s',
+  'whether there can be highlights when the game of the user’s player is a "%s": %s',
   (gameStatus, waits) => {
     const own = { ...players[1], playerId: '1', qorTeamId: '21' }
     const rival = { ...players[2], playerId: '2', qorTeamId: '22' }

@@ -9,7 +9,7 @@ import type { RootState } from '@/store/types'
 
 interface Shown {
   readonly matchup: VuzazadMatchup
-  /** Of the user, who cares for his own players most. */
+  /** Id of the user's team. In the user's matchup, only its players are shown. */
   readonly ownTeamId: string
   readonly teamRosters: TeamRosterState['teamRosters']
 }
@@ -21,7 +21,7 @@ interface Sources extends Shown {
 
 const DEFENSE = 'DT'
 
-/** Those of a matchup; in the user's own one, those of his team. */
+/** All players of a matchup; in the user's matchup, only those of the user's team. */
 const getShownPlayers = ({ matchup, ownTeamId, teamRosters }: Shown) => {
   const { awayTeamId = '', homeTeamId = '', id } = matchup
   const isOwn = [awayTeamId, homeTeamId].includes(ownTeamId)
@@ -32,7 +32,7 @@ const getShownPlayers = ({ matchup, ownTeamId, teamRosters }: Shown) => {
 
 type Slices = Pick<RootState, 'playerState' | 'qorState' | 'teamRosterState'>
 
-/** Before their games there is nothing to wait for. */
+/** Whether any game of the players has begun. Before that there are no highlights. */
 export const haveBegun = (
   { playerState, qorState, teamRosterState: { teamRosters } }: Slices,
   shown: Omit<Shown, 'teamRosters'>,
@@ -41,7 +41,7 @@ export const haveBegun = (
     isPlayerGameActiveOrOver({ ...shown.matchup.id, playerId, playerState, qorState }),
   )
 
-/** The week's scenes with these players. */
+/** The week's videos with these players. */
 export const getMatchupHighlights = ({ players, videos, ...shown }: Sources) => {
   const persons = new Set(
     getShownPlayers(shown)

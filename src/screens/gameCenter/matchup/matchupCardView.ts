@@ -24,10 +24,7 @@ const viewOf = (id: SelectedId, matchup: VuzazadMatchup, slices: Slices) => {
   }
 }
 
-/**
- * For one card: it is drawn anew only when a figure or a name of its own has changed, and never
- * while it is out of view.
- */
+/** Shapes one card's data. It only changes with the card's own values, and only while in view. */
 export const createMatchupCardView = () => {
   const getView = keptView(viewOf, areSlicesSame)
   const show = heldOutOfView<ReturnType<typeof viewOf>>()

@@ -19,11 +19,11 @@ import type { AppThunk } from '@/store/types'
 
 const isOn = (feature: string) => FeatureService.shared.isKeyEnabled(feature)
 
-/** Tells whether the week's recaps are out: they come together, so that one is enough. */
+/** Loads one recap, to find out whether the week's recaps exist. All of them appear together. */
 const loadOneRecap =
   ({ leagueId, teamId, week }: SelectedId): AppThunk<Promise<unknown>> =>
   async (dispatch, getState) => {
-    // Nobody writes about a bye.
+    // Matchups without an opponent have no recap.
     const teams = getLeagueWeekMatchups({ ...getState(), leagueId, week }).flatMap(
       ({ awayTeamId, homeTeamId }) => (awayTeamId && homeTeamId ? [awayTeamId, homeTeamId] : []),
     )
@@ -31,7 +31,7 @@ const loadOneRecap =
     return told && dispatch(getGameMatchupRecap({ leagueId, teamId: told, week }, 'quietly'))
   }
 
-/** All that a week's matchups show; resolves with whether the matchups themselves have come. */
+/** Loads a week's matchups and everything they show. Resolves with whether the matchups loaded. */
 export const loadMatchups =
   (id: SelectedId, manner?: Manner): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
@@ -48,17 +48,17 @@ export const loadMatchups =
         getGameMatchup({ currentWeek, leagueId, options, season, userId, week }, manner),
       ),
     )
-    // Only so many requests go out at a time, and those for the matchups shall be the first.
+    // Delayed, since browsers limit simultaneous requests and the matchups come first.
     await whenDrawn()
     dispatch(getQorSchedule(season, week))
     if (isOn(FEATURE_PLAYER_STORIES)) dispatch(getStoryVideos())
     const hasWorked = await matchups
-    // A recap is kept with its matchup, which has to be there first.
+    // Recaps are stored with their matchups, which have to be loaded first.
     if (hasWeekPassed({ gameState, week })) await dispatch(loadOneRecap(id))
     return hasWorked
   }
 
-/** Follows the games, as a lineup does, and their highlights; resolves with the pause until then. */
+/** Updates points and highlights. Resolves with the pause before the next update. */
 export const followMatchups =
   (id: SelectedId): AppThunk<Promise<number | null>> =>
   async (dispatch, getState) => {

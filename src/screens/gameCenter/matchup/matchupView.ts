@@ -30,7 +30,7 @@ const slicesOf = sliceReader('gameState', 'leagueState', 'matchupState')
 
 type Slices = ReturnType<typeof slicesOf>
 
-/** What stays as it is while the games are on: the points have readers of their own. */
+/** Data that doesn't change during games. The cards read the points by themselves. */
 const viewOf = (id: SelectedId, onlyTeamId: string, slices: Slices) => {
   const { gameState, leagueState, matchupState } = slices
   const { leagueId, week } = id
@@ -62,7 +62,7 @@ const viewOf = (id: SelectedId, onlyTeamId: string, slices: Slices) => {
 
 export type MatchupView = ReturnType<typeof viewOf>
 
-/** Whether the first card can be drawn, as it stays: a recap would add a button to it. */
+/** Whether the first card's height is final. A recap would add a button to it. */
 const isFirstKnown = ({ hasRecaps, id, matchups }: MatchupView, state: RootState) => {
   const [first] = matchups
   const mayGetRecap =
@@ -77,7 +77,7 @@ interface Opened {
   readonly teamId?: string
 }
 
-/** The week's matchups in the selected league, or the one of the team for which it was opened. */
+/** Shapes the week's matchups in the selected league, or the single one that was opened. */
 export const createMatchupView = () => {
   const getView = keptView(viewOf)
   return (state: RootState, { matchupId, teamId }: Opened) => {

@@ -15,7 +15,7 @@ const SPONSOR = setting('DIFFERENCE_MAKERS_SPONSOR')
 
 const TITLE = `${SPONSOR} Difference Makers`.trim()
 
-/** Side by side, the player of each team who decided its week; without either there is no card. */
+/** The most important player of each team, side by side. Draws nothing if one is missing. */
 export const DifferenceMakersPlayerCard = ({
   sides,
 }: {

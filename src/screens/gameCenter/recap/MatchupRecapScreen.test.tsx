@@ -1,18 +1,12 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { Provider } from 'react-redux'
-import { backend, openStore } from '@/api/vuzazad/actions/fakeBackend'
 import { getState } from '@/api/vuzazad/actions/game'
 import { getUserLeaguesAndSettings } from '@/api/vuzazad/actions/league'
-import { currentGameId, sampleLeague, sampleReply, sampleTeam } from '@/domain/league/sampleReply'
 import { errorActions } from '@/store/actionTypes/error'
 import { setLeagueId, setWeek } from '@/store/selectedSlice'
+import { backend, openStore } from '@/testing/fakeBackend'
+import { currentGameId, sampleLeague, sampleReply, sampleTeam } from '@/testing/league/sampleReply'
 import { MatchupRecapScreen } from './MatchupRecapScreen'
-
-jest.mock('@/platform/network/http')
-jest.mock('@react-navigation/native', () => ({
-  ...jest.requireActual('@react-navigation/native'),
-  useIsFocused: () => true,
-}))
 
 const league = sampleReply(
   {
@@ -61,7 +55,7 @@ const open = async (recap: Error | number | object) => {
   return store
 }
 
-test('a recap shows its summary, which can be read to its end', async () => {
+test('a recap shows its summary, which can be expanded', async () => {
   await open({ paragraphs: [{ text: 'A close one.' }, { text: 'To the end.' }], title: 'Level' })
   expect(await screen.findByText('Level')).toBeOnTheScreen()
   const summary = () => screen.getByText('A close one.\n\nTo the end.')
@@ -72,9 +66,9 @@ test('a recap shows its summary, which can be read to its end', async () => {
 })
 
 test.each([
-  ['no recap is out', 404, null],
-  ['the connection is gone', new Error('Network request failed'), errorActions.NETWORK_ERROR],
-])('when %s, the user learns just that', async (_name, answer, error) => {
+  ['is missing isn’t reported as an error', 404, null],
+  ['fails to load is reported', new Error('Network request failed'), errorActions.NETWORK_ERROR],
+])('a recap that %s', async (_name, answer, error) => {
   const { getState: now } = await open(answer)
   expect(await screen.findByText('Nothing to Report')).toBeOnTheScreen()
   expect(now().errorState.lastError).toBe(error)

@@ -31,7 +31,7 @@ const connector = connect(createRecapView, { getGameMatchup, getGameMatchupRecap
 
 type Props = ConnectedProps<typeof connector> & FocusProps
 
-/** The league's account of a matchup that is over: who decided it, and where the points came from. */
+/** The recap of a finished matchup: its most important players, and where the points came from. */
 export const BaseMatchupRecapScreen = (props: Props) => {
   const { currentWeek, differenceMakers, hasLeagueSettings, isFocused, positions } = props
   const { recap, selectedId, sides, teams } = props

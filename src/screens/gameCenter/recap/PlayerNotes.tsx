@@ -10,11 +10,11 @@ import { formatPoints } from '@/domain/points/points'
 import type { BothTeams, RecapPlayer } from './matchupRecap'
 import { RecapSection } from './RecapSection'
 
-/** The difference makers have a card of their own. */
+/** Difference makers are left out, since they have their own card. */
 const isNoted = ({ isDifferenceMaker, notes }: RecapPlayer) =>
   isDifferenceMaker === false && notes.length > 0
 
-/** What there is to tell of the other players, team by team. */
+/** Notes about the other players, by team. */
 export const PlayerNotes = ({ teams }: { readonly teams: BothTeams }) => (
   <RecapSection title="Player Notes">
     {teams.map(({ id, name, players }) => (

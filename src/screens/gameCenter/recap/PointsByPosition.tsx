@@ -14,7 +14,7 @@ interface Props {
   readonly teams: BothTeams
 }
 
-/** With more positions the bars are thinner. */
+/** With more positions than this, the bars are thinner. */
 const FEW_POSITIONS = 8
 
 export const PointsByPosition = ({ positions, teams }: Props) => {

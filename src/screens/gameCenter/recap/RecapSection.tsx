@@ -5,7 +5,7 @@ import { COLORS } from '@/components/theme/colors'
 import { LETTERING } from '@/components/theme/lettering'
 import type { BothTeams } from './matchupRecap'
 
-/** The away team's colour and the home team's, in each chart. */
+/** Colours of the away team and the home team in all charts. */
 export const SIDE_COLORS = [COLORS.CERULEAN, COLORS.ROSE_OF_SHARON] as const
 
 interface Props {
@@ -13,7 +13,6 @@ interface Props {
   readonly title: string
 }
 
-/** One part of the recap, under its heading. */
 export const RecapSection = ({ children, description, title }: PropsWithChildren<Props>) => (
   <View style={styles.section}>
     <Text accessibilityRole="header" style={styles.title}>
@@ -24,7 +23,7 @@ export const RecapSection = ({ children, description, title }: PropsWithChildren
   </View>
 )
 
-/** Whose bars are of which colour. */
+/** The legend of a chart. */
 export const ChartKey = ({ teams }: { readonly teams: BothTeams }) => (
   <View style={styles.key}>
     {teams.map(({ id, name }, side) => (

@@ -27,7 +27,7 @@ const listOf =
     recordsOf(sent).map(([, item]) => shape(item))
 
 const TEAM = {
-  /** What the manager has missed by his lineup, as a figure below 0. */
+  /** Points missed by not playing the best lineup, as a negative number. */
   coachPoints: always(points, 'coach_points'),
   id: always(textOrEmpty),
   name: always(textOrEmpty),
@@ -44,10 +44,8 @@ const RECAP = {
   title: always(orElse(text, '')),
 }
 
-/** The league's account of a matchup that is over. */
 export const shapeRecap = (sent: ReplyRecord) => shapeRecord(RECAP, sent)
 
 export type MatchupRecap = ReturnType<typeof shapeRecap>
 
-/** A card's two sides, the away team first. */
 export type BothTeams = readonly [away: RecapTeam, home: RecapTeam]

@@ -16,7 +16,7 @@ test.each([
   expect(scaleOfPoints(values).rules.map(({ value }) => value)).toEqual(rules)
 })
 
-test('a bar reaches from 0 to its points, and is seen without any', () => {
+test('a bar reaches from 0 to its points, and has a minimum height', () => {
   const { barOf } = scaleOfPoints([-5, 20])
   expect([20, -5, 0].map(barOf)).toEqual([
     { bottom: 25, height: 100 },
@@ -41,7 +41,7 @@ test('the longest bar fills the width, and teams without points have none', () =
   ])
 })
 
-test('a team’s points by the way in which its players came', () => {
+test('a team’s points are divided by how its players were acquired', () => {
   const player = (acquisition_method: string, points: number) => ({ acquisition_method, points })
   const players = [player('draft_pick', 60), player('draft_pick', 10.5), player('trade', 23.5)]
   expect(sharesOfAcquisitions(teamWith({ players }))).toEqual([

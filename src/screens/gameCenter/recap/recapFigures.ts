@@ -3,7 +3,7 @@ import type { BothTeams, RecapPlayer, RecapTeam } from './matchupRecap'
 const pointsOf = (players: readonly RecapPlayer[]) =>
   players.reduce((sum, { points }) => sum + points, 0)
 
-/** What the best lineup would have brought. */
+/** The points of the best possible lineup. */
 export const optimalPoints = ({ coachPoints, points }: RecapTeam) => points - coachPoints
 
 const MEASURES = [
@@ -12,7 +12,7 @@ const MEASURES = [
   { label: 'Optimal Lineup', read: optimalPoints },
 ]
 
-/** Each measure of both teams, with its bar's share of the whole width. */
+/** Each measure of both teams, with the width of its bar from 0 to 1. */
 export const breakDownPoints = (teams: BothTeams) => {
   const longest = Math.max(...MEASURES.flatMap(({ read }) => teams.map(read)))
   return MEASURES.map(({ label, read }) => ({
@@ -30,7 +30,7 @@ const ACQUISITIONS = [
   { label: 'TRADED FOR', method: 'trade' },
 ]
 
-/** How much of a team's points each way of getting players has brought. */
+/** The share of a team's points by how its players were acquired. */
 export const sharesOfAcquisitions = ({ players }: RecapTeam) => {
   const sums = ACQUISITIONS.map(({ method }) =>
     pointsOf(players.filter(({ acquisition }) => acquisition === method)),
@@ -42,7 +42,7 @@ export const sharesOfAcquisitions = ({ players }: RecapTeam) => {
   })
 }
 
-/** Both teams' points of the starters in each position. */
+/** The points of both teams' starters in each position. */
 export const pointsByPosition = (teams: BothTeams, positions: readonly string[]) =>
   positions.map((position) => ({
     points: teams.map(({ players }) =>
@@ -55,7 +55,7 @@ const CHART_HEIGHT = 125
 const LEAST_GAP = 25
 const SHORTEST_BAR = 4
 
-/** The scale of a chart of points, from its foot to its top, with rules in whole points. */
+/** The scale of a chart of points, with lines at whole points. */
 export const scaleOfPoints = (values: readonly number[]) => {
   const top = Math.max(0, ...values)
   const bottom = Math.min(top - 1, ...values)
@@ -67,7 +67,7 @@ export const scaleOfPoints = (values: readonly number[]) => {
     rules: Array.from({ length: count }, (_, index) => Math.ceil(bottom) + index * step)
       .filter((value) => value <= top)
       .map((value) => ({ height: heightOf(value), value })),
-    /** From 0 to a value, up or down; a bar of nothing is still seen. */
+    /** The bar from 0 to a value, up or down. It has a minimum height. */
     barOf: (value: number) => {
       const [foot, end] = [heightOf(Math.max(0, bottom)), heightOf(value)]
       const height = Math.max(SHORTEST_BAR, Math.abs(end - foot))

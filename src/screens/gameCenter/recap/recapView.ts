@@ -18,14 +18,14 @@ const slicesOf = sliceReader(...FIGURES, 'matchupState', 'teamRosterState')
 
 type Slices = ReturnType<typeof slicesOf>
 
-/** The positions that a league's charts tell apart; its flex slots take players of these. */
+/** The league's positions without flex positions, whose players belong to the others. */
 const chartPositions = (positionIds: readonly string[] = []) =>
   positionIds
     .filter((id) => !flexPositionIds.has(id))
     .map((id) => rosterSlotPositionIds[id])
     .filter(doesExist)
 
-/** The player who decided a team's week, with how his own game ended. */
+/** The team's most important player of the week, with the result of their game. */
 const differenceMakerOf = (
   { name, players }: RecapTeam,
   { playerState, qorState }: Slices,
@@ -57,7 +57,7 @@ const viewOf = (id: SelectedId, slices: Slices) => {
   const differenceMakers = teams?.map((team) => differenceMakerOf(team, slices, id)) ?? []
   return {
     currentWeek: getCurrentWeek(gameState),
-    /** Both or nobody: the card sets them side by side. */
+    /** Both teams' players; empty if one is missing. */
     differenceMakers: differenceMakers.every(doesExist) ? differenceMakers : [],
     hasLeagueSettings: Boolean(leagueSettings),
     positions: chartPositions(leagueSettings?.positionIds),
@@ -72,11 +72,11 @@ type RecapView = ReturnType<typeof viewOf>
 
 interface Opened extends FocusProps {
   readonly teamId?: string
-  /** A page that is loaded anew has forgotten which week was picked. */
+  /** Needed after a reload, which resets the selected week. */
   readonly week?: number
 }
 
-/** The recap of a team's matchup in the week that the user has picked, as it was last in view. */
+/** Shapes the recap of a team's matchup in the selected week. It only changes while in view. */
 export const createRecapView = () => {
   const update = keptView(viewOf)
   const show = heldOutOfView<RecapView>()

@@ -8,7 +8,7 @@ interface Props<Item> {
   readonly renderCard: (item: Item) => ReactElement
 }
 
-/** Cards of one width side by side. */
+/** A horizontal list of cards. */
 export const CardRow = <Item,>({ cardWidth, data, keyOf, renderCard }: Props<Item>) => {
   const { width } = useWindowDimensions()
   return (
@@ -16,7 +16,7 @@ export const CardRow = <Item,>({ cardWidth, data, keyOf, renderCard }: Props<Ite
       contentContainerStyle={styles.content}
       data={data}
       horizontal
-      // The first view waits for no more than it shows.
+      // Draws only the visible cards first.
       initialNumToRender={Math.ceil(width / cardWidth)}
       keyExtractor={keyOf}
       renderItem={({ item }) => <View style={{ width: cardWidth }}>{renderCard(item)}</View>}
@@ -28,6 +28,6 @@ export const CardRow = <Item,>({ cardWidth, data, keyOf, renderCard }: Props<Ite
 
 const styles = StyleSheet.create({
   list: { flexGrow: 0 },
-  // Room for the cards' shadows.
+  // Space for the cards' shadows.
   content: { gap: 8, paddingBottom: 2, paddingHorizontal: 8 },
 })

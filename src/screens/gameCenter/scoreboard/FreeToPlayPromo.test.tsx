@@ -9,7 +9,7 @@ test.each([
   ['sundaypicks', true, 'See my picks'],
   ['cardpack', false, 'Open pack'],
   ['cardpack', true, 'See my cards'],
-] as const)('%s, entered: %s, leads on by "%s"', (game, opened, button) => {
+] as const)('the card of %s (already entered: %s) has the button "%s"', (game, opened, button) => {
   const open = jest.fn()
   jest.mocked(useFreeToPlay).mockReturnValue({ open, opened })
   render(<FreeToPlayPromo campaign="test" environment="production" game={game} userId="ann" />)

@@ -16,15 +16,15 @@ import { PROMOS } from './promos'
 type Game = keyof typeof PROMOS
 
 interface Props {
-  /** Tells the game's page which place in the app has led there. */
+  /** Tells the game's page where in the app the user came from. */
   readonly campaign: string
   readonly environment: string
   readonly game: Game
-  /** Of the account service; "" for nobody. */
+  /** Account id; "" if nobody is signed in. */
   readonly userId: string
 }
 
-/** Invites to one of the league's other games, or tells that the user is in it. */
+/** Promotes one of the league's other games, or shows that the user has entered it. */
 export const FreeToPlayPromo = memo((promo: Props) => {
   const { open, opened } = useFreeToPlay(promo)
   const { artwork, description, entered, headline, invitation } = PROMOS[promo.game]

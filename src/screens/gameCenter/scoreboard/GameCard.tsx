@@ -22,7 +22,7 @@ const headerColor = ({ dark, postgame, pregame }: Props) => {
 
 const figureOfTeam = ({ record, score }: Team, pregame: boolean) => (pregame ? record : score)
 
-/** A game of the real league: how it stands, and its clubs with their scores or their records. */
+/** A game of the real league, with the clubs' scores or records. */
 export const GameCard = (game: Props) => {
   const { awayTeam, dark = false, homeTeam, onPress, postgame, pregame, selected } = game
   const header = getGameHeader(game)
@@ -91,7 +91,7 @@ const TeamRow = ({ dark, hasBall, hasLost, teamAbbr, value }: RowProps) => {
 }
 
 const styles = StyleSheet.create({
-  // With the section's own margins it is 32 high.
+  // With the section's margins, the height is 32.
   header: { justifyContent: 'center', minHeight: 16 },
   state: {
     color: COLORS.SCORPION,

@@ -14,10 +14,9 @@ type Props = Pick<ScoreboardView, 'adConfig' | 'currentWeek' | 'id' | 'leagueNam
 
 const MATCHUPS_ABOVE_AD = isTablet() ? 2 : 3
 
-/** On a phone the others lie further down. */
+/** Number of matchups that are visible on a phone at first. */
 const FIRST_MATCHUPS = 1
 
-/** Every matchup of the league's week. */
 export const LeagueMatchups = memo((props: Props) => {
   const { adConfig, currentWeek, id, leagueName, matchups } = props
   const { categoryId, title } = adConfig

@@ -13,13 +13,13 @@ import { GameCard } from './GameCard'
 
 interface Props {
   readonly games: readonly ScheduleGame[]
-  /** They are on their way, and their place is kept for them. */
+  /** Keeps space for the games while they load. */
   readonly isLoading: boolean
-  /** By which the league's site knows the visitor again. */
+  /** The visitor's id for the analytics of the league's site. */
   readonly marketingCloudId: string
 }
 
-/** A game's page with what its own analytics need. */
+/** Adds the visitor's id to a game's page. */
 const withVisitor = (page: string, mcid: string) => {
   const query = new URLSearchParams({
     mcid,
@@ -32,12 +32,12 @@ const withVisitor = (page: string, mcid: string) => {
   return `${page}${page.includes('?') ? '&' : '?'}${query}`
 }
 
-/** With the room for their shadows. */
+/** Includes the space for shadows. */
 const CARDS_HEIGHT = 106
 
 const keyOf = ({ gameId }: ScheduleGame) => gameId
 
-/** The real league's games of the week, each of which leads to its own page. */
+/** The real league's games of the week. A tap opens the game's page. */
 export const QorGames = memo(({ games, isLoading, marketingCloudId }: Props) => {
   if (!games.length && !isLoading) return null
   return (

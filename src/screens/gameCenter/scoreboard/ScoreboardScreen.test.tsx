@@ -1,37 +1,29 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { fireEvent, render, screen } from '@testing-library/react-native'
 import { Provider } from 'react-redux'
-import { backend, openStore } from '@/api/vuzazad/actions/fakeBackend'
 import { getState } from '@/api/vuzazad/actions/game'
 import { getUserLeaguesAndSettings } from '@/api/vuzazad/actions/league'
-import { currentGameId, sampleLeague, sampleReply, sampleTeam } from '@/domain/league/sampleReply'
 import { debouncedNavigate } from '@/navigation/navigationFunctions'
 import { setLeagueId, setWeek } from '@/store/selectedSlice'
+import { backend, openStore } from '@/testing/fakeBackend'
+import { currentGameId, sampleLeague, sampleReply, sampleTeam } from '@/testing/league/sampleReply'
+import { pass, settle } from '@/testing/steps'
 import { ScoreboardCard } from '../cards/ScoreboardCard'
 import { ScoreboardScreen } from './ScoreboardScreen'
 
-jest.mock('@/platform/network/http')
 jest.mock('@/navigation/navigationFunctions', () => ({ debouncedNavigate: jest.fn() }))
-jest.mock('@react-navigation/native', () => ({
-  ...jest.requireActual('@react-navigation/native'),
-  useIsFocused: () => true,
-}))
 
 jest.mock('../cards/ScoreboardCard', () => ({ ScoreboardCard: jest.fn(() => null) }))
 
 const card = jest.mocked(ScoreboardCard)
 
 beforeEach(() => {
-  jest.useFakeTimers()
   card.mockClear()
 })
-afterEach(() => jest.useRealTimers())
-
-const settle = () => act(() => jest.advanceTimersByTimeAsync(1000))
 
 const CURRENT_WEEK = 6
 const PASSING_TOUCHDOWNS = '6'
 
-/** Each team has one player, who is worth his number of touchdowns. */
+/** Team → touchdowns of its only player. */
 const TOUCHDOWNS = { 1: 1, 2: 2, 3: 5, 4: 0 }
 
 const playersWith = (touchdowns: Readonly<Record<string, number>>, week: string) =>
@@ -135,13 +127,13 @@ const drawnCards = () =>
     topScoringTeam,
   }))
 
-test('a past week names its best players and its top score, and says what is missing', async () => {
+test('a past week shows its best players and the top score, and messages for missing parts', async () => {
   await open(CURRENT_WEEK - 1)
   expect(drawnCards()).toEqual([
     { points: 4, team: 'Team 1', topScoringTeam: false },
     { points: 20, team: 'Team 3', topScoringTeam: true },
   ])
-  expect(screen.getByText('Error loading games')).toBeTruthy()
+  expect(screen.getByText('Couldn’t load games')).toBeTruthy()
 
   fireEvent.press(screen.getByText('P. 3'))
   expect(debouncedNavigate).toHaveBeenLastCalledWith(
@@ -161,10 +153,10 @@ test('a past week names its best players and its top score, and says what is mis
   expect(screen.getByText('P. 2')).toBeTruthy()
 })
 
-test('while games are on the points follow them, and only their own matchup is drawn anew', async () => {
+test('during games the points are updated, and only the changed matchup is redrawn', async () => {
   await open(CURRENT_WEEK)
   card.mockClear()
   backend(answers({ ...TOUCHDOWNS, 3: 6 }))
-  await act(() => jest.advanceTimersByTimeAsync(30_000))
+  await pass(30_000)
   expect(drawnCards()).toEqual([{ points: 24, team: 'Team 3', topScoringTeam: false }])
 })

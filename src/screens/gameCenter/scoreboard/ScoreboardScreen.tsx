@@ -45,7 +45,7 @@ const missingPart = ({ games, matchups }: Pick<ScoreboardView, 'games' | 'matchu
   return games.length ? null : 'games'
 }
 
-/** A week of the selected league: who scored most, the real games and every matchup. */
+/** A week of the selected league: the best players, the real games and all matchups. */
 export const BaseScoreboardScreen = (props: Props) => {
   const { environment, isFocused, marketingCloudId, userId, view } = props
   const { adConfig, currentWeek, games, id, matchups } = view
@@ -55,12 +55,12 @@ export const BaseScoreboardScreen = (props: Props) => {
   const isShown = isFocused && leagueId !== ''
   const { hasEnded, isRefreshing, refresh, reload, status } = useLoad(
     isShown,
-    (manner, isAnew) => props.loadScoreboard(id, manner, isAnew),
+    (manner, bypassesCache) => props.loadScoreboard(id, manner, bypassesCache),
     [leagueId, season, week],
     { isKnown: view.isKnown, maxAge: MINUTE },
   )
 
-  // Also after a failure, which may be that of one request among many.
+  // Also updates after a failure, since only one of several requests can have failed.
   const isLive = isShown && hasEnded && view.isUnderWay
   useRepeatedLoad(isLive, () => props.followScoreboard(id), [leagueId, week, view.areGamesRunning])
 
@@ -109,7 +109,7 @@ export const BaseScoreboardScreen = (props: Props) => {
           matchups={matchups}
         />
         {status === 'failed' && missing ? (
-          <LoadFailure onPress={reload} text={`Error loading ${missing}`} />
+          <LoadFailure onPress={reload} text={`Couldn’t load ${missing}`} />
         ) : null}
       </View>
       <TabTracker
@@ -124,7 +124,7 @@ export const BaseScoreboardScreen = (props: Props) => {
 export const ScoreboardScreen = withNavigationFocus(connector(BaseScoreboardScreen))
 
 const styles = StyleSheet.create({
-  // The bar above goes on here, on which the week's number can be read.
+  // Continues the dark header, so that the week's number is readable.
   top: { alignItems: 'center', backgroundColor: COLORS.MIDNIGHT, paddingTop: 8 },
   week: {
     color: COLORS.WHITE,

@@ -10,7 +10,7 @@ type Game = Pick<
 export const isAtHalf = ({ gameClock, halftime }: Pick<Game, 'gameClock' | 'halftime'>) =>
   halftime || gameClock.toLowerCase().startsWith('half')
 
-/** "Q3 04:25" names its quarter, "04:25" leaves it to the game; other texts stand for themselves. */
+/** Reads "Q3 04:25", or "04:25" with the quarter in `period`. Other texts are shown unchanged. */
 const showClock = ({ gameClock, period }: Pick<Game, 'gameClock' | 'period'>) => {
   const quarter = /^Q(\d)/.exec(gameClock)?.[1]
   if (!quarter && !/^\d/.test(gameClock)) return gameClock
@@ -18,7 +18,7 @@ const showClock = ({ gameClock, period }: Pick<Game, 'gameClock' | 'period'>) =>
   return `${formatGameQuarter(Number(quarter ?? period))} ${time.replace(/^0/, '')}`
 }
 
-/** How a game stands: its kickoff on the device's clock, the running quarter or how it ended. */
+/** A game's state: kickoff in local time, the current quarter, or "Final". */
 export const getGameHeader = (game: Game): string => {
   if (game.pregame) return formattedDate(game.gameDateAndTime, 'EEEE h:mma') || 'TBD'
   if (game.postgame) return 'Final'

@@ -12,7 +12,7 @@ import type { Manner } from '@/store/asyncAction'
 import type { AppThunk } from '@/store/types'
 import { realWeekOf, TOP_PLAYER_COUNT } from './scoreboardWeek'
 
-/** The scores are worth having where the list of games is an older one. */
+/** Loads the real games and their scores. Scores are also loaded if the list of games fails. */
 const loadRealGames =
   (realWeek: SeasonWeek): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
@@ -44,26 +44,26 @@ const loadWeek =
   }
 
 /**
- * A league's matchups and best players of a week, and the real games in which they play. Whoever
- * comes back while games go on brings them up to date and follows them, by one load.
+ * Loads a week's matchups, best players and real games. Cached for a moment, so that returning to
+ * the screen and polling don't load twice.
  */
-export const loadScoreboard = (id: SelectedId, manner?: Manner, isAnew = false) =>
+export const loadScoreboard = (id: SelectedId, manner?: Manner, bypassesCache = false) =>
   createApiThunk({
     key: `${matchupActions.GET_GAME_SCOREBOARD_SUCCESS}-${id.leagueId}-${id.season}-${id.week}`,
     manner,
     thunk: loadWeek(id, manner),
-    ttl: isAnew ? 0 : undefined,
+    ttl: bypassesCache ? 0 : undefined,
   })
 
 const PAUSE = 30_000
 
-/** Follows the games while any go on; resolves with the pause until the next time. */
+/** Updates the scoreboard during games. Resolves with the pause before the next update. */
 export const followScoreboard =
   (id: SelectedId): AppThunk<Promise<number | null>> =>
   async (dispatch, getState) => {
     const { gameState } = getState()
     const isRunning = hasWeekGamesRunning({ gameState, week: id.week })
-    // What the last game has brought since the last look still comes.
+    // Also loads once after the last game, for its final points.
     if (isRunning || hasWeekGamesStarted({ gameState }))
       await dispatch(loadScoreboard(id, 'quietly'))
     return isRunning ? PAUSE : null

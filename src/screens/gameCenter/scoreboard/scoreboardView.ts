@@ -46,7 +46,7 @@ const rulesOf = ({ leagueId }: SelectedId, { gameState, leagueState }: Slices) =
 
 type TopPlayerRow = ReturnType<typeof getTopPlayers>[number]
 
-/** The week's best of a position, the first one first, and an empty place for each who is missing. */
+/** The week's best players of a position, best first, filled up with empty places. */
 const topPlayersOf = (position: string, id: SelectedId, slices: Slices) => {
   const { leagueState, playerState, playerStatsState, qorState } = slices
   const { leagueId, season, week } = id
@@ -59,7 +59,7 @@ const topPlayersOf = (position: string, id: SelectedId, slices: Slices) => {
     const { playerId, qorTeamId } = row
     const playerQorGame = getQorGameByTeamId({ qorState, qorTeamId, season, week })
     const ofPlayer = { playerId, playerQorGame, playerStatsState, scoringConfig, season, week }
-    // Sums of fractions leave traces behind the hundredths.
+    // Rounded, since sums of fractions aren't exact.
     return Number(getPlayerPoints(ofPlayer).actual.toFixed(2))
   }
   const best = getTopPlayers({ leagueId, leagueState, playerState, position, query })
@@ -89,7 +89,7 @@ export type TopPlayersOfPosition = ReturnType<typeof topPlayersOf>
 const kickoffOf = ({ gameDateAndTime }: ScheduleGame) =>
   parseDate(gameDateAndTime)?.getTime() ?? Number.MAX_VALUE
 
-/** The running games first, and each kind in the order of kickoffs. */
+/** Live games first, then by kickoff. */
 const gamesOf = (id: SelectedId, { qorState }: Slices) =>
   getQorDisplaySchedule({ qorState, week: realWeekOf(id) }).sort(
     (one, other) => Number(other.ingame) - Number(one.ingame) || kickoffOf(one) - kickoffOf(other),
@@ -162,8 +162,8 @@ const viewOf = (id: SelectedId, slices: Slices) => {
 export type ScoreboardView = ReturnType<typeof viewOf>
 
 /**
- * The scoreboard of the selected league and week. What stays as it was stays the same object, and
- * out of view nothing is worked out anew.
+ * Shapes the scoreboard of the selected league and week. Unchanged parts stay the same objects. It
+ * only changes while in view.
  */
 export const createScoreboardView = () => {
   const update = keptView(viewOf, areSlicesSame)

@@ -37,7 +37,7 @@ const BaseHomeLeagueCard = ({ card, ...presses }: CardProps<HomeCards['leagues']
 
 const HomeLeagueCard = connector(BaseHomeLeagueCard)
 
-/** A place in an automatic draft that still waits for its league. */
+/** A place in an automatic draft that has no league yet. */
 const BaseAutopickCard = ({
   card,
   onAutopickCardToggle,
@@ -56,7 +56,7 @@ const BaseAutopickCard = ({
 
 const AutopickCard = connector(BaseAutopickCard)
 
-/** The user's leagues: pages to swipe on a phone, one below the other on a tablet. */
+/** The user's leagues: a carousel on phones, a list on tablets. */
 export const LeagueCards = ({ autopicks, leagues }: HomeCards) => {
   const { isTablet } = useContext(LayoutContext)
   const cards = [
@@ -67,7 +67,7 @@ export const LeagueCards = ({ autopicks, leagues }: HomeCards) => {
   return (
     <Carousel
       data={cards}
-      // The others are drawn once the first one stands.
+      // Draws the first card first.
       initialNumToRender={1}
       marginHorizontal={0}
       renderItem={({ item }) => item}

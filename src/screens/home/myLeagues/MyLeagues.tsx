@@ -22,7 +22,7 @@ const AD = { adUnitId: '/home', customTargeting: { title: 'landing' }, viewportT
 
 const FULL = 'You have joined the max number of leagues for QOR Razedod. Good luck this season!'
 
-/** A tablet's window can be as narrow as a phone's. */
+/** `hasRoom` is false in narrow windows, also on tablets. */
 const MoreLeagues = ({ hasRoom }: { readonly hasRoom: boolean }) => (
   <View style={styles.buttons}>
     <View style={styles.button}>
@@ -50,11 +50,11 @@ const MoreLeagues = ({ hasRoom }: { readonly hasRoom: boolean }) => (
 
 type Props = Pick<Home, 'cards' | 'registration'>
 
-/** The leagues of the user, what there is to say of them, and the ways into more. */
+/** The user's leagues, messages about them, and buttons to join or create more. */
 export const MyLeagues = (props: PropsWithChildren<Props>) => {
   const { cards, children, registration } = props
   const { formFactor, isTablet } = useContext(LayoutContext)
-  // Until then nobody knows which ads the user agrees to.
+  // Before start-up has ended, the user's consent to ads isn't known.
   const ad = { ...AD, showPlaceholder: !useHasStarted() }
   return (
     <>
@@ -99,7 +99,7 @@ const styles = StyleSheet.create({
   sponsor: { height: 46, justifyContent: 'center' },
   cards: { paddingTop: 8 },
   buttons: { flexDirection: 'row', gap: 8, paddingTop: 16 },
-  // On the page's own ground their faint face would seem disabled.
+  // On the grey page, the default background would look disabled.
   button: { backgroundColor: COLORS.WHITE, borderRadius: 8, flex: 1 },
   note: { paddingTop: 16 },
   banner: { paddingTop: 16 },

@@ -40,7 +40,7 @@ test.each<[LeagueCardFooter, string, keyof LeaguePresses, unknown]>([
   expect(presses[press]).toHaveBeenCalledWith(argument)
 })
 
-test('in the season a card leads to the league and to the matchup', () => {
+test('during the season, a card has buttons for the league and the matchup', () => {
   const { onLeftButtonPress, onRightButtonPress } = footerOf({ kind: 'leagueAndMatchup' })
   onLeftButtonPress?.()
   expect(presses.onLeagueButtonPress).toHaveBeenCalledWith('7')

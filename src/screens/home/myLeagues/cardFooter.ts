@@ -15,7 +15,7 @@ export interface LeaguePresses {
   readonly onMatchupButtonPress: OnLeague
 }
 
-/** What a league's card offers or tells, in the words and buttons of the card. */
+/** Converts a card's footer data to its text or buttons. */
 export const cardFooter = (
   { footer, leagueId }: Pick<LeagueCardData, 'footer' | 'leagueId'>,
   presses: LeaguePresses,

@@ -1,4 +1,3 @@
-import { getUserId } from '@/auth/userSelectors'
 import { FeatureService } from '@/config/features/FeatureService'
 import {
   FEATURE_DRAFT_ALLOW_LIVE,
@@ -9,10 +8,11 @@ import { getLeagueTeamsByUserId, type HeldLeagues } from '@/domain/league/select
 import type { LastLeagues } from '@/store/homeSlice'
 import { keptView } from '@/store/keptView'
 import type { RootState } from '@/store/types'
+import { getUserId } from '@/store/userSelectors'
 
 export type HomeCards = LastLeagues['cards']
 
-// Each load brings the server's time and new points, and seldom changes a card.
+// Most loads only change the server's time and points, and no card.
 const getCards = keptView(
   (
     leagueState: HeldLeagues,
@@ -36,14 +36,16 @@ const getCards = keptView(
   },
 )
 
-/** One card for each league of the user and each of his automatic drafts; the same until one changes. */
+/**
+ * Cards of the user's leagues and automatic drafts. Returns the same object until a card changes.
+ */
 export const getLeagueCardData = ({
   gameState,
   leagueState,
   matchupState,
   userState,
 }: RootState) => {
-  // The status changes with every request; the leagues seldom do.
+  // Ignores the status, which changes with every request.
   const { status: _status, ...held } = leagueState
   return getCards(held, gameState.vuzazad, matchupState.teamMatchups, getUserId(userState))
 }

@@ -1,4 +1,4 @@
-import { QORAPIConfig } from '@/auth/QORAPIConfig'
+import { QORAPIConfig } from '@/config/QORAPIConfig'
 import { httpRequest } from '@/platform/network/http'
 import { share } from '@/platform/system/share'
 import { showDialog } from '@/platform/views/dialog'
@@ -6,8 +6,6 @@ import { leagueActions } from '@/store/actionTypes/league'
 import { createVuzazadStore } from '@/store/getStore'
 import { onActivateLeagueButtonPress, onInviteFriendsButtonPress } from './leaguePresses'
 
-jest.mock('@/platform/views/dialog')
-jest.mock('@/platform/network/http')
 jest.mock('@/platform/system/share')
 
 beforeEach(() => jest.clearAllMocks())
@@ -25,7 +23,7 @@ const activate = async () => {
   return store.getState().flowState.alerts
 }
 
-test('a league that is back is welcomed', async () => {
+test('renewing a league shows a confirmation', async () => {
   answer(200, { results: {} })
   expect(await activate()).toEqual([
     expect.objectContaining({
@@ -36,7 +34,7 @@ test('a league that is back is welcomed', async () => {
   expect(showDialog).not.toHaveBeenCalled()
 })
 
-test('a league that is on its way back is asked for once, whatever else loads', async () => {
+test('a league is only renewed once, even if the button is pressed again', async () => {
   answer(200, { results: {} })
   const { dispatch } = createVuzazadStore()
   const press = () => dispatch(onActivateLeagueButtonPress({ gameId: '102024', leagueId: '7' }))
@@ -49,8 +47,8 @@ test('a league that is on its way back is asked for once, whatever else loads', 
 
 test.each([
   ['the server’s reason', { errors: [{ message: 'Too late' }] }, 'Too late'],
-  ['that something went wrong', {}, 'Something went wrong. Please try again later.'],
-])('a refusal tells %s', async (_name, body, message) => {
+  ['a general message without one', {}, 'Something went wrong. Please try again later.'],
+])('after a refusal, the dialog shows %s', async (_name, body, message) => {
   answer(409, body)
   expect(await activate()).toEqual([])
   expect(showDialog).toHaveBeenCalledWith({ title: 'Error', message })
@@ -63,7 +61,7 @@ test.each([
     1,
     0,
   ],
-  ['is called off, with a word, when there is none', {}, 0, 1],
+  ['without an address shows an error', {}, 0, 1],
 ])('an invitation %s', async (_name, body, shares, dialogs) => {
   answer(200, body)
   jest.mocked(share).mockResolvedValue({ action: 'sharedAction' })

@@ -18,7 +18,7 @@ import { setLeagueId } from '@/store/selectedSlice'
 import type { AppThunk } from '@/store/types'
 import { trackingValues } from '@/tracking/trackingValues'
 
-// What the buttons of a league's card do.
+// Actions of the buttons on league cards.
 
 const { action } = trackingValues
 
@@ -54,7 +54,10 @@ export const onEnterDraftButtonPress =
     dispatch(openDraft(leagueId))
   }
 
-/** The way back leads through the commissioner's tools, where there are any, and the league's tab. */
+/**
+ * Opens the rules. The back button leads through the commissioner's tools, if any, and the league
+ * tab.
+ */
 export const onLeagueRulesButtonPress =
   (leagueId: string): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
@@ -95,7 +98,7 @@ export const onInviteFriendsButtonPress =
   }
 
 interface PreviousLeague {
-  /** Last season's. */
+  /** Game id of last season. */
   readonly gameId: string
   readonly leagueId: string
 }
@@ -105,7 +108,7 @@ export const onLeagueReminderToActivateButtonPress = ({ gameId, leagueId }: Prev
     leagueId,
   )
 
-/** The leagues that are on their way back. */
+/** Leagues that are being renewed. */
 const returning = new Set<string>()
 
 export const onActivateLeagueButtonPress =

@@ -10,7 +10,7 @@ interface Props {
   readonly B: Variant
 }
 
-/** Draws the variant that the user was given; who takes no part sees the first. */
+/** Draws the user's variant. Users who aren't in the test see variant A. */
 export const ABTest = ({ A, B, target }: Props) => {
   const experience = useMemo(() => ABTestService.shared.getExperience(target), [target])
   if (!experience.id || experience.id === 'A') return A(experience)

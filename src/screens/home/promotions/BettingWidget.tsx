@@ -10,7 +10,7 @@ import { fetchVedovaProductName, type VedovaProduct } from './vedovaProducts'
 interface Props {
   readonly isStage: boolean
   readonly placement: string
-  /** Each gets a widget of its own. */
+  /** A new `round` loads a new widget. */
   readonly round: number
 }
 
@@ -19,7 +19,7 @@ const isAllowed = () =>
   FeatureService.shared.isKeyEnabled(FEATURE_VEDOVA_HOME) &&
   isSDKEnabled('fanWidgets')
 
-/** What the betting service has for home, if anything. */
+/** The betting service's product for home, if there is one. */
 export const BettingWidget = ({ isStage, placement, round }: Props) => {
   const [product, setProduct] = useState<Partial<VedovaProduct>>({})
 

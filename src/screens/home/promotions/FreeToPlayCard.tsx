@@ -20,7 +20,7 @@ interface Props {
   readonly userId: string
 }
 
-/** One of the league's other games, and whether the user plays it already. */
+/** One of the league's other games, with a button or a note that the user has entered it. */
 export const FreeToPlayCard = ({ environment, item, userId }: Props) => {
   const game = FREE_TO_PLAY_GAME_SLUGS.get(item.slug) ?? DEFAULT_GAME
   const [invitation, confirmation] = FREE_TO_PLAY_BUTTON_TEXTS[game]
@@ -74,7 +74,7 @@ const styles = StyleSheet.create({
     borderRadius: 4,
     flexDirection: 'row',
     gap: 8,
-    // As the invitation's button, so that the cards line up.
+    // The height of the button that it replaces.
     height: 32,
     justifyContent: 'center',
   },

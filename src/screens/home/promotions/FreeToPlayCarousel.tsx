@@ -12,7 +12,6 @@ interface Props {
   readonly userId: string
 }
 
-/** The league's other games, side by side. */
 export const FreeToPlayCarousel = ({ data, ...user }: Props) => {
   const games = data.filter(({ slug }) => FREE_TO_PLAY_GAME_SLUGS.has(slug))
   return (
@@ -40,7 +39,7 @@ export const FreeToPlayCarousel = ({ data, ...user }: Props) => {
 }
 
 const styles = StyleSheet.create({
-  // The cards' shadows reach beyond the list.
+  // Shows the cards' shadows outside of the list.
   list: { overflow: 'visible' },
   cards: { gap: 8 },
   disclosure: {

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native'
 import { type ConnectedProps, connect } from 'react-redux'
-import { getUserId } from '@/auth/userSelectors'
 import { Button } from '@/components/button/Button'
 import { Card } from '@/components/card/Card'
 import { CardItem } from '@/components/card/CardItem'
@@ -12,6 +11,7 @@ import { isLeaguePostDraft } from '@/domain/league/roles'
 import { getLeagues } from '@/domain/league/selectors'
 import { openPerks } from '@/navigation/perks'
 import type { RootState } from '@/store/types'
+import { getUserId } from '@/store/userSelectors'
 import { memoize } from '@/util/memoize'
 
 const getPerks = memoize(getPerksConfig)
@@ -22,7 +22,7 @@ const connector = connect(({ configState, leagueState, userState }: RootState) =
   userId: getUserId(userState),
 }))
 
-/** What there is to win by playing. */
+/** Promotes the prizes. */
 export const BasePerksCard = ({ perks, ...visitor }: ConnectedProps<typeof connector>) => {
   const { bodyText, buttonText, image, title, url } = perks
   if (!url) return null

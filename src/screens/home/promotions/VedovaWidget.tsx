@@ -10,7 +10,10 @@ interface Props {
   readonly widgetType?: string | undefined
 }
 
-/** The betting service's own view. It takes its settings once: another product needs a new one. */
+/**
+ * The betting service's native view. Its settings can't change, so another product needs a new
+ * view.
+ */
 export class VedovaWidget extends Component<Props> {
   private readonly view = createRef<ComponentRef<typeof FanEngagementView>>()
   private frame = 0

@@ -1,6 +1,6 @@
 import type { FreeToPlayGame } from '@/components/freeToPlay/games'
 
-/** The games that the editors promote, by the slug of their entry. */
+/** Slug of the editorial entry → game. */
 export const FREE_TO_PLAY_GAME_SLUGS: ReadonlyMap<string, FreeToPlayGame> = new Map([
   ['sunday-picks', 'sundaypicks'],
   ['card-pack', 'cardpack'],
@@ -8,7 +8,7 @@ export const FREE_TO_PLAY_GAME_SLUGS: ReadonlyMap<string, FreeToPlayGame> = new 
 
 export const DEFAULT_GAME: FreeToPlayGame = 'sundaypicks'
 
-/** A button's text before and after the user has entered the game. */
+/** Texts before and after the user has entered the game. */
 export const FREE_TO_PLAY_BUTTON_TEXTS: Readonly<
   Record<FreeToPlayGame, readonly [string, string]>
 > = {

@@ -1,7 +1,6 @@
 import { httpRequest } from '@/platform/network/http'
 import { BETTING_CONTENT_ALLOWED_URL, fetchVedovaProductName } from './vedovaProducts'
 
-jest.mock('@/platform/network/http')
 jest.mock('@/platform/system/buildSettings', () => ({
   buildSetting: (name: string, fallback: string) =>
     name.includes('BETTING') ? 'https://bets.test' : fallback,
@@ -26,7 +25,7 @@ test.each([
     codeOf('Fanduel'),
     { productName: 'qor-fanduel-native', widgetType: 'mainLines' },
   ],
-  ['nothing for a product that isn’t sold', codeOf('DraftKings'), {}],
+  ['nothing for an unavailable product', codeOf('DraftKings'), {}],
   ['nothing without a product', '', {}],
 ])('home gets %s', async (_name, service, product) => {
   redirectTo(`https://bets.test/pixel.png?service=${service}`)
@@ -34,7 +33,7 @@ test.each([
   expect(send).toHaveBeenLastCalledWith(`${BETTING_CONTENT_ALLOWED_URL}?client=QOR&placement=`)
 })
 
-test('a service that is down has nothing to show', async () => {
+test('nothing is shown if the service is down', async () => {
   send.mockRejectedValue(new Error('Network request failed'))
   expect(await fetchVedovaProductName({ isStage: true, placement: 'home' })).toEqual({})
 })

@@ -3,10 +3,10 @@ import { httpRequest } from '@/platform/network/http'
 
 const selector = setting('BETTING_SELECTOR')
 
-/** Where the betting service chooses a product; "" in a build without the service. */
+/** Address at which the betting service chooses a product; "" in builds without the service. */
 export const BETTING_CONTENT_ALLOWED_URL = selector && `${selector}/QOR/selector/image`
 
-/** A place in which the service is sure to have a product to test with. */
+/** A location for which the service always has a product, for tests. */
 const TEST_ADDRESS = setting('BETTING_TEST_ADDRESS')
 
 const CHANNELS = ['QOR', 'QORSyndication', 'QORVuzazad']
@@ -33,7 +33,7 @@ const NOT_SOLD = [
   'QOR_QORVuzazad_DraftKings_Mainlines_Native_Pixel_1x1',
 ]
 
-/** What the widget is told to show, by the service's name for it. */
+/** The service's product name → settings of the widget. */
 export const VEDOVA_PRODUCTS: ReadonlyMap<string, VedovaProduct> = new Map(
   CHANNELS.flatMap((channel) =>
     SPORTSBOOKS.flatMap((sportsbook) => productsOf(channel, sportsbook)),
@@ -46,7 +46,7 @@ interface Wanted {
   readonly placement: string
 }
 
-/** The product for a place in the app; nothing when the service has none for this user. */
+/** The product for a place in the app; `{}` if the service has none for this user. */
 export const fetchVedovaProductName = async ({
   isStage,
   keyword,
@@ -60,11 +60,11 @@ export const fetchVedovaProductName = async ({
     ...(isStage && { useip: TEST_ADDRESS }),
   })
   try {
-    // The answer lies in the address to which the service redirects.
+    // The service answers with a redirect, whose address names the product.
     const { url } = await httpRequest(`${BETTING_CONTENT_ALLOWED_URL}?${query}`)
     return VEDOVA_PRODUCTS.get(new URL(url).searchParams.get('service') ?? '') ?? {}
   } catch {
-    // A place without a product stays empty.
+    // Without an answer, the place stays empty.
     return {}
   }
 }

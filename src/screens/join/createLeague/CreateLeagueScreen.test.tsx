@@ -1,26 +1,17 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { fireEvent, render, screen } from '@testing-library/react-native'
 import { Provider } from 'react-redux'
-import { backend, openStore, requests } from '@/api/vuzazad/actions/fakeBackend'
-import { currentGameId, sampleLeague, sampleReply, sampleTeam } from '@/domain/league/sampleReply'
 import { NavigationService } from '@/navigation/NavigationService'
 import { showDialog } from '@/platform/views/dialog'
+import { backend, openStore, requests } from '@/testing/fakeBackend'
+import { currentGameId, sampleLeague, sampleReply, sampleTeam } from '@/testing/league/sampleReply'
+import { settle } from '@/testing/steps'
 import { CreateLeagueScreen } from './CreateLeagueScreen'
 
 jest.mock('@/auth/askForAccount', () => ({ askForAccount: async () => true }))
-jest.mock('@/platform/network/http')
-jest.mock('@/platform/views/dialog')
-jest.mock('@react-navigation/native', () => ({
-  ...jest.requireActual('@react-navigation/native'),
-  useIsFocused: () => true,
-}))
 
-beforeEach(() => jest.useFakeTimers())
-afterEach(() => jest.useRealTimers())
-
-const settle = () => act(() => jest.advanceTimersByTimeAsync(1000))
 const navigate = jest.spyOn(NavigationService, 'navigate').mockReturnValue()
 
-test('a refused league is mended where it stands, and then opened', async () => {
+test('a refused league can be corrected in the form, and then opens', async () => {
   const errors = [{ id: 'leagueName', message: 'Letters and numbers only.' }]
   backend({ 'registration/createleague': { status: 400, body: { errors } } })
   const store = openStore()
@@ -61,7 +52,7 @@ test('a refused league is mended where it stands, and then opened', async () => 
   expect(navigate).toHaveBeenCalledWith('app-navigator', { screen: 'league-navigator' })
 })
 
-test('a league whose news got lost on its way isn’t founded twice', async () => {
+test('after a lost reply, the new league is found and not created again', async () => {
   const own = sampleLeague('8', { name: 'Owls', teams: { 1: sampleTeam('1', '1') } })
   backend({
     'registration/createleague': new Error('Network request failed'),

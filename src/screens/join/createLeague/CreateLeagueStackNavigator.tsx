@@ -2,7 +2,6 @@ import { createFlowStack } from '@/components/stack/createFlowStack'
 import { NAVIGATORS } from '@/navigation/screens'
 import { CreateLeagueScreen } from './CreateLeagueScreen'
 
-/** Founds a league. */
 export const CreateLeagueStackNavigator = createFlowStack(NAVIGATORS.CREATE_LEAGUE, {
   'create-league': CreateLeagueScreen,
 })

@@ -27,7 +27,7 @@ const tellRefusal = (): AppThunk => (dispatch, getState) => {
   dispatch(tellJoinFailure())
 }
 
-/** Makes the user the commissioner of a league of his own, and opens it. */
+/** Creates a league with the user as its commissioner, and opens it. */
 export const foundLeague =
   ({ emailEvents, ...league }: NewLeague, isWanted: () => boolean): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {

@@ -1,19 +1,9 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { fireEvent, render, screen } from '@testing-library/react-native'
 import { Provider } from 'react-redux'
-import { backend, openStore, requests } from '@/api/vuzazad/actions/fakeBackend'
-import { currentGameId } from '@/domain/league/sampleReply'
+import { backend, openStore, requests } from '@/testing/fakeBackend'
+import { currentGameId } from '@/testing/league/sampleReply'
+import { settle } from '@/testing/steps'
 import { CustomLeaguesScreen } from './CustomLeaguesScreen'
-
-jest.mock('@/platform/network/http')
-jest.mock('@react-navigation/native', () => ({
-  ...jest.requireActual('@react-navigation/native'),
-  useIsFocused: () => true,
-}))
-
-beforeEach(() => jest.useFakeTimers())
-afterEach(() => jest.useRealTimers())
-
-const settle = () => act(() => jest.advanceTimersByTimeAsync(1000))
 
 const LEAGUES = [
   { leagueId: '3', name: 'Late', draftDateTime: '2026-09-02T17:00:00Z', draftFormat: 'standard' },
@@ -47,7 +37,7 @@ const chooseFormat = async (format: string) => {
   await settle()
 }
 
-test('leagues stand by the time of their draft, and each choice is asked for once', async () => {
+test('leagues are sorted by draft time, and each filter is loaded only once', async () => {
   backend({ 'registration/leaguedirectory': directory })
   render(
     <Provider store={openStore()}>

@@ -97,7 +97,7 @@ export const BaseCustomLeaguesScreen = ({ days = [], isFocused, ...props }: Prop
           </Dropdown>
         </View>
       </Card>
-      {hasFailed ? <LoadFailure onPress={reload} text="Error loading leagues" /> : null}
+      {hasFailed ? <LoadFailure onPress={reload} text="Couldn’t load leagues" /> : null}
       {isAnswered && !groups.length ? <Text style={styles.none}>No Drafts Scheduled</Text> : null}
       {groups.map(([time, drafted]) => (
         <View key={time}>
@@ -117,7 +117,7 @@ export const BaseCustomLeaguesScreen = ({ days = [], isFocused, ...props }: Prop
   )
 }
 
-/** Private leagues that let everybody in. */
+/** Private leagues that anyone can join. */
 export const CustomLeaguesScreen = connector(withNavigationFocus(BaseCustomLeaguesScreen))
 
 const styles = StyleSheet.create({

@@ -2,7 +2,7 @@ import type { JoinableLeague } from '@/domain/league/types'
 import { groupBy, unique } from '@/util/values'
 import type { DraftFormat } from '../joinLeague/draftChoice'
 
-/** Empty texts stand for any. */
+/** An empty text allows any value. */
 export interface DraftFilter {
   readonly day: string
   readonly format: DraftFormat | ''
@@ -13,7 +13,7 @@ export const addNew = (held: readonly JoinableLeague[], leagues: readonly Joinab
 
 const timeOf = ({ draftDateTime }: JoinableLeague) => draftDateTime ?? ''
 
-/** The leagues that the filter lets through, by the moment of their draft. */
+/** The leagues that match the filter, grouped and sorted by draft time. */
 export const groupByDraft = (leagues: readonly JoinableLeague[], { day, format }: DraftFilter) => {
   const wanted = leagues.filter(
     (league) => timeOf(league).startsWith(day) && (!format || league.draftFormat === format),

@@ -9,12 +9,12 @@ import type { DirectoryQuery } from './directoryQuery'
 import { getFiltersInForce } from './filtersInForce'
 
 interface Props {
-  /** Gets the change that lifts the pressed filter. */
+  /** Called with the change that removes the pressed filter. */
   readonly onPress: (without: DirectoryQuery) => void
   readonly query: DirectoryQuery
 }
 
-/** The filters in force, to be lifted one by one. */
+/** The active filters. A press removes one. */
 export const ActiveFilters = ({ onPress, query }: Props) => {
   const filters = getFiltersInForce(query)
   if (!filters.length) return null

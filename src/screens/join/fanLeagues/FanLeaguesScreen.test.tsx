@@ -1,30 +1,21 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { fireEvent, render, screen } from '@testing-library/react-native'
 import type { ReactNode } from 'react'
 import { Provider } from 'react-redux'
-import { backend, openStore, requests } from '@/api/vuzazad/actions/fakeBackend'
-import { currentGameId, sampleReply } from '@/domain/league/sampleReply'
 import { debouncedNavigate } from '@/navigation/navigationFunctions'
+import { backend, openStore, requests } from '@/testing/fakeBackend'
+import { currentGameId, sampleReply } from '@/testing/league/sampleReply'
+import { settle } from '@/testing/steps'
 import { range } from '@/util/values'
 import { FanLeaguesScreen } from './FanLeaguesScreen'
 import { ClearAllFiltersButton } from './filters/ClearAllFiltersButton'
 import { FanLeaguesFiltersScreen } from './filters/FanLeaguesFiltersScreen'
 
-jest.mock('@/platform/network/http')
 jest.mock('@/navigation/navigationFunctions')
-jest.mock('@react-navigation/native', () => ({
-  ...jest.requireActual('@react-navigation/native'),
-  useIsFocused: () => true,
-}))
-
-beforeEach(() => jest.useFakeTimers())
-afterEach(() => jest.useRealTimers())
-
-const settle = () => act(() => jest.advanceTimersByTimeAsync(1000))
 
 const DIRECTORY = 'registration/leaguedirectory'
 const FIELDS = ['filterIdp', 'filterKeeper', 'filterPpr', 'leagueType', 'searchQuery'] as const
 
-/** A page of so many leagues, with the query as the backend echoes it. */
+/** Replies with one page of leagues and, like the backend, with the query. */
 const directory = (total: number) => (query: URLSearchParams) => {
   const offset = Number(query.get('offset'))
   const count = Number(query.get('count'))
@@ -48,7 +39,7 @@ const directory = (total: number) => (query: URLSearchParams) => {
   )
 }
 
-/** What has been asked of the directory since it was opened, without what is the same each time. */
+/** All requests for leagues after the first one, without the parameters that never change. */
 const asked = () =>
   requests()
     .filter((request) => request.startsWith(`${DIRECTORY}?`))
@@ -71,7 +62,7 @@ const FILTERS = (
   </>
 )
 
-/** The directory, and once it has come its filters above it. */
+/** Opens the directory and then, above it, its filters. */
 const open = async (filters: ReactNode = FILTERS) => {
   const store = openStore()
   const draw = (above?: ReactNode) => (
@@ -91,7 +82,7 @@ const press = (name: string) => fireEvent.press(screen.getByLabelText(name))
 const ticked = () =>
   screen.queryAllByRole('checkbox', { checked: true }).map((box) => box.props.accessibilityLabel)
 
-test('the list goes on page by page until it is whole', async () => {
+test('the list loads page by page until the end', async () => {
   answer({ [DIRECTORY]: directory(250) })
   await open()
   const reachEnd = async () => {
@@ -110,7 +101,7 @@ test('the list goes on page by page until it is whole', async () => {
   expect(debouncedNavigate).toHaveBeenCalledWith('fan-leagues-join', { leagueId: '1' })
 })
 
-test('without an answer there is nothing to search or filter', async () => {
+test('search and filters are hidden until the leagues have loaded', async () => {
   answer({ [DIRECTORY]: 500 })
   await open(null)
   expect(screen.queryByLabelText('Search by league name')).toBeNull()
@@ -120,14 +111,14 @@ test('without an answer there is nothing to search or filter', async () => {
   expect(screen.getByText('No Leagues Found')).toBeOnTheScreen()
 })
 
-test('filters that open before anything was searched count the leagues themselves', async () => {
+test('the filters screen loads the number of leagues if nothing was searched before', async () => {
   answer({ [DIRECTORY]: directory(3) })
   render(<Provider store={openStore()}>{FILTERS}</Provider>)
   await settle()
   expect(screen.getByLabelText('View 3 Leagues')).toBeOnTheScreen()
 })
 
-test('ticks in a row are one search, and quick changes all count', async () => {
+test('filters ticked in a row are one search, and quick changes add up', async () => {
   answer({ [DIRECTORY]: directory(3) })
   await open()
   for (const rule of ['PPR', 'IDP', 'Keepers']) press(rule)
@@ -143,7 +134,7 @@ test('ticks in a row are one search, and quick changes all count', async () => {
   expect(ticked()).toEqual(['Keepers'])
 })
 
-test('filters without an answer can be sent again, or cleared with the others', async () => {
+test('filters stay after a failed search, and can be cleared', async () => {
   answer({ [DIRECTORY]: directory(3) })
   const store = await open()
   press('PPR')
@@ -151,13 +142,13 @@ test('filters without an answer can be sent again, or cleared with the others', 
   answer({ [DIRECTORY]: 500 })
   press('IDP')
   await settle()
-  expect(screen.getByText('Error loading leagues')).toBeOnTheScreen()
+  expect(screen.getByText('Couldn’t load leagues')).toBeOnTheScreen()
   expect(ticked()).toEqual(['PPR', 'IDP'])
   press('Clear all')
   await settle()
   expect(ticked()).toEqual(['PPR', 'IDP'])
   expect(store.getState().flowState.alerts).toMatchObject([
-    { message: 'Your filters couldn’t be cleared.' },
+    { message: 'Your filters couldn’t be cleared. Please try again.' },
   ])
   answer({ [DIRECTORY]: directory(3) })
   press('Clear all')

@@ -13,7 +13,7 @@ const connector = connect(null, { listAllLeagues })
 
 type Props = ConnectedProps<typeof connector> & FocusProps
 
-/** The leagues that their commissioners have opened to all fans. */
+/** The directory of leagues that their commissioners have opened to all fans. */
 export const BaseFanLeaguesScreen = ({ isFocused, listAllLeagues }: Props) => {
   const { reload, status } = useLoadOnce(isFocused, listAllLeagues)
   useShown(isFocused, () => Analytics.shared.trackView(trackingValues.view.fanLeagues))
@@ -22,7 +22,7 @@ export const BaseFanLeaguesScreen = ({ isFocused, listAllLeagues }: Props) => {
   if (status === 'loaded') return <FoundLeagues isFocused={isFocused} />
   return (
     <ScreenContainer>
-      <LoadFailure onPress={reload} text="Error loading leagues" />
+      <LoadFailure onPress={reload} text="Couldn’t load leagues" />
     </ScreenContainer>
   )
 }

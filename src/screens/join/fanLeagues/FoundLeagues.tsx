@@ -26,7 +26,7 @@ import { useDirectoryChanges } from './useDirectoryChanges'
 
 const keyOf = ({ id }: JoinableLeague) => String(id)
 
-// A league moves to the next page when another one is published before it.
+// Two pages can have the same league, because a newly published league moves the others down.
 const getLeagues = keptView((leagues: readonly JoinableLeague[] | null = []) =>
   unique({ data: leagues ?? [], keyExtractor: keyOf }),
 )
@@ -40,7 +40,7 @@ const connector = connect(
   { searchDirectory },
 )
 
-/** Of what is in view: a scroll may end a fraction short. */
+/** As a part of the visible height. Not 0, because a scroll can stop a fraction before the end. */
 const AT_THE_END = 0.01
 const NOTHING: readonly JoinableLeague[] = []
 
@@ -64,7 +64,7 @@ const BaseFoundLeagues = (props: Props) => {
     const offset = Number(answered.offset) + Number(answered.count)
     if (isResting && offset < total) change({ offset })
   }
-  const failure = <LoadFailure onPress={retry} text="Error loading leagues" />
+  const failure = <LoadFailure onPress={retry} text="Couldn’t load leagues" />
   const nothing = { answered: <NoLeaguesFound />, failed: failure, loading: <Searching /> }
 
   return (
@@ -107,7 +107,7 @@ const BaseFoundLeagues = (props: Props) => {
         onEndReached={loadMore}
         onEndReachedThreshold={AT_THE_END}
         onRefresh={() => change({})}
-        // The list itself says that it searches.
+        // The list itself shows that it is loading.
         refreshing={false}
         renderItem={({ item }) => (
           <View style={styles.card}>
@@ -142,15 +142,15 @@ const NoLeaguesFound = () => (
   />
 )
 
-/** The fan leagues that the user's search and filters find. */
+/** The fan leagues that match the user's search and filters. */
 export const FoundLeagues = connector(memo(BaseFoundLeagues, stillOutOfView))
 
 const styles = StyleSheet.create({
   screen: { backgroundColor: COLORS.WHITE },
-  // Its cards are as wide as those of the flow's other screens.
+  // Makes the cards as wide as on the flow's other screens.
   column: { ...cardColumn, maxWidth: cardColumn.maxWidth + 16, paddingVertical: 8 },
   header: { gap: 8, paddingBottom: 8 },
-  // A list guesses its length by its rows alone: gaps between them would leave its end blank.
+  // Padding, not `gap`: the list estimates its length without gaps, and its end would stay blank.
   card: { paddingBottom: 8 },
   searching: { paddingVertical: 24 },
 })

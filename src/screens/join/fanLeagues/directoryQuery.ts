@@ -1,10 +1,10 @@
 import { leagueDirectory } from '@/api/vuzazad/actions/registration'
-import { isWinner } from '@/auth/userSelectors'
 import type { LeagueDirectorySearchParams } from '@/domain/league/types'
 import { showAlert } from '@/store/flowSlice'
 import { keptView } from '@/store/keptView'
 import { perStore } from '@/store/perStore'
 import type { AppThunk, RootState } from '@/store/types'
+import { isWinner } from '@/store/userSelectors'
 
 const FILTERS = [
   'filterDraftDate',
@@ -21,12 +21,12 @@ const FILTERS = [
   'publishType',
 ] as const
 
-/** What the fan leagues are searched by; the server's echo may hold more. */
+/** The search parameters for fan leagues. The server's reply can have others, too. */
 const FIELDS = [...FILTERS, 'count', 'leagueType', 'offset', 'searchQuery'] as const
 
 export type QueryField = (typeof FIELDS)[number]
 
-/** An empty text stands for any value, and null says nothing of the field. */
+/** An empty text allows any value. A field that is `null` isn't sent. */
 export type DirectoryQuery = {
   readonly [Field in QueryField]?: string | number | boolean | null | undefined
 }
@@ -35,7 +35,7 @@ export const isFiltered = (query: DirectoryQuery) => FILTERS.some((field) => que
 
 const FAN_LEAGUES = 'private'
 
-/** All fan leagues that the user may join: those of winners are for winners. */
+/** All fan leagues that the user can join. Winners leagues are for winners only. */
 const getDefaultQuery = (isForWinner: boolean): DirectoryQuery => ({
   count: 100,
   filterWinnersLeague: isForWinner ? null : false,
@@ -46,13 +46,13 @@ const getDefaultQuery = (isForWinner: boolean): DirectoryQuery => ({
 
 const queryOf = keptView(
   (answered: Partial<LeagueDirectorySearchParams> = {}, isForWinner: boolean): DirectoryQuery =>
-    // Another screen may have searched the public leagues last.
+    // The last search may have been for public leagues, on another screen.
     answered.leagueType === FAN_LEAGUES
       ? Object.fromEntries(FIELDS.map((field) => [field, answered[field]]))
       : getDefaultQuery(isForWinner),
 )
 
-/** The query that the listed leagues answer. */
+/** The query of the listed leagues. */
 export const getDirectoryQuery = ({ leagueState, userState }: RootState) =>
   queryOf(leagueState.searchParams, isWinner(userState))
 
@@ -69,17 +69,19 @@ const list =
     return hasCome
   }
 
-/** Lists the fan leagues without a filter or a search. */
+/** Loads the fan leagues without a filter or search text. */
 export const listAllLeagues = (): AppThunk<Promise<boolean>> => (dispatch, getState) =>
   dispatch(list(getDefaultQuery(isWinner(getState().userState))))
 
-/** The same for whoever has filtered them: without an answer, his filters stay. */
+/** Loads all fan leagues. If that fails, the filters stay and a message is shown. */
 export const clearFilters = (): AppThunk<Promise<void>> => async (dispatch) => {
   if (await dispatch(listAllLeagues())) return
-  dispatch(showAlert({ message: 'Your filters couldn’t be cleared.', type: 'warning' }))
+  dispatch(
+    showAlert({ message: 'Your filters couldn’t be cleared. Please try again.', type: 'warning' }),
+  )
 }
 
-/** Goes on from the last query, answered or not, so that two quick changes both count. */
+/** Changes the last query, even if that is still loading, so that quick changes add up. */
 export const searchDirectory =
   (changes: DirectoryQuery): AppThunk<Promise<boolean>> =>
   (dispatch, getState) => {

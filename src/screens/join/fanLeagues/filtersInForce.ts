@@ -3,9 +3,9 @@ import { draftDayText } from '../draftDay'
 import type { DirectoryQuery, QueryField } from './directoryQuery'
 
 interface Filter {
-  /** Cleared together. */
+  /** Fields that are cleared together. */
   readonly fields: readonly QueryField[]
-  /** Nothing while the filter isn't set. */
+  /** The filter's name, or an empty value if it isn't active. */
   readonly textOf: (query: DirectoryQuery) => string | false | undefined
 }
 
@@ -46,7 +46,7 @@ const FILTERS: readonly Filter[] = [
   },
 ]
 
-/** Each with the change that lifts it. */
+/** The active filters, each with the change that removes it. */
 export const getFiltersInForce = (query: DirectoryQuery) =>
   FILTERS.flatMap(({ fields, textOf }) => {
     const text = textOf(query)

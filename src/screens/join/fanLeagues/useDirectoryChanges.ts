@@ -3,17 +3,17 @@ import { useStillWanted } from '@/navigation/useStillWanted'
 import type { DirectoryQuery } from './directoryQuery'
 
 interface Search {
-  /** The query that the listed leagues answer. */
+  /** The query of the listed leagues. */
   readonly answered: DirectoryQuery
-  /** How long a change waits for the next one, in milliseconds. */
+  /** How long a change waits for further changes, in ms. */
   readonly pause?: number
-  /** Says whether the answer has come. */
+  /** Resolves with whether the search has worked. */
   readonly search: (changes: DirectoryQuery) => Promise<boolean>
 }
 
 const NONE: DirectoryQuery = {}
 
-/** What the user has changed in the directory's query since its last answer. */
+/** The user's changes to the directory's query, until the server has answered them. */
 export const useDirectoryChanges = ({ answered, pause = 0, search }: Search) => {
   const [changes, setChanges] = useState(NONE)
   const [status, setStatus] = useState<'answered' | 'failed' | 'loading'>('answered')
@@ -27,7 +27,7 @@ export const useDirectoryChanges = ({ answered, pause = 0, search }: Search) => 
   }
   if (answered !== lastAnswered) {
     setLastAnswered(answered)
-    // Another screen has searched since, or "CLEAR ALL".
+    // A newer search, by another screen or "CLEAR ALL", replaces the changes that failed.
     if (status === 'failed') settle()
   }
 
@@ -45,7 +45,7 @@ export const useDirectoryChanges = ({ answered, pause = 0, search }: Search) => 
     setStatus('loading')
     clearTimeout(timer.current)
     if (!pause) send(wanted, isWanted)
-    // It is sent even when the screen has closed by then.
+    // Also sent if the screen closes meanwhile.
     else timer.current = setTimeout(() => send(wanted, isWanted), pause)
   }
 

@@ -13,7 +13,7 @@ interface Props {
 
 const urgencyText = (urgency: Urgency) => i18nService.t(`joinLeagueScreen.draftUrgency.${urgency}`)
 
-/** The day and the time of a draft. */
+/** Dropdowns for the day and time of a draft. */
 const LaterDrafts = ({ drafts, onChange }: Props) => {
   const { chosen, days, hasDays, isLoading, leagues, retry } = drafts
   return (
@@ -29,7 +29,7 @@ const LaterDrafts = ({ drafts, onChange }: Props) => {
           <Dropdown.Option key={offered} label={draftDayText(offered)} value={offered} />
         ))}
       </Dropdown>
-      {retry ? <LoadFailure onPress={retry} text="Error loading drafts" /> : null}
+      {retry ? <LoadFailure onPress={retry} text="Couldn’t load drafts" /> : null}
       {chosen.day && !retry ? (
         <Dropdown
           accessibilityLabel="Draft time dropdown"
@@ -46,7 +46,7 @@ const LaterDrafts = ({ drafts, onChange }: Props) => {
   )
 }
 
-/** When the user drafts. */
+/** The choice between drafting now and drafting later. */
 export const DraftTimes = (props: Props) => {
   const { drafts, onChange } = props
   const { urgencies, urgency } = drafts.chosen

@@ -1,38 +1,24 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { fireEvent, render, screen } from '@testing-library/react-native'
 import { Provider } from 'react-redux'
-import { backend, openStore, requests } from '@/api/vuzazad/actions/fakeBackend'
 import { askForAccount } from '@/auth/askForAccount'
-import { currentGameId, sampleLeague, sampleReply } from '@/domain/league/sampleReply'
-import { i18nService } from '@/i18n/i18nService'
-import { langResources } from '@/i18n/langResources'
 import { NavigationService } from '@/navigation/NavigationService'
 import { showDialog } from '@/platform/views/dialog'
+import { backend, openStore, requests } from '@/testing/fakeBackend'
+import { currentGameId, sampleLeague, sampleReply } from '@/testing/league/sampleReply'
+import { speakEnglish } from '@/testing/speakEnglish'
+import { press, settle } from '@/testing/steps'
 import { JoinLeagueScreen } from './JoinLeagueScreen'
 
-jest.mock('@/platform/network/http')
-jest.mock('@/platform/views/dialog')
 jest.mock('@/auth/askForAccount')
-jest.mock('@react-navigation/native', () => ({
-  ...jest.requireActual('@react-navigation/native'),
-  useIsFocused: () => true,
-}))
 
 const navigate = jest.spyOn(NavigationService, 'navigate').mockReturnValue()
 const goBack = jest.spyOn(NavigationService, 'goBack').mockReturnValue()
 
-beforeAll(() =>
-  i18nService.initI18n({ lang: 'en', resources: langResources({ configState: undefined }) }),
-)
+beforeAll(speakEnglish)
 beforeEach(() => {
-  jest.useFakeTimers()
   jest.mocked(askForAccount).mockResolvedValue(true)
 })
-afterEach(() => {
-  jest.useRealTimers()
-  jest.clearAllMocks()
-})
-
-const settle = () => act(() => jest.advanceTimersByTimeAsync(1000))
+afterEach(() => jest.clearAllMocks())
 
 const DAYS: Readonly<Record<string, readonly string[]>> = {
   standard: ['2026-09-01', '2026-09-02'],
@@ -44,7 +30,7 @@ const draftDays = (query: URLSearchParams) => ({
   games: { [currentGameId]: { publishedLeaguesDraftDates: DAYS[query.get('draftFormat') ?? ''] } },
 })
 
-/** One league a day, named by what was asked for. */
+/** Replies with one league, whose id is made of the requested format and day. */
 const directory = (query: URLSearchParams) => {
   const [day, format] = [query.get('filterDraftDate'), query.get('filterDraftFormat')]
   const leagueId = `${format}-${day}`
@@ -88,10 +74,6 @@ const open = async (answers: Parameters<typeof backend>[0] = {}) => {
   return store
 }
 
-const press = async (name: string) => {
-  fireEvent.press(screen.getByRole('button', { name }))
-  await settle()
-}
 const shown = () =>
   screen.getAllByTestId('selectedOptionLabel').map(({ props }) => String(props.children))
 const choose = async (list: string, value: string) => {
@@ -100,7 +82,7 @@ const choose = async (list: string, value: string) => {
 }
 const asked = (endpoint: string) => requests().filter((request) => request.startsWith(endpoint))
 
-test('a draft time leads to the team that it gives', async () => {
+test('choosing a draft time joins its league and opens the new team', async () => {
   const store = await open()
   expect(shown()).toEqual(['Draft Later', 'Tuesday, Sep 1, 2026', 'Choose Draft Time'])
   await choose('Draft date dropdown', '2026-09-02')
@@ -113,7 +95,7 @@ test('a draft time leads to the team that it gives', async () => {
   expect(navigate).toHaveBeenCalledWith('app-navigator', { screen: 'team-navigator' })
 })
 
-test('each format has its own days, and what was found once is there again', async () => {
+test('each format has its own days, and loaded leagues are kept', async () => {
   await open()
   await choose('Draft date dropdown', '2026-09-02')
   await press('Salary Cap')
@@ -124,19 +106,19 @@ test('each format has its own days, and what was found once is there again', asy
   expect(asked('registration/leaguedirectory?')).toHaveLength(4)
 })
 
-test('a league that has filled up makes way for the next one', async () => {
+test('if the chosen league is full, the day’s leagues are loaded again', async () => {
   const errors = [{ id: 'LEAGUE_FULL', message: 'This league is full.' }]
   await open({ 'registration/joinleague': { status: 400, body: { errors } } })
   await choose('Draft time dropdown', 'standard-2026-09-01')
   await press('get my team')
   expect(screen.getByText('This league is full.')).toBeOnTheScreen()
   expect(shown()[2]).toBe('Choose Draft Time')
-  // The day is looked up anew once the refusal is on the screen.
+  // The leagues are loaded again after the refusal is shown.
   await settle()
   expect(asked('registration/leaguedirectory?')).toHaveLength(2)
 })
 
-test('an automatic draft closes the flow, and too many teams are told', async () => {
+test('an automatic draft closes the flow, and having too many teams shows an error', async () => {
   const autopick = { ...joined, results: { data: { autopickId: 'a1' } } }
   const errors = [{ id: 'USER_OVER_MAX_TEAMS', message: 'Leave a league first.' }]
   const answers = [{ status: 400, body: { errors } }, autopick]
@@ -152,7 +134,7 @@ test('an automatic draft closes the flow, and too many teams are told', async ()
   expect(goBack).toHaveBeenCalledWith('join-league-navigator')
 })
 
-test('drafts that can’t be had are looked for again', async () => {
+test('a failed load of the drafts can be tried again', async () => {
   const answers = [500]
   await open({ 'registration/leaguedirectory': (query) => answers.shift() ?? directory(query) })
   await press('Try again')

@@ -31,7 +31,7 @@ type Props = ConnectedProps<typeof connector> & FocusProps
 
 const FORMATS = [draftFormat.standard, draftFormat.salaryCap] as const
 
-/** Other ways into a league. */
+/** Other ways to join a league. */
 const LINKS = [
   ['fanLeagues', 'Fan leagues', SCREENS.FAN_LEAGUES.KEY],
   ['receivedInvite', 'Received invite', SCREENS.RECEIVED_INVITE.KEY],
@@ -112,12 +112,12 @@ export const BaseJoinLeagueScreen = ({ isFocused, isLobbyOpen, ...props }: Props
   )
 }
 
-/** A place in a public league, by the draft that suits the user. */
+/** Joins a public league, which the user chooses by its draft. */
 export const JoinLeagueScreen = connector(withNavigationFocus(BaseJoinLeagueScreen))
 
 const styles = StyleSheet.create({
   end: { gap: 16, padding: 16 },
-  // Long names stand below each other.
+  // Buttons with long names wrap.
   links: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   link: { flexGrow: 1 },
 })

@@ -14,9 +14,9 @@ const league = (id: string, draftDateTime: string, numTeams = 4): JoinableLeague
   scoring: {},
 })
 
-test('a time is offered once, in the first league with room, and another day is named', () => {
+test('each time is offered once, for the first league with room, with the weekday if it differs', () => {
   const options = draftTimeOptions([
-    // Where it is written, the day isn't over yet; nearly everywhere else it is.
+    // September 1 in its own time zone, September 2 almost everywhere else.
     league('late', '2026-09-01T23:30:00-12:00'),
     league('full', '2026-09-01T12:00:00Z', 10),
     league('first', '2026-09-01T12:00:00Z'),
@@ -26,7 +26,7 @@ test('a time is offered once, in the first league with room, and another day is 
   expect(options[2]?.label).toMatch(/^Wed /)
 })
 
-test('the lobby takes no salary caps, and who has left it stays out', () => {
+test('a salary cap draft can’t be joined now, and the choice of "later" is kept after it', () => {
   const first = firstChoice(true)
   expect(first).toMatchObject({ urgencies: ['now', 'later'], urgency: 'now' })
   const salaryCap = withFormat(first, 'auction', true)

@@ -12,13 +12,13 @@ export interface DraftChoice {
   readonly isAutodraft: boolean
   readonly urgency: Urgency
   readonly urgencies: readonly Urgency[]
-  /** Empty until one is chosen: the first day offered shows. */
+  /** Empty until the user picks one. The first available day is used then. */
   readonly day: string
-  /** The league behind the chosen time. */
+  /** The league that drafts at the chosen time. */
   readonly leagueId: string
 }
 
-/** The live-draft lobby fills leagues of the standard format alone. */
+/** The live draft lobby only has leagues of the standard format. */
 const urgenciesOf = (format: DraftFormat, isLobbyOpen: boolean): readonly Urgency[] =>
   isLobbyOpen && format !== draftFormat.salaryCap ? ['now', 'later'] : ['later']
 
@@ -47,7 +47,7 @@ export const withAutodraft = (choice: DraftChoice): DraftChoice => ({
   isAutodraft: true,
 })
 
-/** The chosen day, as long as it is offered. */
+/** The chosen day, or the first one if the chosen one isn't available. */
 export const dayOf = ({ day }: DraftChoice, days: readonly string[]) =>
   days.includes(day) ? day : (days[0] ?? '')
 
@@ -56,13 +56,13 @@ export const canGetTeam = ({ isAutodraft, leagueId, urgency }: DraftChoice) =>
 
 const hasRoom = ({ maxTeams, numTeams }: JoinableLeague) => !maxTeams || numTeams < maxTeams
 
-/** Seen from afar, a draft may fall on another day than the one that the league calls it by. */
+/** Adds the weekday if the draft is on another day in the user's time zone. */
 const timeText = (time: string) => {
   const isSameDay = time.startsWith(formattedFullDate(time))
   return formattedDate(time, isSameDay ? 'h:mma z' : 'EEE h:mma z')
 }
 
-/** Each time once, with the first league that drafts then and has room. */
+/** Each time appears once, for the first league that drafts then and has room. */
 export const draftTimeOptions = (leagues: readonly JoinableLeague[]) => {
   const leagueIds = new Map<string, string>()
   for (const league of leagues) {

@@ -20,7 +20,7 @@ import { takeTeam } from '../takeTeam'
 import type { DraftChoice } from './draftChoice'
 import { reportFailedRequest } from './reportFailedRequest'
 
-/** What the league has against it. */
+/** The league's reasons for a refusal. */
 export interface Refusal {
   readonly isFull: boolean
   readonly messages: readonly string[]
@@ -108,7 +108,7 @@ const wayOf = ({ isAutodraft, urgency }: DraftChoice) => {
   return urgency === 'now' ? waitForDraft : joinChosenLeague
 }
 
-/** Gives the user a team by his choice. Resolves with what stands against it, once told. */
+/** Gets the user a team that fits their choice. Resolves with the refusal, if there is one. */
 export const getMyTeam: Way = (choice, isWanted) => async (dispatch) => {
   if (!(await askWhoJoins())) return null
   return dispatch(wayOf(choice)(choice, isWanted))

@@ -1,9 +1,9 @@
 import { leagueDirectory, leagueDirectoryDraftDates } from '@/api/vuzazad/actions/registration'
 import type { Fields } from '@/api/vuzazad/services/endpoint'
-import { isWinner } from '@/auth/userSelectors'
 import type { JoinableLeague } from '@/domain/league/types'
 import { leagueActions } from '@/store/actionTypes/league'
 import type { AppThunk } from '@/store/types'
+import { isWinner } from '@/store/userSelectors'
 import type { DraftFormat } from './draftChoice'
 import { reportFailedRequest } from './reportFailedRequest'
 
@@ -12,7 +12,7 @@ interface DraftsOfDay {
   readonly format: DraftFormat | ''
 }
 
-/** The days on which public leagues draft; nothing when they can't be had. */
+/** Resolves with the days on which public leagues draft, or `undefined` if the load failed. */
 export const loadDraftDays =
   (format: DraftFormat): AppThunk<Promise<readonly string[] | undefined>> =>
   async (dispatch, getState) => {
@@ -24,7 +24,7 @@ export const loadDraftDays =
     return undefined
   }
 
-/** What the directory has of a day and format; nothing when it can't be had. */
+/** Resolves with the leagues of a draft day and format, or `undefined` if the load failed. */
 export const searchDrafts =
   (
     { day, format }: DraftsOfDay,
@@ -37,13 +37,12 @@ export const searchDrafts =
       return undefined
     }
     const { joinableLeagues, searchParams } = getState().leagueState
-    // Another screen may have searched since, and the directory holds one answer.
+    // The store has only the latest result, which can belong to another screen's search.
     const isAnswer =
       searchParams?.filterDraftDate === day && searchParams.filterDraftFormat === format
     return isAnswer ? (joinableLeagues ?? []) : undefined
   }
 
-/** The public leagues that draft on a day. */
 export const loadPublicDrafts =
   (drafts: DraftsOfDay): AppThunk<Promise<readonly JoinableLeague[] | undefined>> =>
   (dispatch, getState) =>

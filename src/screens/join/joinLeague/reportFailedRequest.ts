@@ -1,7 +1,7 @@
 import type { AppThunk } from '@/store/types'
 import { reportFailure } from '../reports'
 
-/** Which of the flow's requests has failed, and what the league said. */
+/** Reports a failed request to the crash service, with the league's errors. */
 export const reportFailedRequest =
   (failure: string): AppThunk =>
   (_dispatch, getState) => {

@@ -17,12 +17,12 @@ interface Loads {
   }) => Promise<readonly JoinableLeague[] | undefined>
 }
 
-/** The days on which the chosen format is drafted, and the leagues that draft on the chosen one. */
+/** Loads the days with drafts of the chosen format, and the leagues of the chosen day. */
 export const useOpenDrafts = (isFocused: boolean, choice: DraftChoice, loads: Loads) => {
   const { format, isAutodraft } = choice
   const isShown = isFocused && !isAutodraft
   const ask = useStillWanted()
-  // Those of the format before stay in view until the new ones have come.
+  // The days of the last format stay visible until the new ones have loaded.
   const [offer, setOffer] = useState<Days>()
   const [found, setFound] = useState<Readonly<Record<string, readonly JoinableLeague[]>>>({})
 
@@ -53,15 +53,15 @@ export const useOpenDrafts = (isFocused: boolean, choice: DraftChoice, loads: Lo
   const hasFailed = isMissing && load.status === 'failed'
   const isOffered = leagues?.some(({ id }) => id === choice.leagueId)
   return {
-    /** The choice, as far as it is offered. */
+    /** The user's choice, without a day or league that is no longer available. */
     chosen: { ...choice, day, leagueId: isOffered ? choice.leagueId : '' },
     days,
-    /** Looks the leagues of the day up again. */
+    /** Makes the day's leagues load again. */
     forgetLeagues: () => setFound(({ [key]: _outdated, ...others }) => others),
     hasDays,
     isLoading: isMissing && !hasFailed,
     leagues: leagues ?? [],
-    /** There when something couldn't be loaded. */
+    /** Only set if a load has failed. */
     retry: hasFailed ? load.reload : undefined,
   }
 }

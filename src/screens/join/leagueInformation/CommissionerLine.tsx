@@ -5,7 +5,6 @@ import { COLORS } from '@/components/theme/colors'
 import { LETTERING } from '@/components/theme/lettering'
 import type { Commissioner } from './commissionerOf'
 
-/** Whom a newcomer has to deal with. */
 export const CommissionerLine = ({ imageUrl, name }: Commissioner) => (
   <View style={styles.row}>
     <Avatar size={32} source={imageUrl} />

@@ -9,11 +9,10 @@ import { openTopic } from '@/screens/league/help/topicOf'
 
 interface Props {
   readonly title: string
-  /** Explains the section, where there is a page for it. */
+  /** Help on this section, which opens from an icon. */
   readonly topic?: LearnMoreTopic | undefined
 }
 
-/** One subject of the league's page, on white under its title. */
 export const InformationSection = ({ children, title, topic }: PropsWithChildren<Props>) => (
   <>
     <SectionHeader paddingHorizontal={16}>

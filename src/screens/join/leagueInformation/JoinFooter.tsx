@@ -5,14 +5,13 @@ import { SCREENS } from '@/navigation/screens'
 import { FormFooter } from '../FormFooter'
 
 interface Props {
-  /** Whether the commissioner chooses who gets in. */
+  /** Whether the commissioner chooses the members. */
   readonly isByApplication: boolean
   readonly isJoining: boolean
   readonly leagueId: string
   readonly onJoin: () => void
 }
 
-/** The way into a league from its page. */
 export const JoinFooter = ({ isByApplication, isJoining, leagueId, onJoin }: Props) => (
   <FormFooter>
     {isByApplication ? (

@@ -1,35 +1,24 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { act, render, screen } from '@testing-library/react-native'
 import { Provider } from 'react-redux'
-import { backend, openStore, requests } from '@/api/vuzazad/actions/fakeBackend'
 import { getUserLeagues } from '@/api/vuzazad/actions/league'
-import { currentGameId, sampleLeague, sampleReply, sampleTeam } from '@/domain/league/sampleReply'
-import { i18nService } from '@/i18n/i18nService'
-import { langResources } from '@/i18n/langResources'
 import { NavigationService } from '@/navigation/NavigationService'
 import { debouncedNavigate } from '@/navigation/navigationFunctions'
 import { showDialog } from '@/platform/views/dialog'
+import { backend, openStore, requests } from '@/testing/fakeBackend'
+import { currentGameId, sampleLeague, sampleReply, sampleTeam } from '@/testing/league/sampleReply'
+import { speakEnglish } from '@/testing/speakEnglish'
+import { press, settle } from '@/testing/steps'
 import { leagueToJoin, ownLeague } from './informationRoutes'
 import { LeagueInformationScreen } from './LeagueInformationScreen'
 
 jest.mock('@/auth/askForAccount', () => ({ askForAccount: async () => true }))
 jest.mock('@/navigation/navigationFunctions')
-jest.mock('@/platform/network/http')
-jest.mock('@/platform/views/dialog')
-jest.mock('@react-navigation/native', () => ({
-  ...jest.requireActual('@react-navigation/native'),
-  useIsFocused: () => true,
-}))
 
-beforeAll(() =>
-  i18nService.initI18n({ lang: 'en', resources: langResources({ configState: undefined }) }),
-)
-beforeEach(() => jest.useFakeTimers())
+beforeAll(speakEnglish)
 afterEach(() => {
-  jest.useRealTimers()
   navigate.mockClear()
 })
 
-const settle = () => act(() => jest.advanceTimersByTimeAsync(1000))
 const navigate = jest.spyOn(NavigationService, 'navigate').mockReturnValue()
 
 const leagueOf = (publishType: string) =>
@@ -76,12 +65,7 @@ const open = async (
   return store
 }
 
-const press = async (name: string) => {
-  fireEvent.press(screen.getByRole('button', { name }))
-  await settle()
-}
-
-test('whoever joins lands on his new team', async () => {
+test('joining opens the new team', async () => {
   const joined = { ...leagueOf('open'), results: { data: { leagueId: 7 } } }
   const store = await open({ 'registration/joinleague': joined })
   for (const text of ['League 7', 'Bring snacks', 'League Commissioner', '1 of 10 Teams', 'Open']) {
@@ -94,7 +78,7 @@ test('whoever joins lands on his new team', async () => {
 })
 
 test.each([
-  ['the league’s own reason', refusal('LEAGUE_FULL', 'It is full.'), null],
+  ['a full league', refusal('LEAGUE_FULL', 'It is full.'), null],
   [
     'too many teams',
     refusal('USER_OVER_MAX_TEAMS', 'No more.'),
@@ -116,7 +100,7 @@ test.each([
   expect(screen.getByRole('button', { name: 'Join league' })).toBeEnabled()
 })
 
-test('a team whose news got lost on its way is found among the user’s, once', async () => {
+test('after a lost reply, the new team is found among the user’s teams', async () => {
   const own = sampleLeague('7', { teams: { 3: sampleTeam('3', '5') } })
   const answers = [
     new Error('Network request failed'),
@@ -135,14 +119,14 @@ test('a team whose news got lost on its way is found among the user’s, once', 
   expect(navigate).toHaveBeenCalledTimes(1)
 })
 
-test('a league that the store has dropped for the user’s own is loaded again', async () => {
+test('the league is loaded again after the store has dropped it', async () => {
   const { dispatch } = await open({ 'user/leagues': sampleReply({ [currentGameId]: [] }) })
   await act(() => dispatch(getUserLeagues({})))
   await settle()
   expect(screen.getByText('Bring snacks')).toBeOnTheScreen()
 })
 
-test('a league that has filled up meanwhile shows who was faster', async () => {
+test('if the league is full, the list of teams is updated', async () => {
   const full = sampleReply({
     [currentGameId]: [sampleLeague('7', { numTeams: '10', teams: { 1: sampleTeam('1', '1') } })],
   })
@@ -155,13 +139,13 @@ test('a league that has filled up meanwhile shows who was faster', async () => {
   expect(screen.getByText('It is full.')).toBeOnTheScreen()
 })
 
-test('a league that chooses its members is applied to', async () => {
+test('a league that chooses its members has a button for applications', async () => {
   await open({}, { publishType: 'private' })
   await press('Apply to league')
   expect(debouncedNavigate).toHaveBeenCalledWith('fan-leagues-apply', { leagueId: '7' })
 })
 
-test('members read the rules alone, and try again when they don’t come', async () => {
+test('members only see the rules, and a failed load can be tried again', async () => {
   await open({ 'league/settings': 500 }, { read: ownLeague })
   backend({ 'league/settings': leagueOf('open'), 'league/teams': leagueOf('open') })
   await press('Try again')

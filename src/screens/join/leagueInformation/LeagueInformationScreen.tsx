@@ -35,7 +35,7 @@ const connector = connect(
 
 type Props = ConnectedProps<typeof connector> & FocusProps & OwnProps
 
-/** All about a league: for its members to look up, and for whoever thinks of joining. */
+/** A league's rules, for its members and for users who want to join. */
 export const BaseLeagueInformationScreen = ({
   analytics,
   hasHelp = false,
@@ -63,7 +63,7 @@ export const BaseLeagueInformationScreen = ({
   if (!league?.settings) {
     return (
       <ScreenContainer>
-        <LoadFailure onPress={reload} text="Error loading league rules" />
+        <LoadFailure onPress={reload} text="Couldn’t load league rules" />
       </ScreenContainer>
     )
   }

@@ -11,7 +11,7 @@ interface Props {
   readonly users: LeagueUsers | undefined
 }
 
-/** Which league it is, and what its commissioner has to say. */
+/** The league's name, and its commissioner with their note. */
 export const LeagueIntroduction = ({ league, users }: Props) => {
   const { name, settings } = league
   const commissioner = commissionerOf(league, users)

@@ -17,7 +17,7 @@ const connector = connect(({ gameState }: RootState) => ({
 }))
 
 interface Props extends ConnectedProps<typeof connector> {
-  /** Whether the rules can be looked up from here. */
+  /** Shows icons that open help on the rules. */
   readonly hasHelp: boolean
   readonly settings: LeagueSettings
 }
@@ -57,5 +57,4 @@ const BaseLeagueRules = ({ catalogue, config, hasHelp, settings }: Props) => (
   </>
 )
 
-/** By what a league plays. */
 export const LeagueRules = connector(BaseLeagueRules)

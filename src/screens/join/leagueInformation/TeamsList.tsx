@@ -16,7 +16,7 @@ interface Props {
   readonly users: LeagueUsers | undefined
 }
 
-/** Who plays, and which places are free. */
+/** The league's teams and open places. */
 export const TeamsList = ({ league, users }: Props) => (
   <InformationSection title={`${league.numTeams} of ${league.maxTeams} Teams`}>
     {Object.values(league.teams).map((team) => (

@@ -3,12 +3,12 @@ import { getTeamByUserId, getUser } from '@/domain/league/selectors'
 import type { LeagueUsers, VuzazadLeague } from '@/domain/league/types'
 
 export interface Commissioner {
-  /** Empty when he has no team in the league. */
+  /** Empty if the commissioner has no team in the league. */
   readonly name: string
   readonly imageUrl: string
 }
 
-/** Who runs the league, with the picture of his team in it. */
+/** The commissioner's name, and the picture of their team. */
 export const commissionerOf = (
   league: VuzazadLeague,
   users: LeagueUsers | undefined,

@@ -37,7 +37,7 @@ const draftTimeRule = ({ draftDate, draftDateTime }: LeagueSettings): Rule =>
         value: draftDate ? draftDayText(draftDate, 'MMM dd') : '',
       }
 
-/** How a league drafts; what it hasn't set has no row. */
+/** How a league drafts. Settings without a value are left out. */
 export const reduceDraftInfoForDisplay = (settings: LeagueSettings): Rule[] =>
   [
     { title: i18nService.t(`${DRAFT}.draftType`), value: textOf(DRAFT_TYPES, settings.draftType) },

@@ -4,7 +4,7 @@ interface Route {
   readonly leagueId: string
 }
 
-/** The page of a league that the user has found in the directory. */
+/** Props for a league from the directory, which the user can join. */
 export const leagueToJoin = (route: Route) => ({
   ...route,
   analytics: trackingValues.view.fanLeaguesJoin,
@@ -13,7 +13,7 @@ export const leagueToJoin = (route: Route) => ({
   shouldShowTeamsList: true,
 })
 
-/** The rules of a league in which the user plays. */
+/** Props for the rules of the user's own league. */
 export const ownLeague = (route: Route) => ({
   ...route,
   analytics: { ...trackingValues.view.leagueRules, pageDetail: 'league' },

@@ -9,7 +9,7 @@ import { tellJoinFailure } from '../joinFailure'
 import { takeTeam } from '../takeTeam'
 import { loadLeagueTeams } from './loadLeague'
 
-/** Gives the user a team in a league that takes everybody, and opens it. */
+/** Joins a league that is open to everyone, and opens the new team. */
 export const joinFanLeague =
   (leagueId: string, isWanted: () => boolean): AppThunk<Promise<void>> =>
   async (dispatch) => {
@@ -20,7 +20,7 @@ export const joinFanLeague =
     const joinedId = await dispatch(takeTeam({ leagueId }))
     if (joinedId === undefined) {
       dispatch(tellJoinFailure())
-      // Somebody else may have taken the last place meanwhile.
+      // Another user may have taken the last place.
       dispatch(loadLeagueTeams(leagueId))
       return
     }

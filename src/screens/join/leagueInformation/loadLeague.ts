@@ -4,15 +4,15 @@ import {
   getLeagueStandings,
   getLeagueTeamsAndSettings,
 } from '@/api/vuzazad/actions/league'
-import { isLoggedIn } from '@/auth/userSelectors'
 import { allWorked } from '@/store/allWorked'
 import type { AppThunk } from '@/store/types'
+import { isLoggedIn } from '@/store/userSelectors'
 
-/** Who plays in a league, and how many places are free. */
+/** Loads the league's teams and the number of open places. */
 export const loadLeagueTeams = (leagueId: string) =>
   getLeagueStandings({ leagueId, shouldFetchSettings: false }, 'quietly')
 
-/** A league's teams and rules, also for somebody who only looks around before he signs in. */
+/** Loads a league's teams and rules. Works without signing in, too. */
 export const loadLeague =
   (leagueId: string): AppThunk<Promise<boolean>> =>
   (dispatch, getState) =>
@@ -20,7 +20,7 @@ export const loadLeague =
       ? dispatch(getLeagueTeamsAndSettings({ leagueId }))
       : allWorked([dispatch(loadLeagueTeams(leagueId)), dispatch(getLeagueSettings({ leagueId }))])
 
-/** The same with the words for places, statistics and limits. */
+/** Loads the league, and the names of roster places, statistics and limits. */
 export const loadLeagueInformation =
   (leagueId: string): AppThunk<Promise<boolean>> =>
   (dispatch) =>

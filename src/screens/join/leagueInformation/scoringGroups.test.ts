@@ -1,12 +1,9 @@
-import { sampleSettings } from '@/domain/league/sampleReply'
-import { i18nService } from '@/i18n/i18nService'
-import { langResources } from '@/i18n/langResources'
+import { sampleSettings } from '@/testing/league/sampleReply'
+import { speakEnglish } from '@/testing/speakEnglish'
 import type { Rule } from '../rules/RuleSection'
 import { reduceScoringSettingsForDisplay } from './scoringGroups'
 
-beforeAll(() =>
-  i18nService.initI18n({ lang: 'en', resources: langResources({ configState: undefined }) }),
-)
+beforeAll(speakEnglish)
 
 const rowsOf = (rules: readonly Rule[]) =>
   Object.fromEntries(rules.map(({ title, value }) => [title, value]))
@@ -36,7 +33,7 @@ const config = {
   },
 }
 
-test('only what the league’s own positions do is listed, by kind of play', () => {
+test('the scoring is grouped, and only has statistics of the league’s positions', () => {
   const settings = sampleSettings({
     positionCategories: ['O', 'DT'],
     scoring: { stats: { 5: '25', 6: '4', 45: '1', 70: '1', 99: '1' } },

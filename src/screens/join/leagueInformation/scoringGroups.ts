@@ -14,7 +14,7 @@ export interface RuleGroup {
   readonly rules: readonly Rule[]
 }
 
-/** What counts in the league, by kind of play; nothing of positions that it doesn't have. */
+/** The league's scoring in groups such as "Passing". Leaves out positions that it doesn't have. */
 export const reduceScoringSettingsForDisplay = (
   { positionCategories, scoring }: LeagueSettings,
   config: GameState['vuzazadConfig'],

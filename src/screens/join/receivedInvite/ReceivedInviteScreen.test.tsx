@@ -1,32 +1,21 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { Provider } from 'react-redux'
-import { backend, openStore } from '@/api/vuzazad/actions/fakeBackend'
-import { currentGameId, sampleLeague, sampleReply } from '@/domain/league/sampleReply'
-import { i18nService } from '@/i18n/i18nService'
-import { langResources } from '@/i18n/langResources'
 import { NavigationService } from '@/navigation/NavigationService'
 import { leagueActions } from '@/store/actionTypes/league'
+import { backend, openStore } from '@/testing/fakeBackend'
+import { currentGameId, sampleLeague, sampleReply } from '@/testing/league/sampleReply'
+import { speakEnglish } from '@/testing/speakEnglish'
+import { settle } from '@/testing/steps'
 import { ReceivedInviteScreen } from './ReceivedInviteScreen'
 
-jest.mock('@/platform/network/http')
-jest.mock('@react-navigation/native', () => ({
-  ...jest.requireActual('@react-navigation/native'),
-  useIsFocused: () => true,
-}))
+beforeAll(speakEnglish)
 
-beforeAll(() =>
-  i18nService.initI18n({ lang: 'en', resources: langResources({ configState: undefined }) }),
-)
-beforeEach(() => jest.useFakeTimers())
-afterEach(() => jest.useRealTimers())
-
-const settle = () => act(() => jest.advanceTimersByTimeAsync(1000))
 const navigate = jest.spyOn(NavigationService, 'navigate').mockReturnValue()
 
 const field = (name: string) => screen.getByLabelText(`League ${name} text field`)
 const typed = () => [field('ID').props.value, field('Password').props.value]
 
-test('an invitation leads to its league, and a refused password is typed anew', async () => {
+test('an invitation opens its league, and a refused password can be typed again', async () => {
   backend({
     'league/settings': sampleReply({ [currentGameId]: [sampleLeague('7', { settings: {} })] }),
   })

@@ -27,7 +27,7 @@ const connector = connect(({ leagueState }: RootState) => ({ errors: leagueState
 })
 
 interface Props extends ConnectedProps<typeof connector>, FocusProps {
-  /** Whose password was refused to somebody who has come by a link. */
+  /** Set if the password of an invitation link was refused. */
   readonly leagueId: string
 }
 
@@ -36,12 +36,12 @@ const FIELDS = [
   { key: 'leaguePassword', isSecret: true },
 ] as const
 
-/** Takes what a commissioner has written to his friends; joining alone tries the password. */
+/** Asks for an invitation's league ID and password. The password is checked later, when joining. */
 export const BaseReceivedInviteScreen = ({ errors, isFocused, ...props }: Props) => {
   const [invite, setInvite] = useState({ leagueId: props.leagueId, leaguePassword: '' })
   const state = { errors }
   useShown(isFocused, () => {
-    // The league has refused the password, and the user is back for another try.
+    // The league has refused the password, so the user has to type it again.
     if (getError({ key: 'leaguePassword', state })) {
       setInvite(({ leagueId }) => ({ leagueId: leagueId || props.leagueId, leaguePassword: '' }))
     } else {

@@ -4,7 +4,7 @@ import { SectionHeaderSubhead } from '@/components/card/SectionHeaderSubhead'
 import type { RuleGroup } from '../leagueInformation/scoringGroups'
 import { RuleRows } from './RuleSection'
 
-/** Rules under the titles of their groups, such as what counts in passing. */
+/** Rules in groups with a title, such as "Passing". */
 export const RuleGroups = ({ groups }: { readonly groups: readonly RuleGroup[] }) =>
   groups.map(({ rules, title }) => (
     <View key={title}>

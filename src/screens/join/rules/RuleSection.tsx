@@ -5,11 +5,11 @@ import { ListItemLeft } from '@/components/list/ListItemLeft'
 import { ListItemSubtitle } from '@/components/list/ListItemSubtitle'
 import { ListItemTitle } from '@/components/list/ListItemTitle'
 
-/** What a league has set, as somebody reads it who thinks of joining. */
+/** One of a league's rules, as text. */
 export interface Rule {
   readonly title: string
   readonly value: string
-  /** Names and dates keep their capitals; of other values each word gets one. */
+  /** Shows `value` as it is, for names and dates. Default: each word gets a capital letter. */
   readonly isVerbatim?: boolean
 }
 

@@ -1,4 +1,4 @@
-import { sampleSettings } from '@/domain/league/sampleReply'
+import { sampleSettings } from '@/testing/league/sampleReply'
 import { reduceRosterPositionsForDisplay } from './rosterPositions'
 
 const slot = (name: string, abbr: string) => ({
@@ -22,7 +22,7 @@ const read = (rosterSlots: object, isBrief: boolean) =>
     rosterSlots: sampleSettings({ rosterSlots }).rosterSlots,
   }).map(({ title, value }) => [title, value])
 
-test('places are named with how many there are, and how many have to be filled', () => {
+test('each position shows its number of places and its limits', () => {
   const rosterSlots = {
     1: { rosterSlotId: '1', num: '1' },
     3: { rosterSlotId: '3', num: '2', min: '1', max: '3' },
@@ -35,7 +35,7 @@ test('places are named with how many there are, and how many have to be filled',
   ])
 })
 
-test('a slot that the season doesn’t name goes by its number, and equal names make one row', () => {
+test('an unknown slot is shown by its id, and slots with the same name share a row', () => {
   const rosterSlots = [
     { rosterSlotId: '20', num: '6' },
     { rosterSlotId: '1', num: '1' },

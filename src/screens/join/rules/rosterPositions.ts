@@ -13,11 +13,11 @@ const limitsOf = ({ max, min }: Slot) => {
 interface Roster {
   readonly known: Slots | undefined
   readonly rosterSlots: LeagueSettings['rosterSlots'] | undefined
-  /** By abbreviations, and without their limits. */
+  /** Shows abbreviations, and no limits. */
   readonly isBrief?: boolean
 }
 
-/** The places of a roster; of two slots with one name the later one counts. */
+/** The roster's places. If two slots have the same name, only the later one is shown. */
 export const reduceRosterPositionsForDisplay = ({
   isBrief = false,
   known,

@@ -1,12 +1,9 @@
-import { sampleSettings } from '@/domain/league/sampleReply'
-import { i18nService } from '@/i18n/i18nService'
-import { langResources } from '@/i18n/langResources'
+import { sampleSettings } from '@/testing/league/sampleReply'
+import { speakEnglish } from '@/testing/speakEnglish'
 import type { Rule } from './RuleSection'
 import { hasValue, MAIN_RULES, reduceLeagueSettingsForDisplay, WHOLE_RULES } from './settingRows'
 
-beforeAll(() =>
-  i18nService.initI18n({ lang: 'en', resources: langResources({ configState: undefined }) }),
-)
+beforeAll(speakEnglish)
 
 const option = (options: Readonly<Record<string, string>>) => ({ options })
 const catalogue = {
@@ -19,15 +16,15 @@ const rowsOf = (rules: readonly Rule[]) =>
   Object.fromEntries(rules.map(({ title, value }) => [title, value]))
 
 test.each([
-  ['keeps nobody', { numKeeperPlayers: '0' }, { 'Keeper Settings': 'None' }, 'Keeper Lock Type'],
+  ['has no keepers', { numKeeperPlayers: '0' }, { 'Keeper Settings': 'None' }, 'Keeper Lock Type'],
   [
-    'keeps players until the draft',
+    'locks keepers at the draft',
     { keeperLockDate: '2026-08-20', keeperLockType: 'draft_date', numKeeperPlayers: '3' },
     { 'Keeper Lock Type': 'At the Draft', 'Keeper Settings': '3 players' },
     'Keeper Lock Date',
   ],
   [
-    'keeps players until a day',
+    'locks keepers on a date',
     { keeperLockDate: '2026-08-20', keeperLockType: 'other_date', numKeeperPlayers: '3' },
     { 'Keeper Lock Date': 'August 20, 2026' },
     'Allow Draft Pick Trades',
@@ -39,7 +36,7 @@ test.each([
     'Waiver Period',
   ],
   [
-    'has no playoffs, and trades without limit',
+    'has no playoffs and no limit on trades',
     { maxPlayerTradesSeason: '', playoffSegmentSize: 'one', playoffs: '--' },
     { 'Max Trades per Season': 'No Limit' },
     'Playoffs',
@@ -76,7 +73,7 @@ test.each([
   expect(rules.find((rule) => rule.title === title)?.value).toBe(text)
 })
 
-test('until a league’s rules are known, they read as the usual', () => {
+test('before the rules have loaded, the defaults are shown', () => {
   const rules = reduceLeagueSettingsForDisplay({ rows: MAIN_RULES, settings: undefined })
   expect(rowsOf(rules)).toEqual({
     'Allow Matchup Ties': 'No',

@@ -6,11 +6,11 @@ import { i18nService } from '@/i18n/i18nService'
 import { draftDayText } from '../draftDay'
 import type { Rule } from './RuleSection'
 
-// How a league's rules read to somebody who thinks of joining it.
+// A league's rules as text, for users who want to join.
 
 const ITEMS = 'leagueRules.leagueSettingsItems'
 
-/** Where the undroppable list of the real league stands. */
+/** The website with the undroppable list. */
 const LEAGUE_WEBSITE = 'QOR.com'
 
 const MATCHUP_LENGTHS = {
@@ -33,7 +33,7 @@ const textOf = (texts: typeof MATCHUP_LENGTHS | typeof ROSTER_LOCKS, code: strin
 
 const yesOrNo = (isSo: boolean | undefined) => i18nService.t(isSo ? 'global.yes' : 'global.no')
 
-/** "Weeks 15 - 17 - 6 teams": the first, the last, and how many play. */
+/** "Weeks 15 - 17 - 6 teams": the first week, the last week and the number of teams. */
 const playoffsText = (settings: LeagueSettings | undefined) => {
   const plan = settings && getPlayoffPlan(settings)
   if (!plan) return ''
@@ -41,7 +41,7 @@ const playoffsText = (settings: LeagueSettings | undefined) => {
   return `${i18nService.t('global.weeks')} ${plan.replaceAll('-', ' - ')} ${teams}`
 }
 
-/** What each row says, by the key of its title; nothing of what isn't known. */
+/** The text of each row, by the key of its title. Unknown values are empty. */
 const textsOf = (league: LeagueSettings | undefined, catalogue: GameState['settings']) => {
   const settings: Partial<LeagueSettings> = league ?? {}
   const rules = readRules(RULE_NAMES, settings, catalogue)
@@ -80,7 +80,7 @@ const textsOf = (league: LeagueSettings | undefined, catalogue: GameState['setti
 
 type Row = keyof ReturnType<typeof textsOf>
 
-/** What matters most, in its order. */
+/** The most important rules. */
 export const MAIN_RULES: readonly Row[] = [
   'divisions',
   'weeksPerPlayoffMatchup',
@@ -122,12 +122,12 @@ export const WHOLE_RULES: readonly Row[] = [
 ]
 
 interface Reading {
-  /** Without it, rules whose choices it names stay empty. */
+  /** Has the names of some rules' choices. Without it, these rules stay empty. */
   readonly catalogue?: GameState['settings']
   readonly rows: readonly Row[]
-  /** Until they are known, the rules read as the usual. */
+  /** While `undefined`, the default rules are shown. */
   readonly settings: LeagueSettings | undefined
-  /** What is said where everybody can be dropped. */
+  /** Text for leagues without an undroppable list. */
   readonly withoutList?: string
 }
 
@@ -142,5 +142,4 @@ export const reduceLeagueSettingsForDisplay = (reading: Reading): Rule[] => {
   })
 }
 
-/** Of the rules those that the league has set. */
 export const hasValue = ({ value }: Rule) => value !== ''

@@ -18,11 +18,11 @@ import { type Invitation, joinInvitedLeague } from './joining'
 
 interface OwnProps {
   readonly invitation: Invitation
-  /** While the league is still being looked up. */
+  /** The league is still loading. */
   readonly isLoading: boolean
 }
 
-/** The team that has a manager already, whom the user is called to help. */
+/** The name of the team that the user is invited to co-manage, or `undefined`. */
 const getTeamToHelp = (
   { leagueState }: RootState,
   { inviteCode, leagueId, teamId }: Invitation,
@@ -53,7 +53,7 @@ const BaseJoinForm = ({ errors, invitation, isLoading, teamToHelp, ...props }: P
     <Card>
       <View style={styles.form}>
         <Text accessibilityRole="header" style={styles.title}>
-          {isHelper ? `Help to manage ${isolateName(teamToHelp)}` : 'Name your team and you’re in!'}
+          {isHelper ? `Help manage ${isolateName(teamToHelp)}` : 'Name your team and you’re in!'}
         </Text>
         {isHelper ? null : (
           <TextInput
@@ -85,7 +85,7 @@ const BaseJoinForm = ({ errors, invitation, isLoading, teamToHelp, ...props }: P
   )
 }
 
-/** Asks what the user's new team is called. */
+/** Asks for the new team's name, and joins the league. */
 export const JoinForm = connector(BaseJoinForm)
 
 const styles = StyleSheet.create({

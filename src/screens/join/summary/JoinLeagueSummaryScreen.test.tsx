@@ -1,33 +1,20 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { fireEvent, render, screen } from '@testing-library/react-native'
 import { Provider } from 'react-redux'
-import { backend, openStore, requests } from '@/api/vuzazad/actions/fakeBackend'
 import { getLeagueSettings } from '@/api/vuzazad/actions/league'
-import { currentGameId, sampleLeague, sampleReply, sampleTeam } from '@/domain/league/sampleReply'
-import { i18nService } from '@/i18n/i18nService'
-import { langResources } from '@/i18n/langResources'
 import { NavigationService } from '@/navigation/NavigationService'
 import { paramsOf } from '@/navigation/withRouteParams'
 import { showDialog } from '@/platform/views/dialog'
+import { backend, openStore, requests } from '@/testing/fakeBackend'
+import { currentGameId, sampleLeague, sampleReply, sampleTeam } from '@/testing/league/sampleReply'
+import { speakEnglish } from '@/testing/speakEnglish'
+import { settle } from '@/testing/steps'
 import { JoinLeagueSummaryScreen } from './JoinLeagueSummaryScreen'
 
 jest.mock('@/auth/askForAccount', () => ({ askForAccount: async () => true }))
-jest.mock('@/platform/network/http')
-jest.mock('@/platform/views/dialog')
-jest.mock('@react-navigation/native', () => ({
-  ...jest.requireActual('@react-navigation/native'),
-  useIsFocused: () => true,
-}))
 
-beforeAll(() =>
-  i18nService.initI18n({ lang: 'en', resources: langResources({ configState: undefined }) }),
-)
-beforeEach(() => jest.useFakeTimers())
-afterEach(() => {
-  jest.useRealTimers()
-  jest.clearAllMocks()
-})
+beforeAll(speakEnglish)
+afterEach(() => jest.clearAllMocks())
 
-const settle = () => act(() => jest.advanceTimersByTimeAsync(1000))
 const navigate = jest.spyOn(NavigationService, 'navigate').mockReturnValue()
 
 const league = sampleReply({ [currentGameId]: [sampleLeague('7', { settings: {} })] })
@@ -66,7 +53,7 @@ const refusal = (...ids: string[]) => ({
   body: { errors: ids.map((id) => ({ id, message: `Says ${id}` })) },
 })
 
-test('whoever joins by invitation lands on his new team', async () => {
+test('joining by invitation opens the new team', async () => {
   const reply = { ...league, results: { data: { leagueId: 7 } } }
   const store = await open(
     { 'registration/joinleague': reply },
@@ -92,15 +79,15 @@ test('whoever joins by invitation lands on his new team', async () => {
 
 test.each([
   [
-    'a wrong password leads back to the invitation',
+    'a wrong password, which opens the invitation again',
     ['leaguePassword'],
     [],
     [['received-invite', { leagueId: '7' }]],
   ],
   ['a full league', ['LEAGUE_FULL'], ['League is Full.'], []],
-  ['a user with enough teams', ['USER_OVER_MAX_TEAMS'], ['Error'], []],
-  ['a team name that won’t do', ['teamName'], [], []],
-])('%s', async (_name, ids, dialogs, opened) => {
+  ['a user with too many teams', ['USER_OVER_MAX_TEAMS'], ['Error'], []],
+  ['an invalid team name', ['teamName'], [], []],
+])('the form stays after a refusal: %s', async (_name, ids, dialogs, opened) => {
   await open({ 'registration/joinleague': refusal(...ids) }, { leaguePassword: 'red' })
   await joinAs('Owls')
   expect(jest.mocked(showDialog).mock.calls.map(([{ title }]) => title)).toEqual(dialogs)
@@ -124,7 +111,7 @@ test.each([
   expect(screen.getByText(text)).toBeOnTheScreen()
 })
 
-test('an invitation takes a member to their team', async () => {
+test('an invitation opens the user’s team if they are already a member', async () => {
   backend({ 'league/settings': league })
   const store = openStore()
   await store.dispatch(getLeagueSettings({ leagueId: '7' }))
@@ -138,7 +125,7 @@ test('an invitation takes a member to their team', async () => {
   expect(navigate).toHaveBeenCalledWith('app-navigator', { screen: 'team-navigator' })
 })
 
-test('a league that can’t be read is said to be so, and can be tried again', async () => {
+test('a failed load of the league can be tried again', async () => {
   await open({ 'league/settings': 500 })
   expect(screen.queryByText('LEAGUE SETTINGS')).toBeNull()
   backend({ 'game/rosterslots': season, 'game/stats': season, 'league/settings': league })

@@ -64,7 +64,7 @@ export const BaseJoinLeagueSummaryScreen = ({
       )}
       {status === 'loading' ? <LoadingFooter loading /> : null}
       {status === 'failed' ? (
-        <LoadFailure onPress={reload} text="Error loading league settings" />
+        <LoadFailure onPress={reload} text="Couldn’t load league settings" />
       ) : null}
       {status === 'loaded' ? <LeagueSummary leagueId={leagueId} /> : null}
     </ScreenContainer>

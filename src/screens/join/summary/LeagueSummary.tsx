@@ -41,5 +41,4 @@ const BaseLeagueSummary = ({ league, slots, users }: ConnectedProps<typeof conne
   </>
 )
 
-/** The league that the user is about to join. */
 export const LeagueSummary = connector(BaseLeagueSummary)

@@ -1,7 +1,7 @@
-import { getUserId } from '@/auth/userSelectors'
 import { isLeagueFull, isLeaguePostDraft } from '@/domain/league/roles'
 import { findTeamForUserId, getLeague, getTeam, getTeamsInLeague } from '@/domain/league/selectors'
 import type { RootState } from '@/store/types'
+import { getUserId } from '@/store/userSelectors'
 import type { Invitation } from './joining'
 
 export const isMember = ({ leagueState, userState }: RootState, { leagueId }: Invitation) =>
@@ -10,8 +10,9 @@ export const isMember = ({ leagueState, userState }: RootState, { leagueId }: In
 export type Lateness = 'hasDrafted' | 'isFull'
 
 /**
- * Why an invitation is no longer valid, if it isn't. A team without a manager can be taken over at
- * any time, and a co-manager can always join the team that they were invited to.
+ * The reason why an invitation is no longer valid, or `undefined` if it still is. A team without a
+ * manager can be taken over at any time, and a co-manager can always join the team that they were
+ * invited to.
  */
 export const getLateness = (state: RootState, invitation: Invitation): Lateness | undefined => {
   const { inviteCode, leagueId, teamId } = invitation

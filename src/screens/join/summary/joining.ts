@@ -18,7 +18,7 @@ import { tellJoinFailure } from '../joinFailure'
 import { reportFailure, reportSuccess } from '../reports'
 import { takeTeam } from '../takeTeam'
 
-/** What the way to a league says of it; whatever it leaves out is empty. */
+/** The parameters of an invitation. Missing ones are empty. */
 export type Invitation = ParamsOf<'join-league-summary'>
 
 export const withCampaign = (campaign: string) => ({
@@ -33,7 +33,7 @@ export const openOwnTeam =
     NavigationService.navigate(NAVIGATORS.APP, { screen: NAVIGATORS.TEAM })
   }
 
-/** Loads the summary of the league. After a typed invitation its settings have just been loaded. */
+/** Loads the league's summary. The settings are skipped if the last screen has just loaded them. */
 export const loadLeagueToJoin =
   (leagueId: string): AppThunk<Promise<boolean>> =>
   (dispatch, getState) => {
@@ -56,7 +56,7 @@ const tellRefusal =
     const state = getState().leagueState
     if (getError({ key: 'leaguePassword', state })) {
       reportRefusal('join league | summary | failure::', state.errors)
-      // Where the password is typed; who has come by a link finds it there, too.
+      // The invitation's screen has a field for the password, also for users who came by a link.
       if (isWanted()) NavigationService.navigate(SCREENS.RECEIVED_INVITE.KEY, { leagueId })
       return
     }
@@ -83,7 +83,7 @@ interface Joining extends Invitation {
   readonly teamName: string
 }
 
-/** Gives the user a team in the league, and opens it. */
+/** Joins the league and opens the new team. */
 export const joinInvitedLeague =
   (
     { emailEvents, teamName, ...invitation }: Joining,

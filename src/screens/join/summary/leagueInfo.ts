@@ -40,7 +40,7 @@ interface Sources {
   readonly users: LeagueUsers | undefined
 }
 
-/** Which league it is, who runs it, and how it drafts. */
+/** The league's name, type, commissioner and draft. */
 export const reduceLeagueInfoForDisplay = ({ league, users }: Sources): Rule[] => {
   const settings: Settings = league?.settings ?? {}
   const { draftPickTime } = settings

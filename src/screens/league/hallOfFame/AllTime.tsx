@@ -20,7 +20,7 @@ interface Props {
   readonly view: HallOfFameView
 }
 
-/** The champions and the records of all seasons. */
+/** Champions and records of all seasons. */
 export const AllTime = ({ onTimeRangePress, timeRange, view }: Props) => {
   const { currentSeason, feats, hidePlayerRank } = view
   return (

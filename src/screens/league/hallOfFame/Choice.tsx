@@ -5,14 +5,14 @@ interface Props<Value> {
   readonly onPress: (value: Value) => void
   readonly options: readonly {
     readonly label: string
-    /** For screen readers. */
+    /** Label for screen readers. */
     readonly name: string
     readonly value: Value
   }[]
   readonly selected: Value
 }
 
-/** Two views of the same history, side by side. */
+/** Buttons to choose one of several views. */
 export const Choice = <Value extends string>({ onPress, options, selected }: Props<Value>) => (
   <View style={styles.row}>
     {options.map(({ label, name, value }) => (

@@ -15,7 +15,7 @@ interface Props {
   readonly view: HallOfFameView
 }
 
-/** The league, how long it has been played, and the choice between its seasons. */
+/** The league's name and age, with a dropdown to choose a season. */
 export const HallOfFameHeader = ({ gameId, onGameIdChange, view }: Props) => {
   const { founded, leagueName, pastSeasons, seasonCount } = view
   return (

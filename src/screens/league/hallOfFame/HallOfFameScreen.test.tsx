@@ -1,28 +1,16 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { fireEvent, render, screen } from '@testing-library/react-native'
 import { Provider } from 'react-redux'
-import { backend, openStore, requests } from '@/api/vuzazad/actions/fakeBackend'
 import { getState } from '@/api/vuzazad/actions/game'
 import { getUserLeaguesAndSettings } from '@/api/vuzazad/actions/league'
 import { Analytics } from '@/config/analytics/Analytics'
-import { currentGameId, sampleLeague, sampleReply, sampleTeam } from '@/domain/league/sampleReply'
-import { i18nService } from '@/i18n/i18nService'
-import { langResources } from '@/i18n/langResources'
 import { setLeagueId } from '@/store/selectedSlice'
+import { backend, openStore, requests } from '@/testing/fakeBackend'
+import { currentGameId, sampleLeague, sampleReply, sampleTeam } from '@/testing/league/sampleReply'
+import { speakEnglish } from '@/testing/speakEnglish'
+import { settle } from '@/testing/steps'
 import { HallOfFameScreen } from './HallOfFameScreen'
 
-jest.mock('@/platform/network/http')
-jest.mock('@react-navigation/native', () => ({
-  ...jest.requireActual('@react-navigation/native'),
-  useIsFocused: () => true,
-}))
-
-beforeAll(() =>
-  i18nService.initI18n({ lang: 'en', resources: langResources({ configState: undefined }) }),
-)
-beforeEach(() => jest.useFakeTimers())
-afterEach(() => jest.useRealTimers())
-
-const settle = () => act(() => jest.advanceTimersByTimeAsync(1000))
+beforeAll(speakEnglish)
 
 const PAST_GAMES = ['102023', '102024'] as const
 
@@ -44,7 +32,7 @@ const replyWith = (more: object = {}) =>
     { leagueIds: ['7'], state },
   )
 
-/** A league as it stood after a former season, which its first team has won. */
+/** Standings after the 2024 season, won by the first team. */
 const past = () => {
   const gameId = '102024'
   const ofSeason = (place: string) => ({ stats: { season: { 2024: { place, rank: place } } } })
@@ -73,17 +61,17 @@ const open = async (answers: Parameters<typeof backend>[0]) => {
   return (more: Parameters<typeof backend>[0]) => backend({ ...common, ...answers, ...more })
 }
 
-/** The last reply tells the league's history, and the season of every game. */
+/** A reply with the league's history and the season of each game. */
 const history = () => {
   const { games, ...reply } = replyWith({ almanac })
   const before = PAST_GAMES.map((gameId) => [gameId, { gameId, season: gameId.slice(2) }])
   return { ...reply, games: { ...Object.fromEntries(before), ...games } }
 }
 
-/** The seasons in the tables' first columns. */
+/** The seasons in the first column of each table. */
 const rows = () => screen.getAllByText(/^20\d\d$/).map(({ props }) => props.children)
 
-test('the champions stand by season, with a row for the one that is being played', async () => {
+test('the champions are listed by season, including the current one', async () => {
   await open({ 'league/almanac': history() })
   expect(screen.getByText(/3rd Season/)).toHaveTextContent('Est. 2023 | 3rd Season')
   expect(rows().slice(0, 3)).toEqual(['2025', '2024', '2023'])
@@ -93,7 +81,7 @@ test('the champions stand by season, with a row for the one that is being played
   expect(screen.queryByText('201.5')).toBeNull()
 })
 
-test('a former season shows how it ended, and says when it could not be loaded', async () => {
+test('a past season shows its final table, and a failed load can be tried again', async () => {
   const track = jest.spyOn(Analytics.shared, 'trackViewWithRecomputedPropertiesCheck')
   const answer = await open({ 'league/almanac': history() })
   const choose = async (gameId: string) => {
@@ -101,7 +89,7 @@ test('a former season shows how it ended, and says when it could not be loaded',
     await settle()
   }
   await choose('102024')
-  expect(screen.getByText('Error loading league history')).toBeOnTheScreen()
+  expect(screen.getByText('Couldn’t load league history')).toBeOnTheScreen()
 
   answer({ 'league/standings': past() })
   fireEvent.press(screen.getByRole('button', { name: 'Try again' }))
@@ -114,7 +102,7 @@ test('a former season shows how it ended, and says when it could not be loaded',
   expect(track.mock.lastCall?.[0]).toMatchObject({ pageDetail: '2024' })
 })
 
-test('a league without a history offers no seasons', async () => {
+test('a league in its first season has no list of seasons', async () => {
   await open({ 'league/almanac': replyWith({ almanac: { gameIds: [currentGameId] } }) })
   expect(screen.queryByTestId('selectionControl')).toBeNull()
   expect(screen.getByText(/1st Season/)).toHaveTextContent('Est. 2025 | 1st Season')

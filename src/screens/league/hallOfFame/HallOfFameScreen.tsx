@@ -26,7 +26,7 @@ type Props = ConnectedProps<typeof connector> & FocusProps
 
 const { hallOfFame, hallOfFameSeason } = trackingValues.view
 
-/** The history of a league: its champions and records, or how one of its seasons ended. */
+/** A league's champions and records, or the standings of one past season. */
 export const BaseHallOfFameScreen = ({ isFocused, view, ...props }: Props) => {
   const { hasAlmanac, history, leagueId, pastSeasons, userId } = view
   const [gameId, setGameId] = useState(ALL_TIME)
@@ -43,7 +43,7 @@ export const BaseHallOfFameScreen = ({ isFocused, view, ...props }: Props) => {
   return (
     <ScreenContainer column containerStyle={styles.column} scroll>
       <HallOfFameHeader gameId={gameId} onGameIdChange={setGameId} view={view} />
-      {hasHistory ? null : <LoadFailure onPress={reload} text="Error loading league history" />}
+      {hasHistory ? null : <LoadFailure onPress={reload} text="Couldn’t load league history" />}
       {isAllTime && hasAlmanac ? (
         <AllTime onTimeRangePress={setTimeRange} timeRange={timeRange} view={view} />
       ) : null}
@@ -64,7 +64,7 @@ export const BaseHallOfFameScreen = ({ isFocused, view, ...props }: Props) => {
   )
 }
 
-/** Another league has seasons of its own. */
+/** Resets the chosen season when another league is selected. */
 const ScreenOfLeague = (props: Props) => (
   <BaseHallOfFameScreen {...props} key={props.view.leagueId} />
 )

@@ -15,7 +15,7 @@ interface Props {
   readonly standingsType: StandingsType
 }
 
-/** How a former season ended, with the playoffs or before them. */
+/** A past season's standings: after the playoffs, or after the regular season. */
 export const PastSeason = (props: Props) => {
   const { data, loginUserId, onStandingsTypePress, season, standingsType } = props
   const { champion, table } = data

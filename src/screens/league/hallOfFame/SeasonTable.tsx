@@ -10,15 +10,14 @@ import { useLanguage } from '@/i18n/useLanguage'
 
 export interface SeasonColumn<Feat> {
   readonly title: TextKey
-  /** Without one the column takes the room that the others leave. */
+  /** Default: the column fills the space that the others leave. */
   readonly width?: number | undefined
-  /** A text stands at the column's end. */
+  /** Text is right-aligned in columns with a `width`. */
   readonly show: (feat: Feat) => ReactNode
 }
 
 export interface SeasonTableProps<Feat> {
   readonly currentSeason: string
-  /** By season. */
   readonly feats: Readonly<Record<string, Feat>>
 }
 
@@ -26,13 +25,13 @@ interface Props<Feat> extends SeasonTableProps<Feat> {
   readonly columns: readonly SeasonColumn<Feat>[]
 }
 
-/** The newest first; the present one is there even if nobody has stood out in it yet. */
+/** Newest first. Always includes the current season, even if it has no entry yet. */
 const seasonsOf = ({ currentSeason, feats }: SeasonTableProps<unknown>) => {
   const seasons = Object.keys(feats).sort().reverse()
   return seasons.includes(currentSeason) ? seasons : [currentSeason, ...seasons]
 }
 
-/** A row for each season of a league, with who stood out in it. */
+/** A table with one row for each season. */
 export const SeasonTable = <Feat,>({ columns, ...props }: Props<Feat>) => {
   useLanguage()
   return (

@@ -20,7 +20,7 @@ const PLAYER_WEEK = {
   playerTeamAbbr: always(text),
   pts: always(amount),
   qorGlobalEntityId: always(text),
-  /** Of the manager for whom he played. */
+  /** The vuzazad team that had the player. */
   teamName: always(text),
   week: always(amount),
 }
@@ -31,7 +31,7 @@ export type BestTeamSeason = Shaped<typeof TEAM_SEASON>
 export type BestTeamWeek = Shaped<typeof TEAM_WEEK>
 export type BestPlayerWeek = Shaped<typeof PLAYER_WEEK>
 
-/** Who stood out in a league, season by season. The league's reply is kept as it was sent. */
+/** Champions and records by season. The store holds them as they were sent. */
 const getFeats = memoize((almanac: unknown) => ({
   bestPlayerWeeks: shapeMap(valueAt(almanac, 'bestPlayerWeeks'), (feat) =>
     shapeRecord(PLAYER_WEEK, feat),
@@ -51,7 +51,7 @@ const getSeasons = memoize((gameIds: unknown, games: Games) =>
   Array.isArray(gameIds) ? gameIds.map((gameId) => games?.[String(gameId)]).filter(doesExist) : [],
 )
 
-/** The history of the selected league, and the seasons that it has played. */
+/** The records and the seasons of the selected league. */
 export const almanacSelector = (state: Pick<RootState, 'leagueState' | 'selectedState'>) => {
   const almanac = getSelectedLeague(state)?.almanac
   return {

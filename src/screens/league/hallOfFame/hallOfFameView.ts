@@ -1,4 +1,3 @@
-import { getUserId } from '@/auth/userSelectors'
 import { getCurrentSeason, hidesPlayerRank } from '@/domain/game/selectors'
 import { getLeagueTeamImageUrl } from '@/domain/league/names'
 import { getSeasonStats } from '@/domain/league/seasonStats'
@@ -8,6 +7,7 @@ import { getSelectedLeague, getSelectedLeagueId } from '@/domain/selected/select
 import { keptView } from '@/store/keptView'
 import { sliceReader } from '@/store/sliceReader'
 import type { RootState } from '@/store/types'
+import { getUserId } from '@/store/userSelectors'
 import { almanacSelector } from './almanac'
 
 const slicesOf = sliceReader('gameState', 'leagueState', 'selectedState', 'userState')
@@ -26,14 +26,14 @@ const shapeView = ({ gameState, leagueState, selectedState, userState }: Slices)
   return {
     currentSeason,
     feats,
-    /** The first season of the league. */
+    /** The league's first season. */
     founded: pastSeasons[0]?.season ?? currentSeason,
     hasAlmanac: Boolean(league?.almanac),
     hidePlayerRank: hidesPlayerRank(gameState),
     history: leagueState.leagueHistory,
     leagueId: getSelectedLeagueId(selectedState),
     leagueName: league?.name ?? '',
-    /** Those that are over, the first one first. */
+    /** Oldest first. */
     pastSeasons,
     seasonCount: seasons.length || 1,
     userId: getUserId(userState),
@@ -49,7 +49,7 @@ export const createHallOfFameView = () => {
 
 const NONE = {}
 
-/** The final table of a former season, once it has come, with the team that has won it. */
+/** A past season's standings and champion, or `undefined` until they are loaded. */
 export const getStandingsData = (
   history: LeagueState['leagueHistory'],
   { gameId, leagueId }: { readonly gameId: string; readonly leagueId: string },

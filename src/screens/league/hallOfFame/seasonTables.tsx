@@ -10,7 +10,7 @@ import { trackingValues } from '@/tracking/trackingValues'
 import type { AlmanacTeam, BestPlayerWeek, BestTeamSeason, BestTeamWeek, Champion } from './almanac'
 import { SeasonTable, type SeasonTableProps } from './SeasonTable'
 
-/** A team as it was called then, and who managed it. */
+/** A team with its name and manager in that season. */
 const TeamInfo = ({ teamImageUrl, teamManagerName, teamName }: AlmanacTeam) => (
   <View style={styles.teamInfo}>
     <Avatar size={32} source={teamImageUrl || defaultAvatarImageUrl} />

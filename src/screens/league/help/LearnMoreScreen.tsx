@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native'
 import { type ConnectedProps, connect } from 'react-redux'
-import { getUserId } from '@/auth/userSelectors'
 import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
 import { Text } from '@/components/text/Text'
 import { COLORS } from '@/components/theme/colors'
@@ -8,6 +7,7 @@ import { LETTERING } from '@/components/theme/lettering'
 import { isLeagueManager } from '@/domain/league/roles'
 import { getSelectedLeague } from '@/domain/selected/selectors'
 import type { RootState } from '@/store/types'
+import { getUserId } from '@/store/userSelectors'
 import type { LearnMoreTopic } from './learnMore'
 
 const connector = connect((state: RootState) => ({
@@ -21,7 +21,7 @@ interface Props extends ConnectedProps<typeof connector> {
   readonly topic: LearnMoreTopic | undefined
 }
 
-/** What the league's rules mean, in words for those who make them or for those who play by them. */
+/** Explains the league's rules, with separate texts for commissioners and other members. */
 export const BaseLearnMoreScreen = ({ isManager, topic }: Props) => (
   <ScreenContainer column safeBottom scroll style={styles.screen} testID="LEARN_MORE_SCREEN">
     <View style={styles.page}>
@@ -39,7 +39,7 @@ export const BaseLearnMoreScreen = ({ isManager, topic }: Props) => (
           </View>
         ))
       ) : (
-        <Text style={styles.text}>There is no help on this yet.</Text>
+        <Text style={styles.text}>There’s no help on this topic yet.</Text>
       )}
     </View>
   </ScreenContainer>

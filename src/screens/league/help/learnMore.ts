@@ -1,8 +1,8 @@
 import { RULES, type RuleName } from '@/domain/league/ruleTable'
 
-// What the rules of a league mean. The app tells it in English only.
+// Help texts for the league's rules. They exist in English only.
 
-/** A paragraph with a heading of its own. */
+/** A paragraph with its own heading. */
 export interface HelpSubsection {
   readonly HEADER: string
   readonly CONTENT: string
@@ -14,7 +14,7 @@ export interface HelpSection {
   readonly BODY?: readonly (HelpSubsection | string)[]
 }
 
-/** One of the league's subjects, which has paragraphs alone. */
+/** A section without subsections. */
 interface TopicSection extends HelpSection {
   readonly BODY?: readonly string[]
 }
@@ -22,61 +22,60 @@ interface TopicSection extends HelpSection {
 export interface LearnMoreTopic {
   readonly TITLE: string
   readonly CONTENT: {
-    /** For those who make the rules. */
     readonly COMMISSIONER: readonly TopicSection[]
     readonly NON_COMMISSIONER: readonly TopicSection[]
   }
 }
 
-/** What a setting does, with its default at the end. */
+/** Help on one setting. The text ends with the setting's default. */
 export const section = (HEADER: string, ...BODY: string[]): TopicSection => ({ HEADER, BODY })
 
-/** What a rule of the league does, under the rule's own title. */
+/** Help on one rule, under the rule's own title. */
 const about = (rule: RuleName, ...BODY: string[]) => section(RULES[rule].title, ...BODY)
 
 const DRAFT_TYPE = about(
   'draftType',
-  'In a live online draft all managers meet in the draft room and pick their players in turn. With autopick the league drafts for everybody on the draft day, by each manager’s own rankings. An offline draft takes place away from the app, and the commissioner enters the teams afterwards. (Default: Live Online)',
+  'In a live online draft, managers meet in the draft room and take turns picking players. With autopick, every team is drafted automatically on draft day, based on its manager’s rankings. In an offline draft, you draft outside the app, and the commissioner enters the teams afterward. (Default: Live Online)',
 )
 const DRAFT_FORMATS = [
-  'In a standard draft the teams take turns, and each picks one player in every round.',
-  'In a salary cap draft the managers nominate players in turn, and everybody can bid for them. The highest bid wins the player and is taken from that team’s budget.',
+  'In a standard draft, teams take turns picking one player per round.',
+  'In a salary cap draft, managers take turns nominating players, and every team can bid on them. The highest bid wins the player and comes out of that team’s budget.',
 ]
 export const DRAFT_ORDER = about(
   'draftOrderType',
-  'In a linear draft every round has the same order: whoever picks first in the first round picks first in all of them.',
-  'In a random draft the order is drawn anew for each round.',
-  'In a snake draft the order turns around after each round: whoever picks last in the first round picks first in the second. (Default: Snake)',
+  'Linear: every round has the same order. The team that picks first in round one picks first in every round.',
+  'Random: each round has a new random order.',
+  'Snake: the order reverses every round. The team that picks last in round one picks first in round two. (Default: Snake)',
 )
 
-// The editors' own help shows these as well.
+// The commissioner's editors show the exported sections, too.
 export const TIME_PER_PICK = about(
   'draftPickTime',
-  'Set how long a manager has for each pick in a live draft. When the time is up, the best player left in his rankings is picked for him. (Default: 90 seconds)',
+  'Set how long managers have for each pick in a live draft. When time runs out, they get the best player left in their rankings. (Default: 90 seconds)',
 )
 export const ROSTER_LOCK_TYPE = about(
   'rosterLockType',
-  'Choose when lineups are final for the week: player by player at each kickoff, or all at once when the first QOR game of the week begins. (Default: At Each Kickoff)',
+  'Choose when lineups lock: each player at kickoff, or everyone at once when the week’s first QOR game starts. (Default: At Each Kickoff)',
 )
 export const KEEPERS = about(
   'numKeeperPlayers',
-  'Set how many players each team may keep for next season. (Default: 0 players)',
+  'Set how many players each team can keep for next season. (Default: 0 players)',
 )
 export const MAX_ADDS_PER_WEEK = about(
   'maxPlayerAddsWeek',
-  'Set how many players a team may add in a week. (Default: No Limit)',
+  'Set how many players a team can add each week. (Default: No Limit)',
 )
 export const MAX_ADDS_PER_SEASON = about(
   'maxPlayerAddsSeason',
-  'Set how many players a team may add in the whole season. (Default: No Limit)',
+  'Set how many players a team can add each season. (Default: No Limit)',
 )
 export const TRADE_REJECT_TIME = about(
   'numTradeReviewDays',
-  'Set how many days there are to stop a trade before it takes place. (Default: 2 days)',
+  'Set how many days a trade can be rejected before it goes through. (Default: 2 days)',
 )
 export const TRADE_DEADLINE = about(
   'tradeDeadlineDate',
-  'Set the last day of the season on which managers can agree on trades. (Default: No Deadline)',
+  'Set the last day of the season to make trades. (Default: No Deadline)',
 )
 
 export const LEARN_MORE = {
@@ -86,21 +85,21 @@ export const LEARN_MORE = {
       COMMISSIONER: [
         about(
           'maxTeams',
-          'Choose how many teams your league has room for. You can change the number until the draft, but not to fewer teams than have already joined. (Default: 10 teams)',
+          'Choose how many teams can play in your league. You can change this until the draft, but not to fewer teams than have already joined. (Default: 10 teams)',
         ),
         section(
           'Divisions',
-          'Choose whether your teams play in one group or in several divisions, each with standings of its own. (Default: No divisions)',
+          'Keep all teams in one group, or split them into divisions with their own standings. (Default: No divisions)',
         ),
       ],
       NON_COMMISSIONER: [
         about(
           'maxTeams',
-          'The number of teams that the league has room for. The commissioner can change it until the draft. (Default: 10 teams)',
+          'How many teams can play in the league. The commissioner can change this until the draft. (Default: 10 teams)',
         ),
         section(
           'Divisions',
-          'The commissioner decides whether the teams play in one group or in several divisions, each with standings of its own. (Default: No divisions)',
+          'The commissioner can split the league into divisions with their own standings. (Default: No divisions)',
         ),
       ],
     },
@@ -112,7 +111,7 @@ export const LEARN_MORE = {
         DRAFT_TYPE,
         about(
           'draftFormat',
-          'Choose how the teams come by their players and, for a salary cap draft, how much each of them can spend. (Default: Standard)',
+          'Choose how teams get their players and, in a salary cap draft, how much each team can spend. (Default: Standard)',
           ...DRAFT_FORMATS,
         ),
         DRAFT_ORDER,
@@ -129,21 +128,21 @@ export const LEARN_MORE = {
         KEEPERS,
         about(
           'keeperLockType',
-          'Choose until when managers can change their keepers: until the draft, or until a day that you set. (Default: At the Draft)',
+          'Let managers change their keepers until the draft, or until a date you set. (Default: At the Draft)',
         ),
       ],
       NON_COMMISSIONER: [
         about(
           'rosterLockType',
-          'Lineups are final for the week either player by player at each kickoff, or all at once when the first QOR game of the week begins. (Default: At Each Kickoff)',
+          'When lineups lock: each player at kickoff, or everyone at once when the week’s first QOR game starts. (Default: At Each Kickoff)',
         ),
         about(
           'numKeeperPlayers',
-          'The number of players that each team may keep for next season. (Default: 0 players)',
+          'How many players each team can keep for next season. (Default: 0 players)',
         ),
         about(
           'keeperLockType',
-          'Managers can change their keepers until the draft, or until a day that the commissioner sets. (Default: At the Draft)',
+          'You can change your keepers until the draft, or until a date the commissioner sets. (Default: At the Draft)',
         ),
       ],
     },
@@ -154,25 +153,25 @@ export const LEARN_MORE = {
       COMMISSIONER: [
         about(
           'standingsTiebreaker',
-          'Choose what ranks teams with the same record: the points they have scored, their games against each other, their record in the division, or the points scored against them. (Default: Head to Head Record)',
+          'Choose how to rank teams with the same record: by points scored, head-to-head record, division record or points against. (Default: Head to Head Record)',
         ),
         about(
           'weeklyTiesAllowed',
-          'Choose whether a matchup may end in a tie when both teams have the same number of points. Without ties the matchup tiebreaker finds a winner. (Default: Yes)',
+          'Choose whether a matchup can end in a tie. If not, the matchup tiebreaker decides the winner. (Default: Yes)',
         ),
         about(
           'weeklyTiebreaker',
-          'Choose what decides a matchup that may not end in a tie, such as the points of the players on the bench. (Default: Bench Points)',
+          'Choose what decides a tied matchup, such as bench points. (Default: Bench Points)',
         ),
       ],
       NON_COMMISSIONER: [
         about(
           'standingsTiebreaker',
-          'Teams with the same record are ranked by the points they have scored, their games against each other, their record in the division, or the points scored against them, as the commissioner decides. (Default: Head to Head Record)',
+          'How teams with the same record are ranked. The commissioner chooses points scored, head-to-head record, division record or points against. (Default: Head to Head Record)',
         ),
         about(
           'weeklyTiesAllowed',
-          'The commissioner decides whether a matchup may end in a tie when both teams have the same number of points. (Default: Yes)',
+          'Whether a matchup can end in a tie. If not, a tiebreaker decides the winner. (Default: Yes)',
         ),
       ],
     },
@@ -183,63 +182,60 @@ export const LEARN_MORE = {
       COMMISSIONER: [
         about(
           'postDraftWaivers',
-          'Choose what becomes of the players that nobody has drafted: they go on waivers first, or they are free agents at once. (Default: Follow Waiver Rules)',
+          'Choose what happens to undrafted players: they go on waivers first, or they’re free agents right away. (Default: Follow Waiver Rules)',
         ),
         about(
           'waiverType',
-          'Choose who gets a player that several teams claim: the team lowest in the standings, the team that has waited longest since its last claim, or the team that offers most from its budget. (Default: Resets to Inverse Standings)',
+          'Choose who gets a player when several teams claim them: the team lowest in the standings, the team that has gone longest without winning a claim, or the highest bidder. (Default: Resets to Inverse Standings)',
         ),
         about(
           'numWaiverDays',
-          'Set how many days a dropped player stays on waivers before anybody can add him. (Default: 1 day)',
+          'Set how many days dropped players stay on waivers before they become free agents. (Default: 1 day)',
         ),
         about(
           'waiverBudget',
-          'Set how much each team can spend on claims when the highest offer wins. (Default: $100)',
+          'Set how much each team can spend on claims if the highest offer wins. (Default: $100)',
         ),
         about(
           'waiverLock',
-          'Choose whether free agents can no longer be added once their game has started. (Default: Yes)',
+          'Choose whether free agents lock once their game starts. (Default: Yes)',
         ),
         MAX_ADDS_PER_WEEK,
         MAX_ADDS_PER_SEASON,
         about(
           'undroppableList',
-          'Choose whether QOR Razedod’s list of top players applies, so that nobody can drop them and upset the balance of the league. (Default: No)',
+          'Keep teams from dropping the top players on QOR Razedod’s undroppable list, so the league stays fair. (Default: No)',
         ),
       ],
       NON_COMMISSIONER: [
         about(
           'postDraftWaivers',
-          'Players that nobody has drafted go on waivers first, or they are free agents at once, as the commissioner decides. (Default: Follow Waiver Rules)',
+          'What happens to undrafted players: they go on waivers first, or they’re free agents right away. (Default: Follow Waiver Rules)',
         ),
         about(
           'waiverType',
-          'When several teams claim a player, he goes to the team lowest in the standings, to the team that has waited longest since its last claim, or to the team that offers most from its budget. (Default: Resets to Inverse Standings)',
+          'Who gets a player when several teams claim them: the team lowest in the standings, the team that has gone longest without winning a claim, or the highest bidder. (Default: Resets to Inverse Standings)',
         ),
         about(
           'numWaiverDays',
-          'The number of days that a dropped player stays on waivers before anybody can add him. (Default: 1 day)',
+          'How many days dropped players stay on waivers before they become free agents. (Default: 1 day)',
         ),
         about(
           'waiverBudget',
-          'What each team can spend on claims when the highest offer wins. (Default: $100)',
+          'How much each team can spend on claims if the highest offer wins. (Default: $100)',
         ),
-        about(
-          'waiverLock',
-          'The commissioner decides whether free agents can no longer be added once their game has started. (Default: Yes)',
-        ),
+        about('waiverLock', 'Whether free agents lock once their game starts. (Default: Yes)'),
         about(
           'maxPlayerAddsWeek',
-          'The number of players that a team may add in a week. (Default: No Limit)',
+          'How many players a team can add each week. (Default: No Limit)',
         ),
         about(
           'maxPlayerAddsSeason',
-          'The number of players that a team may add in the whole season. (Default: No Limit)',
+          'How many players a team can add each season. (Default: No Limit)',
         ),
         about(
           'undroppableList',
-          'Where QOR Razedod’s list of top players applies, nobody can drop them and upset the balance of the league. (Default: No)',
+          'If this is on, teams can’t drop the top players on QOR Razedod’s undroppable list. It keeps the league fair. (Default: No)',
         ),
       ],
     },
@@ -250,31 +246,31 @@ export const LEARN_MORE = {
       COMMISSIONER: [
         about(
           'tradeReviewType',
-          'Choose who can stop a trade that both managers have agreed on: you as the commissioner, the other managers by a vote, or nobody. (Default: Commissioner Veto)',
+          'Choose who can reject a trade after both managers agree: you, the other managers by vote, or no one. (Default: Commissioner Veto)',
         ),
         TRADE_REJECT_TIME,
         TRADE_DEADLINE,
         about(
           'maxPlayerTradesSeason',
-          'Set how many trades a team may make in a season. (Default: No Limit)',
+          'Set how many trades a team can make each season. (Default: No Limit)',
         ),
       ],
       NON_COMMISSIONER: [
         about(
           'tradeReviewType',
-          'A trade that both managers have agreed on can be stopped by the commissioner, by a vote of the other managers, or by nobody. (Default: Commissioner Veto)',
+          'Who can reject a trade after both managers agree: the commissioner, the other managers by vote, or no one. (Default: Commissioner Veto)',
         ),
         about(
           'numTradeReviewDays',
-          'The number of days that there are to stop a trade before it takes place. (Default: 2 days)',
+          'How many days a trade can be rejected before it goes through. (Default: 2 days)',
         ),
         about(
           'tradeDeadlineDate',
-          'The last day of the season on which managers can agree on trades. (Default: No Deadline)',
+          'The last day of the season to make trades. (Default: No Deadline)',
         ),
         about(
           'maxPlayerTradesSeason',
-          'The number of trades that a team may make in a season. (Default: No Limit)',
+          'How many trades a team can make each season. (Default: No Limit)',
         ),
       ],
     },
@@ -285,21 +281,21 @@ export const LEARN_MORE = {
       COMMISSIONER: [
         section(
           'Playoffs',
-          'Choose in which weeks your league plays for the championship, and how many teams take part. (Default: Weeks 16 to 17, 4 teams)',
+          'Choose which weeks your playoffs run and how many teams make them. (Default: Weeks 16 to 17, 4 teams)',
         ),
         about(
           'playoffSegmentSize',
-          'Choose whether a playoff matchup takes one week or two, or two weeks for the championship alone. (Default: One Week)',
+          'Choose whether playoff matchups last one week, two weeks, or two weeks for the championship only. (Default: One Week)',
         ),
       ],
       NON_COMMISSIONER: [
         section(
           'Playoffs',
-          'The weeks in which the league plays for the championship, and the number of teams that take part. (Default: Weeks 16 to 17, 4 teams)',
+          'When the playoffs run and how many teams make them. (Default: Weeks 16 to 17, 4 teams)',
         ),
         about(
           'playoffSegmentSize',
-          'A playoff matchup takes one week or two, or two weeks for the championship alone, as the commissioner decides. (Default: One Week)',
+          'How long playoff matchups last: one week, two weeks, or two weeks for the championship only. (Default: One Week)',
         ),
       ],
     },
@@ -314,7 +310,7 @@ const OF_SETTINGS = [
   LEARN_MORE.TRADES,
 ]
 
-/** All that a page without subjects shows as the league's settings. */
+/** Help for the league information screen, which shows these subjects together. */
 export const LEAGUE_SETTINGS: LearnMoreTopic = {
   TITLE: 'League Settings',
   CONTENT: {

@@ -5,7 +5,7 @@ import { LEAGUE_SETTINGS, LEARN_MORE, type LearnMoreTopic } from './learnMore'
 
 const TOPICS: readonly LearnMoreTopic[] = [...Object.values(LEARN_MORE), LEAGUE_SETTINGS]
 
-/** An address keeps a topic's title alone. */
+/** Passes only the title, because parameters become part of the screen's address. */
 export const openTopic = ({ TITLE }: LearnMoreTopic) =>
   debouncedNavigate(SCREENS.LEARN_MORE.KEY, { TITLE })
 

@@ -1,24 +1,17 @@
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { Provider } from 'react-redux'
-import { backend, openStore, requests } from '@/api/vuzazad/actions/fakeBackend'
-import { currentGameId, sampleLeague, sampleReply } from '@/domain/league/sampleReply'
+import { createStackNavigatorWithErrorBoundary } from '@/components/stack/createStackNavigatorWithErrorBoundary'
 import { NavigationService } from '@/navigation/NavigationService'
 import { showDialog } from '@/platform/views/dialog'
 import { setLeagueId } from '@/store/selectedSlice'
+import { backend, openStore, requests } from '@/testing/fakeBackend'
+import { currentGameId, sampleLeague, sampleReply } from '@/testing/league/sampleReply'
+import { settle } from '@/testing/steps'
 import { LeaguePublishScreen } from './LeaguePublishScreen'
 
-jest.mock('@/platform/network/http')
-jest.mock('@/platform/views/dialog')
-jest.mock('@react-navigation/native', () => ({
-  ...jest.requireActual('@react-navigation/native'),
-  useIsFocused: () => true,
-}))
-
-beforeEach(() => jest.useFakeTimers())
-afterEach(() => jest.useRealTimers())
-
-const settle = () => act(() => jest.advanceTimersByTimeAsync(1000))
-const goBack = jest.spyOn(NavigationService, 'goBack').mockReturnValue()
+const League = () => null
+const Stack = createStackNavigatorWithErrorBoundary()
 
 const listed = sampleReply({
   [currentGameId]: [
@@ -36,16 +29,27 @@ const open = async (answers: Parameters<typeof backend>[0] = {}) => {
   })
   const store = openStore()
   store.dispatch(setLeagueId('7'))
-  // The store knows of the league before its settings have come.
+  const container = createNavigationContainerRef()
+  // The league is in the store, but its settings aren't.
   render(
     <Provider store={store}>
-      <LeaguePublishScreen />
+      <NavigationContainer
+        initialState={{ routes: [{ name: 'league-standings' }, { name: 'league-publish' }] }}
+        onReady={() => NavigationService.setTopLevelNavigator(container)}
+        ref={container}
+      >
+        <Stack.Navigator screenOptions={{ animation: 'none' }}>
+          <Stack.Screen component={League} name="league-standings" />
+          <Stack.Screen component={LeaguePublishScreen} name="league-publish" />
+        </Stack.Navigator>
+      </NavigationContainer>
     </Provider>,
   )
   await settle()
   return store
 }
 
+const inView = () => NavigationService.getCurrentRoute().name
 const choose = (name: string) => fireEvent.press(screen.getByRole('button', { name }))
 const save = async () => {
   fireEvent.press(screen.getByRole('button', { name: 'Save changes' }))
@@ -57,7 +61,7 @@ const sent = () =>
     return endpoint === 'league/editpublishsettings' ? [query] : []
   })
 
-test('a league without its password loaded keeps the one it has', async () => {
+test('saving without a loaded password keeps the league’s password', async () => {
   await open({ 'leagues/7/password': 500 })
   fireEvent.changeText(screen.getByLabelText(/^Note to fans/), 'Hello')
   await save()
@@ -72,20 +76,22 @@ test.each([
     'leagueId=7&publishType=open&publishNote=Welcome',
     'published',
   ],
-])('a league that is %s says no more than that', async (_name, choice, query, done) => {
-  const store = await open()
-  expect(screen.getByLabelText('League password text field')).toHaveProp('value', 'blue42')
-  choose(choice)
-  await save()
-  expect(sent()).toEqual([query])
-  expect(goBack).toHaveBeenCalledWith('league-publish')
-  expect(store.getState().flowState.alerts).toMatchObject([
-    { message: `League ${done} successfully` },
-  ])
-})
+])(
+  'a league that is %s sends only the settings that matter',
+  async (_name, choice, query, done) => {
+    const store = await open()
+    expect(screen.getByLabelText('League password text field')).toHaveProp('value', 'blue42')
+    choose(choice)
+    await save()
+    expect(sent()).toEqual([query])
+    expect(inView()).toBe('league-standings')
+    expect(store.getState().flowState.alerts).toMatchObject([
+      { message: `League ${done} successfully` },
+    ])
+  },
+)
 
-test('a refusal is told, and the form stays as it was', async () => {
-  goBack.mockClear()
+test('a refused save shows the reason, and leaving without another one asks first', async () => {
   const errors = [{ id: 'leaguePassword', message: 'Letters and numbers only.' }]
   await open({ 'league/editpublishsettings': { status: 400, body: { errors } } })
   fireEvent.changeText(screen.getByLabelText('League password text field'), 'blue 42')
@@ -93,5 +99,11 @@ test('a refusal is told, and the form stays as it was', async () => {
   expect(showDialog).toHaveBeenCalledWith({ title: 'Error', message: 'Letters and numbers only.' })
   expect(screen.getByLabelText('League password text field')).toHaveProp('value', 'blue 42')
   expect(screen.getByRole('button', { name: 'Save changes' })).toBeEnabled()
-  expect(goBack).not.toHaveBeenCalled()
+
+  act(() => NavigationService.goBack())
+  const question = jest.mocked(showDialog).mock.lastCall?.[0]
+  expect(question?.title).toBe('Discard Changes?')
+  expect(inView()).toBe('league-publish')
+  act(() => question?.buttons?.[1]?.onPress?.())
+  expect(inView()).toBe('league-standings')
 })

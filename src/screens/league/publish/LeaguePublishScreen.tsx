@@ -1,6 +1,5 @@
 import { useState } from 'react'
 import { type ConnectedProps, connect } from 'react-redux'
-import { getUserId, isWinner } from '@/auth/userSelectors'
 import { LoadFailure } from '@/components/loadFailure/LoadFailure'
 import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
 import { isLeagueManager } from '@/domain/league/roles'
@@ -9,6 +8,7 @@ import { useLoadOnce } from '@/navigation/useLoad'
 import { useOpenedLeague } from '@/navigation/useOpenedLeague'
 import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
 import type { RootState } from '@/store/types'
+import { getUserId, isWinner } from '@/store/userSelectors'
 import { PublishForm } from './PublishForm'
 import { loadPublication, type Publication } from './publishing'
 
@@ -26,7 +26,7 @@ const connector = connect(
 
 type Props = ConnectedProps<typeof connector> & FocusProps
 
-/** Lets the managers of a private league offer its free places to everybody. */
+/** Lets commissioners list a private league in the directory, so that anyone can join it. */
 export const BaseLeaguePublishScreen = ({ isFocused, selectedLeagueId, ...props }: Props) => {
   const leagueId = useOpenedLeague(isFocused, selectedLeagueId)
   const [publication, setPublication] = useState<Publication>()
@@ -40,7 +40,7 @@ export const BaseLeaguePublishScreen = ({ isFocused, selectedLeagueId, ...props 
   if (!publication) {
     return (
       <ScreenContainer>
-        <LoadFailure onPress={reload} text="Error loading league settings" />
+        <LoadFailure onPress={reload} text="Couldn’t load league settings" />
       </ScreenContainer>
     )
   }

@@ -11,6 +11,7 @@ import { COLORS } from '@/components/theme/colors'
 import { LETTERING } from '@/components/theme/lettering'
 import { useStillWanted } from '@/navigation/useStillWanted'
 import type { FocusProps } from '@/navigation/withNavigationFocus'
+import { useDirtyAlert } from '@/screens/commissioner/frame/useDirtyAlert'
 import { trackingValues } from '@/tracking/trackingValues'
 import { useTouched } from '../useTouched'
 import { type Publication, publishLeague, TITLES, tellOutcome } from './publishing'
@@ -31,6 +32,8 @@ const BasePublishForm = ({ first, isFocused, isManager, isWinner, leagueId, ...p
   const ask = useStillWanted()
   const isInView = useRef(isFocused)
   isInView.current = isFocused
+  // Not during a save, since the form closes after it.
+  useDirtyAlert(isManager && touched.length > 0 && !isSaving)
 
   const { isPasswordRequired, isPublished, leaguePassword, publishNote } = values
   const hasPassword = isPublished && isPasswordRequired
@@ -40,7 +43,7 @@ const BasePublishForm = ({ first, isFocused, isManager, isWinner, leagueId, ...p
     const isSaved = await props.publishLeague({ leagueId, publication: values, touched })
     setSaving(false)
     if (isSaved) settle(values)
-    // Who has gone on to something else isn't called back.
+    // No message or navigation if the user has left the screen.
     if (isWanted() && isInView.current) props.tellOutcome({ isPublished, isSaved })
   }
   const choice = (key: keyof typeof TITLES, disabled = !isPublished) => (
@@ -126,7 +129,7 @@ const Section = ({ children, title }: PropsWithChildren<{ readonly title: string
   </View>
 )
 
-/** Whether fans find the league, who of them gets in, and what they read before. */
+/** Settings for the league directory: visibility, password, note and winners only. */
 export const PublishForm = connector(BasePublishForm)
 
 const styles = StyleSheet.create({

@@ -6,7 +6,6 @@ import { COLORS } from '@/components/theme/colors'
 import { LETTERING } from '@/components/theme/lettering'
 
 interface Props {
-  /** What is decided. */
   readonly accessibilityLabel: string
   readonly disabled?: boolean | undefined
   readonly value: boolean
@@ -18,7 +17,6 @@ const CHOICES = [
   { label: 'Yes', isYes: true },
 ] as const
 
-/** A choice between no and yes. */
 export const RadioYesNo = ({ accessibilityLabel, disabled, onValueChange, value }: Props) => (
   <View>
     {CHOICES.map(({ isYes, label }) => {

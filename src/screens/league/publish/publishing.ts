@@ -11,13 +11,13 @@ import type { AppThunk } from '@/store/types'
 import { trackingValues } from '@/tracking/trackingValues'
 import { loadLeaguePassword } from '../leaguePassword'
 
-/** How fans find a league and get in. */
+/** A league's settings for the league directory. */
 export interface Publication {
   readonly isPublished: boolean
   readonly isPasswordRequired: boolean
   readonly isWinnersOnly: boolean
   readonly publishNote: string
-  /** Absent while nobody has told it: an empty one would replace the league's own. */
+  /** `undefined` if it couldn't be loaded. Saving an empty text would delete the password. */
   readonly leaguePassword: string | undefined
 }
 
@@ -40,7 +40,7 @@ export const publicationOf = (
   leaguePassword,
 })
 
-/** What the league is told; a league that isn't listed has nothing more to say. */
+/** Parameters for the save. A league that isn't listed needs none. */
 export const publishParams = (publication: Publication) => {
   const { isPasswordRequired, isPublished, isWinnersOnly, leaguePassword } = publication
   if (!isPublished) return {}
@@ -52,7 +52,7 @@ export const publishParams = (publication: Publication) => {
   }
 }
 
-/** What the league has set so far; nothing when its settings can't be had. */
+/** Resolves with the league's current settings, or `undefined` if they can't be loaded. */
 export const loadPublication =
   (leagueId: string): AppThunk<Promise<Publication | undefined>> =>
   async (dispatch, getState) => {
@@ -69,11 +69,11 @@ const isTitled = (key: string): key is keyof typeof TITLES => key in TITLES
 interface Change {
   readonly leagueId: string
   readonly publication: Publication
-  /** The settings that the user has touched. */
+  /** Settings that the user has changed. */
   readonly touched: readonly (keyof Publication)[]
 }
 
-/** Resolves with whether the league has taken it. */
+/** Resolves with whether the league has accepted the changes. */
 export const publishLeague =
   ({ leagueId, publication, touched }: Change): AppThunk<Promise<boolean>> =>
   (dispatch) => {
@@ -92,7 +92,7 @@ interface Outcome {
   readonly isSaved: boolean
 }
 
-/** Closes the form once it is saved; until then it keeps what was typed. */
+/** Closes the form after a save. After a failure it stays open and the reason is shown. */
 export const tellOutcome =
   ({ isPublished, isSaved }: Outcome): AppThunk =>
   (dispatch, getState) => {

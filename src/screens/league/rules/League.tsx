@@ -1,6 +1,5 @@
 import { useState } from 'react'
 import { type ConnectedProps, connect } from 'react-redux'
-import { getUserId } from '@/auth/userSelectors'
 import { LoadFailure } from '@/components/loadFailure/LoadFailure'
 import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
 import { withOwnPlan } from '@/domain/league/playoffPlan'
@@ -9,6 +8,7 @@ import { getSelectedLeague, getSelectedLeagueId } from '@/domain/selected/select
 import { useLoadOnce } from '@/navigation/useLoad'
 import type { FocusProps } from '@/navigation/withNavigationFocus'
 import type { RootState } from '@/store/types'
+import { getUserId } from '@/store/userSelectors'
 import { RulesForm } from './RulesForm'
 import { loadRules } from './rulesLoads'
 
@@ -25,7 +25,7 @@ const connector = connect(
 
 type Props = ConnectedProps<typeof connector> & FocusProps
 
-/** The rules of the selected league; those who run it can change them. */
+/** The rules of the selected league. Commissioners can change them. */
 export const BaseLeague = ({
   catalogue,
   draftTimes,
@@ -44,12 +44,12 @@ export const BaseLeague = ({
   const { reload, status } = useLoadOnce(isFocused && leagueId !== '', load)
   const leagueSettings = league?.settings
 
-  // Once the form is open it stays, with all that was chosen in it.
+  // The form stays open during later loads, so that the user's choices aren't lost.
   if (!isOpen || (!leagueSettings && status === 'loading')) return <ScreenContainer loading />
   if (!leagueSettings) {
     return (
       <ScreenContainer>
-        <LoadFailure onPress={reload} text="Error loading league rules" />
+        <LoadFailure onPress={reload} text="Couldn’t load league rules" />
       </ScreenContainer>
     )
   }
@@ -68,7 +68,7 @@ export const BaseLeague = ({
   )
 }
 
-/** Another league has rules of its own. */
+/** Opens a new form when another league is selected. */
 const RulesOfLeague = (props: Props) => <BaseLeague {...props} key={props.leagueId} />
 
 export const League = connector(RulesOfLeague)

@@ -33,7 +33,7 @@ interface Props extends ConnectedProps<typeof connector>, FocusProps {
   readonly onNameChange: (leagueName: string) => void
 }
 
-/** Which league it is, and who runs it. */
+/** The league's name, ID, password and commissioners. */
 export const BaseLeagueIdentity = (props: Props) => {
   const { coCommissioners, commissioner, isFocused, isManager, league, leagueName } = props
   const [leaguePassword, setLeaguePassword] = useState<string>()

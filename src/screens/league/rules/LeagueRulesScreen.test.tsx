@@ -1,22 +1,11 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { Provider } from 'react-redux'
-import { requests } from '@/api/vuzazad/actions/fakeBackend'
-import { currentGameId, sampleTeam } from '@/domain/league/sampleReply'
 import { showDialog } from '@/platform/views/dialog'
-import { answerWith, openTeamWeek, sampleWeek } from '@/screens/team/roster/sampleTeamWeek'
+import { requests } from '@/testing/fakeBackend'
+import { currentGameId, sampleTeam } from '@/testing/league/sampleReply'
+import { answerWith, openTeamWeek, sampleWeek } from '@/testing/league/sampleTeamWeek'
+import { settle } from '@/testing/steps'
 import { LeagueRulesScreen } from './LeagueRulesScreen'
-
-jest.mock('@/platform/network/http')
-jest.mock('@/platform/views/dialog')
-jest.mock('@react-navigation/native', () => ({
-  ...jest.requireActual('@react-navigation/native'),
-  useIsFocused: () => true,
-}))
-
-beforeEach(() => jest.useFakeTimers())
-afterEach(() => jest.useRealTimers())
-
-const settle = () => act(() => jest.advanceTimersByTimeAsync(1000))
 
 const CATALOGUE = {
   games: {
@@ -63,7 +52,7 @@ const sentEdits = () =>
       : []
   })
 
-test('what is typed stays to be saved until the league has taken it', async () => {
+test('a change stays unsaved until the league accepts it', async () => {
   let hasRefused = false
   const errors = [{ message: 'That name is taken.' }, { message: 'Choose another one.' }]
   const store = await openRules({
@@ -95,7 +84,7 @@ test('what is typed stays to be saved until the league has taken it', async () =
   )
 })
 
-test('no team with a manager loses its place', async () => {
+test('the league can’t be made smaller than its number of managed teams', async () => {
   await openRules()
   fireEvent.press(screen.getByText('Teams and Divisions'))
   const pick = (teams: number) =>
@@ -110,7 +99,7 @@ test('no team with a manager loses its place', async () => {
   expect(saveButton()).toBeEnabled()
 })
 
-test('a league goes, or says why it can’t', async () => {
+test('deleting a league closes it, and a refusal shows the reason', async () => {
   let hasDrafted = true
   const errors = [{ message: 'Your league has drafted.' }]
   const store = await openRules({
@@ -129,7 +118,7 @@ test('a league goes, or says why it can’t', async () => {
   expect(store.getState().selectedState.leagueId).toBe('')
 })
 
-test('a member reads the rules and can’t change them', async () => {
+test('a member can read the rules but not change them', async () => {
   await openRules({}, ['2'])
   fireEvent.press(screen.getByText('Teams and Divisions'))
   expect(screen.getByText('10 teams')).toBeOnTheScreen()

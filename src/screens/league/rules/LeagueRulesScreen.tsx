@@ -12,7 +12,7 @@ const routes = [
   { key: 'scoring', title: 'Scoring' },
 ]
 
-/** How a league is played, and what counts in it. */
+/** The league's rules and its scoring, in two tabs. */
 export const BaseLeagueRulesScreen = ({ isFocused }: FocusProps) => {
   const [index, setIndex] = useState(0)
   return (

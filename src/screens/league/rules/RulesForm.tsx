@@ -24,7 +24,7 @@ interface Props extends FocusProps {
   readonly desk: RulesDesk
   readonly isManager: boolean
   readonly league: VuzazadLeague
-  /** Stands above the rules when some of them are missing. */
+  /** Shown above the rules if some of the choices couldn't be loaded. */
   readonly notice: ReactNode
   readonly saveRules: (changes: Parameters<typeof saveRules>[0]) => Promise<Partial<SettingValues>>
 }
@@ -35,7 +35,7 @@ const TOO_FEW_TEAMS = {
     'Cannot remove teams with managers. Please visit the website to manage league membership.',
 }
 
-/** Begins with the rules as they are now, and keeps what is chosen whatever comes later. */
+/** Starts with the league's current rules. Later loads don't overwrite the user's choices. */
 export const BaseRulesForm = ({ desk, isFocused, isManager, league, notice, ...props }: Props) => {
   const { change, settle, touched, values } = useTouched(() =>
     getInitialState({ ...desk, leagueName: league.name }),

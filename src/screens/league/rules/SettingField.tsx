@@ -79,7 +79,7 @@ const Switch = ({ enabled, onValueChange, row, values }: Props<SwitchRow>) => (
   </View>
 )
 
-/** A rule in words; none where another rule has made it idle, or the catalogue has no word for it. */
+/** A rule's value as text. Empty if another rule disables it or the catalogue has no text. */
 const getSettingText = (
   row: Exclude<SettingRow, { readonly control: 'switch' }>,
   values: SettingValues,
@@ -92,7 +92,7 @@ const getSettingText = (
   return row.getChoices(values, desk, row.key).find(({ value }) => value === held)?.label ?? ''
 }
 
-/** One rule of the league, with the control that changes it for those who can. */
+/** One rule: a control for commissioners, text for other members. */
 export const SettingField = ({
   isManager,
   row,

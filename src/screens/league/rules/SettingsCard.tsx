@@ -26,7 +26,7 @@ interface Props extends RulesFormProps {
   readonly card: CardOfSettings
 }
 
-/** The rules of one subject, folded away until they are asked for. */
+/** The rules of one subject, in a card that opens with a tap. */
 export const SettingsCard = ({ card, ...form }: Props) => (
   <RuleCard title={card.title}>
     {card.explanation ? <Text style={styles.explanation}>{card.explanation}</Text> : null}

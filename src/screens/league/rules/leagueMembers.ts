@@ -7,7 +7,7 @@ interface InLeague {
   readonly users: LeagueUsers | undefined
 }
 
-/** Who helps the commissioner: "Ann, Bob". */
+/** Names of the co-commissioners: "Ann, Bob". */
 export const getCoLeagueManagerNames = ({ league, users }: InLeague) =>
   (league.managerUserIds ?? [])
     .filter((userId) => userId !== league.managerUserId)
@@ -15,6 +15,6 @@ export const getCoLeagueManagerNames = ({ league, users }: InLeague) =>
     .map(isolateName)
     .join(', ')
 
-/** A league has room at least for the teams that somebody manages. */
+/** The smallest size that the league can have: the number of teams with a manager. */
 export const getMinDraftTeamSize = ({ teams }: Pick<VuzazadLeague, 'teams'>) =>
   Object.values(teams).filter(({ managerUserId }) => managerUserId).length

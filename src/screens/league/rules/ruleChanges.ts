@@ -12,10 +12,10 @@ import type { AppThunk } from '@/store/types'
 import { leaveLeague } from '../leaveLeague'
 import type { SettingKey, SettingValues } from './settingValues'
 
-/** The two halves of one choice. */
+/** Always sent together, because the length of matchups decides which weeks are possible. */
 const PLAYOFFS: readonly SettingKey[] = ['playoffSegmentSize', 'playoffWeeksAndNumTeams']
 
-/** What is sent to the league: the settings that were changed, and what belongs to them. */
+/** The changed settings, with others that the league needs along with them. */
 export const getEdits = (changedSettings: readonly SettingKey[], values: SettingValues) => {
   const keys = changedSettings.flatMap((key) => (PLAYOFFS.includes(key) ? PLAYOFFS : key))
   const edits: Partial<SettingValues> = Object.fromEntries(keys.map((key) => [key, values[key]]))
@@ -53,7 +53,7 @@ interface Changes {
   readonly values: SettingValues
 }
 
-/** Resolves with what the league has taken; nothing when it has refused. */
+/** Resolves with the saved settings, or with `{}` if the league has refused them. */
 export const saveRules =
   ({ changedSettings, leagueId, values }: Changes): AppThunk<Promise<Partial<SettingValues>>> =>
   async (dispatch) => {
@@ -71,13 +71,13 @@ export const saveRules =
     return edits
   }
 
-/** A refusal comes as an error with the league's own words, a broken request without any. */
+/** If the league refuses, its own message is shown. */
 const reasonOf = (error: unknown) =>
   error instanceof VuzazadRequestError
     ? serverText(error, 'Error deleting league')
     : textOfError(error)
 
-/** Resolves with whether the league is gone; its manager is at home then. */
+/** Deletes the league and opens the home screen. Resolves with whether that worked. */
 export const removeLeague =
   (leagueId: string): AppThunk<Promise<boolean>> =>
   async (dispatch) => {

@@ -4,7 +4,7 @@ import { getLeagueSettings } from '@/api/vuzazad/actions/league'
 import { allWorked } from '@/store/allWorked'
 import type { AppThunk } from '@/store/types'
 
-/** A league's rules with what there is to choose from; resolves with whether all of it has come. */
+/** Loads a league's rules and the possible choices. Resolves with whether everything has loaded. */
 export const loadRules =
   (leagueId: string): AppThunk<Promise<boolean>> =>
   (dispatch) =>

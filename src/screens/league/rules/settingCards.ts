@@ -29,7 +29,7 @@ type Offer = (
 interface Common {
   readonly label: string
   readonly accessibilityLabel: string
-  /** For those who make the rules; nobody else can change anything. */
+  /** Whether commissioners can change it. Other members can't change anything. */
   readonly isEnabled?: Test
   readonly isShown?: Test
 }
@@ -66,7 +66,7 @@ export interface CardOfSettings {
   readonly rows: readonly SettingRow[]
 }
 
-/** A rule that is held as a number has its choices as numbers. */
+/** Choices from the settings catalogue. They are numbers if the rule's value is a number. */
 const fromCatalogue: Offer = (values, { catalogue }, key) => {
   const options = catalogue?.[key]?.options
   return typeof values[key] === 'number' ? getNumberChoices(options) : getSettingChoices(options)
@@ -74,7 +74,7 @@ const fromCatalogue: Offer = (values, { catalogue }, key) => {
 
 type RuleIn<Row extends { readonly key: SettingKey }> = Extract<RuleName, Row['key']>
 
-/** What the league's rules say of a rule themselves. */
+/** The parts of a row that come from the rule's own definition. */
 const rowOf = (name: RuleName) => {
   const { counts, title } = ruleOf(name)
   const isEnabled: Test = (values) => counts?.(values) !== false
@@ -247,7 +247,7 @@ const PLAYOFFS: CardOfSettings = {
   ],
 }
 
-/** The whole form, by how long the rules can be changed. */
+/** All rules, grouped by how long they can be changed. */
 export const SETTING_SECTIONS: readonly {
   readonly title: string
   readonly cards: readonly CardOfSettings[]

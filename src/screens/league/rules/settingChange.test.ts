@@ -1,5 +1,5 @@
 import { reduceGameSettings } from '@/domain/game/gameRecords'
-import { sampleSettings } from '@/domain/league/sampleReply'
+import { sampleSettings } from '@/testing/league/sampleReply'
 import { formattedFullDate } from '@/util/dates'
 import { getEdits } from './ruleChanges'
 import { followChange } from './settingChange'
@@ -32,7 +32,7 @@ const deskOf = (
   return { catalogue, draftTimes, leagueSettings: sampleSettings(settings) }
 }
 
-/** What one choice in the form changes there, and what a save of it sends. */
+/** Changes one rule. `along`: other values that change in the form. `edits`: what a save sends. */
 const choose = (
   desk: ReturnType<typeof deskOf>,
   key: SettingKey,
@@ -46,36 +46,36 @@ const choose = (
 
 test.each<[string, object, SettingKey, SettingValues[SettingKey], object]>([
   [
-    'a live draft takes the first time that is on offer',
+    'choosing a live draft selects the first available time',
     AUTO_DRAFT,
     'draftType',
     'live',
     { draftType: 'live', draftDate: '2031-08-21', draftDateAndTime: FIRST },
   ],
   [
-    'another live day moves the time to it',
+    'choosing another day for a live draft selects a time on that day',
     LIVE_DRAFT,
     'draftDate',
     '2031-08-22',
     { draftDate: '2031-08-22', draftDateAndTime: NEXT_DAY },
   ],
   [
-    'a time is sent with its day',
+    'a new time is also sent as date and time',
     LIVE_DRAFT,
     'draftTime',
     FIRST,
     { draftTime: FIRST, draftDateAndTime: FIRST },
   ],
   [
-    'an automatic draft has a day alone',
+    'an automatic draft has a day but no time',
     LIVE_DRAFT,
     'draftType',
     'auto',
     { draftType: 'auto', draftDate: '2031-08-20' },
   ],
-  ['a draft offline has neither', LIVE_DRAFT, 'draftType', 'offline', { draftType: 'offline' }],
+  ['an offline draft has no date', LIVE_DRAFT, 'draftType', 'offline', { draftType: 'offline' }],
   [
-    'an auction brings its limits along',
+    'choosing an auction also saves its limits',
     { auctionBudget: '300' },
     'draftFormat',
     'auction',
@@ -88,28 +88,28 @@ test.each<[string, object, SettingKey, SettingValues[SettingKey], object]>([
     },
   ],
   [
-    'a waiver budget goes with its type',
+    'a waiver budget is sent with the waiver type',
     { waiverType: 'season budget' },
     'waiverBudget',
     '150',
     { waiverBudget: '150', waiverType: 'season budget' },
   ],
   [
-    'playoff weeks that don’t suit longer matchups go',
+    'playoff weeks that don’t fit longer matchups are cleared',
     { playoffSegmentSize: 'one', playoffs: '15-16-4' },
     'playoffSegmentSize',
     'two',
     { playoffSegmentSize: 'two', playoffWeeksAndNumTeams: '' },
   ],
   [
-    'playoff weeks go with the length of their matchups',
+    'playoff weeks are sent with the length of their matchups',
     { playoffSegmentSize: 'one', playoffs: '15-16-4' },
     'playoffWeeksAndNumTeams',
     '16-17-4',
     { playoffSegmentSize: 'one', playoffWeeksAndNumTeams: '16-17-4' },
   ],
   [
-    'a lock day of its own is the one that the picker shows',
+    'choosing a lock date starts with today, as the picker shows it',
     { keeperLockType: 'draft_date' },
     'keeperLockType',
     'other_date',
@@ -119,7 +119,7 @@ test.each<[string, object, SettingKey, SettingValues[SettingKey], object]>([
   expect(choose(deskOf(settings), key, value).edits).toEqual(edits)
 })
 
-test('without draft times no day is made up, nor is the league’s own wiped out', () => {
+test('without available draft times, a save doesn’t change the draft date', () => {
   const desk = deskOf(AUTO_DRAFT, { autoDraftDates: [], liveDraftDates: [] })
   expect(choose(desk, 'draftType', 'live')).toEqual({
     along: { draftDate: '', draftTime: '' },
@@ -129,28 +129,28 @@ test('without draft times no day is made up, nor is the league’s own wiped out
 
 test.each<[string, object, Partial<SettingValues>]>([
   [
-    'what is switched off stays off',
+    'values that are off stay off',
     { maxPlayerTradesSeason: '0', numWaiverDays: '0', undroppableList: '0', waiverLock: '0' },
     { maxPlayerTradesSeason: '0', numWaiverDays: 0, undroppableList: 0, waiverLock: 0 },
   ],
-  ['an empty value gives way to the default', { waiverType: '' }, { waiverType: 'standings' }],
+  ['an empty value becomes the default', { waiverType: '' }, { waiverType: 'standings' }],
   [
-    '"--" is no choice',
+    '"--" means nothing is chosen',
     { playoffSegmentSize: 'two', playoffsTwo: '--' },
     { playoffWeeksAndNumTeams: '' },
   ],
   [
-    'the weeks of longer matchups',
+    'playoff weeks for two-week matchups',
     { playoffSegmentSize: 'two', playoffsTwo: '14-17-4' },
     { playoffWeeksAndNumTeams: '14-17-4' },
   ],
   [
-    'keepers that lock at the draft have no day of their own',
+    'keepers that lock at the draft have no lock date',
     { keeperLockDate: '2031-08-01', keeperLockType: 'draft_date' },
     { keeperLockDate: '' },
   ],
   [
-    'players after the draft, as the catalogue has it',
+    'waivers for undrafted players, in the catalogue’s format',
     { postDraftWaivers: '1' },
     { postDraftWaivers: '1' },
   ],
@@ -158,7 +158,7 @@ test.each<[string, object, Partial<SettingValues>]>([
   expect(getInitialState({ ...deskOf(settings), leagueName: 'Aces' })).toMatchObject(values)
 })
 
-test('a live draft is on its day here, whatever day it is for the league', () => {
+test('a live draft has the date of the user’s time zone', () => {
   const desk = deskOf({ ...LIVE_DRAFT, draftDate: '2031-08-20' })
   expect(getInitialState({ ...desk, leagueName: 'Aces' }).draftDate).toBe('2031-08-21')
 })

@@ -13,7 +13,7 @@ import type { Catalogue, SettingKey, SettingValues } from './settingValues'
 
 type Values = Partial<SettingValues>
 
-/** By what the editor judges a choice. */
+/** Data that the form needs for its choices. */
 export interface RulesDesk {
   readonly catalogue: Catalogue
   readonly draftTimes: DraftTimes
@@ -21,16 +21,16 @@ export interface RulesDesk {
 }
 
 interface Change {
-  /** To be saved. */
+  /** Changes that are saved. */
   readonly changed: Values
-  /** What is different besides, and goes with the others. */
+  /** Other values that change along in the form. */
   readonly along?: Values
 }
 
 const keepOrFirst = (held: string, offered: readonly DateOption[]) =>
   offered.some(({ value }) => value === held) ? held : (offered[0]?.value ?? '')
 
-/** The same day and time where they are on offer, else the first that are. */
+/** Keeps the day and time if they are available, or takes the first available ones. */
 const updateDraftDateAndTime = (
   { draftDate, draftTime, draftType }: SettingValues,
   times: DraftTimes,
@@ -42,7 +42,7 @@ const updateDraftDateAndTime = (
   return { draftDate: day, draftTime: keepOrFirst(draftTime, hours) }
 }
 
-/** A draft stays on a day and at a time that are on offer. A new day is to be saved, too. */
+/** Moves the draft to an available day and time. A new day is saved, too. */
 const moveDraft = (values: SettingValues, changed: Values, { draftTimes }: RulesDesk): Change => {
   const draft = { ...values, ...changed }
   const along = updateDraftDateAndTime(draft, draftTimes)
@@ -52,7 +52,7 @@ const moveDraft = (values: SettingValues, changed: Values, { draftTimes }: Rules
   return { changed: { ...changed, ...(draftDate && { draftDate }) }, along }
 }
 
-/** The playoff weeks go unless they suit the new length of a matchup. */
+/** Clears the playoff weeks if they don't fit the new length of matchups. */
 const fitPlayoffs = (values: SettingValues, changed: Values, desk: RulesDesk): Change => {
   const key = PLAYOFF_SEGMENT_SETTING_KEYS[changed.playoffSegmentSize ?? '']
   const plans = key && desk.catalogue?.[key]?.options
@@ -61,14 +61,14 @@ const fitPlayoffs = (values: SettingValues, changed: Values, desk: RulesDesk): C
   return { changed, along: { playoffWeeksAndNumTeams: '' } }
 }
 
-/** An auction's limits are saved with it, as they are shown. */
+/** Choosing an auction also saves the budget and the time limits that the form shows. */
 const addAuction = (values: SettingValues, changed: Values): Change => {
   if (changed.draftFormat !== 'auction') return { changed }
   const limits = RULES_OF_FORMAT.auction.map((name) => [name, values[name]])
   return { changed: { ...changed, ...Object.fromEntries(limits) } }
 }
 
-/** A lock day of its own begins with today, as the picker shows it. */
+/** A new lock date is today, because that is what the picker shows. */
 const beginLockDay = (values: SettingValues, changed: Values): Change =>
   hasLockDay({ ...values, ...changed }) && !values.keeperLockDate
     ? { changed: { ...changed, keeperLockDate: formattedFullDate(new Date()) } }
@@ -84,7 +84,7 @@ const CONSEQUENCES: { readonly [Key in SettingKey]?: Follow } = {
   playoffSegmentSize: fitPlayoffs,
 }
 
-/** A choice of the user's with all that follows from it. */
+/** The user's change, with all other changes that follow from it. */
 export const followChange = (
   values: SettingValues,
   key: SettingKey,

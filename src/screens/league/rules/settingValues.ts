@@ -8,7 +8,7 @@ import { isValidDate } from '@/util/dates'
 
 export type Catalogue = GameState['settings']
 
-/** The end of the day that a text names; null when it names none. */
+/** The last second of a day, or `null` if the text isn't a date. */
 export const endOfDay = (day: string | null | undefined) => {
   const end = parseDateWithNoTime(day)
   end?.setHours(23, 59, 59)
@@ -21,7 +21,7 @@ interface Sources {
   readonly leagueSettings: LeagueSettings
 }
 
-/** The values that the editor begins with, each under the name by which it is saved. */
+/** The form's first values. Each key is the name under which the setting is saved. */
 export const getInitialState = ({ catalogue, leagueName, leagueSettings }: Sources) => {
   const rules = readRules(RULE_NAMES, leagueSettings, catalogue)
   const { keeperLockDate } = rules
@@ -31,7 +31,7 @@ export const getInitialState = ({ catalogue, leagueName, leagueSettings }: Sourc
     keeperLockDate: hasLockDay(rules) && endOfDay(keeperLockDate) ? keeperLockDate : '',
     leagueName: leagueName ?? '',
     playoffWeeksAndNumTeams: getPlayoffPlan(leagueSettings),
-    // The catalogue offers these under "0" and "1".
+    // The catalogue has "0" and "1" as the keys of these choices.
     postDraftWaivers: rules.postDraftWaivers ? '1' : '0',
     undroppableList: Number(rules.undroppableList),
     waiverLock: Number(rules.waiverLock),

@@ -27,7 +27,7 @@ const POINT_TYPES = [
   },
 ]
 
-/** Whether halves of points count, and losses. */
+/** Switches for fractional and negative points. */
 export const PointTypes = ({ isEditable, onValueChange, values }: Props) => (
   <RuleCard title="Point Types Allowed">
     {POINT_TYPES.map(({ key, label, text, title }) => (

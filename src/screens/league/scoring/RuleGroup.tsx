@@ -14,7 +14,7 @@ import { type ScoringValues, statKey } from './scoringForm'
 import type { ScoringRuleGroup } from './scoringRuleGroups'
 
 interface Props {
-  /** What the league has refused, by the names under which it saves the values. */
+  /** Reasons for refused values, with the same keys as `values`. */
   readonly errors: unknown
   readonly group: ScoringRuleGroup
   readonly isEditable: boolean
@@ -23,7 +23,7 @@ interface Props {
   readonly values: ScoringValues
 }
 
-/** What the statistics of one kind are worth. */
+/** The points for one group of statistics, such as passing. */
 export const RuleGroup = ({ errors, group, isEditable, onValueChange, stats, values }: Props) => (
   <RuleCard title={group.header}>
     <Text style={styles.text}>{group.description}</Text>
@@ -34,7 +34,7 @@ export const RuleGroup = ({ errors, group, isEditable, onValueChange, stats, val
         {statIds.map((statId) => {
           const key = statKey(statId)
           const name = stats?.[statId]?.name
-          // A season may do without some of them.
+          // Not every season has all statistics.
           if (!name) return null
           const value = String(values[key] || '')
           return isEditable ? (

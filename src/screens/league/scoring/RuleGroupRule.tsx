@@ -8,16 +8,16 @@ interface Props {
   readonly name: string
   readonly onValueChange: (key: string, value: string) => void
   readonly statId: number
-  /** Empty for what is worth nothing. */
+  /** Empty if the statistic gives no points. */
   readonly value: string
 }
 
-/** What one statistic is worth. What can't be read as a number goes when the user leaves the field. */
+/** The value of one statistic. If it isn't a number, leaving the field restores the old value. */
 export const RuleGroupRule = memo(({ error, name, onValueChange, statId, value }: Props) => {
-  /** As the user found it; null while he is elsewhere. */
+  /** The value when the field got the focus, `null` without focus. */
   const [found, setFound] = useState<string | null>(null)
   const isFocused = found !== null
-  // It doesn't change under the user's hands.
+  // Based on the old value, so that the unit doesn't change while the user types.
   const unit = unitOf(statId, found ?? value)
 
   const leave = () => {

@@ -1,15 +1,9 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { fireEvent, render, screen } from '@testing-library/react-native'
 import { Provider } from 'react-redux'
-import { requests } from '@/api/vuzazad/actions/fakeBackend'
-import { answerWith, openTeamWeek, sampleWeek } from '@/screens/team/roster/sampleTeamWeek'
+import { requests } from '@/testing/fakeBackend'
+import { answerWith, openTeamWeek, sampleWeek } from '@/testing/league/sampleTeamWeek'
+import { settle } from '@/testing/steps'
 import { Scoring } from './Scoring'
-
-jest.mock('@/platform/network/http')
-
-beforeEach(() => jest.useFakeTimers())
-afterEach(() => jest.useRealTimers())
-
-const settle = () => act(() => jest.advanceTimersByTimeAsync(1000))
 
 const scoring = { fractionalPts: true, negativePts: true, stats: { 15: '6' } }
 
@@ -36,7 +30,7 @@ const save = async () => {
 const alerts = (store: Awaited<ReturnType<typeof open>>) =>
   store.getState().flowState.alerts.map(({ message }) => message)
 
-test('a refused value is named, and its field says why', async () => {
+test('a refused value is named in the alert, and its field shows the reason', async () => {
   const errors = [
     { id: 'stat_15', message: 'At most 100 points.' },
     { id: 'league', message: 'The league is asleep.' },
@@ -56,7 +50,7 @@ test('a refused value is named, and its field says why', async () => {
   expect(field()).toHaveProp('value', '101 points')
 })
 
-test('what is no number goes with the focus, and a save leaves nothing to save', async () => {
+test('leaving a field restores the old value if the new one isn’t a number', async () => {
   const store = await open(['1'])
   fireEvent(field(), 'focus')
   fireEvent.changeText(field(), '- points')
@@ -71,7 +65,7 @@ test('what is no number goes with the focus, and a save leaves nothing to save',
   expect(screen.getByRole('button', { name: /Save rule changes/ })).toBeDisabled()
 })
 
-test('a member only reads', async () => {
+test('a member can read the scoring but not change it', async () => {
   await open(['2'])
   expect(screen.getByText('6 points')).toBeOnTheScreen()
   expect(screen.queryByLabelText('Touchdowns text field')).toBeNull()

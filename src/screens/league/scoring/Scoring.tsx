@@ -1,5 +1,4 @@
 import { type ConnectedProps, connect } from 'react-redux'
-import { getUserId } from '@/auth/userSelectors'
 import { LoadFailure } from '@/components/loadFailure/LoadFailure'
 import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
 import { isLeagueManager } from '@/domain/league/roles'
@@ -7,6 +6,7 @@ import { getSelectedLeague, getSelectedLeagueId } from '@/domain/selected/select
 import { useLoadOnce } from '@/navigation/useLoad'
 import type { FocusProps } from '@/navigation/withNavigationFocus'
 import type { RootState } from '@/store/types'
+import { getUserId } from '@/store/userSelectors'
 import { ScoringEditor } from './ScoringEditor'
 import { loadScoring, saveScoring } from './scoringActions'
 
@@ -26,7 +26,7 @@ const connector = connect(
 
 type Props = ConnectedProps<typeof connector> & FocusProps
 
-/** What the league gives for each statistic. Those who run it can change that. */
+/** The league's points for each statistic. Commissioners can change them. */
 export const BaseScoring = ({
   isFocused,
   leagueId,
@@ -40,7 +40,7 @@ export const BaseScoring = ({
   if (status === 'failed') {
     return (
       <ScreenContainer>
-        <LoadFailure onPress={reload} text="Error loading scoring" />
+        <LoadFailure onPress={reload} text="Couldn’t load the scoring" />
       </ScreenContainer>
     )
   }

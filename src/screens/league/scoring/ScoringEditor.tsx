@@ -18,16 +18,16 @@ import { change, changesOf, type ScoringValues, settle, toForm } from './scoring
 import { SCORING_RULE_GROUPS } from './scoringRuleGroups'
 
 interface Props {
-  /** What the league has refused, by the names under which the values are saved. */
+  /** Reasons for refused values, with the same keys as the values. */
   readonly errors: unknown
   readonly isEditable: boolean
-  /** Resolves with whether the league has taken the changes. */
+  /** Resolves with whether the league has accepted the changes. */
   readonly onSave: (changes: ScoringValues) => Promise<boolean>
   readonly scoring: LeagueSettings['scoring'] | undefined
   readonly stats: GameConfig['stats'] | undefined
 }
 
-/** Begins with the scoring that the league has now, and keeps what is typed whatever comes later. */
+/** Starts with the league's current scoring. Later loads don't overwrite the user's changes. */
 export const ScoringEditor = ({ errors, isEditable, onSave, scoring, stats }: Props) => {
   const [form, setForm] = useState(() => toForm(scoring))
   const [isSaving, setSaving] = useState(false)
@@ -85,7 +85,6 @@ export const ScoringEditor = ({ errors, isEditable, onSave, scoring, stats }: Pr
   )
 }
 
-/** What an edit during the season brings about. */
 const ScoringWarning = () => (
   <View style={styles.warning}>
     <Icon color={COLORS.TRINIDAD} name={ICON_TYPES.WARNING} size={24} />

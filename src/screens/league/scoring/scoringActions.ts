@@ -9,10 +9,10 @@ import { sectionLoad } from '@/store/sectionLoad'
 import type { AppThunk } from '@/store/types'
 import { type ScoringValues, statIdOf } from './scoringForm'
 
-/** The league's scoring and the names of its statistics; what is held of an older load will do. */
+/** Loads the scoring and the names of the statistics. Data of an earlier load also counts. */
 export const loadScoring = (leagueId: string) =>
   sectionLoad(async (dispatch, getState) => {
-    // What was wrong with an earlier save is of no interest now.
+    // Removes the errors of an earlier save.
     dispatch(purgeErrors())
     await Promise.all([
       dispatch(getGameRosterSlotsAndStats()),
@@ -23,7 +23,7 @@ export const loadScoring = (leagueId: string) =>
     return Boolean(gameState.vuzazadConfig?.stats && scoring)
   })
 
-/** Names the statistics that the league has refused, and says what else it had against the save. */
+/** Shows the names of the refused statistics, and the league's other reasons. */
 const tellRefusal =
   (body: unknown): AppThunk =>
   (dispatch, getState) => {
@@ -38,7 +38,7 @@ const tellRefusal =
     dispatch(showAlert({ message: [...message, ...others].join(' '), type: 'warning' }))
   }
 
-/** Resolves with whether the league has taken the changes. */
+/** Resolves with whether the league has accepted the changes. */
 export const saveScoring =
   (leagueId: string, changes: ScoringValues): AppThunk<Promise<boolean>> =>
   async (dispatch) => {

@@ -1,7 +1,7 @@
 import { wholeNumber } from '@/util/conversions'
 import { isInYards } from './scoringRuleGroups'
 
-// A field says what its number means: "25 yards per point". Only the number can be edited.
+// A field shows a number with its unit: "25 yards per point". Only the number can be edited.
 
 const UNITS = {
   points: { one: 'point', many: 'points' },
@@ -24,10 +24,10 @@ export const fieldText = ({ isFocused, unit, value }: Shown) => {
   return `${value || empty} ${unit}`
 }
 
-/** What stands before the unit. */
+/** The text before the unit. */
 export const typedValue = (text: string) => text.split(/\s/, 1)[0] ?? ''
 
-/** An empty field is worth nothing; a lone sign or letters are no number. */
+/** An empty text counts as 0. A single "-" or letters aren't a number. */
 export const isNumber = (value: string) => !Number.isNaN(wholeNumber(value))
 
 interface Selection {

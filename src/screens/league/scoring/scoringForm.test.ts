@@ -9,9 +9,9 @@ const after = (edits: readonly Edit[], form = loaded) =>
 
 test.each<[string, readonly Edit[], object]>([
   ['a new value', [['stat_5', '20']], { stat_5: '20' }],
-  ['a field that was only entered and left', [['stat_5', '25']], { stat_5: '25' }],
+  ['a field that got and lost the focus', [['stat_5', '25']], { stat_5: '25' }],
   [
-    'a value put back, however it is written',
+    'the old value, written differently',
     [
       ['stat_5', '2'],
       ['stat_5', '25.0'],
@@ -19,7 +19,7 @@ test.each<[string, readonly Edit[], object]>([
     {},
   ],
   [
-    'nothing for a stat worth 0',
+    'an empty text in place of 0',
     [
       ['stat_15', '6'],
       ['stat_15', ''],
@@ -27,18 +27,18 @@ test.each<[string, readonly Edit[], object]>([
     {},
   ],
   [
-    'a switch there and back',
+    'a switch that was changed back',
     [
       ['negativePts', true],
       ['negativePts', false],
     ],
     {},
   ],
-])('%s leaves to save', (_name, edits, changes) => {
+])('to be saved after %s', (_name, edits, changes) => {
   expect(changesOf(after(edits))).toEqual(changes)
 })
 
-test('stats are sent by their ids, and the switches after them', () => {
+test('stats are sent in the order of their ids, followed by the switches', () => {
   const form = after([
     ['fractionalPts', false],
     ['stat_14', '12'],
@@ -51,7 +51,7 @@ test('stats are sent by their ids, and the switches after them', () => {
   ])
 })
 
-test('what was edited during a save is still to be saved after it, even the old value', () => {
+test('a change made during a save stays unsaved, even if it restores the old value', () => {
   const sent = after([
     ['stat_5', '20'],
     ['stat_14', '12'],

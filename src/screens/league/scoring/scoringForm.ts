@@ -1,15 +1,15 @@
 import type { LeagueSettings } from '@/domain/league/types'
 import { wholeNumber } from '@/util/conversions'
 
-/** A stat as it was loaded or as it was typed, or a switch. */
+/** A stat as loaded (number) or as typed (text), or a switch. */
 type Value = number | string | boolean
 
-/** By the names under which the league saves them: "stat_5", "fractionalPts". */
+/** Keys are the names under which the league saves the values: "stat_5", "fractionalPts". */
 export type ScoringValues = Readonly<Record<string, Value>>
 
 export interface ScoringForm {
   readonly values: ScoringValues
-  /** What was changed, as it stood before. */
+  /** The old values of everything that was changed. */
   readonly before: ScoringValues
 }
 
@@ -17,7 +17,7 @@ const STAT = 'stat_'
 
 export const statKey = (statId: number | string) => `${STAT}${statId}`
 
-/** The stat that a name stands for; none for a switch. */
+/** The stat's id in a key such as "stat_5", or `undefined` for a switch. */
 export const statIdOf = (key: string) => (key.startsWith(STAT) ? key.slice(STAT.length) : undefined)
 
 export const toForm = (scoring: LeagueSettings['scoring'] | undefined): ScoringForm => ({
@@ -31,14 +31,14 @@ export const toForm = (scoring: LeagueSettings['scoring'] | undefined): ScoringF
   },
 })
 
-/** The text "4.0" is the number 4, and an empty one is 0; two texts are the same letter by letter. */
+/** A text and a number are compared as numbers: "4.0" is 4, and an empty text is 0. */
 const areSame = (one: Value, other: Value) =>
   typeof one === typeof other ? one === other : wholeNumber(one) === wholeNumber(other)
 
 const without = (values: ScoringValues, isGone: (key: string) => boolean) =>
   Object.fromEntries(Object.entries(values).filter(([key]) => !isGone(key)))
 
-/** Whoever puts back what stood there before has changed nothing. */
+/** Sets a value. Restoring the old value counts as no change. */
 export const change = ({ before, values }: ScoringForm, key: string, value: Value): ScoringForm => {
   const old = before[key]
   const isBack = old !== undefined && areSame(value, old)
@@ -52,7 +52,7 @@ export const change = ({ before, values }: ScoringForm, key: string, value: Valu
 
 const placeOf = (key: string) => Number(statIdOf(key) ?? Number.MAX_SAFE_INTEGER)
 
-/** What there is to save: the stats by their ids, then the switches. */
+/** Unsaved changes: the stats in the order of their ids, then the switches. */
 export const changesOf = ({ before, values }: ScoringForm): ScoringValues =>
   Object.fromEntries(
     Object.keys(before)
@@ -60,7 +60,7 @@ export const changesOf = ({ before, values }: ScoringForm): ScoringValues =>
       .map((key) => [key, values[key] ?? '']),
   )
 
-/** After a save, only what the user has changed again meanwhile is still to be saved. */
+/** After a save, only values that were changed again during the save stay unsaved. */
 export const settle = ({ before, values }: ScoringForm, saved: ScoringValues): ScoringForm => ({
   before: {
     ...without(before, (key) => key in saved),

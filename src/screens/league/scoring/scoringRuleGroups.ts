@@ -1,7 +1,7 @@
 interface Section {
-  /** Stands above its statistics. */
+  /** Shown above the statistics. */
   readonly text?: string
-  /** Ids of the season's catalogue. */
+  /** Ids of the statistics. */
   readonly stats: readonly number[]
 }
 
@@ -12,7 +12,7 @@ export interface ScoringRuleGroup {
   readonly sections: readonly Section[]
 }
 
-/** Of these a league counts the yards that make a point; of all others, what each one is worth. */
+/** These statistics are set as yards per point, all others as points. */
 const STATS_IN_YARDS: readonly number[] = [5, 14, 21, 27, 52, 82, 83, 86]
 
 export const isInYards = (statId: number) => STATS_IN_YARDS.includes(statId)

@@ -19,7 +19,7 @@ const TIME_PATTERNS: Readonly<Record<string, string>> = {
   [draft.live]: "EEEE, MMM d 'at' h:mm a z",
 }
 
-/** How and when the league drafts. */
+/** The type and time of the league's draft. */
 export const DraftBlock = ({ draftTime, isManager, onAddToCalendar, type }: Props) => {
   const pattern = TIME_PATTERNS[type]
   const hint = isManager ? 'setDraftTime' : 'draftTimeNotSet'

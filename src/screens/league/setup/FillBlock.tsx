@@ -11,14 +11,14 @@ import { SCREENS } from '@/navigation/screens'
 import type { LeagueSetup } from './setupView'
 
 interface Props extends LeagueSetup {
-  /** The way into the league is being asked for. */
+  /** The link for the invitation is loading. */
   readonly isInviting: boolean
   readonly onInvite: () => void
 }
 
 const openDirectorySettings = () => debouncedNavigate(SCREENS.LEAGUE_PUBLISH.KEY)
 
-/** How many teams the league still lacks, and how to find them. */
+/** The number of teams in the league, and buttons to find more. */
 export const FillBlock = ({ isInviting, onInvite, ...league }: Props) => {
   const { fewestTeams, hasEnoughTeams, isManager, isOfficeLeague, maxTeams, numTeams } = league
   const title = isManager ? 'fillYourLeague' : 'helpFillYourLeague'

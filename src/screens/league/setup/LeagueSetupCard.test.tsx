@@ -1,24 +1,19 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
 import { Provider } from 'react-redux'
-import { backend, openStore, requests } from '@/api/vuzazad/actions/fakeBackend'
 import { getLeagueStandings } from '@/api/vuzazad/actions/league'
-import { currentGameId, sampleLeague, sampleReply, sampleTeam } from '@/domain/league/sampleReply'
-import { i18nService } from '@/i18n/i18nService'
-import { langResources } from '@/i18n/langResources'
 import { addToCalendar } from '@/platform/system/calendar'
 import { share } from '@/platform/system/share'
 import { showDialog } from '@/platform/views/dialog'
 import { setLeagueId } from '@/store/selectedSlice'
+import { backend, openStore, requests } from '@/testing/fakeBackend'
+import { currentGameId, sampleLeague, sampleReply, sampleTeam } from '@/testing/league/sampleReply'
+import { speakEnglish } from '@/testing/speakEnglish'
 import { LeagueSetupCard } from './LeagueSetupCard'
 
-jest.mock('@/platform/network/http')
 jest.mock('@/platform/system/calendar')
 jest.mock('@/platform/system/share')
-jest.mock('@/platform/views/dialog')
 
-beforeAll(() =>
-  i18nService.initI18n({ lang: 'en', resources: langResources({ configState: undefined }) }),
-)
+beforeAll(speakEnglish)
 
 type Members = Readonly<Record<string, unknown>>
 
@@ -68,42 +63,42 @@ const OFFICE = { leagueManagerUserIds: [], leagueType: 'public' }
 
 test.each([
   ['a commissioner', {}, false, ['Fill your league', 'Allow managers to invite', 'Open']],
-  ['a member who may not invite', MEMBER, false, ['Open']],
-  ['a member who may', MEMBER, true, ['Help fill your league', 'ENOUGH TO DRAFT', 'Open']],
-  ['a member of a league of the office', OFFICE, true, ['Help fill your league', 'Open']],
+  ['a member who can’t invite', MEMBER, false, ['Open']],
+  ['a member who can invite', MEMBER, true, ['Help fill your league', 'ENOUGH TO DRAFT', 'Open']],
+  ['a member of a league run by QOR', OFFICE, true, ['Help fill your league', 'Open']],
   ['the commissioner of a full league', { numTeams: '10' }, false, ['League is full', 'Open']],
-])('%s sees what he can do about the open places', async (_name, league, isMembersInvite, seen) => {
-  await open(league, { isMembersInvite })
-  const texts = [
-    'Fill your league',
-    'Help fill your league',
-    'Allow managers to invite',
-    'League is full',
-    'Open',
-  ]
-  const label = 'ENOUGH TO DRAFT'
-  const expected = seen.filter((text) => text !== label)
-  expect(texts.filter((text) => screen.queryAllByText(text).length > 0)).toEqual(expected)
-  if (seen.includes(label)) expect(canSee(label)).toBe(true)
-  if (league === OFFICE) expect(canSee(label)).toBe(false)
-})
-
-test.each([
-  ['four teams', '4', {}, true],
-  ['five teams, of whom one would have no opponent', '5', {}, false],
-  ['fewer teams than its playoffs', '4', { numPlayoffTeams: '6' }, false],
 ])(
-  'a league with %s can draft, or learns what that needs',
-  async (_name, numTeams, settings, can) => {
-    await open({ numTeams }, settings)
-    expect([canSee('ENOUGH TO DRAFT'), canSee(/needs an even number of teams/)]).toEqual([
-      can,
-      !can,
-    ])
+  '%s sees the right ways to fill the open places',
+  async (_name, league, isMembersInvite, seen) => {
+    await open(league, { isMembersInvite })
+    const texts = [
+      'Fill your league',
+      'Help fill your league',
+      'Allow managers to invite',
+      'League is full',
+      'Open',
+    ]
+    const label = 'ENOUGH TO DRAFT'
+    const expected = seen.filter((text) => text !== label)
+    expect(texts.filter((text) => screen.queryAllByText(text).length > 0)).toEqual(expected)
+    if (seen.includes(label)) expect(canSee(label)).toBe(true)
+    if (league === OFFICE) expect(canSee(label)).toBe(false)
   },
 )
 
-test('an invitation whose link can’t be had says so, and can be tried again', async () => {
+test.each([
+  ['four teams', '4', {}, true],
+  ['an odd number of teams', '5', {}, false],
+  ['fewer teams than its playoffs', '4', { numPlayoffTeams: '6' }, false],
+])(
+  'a league with %s is told whether it has enough teams to draft',
+  async (_name, numTeams, settings, can) => {
+    await open({ numTeams }, settings)
+    expect([canSee('ENOUGH TO DRAFT'), canSee(/need an even number of teams/)]).toEqual([can, !can])
+  },
+)
+
+test('a failed load of the invitation link shows an error and can be tried again', async () => {
   await open()
   await press('Invite friends')
   expect(showDialog).toHaveBeenCalledWith(expect.objectContaining({ title: 'Error' }))
@@ -116,7 +111,7 @@ test('an invitation whose link can’t be had says so, and can be tried again', 
   expect(share).toHaveBeenCalledTimes(1)
 })
 
-test('the switch shows its new place at once, and goes back when the league refuses', async () => {
+test('the switch changes at once, and changes back if the league refuses', async () => {
   await open()
   const toggle = (position: string) =>
     screen.getByLabelText(`Allow managers to invite toggle ${position}`)
@@ -126,7 +121,7 @@ test('the switch shows its new place at once, and goes back when the league refu
   expect(requests()).toContain('league/editsettings?leagueId=7&membersInvite=1')
 })
 
-test('the calendar gets ninety minutes for the draft', async () => {
+test('the draft’s calendar entry lasts 90 minutes', async () => {
   await open()
   await press('Add to calendar')
   expect(addToCalendar).toHaveBeenCalledWith({

@@ -35,10 +35,10 @@ const connector = connect(
 
 type Props = ConnectedProps<typeof connector> & OwnProps
 
-/** A league before its draft: when it drafts, who is in, and how to fill the places left. */
+/** A league before its draft: the draft's time, the teams, and ways to fill open places. */
 export const BaseLeagueSetupCard = ({ onTeamRowPress, setup, ...props }: Props) => {
   const [isInviting, setInviting] = useState(false)
-  /** What the switch has been set to, until the league has answered. */
+  /** The switch's new value until the league has answered. */
   const [nextMembersInvite, setNextMembersInvite] = useState<boolean>()
   const ask = useStillWanted()
   useLanguage()

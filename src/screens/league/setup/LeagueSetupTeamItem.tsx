@@ -13,7 +13,7 @@ interface Props {
   readonly team: PredraftTeamRow
 }
 
-/** One of the league's places: the team that has taken it, or none yet. */
+/** A place in the league: its team, or "Open". */
 export const LeagueSetupTeamItem = ({ onTeamRowPress, team }: Props) => {
   if (team.open) {
     return (

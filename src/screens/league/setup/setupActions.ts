@@ -14,7 +14,7 @@ const { leagueSetupAllowManagersInviteToggle, leagueSetupDraftReminderButton } =
 
 const DRAFT_DURATION = 90 * MINUTE
 
-/** Offers the live draft of the selected league to the device's calendar. */
+/** Opens the device's calendar with an entry for the selected league's live draft. */
 export const addDraftToCalendar = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   Analytics.shared.trackAction(leagueSetupDraftReminderButton)
   const league = getSelectedLeague(getState())
@@ -35,15 +35,15 @@ export const addDraftToCalendar = (): AppThunk<Promise<void>> => async (dispatch
 
 interface Invitations {
   readonly leagueId: string
-  /** Whether every member may invite friends. */
+  /** Whether all members can invite friends. */
   readonly membersInvite: boolean
 }
 
-/** Settles once the store holds what the league has made of it. */
+/** Resolves when the store has the league's new setting. */
 export const allowInvitations =
   (change: Invitations): AppThunk<Promise<void>> =>
   async (dispatch) => {
     Analytics.shared.trackAction(leagueSetupAllowManagersInviteToggle)
-    // The switch goes back by itself when the league refuses.
+    // No message after a failure: the switch changes back.
     await dispatch(editSettings({ ...change })).catch(() => undefined)
   }

@@ -1,15 +1,14 @@
-import { getUserId } from '@/auth/userSelectors'
+import { FEWEST_TEAMS } from '@/domain/constants'
 import { getTeamManagerNames } from '@/domain/league/names'
 import { isLeagueManager, isQorManagedLeague } from '@/domain/league/roles'
 import type { LeagueUsers, VuzazadLeague, VuzazadTeam } from '@/domain/league/types'
 import { getSelectedLeague } from '@/domain/selected/selectors'
 import { keptView } from '@/store/keptView'
 import type { RootState } from '@/store/types'
+import { getUserId } from '@/store/userSelectors'
 import { divisionTitle } from '../divisionTitle'
 
-const FEWEST_TEAMS = 4
-
-/** Everybody needs an opponent, and the playoffs need their teams. */
+/** A draft needs an even number of teams, and at least as many as the playoffs. */
 const needOfDraft = ({ numTeams, settings }: VuzazadLeague) => {
   const fewestTeams = Math.max(FEWEST_TEAMS, settings?.numPlayoffTeams ?? 0)
   return { fewestTeams, hasEnoughTeams: numTeams >= fewestTeams && numTeams % 2 === 0 }
@@ -33,7 +32,7 @@ const shapeTeam = (teamId: string, team: VuzazadTeam | undefined, people: People
 
 export type PredraftTeamRow = ReturnType<typeof shapeTeam>
 
-/** The league's places by division; a team that no division names stands at the end. */
+/** The league's places by division. Teams without a division come last. */
 const shapeDivisions = (league: VuzazadLeague, people: People) => {
   const { divisions = {}, settings, teams } = league
   const blocks = Object.entries(divisions).map(([divisionId, { name, teamIds }]) => ({
@@ -58,7 +57,6 @@ const shapeDivisions = (league: VuzazadLeague, people: People) => {
 
 export type PredraftDivision = ReturnType<typeof shapeDivisions>[number]
 
-/** What a league before its draft shows. */
 const shapeSetup = (league: VuzazadLeague, people: People) => {
   const { maxTeams, numTeams, settings } = league
   const draftTime = settings?.draftDateTime || league.draftDateTime
@@ -66,7 +64,7 @@ const shapeSetup = (league: VuzazadLeague, people: People) => {
     divisions: shapeDivisions(league, people),
     draft: settings?.draftType ? { draftTime, type: settings.draftType } : undefined,
     ...needOfDraft(league),
-    // A league that doesn't tell its size has always room.
+    // `maxTeams` is 0 if the league's size is unknown.
     isFull: maxTeams > 0 && numTeams >= maxTeams,
     isManager: isLeagueManager({ league, userId: people.loginUserId }),
     isMembersInvite: settings?.isMembersInvite === true,

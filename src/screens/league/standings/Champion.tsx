@@ -16,7 +16,7 @@ interface Props {
   readonly teamName: string
 }
 
-/** Congratulates the team that has won a league's season. */
+/** Congratulates the league's champion. */
 export const Champion = memo(({ season = '', teamLogoUrl, teamName }: Props) => {
   useLanguage()
   return (

@@ -6,7 +6,7 @@ import { rgba } from '@/components/theme/rgba'
 import { i18nService } from '@/i18n/i18nService'
 
 interface Props {
-  /** The week in which the title is decided. */
+  /** Whether this is the week of the championship game. */
   readonly championship: boolean
   readonly offseason: boolean
   readonly playoffs: boolean
@@ -20,7 +20,7 @@ const stateOf = ({ championship, offseason, playoffs, preseason }: Props) => {
   return offseason ? 'leagueState.offSeason' : undefined
 }
 
-/** How far a league's season has come, in large letters. */
+/** The state of the season in large letters: "Week 5", "Playoffs". */
 export const LeagueState = (props: Props) => {
   const state = stateOf(props)
   return (

@@ -16,7 +16,6 @@ import {
 } from './playoffBracketsView'
 
 interface OwnProps extends BracketWeek {
-  /** The week's matchups are on their way. */
   readonly isLoading?: boolean | undefined
 }
 
@@ -27,7 +26,7 @@ const connector = connect(() => {
 
 type Props = ConnectedProps<typeof connector> & FocusProps & OwnProps
 
-/** Who plays whom in a week of a league's playoffs. */
+/** The matchups of one playoff week. */
 export const BasePlayoffBrackets = ({ currentWeek, isKnown, isLoading, sections }: Props) => {
   if (isLoading && !isKnown) return <ScreenLoading style={styles.loading} />
   const isSideBySide = isTablet() && sections.length > 1

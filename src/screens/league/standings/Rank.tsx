@@ -9,25 +9,25 @@ import { READABLE } from '@/components/theme/readable'
 import { rgba } from '@/components/theme/rgba'
 
 interface Props {
-  /** What the rank means; without any of these three it isn't shown. */
+  /** One of `first`, `out` and `playoffs` must be true, or no rank is shown. */
   readonly first?: boolean | undefined
   readonly out?: boolean | undefined
   readonly playoffs?: boolean | undefined
-  /** The smaller badge of a place beside its trophy. */
+  /** Uses the smaller badge that fits beside a trophy. */
   readonly final?: boolean | undefined
   readonly children: number
 }
 
 const { CERULEAN, CORN, DEEP_CERULEAN, EMPEROR, GOLD, MINE_SHAFT } = COLORS
 
-/** The first that applies counts. */
+/** The first row that applies is used. */
 const BADGES = [
   { means: 'first', color: GOLD, shadowColor: CORN, size: 40, finalSize: 30 },
   { means: 'out', color: EMPEROR, shadowColor: MINE_SHAFT, size: 32, finalSize: 24 },
   { means: 'playoffs', color: CERULEAN, shadowColor: DEEP_CERULEAN, size: 32, finalSize: 24 },
 ] as const
 
-/** A team's rank on a badge that tells whether it is in the running for the title. */
+/** A team's rank. The badge's colour shows whether the team can still win the title. */
 export const Rank = ({ children, final, ...rank }: Props) => {
   const badge = BADGES.find(({ means }) => rank[means])
   if (!badge) return null
@@ -47,7 +47,7 @@ export const Rank = ({ children, final, ...rank }: Props) => {
 }
 
 interface DeltaProps {
-  /** How many ranks a team has climbed since the week before. */
+  /** Number of ranks gained since last week, negative if the team fell. */
   readonly children: number
 }
 

@@ -10,17 +10,17 @@ import { besideColumn } from '@/platform/views/pinnedColumn'
 
 const Scrolled = createContext(false)
 
-/** Whether the table around has left its start; whoever asks is drawn anew, the table isn't. */
+/** Whether the table is scrolled sideways. A change redraws only the components that ask. */
 export const useIsScrolled = () => useContext(Scrolled)
 
 interface Props {
-  /** Follows how far it has scrolled. */
+  /** Gets the scroll position. */
   readonly offset: Animated.Value
-  /** Of the cells that stay in view. */
+  /** Width of the cells that don't scroll. */
   readonly pinnedWidth: number
 }
 
-/** Rows that scroll sideways as one. */
+/** Scrolls all rows sideways together. */
 export const SidewaysScroll = ({ children, offset, pinnedWidth }: PropsWithChildren<Props>) => {
   const [isScrolled, setScrolled] = useState(false)
   const [followScroll] = useState(() =>

@@ -13,7 +13,7 @@ interface Props {
   readonly width: number
 }
 
-/** The title of a column, which sorts the table by it and then turns the order round. */
+/** A column's title. A press sorts the table by the column, the next press reverses the order. */
 export const SortHeader = ({ align = 'flex-end', onSort, order, stat, title, width }: Props) => {
   const isSorted = order.orderStat === stat
   const isAscending = order.order === 1
@@ -33,7 +33,7 @@ export const SortHeader = ({ align = 'flex-end', onSort, order, stat, title, wid
           justifyContent={align}
           selected={isSorted}
           sort={isSorted && (isAscending ? 'asc' : 'desc')}
-          // The arrow beside a title in the middle needs the room.
+          // Leaves space for the arrow beside a centred title.
           style={align === 'center' && styles.tight}
           width={width}
         >

@@ -6,10 +6,9 @@ import { LETTERING } from '@/components/theme/lettering'
 import { i18nService } from '@/i18n/i18nService'
 import { FilterButtonValues, type StandingsTab, type StandingsTabName } from './standingsTabs'
 
-/** Which buttons are offered. */
+/** The tabs that are `true` get a button. */
 interface Props extends Readonly<Record<StandingsTabName, boolean>> {
   readonly selectedTab: StandingsTab
-  /** Gives the handler of a tab's button. */
   readonly onPress: (tab: StandingsTab) => () => void
 }
 

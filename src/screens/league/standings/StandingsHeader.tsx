@@ -25,20 +25,21 @@ interface Props {
   readonly look: StandingsLook
   readonly onSort: (stat: StandingsOrderStat) => void
   readonly order: StandingsOrder
-  /** How far the table has scrolled sideways, and how far beyond the point where its cells stay. */
+  /** Sideways scroll position of the table. */
   readonly offsetX: AnimatedNumber
+  /** The same, counted from the point where the first cells stop moving. */
   readonly pinnedOffset: AnimatedNumber
-  /** How far the page has scrolled beyond the table's top, for headers that stay in view. */
+  /** Scroll position of the page, from the table's top. Without it the header scrolls away. */
   readonly scrollOffset: AnimatedNumber | undefined
-  /** How many of the figures' titles are drawn with the first view. */
+  /** Number of columns that are drawn first. */
   readonly statsInView: number
-  /** Of the division. */
+  /** The division's title. */
   readonly title: string
 }
 
 const TITLE_HEIGHT = 40
 
-/** The titles of the columns, below that of the division whose teams follow. */
+/** The titles of the columns, below the title of the division. */
 export const StandingsHeader = ({ final, look, offsetX, onSort, order, ...props }: Props) => {
   const { pinnedOffset, scrollOffset, statsInView, title } = props
   const rowOffset = useMemo(
@@ -101,7 +102,7 @@ const styles = StyleSheet.create({
   team: {
     height: 48,
     justifyContent: 'center',
-    // The logos have no title.
+    // The logos' column has no title.
     paddingLeft: WIDTHS.logo + 8,
     width: WIDTHS.logo + WIDTHS.team,
   },

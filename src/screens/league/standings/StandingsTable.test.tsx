@@ -39,11 +39,11 @@ const props: ComponentProps<typeof StandingsTable> = {
 
 const LINE = 'Out of playoffs if season ended today'
 
-/** What stands below each other: the teams and the line between them. */
+/** The teams and the playoff line, from top to bottom. */
 const order = () =>
   screen.getAllByText(new RegExp(`^(Owls|Bears|Foxes|${LINE})$`)).map(({ children }) => children[0])
 
-test('a header sorts the teams by its column, and then turns them round', () => {
+test('a header sorts the teams by its column, and a second press reverses the order', () => {
   const table = render(<StandingsTable {...props} />)
   const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }))
   expect(order()).toEqual(['Bears', LINE, 'Owls', 'Foxes'])
@@ -58,7 +58,7 @@ test('a header sorts the teams by its column, and then turns them round', () => 
   expect(order()).toEqual(['Bears', LINE, 'Owls', 'Foxes'])
 })
 
-test('a team that is pressed is told with its name; without anybody to tell it is no button', () => {
+test('a press on a team passes its id and name, and without a handler the team isn’t a button', () => {
   const onTeamRowPress = jest.fn()
   const table = render(<StandingsTable {...props} onTeamRowPress={onTeamRowPress} />)
   fireEvent.press(screen.getByRole('button', { name: 'Foxes' }))
@@ -67,7 +67,7 @@ test('a team that is pressed is told with its name; without anybody to tell it i
   expect(screen.queryByRole('button', { name: 'Foxes' })).toBeNull()
 })
 
-test('the final table shows places and trophies in place of ranks and their changes', () => {
+test('the final table shows places and trophies, without rank changes', () => {
   const table = render(<StandingsTable {...props} />)
   expect(screen.getByLabelText('Down Arrow')).toBeOnTheScreen()
   table.rerender(<StandingsTable {...props} final isInSeason={false} isOffseason />)

@@ -17,15 +17,15 @@ import type { PressedTeam } from './TeamCell'
 import { TeamRow } from './TeamRow'
 
 interface Props extends StandingsLeague, StandingsPhase {
-  /** How far the page around has scrolled beyond the table's top. */
+  /** Scroll position of the page, from the table's top. Default: the header scrolls away. */
   readonly scrollOffset?: AnimatedNumber | undefined
   readonly onTeamRowPress?: ((team: PressedTeam) => void) | undefined
 }
 
-/** On a phone the others lie further down. */
+/** Number of rows that are visible on a phone at first. The others are drawn later. */
 const FIRST_ROWS = 7
 
-/** The teams of a league against what they have achieved. A header sorts them by its column. */
+/** The league's table. A press on a header sorts it by that column. */
 export const StandingsTable = memo(({ onTeamRowPress, scrollOffset, ...source }: Props) => {
   const [shape] = useState(() => memoize(shapeStandings))
   const [offsetX] = useState(() => new Animated.Value(0))
@@ -56,7 +56,7 @@ export const StandingsTable = memo(({ onTeamRowPress, scrollOffset, ...source }:
                 offsetX={offsetX}
                 onSort={sortBy}
                 order={order}
-                // Only the first ones stay in view: they name the columns of all sections.
+                // Only the first header stays in view, because all sections have the same columns.
                 scrollOffset={index === 0 ? scrollOffset : undefined}
                 title={sectionTitle}
               />
@@ -84,11 +84,11 @@ export const StandingsTable = memo(({ onTeamRowPress, scrollOffset, ...source }:
 
 interface OutProps {
   readonly children: string
-  /** How far the table has scrolled sideways. */
+  /** Sideways scroll position of the table. */
   readonly offsetX: AnimatedNumber
 }
 
-/** The line between the teams that the playoffs take and those that they don't. */
+/** The line between the teams in the playoffs and the others. */
 const OutOfPlayoffs = ({ children, offsetX }: OutProps) => (
   <Row role="row">
     <FixedColumn scrollOffset={offsetX} shadow={false}>

@@ -19,7 +19,7 @@ interface Props {
   readonly row: StandingsRow
 }
 
-/** A team's picture and names. They lead to the team where the table's owner says how. */
+/** A team's logo, its name and its managers. With `onPress` it is a button. */
 export const TeamCell = memo(({ onPress, row }: Props) => {
   const { id, name, teamLogoUrl } = row
   const content = (
@@ -47,7 +47,7 @@ export const TeamCell = memo(({ onPress, row }: Props) => {
   )
 })
 
-/** Beside the figures that have been scrolled to there is less room for them. */
+/** The names are cut shorter while the table is scrolled sideways. */
 const Names = ({ row: { managerNames, name } }: Pick<Props, 'row'>) => (
   <View style={[styles.names, useIsScrolled() && styles.shortNames]}>
     <Text numberOfLines={1} style={styles.name}>

@@ -28,11 +28,10 @@ interface Props {
   readonly orderStat: StandingsOrderStat | undefined
   readonly pinnedOffset: AnimatedNumber
   readonly row: StandingsRow
-  /** How many of its figures are drawn with the first view. */
+  /** Number of columns that are drawn first. */
   readonly statsInView: number
 }
 
-/** One team: its rank, its name and what it has achieved. */
 export const TeamRow = memo((props: Props) => {
   const { final, isStriped, look, onPress, orderStat, pinnedOffset, row, statsInView } = props
   const { isManager, name } = row
@@ -84,7 +83,7 @@ const RankCell = memo(({ isSorted, row }: RankProps) => (
   </View>
 ))
 
-/** Where a team has ended after the playoffs, with the trophy that this has brought. */
+/** A team's place after the playoffs, with a trophy for the first three. */
 const PlaceCell = memo(({ isSorted, row }: RankProps) => (
   <View role="cell">
     <Cell flexDirection="row" selected={isSorted} width={WIDTHS.place}>
@@ -106,7 +105,7 @@ const PlaceCell = memo(({ isSorted, row }: RankProps) => (
 
 interface StatProps {
   readonly isSorted: boolean
-  /** Names the team and the stat. */
+  /** Names the team and the column, for screen readers. */
   readonly label: string
   readonly value: string
 }

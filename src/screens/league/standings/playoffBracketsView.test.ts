@@ -1,7 +1,5 @@
-import { openStore } from '@/api/vuzazad/actions/fakeBackend'
+import { openStore } from '@/testing/fakeBackend'
 import { shapePlayoffsBracket } from './playoffBracketsView'
-
-jest.mock('@/platform/network/http')
 
 const id = { leagueId: '7', season: '2025', teamId: '1', userId: '1', week: 15 }
 
@@ -25,7 +23,7 @@ const bracketsOf = (...matchups: ReturnType<typeof matchup>[]) => {
   )
 }
 
-test('the bracket for the title stands first, and a matchup of no bracket nowhere', () => {
+test('the championship bracket comes first, and matchups without a bracket are left out', () => {
   const brackets = bracketsOf(
     matchup('1', 'consolation', { homeTeamId: undefined }),
     matchup('2', ''),

@@ -19,7 +19,7 @@ type Slices = ReturnType<typeof slicesOf>
 
 export interface BracketWeek {
   readonly leagueId: string
-  /** Without one, that in which the playoffs begin. */
+  /** Default: the first playoff week. */
   readonly playoffWeek: number | null | undefined
 }
 
@@ -33,11 +33,11 @@ const SECTION_TITLES = new Map([
 
 export const getSectionTitle = (bracketType: string) => SECTION_TITLES.get(bracketType)?.() ?? ''
 
-/** The week's matchups by their brackets, that for the title first. */
+/** The week's matchups by bracket, with the championship first. */
 export const shapePlayoffsBracket = (id: SelectedId, slices: Slices) => {
   const { gameState, leagueState } = slices
   const { leagueId } = id
-  // In these lists nobody's own team stands first.
+  // Without a user, so that the user's own matchup doesn't move to the top.
   const items = getMatchups({ ...slices, ...id, userId: '' }).flatMap((matchup) => {
     const { bracketType, matchupId } = matchup
     if (!bracketType) return []
@@ -68,7 +68,7 @@ const shapeView = (id: SelectedId, slices: Slices) => {
   }
 }
 
-/** What stays as it was stays the same object, and out of view nothing is worked out anew. */
+/** Unchanged parts stay the same objects, and nothing is calculated while the screen is hidden. */
 export const createBracketsView = () => {
   const update = keptView(shapeView, areSlicesSame)
   const show = heldOutOfView<ReturnType<typeof shapeView>>()

@@ -1,6 +1,6 @@
 import type { StandingsRow } from './standingsRows'
 
-/** What the whole table shows or leaves out. */
+/** Optional parts of the table. */
 export interface StandingsLook {
   readonly showBudget: boolean
   readonly showRankChange: boolean
@@ -22,7 +22,7 @@ interface StatColumn {
   readonly header: string
 }
 
-/** By which column the table is sorted. */
+/** Columns by which the table can be sorted. */
 export type StandingsOrderStat = Extract<keyof StandingsRow, StatKey | 'place' | 'rank'>
 
 export const STANDINGS_STAT_COLUMNS: readonly StatColumn[] = [
@@ -41,29 +41,28 @@ export const getStatColumns = ({ showBudget, showTies }: StandingsLook) =>
     showTies && column.key === 'record' ? { ...column, header: 'W-L-T' } : column,
   )
 
-/** Of the cells that stay in view, and of the others. */
 export const WIDTHS = {
   rankChange: 40,
   rank: 56,
   place: 91,
   logo: 48,
   team: 152,
-  /** Of the team's name while the table is scrolled sideways. */
+  /** Width of the team's name while the table is scrolled sideways. */
   shortTeam: 92,
   stat: 80,
 } as const
 
-/** What the pinned cells lose before they stay where they are. */
+/** How much narrower the team's name gets while the table scrolls. */
 export const PINNED_SHRINK = WIDTHS.team - WIDTHS.shortTeam
 
-/** How far the table scrolls before they stay: a team's change of rank goes out of view first. */
+/** How far the table scrolls until the first cells stop moving. The rank change scrolls away. */
 export const getPinnedTravel = ({ showRankChange }: StandingsLook) =>
   PINNED_SHRINK + (showRankChange ? WIDTHS.rankChange : 0)
 
-/** How many of the others a screen of that width shows before the table is scrolled. */
+/** Number of `stat` columns that are visible before the table is scrolled. */
 export const countStatsInView = (screenWidth: number) =>
   Math.ceil((screenWidth - WIDTHS.rank - WIDTHS.logo - WIDTHS.team) / WIDTHS.stat)
 
-/** Of the cells that are in view wherever the table is scrolled. */
+/** Width of the cells that stay in view while the table is scrolled. */
 export const getPinnedWidth = (final: boolean) =>
   WIDTHS[final ? 'place' : 'rank'] + WIDTHS.logo + WIDTHS.shortTeam

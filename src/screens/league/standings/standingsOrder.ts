@@ -4,9 +4,9 @@ import type { StandingsOrderStat } from './standingsColumns'
 import type { Standings, StandingsLeague, StandingsPhase, StandingsRow } from './standingsRows'
 
 export interface StandingsOrder {
-  /** Without one the teams stand in the order of their divisions. */
+  /** `undefined` keeps the order of the divisions. */
   readonly orderStat: StandingsOrderStat | undefined
-  /** 1 with the lowest value first, -1 with the highest. */
+  /** 1: lowest value first. -1: highest value first. */
   readonly order: 1 | -1
 }
 
@@ -20,13 +20,13 @@ export const getDefaultOrderStat = ({
 
 type Shown = Pick<StandingsLeague, 'divisions'> & Pick<StandingsPhase, 'final' | 'showDivisions'>
 
-/** By what the table is sorted, which its headers change. */
+/** The table's order, and a function for its headers to change it. */
 export const useStandingsOrder = ({ divisions, final, showDivisions }: Shown) => {
   const unsorted = { divisions, final, order: 1, orderStat: undefined } as const
   const [picked, setPicked] = useState<StandingsOrder & Pick<Shown, 'divisions' | 'final'>>(
     unsorted,
   )
-  // Other standings begin in their own order.
+  // New standings start in their default order.
   if (picked.divisions !== divisions || picked.final !== final) setPicked(unsorted)
 
   const { order } = picked
@@ -46,7 +46,7 @@ const STREAK_SIGNS = new Map([
 const streakOf: Measure = ({ streak }) =>
   (STREAK_SIGNS.get(streak.charAt(0)) ?? 0) * (decimal(streak.slice(1)) ?? 0)
 
-/** What decides between two teams; a later measure, where the ones before it are equal. */
+/** The values to compare. Each one decides if all before it are equal. */
 const getMeasures = (stat: StandingsOrderStat): readonly Measure[] => {
   const countOf =
     (place: number): Measure =>
@@ -67,7 +67,7 @@ export const sortStandings = (
   return [...rows].sort((one, other) => order * compare(one, other))
 }
 
-/** The line above the best team that the playoffs would go without, where the order tells it. */
+/** Text above the best team outside of the playoffs. Empty if the table isn't sorted by rank. */
 export const getOutOfPlayoffsText = (
   { isSplit }: Pick<Standings, 'isSplit'>,
   { hasPlayoffs, isOffseason, isPlayoffs, isPreseason }: StandingsPhase,

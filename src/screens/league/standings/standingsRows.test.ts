@@ -4,7 +4,7 @@ import type { StandingsOrderStat } from './standingsColumns'
 import { getDefaultOrderStat, getOutOfPlayoffsText, sortStandings } from './standingsOrder'
 import { type StandingsPhase, shapeStandings } from './standingsRows'
 
-/** Four teams in two divisions; the first two would reach the playoffs. */
+/** Four teams in two divisions. */
 const TEAMS = {
   1: { rank: 2, wins: 6, losses: 1, playoffSeed: 2, streak: 'W2', pts: '900.5' },
   2: { rank: 3, wins: 5, losses: 4, playoffSeed: 3, streak: 'L3', pts: '1000.25' },
@@ -53,7 +53,7 @@ const shape = (
 const rowsOf = (standings: ReturnType<typeof shape>) =>
   standings.sections.flatMap(({ data }) => data)
 
-/** The rank or place of each team with the badge that it has. */
+/** The badge of each team's rank. */
 const badgesOf = (standings: ReturnType<typeof shape>) =>
   rowsOf(standings).map((row) => {
     if (row.showFirstRankBadge) return 'first'
@@ -62,22 +62,27 @@ const badgesOf = (standings: ReturnType<typeof shape>) =>
   })
 
 test.each<[string, Partial<StandingsPhase>, object, string[]]>([
-  ['in season those outside the bracket are out', {}, {}, ['playoffs', 'out', 'playoffs', 'out']],
   [
-    'before the first result nobody is',
+    'during the season, teams outside of the championship bracket are out',
+    {},
+    {},
+    ['playoffs', 'out', 'playoffs', 'out'],
+  ],
+  [
+    'before the first results, no team is out',
     { isFirstWeekCompleted: false },
     {},
     Array(4).fill('playoffs'),
   ],
-  ['without playoffs nobody is', { hasPlayoffs: false }, {}, Array(4).fill('playoffs')],
+  ['without playoffs, no team is out', { hasPlayoffs: false }, {}, Array(4).fill('playoffs')],
   [
-    'between the last week and the final places the others have none',
+    'after the last week, the teams that were out have no badge',
     { isInSeason: false },
     {},
     ['playoffs', '', 'playoffs', ''],
   ],
   [
-    'a season that is over has a champion',
+    'after the season, the champion has its own badge',
     OFFSEASON,
     { 2: { place: '1' } },
     ['playoffs', 'first', 'playoffs', 'playoffs'],
@@ -86,14 +91,14 @@ test.each<[string, Partial<StandingsPhase>, object, string[]]>([
   expect(badgesOf(shape(phase, { ...changes }))).toEqual(badges)
 })
 
-test('one tie anywhere gives every record three numbers', () => {
+test('if any team has a tie, every record shows ties', () => {
   const recordsOf = (changes?: Readonly<Record<string, object>>) =>
     rowsOf(shape({}, changes)).map(({ record }) => record)
   expect(recordsOf({ 1: { ties: '0' } })).toEqual(['6-1', '5-4', '5-3', '1-7'])
   expect(recordsOf({ 4: { ties: '1' } })).toEqual(['6-1-0', '5-4-0', '5-3-0', '1-7-1'])
 })
 
-test('divisions stand apart only where there are several, without changes of rank', () => {
+test('several divisions get their own sections, without rank changes', () => {
   const changed = { 1: { rankChange: '-2' } }
   const titlesOf = (standings: ReturnType<typeof shape>) =>
     standings.sections.map(({ data, sectionTitle }) => [sectionTitle, data.map(({ id }) => id)])
@@ -105,7 +110,7 @@ test('divisions stand apart only where there are several, without changes of ran
   ])
   expect(divided.look.showRankChange).toBe(false)
 
-  // Teams that no division names come last.
+  // Teams without a division come last.
   const single = shape({ showDivisions: true }, changed, { 2: DIVISIONS[2] })
   expect(titlesOf(single)).toEqual([['', ['3', '4', '1', '2']]])
   expect(single.look.showRankChange).toBe(true)
@@ -126,12 +131,12 @@ test.each<[StandingsOrderStat, 1 | -1, string]>([
 test.each<[string, Partial<StandingsPhase>, StandingsOrderStat | undefined, 1 | -1, string]>([
   ['in season', {}, undefined, 1, 'Out of playoffs if season ended today'],
   ['in the playoffs', { isPlayoffs: true }, undefined, 1, 'Out of playoffs'],
-  ['by rank, the last one first', {}, 'rank', -1, ''],
-  ['by another column', {}, 'ptsFor', 1, ''],
-  ['by division', { showDivisions: true }, undefined, 1, ''],
+  ['sorted by rank in reverse', {}, 'rank', -1, ''],
+  ['sorted by another column', {}, 'ptsFor', 1, ''],
+  ['with divisions', { showDivisions: true }, undefined, 1, ''],
   ['without playoffs', { hasPlayoffs: false }, undefined, 1, ''],
-  ['when all is over', OFFSEASON, undefined, 1, ''],
-])('the line below the playoff teams %s', (_name, phase, picked, order, line) => {
+  ['after the season', OFFSEASON, undefined, 1, ''],
+])('the text below the playoff teams: %s', (_name, phase, picked, order, line) => {
   const standings = shape(phase)
   const orderStat = picked ?? getDefaultOrderStat(standings.source)
   expect(getOutOfPlayoffsText(standings, standings.source, { order, orderStat })).toBe(line)

@@ -12,9 +12,9 @@ export interface StandingsLeague {
   readonly loginUserId: string
 }
 
-/** How far the season has come, and what of it the table shows. */
+/** The state of the season, and what the table shows of it. */
 export interface StandingsPhase {
-  /** Shows the places after the playoffs in place of the ranks. */
+  /** Shows the places after the playoffs, not the ranks. */
   readonly final: boolean
   readonly hasPlayoffs?: boolean | undefined
   readonly isFirstWeekCompleted: boolean
@@ -30,14 +30,17 @@ type Source = StandingsLeague & StandingsPhase
 
 const TROPHIES = ['', 'first', 'second', 'third']
 
-/** Every team once, division by division. The store keeps places that the league has given up. */
+/**
+ * All teams of the divisions, then managed teams without a division. Other teams in the store are
+ * places that the league has removed.
+ */
 const getTeamIds = ({ divisions, teams }: StandingsLeague) => {
   const inDivisions = Object.values(divisions).flatMap(({ teamIds }) => teamIds)
   const managed = Object.values(teams).filter(({ managerUserId }) => managerUserId)
   return [...new Set([...inDivisions, ...managed.map(({ id }) => id)])]
 }
 
-/** In which colours a team's rank is shown; a team without any has none to show. */
+/** The badge of a team's rank. Without a badge, the rank isn't shown. */
 const getBadges = (
   { place, playoffBracketType, playoffSeed, rank }: ReturnType<typeof getSeasonStats>,
   { hasPlayoffs, isFirstWeekCompleted, isInSeason, isOffseason }: StandingsPhase,
@@ -83,7 +86,7 @@ const rowOf = (teamId: string, showTies: boolean, source: Source) => {
 
 export type StandingsRow = ReturnType<typeof rowOf>
 
-/** A league's teams as its table shows them, in one section or in one for each division. */
+/** Shapes the league's teams for the table, in one section or one for each division. */
 export const shapeStandings = (source: Source) => {
   const { divisions, final, showBudget = false, showDivisions = false, teams } = source
   const teamIds = getTeamIds(source)

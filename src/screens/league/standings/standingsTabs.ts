@@ -1,4 +1,4 @@
-/** The views of a league's standings; each is also what its button is called by. */
+/** The tabs of the standings. The values also name the buttons for screen readers. */
 export const FilterButtonValues = {
   final: 'Final',
   standings: 'Standings',

@@ -4,7 +4,7 @@ import { profileTab } from '../overview/profileTab'
 import type { FilmRoomProps } from '../profileTabProps'
 import { PlayerClips } from './PlayerClips'
 
-/** The scenes of a player's season, week by week. */
+/** A player's videos of the season, week by week. */
 export const FilmRoom = profileTab('filmroom', ({ videos, ...profile }: FilmRoomProps) => {
   if (!videos.length) return <NoFilm />
   return videos.map(({ list, week }) => (

@@ -11,12 +11,12 @@ interface Props
     'connectionType' | 'defaultClosedCaptionEnabled' | 'pageAnalytics' | 'playerId'
   > {
   readonly heading: string
-  /** Where on the profile they stand. */
+  /** The profile's tab that shows the videos. */
   readonly tab: 'filmroom' | 'overview'
   readonly videos: readonly PlayerVideo[]
 }
 
-/** A player's scenes of one week. */
+/** A player's videos of one week. */
 export const PlayerClips = ({ heading, pageAnalytics, playerId, tab, ...list }: Props) => (
   <View>
     <SectionHeader paddingHorizontal={8}>

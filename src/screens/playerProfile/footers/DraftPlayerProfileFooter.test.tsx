@@ -1,11 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react-native'
-import { newest, picked, say } from '@/api/draft/fakeDraft'
-import { openDraftTab } from '@/screens/draft/frame/openDraftTab'
+import { newest, picked, say } from '@/testing/draft/fakeDraft'
+import { openDraftTab } from '@/testing/draft/openDraftTab'
+import { pass } from '@/testing/steps'
 import { DraftPlayerProfileFooter } from './DraftPlayerProfileFooter'
-
-jest.mock('@/platform/network/webSocket')
-
-beforeEach(() => jest.useFakeTimers())
 
 const Footer = () => <DraftPlayerProfileFooter playerId="a" />
 const hear = (frame: Readonly<Record<string, unknown>>) => act(() => say(frame))
@@ -14,7 +11,7 @@ const startClock = () => hear({ op: 'time_for_pick', current_time: 1000, pick_ti
 test.each([
   ['standard', 'DRAFT PLAYER', 'pick_player', 'YOU ARE 3 PICKS AWAY'],
   ['auction', 'NOMINATE PLAYER', 'nominate_player', 'YOU ARE 2 PICKS AWAY'],
-])('in a %s draft the user’s turn offers "%s"', async (draftFormat, caption, op, pausedCaption) => {
+])('in a %s draft the user’s turn shows "%s"', async (draftFormat, caption, op, pausedCaption) => {
   await openDraftTab(Footer, draftFormat)
   startClock()
   expect(screen.getByText(caption)).toBeOnTheScreen()
@@ -26,7 +23,7 @@ test.each([
   expect(screen.getByRole('button', { name: 'Draft player' })).toBeDisabled()
 })
 
-test('a player is queued and taken off again until somebody has him', async () => {
+test('a player can be queued and removed from the queue until a team picks the player', async () => {
   await openDraftTab(Footer)
   startClock()
   const toggle = () => fireEvent.press(screen.getByRole('button', { name: 'Queue player' }))
@@ -34,7 +31,7 @@ test('a player is queued and taken off again until somebody has him', async () =
   expect(newest().sent.at(-1)).toEqual({ op: 'change_queue', player_id: 'a', qrank: 0 })
   hear({ op: 'queue_changed', player_id: 'a', qrank: 0 })
   expect(screen.getByText('REMOVE FROM QUEUE')).toBeOnTheScreen()
-  await act(() => jest.advanceTimersByTimeAsync(300))
+  await pass(300)
   toggle()
   expect(newest().sent.at(-1)).toEqual({ op: 'change_queue', player_id: 'a', qrank: -1 })
 

@@ -9,7 +9,7 @@ import { canTakePlayer, takePlayer, toggleQueued } from '@/screens/draft/players
 import type { RootState } from '@/store/types'
 import { FooterAction, FooterBar, FooterSeparator } from './FooterAction'
 
-/** What is written below the button that drafts a player: what it does, or how long that takes. */
+/** The text below the draft button: its action, or the number of picks until the user's turn. */
 const getDraftButtonText = (draftState: DraftState) => {
   if (canTakePlayer(draftState)) {
     return isSalaryCapDraft(draftState) ? 'NOMINATE PLAYER' : 'DRAFT PLAYER'
@@ -34,7 +34,7 @@ const connector = connect(
   { takePlayer, toggleQueued },
 )
 
-/** What can be done with a player while his draft goes on. */
+/** The buttons of a profile in the draft room. */
 export const BaseDraftPlayerProfileFooter = (
   props: ConnectedProps<typeof connector> & OwnProps,
 ) => {
@@ -43,7 +43,7 @@ export const BaseDraftPlayerProfileFooter = (
   return (
     <FooterBar>
       {isDrafting ? (
-        <FooterAction caption={isBarred ? 'NO PLACE' : props.turn}>
+        <FooterAction caption={isBarred ? 'NO ROOM' : props.turn}>
           {isBarred ? (
             <BarredMove barred="NO_PLACE" />
           ) : (

@@ -8,13 +8,13 @@ import { rgba } from '@/components/theme/rgba'
 import { shadow } from '@/components/theme/shadow'
 import { CARD_MARGIN, FOOTER_HEIGHT } from '../profileLayout'
 
-/** The bar at the foot of a profile. */
+/** The bar at the bottom of a profile. */
 export const FooterBar = ({ children }: PropsWithChildren) => {
   useStandingFoot(FOOTER_HEIGHT + CARD_MARGIN)
   return <View style={styles.bar}>{children}</View>
 }
 
-/** A button of the bar, with what it does written below. */
+/** A button of the bar, with a caption below. */
 export const FooterAction = ({
   caption,
   children,
@@ -38,7 +38,7 @@ const styles = StyleSheet.create({
     height: FOOTER_HEIGHT,
   },
   action: { alignItems: 'center', flex: 1 },
-  // Some of the buttons show a lip below their face.
+  // Higher than the buttons, since some of them have an edge below.
   button: { alignItems: 'center', height: 44, justifyContent: 'center' },
   caption: {
     ...LETTERING.finePrint,

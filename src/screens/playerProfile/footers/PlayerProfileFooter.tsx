@@ -14,9 +14,9 @@ import type { ProfileView } from '../profileView'
 import { FooterAction, FooterBar, FooterSeparator } from './FooterAction'
 
 interface Props {
-  /** The user's team has a claim for him already. */
+  /** Whether the user's team has already claimed the player. */
   readonly isClaimed: boolean
-  /** On a profile that the comparison itself has opened. */
+  /** True if the player comparison has opened the profile. */
   readonly compareDisabled: boolean
   readonly leagueId: string
   readonly onAddPlayerClaimButtonPress: () => void
@@ -25,10 +25,10 @@ interface Props {
   readonly onTradePlayerPress: () => void
   readonly onWatch: () => void
   readonly playerId: string
-  /** Of the team that owns him this week. */
+  /** Id of the team that owns the player this week. */
   readonly playerTeamId: string
   readonly vuzazadTeamAction: ProfileView['action']
-  /** Null while the watch list changes. */
+  /** `null` while a change is being saved. */
   readonly watching: boolean | null
 }
 
@@ -99,7 +99,7 @@ const TEAM_ACTIONS: Readonly<Record<ProfileView['action'], TeamAction | null>> =
   },
 }
 
-/** What can be done with a player from his profile. */
+/** The buttons of a profile outside the draft room. */
 export const PlayerProfileFooter = memo((props: Props) => {
   const { compareDisabled, onComparePlayerPress, onWatch, vuzazadTeamAction, watching } = props
   const canCompare = !compareDisabled && FeatureService.shared.isKeyEnabled(FEATURE_COMPARE_PLAYERS)

@@ -9,12 +9,12 @@ import { newsStyles } from './newsStyles'
 
 interface Props {
   readonly footer: string
-  /** A chart, as wide as the card. */
+  /** Address of a chart; empty for none. */
   readonly imageUrl: string
   readonly week: string
 }
 
-/** The frame of what the player tracking tells. */
+/** The frame of a note from the player tracking. */
 export const KinetiqStatsCard = ({
   children,
   footer,

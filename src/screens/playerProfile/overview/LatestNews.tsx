@@ -15,7 +15,7 @@ const NEWS_AT_ONCE = 4
 
 type NewsProps = Pick<OverviewProps, 'onSocialMediaCardPress' | 'player'>
 
-/** Reports, posts and tracking notes in one stream, a few more at each press. */
+/** Reports, posts and tracking notes in one list. Each press on "See More" adds some. */
 export const LatestNews = ({ onSocialMediaCardPress, player }: NewsProps) => {
   const { knqNews, news, research, socialMediaPosts } = player ?? {}
   const stream = useMemo(

@@ -6,7 +6,7 @@ import { Paragraph } from './Paragraph'
 import { ProvidedBy } from './ProvidedBy'
 import type { NewsReport } from './playerNews'
 
-/** What has happened to the player, and what it means. */
+/** A report about the player, with its analysis. */
 export const NewsCard = ({ analysis, body, publishedTimestamp }: NewsReport) => (
   <Card>
     <View style={newsStyles.texts}>

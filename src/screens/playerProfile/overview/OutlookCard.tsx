@@ -5,7 +5,7 @@ import { newsStyles } from './newsStyles'
 import { Paragraph } from './Paragraph'
 import { ProvidedBy } from './ProvidedBy'
 
-/** What the season may bring the player, if anybody has written of it. */
+/** A preview of the player's season, if there is one. */
 export const OutlookCard = ({ outlook }: { readonly outlook: string | undefined }) =>
   outlook ? (
     <Card>

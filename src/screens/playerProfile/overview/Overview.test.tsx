@@ -50,15 +50,15 @@ const overviewWith = (changes: Partial<Props>) => (
 )
 
 test.each<[string, Partial<Props>, readonly string[]]>([
-  ['before his game', {}, ['WEEK 5 MATCHUP', 'vs Fairview Foxes', 'TBD • QORN', '15.00']],
+  ['before the game', {}, ['WEEK 5 MATCHUP', 'vs Fairview Foxes', 'TBD • QORN', '15.00']],
   ['of the away club', { player: { qorTeamId: 'foxes' } }, ['@ Oakfield Owls']],
   [
-    'in his game',
+    'during the game',
     { qorGame: { ...qorGame, gameStatus: 'active_game' } },
     ['VS', '3rd & 7 • FOX 20', 'Q3 10:00 • QORN', '12.50', 'Live Projections', '18.00'],
   ],
   [
-    'after his game',
+    'after the game',
     { qorGame: { ...qorGame, gameStatus: 'post_game' } },
     ['FINAL', '17', '24', 'Projected', '15.00'],
   ],
@@ -79,14 +79,14 @@ test.each<[string, Partial<Props>, readonly string[]]>([
 })
 
 test.each<[string, Partial<Props>]>([
-  ['a player whose club has no game that is known', { qorGame: undefined }],
-  ['a player before the season of whom nobody has written', { showPreseasonOutlook: true }],
+  ['a player whose game isn’t known', { qorGame: undefined }],
+  ['a player without an outlook before the season', { showPreseasonOutlook: true }],
 ])('%s has no card', (_name, changes) => {
   render(overviewWith(changes))
   expect(screen.queryByText(/MATCHUP|OUTLOOK/)).toBeNull()
 })
 
-test('four more news come at a press, until all are there; out of view nothing changes', () => {
+test('"See More" adds four news cards, and a tab out of view keeps its cards', () => {
   const news = Array.from({ length: 8 }, (_, index) => ({ body: `Report ${index}` }))
   const { rerender } = render(overviewWith({ player: { news } }))
   expect(screen.getAllByText(/^Report/)).toHaveLength(4)

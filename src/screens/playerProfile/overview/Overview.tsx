@@ -8,7 +8,7 @@ import { PlayerProfileMatchupCard } from './PlayerProfileMatchupCard'
 import { profileTab } from './profileTab'
 import { weekTitle } from './weekTitle'
 
-/** The player's week, and what there is to read of him. */
+/** The player's game of the week, with videos and news. */
 export const Overview = profileTab('overview', (props: OverviewProps) => {
   const { player, qorGame, week } = props
   const hasKickedOff = Boolean(qorGame?.qorGameId && qorGame.gameStatus) && !isPreGame(qorGame)

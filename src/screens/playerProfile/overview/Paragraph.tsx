@@ -6,7 +6,7 @@ interface Props {
   readonly strong?: boolean
 }
 
-/** A text of a card; nothing where there is none to read. */
+/** A text of a card. An empty one takes no space. */
 export const Paragraph = ({ children, strong }: Props) =>
   children ? (
     <Text sentences style={strong ? newsStyles.title : newsStyles.text}>

@@ -4,7 +4,7 @@ import { Card } from '@/components/card/Card'
 import { Text } from '@/components/text/Text'
 import { COLORS } from '@/components/theme/colors'
 import { LETTERING } from '@/components/theme/lettering'
-import { isNonPlayingInjuryStatus } from '@/domain/points/onTheField'
+import { isNonPlayingInjuryStatus } from '@/domain/player/injury'
 import { isActiveGame, isPreGame } from '@/domain/qor/gameClock'
 import { WatchLiveCallToAction } from '@/watch/callToAction/WatchLiveCallToAction'
 import type { OverviewProps } from '../profileTabProps'
@@ -16,7 +16,7 @@ interface Props
   extends Pick<OverviewProps, 'points' | 'qorGame' | 'week'>,
     Pick<ComponentProps<typeof StartedGame>, 'playerStats'>,
     Pick<ComponentProps<typeof UpcomingGame>, 'opponentRankings' | 'qorTeamId'> {
-  /** His club rests this week. */
+  /** Whether the player's club has no game this week. */
   readonly bye: boolean
   readonly injuryStatus: string | null | undefined
   readonly onWatchLive: OverviewProps['onWatchLiveGamesButtonPress']

@@ -4,7 +4,7 @@ import { Text } from '@/components/text/Text'
 import { qorPavix } from '@/config/constants/defaultPictures'
 import { newsStyles } from './newsStyles'
 
-/** Whose reporters write: below each of their texts. */
+/** Names the source of the text above. */
 export const ProvidedBy = () => (
   <View style={styles.line}>
     <Text style={newsStyles.detail}>Provided by</Text>

@@ -16,7 +16,7 @@ interface Props extends Pick<OverviewProps, 'points'> {
 const joined = (...parts: readonly (string | null | undefined)[]) =>
   parts.filter(Boolean).join(' • ')
 
-/** How the player's game stands or has ended, and what he has done in it. */
+/** The score of a running or finished game, with the player's points and figures. */
 export const StartedGame = ({ playerStats, points, qorGame }: Props) => {
   const { awayTeam, homeTeam } = qorGame
   const isActive = isActiveGame(qorGame)

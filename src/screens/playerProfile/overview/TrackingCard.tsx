@@ -4,12 +4,12 @@ import { KinetiqStatsCard } from './KinetiqStatsCard'
 import { Paragraph } from './Paragraph'
 import type { TrackingNote } from './playerNews'
 
-/** The player tracking's own pages. */
+/** The website of the player tracking. */
 const KINETIQ_SITE = setting('KINETIQ_SITE', 'kinetiq.qor.example')
 
 const UPDATED = "'Updated' EEEE, MMM. d 'at' h:mm a"
 
-/** What the player tracking has noted: for him and against him, or point by point. */
+/** A note from the player tracking: a pro and a con, or a list of points. */
 export const TrackingCard = (note: TrackingNote) => {
   const { fanFriendlyTitle, notes, publishedTimestamp, sentenceOffense, title } = note
   return (
@@ -28,7 +28,7 @@ export const TrackingCard = (note: TrackingNote) => {
       ) : null}
       {notes.length ? <Paragraph strong>{title}</Paragraph> : null}
       {notes.map((point, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: a point has no other name than its place
+        // biome-ignore lint/suspicious/noArrayIndexKey: the points have no ids
         <Paragraph key={index}>{point.trim()}</Paragraph>
       ))}
     </KinetiqStatsCard>

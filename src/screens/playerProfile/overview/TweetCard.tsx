@@ -18,14 +18,14 @@ interface Props {
   readonly content: string
   readonly authorAvatarBackground?: string
   readonly authorAvatarImageUrl?: string
-  /** Its width over its height. */
+  /** Width divided by height. */
   readonly imageAspectRatio?: number
   readonly imageContentType?: string
   readonly imageUrl?: string
   readonly publishedTimestamp?: Date | null
-  /** As the post writes it; it isn't a link. */
+  /** Shown as text, not as a link. */
   readonly url?: string
-  /** Opens the post, which also plays its video. */
+  /** Opens the post, where its video plays. */
   readonly onPress: () => void
 }
 

@@ -4,7 +4,7 @@ import { COLORS } from '@/components/theme/colors'
 import { LETTERING } from '@/components/theme/lettering'
 import { rgba } from '@/components/theme/rgba'
 
-/** What both forms of the game card draw alike. */
+/** Styles that upcoming and started games share. */
 export const matchupStyles = StyleSheet.create({
   row: { alignItems: 'center', flexDirection: 'row', gap: 12, paddingHorizontal: 16 },
   rest: { flex: 1 },

@@ -18,7 +18,7 @@ const post: SocialPost = {
   url: '',
 }
 
-test('the newest comes first, at one time reports before posts and notes, undated things last', () => {
+test('news is sorted by date, then by kind; news without a date comes last', () => {
   const report = { noteId: 'report', publishedTimestamp: NOON }
   const stream = getPlayerNews(
     [{ noteId: 'undated', publishedTimestamp: 'soon' }, report, report],

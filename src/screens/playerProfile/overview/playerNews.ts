@@ -9,13 +9,13 @@ const REPORT = {
   noteId: always(textOrEmpty),
 }
 
-/** A note or a chart of the player tracking, or what its researchers add. */
+/** A note, a chart or research from the player tracking. */
 const TRACKING = {
   fanFriendlyTitle: always(textOrEmpty),
   imageUrl: always(textOrEmpty, 'url'),
   noteId: always(textOrEmpty),
   notes: always(textsOrNone),
-  /** What is said for the player, and what against him. */
+  /** A pro and a con of the player. */
   sentenceOffense: always(textOrEmpty),
   sentenceDefense: always(textOrEmpty),
   title: always(textOrEmpty),
@@ -23,9 +23,9 @@ const TRACKING = {
 }
 
 interface Item {
-  /** Its own in the stream. */
+  /** Unique in the list. */
   readonly id: string
-  /** Null where nobody can tell. */
+  /** `null` if the date isn't known. */
   readonly publishedTimestamp: Date | null
 }
 
@@ -66,13 +66,13 @@ const toTrackingNote = (sent: ReplyRecord): TrackingNote => {
 
 const timeOf = ({ publishedTimestamp }: Item) => publishedTimestamp?.getTime() ?? 0
 
-/** The same report may come twice. */
+/** Makes ids unique, since the same report may come twice. */
 const withOwnId = <Kind extends Item>(item: Kind, index: number, stream: readonly Kind[]): Kind =>
   stream.findIndex(({ id }) => id === item.id) === index
     ? item
     : { ...item, id: `${item.id}-${index}` }
 
-/** All that there is to read of a player, the newest first, and last what has no date. */
+/** All news about a player, newest first. News without a date comes last. */
 export const getPlayerNews = (
   news: readonly ReplyRecord[] = [],
   posts: readonly SocialPost[] = [],

@@ -1,6 +1,6 @@
 import { setting } from '@/config/environment/hosts'
 
-/** Where the social network's short links lead through. */
+/** The start of the social network's short links. */
 const LINKS = `https://${setting('SHORT_LINK_HOST', 'short.league.test')}/`
 
 const LINE_BREAK = String.raw`(?:\n|\\n)`
@@ -9,5 +9,5 @@ const LINKS_AT_END = new RegExp(
   'i',
 )
 
-/** A post's words, without the short links that the network puts after them. */
+/** Removes the short links that the network adds at the end of a post. */
 export const withoutLinksAtEnd = (content: string) => content.replace(LINKS_AT_END, '')

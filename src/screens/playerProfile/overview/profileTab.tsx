@@ -4,13 +4,14 @@ import { ScreenLoading } from '@/components/screenLoading/ScreenLoading'
 import { COLORS } from '@/components/theme/colors'
 import { objectEqualityCheck } from '@/util/memoize'
 import { ProfileBanner } from '../ProfileBanner'
+import { AD_HEIGHT, AD_MARGIN } from '../profileLayout'
 import type { StatsProps } from '../profileTabProps'
 
 type InTab = Pick<StatsProps, 'isFocused' | 'isLoading' | 'playerId' | 'showAd'>
 
 /**
- * A tab of the profile: once the player is there, its ad and below that its content. Out of view it
- * keeps its last drawing, so that swiping between players draws no tables anew.
+ * A tab of the profile, with an ad above its content. A tab out of view isn't drawn again, so that
+ * swiping between players stays fast.
  */
 export const profileTab = <Props extends InTab>(
   title: 'filmroom' | 'overview' | 'stats',
@@ -35,6 +36,5 @@ export const profileTab = <Props extends InTab>(
 
 const styles = StyleSheet.create({
   loading: { backgroundColor: COLORS.TRANSPARENT, paddingTop: 16 },
-  // The profile's header waits until this much has scrolled beneath it.
-  ad: { height: 58, paddingTop: 8 },
+  ad: { height: AD_HEIGHT, paddingTop: AD_MARGIN },
 })

@@ -3,15 +3,15 @@ import type { ColumnWidths } from './columnWidths'
 import { gameLogStyles as styles } from './gameLogStyles'
 
 interface Props {
-  /** Group by group. */
+  /** A list for each group of columns. */
   readonly figures: readonly (readonly string[])[]
   readonly points: string
   readonly widths: ColumnWidths
-  /** They are the names of the columns. */
+  /** Whether the texts are the names of the columns. */
   readonly isHeading?: boolean
 }
 
-/** The points and the figures of a line. */
+/** The points and the figures of a row. */
 export const Figures = ({ figures, isHeading, points, widths }: Props) => {
   const role = isHeading ? 'columnheader' : 'cell'
   return (
@@ -26,7 +26,7 @@ export const Figures = ({ figures, isHeading, points, widths }: Props) => {
       {figures.map((group, place) =>
         group.map((figure, column) => (
           <Text
-            // biome-ignore lint/suspicious/noArrayIndexKey: a column has no other name than its place
+            // biome-ignore lint/suspicious/noArrayIndexKey: the columns have no ids
             key={`${place}.${column}`}
             numberOfLines={1}
             role={role}

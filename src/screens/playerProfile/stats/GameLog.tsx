@@ -14,7 +14,7 @@ import { gameLogStyles } from './gameLogStyles'
 import { useColumnWidths } from './useColumnWidths'
 import { WeekLine } from './WeekLine'
 
-/** A season of a player, week by week, and its totals. */
+/** The table of a player's season, with a row for each week and one for the totals. */
 export const GameLog = ({ table }: { readonly table: StatsTableData }) => {
   const [scroll] = useState(followTable)
   const widths = useColumnWidths(table)
@@ -59,6 +59,6 @@ export const GameLog = ({ table }: { readonly table: StatsTableData }) => {
 
 const styles = StyleSheet.create({
   table: { backgroundColor: COLORS.WHITE },
-  // It ends within what is left of the column once the table has scrolled.
+  // Keeps the text inside the column after the column has narrowed.
   totals: { flex: 1, paddingRight: 77 },
 })

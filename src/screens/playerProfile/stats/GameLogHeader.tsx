@@ -14,10 +14,10 @@ interface Props {
   readonly widths: ColumnWidths
 }
 
-/** Opponent and points stand before the groups. */
+/** The columns of the opponent and the points come before the groups. */
 const COLUMNS_BEFORE = 2
 
-/** The titles of the groups above those of their columns. */
+/** Two rows with the names of the groups and of their columns. */
 export const GameLogHeader = ({ scroll, table, widths }: Props) => {
   const { position, positionalTitles, season } = table
   const groups = positionalTitles.map(({ category }, place) => {

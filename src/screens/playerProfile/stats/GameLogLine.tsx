@@ -6,16 +6,16 @@ import { FIXED_COLUMN_DELTA, type TableScroll } from './gameLogScroll'
 import { CELL_HEIGHT, FIXED_COLUMN_WIDTH_EXPANDED } from './gameLogStyles'
 
 interface Props {
-  /** What stays in view while the children scroll beneath it. */
+  /** The first cell, which stays in view while the children scroll beneath it. */
   readonly first: ReactNode
   readonly firstRole: 'columnheader' | 'rowheader'
   readonly scroll: TableScroll
-  /** In place of the first cell's texts, where they don't read well one after the other. */
+  /** For screen readers, if the texts of the first cell don't read well one after the other. */
   readonly firstLabel?: string
   readonly shaded?: boolean
 }
 
-/** A line of the game log. */
+/** A row of the game log. */
 export const GameLogLine = (props: PropsWithChildren<Props>) => (
   <Row even={props.shaded} role="row">
     <FixedColumn

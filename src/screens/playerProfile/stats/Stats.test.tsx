@@ -1,15 +1,13 @@
-import { act, render, screen, within } from '@testing-library/react-native'
+import { render, screen, within } from '@testing-library/react-native'
 import { StyleSheet } from 'react-native'
 import { Provider } from 'react-redux'
 import type { StatsTableData } from '@/domain/stats/gameLog'
 import { getTextWidths } from '@/platform/views/textWidths'
 import { createVuzazadStore } from '@/store/getStore'
+import { pass } from '@/testing/steps'
 import { Stats } from './Stats'
 
 jest.mock('@/platform/views/textWidths', () => ({ getTextWidths: jest.fn() }))
-
-beforeEach(() => jest.useFakeTimers())
-afterEach(() => jest.useRealTimers())
 
 type Week = StatsTableData['weeklyStats'][number]
 
@@ -67,7 +65,7 @@ const show = async () => {
       />
     </Provider>,
   )
-  await act(() => jest.advanceTimersByTimeAsync(100))
+  await pass(100)
 }
 
 const cellsOf = (line: number) =>
@@ -78,7 +76,7 @@ const cellsOf = (line: number) =>
 const widthsOf = (names: readonly string[]) =>
   names.map((name) => StyleSheet.flatten(screen.getByText(name).props.style).width)
 
-test('a week reads by whether he played and rested; totals are never missing', async () => {
+test('a missing figure is 0 or "-", a bye is empty, and a missing total is 0', async () => {
   jest
     .mocked(getTextWidths)
     .mockImplementation(async (texts) => texts.map((text) => WIDTHS[text] ?? 0))
@@ -95,7 +93,7 @@ test('a week reads by whether he played and rested; totals are never missing', a
   expect(widthsOf(['Fan Pts', 'ATT', 'RUSH YDS', '80', 'Rushing'])).toEqual([74, 48, 64, 64, 112])
 })
 
-test('columns that nobody can measure are as wide as they need to be at least', async () => {
+test('columns have their minimum width if their texts can’t be measured', async () => {
   jest.mocked(getTextWidths).mockRejectedValue(new Error('no canvas'))
   await show()
   expect(widthsOf(['Fan Pts', 'ATT', 'RUSH YDS', 'Rushing'])).toEqual([64, 48, 48, 96])

@@ -9,7 +9,7 @@ import { GameLog } from './GameLog'
 
 const SEASON_DROPDOWN_WIDTH = 128
 
-/** A player's game log of the season that the user picks. */
+/** A player's game log, for the season that the user picks. */
 export const Stats = profileTab('stats', (props: StatsProps) => (
   <View style={styles.tab}>
     <SectionHeader paddingHorizontal={8} style={styles.header}>
@@ -37,6 +37,6 @@ export const Stats = profileTab('stats', (props: StatsProps) => (
 const styles = StyleSheet.create({
   tab: { paddingVertical: 8 },
   header: { alignItems: 'center', height: 56 },
-  // The kit's headings keep free room below them alone.
+  // Centres the heading, which only has space below it.
   subhead: { paddingTop: 8 },
 })

@@ -21,13 +21,13 @@ interface Props {
 
 type Stat = number | string | undefined
 
-/** What a week's cell reads: who played has 0 of what isn't told, and who rested has nothing. */
+/** A missing figure is 0 if the player played, otherwise "-". On a bye, all figures are empty. */
 const statText = (stat: Stat, { byeWeek, gamePlayed }: Week['matchup']) => {
   if (byeWeek && !gamePlayed) return ''
   return String(stat ?? (gamePlayed ? '0' : '-'))
 }
 
-/** Whom the player met in a week, and what he did. */
+/** The player's opponent, points and figures of one week. */
 export const WeekLine = memo(({ scroll, shaded, week, widths }: Props) => {
   const textOf = (stat: Stat) => statText(stat, week.matchup)
   return (

@@ -2,16 +2,16 @@ import type { StatsTableData } from '@/domain/stats/gameLog'
 
 export const STAT_WIDTH = 48
 export const VUZAZAD_PTS_WIDTH = 64
-/** What a column has beside its widest text. */
+/** Space to the left and right of a column's widest text, together. */
 export const CELL_HORIZONAL_PADDING = 24
 
-/** Of the points' column, and of the others group by group. */
+/** `columns` has a list for each group of columns. */
 export interface ColumnWidths {
   readonly columns: readonly (readonly number[])[]
   readonly points: number
 }
 
-/** Whatever stands in each column. */
+/** All texts of each column. */
 export const getColumnTexts = (table: StatsTableData) => {
   const lines = [...table.weeklyStats, table.totalStats]
   return {
@@ -30,7 +30,7 @@ export const getColumnTexts = (table: StatsTableData) => {
 const columnWidth = (textWidth: number, minimum: number) =>
   Math.max(textWidth + CELL_HORIZONAL_PADDING, minimum)
 
-/** The table's columns, given the widest text of each as far as they have been measured. */
+/** The column widths for the widest texts. Until these are measured, columns have minimum width. */
 export const getColumnWidths = (
   { positionalTitles }: Pick<StatsTableData, 'positionalTitles'>,
   widest: ColumnWidths | undefined,

@@ -1,12 +1,12 @@
 import { Animated } from 'react-native'
 import { hasNativeDriver } from '@/platform/views/nativeDriver'
 
-/** The width that the first column loses before it stays in view. */
+/** The first column narrows by this much before it becomes fixed. */
 export const FIXED_COLUMN_DELTA = 69
-/** The opponent's details are gone by the time that the table has scrolled so far. */
+/** The opponent's details have faded out at this scroll offset. */
 const FADED_AT = 10
 
-/** What follows the table as it scrolls sideways, without any of the app's code. */
+/** Animated values that follow the table's sideways scrolling without running the app's code. */
 export const followTable = () => {
   const x = new Animated.Value(0)
   return {

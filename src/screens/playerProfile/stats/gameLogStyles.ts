@@ -6,7 +6,7 @@ import { STAT_WIDTH } from './columnWidths'
 
 export const CELL_HEIGHT = 40
 const OPPONENT_WIDTH_EXPANDED = 128
-/** Of the week and its opponent, before the table scrolls. */
+/** Width of the first column, with week and opponent, before the table scrolls. */
 export const FIXED_COLUMN_WIDTH_EXPANDED = STAT_WIDTH + OPPONENT_WIDTH_EXPANDED
 
 const cell = {

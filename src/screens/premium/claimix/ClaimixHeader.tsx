@@ -12,13 +12,13 @@ import type { Claimix } from './useClaimix'
 
 interface Props {
   readonly tab: ClaimixTab
-  /** Of the first slot of the lineup. */
+  /** Name of the first lineup slot. */
   readonly title: string | undefined
   readonly tool: Pick<Claimix, 'change' | 'filters'>
   readonly view: Pick<ClaimixView, 'positionIds' | 'weeks'>
 }
 
-/** What can be asked for, and over the first players what their figures are. */
+/** The filters, and the heading of the first players. */
 export const ClaimixHeader = ({ tab, title, tool, view }: Props) => {
   const { change, filters } = tool
   const isLineup = tab === 'lineup'
@@ -75,7 +75,7 @@ export const ClaimixHeader = ({ tab, title, tool, view }: Props) => {
 }
 
 const styles = StyleSheet.create({
-  // On a narrow phone, or in a wordy language, three of them need two lines.
+  // On narrow phones and in languages with long words, three filters need two lines.
   filters: {
     flexDirection: 'row',
     flexWrap: 'wrap',

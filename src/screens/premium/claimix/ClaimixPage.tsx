@@ -22,7 +22,7 @@ import type { Claimix } from './useClaimix'
 
 const { claimixBestAvailable, claimixLineup } = trackingValues.view
 
-/** Opens a player's profile among those of everybody else on the tab. */
+/** Opens a player's profile. The user can swipe on to the tab's other players. */
 const openSuggestedPlayers =
   (tab: ClaimixTab, focusedPlayer: string, personIds: readonly string[]): AppThunk<void> =>
   (_dispatch, getState) => {
@@ -62,7 +62,6 @@ const NoPlayers = () => (
   />
 )
 
-/** Passes the time with a word on what is being worked out. */
 const LoadingSuggestions = ({ message }: { readonly message: string }) => (
   <View accessibilityLiveRegion="polite" style={styles.loading}>
     <ActivityIndicator accessibilityLabel="Loading" color={COLORS.CERULEAN} size="large" />
@@ -70,7 +69,7 @@ const LoadingSuggestions = ({ message }: { readonly message: string }) => (
   </View>
 )
 
-/** One tab of the tool: its filters, and the players below them. */
+/** A tab of the waiver tool: the filters with the players below. */
 const BaseClaimixPage = (props: Props) => {
   const { openSuggestedPlayers, personIds, sections, tab, tool, view } = props
   const isLoading = tool.status === 'loading'

@@ -2,16 +2,14 @@ import { act, fireEvent, render, screen, within } from '@testing-library/react-n
 import { Provider } from 'react-redux'
 import { FeatureService } from '@/config/features/FeatureService'
 import { FEATURE_CLAIMIX } from '@/config/features/features'
-import { i18nService } from '@/i18n/i18nService'
-import { langResources } from '@/i18n/langResources'
 import { debouncedNavigate } from '@/navigation/navigationFunctions'
 import { seasonMoment } from '@/navigation/seasonMoment'
 import { syncStorage } from '@/platform/storage/storage'
-import { answerWith, sampleWeek } from '@/screens/team/roster/sampleTeamWeek'
+import { answerWith, sampleWeek } from '@/testing/league/sampleTeamWeek'
+import { openAdvisedTeam, suggest } from '@/testing/league/sampleWaiverAdvice'
+import { speakEnglish } from '@/testing/speakEnglish'
 import { ClaimixPromo } from './ClaimixPromo'
-import { openAdvisedTeam, suggest } from './sampleSuggestions'
 
-jest.mock('@/platform/network/http')
 jest.mock('@/platform/system/idle', () => ({
   whenDrawn: async () => undefined,
   whenIdle: async () => undefined,
@@ -23,9 +21,7 @@ jest.mock('@/navigation/navigationFunctions', () => ({
 
 const SUGGESTIONS = 'leagues/7/teams/1/claimixplayers'
 
-beforeAll(() =>
-  i18nService.initI18n({ lang: 'en', resources: langResources({ configState: undefined }) }),
-)
+beforeAll(speakEnglish)
 beforeEach(() => {
   syncStorage.removeItem('qor.claimix.promo')
   jest
@@ -48,14 +44,14 @@ const open = async (...team: Parameters<typeof openAdvisedTeam>) => {
 const rows = () => screen.queryAllByTestId('claimixPlayer')
 const names = () => rows().map((row) => within(row).getByText(/^M\. /).props.children)
 
-test('shows the two best of those whom the team could have', async () => {
+test('the card shows the two best players that the team can add', async () => {
   const suggested = [suggest('21', { rostered: true }), suggest('99'), suggest('22'), suggest('23')]
   await open({ [SUGGESTIONS]: { data: suggested } })
   expect(names()).toEqual(['M. Baker', 'M. Cooper'])
   expect(screen.getAllByText('+1.50')).toHaveLength(2)
 })
 
-test('when the season has moved on, it suggests anew', async () => {
+test('suggestions are loaded again when the season moves on', async () => {
   await open()
   const suggested = [suggest('22', { deltaStarterPts: 3 }), suggest('21', { deltaStarterPts: 2 })]
   answerWith(sampleWeek(), { [SUGGESTIONS]: { data: suggested } })
@@ -67,7 +63,7 @@ test('when the season has moved on, it suggests anew', async () => {
 test.each([
   ['rolling', 'add-player'],
   ['season budget', 'add-player-waiver-bid'],
-])('in a league with %s waivers a claim begins at %s', async (waiverType, screenName) => {
+])('with %s waivers, a claim opens the screen "%s"', async (waiverType, screenName) => {
   await open({ [SUGGESTIONS]: { data: [suggest('22'), suggest('23')] } }, waiverType)
   expect(screen.getAllByLabelText('Add Player')).toHaveLength(1)
   fireEvent.press(screen.getByLabelText('Claim'))
@@ -77,7 +73,7 @@ test.each([
   })
 })
 
-test('stays as the user has folded it', async () => {
+test('the card stays collapsed until the user expands it', async () => {
   const close = await open()
   fireEvent.press(screen.getByLabelText('Collapse'))
   expect(rows()).toHaveLength(0)
@@ -89,9 +85,9 @@ test('stays as the user has folded it', async () => {
 })
 
 test.each([
-  ['there are none', { data: [] }, 'Nobody to suggest this week'],
-  ['none could be loaded', 500, 'Error fetching player data'],
-])('when %s it says so, and still leads to the tool', async (_name, answer, text) => {
+  ['there are no suggestions', { data: [] }, 'No suggestions this week'],
+  ['the suggestions fail to load', 500, 'Error fetching player data'],
+])('if %s, the card says so and still links to the waiver tool', async (_name, answer, text) => {
   await open({ [SUGGESTIONS]: answer })
   expect(screen.getByText(text)).toBeVisible()
   expect(screen.getByRole('button', { name: /See your full list/i })).toBeVisible()

@@ -22,13 +22,13 @@ interface Props extends FocusProps, Pick<ConnectedProps<typeof connector>, 'id'>
 
 const NOBODY: readonly ClaimixEntry[] = []
 
-/** The two players who would help the user's team most this week, wherever players are looked for. */
+/** A card in lists of players: the two who would help the user's team most this week. */
 export const BaseClaimixPromo = ({ id, isFocused }: Props) => {
   const { leagueId, teamId, week } = id
   const [suggestions, setSuggestions] = useState(NOBODY)
-  // The card leads to the tool also without them.
+  // Without suggestions, the card still links to the waiver tool.
   const load = async () => {
-    // Whatever the user came for goes first.
+    // The screen's own data loads first.
     await whenIdle()
     const found = await getClaimixPlayers({
       interval: 'week',

@@ -1,27 +1,17 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { Provider } from 'react-redux'
-import { requests } from '@/api/vuzazad/actions/fakeBackend'
-import { i18nService } from '@/i18n/i18nService'
-import { langResources } from '@/i18n/langResources'
+import { getState } from '@/api/vuzazad/actions/game'
 import { paramsOf } from '@/navigation/withRouteParams'
 import { playerActions } from '@/store/actionTypes/player'
+import { requests } from '@/testing/fakeBackend'
+import { sampleWeek } from '@/testing/league/sampleTeamWeek'
+import { openAdvisedTeam } from '@/testing/league/sampleWaiverAdvice'
+import { speakEnglish } from '@/testing/speakEnglish'
+import { settle } from '@/testing/steps'
 import { ClaimixScreen } from './ClaimixScreen'
 import { claimixOf } from './claimixFilters'
-import { openAdvisedTeam } from './sampleSuggestions'
 
-jest.mock('@/platform/network/http')
-jest.mock('@react-navigation/native', () => ({
-  ...jest.requireActual('@react-navigation/native'),
-  useIsFocused: () => true,
-}))
-
-beforeAll(() =>
-  i18nService.initI18n({ lang: 'en', resources: langResources({ configState: undefined }) }),
-)
-beforeEach(() => jest.useFakeTimers())
-afterEach(() => jest.useRealTimers())
-
-const settle = () => act(() => jest.advanceTimersByTimeAsync(1000))
+beforeAll(speakEnglish)
 
 const open = async (params: object = {}, ...team: Parameters<typeof openAdvisedTeam>) => {
   const store = await openAdvisedTeam(...team)
@@ -47,7 +37,7 @@ const choose = async (dropdown: string, option: string) => {
 
 const rows = () => screen.queryAllByTestId('claimixPlayer')
 
-test('begins with what the dashboard asks for, and asks again for another choice alone', async () => {
+test('the dashboard sets the first filters, and only a changed filter loads again', async () => {
   await open({ initialPositionId: '2', initialSort: 'benchPointsPercentChange' })
   expect(asked()).toEqual([
     {
@@ -70,7 +60,7 @@ test('begins with what the dashboard asks for, and asks again for another choice
   expect(asked().at(-1)).not.toHaveProperty('filter[week]')
 })
 
-test('the lineup is one of a week', async () => {
+test('the lineup tab goes back to the current week if a longer period was selected', async () => {
   await open()
   await choose('Duration', 'Playoffs')
   fireEvent.press(screen.getByRole('tab', { name: 'Lineup' }))
@@ -79,7 +69,16 @@ test('the lineup is one of a week', async () => {
   expect(screen.getAllByText('Projected Points')).not.toHaveLength(0)
 })
 
-test('once somebody has come, what the others would bring is asked anew', async () => {
+test('when the week turns, the tool goes on to the new week', async () => {
+  const next = sampleWeek({ state: { week: '6' } })
+  const store = await open({}, { 'game/state': next, 'players/weekstats': next })
+  await act(() => store.dispatch(getState()))
+  await settle()
+  expect(asked()).toMatchObject([{ 'filter[week]': '5' }, { 'filter[week]': '6' }])
+  expect(screen.getByText('This Week')).toBeVisible()
+})
+
+test('suggestions are loaded again after a player has joined the team', async () => {
   const store = await open()
   const params = { leagueId: '7', returnWeek: 5, teamId: '1' }
   const type = playerActions.ADD_PLAYER_SUCCESS
@@ -89,7 +88,7 @@ test('once somebody has come, what the others would bring is asked anew', async 
   expect(asked()).toHaveLength(2)
 })
 
-test('players who cannot be loaded are told, with the reason that the league gives', async () => {
+test('a failed load shows the reason that the league gives', async () => {
   const refusal = { status: 503, body: { errors: [{ title: 'The league is closed' }] } }
   const store = await open({}, { 'leagues/7/players': refusal })
   expect(store.getState().flowState.alerts).toMatchObject([

@@ -37,14 +37,14 @@ const TABS = [
   { key: 'lineup', title: 'velora.claimix.lineup', view: claimixLineup },
 ] as const
 
-/** What the league said of a failed load of its players. */
+/** The league's reason for a failed load, or a general text. */
 const failureText = (error: unknown) => {
   const errors = valueAt(error, 'data', 'errors')
   const [first]: unknown[] = Array.isArray(errors) ? errors : []
   return textOrEmpty(valueAt(first, 'title')) || i18nService.t('velora.notLoaded.players')
 }
 
-/** Whom the user's team should add, and what its best lineup would be with them. */
+/** The waiver tool: players that the user's team should add, and the best lineup with them. */
 export const BaseClaimixScreen = ({ isFocused, view, ...props }: Props) => {
   const [index, setIndex] = useState(0)
   const tool = useClaimix({
@@ -79,7 +79,7 @@ export const BaseClaimixScreen = ({ isFocused, view, ...props }: Props) => {
   )
 }
 
-/** Another league has suggestions and weeks of its own. */
+/** The key resets the screen for another league, whose suggestions and weeks differ. */
 const ScreenOfLeague = (props: Props) => {
   const { leagueId, teamId } = props.view.id
   if (!leagueId) return <ScreenContainer loading />

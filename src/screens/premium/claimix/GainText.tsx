@@ -11,7 +11,7 @@ interface Props {
   readonly dim: boolean
 }
 
-/** Points or wins; a change of them says by sign and colour whether it is for the better. */
+/** Points or wins. If `isChange`, the sign and the colour show a gain or a loss. */
 export const GainText = ({ dim, isChange, value }: Props) => {
   const written = formatPoints(value)
   const change = isChange ? Math.sign(Number(written)) : 0

@@ -19,16 +19,16 @@ import type { SuggestedPlayer } from './suggestedPlayer'
 
 export interface PlayerRowProps extends SuggestedPlayer {
   readonly value: number
-  /** The value is a change, for better or worse. */
+  /** Whether the value is a gain or a loss, not a total. */
   readonly valueDelta?: boolean | undefined
-  /** For players beyond the places that there are. */
+  /** For players that the lineup has no place for. */
   readonly dim?: boolean | undefined
   readonly onPlayerPress?: ((playerId: string) => void) | undefined
 }
 
 export const PLAYER_ROW_HEIGHT = 73
 
-/** A player whom the waiver tool suggests, with their value for the team and a button to get them. */
+/** A suggested player, with the value for the team and a button to add or claim the player. */
 export const PlayerRow = memo((props: PlayerRowProps) => {
   const { dim = false, onPlayerPress, player, value, valueDelta = false } = props
   const playerId = player.playerId ?? ''
@@ -65,7 +65,7 @@ interface ActionProps {
 
 const fromScreen = SCREENS.CLAIMIX.KEY
 
-/** The way to have the player; where there is none, his position. */
+/** A button to add or claim the player. The team's own players show their position instead. */
 const PlayerRowAction = ({ playerId, position, vuzazadTeamAction }: ActionProps) => {
   if (!vuzazadTeamAction) return <Text style={styles.position}>{position}</Text>
   if (vuzazadTeamAction === 'ADD') {

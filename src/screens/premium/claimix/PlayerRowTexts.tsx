@@ -10,7 +10,7 @@ import type { SuggestedPlayer } from './suggestedPlayer'
 
 type Props = Pick<SuggestedPlayer, 'game' | 'isAway' | 'opponent' | 'player' | 'week'>
 
-/** Who the player is, and whom he meets. */
+/** The player's name, club and game of the week. */
 export const PlayerRowTexts = ({ player, ...ofGame }: Props) => (
   <>
     <View style={styles.line}>

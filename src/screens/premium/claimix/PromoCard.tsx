@@ -21,7 +21,7 @@ import { createPromoPicks, MOST_PICKS } from './promoPicks'
 import type { ClaimixEntry } from './suggestions'
 
 interface OwnProps {
-  /** Of the suggestions. */
+  /** Whether the suggestions have loaded. */
   readonly status: ReturnType<typeof useLoadOnce>['status']
   readonly suggestions: readonly ClaimixEntry[]
 }
@@ -58,7 +58,7 @@ const BasePromoCard = (props: OwnProps & ConnectedProps<typeof connector>) => {
     setCollapsed(!isCollapsed)
   }
 
-  // Only the league tells who is on waivers, and so which button he gets.
+  // Players on waivers get another button, and only the league knows who is on waivers.
   const playerIds = picks.map(({ player }) => player.qorGlobalEntityId)
   const include = playerIncludes({ ...id, chosenWeek: id.week })
   const loadPlayers = () =>
@@ -118,7 +118,7 @@ const styles = StyleSheet.create({
     marginVertical: 8,
     overflow: 'hidden',
   },
-  // What comes pushes nothing down.
+  // As high as the players, so that the page doesn't move when they appear.
   spinner: ROOM,
   nobody: { ...ROOM, alignItems: 'center', justifyContent: 'center' },
   nobodyText: { ...LETTERING.text, color: COLORS.SCORPION },

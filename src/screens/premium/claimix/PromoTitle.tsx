@@ -6,7 +6,7 @@ import { VeloraLogoText } from './VeloraLogoText'
 
 interface Props {
   readonly isCollapsed: boolean
-  /** Absent while there is nothing to fold. */
+  /** `undefined` while the card has no players to hide. */
   readonly onToggle: (() => void) | undefined
 }
 
@@ -35,7 +35,7 @@ const styles = StyleSheet.create({
     minHeight: 32,
     paddingLeft: 16,
     paddingVertical: 8,
-    // The button's reach goes on over the first row.
+    // The button's touch area extends over the first row.
     zIndex: 1,
   },
   toggle: {

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { Text } from '@/components/text/Text'
 import { LETTERING } from '@/components/theme/lettering'
 
-/** Stands over a list of players, with what belongs to it at the end. */
+/** The heading of a list of players. `children` are shown at its end. */
 export const SectionHeading = ({
   children,
   title,

@@ -5,7 +5,7 @@ import { COLORS } from '@/components/theme/colors'
 const WIDTH = 98
 const HEIGHT = 11
 
-/** The letters and the cross after them: where each begins, and its outline from there. */
+/** The logo's letters and the cross at its end: the left edge and the outline of each. */
 const GLYPHS = [
   { x: 0, d: 'M0 0H3.2L6.25 7.4L9.3 0H12.5L7.9 11H4.6Z' },
   { x: 15.1, d: 'M0 0H9.5V2.5H2.9V4.3H8.7V6.7H2.9V8.5H9.5V11H0Z' },
@@ -26,7 +26,7 @@ const GLYPHS = [
   },
 ] as const
 
-/** The name of the premium tools, for dark grounds. */
+/** The logo of the premium tools, for dark backgrounds. */
 export const VeloraLogoText = memo(({ width = WIDTH }: { readonly width?: number }) => (
   <Svg
     accessibilityLabel="Velora"

@@ -4,7 +4,7 @@ import type { ParamsOf } from '@/navigation/withRouteParams'
 import { integer } from '@/util/conversions'
 import { range } from '@/util/values'
 
-/** What the best available players can be ordered by, and where a suggestion says how much it is. */
+/** How the best available players can be sorted. `gain` is the field with the figure to show. */
 const SORTS = [
   { gain: 'deltaWins', text: 'teamWins', value: 'teamWinsChange' },
   { gain: 'deltaStarterPts', text: 'starterPoints', value: 'starterPointsPercentChange' },
@@ -29,13 +29,13 @@ export interface ClaimixFilters {
   readonly sort: ClaimixSort
 }
 
-/** The week of a duration; none for a longer one. */
+/** The selected week; `undefined` for a longer period. */
 export const getSelectedWeek = (duration: string) => integer(duration)
 
 export const gainOf = (sort: ClaimixSort) =>
   SORTS.find(({ value }) => value === sort)?.gain ?? 'deltaStarterPts'
 
-/** What the tool begins with, by the route that led there. */
+/** The first filters of the screen, from its route. */
 export const claimixOf = ({ initialPositionId, initialSort }: ParamsOf<'claimix'>) => ({
   initialPositionId: initialPositionId || ALL_POSITIONS,
   initialSort:
@@ -68,7 +68,7 @@ export const getPositions = (positionIds: readonly string[]) => [
 interface Weeks {
   readonly endWeek: number
   readonly startWeek: number
-  /** The league's present week. */
+  /** The league's current week. */
   readonly week: number
 }
 

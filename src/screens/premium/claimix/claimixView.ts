@@ -12,7 +12,7 @@ type Slices = ReturnType<typeof slicesOf>
 const shapeView = (id: SelectedId, { leagueState, teamRosterState }: Slices) => {
   const inLeague = { leagueId: id.leagueId, leagueState }
   return {
-    /** Grows with everybody who is added or dropped. */
+    /** Number of roster changes since the app's start. */
     changeCount: teamRosterState.changes?.length ?? 0,
     id,
     positionIds: getLeagueSettings(inLeague)?.positionIds ?? [],
@@ -26,7 +26,7 @@ const shapeView = (id: SelectedId, { leagueState, teamRosterState }: Slices) => 
 
 export type ClaimixView = ReturnType<typeof shapeView>
 
-/** The team that is advised, and what its league can be asked for. */
+/** The user's team, and the positions and weeks that its league offers as filters. */
 export const createClaimixView = () => {
   const update = keptView(shapeView)
   return (state: RootState) => update(getSelectedId(state), slicesOf(state))

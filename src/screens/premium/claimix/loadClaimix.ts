@@ -10,19 +10,19 @@ import { ALL_POSITIONS, type ClaimixFilters, getSelectedWeek } from './claimixFi
 import { playerIncludes } from './playerIncludes'
 import { type ClaimixEntry, shapeSuggestions } from './suggestions'
 
-/** Whom the tool suggests: for the team, and for each slot of its lineup. */
+/** Suggested players: `players` for the whole team, `lineup` for each slot. */
 export interface ClaimixLists {
   readonly lineup: readonly ClaimixEntry[]
   readonly players: readonly ClaimixEntry[]
 }
 
-/** In two requests, since the list of ids may be long. */
+/** Splits the ids for two requests, since the list may be too long for one address. */
 const inHalves = (ids: readonly string[]) => {
   const middle = Math.floor(ids.length / 2)
   return [ids.slice(0, middle), ids.slice(middle)].filter((half) => half.length > 0)
 }
 
-/** Loads the suggestions with all that is shown of the players; rejects when those can't be had. */
+/** Loads the suggestions and the data of their players. Rejects if either fails. */
 export const loadClaimix =
   (id: SelectedId, filters: ClaimixFilters): AppThunk<Promise<ClaimixLists>> =>
   async (dispatch, getState) => {
@@ -51,7 +51,7 @@ export const loadClaimix =
     const suggested = [...lists.players, ...lists.lineup].map((entry) => entry.id)
     const isKnown = (qorGlobalEntityId: string) =>
       Boolean(getVuzazadPlayerId({ playerState: getState().playerState, qorGlobalEntityId }))
-    // Who comes by an address is here before the list of all players.
+    // A link can open the screen before the list of all players has loaded.
     if (suggested.length && !suggested.some(isKnown)) await dispatch(getPlayersV3())
 
     const { playerState, teamRosterState } = getState()

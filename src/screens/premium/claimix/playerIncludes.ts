@@ -1,12 +1,12 @@
 interface Wanted {
   readonly season: string
-  /** The league's present week. */
+  /** The league's current week. */
   readonly week: number
-  /** None for a longer time than a week. */
+  /** `undefined` for a longer period. */
   readonly chosenWeek: number | undefined
 }
 
-/** What the league tells of each suggested player. It names the opponents with a week's points. */
+/** Data to request for each suggested player. The opponents come with the points of a week. */
 export const playerIncludes = ({ chosenWeek, season, week }: Wanted) => {
   const gameWeek = chosenWeek ?? week
   return [

@@ -24,7 +24,7 @@ const shapePicks = (id: SelectedId, entries: Entries, { leagueState, ...slices }
   return { id, picks }
 }
 
-/** The best of the suggested players whom the team doesn't have yet. */
+/** The best suggested players who aren't on the team yet. */
 export const createPromoPicks = () => {
   const update = keptView(shapePicks)
   return (state: RootState, entries: Entries) =>

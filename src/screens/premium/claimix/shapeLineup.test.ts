@@ -44,16 +44,16 @@ const ofSlot = (sections: ReturnType<typeof shapeLineup>, title: string) =>
 
 test.each([
   ['a bench player beats the flex starter', 9, [], ['RB1', 'RB2'], ['RB3', 'flex']],
-  ['the flex starter is better', 11, [], ['RB1', 'RB2', 'RB3'], ['flex']],
+  ['the flex starter beats the bench players', 11, [], ['RB1', 'RB2', 'RB3'], ['flex']],
   [
-    'a suggestion pushes a starter to the flex slot, which has no room for two',
+    'a suggested player moves one starter to the flex slot, which has a single place',
     9,
     [{ id: 'new', positionId: '2' }],
     ['new', 'RB1', 'RB3'],
     ['RB2', 'flex'],
   ],
   [
-    "a suggested player of one's own stands there once",
+    'a suggested player who is already on the team is listed once',
     11,
     [{ id: 'RB1', positionId: '2' }],
     ['RB1', 'RB2', 'RB3'],

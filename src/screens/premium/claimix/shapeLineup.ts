@@ -2,9 +2,9 @@ import { rosterSlotAbbrNameList } from '@/domain/constants'
 import type { GameConfig } from '@/domain/game/types'
 import type { LeagueSettings } from '@/domain/league/types'
 
-/** A player for one of the slots: the team's own, or one whom it could have. */
+/** A player for a slot, from the team or from the suggestions. */
 interface LineupEntry {
-  /** His person id. */
+  /** The player's person id. */
   readonly id: string
   readonly points: number | undefined
   readonly rostered: boolean
@@ -13,7 +13,7 @@ interface LineupEntry {
 export interface LineupSection {
   readonly id: string
   readonly title: string
-  /** How many of them start. */
+  /** Number of players that start in this slot. */
   readonly slotCount: number
   readonly playerPositions: readonly string[]
   readonly data: readonly LineupEntry[]
@@ -41,7 +41,7 @@ const { BN, RES } = rosterSlotAbbrNameList
 const pointsIn = ({ points }: LineupEntry) => points || 0
 const mostFirst = (one: LineupEntry, other: LineupEntry) => pointsIn(other) - pointsIn(one)
 
-/** The candidates of each starting slot, the best first. */
+/** The candidates for each starting slot, best first. */
 const fillSlots = ({ leagueSettings, pointsOf, roster, rosterSlots, suggestions }: Sources) => {
   const ownIds = new Set(roster.map(({ personId }) => personId))
   const isOnBench = (player: OwnPlayer) => rosterSlots?.[player.rosterSlotId]?.abbr === BN.abbr
@@ -68,7 +68,7 @@ const fillSlots = ({ leagueSettings, pointsOf, roster, rosterSlots, suggestions 
   })
 }
 
-/** Moves the best of those who don't start at their own position to where they would. */
+/** Moves players to the flex slot who would start there, but not at their own position. */
 const fillFlexSlot = (flex: OpenSection, byPosition: ReadonlyMap<string, OpenSection>) => {
   const left = flex.playerPositions
     .flatMap((position) => byPosition.get(position) ?? [])
@@ -88,7 +88,7 @@ const fillFlexSlot = (flex: OpenSection, byPosition: ReadonlyMap<string, OpenSec
   }
 }
 
-/** The best lineup slot by slot, with those behind it. */
+/** The best lineup: the starters of each slot, then the players behind them. */
 export const shapeLineup = (sources: Sources): readonly LineupSection[] => {
   const sections = fillSlots(sources)
   const byPosition = new Map<string, OpenSection>()

@@ -14,7 +14,7 @@ import { recordAt } from '@/util/shapeRecord'
 import { type Addition, getAddition } from '../openAddition'
 
 interface PlayerSources extends Pick<RootState, 'playerState' | 'qorState'> {
-  /** How the league lets a team have a player who is on waivers. */
+  /** How the league's teams claim players who are on waivers. */
   readonly claimType: Exclude<Addition, 'ADD'>
   readonly id: SelectedId
 }
@@ -38,8 +38,8 @@ const getGame = (player: VuzazadPlayer, { id, qorState }: PlayerSources, week: n
 }
 
 /**
- * Somebody of the waiver tool's lists, by his person id: his game of the week, and how the team can
- * have him. Nothing for a player whom the app doesn't know.
+ * A suggested player, with the game of the week and the way to add or claim the player. `undefined`
+ * if the app doesn't know the player.
  */
 export const getSuggestedPlayer = (personId: string, sources: PlayerSources, week: number) => {
   const { claimType, id, playerState } = sources
@@ -51,7 +51,7 @@ export const getSuggestedPlayer = (personId: string, sources: PlayerSources, wee
   return {
     ...getGame(player, sources, week),
     player: shown,
-    /** None for one of the team's own. */
+    /** `undefined` for the team's own players. */
     vuzazadTeamAction: isOwn ? undefined : getAddition({ ...id, player }, claimType),
     week,
   }

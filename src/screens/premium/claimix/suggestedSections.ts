@@ -1,5 +1,6 @@
 import { getLeagueSettings } from '@/domain/league/selectors'
-import { getPlayer, getPlayerClaimType, getProjectedPoints } from '@/domain/player/selectors'
+import { getProjectedPoints } from '@/domain/player/figures'
+import { getPlayer, getPlayerClaimType } from '@/domain/player/selectors'
 import { getWeekRoster } from '@/domain/roster/weekRosters'
 import { getSelectedId, type SelectedId } from '@/domain/selected/selectors'
 import { keptView } from '@/store/keptView'
@@ -21,20 +22,20 @@ interface Shown {
 }
 
 interface SuggestedSection {
-  /** A slot of the lineup; none for a list of all. */
+  /** Name of a lineup slot; absent in a list of all players. */
   readonly title?: string
   readonly data: readonly PlayerRowProps[]
 }
 
 interface Suggested {
-  /** Everybody who is suggested, by his person id, even where his row isn't drawn. */
+  /** Ids of all suggested players, also of those without a row. */
   readonly personIds: readonly string[]
   readonly sections: readonly SuggestedSection[]
 }
 
 type Shape = (id: SelectedId, lists: ClaimixLists, shown: Shown, slices: Slices) => Suggested
 
-/** Rows of the week that is shown: the chosen one, or the present one of a longer time. */
+/** Rows of the selected week, or of the current week if a longer period is selected. */
 const createRows = (id: SelectedId, { duration }: Shown, { leagueState, ...slices }: Slices) => {
   const claimType = getPlayerClaimType({ leagueId: id.leagueId, leagueState })
   const week = getSelectedWeek(duration) ?? id.week
@@ -86,7 +87,6 @@ const SHAPES = { 'best-available': shapeBestAvailable, lineup: shapeBestLineup }
 
 export type ClaimixTab = keyof typeof SHAPES
 
-/** What one of the tool's tabs lists. */
 export const createSections = (tab: ClaimixTab) => {
   const update = keptView(SHAPES[tab])
   return (state: RootState, lists: ClaimixLists, shown: Shown) =>

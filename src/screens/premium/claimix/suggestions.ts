@@ -12,7 +12,7 @@ const shapeSuggestion = (resource: unknown) => {
     deltaWins: gain(attributes.deltaWins),
     /** The league-wide person id. */
     id: textOrEmpty(valueAt(resource, 'relationships', 'player', 'data', 'id')),
-    /** In the best lineup: the slot that he should fill. */
+    /** Only in the best lineup: the slot that the player should fill. */
     positionId: textOrEmpty(attributes.positionId),
     rostered: isTrue(attributes.rostered),
   }
@@ -20,6 +20,6 @@ const shapeSuggestion = (resource: unknown) => {
 
 export type ClaimixEntry = ReturnType<typeof shapeSuggestion>
 
-/** What a reply of the waiver tool suggests, the best first. */
+/** The suggested players in a reply, best first. */
 export const shapeSuggestions = (resources: readonly unknown[]): readonly ClaimixEntry[] =>
   resources.map(shapeSuggestion).filter(({ id }) => id)

@@ -9,7 +9,7 @@ import type { ClaimixLists } from './loadClaimix'
 
 let lastMessage = -1
 
-/** What a load says while it runs: each one something else. */
+/** Each load shows another message while it runs. */
 const nextLoadingMessage = () => {
   const messages = i18nService.tArray('velora.claimix.loadingMessages')
   lastMessage = (lastMessage + 1) % (messages.length || 1)
@@ -17,7 +17,7 @@ const nextLoadingMessage = () => {
 }
 
 interface Tool extends ClaimixRoute {
-  /** Of the team's roster: each changes what everybody else would bring. */
+  /** Number of roster changes. Each one makes the suggestions outdated. */
   readonly changeCount: number
   readonly id: SelectedId
   readonly isShown: boolean
@@ -27,7 +27,7 @@ interface Tool extends ClaimixRoute {
 
 const NOTHING: ClaimixLists = { lineup: [], players: [] }
 
-/** What is asked of the tool, and what it has answered; a failed load leaves the lists as they were. */
+/** The filters, and the suggestions for them. If a load fails, the last suggestions stay. */
 export const useClaimix = ({ changeCount, id, isShown, load, onFailure, ...initial }: Tool) => {
   const [filters, setFilters] = useState<ClaimixFilters>({
     duration: String(id.week),
@@ -35,6 +35,11 @@ export const useClaimix = ({ changeCount, id, isShown, load, onFailure, ...initi
     positionId: initial.initialPositionId,
     sort: initial.initialSort,
   })
+  const change = (changed: Partial<ClaimixFilters>) =>
+    setFilters((held) => ({ ...held, ...changed }))
+  // When the selected week is over, the current one takes its place.
+  if (Number(filters.duration) < id.week) change({ duration: String(id.week) })
+
   const [lists, setLists] = useState(NOTHING)
   const [message, setMessage] = useState('')
   const isPulled = useRef(false)
@@ -53,7 +58,7 @@ export const useClaimix = ({ changeCount, id, isShown, load, onFailure, ...initi
       return false
     }
   }
-  const loading = useLoadOnce(isShown, run, Object.values(filters))
+  const loading = useLoadOnce(isShown, run, [id.week, ...Object.values(filters)])
   const loadAnew = () => {
     isPulled.current = true
     loading.refresh()
@@ -68,7 +73,7 @@ export const useClaimix = ({ changeCount, id, isShown, load, onFailure, ...initi
   })
   return {
     ...loading,
-    change: (changed: Partial<ClaimixFilters>) => setFilters((held) => ({ ...held, ...changed })),
+    change,
     filters,
     lists,
     message,

@@ -18,7 +18,7 @@ const FILM = 'velora.dashboard.video'
 const useSetting = (key: string) =>
   useSelector(({ configState }: RootState) => getBootstrapByKey({ configState, key }))
 
-/** For a league that is still to draft: what the tools do in a draft, and where to try it. */
+/** Shown until the league has drafted: what the tools do in a draft, and a link to a mock draft. */
 export const BeforeDraft = ({ isLobbyOpen }: { readonly isLobbyOpen: boolean }) => {
   const clipId = useSetting(`${FILM}.mcpid`)
   const title = useSetting(`${FILM}.title`)
@@ -51,7 +51,7 @@ export const BeforeDraft = ({ isLobbyOpen }: { readonly isLobbyOpen: boolean }) 
   )
 }
 
-/** What a mock draft shows of the premium tools. */
+/** Explains the adaptive rank of players in a draft. */
 const HowARWorksText = () => (
   <View style={styles.explanation}>
     <View style={styles.titleRow}>

@@ -22,17 +22,17 @@ import { WaiversSection } from './WaiversSection'
 
 interface Props {
   readonly dismissed: readonly string[]
-  /** Stands above the sections. */
+  /** Shown above the sections. */
   readonly notice: ReactNode
   readonly suggestions: Suggestions
-  /** The section that a link asks for; empty for none. */
+  /** The section that a link opens; empty for none. */
   readonly tab: string
   readonly view: DashboardView
   readonly onDismiss: (cardId: string) => void
   readonly onTabShown: () => void
 }
 
-/** The tools' advice, below each other on a phone and side by side on a tablet. */
+/** The dashboard's sections, in one column on phones and in two on tablets. */
 export const DashboardPage = ({ notice, onTabShown, tab, view, ...ofSlots }: Props) => {
   const { isTablet, window } = useContext(LayoutContext)
   const { onScroll, scrollOffset } = useScrollOffset()
@@ -96,7 +96,7 @@ export const DashboardPage = ({ notice, onTabShown, tab, view, ...ofSlots }: Pro
   )
 }
 
-/** Of the window, so that the last section can be scrolled to its top. */
+/** Share of the window's height at the end, so that the last section can scroll to the top. */
 const ROOM_BELOW = 0.7
 
 const centred = {

@@ -13,7 +13,7 @@ interface Props extends Pick<ViewProps, 'onLayout'> {
   readonly text?: string | undefined
 }
 
-/** One of the premium tools: what it is for, and what it says. The layout is that of its header. */
+/** The section of one premium tool. `onLayout` measures the section's header. */
 export const FeatureSection = ({
   children,
   learnMoreKey,

@@ -12,7 +12,7 @@ const WISHES = [
   { label: 'velora.dashboard.getMoreWins', sort: 'teamWinsChange' },
 ] as const
 
-/** Ends a slot's suggestions with the ways to more of them. */
+/** The last card of a slot's suggestions, with links to longer lists. */
 export const FilterCard = ({ slotId }: { readonly slotId: string }) => (
   <Card floating raised={false}>
     <CardItem header padding={16}>

@@ -29,7 +29,7 @@ const Explanation = ({ BODY = [], HEADER }: HelpSection) => (
   </View>
 )
 
-/** Explains a tool: on the spot where somebody works with a mouse, else on a page of its own. */
+/** Explains a tool: in a bubble if the user has a mouse, otherwise on a separate screen. */
 export const HelpButton = ({ color, topic }: Props) => {
   const icon = <Icon accessibilityLabel="Info" color={color} name={ICON_TYPES.INFO} size={24} />
   if (hasMouse()) {

@@ -16,14 +16,14 @@ import { getHelp } from './learnMore'
 import { panel } from './panel'
 
 interface Props extends Pick<ViewProps, 'onLayout'> {
-  /** Empty for a lineup that is set by hand. */
+  /** The assistant's mode; empty if the user sets the lineup. */
   readonly lynrix: string
 }
 
-/** In the order in which the help explains them. */
+/** In the order of the help texts. */
 const MODES = ['', LYNRIX.AUTO_SWAP_INACTIVES, LYNRIX.AUTO_OPTIMIZE_LINEUP]
 
-/** Who sets the lineup, and the way to change that. */
+/** Shows how the lineup is set, with a link to change it. */
 export const LineupSection = ({ lynrix, onLayout }: Props) => {
   const help = getHelp('LINEUP_ASSISTANT')
   const { BODY = [], HEADER = '' } = help[Math.max(0, MODES.indexOf(lynrix))] ?? {}

@@ -31,7 +31,7 @@ const TOOLS = [
   },
 ] as const
 
-/** For whoever comes without a team: what the tools would do for one, and how to get it. */
+/** For users without a team: what the tools do, and buttons to join or create a league. */
 export const NoTeam = () => (
   <ScreenContainer safeBottom scroll style={styles.screen}>
     <View style={styles.column}>

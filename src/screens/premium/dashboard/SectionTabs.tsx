@@ -9,7 +9,7 @@ import { getRange, type Places, SECTIONS, type Section } from './sections'
 interface Props {
   readonly onPress: (section: Section) => void
   readonly places: Places
-  /** Lights the tab of the section in view without drawing anything anew. */
+  /** Highlights the tab of the section in view without drawing the tabs again. */
   readonly scrollOffset: Animated.Value
 }
 
@@ -23,7 +23,7 @@ const getOpacity = (scrollOffset: Animated.Value, range: ReturnType<typeof getRa
   })
 }
 
-/** Leads to the sections of a long page, and shows which of them is in view. */
+/** Tabs that scroll to the sections of the page, and show which one is in view. */
 export const SectionTabs = ({ onPress, places, scrollOffset }: Props) => (
   <View style={styles.bar}>
     {SECTIONS.map((section) => (

@@ -32,7 +32,7 @@ type Props = ConnectedProps<typeof connector> & Pick<Own, 'onDismiss' | 'slot'>
 
 const MORE = 'more'
 
-/** Whom the team could add for one slot of its lineup, with the way to all who could fill it. */
+/** Suggested players for a lineup slot, with a link to all players for it. */
 export const BaseSlotSuggestions = ({ cards, onDismiss, slot }: Props) => {
   const { pluralDisplayName, rosterSlotId } = slot
   const isClaimixOn = FeatureService.shared.isKeyEnabled(FEATURE_CLAIMIX)

@@ -14,11 +14,11 @@ import { VerticalVideo } from '@/video/VerticalVideo'
 import { getClipThumbnailUri } from './clipThumbnail'
 
 interface Props {
-  /** The film's content id. */
+  /** The video's content id. */
   readonly mcpID: string
   readonly title: string
   readonly subtitle: string
-  /** For dark grounds. */
+  /** For dark backgrounds. */
   readonly dark?: boolean
   readonly onVideoStart?: () => void
   readonly onVideoStop?: () => void
@@ -27,7 +27,7 @@ interface Props {
 const TWICE_THE_BOX = 'w_220,h_320,c_fill'
 const NO_PAGE = { pageDetail: '', siteSection: '', siteSubsection: '' }
 
-/** A film beside what it is about; it plays over the whole screen. */
+/** The picture and the title of a video, which plays in full screen. */
 export const Story = ({
   dark = false,
   mcpID,

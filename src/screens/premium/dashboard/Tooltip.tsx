@@ -10,18 +10,18 @@ import { Layer } from '@/platform/views/layer'
 
 interface Props {
   readonly accessibilityLabel: string
-  /** Texts, and whatever else there is to say. */
+  /** Texts or other elements. */
   readonly content: ReactNode | readonly ReactNode[]
 }
 
 const MAX_WIDTH = 450
 const EDGE = 16
 
-/** Where a bubble of the full width begins so that it ends inside the window. */
+/** The left edge of a bubble, so that it fits into the window even at full width. */
 export const getBubbleLeft = (left: number, windowWidth: number) =>
   Math.max(0, Math.min(left, windowWidth - EDGE - MAX_WIDTH))
 
-/** Says more about its children in a bubble, from one press to the next. */
+/** A press on `children` opens a bubble with `content`. The next press closes it. */
 export const Tooltip = ({ accessibilityLabel, children, content }: PropsWithChildren<Props>) => {
   const { window } = useContext(LayoutContext)
   const trigger = useRef<View>(null)

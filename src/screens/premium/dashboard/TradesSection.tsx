@@ -16,7 +16,7 @@ interface Props extends Pick<ViewProps, 'onLayout'> {
   readonly injuredPlayers: readonly InjuredPlayer[]
 }
 
-/** The holes in the roster, and the trades that could fill them. */
+/** The team's injured players, with a link to suggested trades. */
 export const TradesSection = ({ injuredPlayers, onLayout }: Props) => {
   const texts = i18nService.tArray('velora.tradeMachineSection.tradesText')
   return (

@@ -1,27 +1,16 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { Provider } from 'react-redux'
-import { openStore, requests } from '@/api/vuzazad/actions/fakeBackend'
-import { i18nService } from '@/i18n/i18nService'
-import { langResources } from '@/i18n/langResources'
 import { debouncedNavigate } from '@/navigation/navigationFunctions'
 import { playerActions } from '@/store/actionTypes/player'
-import { openAdvisedTeam, suggest } from '../claimix/sampleSuggestions'
+import { openStore, requests } from '@/testing/fakeBackend'
+import { openAdvisedTeam, suggest } from '@/testing/league/sampleWaiverAdvice'
+import { speakEnglish } from '@/testing/speakEnglish'
+import { settle } from '@/testing/steps'
 import { VeloraDashboardScreen } from './VeloraDashboardScreen'
 
-jest.mock('@/platform/network/http')
 jest.mock('@/navigation/navigationFunctions')
-jest.mock('@react-navigation/native', () => ({
-  ...jest.requireActual('@react-navigation/native'),
-  useIsFocused: () => true,
-}))
 
-beforeAll(() =>
-  i18nService.initI18n({ lang: 'en', resources: langResources({ configState: undefined }) }),
-)
-beforeEach(() => jest.useFakeTimers())
-afterEach(() => jest.useRealTimers())
-
-const settle = () => act(() => jest.advanceTimersByTimeAsync(1000))
+beforeAll(speakEnglish)
 
 const drop = { data: [{ id: 'person-14', type: 'players' }] }
 
@@ -50,7 +39,7 @@ const pressFirst = (label: string) => {
 const cards = () => screen.queryAllByTestId('comparisonCard').length
 const asked = () => requests().filter((request) => request.startsWith(SUGGESTIONS)).length
 
-test('a suggestion leads to the player, and once somebody has come there is new advice', async () => {
+test('a suggestion opens the claim, and a new player brings new suggestions', async () => {
   const store = await openAdvisedTeam({ [SUGGESTIONS]: { data: [swapFor('23')] } })
   await open(store)
   expect([cards(), asked()]).toEqual([3, 3])
@@ -70,13 +59,13 @@ test('a suggestion leads to the player, and once somebody has come there is new 
   expect([cards(), asked()]).toEqual([2, 6])
 })
 
-test('what can’t be loaded is told above the advice that there is', async () => {
+test('if the team can’t be loaded, an error shows above the suggestions', async () => {
   await open(await openAdvisedTeam({ [SUGGESTIONS]: { data: [swapFor('21')] } }))
-  expect(screen.getByText('Error loading your team')).toBeOnTheScreen()
+  expect(screen.getByText('Couldn’t load your team')).toBeOnTheScreen()
   expect(cards()).toBe(3)
 })
 
-test('whoever has no team reads what the tools do, and finds the ways to a league', async () => {
+test('users without a team see what the tools do and can join a league', async () => {
   await open(openStore())
   expect(screen.getByText('Trade Machine')).toBeOnTheScreen()
   expect(screen.getByRole('button', { name: 'Join a league' })).toBeOnTheScreen()

@@ -25,7 +25,7 @@ const connector = connect(
 )
 
 interface Props extends ConnectedProps<typeof connector>, FocusProps {
-  /** The section that a link asks for: "waivers", "trades" or "lineup". */
+  /** The section that a link opens: "waivers", "trades" or "lineup". */
   readonly tab: string
 }
 

@@ -11,7 +11,7 @@ interface Props extends Pick<ViewProps, 'onLayout'>, Omit<OfSlot, 'slot'> {
   readonly onDismiss: (cardId: string) => void
 }
 
-/** Whom the team could add, slot by slot. */
+/** Suggested players for each lineup slot. */
 export const WaiversSection = ({ onLayout, slots, ...ofSlot }: Props) => {
   const lists = Object.values(ofSlot.suggestions)
   const hasNone = lists.length > 0 && lists.every((found) => !found?.length)

@@ -1,8 +1,8 @@
 import { Clip } from '@/api/gateway/content/apis/ClipShortVideoApi'
-import { QORAPIConfig } from '@/auth/QORAPIConfig'
+import { QORAPIConfig } from '@/config/QORAPIConfig'
 import { textOrEmpty } from '@/util/conversions'
 
-/** The picture of a film in a format such as "w_220,h_320,c_fill"; undefined when it has none. */
+/** Address of a video's picture, in a format such as "w_220,h_320,c_fill". */
 export const getClipThumbnailUri = async (clipId: string, format: string) => {
   try {
     const authToken = await QORAPIConfig.getAuthToken()
@@ -10,7 +10,7 @@ export const getClipThumbnailUri = async (clipId: string, format: string) => {
     const address = textOrEmpty(page?.items?.[0]?.thumbnail?.thumbnailUrl)
     return address.replace('{formatInstructions}', format) || undefined
   } catch {
-    // A film can be played without its picture.
+    // The video can be played without a picture.
     return undefined
   }
 }

@@ -13,14 +13,14 @@ import { decimal, textOrEmpty } from '@/util/conversions'
 import { recordsOf, valueAt } from '@/util/shapeRecord'
 import { METRICS, type Metric } from './metrics'
 
-/** Somebody whom the team could add. Players go by their ids in the whole real league. */
+/** A player to add, and one to drop instead. Both ids are person ids. */
 export interface Suggestion {
   readonly addId: string
   readonly dropId: string
   readonly gain: number
 }
 
-/** By metric, each sorted by what it brings. */
+/** The suggestions for each metric, best first. */
 export type Suggestions = Readonly<Partial<Record<Metric['title'], readonly Suggestion[]>>>
 
 const toSuggestion = (sent: unknown, { drops, gain }: Metric): Suggestion => {
@@ -32,13 +32,13 @@ const toSuggestion = (sent: unknown, { drops, gain }: Metric): Suggestion => {
   }
 }
 
-/** What the league tells of players who are suggested: their points, and whether they can be had. */
+/** Loads the points of suggested players, and whether they are available. */
 const askForPlayers =
   ({ leagueId, season }: SelectedId, playerIds: readonly string[]): AppThunk<Promise<unknown>> =>
   async (dispatch, getState) => {
     const isKnown = (qorGlobalEntityId: string) =>
       getVuzazadPlayerId({ playerState: getState().playerState, qorGlobalEntityId }) !== undefined
-    // Who comes by an address is here before the list of all players.
+    // A link can open the screen before the list of all players has loaded.
     if (!playerIds.every(isKnown)) await dispatch(getPlayersV3())
     const include = [`weekProjectedPoints.${season}.${getCurrentWeek(getState().gameState)}`]
     await dispatch(getLeaguePlayersV3({ include, leagueId, playerIds }))
@@ -61,12 +61,12 @@ const askForSuggestions =
       found.flatMap(({ addId, dropId }) => [addId, dropId]),
     )
     const playerIds = [...new Set(named)].filter(Boolean)
-    // Without it the suggestions still stand, and the league refuses whom nobody can have.
+    // If this fails, the suggestions still show. The league refuses players who aren't available.
     if (playerIds.length) await dispatch(askForPlayers(id, playerIds)).catch(() => undefined)
     return Object.fromEntries(lists)
   }
 
-/** All that the dashboard tells of a team; `show` gets the suggestions once everything has come. */
+/** Loads a team's dashboard. `show` gets the suggestions after all loads have ended. */
 export const loadDashboard = (
   id: SelectedId,
   show: (suggestions: Suggestions) => void,

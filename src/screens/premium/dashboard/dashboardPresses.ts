@@ -5,7 +5,7 @@ import { trackingValues } from '@/tracking/trackingValues'
 import { type Addition, openAddition } from '../openAddition'
 import type { Metric } from './metrics'
 
-// The ways that lead on from the dashboard.
+// What the dashboard's buttons do.
 
 const { action, view } = trackingValues
 const fromAnalytics = view.veloraDashboard

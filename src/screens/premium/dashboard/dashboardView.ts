@@ -38,7 +38,7 @@ const getSlots = ({ leagueId }: SelectedId, { gameState, leagueState }: Slices) 
   return slots.filter(doesExist)
 }
 
-/** Those of the team who can't play. */
+/** The team's players who can't play. */
 const getInjuredPlayers = (id: SelectedId, { playerState, teamRosterState }: Slices) =>
   getWeekRoster({ ...id, teamRosterState })
     .map(({ playerId }) => getPlayerDetail({ playerId, playerState }))
@@ -51,7 +51,7 @@ const shapeDashboard = (slices: Slices) => {
   const id = getSelectedId(slices)
   const league = getLeague({ ...id, leagueState: slices.leagueState })
   return {
-    /** Grows with everybody who is added or claimed. */
+    /** Number of roster changes since the app's start. */
     changeCount: slices.teamRosterState.changes?.length ?? 0,
     id,
     injuredPlayers: getInjuredPlayers(id, slices),

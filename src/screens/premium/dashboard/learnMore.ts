@@ -6,7 +6,7 @@ import type { HelpSection } from '@/screens/league/help/learnMore'
 import { textOrEmpty, textsOrNone } from '@/util/conversions'
 import { recordsOf } from '@/util/shapeRecord'
 
-/** What the premium tools explain. */
+/** The topics that have a help page. */
 const TOPICS = ['ADAPTIVE_RANK', 'BEST_AVAILABLE', 'LINEUP_ASSISTANT'] as const
 
 export type HelpTopic = (typeof TOPICS)[number]
@@ -19,7 +19,7 @@ export const getHelp = (topic: HelpTopic): readonly HelpSection[] =>
     }),
   )
 
-/** The help that a route asks for, in the user's language. */
+/** The help page of a route, in the user's language. */
 export const helpOfRoute = (route: ParamsOf<'velora-learn-more'>) => {
   const topic = TOPICS.find((known) => known === route.topic)
   return { content: topic ? getHelp(topic) : [] }

@@ -1,4 +1,4 @@
-/** What a new player can bring a team, with the Claimix list that is sorted by it. */
+/** What a new player can improve. `sort` is the matching order of the Claimix list. */
 export const METRICS = [
   {
     drops: 'starterPtsDropPlayers',

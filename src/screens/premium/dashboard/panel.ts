@@ -1,6 +1,6 @@
 import { COLORS } from '@/components/theme/colors'
 
-/** What a section says below its header. */
+/** Style of a section's content below the header. */
 export const panel = {
   borderBottomColor: COLORS.MERCURY,
   borderBottomWidth: 1,

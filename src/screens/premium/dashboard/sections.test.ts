@@ -4,7 +4,7 @@ const MEASURED: Places = { offsets: { Lineup: 900, Trades: 600, Waivers: 0 }, st
 
 test.each<[string, Places, (readonly number[] | undefined)[]]>([
   [
-    'each section up to the next one',
+    'each section ends where the next one starts',
     MEASURED,
     [
       [-99999, 652],
@@ -13,17 +13,17 @@ test.each<[string, Places, (readonly number[] | undefined)[]]>([
     ],
   ],
   [
-    'none whose end is not known',
+    'a section without a known end has no range',
     { ...MEASURED, offsets: { Lineup: 900, Waivers: 0 } },
     [undefined, undefined, [952, 99999]],
   ],
   [
-    'none before the header has been measured',
+    'no section has a range before the header is measured',
     { ...MEASURED, start: undefined },
     [undefined, undefined, undefined],
   ],
   [
-    'none that ends before it begins, while the page is laid out anew',
+    'a section that ends before it starts, during a new layout, has no range',
     { ...MEASURED, offsets: { ...MEASURED.offsets, Trades: 950 } },
     [[-99999, 1002], undefined, [952, 99999]],
   ],

@@ -1,25 +1,25 @@
-/** The parts of the dashboard, in their order on a phone. */
+/** The dashboard's sections, in their order on phones. */
 export const SECTIONS = ['Waivers', 'Trades', 'Lineup'] as const
 
 export type Section = (typeof SECTIONS)[number]
 
-/** Where the sections begin, as far as they have been measured. */
+/** Positions of the sections, as far as they have been measured. */
 export interface Places {
-  /** Of the first section, below the page's top. */
+  /** From the top of the page to the first section. */
   readonly start: number | undefined
-  /** Below that. */
+  /** From there to each section. */
   readonly offsets: Readonly<Partial<Record<Section, number>>>
 }
 
-// Beyond any page.
+// Longer than any page.
 const FAR = 99_999
 
 const isKnown = (place: number | undefined) => place !== undefined
 
-/** How far the page has to be scrolled for a section; undefined while nobody knows. */
+/** The scroll offset of a section; `undefined` until it has been measured. */
 export const getPlace = ({ offsets, start }: Places, section: Section) => {
   const offset = offsets[section]
-  // A page scrolls by whole pixels, and would stop just before the section.
+  // Rounded down, since pages scroll by whole pixels and would stop just before the section.
   return start === undefined || offset === undefined ? undefined : Math.floor(start + offset)
 }
 
@@ -27,8 +27,8 @@ export const areAllKnown = ({ offsets, start }: Places) =>
   isKnown(start) && SECTIONS.every((section) => isKnown(offsets[section]))
 
 /**
- * From where to where a section is the one at the top of the window. The first one is so from
- * above the page on, as when it is pulled down, and the last one to the end.
+ * The scroll offsets between which a section is at the top of the window. The first section's range
+ * also covers a page that is pulled down. The last section's range never ends.
  */
 export const getRange = (places: Places, section: Section) => {
   const index = SECTIONS.indexOf(section)

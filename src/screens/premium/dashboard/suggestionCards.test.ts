@@ -53,7 +53,7 @@ const cardsOf = (suggestions: Suggestions, dismissed: readonly string[] = [], st
 
 test.each<[string, Suggestions, (string | undefined)[]]>([
   [
-    'the first who fits the slot, for each thing to gain',
+    'the first player who fits the slot, for each metric',
     {
       'Starter Points': [swap('4', '1', 9), swap('2', '1', 3.25), swap('3', '1', 2)],
       'Team Wins': [swap('3', '1', 0.5)],
@@ -61,11 +61,11 @@ test.each<[string, Suggestions, (string | undefined)[]]>([
     ['2 for 1: +3.25 against 11.20, ADD', '3 for 1: +0.5 against -, CLAIM'],
   ],
   [
-    'nobody when the first one brings nothing',
+    'nobody if the first player brings no gain',
     { 'Bench Points': [swap('2', '1', 0), swap('3', '1', 2)] },
     [],
   ],
-  ['nobody whose place nobody makes', { 'Bench Points': [swap('2', 'unknown', 4)] }, []],
+  ['nobody if the player to drop is unknown', { 'Bench Points': [swap('2', 'unknown', 4)] }, []],
 ])('a slot is offered %s', (_name, suggestions, offers) => {
   const told = cardsOf(suggestions).map(
     ({ addition, replacement, replacementValue, starter, starterValue }) =>
@@ -79,15 +79,15 @@ const OFFER: Suggestions = {
   'Team Wins': [swap('3', '1', 0.5)],
 }
 
-test('a closed card stays away, and the same swap for another reason doesn’t', () => {
+test('a closed card stays closed, and the same swap for another metric still shows', () => {
   const [closed, other] = cardsOf(OFFER)
   expect(cardsOf(OFFER, [closed?.id ?? '']).map(({ id }) => id)).toEqual([other?.id])
 })
 
 test.each([
-  ['waits', 'pending', 0],
-  ['has been decided', 'completed', 2],
-])('a swap whose claim %s', (_name, status, count) => {
+  ['a swap with a pending claim isn’t suggested', 'pending', 0],
+  ['a swap with a decided claim is suggested again', 'completed', 2],
+])('%s', (_name, status, count) => {
   const claim = { addPlayerId: '3', dropPlayerId: '1', otherWaiverRequestIds: [], status }
   const team = { waiverRequestIds: ['9'], waiverRequests: { 9: claim } }
   const league = { teams: { 1: team }, waiverRequestIds: [], waiverRequests: {} }

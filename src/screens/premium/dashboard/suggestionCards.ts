@@ -1,10 +1,10 @@
 import { getCurrentSeason, getCurrentWeek } from '@/domain/game/selectors'
 import type { RosterSlotConfig } from '@/domain/game/types'
+import { getProjectedPoints } from '@/domain/player/figures'
 import {
   getPlayerByQorGlobalEntityId,
   getPlayerClaimType,
   getPlayerDetail,
-  getProjectedPoints,
 } from '@/domain/player/selectors'
 import { formatPoints } from '@/domain/points/points'
 import { getPendingWaivers } from '@/domain/waiver/selectors'
@@ -35,7 +35,7 @@ export interface OfSlot {
   readonly teamId: string
 }
 
-/** The first whom the slot can take; whoever comes after him is not asked about. */
+/** The first suggested player who fits the slot. */
 const findReplacementForPosition = (
   suggestions: readonly Suggestion[],
   { playerPositions }: RosterSlotConfig,
@@ -94,7 +94,7 @@ const toCard = (metric: Metric, { leagueId, slot, suggestions }: OfSlot, slices:
 
 export type SuggestionCard = NonNullable<ReturnType<typeof toCard>>
 
-/** Whom the team could add for a slot of its lineup: at most one player for each thing to gain. */
+/** Players to add for a lineup slot, at most one for each kind of gain. */
 export const getSuggestionCards = (ofSlot: OfSlot, slices: Slices): readonly SuggestionCard[] => {
   const { waiverRequests } = getPendingWaivers({ ...ofSlot, waiverState: slices.waiverState })
   const isClaimed = ({ replacement, starter }: SuggestionCard) =>
@@ -107,7 +107,6 @@ export const getSuggestionCards = (ofSlot: OfSlot, slices: Slices): readonly Sug
     .filter((card) => !isClaimed(card) && !ofSlot.dismissed.includes(card.id))
 }
 
-/** For one slot: the same cards until one of them changes. */
 export const createSuggestionCards = () => {
   const update = keptView(getSuggestionCards)
   return (state: RootState, { dismissed, leagueId, slot, suggestions, teamId }: OfSlot) =>

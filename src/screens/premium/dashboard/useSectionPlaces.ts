@@ -6,7 +6,7 @@ import { areAllKnown, getPlace, type Places, SECTIONS, type Section } from './se
 
 const UNKNOWN: Places = { offsets: {}, start: undefined }
 
-/** Measures where the sections begin, and scrolls to them; once by itself, to the one asked for. */
+/** Measures the sections and scrolls to them, first to `asked`, the section of a link. */
 export const useSectionPlaces = (asked: string, onArrive: () => void) => {
   const page = useRef<VirtualizedScrollViewHandle>(null)
   const [places, setPlaces] = useState(UNKNOWN)

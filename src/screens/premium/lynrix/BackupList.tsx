@@ -5,11 +5,11 @@ import { SortablePlayerRow } from './SortablePlayerRow'
 
 interface Props {
   readonly backupIds: readonly string[]
-  /** Those whom the app knows. */
+  /** Keyed by person id. Players whom the app doesn't know are missing. */
   readonly backups: Readonly<Record<string, BackupCard>>
-  /** Holds the page while a backup is dragged, and lets it go again. */
+  /** Stops the page from scrolling while a backup is dragged. */
   readonly letPageScroll: (scrollEnabled: boolean) => void
-  /** Settles when the store holds the order that the league has. */
+  /** Saves the order. Settles once the store has the league's order. */
   readonly onArrange: (backupIds: readonly string[]) => Promise<void>
 }
 

@@ -12,12 +12,12 @@ import type { useLoad } from '@/navigation/useLoad'
 import { BackupList } from './BackupList'
 
 interface Props extends Omit<ComponentProps<typeof BackupList>, 'backupIds'> {
-  /** Absent until the league has told them. */
+  /** `undefined` until they have loaded. */
   readonly backupIds: readonly string[] | undefined
   readonly loading: ReturnType<typeof useLoad>
 }
 
-/** Who steps in for an inactive starter, the first one first. */
+/** The players who replace an inactive starter, in this order. */
 export const Backups = ({ backupIds, loading, ...list }: Props) => (
   <View style={styles.block}>
     <SectionHeader paddingHorizontal={16}>

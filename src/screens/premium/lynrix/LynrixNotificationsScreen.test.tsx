@@ -1,26 +1,16 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { fireEvent, render, screen } from '@testing-library/react-native'
 import { Provider } from 'react-redux'
-import { requests } from '@/api/vuzazad/actions/fakeBackend'
 import { Analytics } from '@/config/analytics/Analytics'
 import { PushNotifications } from '@/config/push/PushNotifications'
-import { currentGameId, sampleLeague, sampleReply } from '@/domain/league/sampleReply'
-import { answerWith, openTeamWeek, sampleWeek } from '@/screens/team/roster/sampleTeamWeek'
+import { requests } from '@/testing/fakeBackend'
+import { currentGameId, sampleLeague, sampleReply } from '@/testing/league/sampleReply'
+import { answerWith, openTeamWeek, sampleWeek } from '@/testing/league/sampleTeamWeek'
+import { settle } from '@/testing/steps'
 import { LynrixNotificationsScreen } from './LynrixNotificationsScreen'
-
-jest.mock('@/platform/network/http')
-jest.mock('@react-navigation/native', () => ({
-  ...jest.requireActual('@react-navigation/native'),
-  useIsFocused: () => true,
-}))
 
 const permission = jest.spyOn(PushNotifications, 'checkNotificationStatus')
 const prompt = jest.spyOn(PushNotifications, 'tryPromptForPushNotifications')
 const trackAction = jest.spyOn(Analytics.shared, 'trackAction').mockReturnValue()
-
-beforeEach(() => jest.useFakeTimers())
-afterEach(() => jest.useRealTimers())
-
-const settle = () => act(() => jest.advanceTimersByTimeAsync(1000))
 
 const withAlerts = (ids: readonly string[]) =>
   sampleReply({
@@ -36,14 +26,14 @@ const catalogue = sampleReply(
       applications: { 1000: { notificationIds: ['3', '7', '12'] } },
       notifications: {
         3: { displayName: 'Injuries', notificationId: '3', type: 0 },
-        7: { displayName: 'A backup steps in', notificationId: '7', type: 4 },
-        12: { displayName: 'Your best lineup was set', notificationId: '12', type: 4 },
+        7: { displayName: 'A backup replaces a starter', notificationId: '7', type: 4 },
+        12: { displayName: 'We set your best lineup', notificationId: '12', type: 4 },
       },
     },
   },
 )
 
-test('once the user lets the app notify, a switch adds its alert to those of the team', async () => {
+test('once notifications are allowed, a switch adds its alert to the team’s alerts', async () => {
   const store = await openTeamWeek()
   answerWith(sampleWeek(), {
     'game/notifications': catalogue,
@@ -64,17 +54,17 @@ test('once the user lets the app notify, a switch adds its alert to those of the
   await settle()
   expect(screen.queryByText('Injuries')).toBeNull()
 
-  fireEvent.press(screen.getByRole('button', { name: 'A backup steps in' }))
+  fireEvent.press(screen.getByRole('button', { name: 'A backup replaces a starter' }))
   await settle()
-  expect(screen.getByLabelText('Your best lineup was set on')).toBeEnabled()
-  fireEvent(screen.getByLabelText('A backup steps in off'), 'valueChange', true)
-  expect(screen.getByLabelText('A backup steps in on')).toBeOnTheScreen()
+  expect(screen.getByLabelText('We set your best lineup on')).toBeEnabled()
+  fireEvent(screen.getByLabelText('A backup replaces a starter off'), 'valueChange', true)
+  expect(screen.getByLabelText('A backup replaces a starter on')).toBeOnTheScreen()
   await settle()
   const sent = requests().filter((request) => request.startsWith('league/team/editalerts'))
   expect(sent).toEqual([expect.stringContaining('notificationIds=3,12,7')])
   expect(trackAction).toHaveBeenCalledWith({
     linkModule: '',
-    linkName: 'A backup steps in Notifications',
+    linkName: 'A backup replaces a starter Notifications',
     linkType: 'On',
   })
 })

@@ -29,7 +29,7 @@ const connector = connect(
 
 type Props = ConnectedProps<typeof connector> & FocusProps
 
-/** What the assistant tells of the lineup of the user's team. */
+/** Switches for the lineup assistant's notifications. */
 export const BaseLynrixNotificationsScreen = (props: Props) => {
   const { catalogue, isFocused, leagueId, teamId } = props
   const permission = useNotificationPermission(isFocused)

@@ -1,32 +1,20 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { fireEvent, render, screen } from '@testing-library/react-native'
 import { Provider } from 'react-redux'
 import { getTeamSettingsV3 } from '@/api/vuzazad/actions/team'
 import { AlertModalProvider } from '@/components/alertModal/AlertModalProvider'
 import { Analytics } from '@/config/analytics/Analytics'
-import { i18nService } from '@/i18n/i18nService'
-import { langResources } from '@/i18n/langResources'
 import { httpRequest } from '@/platform/network/http'
-import { answerWith, openTeamWeek, sampleWeek } from '@/screens/team/roster/sampleTeamWeek'
+import { answerWith, openTeamWeek, sampleWeek } from '@/testing/league/sampleTeamWeek'
+import { speakEnglish } from '@/testing/speakEnglish'
+import { press, settle } from '@/testing/steps'
 import { LynrixSettingsScreen } from './LynrixSettingsScreen'
-
-jest.mock('@/platform/network/http')
-jest.mock('@react-navigation/native', () => ({
-  ...jest.requireActual('@react-navigation/native'),
-  useIsFocused: () => true,
-}))
 
 const trackAction = jest.spyOn(Analytics.shared, 'trackAction').mockReturnValue()
 
-beforeAll(() =>
-  i18nService.initI18n({ lang: 'en', resources: langResources({ configState: undefined }) }),
-)
+beforeAll(speakEnglish)
 beforeEach(() => {
-  jest.useFakeTimers()
   trackAction.mockClear()
 })
-afterEach(() => jest.useRealTimers())
-
-const settle = () => act(() => jest.advanceTimersByTimeAsync(1000))
 
 const SETTINGS = 'leagues/7/teams/1/settings'
 const BACKUPS = 'leagues/7/teams/1/autoswapplayers'
@@ -40,7 +28,7 @@ const sent = () =>
         : [],
     )
 
-/** The league keeps what it is sent, unless it refuses it. */
+/** The league saves every change, or none if `isRefusing`. */
 const open = async (lynrix: string | null, isRefusing = false) => {
   const store = await openTeamWeek()
   const held: Record<string, unknown> = {
@@ -66,10 +54,6 @@ const open = async (lynrix: string | null, isRefusing = false) => {
   return store
 }
 
-const press = async (name: string) => {
-  fireEvent.press(screen.getByRole('button', { name }))
-  await settle()
-}
 const chosen = () =>
   screen.getAllByRole('button', { selected: true }).map(({ props }) => props.accessibilityLabel)
 const order = () => screen.getAllByText(/^A\. /).map(({ props }) => props.children)
@@ -79,7 +63,7 @@ test.each([
   [null, 'Auto-Swap Inactives', 'auto_swap_inactives', 'Auto-Swap Inactives'],
   ['auto_swap_inactives', 'Manual', null, 'Off'],
   ['auto_optimize_lineup', 'Auto-Optimize Lineup', 'auto_optimize_lineup', 'Auto-Optimize Lineup'],
-])('from %p to %s', async (before, name, lynrix, linkName) => {
+])('the lineup mode changes from %p to %s', async (before, name, lynrix, linkName) => {
   await open(before)
   await press(name)
   expect(sent()).toEqual([{ attributes: { lynrix }, type: 'league-team-settings' }])
@@ -87,7 +71,7 @@ test.each([
   expect(chosen()).toEqual([name])
 })
 
-test('the order of the backups is given up only on purpose', async () => {
+test('a mode that deletes the order of the backups needs a confirmation', async () => {
   await open('auto_swap_inactives')
   await press('Auto-Optimize Lineup')
   await press('CANCEL')
@@ -111,7 +95,7 @@ const move = (place: number, actionName: string) =>
     },
   )
 
-test('backups stand where they were put, and nobody is lost whom the app doesn’t know', async () => {
+test('a new order of backups is saved, with players whom the app doesn’t know', async () => {
   await open('auto_swap_inactives')
   expect(order()).toEqual(['A. Rowe', 'A. Lane', 'A. Holt'])
   move(0, 'down')
@@ -124,7 +108,7 @@ test('backups stand where they were put, and nobody is lost whom the app doesn�
   )
 })
 
-test('what the league refuses is undone and said', async () => {
+test('a change that the league refuses is undone, and the user is told', async () => {
   const store = await open('auto_swap_inactives', true)
   move(0, 'down')
   await settle()

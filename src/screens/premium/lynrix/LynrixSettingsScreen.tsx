@@ -52,7 +52,7 @@ const NotificationRow = () => (
   </ListItem>
 )
 
-/** How far Lynrix, the assistant, looks after the lineup of the user's team. */
+/** Settings of Lynrix, the assistant that sets the lineup of the user's team. */
 export const BaseLynrixSettingsScreen = ({ isFocused, view, ...actions }: Props) => {
   const { backupIds, backups, id, lynrix } = view
   const { leagueId, teamId } = id
@@ -84,7 +84,7 @@ export const BaseLynrixSettingsScreen = ({ isFocused, view, ...actions }: Props)
             <Backups
               backupIds={backupIds}
               backups={backups}
-              // What was just arranged belongs to one team.
+              // When the team changes, the key drops an order that isn't saved yet.
               key={`${leagueId}/${teamId}`}
               letPageScroll={(scrollEnabled) => page.current?.setNativeProps({ scrollEnabled })}
               loading={loading}

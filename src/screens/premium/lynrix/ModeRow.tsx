@@ -18,7 +18,7 @@ interface Props {
   readonly texts: LineupMode['texts']
 }
 
-/** One way in which the assistant can treat a lineup. */
+/** The radio button of one assistant mode. */
 export const ModeRow = ({ checked, onPress, texts }: Props) => {
   const title = i18nService.t(`${texts}.title`)
   return (

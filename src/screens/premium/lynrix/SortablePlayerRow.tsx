@@ -17,11 +17,11 @@ import type { BackupCard } from './lynrixView'
 
 interface Props extends SortHandleProps {
   readonly card: BackupCard
-  /** His turn among the backups, from 0. */
+  /** Place among the backups, from 0. */
   readonly index: number
 }
 
-/** A backup, to be dragged into his place. */
+/** A backup that the user can drag to another place. */
 export const SortablePlayerRow = ({ card, index, ...handle }: Props) => {
   const { advanced, ingame, player, points, postgame } = card
   const gameLine = getGameLine(card)

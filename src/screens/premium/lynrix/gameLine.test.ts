@@ -8,8 +8,8 @@ const running = {
 }
 
 test.each([
-  ['whose game runs', running, 'Q3 10:00 vs. ABC (3)'],
+  ['whose game is running', running, 'Q3 10:00 vs. ABC (3)'],
   ['whose game is over', { ...running, postgame: true }, 'XYZ 24 vs ABC 17'],
-  ['whose club rests', { ...running, bye: true, game: null }, 'BYE'],
+  ['on bye', { ...running, bye: true, game: null }, 'BYE'],
   ['without a club', { ...running, player: { qorTeamAbbr: '' } }, ''],
 ])('a backup %s', (_name, card, line) => expect(getGameLine(card)).toBe(line))

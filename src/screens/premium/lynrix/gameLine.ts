@@ -11,10 +11,9 @@ interface OfGame extends TablePlayerGame {
   readonly player: { readonly qorTeamAbbr: string }
 }
 
-/** "Sun 1:00PM vs. ABC (3)"; nothing for a player without a club. */
+/** For example "Sun 1:00PM vs. ABC (3)". Empty for a player without a club. */
 export const getGameLine = ({ advanced, bye, player, ...ofGame }: OfGame): string => {
   if (!player.qorTeamAbbr) return ''
-  // His club has no game then.
   if (bye) return 'BYE'
   if (!ofGame.game) return ''
   return `${getGameClock(ofGame)} ${getOpponentText(advanced.opponent, ofGame.postgame)}`.trim()

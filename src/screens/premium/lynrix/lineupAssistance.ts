@@ -13,7 +13,7 @@ import { trackingValues } from '@/tracking/trackingValues'
 import { createQueue } from '@/util/coordination'
 import type { LineupMode } from './lineupModes'
 
-/** One request after the other, or an older choice could arrive last, here or at the league. */
+/** Runs requests one after the other, so that an older choice can't replace a newer one. */
 const inTurn = createQueue()
 
 const save =
@@ -24,14 +24,14 @@ const save =
     dispatch(showAlert({ message, type: 'warning' }))
   }
 
-/** Lets the assistant work as chosen, once the user has agreed to lose the order of his backups. */
+/** Changes the assistant's mode, after a warning if that deletes the order of the backups. */
 export const chooseLineupMode =
   (team: OfTeam, { linkName, lynrix }: LineupMode): AppThunk =>
   (dispatch, getState) => {
     const choose = async () => {
       await dispatch(save(editTeamSettingsV3({ ...team, attributes: { lynrix } })))
       if (lynrix !== LYNRIX.AUTO_OPTIMIZE_LINEUP) return
-      // The best start from now on.
+      // In this mode, the league changes the lineup at once.
       const { season, week } = getSelectedId(getState())
       dispatch(getTeamRoster({ ...team, season, ttl: 0, week }, 'quietly'))
     }
@@ -49,20 +49,19 @@ export const chooseLineupMode =
     ])
   }
 
-/** Resolves with whether the order of the backups has come. */
+/** Resolves with whether the order of the backups has loaded. */
 export const loadBackups =
   ({ leagueId, season, teamId, week }: SelectedId): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
     const [hasBackups] = await Promise.all([
       inTurn(() => dispatch(getTeamAutoSwapPlayers({ leagueId, teamId }))),
-      // For whoever comes by an address and not by a screen that shows them: the way in which the
-      // lineup is set, and the games and points of the backups.
+      // A link can open the screen before the assistant's mode and the roster have loaded.
       inTurn(() => dispatch(getTeamSettingsV3({ leagueId, teamId }))),
       dispatch(getTeamRoster({ leagueId, season, teamId, week }, 'quietly')),
     ])
     return hasBackups
   }
 
-/** Settles when the store holds the order that the league has. */
+/** Settles once the store has the league's order. */
 export const saveBackups = (team: OfTeam, playerIds: readonly string[]) =>
   save(editTeamAutoSwapPlayers({ ...team, playerIds }))

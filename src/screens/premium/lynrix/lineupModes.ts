@@ -1,6 +1,6 @@
 import { LYNRIX } from '@/domain/team/selectors'
 
-/** What the assistant may do with a lineup, from nothing to everything. */
+/** The assistant's modes, from no changes to the whole lineup. */
 export const LINEUP_MODES = [
   { linkName: 'Off', lynrix: null, texts: 'velora.lynrixSettings.manual' },
   {

@@ -27,16 +27,16 @@ const shapeView = (id: SelectedId, slices: Slices) => {
     return card.empty ? [] : [[qorGlobalEntityId, { ...card, qorGlobalEntityId }] as const]
   })
   return {
-    /** By the ids of the persons, as far as the app knows them. */
+    /** Keyed by person id. Players whom the app doesn't know are missing. */
     backups: Object.fromEntries<BackupCard>(cards ?? []),
-    /** Absent until the league has told them. */
+    /** `undefined` until they have loaded. */
     backupIds,
     id,
     lynrix: getTeamSettings({ leagueId, teamId, teamState })?.lynrix || null,
   }
 }
 
-/** How the assistant treats the user's team, and who steps in. */
+/** The assistant's mode and the backups of the user's team. */
 export const createLynrixView = () => {
   const update = keptView(shapeView)
   return (state: RootState) => update(getSelectedId(state), slicesOf(state))

@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { Animated, StyleSheet, View } from 'react-native'
 import { PlayerComparisonHeader } from '@/components/comparison/PlayerComparisonHeader'
 import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
-import { useRoomAtEnd } from '@/components/scroll/roomAtEnd'
+import { useSpaceAtEnd } from '@/components/scroll/spaceAtEnd'
 import { useScrollOffset } from '@/components/scroll/useScrollOffset'
 import { COLORS } from '@/components/theme/colors'
 import { DEFAULT_CONTAINER_MAX_WIDTH } from '@/config/constants/containerWidths'
@@ -23,10 +23,10 @@ interface Props {
 /** How far the page scrolls until the two players are out of view. */
 const PLAYERS_PASSED = 200
 
-/** The trade itself, then what it does to either roster. */
+/** The trade, followed by its effect on each roster. */
 export const AnalyzedTrade = ({ analysis, id }: Props) => {
   const { onScroll, scrollOffset } = useScrollOffset()
-  const content = useRoomAtEnd()
+  const content = useSpaceAtEnd()
   const [summaryHeight, setSummaryHeight] = useState(0)
   const [shownSide, showSide] = useState<TradeSide>('ours')
   return (
@@ -77,7 +77,7 @@ const styles = StyleSheet.create({
     width: '100%',
   },
   summary: { paddingBottom: 8, paddingTop: 10 },
-  // The badges of the players who pass below stand out of their column.
+  // The bar covers the full width, since the players' badges below stick out of the column.
   tabs: { backgroundColor: COLORS.WHITE },
   rosters: { paddingBottom: 24 },
 })

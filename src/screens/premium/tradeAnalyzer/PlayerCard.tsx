@@ -12,7 +12,7 @@ import type { VuzazadPlayer } from '@/domain/player/types'
 import type { RootState } from '@/store/types'
 
 interface Own {
-  /** The player's id in the real league. */
+  /** The player's person id. */
   readonly playerId: string
 }
 
@@ -69,7 +69,7 @@ const styles = StyleSheet.create({
     borderTopRightRadius: RADIUS,
   },
   picture: { height: 140, width: 140 },
-  // Half of it lies over the lower edge.
+  // Half of the badge overlaps the lower edge.
   badge: { alignItems: 'center', bottom: -10, left: 0, position: 'absolute', right: 0 },
   row: { alignItems: 'center', flexDirection: 'row', paddingHorizontal: 6, paddingVertical: 11 },
   words: { flex: 1, marginLeft: 10 },

@@ -14,7 +14,7 @@ interface Props {
   readonly season: string
 }
 
-/** A player and what he should bring until the season ends. */
+/** A player with the points projected for the rest of the season. */
 export const PlayerRow = ({ player, season }: Props) => (
   <View style={styles.row}>
     <PlayerAvatar playerId={player.qorGlobalEntityId ?? ''} />

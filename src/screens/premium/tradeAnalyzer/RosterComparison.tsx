@@ -11,7 +11,7 @@ interface Props {
   readonly sections: readonly RosterSection[]
 }
 
-/** Where a roster stands at the positions that the trade changes. */
+/** A team's players at the positions that the trade changes. */
 export const RosterComparison = ({ season, sections }: Props) =>
   sections.map(({ players, title }, index) => (
     <Fragment key={title}>

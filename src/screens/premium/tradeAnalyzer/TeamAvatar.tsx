@@ -16,12 +16,12 @@ interface Props extends Omit<ComponentProps<typeof Avatar>, 'source'> {
   readonly imageUrl: string
   readonly name?: string | undefined
   readonly rank?: number | null | undefined
-  /** Won, lost and tied: "6-3". */
+  /** Wins, losses and ties, for example "6-3". */
   readonly record?: string | undefined
   readonly streak?: string | null | undefined
 }
 
-/** A team's picture, and how its season goes. */
+/** A team's picture, name, rank and record. */
 export const BaseTeamAvatar = ({
   imageUrl,
   name,

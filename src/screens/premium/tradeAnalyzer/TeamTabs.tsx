@@ -13,7 +13,7 @@ interface Props {
 
 const SIDES = ['ours', 'theirs'] as const
 
-/** Chooses whose roster is shown. */
+/** Tabs that choose the team whose roster is shown. */
 export const TeamTabs = ({ onSelect, selected, teams }: Props) => (
   <View accessibilityRole="tablist" style={styles.bar}>
     {SIDES.map((side) => {

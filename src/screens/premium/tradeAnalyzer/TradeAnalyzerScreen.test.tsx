@@ -1,27 +1,18 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { fireEvent, render, screen } from '@testing-library/react-native'
 import { Provider } from 'react-redux'
-import { i18nService } from '@/i18n/i18nService'
-import { langResources } from '@/i18n/langResources'
 import { debouncedNavigate } from '@/navigation/navigationFunctions'
-import { answerWith, openTeamWeek, sampleWeek } from '@/screens/team/roster/sampleTeamWeek'
-import { suggest } from '../tradeMachine/sampleSuggestions'
+import { answerWith, openTeamWeek, sampleWeek } from '@/testing/league/sampleTeamWeek'
+import { suggest } from '@/testing/league/sampleTradeAdvice'
+import { speakEnglish } from '@/testing/speakEnglish'
+import { settle } from '@/testing/steps'
 import { TradeAnalyzerScreen } from './TradeAnalyzerScreen'
 
 jest.mock('@/navigation/navigationFunctions', () => ({
   ...jest.requireActual('@/navigation/navigationFunctions'),
   debouncedNavigate: jest.fn(),
 }))
-jest.mock('@/platform/network/http')
-jest.mock('@react-navigation/native', () => ({
-  ...jest.requireActual('@react-navigation/native'),
-  useIsFocused: () => true,
-}))
 
-beforeAll(() =>
-  i18nService.initI18n({ lang: 'en', resources: langResources({ configState: undefined }) }),
-)
-
-const settle = () => act(() => new Promise(setImmediate))
+beforeAll(speakEnglish)
 
 const open = async (tradeId: string, trades = {}) => {
   const store = await openTeamWeek()
@@ -37,7 +28,7 @@ const open = async (tradeId: string, trades = {}) => {
   await settle()
 }
 
-test('a trade is weighed from both sides and becomes a proposal', async () => {
+test('the user sees both sides of a trade and can propose it', async () => {
   await open('10-for-12')
   expect(screen.getByText('Abel Free is much more valuable to you')).toBeOnTheScreen()
   expect(screen.getByText('35')).toBeOnTheScreen()
@@ -54,19 +45,19 @@ test('a trade is weighed from both sides and becomes a proposal', async () => {
   })
 })
 
-test('what has been proposed waits for its answer', async () => {
+test('a trade that is already proposed can’t be proposed again', async () => {
   const offer = { tradeePlayerIds: ['10'], traderPlayerIds: ['12'], traderTeamId: '1' }
   await open('10-for-12', { 5: { ...offer, status: 'proposed' } })
   expect(screen.getByRole('button', { name: 'Proposed' })).toBeDisabled()
 })
 
-test('nothing can be proposed while a player is unknown', async () => {
+test('a trade with an unknown player can’t be proposed', async () => {
   await open('99-for-12')
   expect(screen.getByText('Their player is much more valuable to you')).toBeOnTheScreen()
   expect(screen.getByRole('button', { name: 'Review Proposal' })).toBeDisabled()
 })
 
-test('a trade that the coach has dropped is waited for no longer', async () => {
+test('a message replaces a trade that is no longer suggested', async () => {
   await open('gone')
   expect(screen.getByText('This trade is no longer suggested.')).toBeOnTheScreen()
 })

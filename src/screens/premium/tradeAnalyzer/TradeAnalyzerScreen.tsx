@@ -29,7 +29,7 @@ const connector = connect(
 
 type Props = Own & ConnectedProps<typeof connector> & FocusProps
 
-/** What a suggested trade would do to the user's team and to the other one. */
+/** Shows how a suggested trade would change both teams. */
 export const BaseTradeAnalyzerScreen = ({ analysis, id, isFocused, ...props }: Props) => {
   const { leagueId, season, teamId, userId, week } = id
   useOpenedLeague(isFocused, leagueId)
@@ -46,13 +46,15 @@ export const BaseTradeAnalyzerScreen = ({ analysis, id, isFocused, ...props }: P
     <ScreenContainer style={styles.page}>
       <LoadFailure
         onPress={reload}
-        text={status === 'failed' ? 'Error loading trade' : 'This trade is no longer suggested.'}
+        text={
+          status === 'failed' ? 'Couldn’t load this trade' : 'This trade is no longer suggested.'
+        }
       />
     </ScreenContainer>
   )
 }
 
-/** A trade belongs to a league. Who comes by an address has picked none yet. */
+/** Waits for a selected league, since a link can open the screen before there is one. */
 const ScreenOfLeague = (props: Props) =>
   props.id.leagueId ? (
     <BaseTradeAnalyzerScreen {...props} />

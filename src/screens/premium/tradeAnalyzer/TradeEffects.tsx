@@ -19,7 +19,7 @@ const RATING =
 const ADJUSTED_VALUE =
   'It’s not just subtracting starter and bench points. We make bench points weigh less than starter points to give a more realistic read of the roster impact.'
 
-/** How much the trade changes, as one number and for either team. */
+/** The effect of the trade, as one rating and for each team. */
 export const TradeEffects = ({ analysis }: Props) => {
   const { maxRating, minRating, teams, trade } = analysis
   return (
@@ -89,7 +89,7 @@ interface StatProps {
   readonly theirs: number
 }
 
-/** What the trade changes for either team. */
+/** A figure for each team, with its name in between. */
 const StatComparison = ({ ours, stat, theirs }: StatProps) => (
   <View style={styles.row}>
     <Text style={styles.figure}>{withSign(theirs)}</Text>

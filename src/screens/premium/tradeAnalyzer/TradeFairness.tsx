@@ -8,7 +8,7 @@ import { TradeGauge } from './TradeGauge'
 
 type Props = Parameters<typeof getFairnessLabel>[0]
 
-/** How far the trade is from neutral, on a gauge, as a number and in words. */
+/** The fairness of the trade, on a gauge, as a number and in words. */
 export const TradeFairness = ({ playerName, value }: Props) => (
   <View style={styles.block}>
     <TradeGauge value={value} />
@@ -39,7 +39,7 @@ const styles = StyleSheet.create({
     paddingTop: 40,
     width: '100%',
   },
-  // In the hollow of the gauge.
+  // The number is inside the arc of the gauge.
   number: {
     color: COLORS.BLACK,
     fontFamily: FONTS.QUENTADISPLAYC_BLACK_ITALIC,

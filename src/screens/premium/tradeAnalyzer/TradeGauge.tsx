@@ -29,7 +29,7 @@ const COLORS_OF_RING = [
   [1, COLORS.TRINIDAD],
 ] as const
 
-/** Shows by a needle which side gains more: the middle is green, both ends are red. */
+/** A gauge whose needle shows which side gains more. The middle is green, both ends are red. */
 export const TradeGauge = ({ value }: Props) => {
   const [angle] = useState(() => new Animated.Value(UPRIGHT))
   const needle = useMemo(() => needleAt(angle), [angle])

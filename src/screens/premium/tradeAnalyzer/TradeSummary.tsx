@@ -15,7 +15,7 @@ interface Props {
 const FAIRNESS =
   'We calculate the difference in trade value between both teams. The closest they are to each other the most neutral.'
 
-/** Who would go where, and how fair that is. */
+/** The two players, the fairness of the trade, and the two teams. */
 export const TradeSummary = ({ analysis, ourTeamId }: Props) => {
   const { theirPlayer, trade } = analysis
   return (
@@ -54,7 +54,7 @@ export const TradeSummary = ({ analysis, ourTeamId }: Props) => {
 
 const styles = StyleSheet.create({
   pair: { flexDirection: 'row', justifyContent: 'center' },
-  // On a narrow phone the cards give way.
+  // The cards shrink on narrow phones.
   player: { flexShrink: 1, marginHorizontal: 9, width: 160 },
   title: { textAlign: 'center' },
   teams: { marginBottom: 24 },

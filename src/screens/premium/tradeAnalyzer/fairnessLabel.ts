@@ -1,7 +1,7 @@
 interface Fairness {
-  /** Of the one whom the user would get. */
+  /** The player that the user would get. */
   readonly playerName: string
-  /** Below 0 the user gains more by the trade, above 0 the other team. */
+  /** Below 0 the user gains more, above 0 the other team does. */
   readonly value: number
 }
 

@@ -11,7 +11,7 @@ const roster = [back, player('Thrower', 'QB'), spare]
 
 test.each([
   [
-    'one gets a receiver for a back',
+    'the team trades a running back for a receiver',
     'ours',
     { best, gets: receiver, gives: back, roster },
     {
@@ -23,7 +23,7 @@ test.each([
     },
   ],
   [
-    'both play the same position, and nobody knows the best there',
+    'both players have the same position, and the best player there is unknown',
     'theirs',
     { best: undefined, gets: receiver, gives: spare, roster },
     {
@@ -33,7 +33,7 @@ test.each([
     },
   ],
   [
-    'nobody has loaded yet',
+    'no player has loaded yet',
     'ours',
     { best: undefined, gets: undefined, gives: undefined, roster: [] },
     {},

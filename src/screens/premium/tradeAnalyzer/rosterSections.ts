@@ -3,7 +3,7 @@ import type { VuzazadPlayer } from '@/domain/player/types'
 type Player = VuzazadPlayer | undefined
 
 interface Exchange {
-  /** The best one in the league where the new player plays. */
+  /** The league's best player at the new player's position. */
   readonly best: Player
   readonly gets: Player
   readonly gives: Player
@@ -17,7 +17,7 @@ const WORDS = {
 
 export type TradeSide = keyof typeof WORDS
 
-/** What the trade does to one of the two rosters, at the positions of the traded players. */
+/** Sections with a team's players at the positions of the traded players. */
 export const getRosterSections = (side: TradeSide, { best, gets, gives, roster }: Exchange) => {
   const words = WORDS[side]
   const at = gets?.position ?? ''

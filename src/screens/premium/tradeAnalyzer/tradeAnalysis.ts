@@ -45,7 +45,7 @@ const shapeAnalysis = (id: SelectedId, tradeId: string, slices: Slices) => {
   return {
     id,
     analysis: {
-      /** The user has offered it, and waits for the answer. */
+      /** The user has proposed the trade and waits for the answer. */
       isProposed: getTeamProposedTrades({ leagueId, teamId: id.teamId, tradeState }).some(
         isThisTrade,
       ),
@@ -80,7 +80,7 @@ const shapeAnalysis = (id: SelectedId, tradeId: string, slices: Slices) => {
 
 export type TradeAnalysis = NonNullable<ReturnType<typeof shapeAnalysis>['analysis']>
 
-/** A suggested trade and all that it is judged by; without an analysis the coach doesn't know it. */
+/** The data of a suggested trade. `analysis` is missing if the trade isn't suggested. */
 export const createTradeAnalysis = () => {
   const update = keptView(shapeAnalysis)
   return (state: RootState, tradeId: string) =>

@@ -6,7 +6,7 @@ import type { SelectedId } from '@/domain/selected/selectors'
 import { allWorked } from '@/store/allWorked'
 import type { AppThunk } from '@/store/types'
 
-/** Asks for the best players of each position. */
+/** The query for the best players of each position. */
 export const bestOfSeason = ({ leagueId, season }: Pick<SelectedId, 'leagueId' | 'season'>) => ({
   count: 10,
   leagueId,
@@ -14,7 +14,7 @@ export const bestOfSeason = ({ leagueId, season }: Pick<SelectedId, 'leagueId' |
   statsType: 'seasonPts',
 })
 
-/** Both rosters, whom to compare them with and what has been offered; what doesn't come is left out of the analysis. */
+/** Loads both rosters, the best players and the proposed trades. Parts that fail are left out. */
 export const loadRosterComparison =
   (id: SelectedId): AppThunk<Promise<boolean>> =>
   (dispatch) => {

@@ -17,17 +17,17 @@ interface Props {
   readonly team: OfTeam
 }
 
-/** The team's alert for new suggestions. */
+/** Id of the alert for new suggestions. */
 const NEW_TRADES = '4'
 
-/** Whether the user hears of new suggestions. */
+/** Switches the notifications about new suggestions on or off. */
 export const NewTradesSwitch = ({ isShown, team }: Props) => {
   const alerts = useTeamAlerts(isShown, team)
   const permission = useNotificationPermission(isShown)
   const isOn = alerts.isOn(NEW_TRADES)
   const change = (isWanted: boolean) => {
     alerts.change(NEW_TRADES, isWanted)
-    // The alert belongs to the team and reaches its other devices, whatever this one allows.
+    // Saved even if this device blocks notifications, since the user's other devices get them too.
     if (isWanted) permission.request()
   }
   if (alerts.status === 'failed') {

@@ -8,14 +8,14 @@ import { NavigationService } from '@/navigation/NavigationService'
 import { SCREENS } from '@/navigation/screens'
 
 interface Props {
-  /** Whoever comes by an address may have opened none of his leagues yet. */
+  /** False if a link opened the screen before the user had selected a league. */
   readonly hasTeam: boolean
   readonly onRetry: () => void
 }
 
 const seeLeagues = () => NavigationService.navigate(SCREENS.HOME.KEY)
 
-/** Stands where the coach's suggestions haven't come, with the way on. */
+/** Shown instead of the suggestions if the user has no team, or if the load has failed. */
 export const NoSuggestions = ({ hasTeam, onRetry }: Props) => {
   const textOf = (part: 'noLeague' | 'notLoaded' | 'seeLeagues' | 'tryAgain') =>
     i18nService.t(`velora.tradeMachineScreen.${part}`)

@@ -12,13 +12,13 @@ import { fingertip } from '@/platform/views/fingertip'
 import { format } from '@/util/values'
 
 interface Props {
-  /** In the whole game; none until the coach has answered. */
+  /** Number of suggested trades in all leagues; `undefined` until loaded. */
   readonly tradesRecommended?: number | undefined
 }
 
 const goBack = () => NavigationService.goBack()
 
-/** Names the tool at the top of its page, and leads back. */
+/** The top of the page, with the tool's name and a back button. */
 export const TradeMachineHero = ({ tradesRecommended }: Props) => (
   <View style={styles.hero}>
     <TouchableDebounce

@@ -16,7 +16,7 @@ interface Props {
   readonly view: TradeMachineView
 }
 
-/** What the suggestions below are, how many there are, and a switch for the news of them. */
+/** Explains and counts the suggestions below, with a switch for notifications. */
 export const TradeMachineIntroduction = ({ isShown, view }: Props) => {
   const { id, trades, tradesEvaluated } = view
   return (

@@ -1,29 +1,20 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { fireEvent, render, screen } from '@testing-library/react-native'
 import { Provider } from 'react-redux'
-import { requests } from '@/api/vuzazad/actions/fakeBackend'
 import { registerDevice } from '@/auth/pushRegistration'
-import { currentGameId, sampleLeague, sampleReply } from '@/domain/league/sampleReply'
-import { i18nService } from '@/i18n/i18nService'
-import { langResources } from '@/i18n/langResources'
-import { answerWith, openTeamWeek, sampleWeek } from '@/screens/team/roster/sampleTeamWeek'
-import { suggest } from './sampleSuggestions'
+import { requests } from '@/testing/fakeBackend'
+import { currentGameId, sampleLeague, sampleReply } from '@/testing/league/sampleReply'
+import { answerWith, openTeamWeek, sampleWeek } from '@/testing/league/sampleTeamWeek'
+import { suggest } from '@/testing/league/sampleTradeAdvice'
+import { speakEnglish } from '@/testing/speakEnglish'
+import { settle } from '@/testing/steps'
 import { TradeMachineScreen } from './TradeMachineScreen'
 
 jest.mock('@/auth/pushRegistration')
-jest.mock('@/platform/network/http')
 jest.mock('@/platform/system/notificationPermission')
-jest.mock('@react-navigation/native', () => ({
-  ...jest.requireActual('@react-navigation/native'),
-  useIsFocused: () => true,
-}))
 
-beforeAll(() =>
-  i18nService.initI18n({ lang: 'en', resources: langResources({ configState: undefined }) }),
-)
+beforeAll(speakEnglish)
 
 beforeEach(() => jest.mocked(registerDevice).mockResolvedValue())
-
-const settle = () => act(() => new Promise(setImmediate))
 
 const withAlerts = (ids: readonly string[]) =>
   sampleReply({
@@ -47,7 +38,7 @@ const open = async (answers: Parameters<typeof answerWith>[1]) => {
 
 const titles = () => screen.queryAllByText(/^Improve/).map(({ props }) => props.children)
 
-test('a hidden trade stays away, and still counts among those found', async () => {
+test('a hidden trade stays hidden, but still counts among the trades found', async () => {
   const machine = await open({
     'leagues/7/teams/1/tradecoach': suggest(['10', '12'], ['14', '13']),
   })
@@ -63,7 +54,7 @@ test('a hidden trade stays away, and still counts among those found', async () =
   expect(screen.getByText('1,234 trades evaluated. 2 potential trades found.')).toBeOnTheScreen()
 })
 
-test('the alert for new trades is added to the others', async () => {
+test('switching on the alert for new trades keeps the team’s other alerts', async () => {
   await open({
     'league/team/editalerts': withAlerts(['1', '4']),
     'leagues/7/teams/1/tradecoach': suggest(),
@@ -76,7 +67,7 @@ test('the alert for new trades is added to the others', async () => {
   )
 })
 
-test('a coach who doesn’t answer is asked again', async () => {
+test('after a failure, "Try again" loads the suggested trades', async () => {
   const replies = [500]
   await open({
     'leagues/7/teams/1/tradecoach': () => replies.pop() ?? suggest(['13', '12']),

@@ -31,7 +31,7 @@ const connector = connect(
 
 type Props = ConnectedProps<typeof connector> & FocusProps
 
-/** All trades that the coach suggests to the user's team, until he hides them for the week. */
+/** All trades suggested to the user's team, except those that the user has hidden this week. */
 export const BaseTradeMachineScreen = ({ isFocused, view, ...props }: Props) => {
   const { gameTradesRecommended, id, trades } = view
   const { leagueId, season, teamId, week } = id
@@ -99,6 +99,6 @@ const styles = StyleSheet.create({
   content: { paddingBottom: 30 },
   spinner: { marginVertical: 20 },
   nothing: { ...LETTERING.lead, ...narrowColumn, color: COLORS.BLACK, paddingHorizontal: 24 },
-  // The card has a margin of its own.
+  // The padding is added to the card's own margin.
   trade: { ...narrowColumn, paddingHorizontal: 16 },
 })

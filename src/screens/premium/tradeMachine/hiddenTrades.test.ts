@@ -4,7 +4,7 @@ import { readHiddenTrades, saveHiddenTrades } from './hiddenTrades'
 const id = { leagueId: '7', season: '2025', teamId: '1', userId: '1', week: 5 }
 const key = 'trademachine-7-1'
 
-test('what was hidden stays hidden for its week', () => {
+test('hidden trades stay hidden until the week ends', () => {
   saveHiddenTrades(id, new Set(['a', 'b']))
   expect([...readHiddenTrades(id)]).toEqual(['a', 'b'])
   expect([...readHiddenTrades({ ...id, teamId: '2' })]).toEqual([])
@@ -13,7 +13,7 @@ test('what was hidden stays hidden for its week', () => {
 })
 
 test.each(['null', '[]', '{"season":"2025"', '{"season":"2025","week":"5","trades":["a"]}'])(
-  'an entry that can’t be read goes: %s',
+  'an invalid entry is deleted: %s',
   (text) => {
     syncStorage.setItem(key, text)
     expect([...readHiddenTrades(id)]).toEqual([])

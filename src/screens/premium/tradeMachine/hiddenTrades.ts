@@ -13,7 +13,7 @@ const parse = (text: string): unknown => {
   }
 }
 
-/** The suggestions that the user has hidden this week; those of an earlier week are forgotten. */
+/** The trades that the user has hidden this week. Those of an earlier week are deleted. */
 export const readHiddenTrades = (id: SelectedId): ReadonlySet<string> => {
   const key = keyOf(id)
   const text = syncStorage.getItem(key)

@@ -10,7 +10,7 @@ const shapeView = (
 ) => {
   const { suggestedTrades = {}, suggestedTradesStats } = tradeState.leagues?.[id.leagueId] ?? {}
   return {
-    /** How many trades the coach suggests in the whole game. */
+    /** Number of suggested trades in all leagues. */
     gameTradesRecommended: suggestedTradesStats?.gameRecommendedTrades ?? 0,
     id,
     trades: Object.values(suggestedTrades).map((trade) => ({

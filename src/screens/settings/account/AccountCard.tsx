@@ -1,7 +1,6 @@
 import { useState } from 'react'
 import { type ConnectedProps, connect } from 'react-redux'
 import { logout } from '@/auth/session'
-import { getEmailAddress } from '@/auth/userSelectors'
 import { Button } from '@/components/button/Button'
 import { SectionHeaderRight } from '@/components/card/SectionHeaderRight'
 import { Analytics } from '@/config/analytics/Analytics'
@@ -10,6 +9,7 @@ import { LogMonitor, logMonitorEventTypes } from '@/config/log/LogMonitor'
 import { i18nService } from '@/i18n/i18nService'
 import { useLanguage } from '@/i18n/useLanguage'
 import type { RootState } from '@/store/types'
+import { getEmailAddress } from '@/store/userSelectors'
 import { trackingValues } from '@/tracking/trackingValues'
 import { askToSignOut } from '../askToSignOut'
 import { SettingsCard } from '../SettingsCard'
@@ -33,7 +33,7 @@ const reportLogout = () => {
   })
 }
 
-/** Who is signed in, with the ways to his account and out of it. */
+/** The signed-in user, with links to the account and a sign-out. */
 export const BaseAccountCard = ({ email, logout }: ConnectedProps<typeof connector>) => {
   useLanguage()
   const [isSigningOut, setIsSigningOut] = useState(false)
@@ -44,7 +44,7 @@ export const BaseAccountCard = ({ email, logout }: ConnectedProps<typeof connect
       await logout()
       reportLogout()
     } catch (error) {
-      // The account stays in view, with its button.
+      // The user stays signed in and can try again.
       LogMonitor.recordNonFatalError(error)
     }
     setIsSigningOut(false)

@@ -9,12 +9,12 @@ const connector = connect(null, { findAccountPage })
 
 interface Props extends ConnectedProps<typeof connector> {
   readonly page: AccountPage
-  /** What the page is called while it is open. */
+  /** Title of the opened page. */
   readonly pageTitle: string
   readonly title: string
 }
 
-/** Opens a page of the account site, with the user signed in there. */
+/** A row that opens a page of the account site, on which the user is signed in. */
 export const BaseAccountPageRow = ({ findAccountPage, page, pageTitle, title }: Props) => {
   const [isOpening, setOpening] = useState(false)
 
@@ -22,7 +22,7 @@ export const BaseAccountPageRow = ({ findAccountPage, page, pageTitle, title }: 
     setOpening(true)
     const URI = await findAccountPage(page)
     setOpening(false)
-    // Whoever has gone elsewhere meanwhile stays there.
+    // Doesn't open the page if the user has left the settings.
     const isInView = NavigationService.getCurrentRoute().name === SCREENS.SETTINGS.KEY
     if (URI && isInView) NavigationService.navigate(SCREENS.WEB_VIEW.KEY, { TITLE: pageTitle, URI })
   }

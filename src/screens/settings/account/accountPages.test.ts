@@ -1,15 +1,13 @@
-import { openStore } from '@/api/vuzazad/actions/fakeBackend'
 import { AccountOperationError, Gigya } from '@/auth/Gigya'
 import { getSSOProxyUrl } from '@/auth/ssoProxyUrl'
-import { isLoggedIn } from '@/auth/userSelectors'
 import { AccountFailure, NO_REPLY } from '@/platform/account/AccountFailure'
 import { showDialog } from '@/platform/views/dialog'
 import { promptUserToSignInAfterGettingLoggedOut } from '@/screens/webView/accountPrompts'
+import { isLoggedIn } from '@/store/userSelectors'
+import { openStore } from '@/testing/fakeBackend'
 import { findAccountPage } from './accountPages'
 
 jest.mock('@/auth/ssoProxyUrl')
-jest.mock('@/platform/network/http')
-jest.mock('@/platform/views/dialog')
 jest.mock('@/screens/webView/accountPrompts')
 
 const ADDRESS = 'https://account.test/sso/proxy'
@@ -20,10 +18,10 @@ beforeEach(() => jest.clearAllMocks())
 
 test.each([
   ['a session that the service knows', undefined, { address: ADDRESS, isSignedIn: true, told: 0 }],
-  ['one that has ended there', failure('403005'), { isSignedIn: false, told: 0 }],
+  ['a session that the service has ended', failure('403005'), { isSignedIn: false, told: 0 }],
   ['no connection', failure(NO_REPLY), { isSignedIn: true, told: 1 }],
   ['a broken service', failure('500001'), { isSignedIn: true, told: 1 }],
-])('the account page with %s', async (_name, refusal, { address, isSignedIn, told }: Outcome) => {
+])('an account page with %s', async (_name, refusal, { address, isSignedIn, told }: Outcome) => {
   const { dispatch, getState } = openStore()
   jest.mocked(getSSOProxyUrl).mockResolvedValue(ADDRESS)
   jest.spyOn(Gigya, 'logout').mockResolvedValue({})
@@ -40,6 +38,6 @@ test.each([
 interface Outcome {
   readonly address?: string
   readonly isSignedIn: boolean
-  /** How many failures the user reads of. */
+  /** Number of error messages shown to the user. */
   readonly told: number
 }

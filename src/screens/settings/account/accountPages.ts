@@ -1,16 +1,16 @@
 import { AccountOperationError, Gigya } from '@/auth/Gigya'
 import { logout } from '@/auth/session'
 import { getSSOProxyUrl } from '@/auth/ssoProxyUrl'
-import { getGigyaUID } from '@/auth/userSelectors'
 import { failureView } from '@/components/errorView/failureView'
 import { LogMonitor } from '@/config/log/LogMonitor'
 import { NO_REPLY } from '@/platform/account/AccountFailure'
 import { showDialog } from '@/platform/views/dialog'
 import { promptUserToSignInAfterGettingLoggedOut } from '@/screens/webView/accountPrompts'
 import type { AppThunk } from '@/store/types'
+import { getGigyaUID } from '@/store/userSelectors'
 
 export interface AccountPage {
-  /** Its place on the account site. */
+  /** Path on the account site. */
   readonly path: string
   readonly params?: Readonly<Record<string, string>>
 }
@@ -18,12 +18,12 @@ export interface AccountPage {
 const causeOf = (error: unknown) =>
   error instanceof AccountOperationError ? error._originalError : undefined
 
-// The service's codes begin with an HTTP status: any other failure says nothing of the session.
+// The service's codes begin with an HTTP status. Only 403 means that the session has ended.
 const REFUSAL = /^403/
 
 /**
- * The address that opens a page of the account site for the signed-in user; none if there is no way
- * in, which he has then been told. Whom the account service has signed out is signed out here, too.
+ * Loads the signed address of an account page. If that fails, the user gets a message. If the
+ * account's session has ended, the user is signed out here, too.
  */
 export const findAccountPage =
   (page: AccountPage): AppThunk<Promise<string | undefined>> =>
@@ -36,7 +36,7 @@ export const findAccountPage =
       const cause = causeOf(error)
       LogMonitor.recordNonFatalError(`onNavigateToAccount: error: ${cause ?? error}`)
       if (cause && REFUSAL.test(cause.code)) {
-        // The prompt offers a sign-in, which waits for nobody who is still signed in.
+        // The prompt's sign-in does nothing while the user still counts as signed in.
         await dispatch(logout()).catch(() => undefined)
         promptUserToSignInAfterGettingLoggedOut()
       } else {

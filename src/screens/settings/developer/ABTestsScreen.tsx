@@ -10,10 +10,10 @@ import { ActionRow } from './ActionRow'
 
 const service = ABTestService.shared
 
-/** None while the tests were never loaded. */
+/** Empty until the tests have loaded. */
 const readTests = () => AB_TEST_TARGETS.map(({ id }) => service.getABTest(id)).filter(doesExist)
 
-/** Each save writes all overrides, so that the next one has to know of the last. */
+/** Saves run one at a time, since each of them writes all overrides. */
 const inTurn = createQueue()
 
 const TestChoices = () => {
@@ -45,5 +45,5 @@ const TestChoices = () => {
   )
 }
 
-/** Shows this device the variant of each test that a developer wants to see. */
+/** Lets developers choose the variant of each A/B test on this device. */
 export const ABTestsScreen = () => (appEnv() === AppEnvironments.Store ? null : <TestChoices />)

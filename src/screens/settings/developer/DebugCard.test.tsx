@@ -1,16 +1,16 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { Provider } from 'react-redux'
-import { QORAPIConfig } from '@/auth/QORAPIConfig'
 import { PushNotifications } from '@/config/push/PushNotifications'
+import { QORAPIConfig } from '@/config/QORAPIConfig'
 import { copyText } from '@/platform/system/clipboard'
 import { pickDateTime } from '@/platform/system/dateTimePicker'
 import { showDialog } from '@/platform/views/dialog'
 import { createVuzazadStore } from '@/store/getStore'
+import { settle } from '@/testing/steps'
 import { DebugCard } from './DebugCard'
 
 jest.mock('@/platform/system/clipboard')
 jest.mock('@/platform/system/dateTimePicker')
-jest.mock('@/platform/views/dialog')
 
 const TOKEN = 'header.claims.signature'
 
@@ -23,11 +23,11 @@ const open = async () => {
       <DebugCard />
     </Provider>,
   )
-  await act(() => new Promise(setImmediate))
+  await settle()
   return store
 }
 
-test('a token is copied whole, and never shown', async () => {
+test('a token is copied completely, but never shown', async () => {
   await open()
   fireEvent.press(screen.getByLabelText(/QOR Token$/))
   const dialog = jest.mocked(showDialog).mock.lastCall?.[0]

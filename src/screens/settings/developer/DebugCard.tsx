@@ -52,13 +52,13 @@ const connector = connect(
 
 const open = (screen: { readonly KEY: PlainRoute }) => () => debouncedNavigate(screen.KEY)
 
-/** What the services hold on to in memory lasts until the next start. */
+/** Services keep their data in memory until the next start. */
 const resetLocalStorage = () => {
   syncStorage.clear()
   ABTestService.shared.setOverrides({})
 }
 
-/** What developers and the league's office need; builds for the store lack it. */
+/** Tools for developers and the league's staff. Builds for the store don't have them. */
 export const BaseDebugCard = (props: ConnectedProps<typeof connector>) => {
   const { deviceId, oneSignalUserId, qorToken } = useIdentifiers()
   return (

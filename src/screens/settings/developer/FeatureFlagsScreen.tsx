@@ -17,7 +17,7 @@ const service = FeatureService.shared
 const readSwitches = () =>
   FEATURES.map((feature) => ({ ...feature, isOn: service.isFeatureEnabled(feature) }))
 
-/** Each save writes all overrides, so that the next one has to know of the last. */
+/** Saves run one at a time, since each of them writes all overrides. */
 const inTurn = createQueue()
 
 const FlagSwitches = () => {
@@ -71,7 +71,7 @@ const FlagSwitches = () => {
   )
 }
 
-/** Forces features on or off on this device; what reads a flag next takes the new value. */
+/** Lets developers switch features on this device. */
 export const FeatureFlagsScreen = () =>
   appEnv() === AppEnvironments.Store ? null : <FlagSwitches />
 
@@ -80,7 +80,7 @@ const GAP = 8
 const styles = StyleSheet.create({
   container: { backgroundColor: COLORS.WESTAR, flex: 1 },
   band: { backgroundColor: COLORS.CERULEAN, padding: 10 },
-  // The field's "Cancel" can't be read on the band itself.
+  // The field's "Cancel" is hard to read on the blue background.
   search: { backgroundColor: COLORS.WHITE, borderRadius: 8 },
   column: {
     alignSelf: 'center',

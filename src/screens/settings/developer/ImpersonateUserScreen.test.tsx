@@ -1,14 +1,14 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { fireEvent, render, screen } from '@testing-library/react-native'
 import { Provider } from 'react-redux'
-import { backend } from '@/api/vuzazad/actions/fakeBackend'
 import { NavigationService } from '@/navigation/NavigationService'
 import { userActions } from '@/store/actionTypes/user'
 import { createVuzazadStore } from '@/store/getStore'
 import type { AppAction } from '@/store/types'
+import { backend } from '@/testing/fakeBackend'
+import { settle } from '@/testing/steps'
 import { ImpersonateUserScreen } from './ImpersonateUserScreen'
 
 jest.mock('@/auth/pushRegistration')
-jest.mock('@/platform/network/http')
 
 const record = (hasAdminPrivileges: boolean) => ({
   loginUser: { isUserLoggedIn: true, vuzazadUser: { userId: '1', hasAdminPrivileges } },
@@ -40,19 +40,24 @@ test.each<[string, AppAction[], string, number]>([
   ['a visitor', [], NO_PRIVILEGES, 0],
   ['a player', [signedIn(false)], NO_PRIVILEGES, 0],
   ['an administrator', [signedIn(true)], 'User ID', 1],
-  ['one who acts for another', [signedIn(true), impersonating], 'You are already', 0],
+  [
+    'an administrator acting as another user',
+    [signedIn(true), impersonating],
+    'You are already',
+    0,
+  ],
 ])('%s', (_name, actions, text, forms) => {
   open(actions)
   expect(screen.getByText(text, { exact: false })).toBeOnTheScreen()
   expect(screen.queryAllByTestId('USERNAME_TEXT_FIELD')).toHaveLength(forms)
 })
 
-test('the screen closes once the administrator acts for another, and not before', async () => {
+test('the screen closes only when acting as the other user has begun', async () => {
   const goBack = jest.spyOn(NavigationService, 'goBack').mockReturnValue()
   open([signedIn(true)])
   const submit = () => {
     fireEvent(screen.getByTestId('USERNAME_TEXT_FIELD'), 'submitEditing')
-    return act(() => new Promise(setImmediate))
+    return settle()
   }
   fireEvent.changeText(screen.getByTestId('USERNAME_TEXT_FIELD'), '2')
   backend({ user: 500 })

@@ -2,7 +2,6 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { type ConnectedProps, connect } from 'react-redux'
 import { impersonateUser } from '@/auth/session'
-import { getEmailAddress, hasAdminPrivileges, isImpersonatingUser } from '@/auth/userSelectors'
 import { Button } from '@/components/button/Button'
 import { Card } from '@/components/card/Card'
 import { CardItem } from '@/components/card/CardItem'
@@ -13,6 +12,7 @@ import { NavigationService } from '@/navigation/NavigationService'
 import { useShown } from '@/navigation/useShown'
 import { showAlert } from '@/store/flowSlice'
 import type { RootState } from '@/store/types'
+import { getEmailAddress, hasAdminPrivileges, isImpersonatingUser } from '@/store/userSelectors'
 import { SettingsPage } from '../SettingsPage'
 
 const connector = connect(({ userState }: RootState) => ({ userState }), {
@@ -22,7 +22,7 @@ const connector = connect(({ userState }: RootState) => ({ userState }), {
 
 interface FormProps {
   readonly failureText: string
-  /** Says whether it worked. */
+  /** Resolves with whether it worked. */
   readonly onSubmit: (userId: string) => Promise<boolean>
 }
 
@@ -70,7 +70,7 @@ const Refusal = ({ children }: { readonly children: string }) => (
   <Text style={styles.refusal}>{children}</Text>
 )
 
-/** Lets the league's office see the game as one of its users does. */
+/** Lets the league's staff act as another user. */
 export const BaseImpersonateUserScreen = (props: ConnectedProps<typeof connector>) => {
   const { userState } = props
   const [hasBegun, setHasBegun] = useState(false)

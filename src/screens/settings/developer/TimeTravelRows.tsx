@@ -4,16 +4,16 @@ import { ListItem } from '@/components/list/ListItem'
 import { SwitchRow } from '../SwitchRow'
 
 interface Props {
-  /** What the app takes for now, in milliseconds since 1970. */
+  /** The selected time, in ms since 1970; missing while time travel is off. */
   readonly timeTravel: number | undefined
   readonly updateTimeTravel: (timeTravel?: number) => void
 }
 
-/** Lets the real league's weeks and games stand as they do at another moment. */
+/** Shows the real league's weeks and games as at another time. */
 export const TimeTravelRows = ({ timeTravel, updateTimeTravel }: Props) => {
   const isOn = Boolean(timeTravel)
   const now = new Date(timeTravel || Date.now())
-  /** To the date of the one and the time of day of the other, in the device's own time zone. */
+  /** Combines the day of `date` with the time of `time`, in the device's time zone. */
   const travelTo = (date: Date, time: Date) => {
     const moment = new Date(date)
     moment.setHours(time.getHours(), time.getMinutes(), time.getSeconds(), 0)

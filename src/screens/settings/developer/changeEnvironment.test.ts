@@ -1,15 +1,13 @@
 import { Gigya } from '@/auth/Gigya'
-import { isLoggedIn } from '@/auth/userSelectors'
 import { expiringStorage } from '@/platform/storage/expiringStorage'
 import { restartApp } from '@/platform/system/restart'
 import { showDialog } from '@/platform/views/dialog'
 import { userActions } from '@/store/actionTypes/user'
 import { createVuzazadStore } from '@/store/getStore'
+import { isLoggedIn } from '@/store/userSelectors'
 import { changeEnvironment } from './changeEnvironment'
 
-jest.mock('@/platform/network/http')
 jest.mock('@/platform/system/restart')
-jest.mock('@/platform/views/dialog')
 
 const TOKEN = 'qor.vuzazad.refreshableToken'
 
@@ -32,7 +30,7 @@ beforeEach(() => {
   jest.spyOn(Gigya, 'logout').mockResolvedValue({})
 })
 
-test('another environment takes over with the next start, and knows nobody', async () => {
+test('a new environment takes effect at the next start, and nobody is signed in there', async () => {
   const { stand, store } = await open()
   await store.dispatch(changeEnvironment('production'))
   expect([stand(), dialog()]).toEqual([['production', true], undefined])
@@ -44,14 +42,14 @@ test('another environment takes over with the next start, and knows nobody', asy
   expect(dialog()).toMatchObject({ title: 'Warning', message: 'The app requires a restart' })
   jest.mocked(restartApp).mockResolvedValue(false)
   await dialog()?.buttons?.[0]?.onPress?.()
-  expect(dialog()?.message).toMatch(/could not restart/)
+  expect(dialog()?.message).toMatch(/couldn’t restart/)
 })
 
-test('a sign-out that fails leaves the environment as it was, and is told', async () => {
+test('if the sign-out fails, the environment stays and the user is told', async () => {
   const { stand, store } = await open()
   const remove = jest.spyOn(expiringStorage, 'remove').mockRejectedValue(new Error('disk'))
   await store.dispatch(changeEnvironment('staging'))
   remove.mockRestore()
   expect(stand()).toEqual(['production', true])
-  expect(dialog()?.message).toMatch(/stays as it is/)
+  expect(dialog()?.message).toMatch(/hasn’t changed/)
 })

@@ -1,12 +1,12 @@
 import { getGUID } from '@/auth/guid'
 import { removeQORAuthToken } from '@/auth/identityToken'
 import { logout, updateMvpd } from '@/auth/session'
-import { getMVPD, isLoggedIn } from '@/auth/userSelectors'
 import { restartApp } from '@/platform/system/restart'
 import { showDialog } from '@/platform/views/dialog'
 import { liveVideoActions } from '@/store/actionTypes/liveVideo'
 import { setEnvironment } from '@/store/debugActions'
 import type { AppThunk } from '@/store/types'
+import { getMVPD, isLoggedIn } from '@/store/userSelectors'
 import { adobeLogout } from '@/watch/tvProviders/services/signIn'
 
 const warn = (message: string, onPress?: () => void) =>
@@ -18,17 +18,17 @@ const warn = (message: string, onPress?: () => void) =>
 
 const restart = async () => {
   const isRestarting = await restartApp().catch(() => false)
-  if (!isRestarting) warn('The app could not restart. Close it and open it again.')
+  if (!isRestarting) warn('The app couldn’t restart. Close it and open it again.')
 }
 
 export const askForRestart = () => warn('The app requires a restart', restart)
 
-/** No environment knows the users and the tokens of another. */
+/** Signs out, since other environments don't know the user and the tokens. */
 const leaveEnvironment = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const { userState } = getState()
   dispatch({ type: liveVideoActions.PURGE_ALL })
   if (getMVPD(userState)) {
-    // The service that is left may be out of reach; here the sign-in ends all the same.
+    // Signs out on this device even if the service can't be reached.
     await adobeLogout({ deviceId: getGUID() }).catch(() => false)
     await dispatch(updateMvpd(null))
   }
@@ -36,7 +36,7 @@ const leaveEnvironment = (): AppThunk<Promise<void>> => async (dispatch, getStat
   await removeQORAuthToken()
 }
 
-/** Signs the user out and lets the app talk to other backends from its next start on. */
+/** Signs the user out and changes the backends from the next start on. */
 export const changeEnvironment =
   (environment: string): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
@@ -44,7 +44,7 @@ export const changeEnvironment =
     try {
       await dispatch(leaveEnvironment())
     } catch {
-      warn('Signing out has failed, so the environment stays as it is.')
+      warn('Couldn’t sign you out, so the environment hasn’t changed.')
       return
     }
     await dispatch(setEnvironment(environment))

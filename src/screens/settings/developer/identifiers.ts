@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react'
 import { getGUID } from '@/auth/guid'
-import { QORAPIConfig } from '@/auth/QORAPIConfig'
 import { PushNotifications } from '@/config/push/PushNotifications'
+import { QORAPIConfig } from '@/config/QORAPIConfig'
 import { copyText } from '@/platform/system/clipboard'
 import { showDialog } from '@/platform/views/dialog'
 
@@ -18,7 +18,7 @@ const readIdentifiers = async (): Promise<typeof UNKNOWN> => {
   }
 }
 
-/** What the services know this device and its user by, as it stood when the card was opened. */
+/** Ids of the device and the user, read when the card opens. */
 export const useIdentifiers = () => {
   const [identifiers, setIdentifiers] = useState(UNKNOWN)
   useEffect(() => {
@@ -33,12 +33,12 @@ const copy = async (value: string) => {
     () => true,
     () => false,
   )
-  showDialog({ title: hasCopied ? 'Copied to clipboard!' : 'The text could not be copied' })
+  showDialog({ title: hasCopied ? 'Copied to clipboard!' : 'Couldn’t copy the text' })
 }
 
 const LAST_SHOWN = 4
 
-/** Enough to tell two tokens apart, and too little to use one. */
+/** Shows only the end of a token, so that it can be recognised but not used. */
 const masked = (token: string) => token && `${'•'.repeat(12)}${token.slice(-LAST_SHOWN)}`
 
 interface Identifier {

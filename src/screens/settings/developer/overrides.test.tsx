@@ -1,10 +1,11 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { fireEvent, render, screen } from '@testing-library/react-native'
 import { ABTestService } from '@/config/abtests/ABTestService'
 import { AB_TEST_TARGETS } from '@/config/abtests/abTestTargets'
 import { AppEnvironments, appEnv } from '@/config/buildEnvironment'
 import { FeatureService } from '@/config/features/FeatureService'
 import { FEATURES } from '@/config/features/features'
 import { abTests } from '@/platform/services/abTests'
+import { settle } from '@/testing/steps'
 import { ABTestsScreen } from './ABTestsScreen'
 import { FeatureFlagsScreen } from './FeatureFlagsScreen'
 
@@ -15,7 +16,6 @@ jest.mock('@/config/buildEnvironment', () => ({
 
 beforeEach(() => jest.mocked(appEnv).mockReturnValue(AppEnvironments.Debug))
 
-const settle = () => act(() => new Promise(setImmediate))
 const reset = () => {
   fireEvent.press(screen.getByLabelText('Reset'))
   return settle()
@@ -32,7 +32,7 @@ test('a build for the store has neither list', () => {
   expect(screen.toJSON()).toBeNull()
 })
 
-test('flags are found by name; quick switches all count until they are reset', async () => {
+test('flags are found by name, and quick changes all count until they are reset', async () => {
   FeatureService.shared.setup({ features: FEATURES })
   render(<FeatureFlagsScreen />)
   const search = (query: string) =>
@@ -53,7 +53,7 @@ test('flags are found by name; quick switches all count until they are reset', a
   expect(screen.getByText('Reset Feature Flags')).toBeOnTheScreen()
 })
 
-test('a developer sees the experience that he picks, and after a reset his own', async () => {
+test('a developer sees the selected experience, and after a reset the assigned one', async () => {
   const own = JSON.stringify({ experienceType: 'B' })
   const nameless = JSON.stringify({ experienceType: 'new', description: 'Nameless' })
   const answer = jest.spyOn(abTests, 'retrieveLocationContent')

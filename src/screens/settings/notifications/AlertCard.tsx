@@ -9,7 +9,7 @@ interface Props {
   readonly titleColor: string
 }
 
-/** What a notification looks like; bars stand for its text. */
+/** A drawing of a notification. Bars replace its text. */
 export const AlertCard = ({ title, titleColor }: Props) => (
   <View style={styles.area}>
     <Card>

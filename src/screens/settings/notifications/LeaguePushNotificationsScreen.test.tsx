@@ -1,25 +1,20 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { fireEvent, render, screen } from '@testing-library/react-native'
 import { Provider } from 'react-redux'
-import { backend, openStore, requests } from '@/api/vuzazad/actions/fakeBackend'
 import { registerDevice } from '@/auth/pushRegistration'
-import { currentGameId, sampleLeague, sampleReply } from '@/domain/league/sampleReply'
-import { i18nService } from '@/i18n/i18nService'
-import { langResources } from '@/i18n/langResources'
 import { notificationPermission } from '@/platform/system/notificationPermission'
 import { leagueActions } from '@/store/actionTypes/league'
+import { backend, openStore, requests } from '@/testing/fakeBackend'
+import { currentGameId, sampleLeague, sampleReply } from '@/testing/league/sampleReply'
+import { speakEnglish } from '@/testing/speakEnglish'
+import { settle } from '@/testing/steps'
 import { LeaguePushNotificationsScreen } from './LeaguePushNotificationsScreen'
 
 jest.mock('@/auth/pushRegistration')
-jest.mock('@/platform/network/http')
 jest.mock('@/platform/system/notificationPermission')
-jest.mock('@react-navigation/native', () => ({
-  ...jest.requireActual('@react-navigation/native'),
-  useIsFocused: () => true,
-}))
 
 const ALERTS = ['Injuries', 'Trades', 'Kickoffs', 'New managers', 'Lineup swaps']
 
-/** One alert of each group, in the catalogue's own order. */
+/** One alert of each group, in the order of the catalogue. */
 const catalogue = sampleReply(
   { [currentGameId]: [] },
   {
@@ -41,8 +36,6 @@ const withAlerts = (ids: readonly string[]) =>
 
 const answers = { 'game/notifications': catalogue, 'league/team/settings': withAlerts(['0', '2']) }
 
-const settle = () => act(() => new Promise(setImmediate))
-
 const open = async (userId = '1') => {
   const store = openStore(userId)
   const leaguesResponse = sampleReply({ [currentGameId]: [sampleLeague('7')] })
@@ -58,9 +51,7 @@ const open = async (userId = '1') => {
 const positions = () =>
   screen.getAllByRole('switch').map(({ props }) => / on$/.test(props.accessibilityLabel))
 
-beforeAll(() =>
-  i18nService.initI18n({ lang: 'en', resources: langResources({ configState: undefined }) }),
-)
+beforeAll(speakEnglish)
 
 beforeEach(() => {
   jest.mocked(registerDevice).mockResolvedValue()
@@ -71,13 +62,13 @@ beforeEach(() => {
 test.each([
   ['a commissioner', '1', ['COMMISSIONER', 'MY TEAM', 'LEAGUE ACTIVITY', 'GAME DAY']],
   ['anybody else', '2', ['MY TEAM', 'LEAGUE ACTIVITY', 'GAME DAY']],
-])('what %s can hear of', async (_name, userId, sections) => {
+])('the groups of notifications for %s', async (_name, userId, sections) => {
   await open(userId)
   expect(screen.getAllByRole('header').map(({ props }) => props.children)).toEqual(sections)
   expect(screen.queryByText('Lineup swaps')).toBeNull()
 })
 
-test('an alert is switched among those that the league has told', async () => {
+test('switching one alert keeps the team’s others', async () => {
   await open('2')
   expect(positions()).toEqual([true, false, true])
   backend({ ...answers, 'league/team/editalerts': withAlerts(['0', '2', '1']) })
@@ -87,7 +78,7 @@ test('an alert is switched among those that the league has told', async () => {
   expect(requests().at(-1)).toContain('notificationIds=0,2,1')
 })
 
-test('nothing can be switched before the team’s alerts are known, which can be tried again', async () => {
+test('switches are disabled until the team’s alerts have loaded, which can be tried again', async () => {
   backend({ ...answers, 'league/team/settings': 500 })
   await open('2')
   expect(screen.queryAllByRole('switch')).toEqual([])
@@ -97,7 +88,7 @@ test('nothing can be switched before the team’s alerts are known, which can be
   expect(positions()).toEqual([true, false, true])
 })
 
-test('who has turned notifications off for the whole app learns why nothing can be switched', async () => {
+test('if notifications are off for the whole app, the screen says why the switches are disabled', async () => {
   jest.mocked(notificationPermission).mockResolvedValue('denied')
   await open('2')
   expect(screen.getByLabelText('Turn on notifications')).toBeOnTheScreen()

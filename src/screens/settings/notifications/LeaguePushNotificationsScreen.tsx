@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { type ConnectedProps, connect } from 'react-redux'
 import { getGameNotifications } from '@/api/vuzazad/actions/game'
-import { getUserId } from '@/auth/userSelectors'
 import { SectionHeader } from '@/components/card/SectionHeader'
 import { SectionHeaderTitle } from '@/components/card/SectionHeaderTitle'
 import { LoadFailure } from '@/components/loadFailure/LoadFailure'
@@ -16,6 +15,7 @@ import { useLoadOnce } from '@/navigation/useLoad'
 import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
 import { keptView } from '@/store/keptView'
 import type { RootState } from '@/store/types'
+import { getUserId } from '@/store/userSelectors'
 import { settingsColumn } from '../SettingsPage'
 import { getAlertSections } from './alertSections'
 import { NotificationRow } from './NotificationRow'
@@ -55,14 +55,14 @@ const track = (section: Section, displayName: string, isOn: boolean) =>
 
 const Gap = () => <View style={styles.gap} />
 
-/** What the user hears of one of his teams and its league. */
+/** The alerts of one team and its league. */
 export const BaseLeaguePushNotificationsScreen = (props: Props) => {
   const { isFocused, leagueId, sections, teamId } = props
   const permission = useNotificationPermission(isFocused)
   const catalogue = useLoadOnce(isFocused, () => props.getGameNotifications())
   const alerts = useTeamAlerts(isFocused, { leagueId, teamId })
 
-  // Without a team there is nothing to wait for, and nothing to switch.
+  // Without a team there are no alerts to load.
   const isLoading = (leagueId && teamId ? [catalogue, alerts] : [catalogue]).some(
     ({ status }) => status === 'loading',
   )

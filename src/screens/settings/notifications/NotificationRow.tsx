@@ -13,7 +13,7 @@ interface Props {
   readonly value: boolean
 }
 
-/** The switch of a notification. Until the user has let the app notify, a press asks for that. */
+/** A switch for a notification. Without permission, a press asks for it first. */
 export const NotificationRow = ({
   disabled = false,
   isLast = false,

@@ -1,21 +1,19 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { fireEvent, render, screen } from '@testing-library/react-native'
 import { Provider } from 'react-redux'
-import { openStore } from '@/api/vuzazad/actions/fakeBackend'
 import { registerDevice } from '@/auth/pushRegistration'
-import { isVuzazadLoggedIn } from '@/auth/userSelectors'
 import { isSDKEnabled } from '@/config/consent/isSDKEnabled'
 import { NavigationService } from '@/navigation/NavigationService'
 import { pushSdk } from '@/platform/services/pushSdk'
 import { notificationPermission } from '@/platform/system/notificationPermission'
 import { userActions } from '@/store/actionTypes/user'
+import { isVuzazadLoggedIn } from '@/store/userSelectors'
+import { openStore } from '@/testing/fakeBackend'
+import { settle } from '@/testing/steps'
 import { PushNotificationsOptInScreen } from './PushNotificationsOptInScreen'
 
 jest.mock('@/auth/pushRegistration')
 jest.mock('@/config/consent/isSDKEnabled')
-jest.mock('@/platform/network/http')
 jest.mock('@/platform/system/notificationPermission')
-
-const settle = () => act(() => new Promise(setImmediate))
 
 const open = async () => {
   const store = openStore()
@@ -38,7 +36,7 @@ beforeEach(() => {
 })
 
 test.each(['Turn on notifications', 'Not now'])(
-  '"%s" closes the question for good',
+  'after "%s", the screen closes and never opens again',
   async (name) => {
     const goBack = jest.spyOn(NavigationService, 'goBack').mockReturnValue()
     goBack.mockClear()
@@ -50,7 +48,7 @@ test.each(['Turn on notifications', 'Not now'])(
   },
 )
 
-test('a subscription after the question has closed counts for who is signed in by then', async () => {
+test('a subscription after the screen has closed counts for the user who is signed in then', async () => {
   const { store, unmount } = await open()
   unmount()
   store.dispatch({ type: userActions.LOGOUT_SUCCESS })

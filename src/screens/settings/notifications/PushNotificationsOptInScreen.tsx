@@ -31,7 +31,7 @@ const SAMPLES = [
   { title: '↔️ Trade', titleColor: READABLE.CERULEAN },
 ]
 
-/** Invites the user to turn notifications on. It is put once, whatever he answers. */
+/** Invites the user to turn notifications on. It is shown only once. */
 export const BasePushNotificationsOptInScreen = (props: ConnectedProps<typeof connector>) => {
   const [answer, setAnswer] = useState<'turnOn' | 'notNow'>()
   useShown(true, props.followSubscription)
@@ -81,7 +81,8 @@ export const BasePushNotificationsOptInScreen = (props: ConnectedProps<typeof co
             <Button
               accessibilityHint="If you do not want to turn on notifications right now"
               accessibilityLabel="Not now"
-              // The system's own question may stay unanswered.
+              // Enabled after "turn on", since the user can close the system's question without an
+              // answer.
               disabled={answer === 'notNow'}
               onPress={notNow}
               reverse

@@ -13,12 +13,12 @@ const connector = connect(null, { getPushNotificationTags })
 
 type Props = ConnectedProps<typeof connector> & FocusProps
 
-/** Which notifications arrive: the app's own on this device, and those of each team. */
+/** Notifications of the app on this device, and links to those of each team. */
 export const BasePushNotificationsScreen = ({ isFocused, getPushNotificationTags }: Props) => {
   const permission = useNotificationPermission(isFocused)
   const tags = useLoadOnce(isFocused, async () => {
     await getPushNotificationTags()
-    // What the device was last known to have stands in for tags that can't be read.
+    // If the tags can't be loaded, the last known ones are shown.
     return true
   })
 

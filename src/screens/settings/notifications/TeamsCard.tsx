@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native'
 import { type ConnectedProps, connect } from 'react-redux'
-import { getUserId } from '@/auth/userSelectors'
 import { Avatar } from '@/components/avatar/Avatar'
 import { ICON_TYPES } from '@/components/icons/iconTypes'
 import { ListItem } from '@/components/list/ListItem'
@@ -15,6 +14,7 @@ import { SCREENS } from '@/navigation/screens'
 import { keptView } from '@/store/keptView'
 import { setLeagueId } from '@/store/selectedSlice'
 import type { RootState } from '@/store/types'
+import { getUserId } from '@/store/userSelectors'
 import { SettingsCard } from '../SettingsCard'
 
 const getTeams = keptView((leagueState: HeldLeagues, userId: string) =>
@@ -34,7 +34,7 @@ const connector = connect(
   { setLeagueId },
 )
 
-/** The user's teams, each with a way to what he hears of it. */
+/** The user's teams, with links to their alerts. */
 export const BaseTeamsCard = ({ setLeagueId, teams }: ConnectedProps<typeof connector>) => {
   if (teams.length === 0) return null
   const open = (leagueId: string, teamId: string) => {

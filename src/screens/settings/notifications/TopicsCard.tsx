@@ -26,9 +26,9 @@ const track = (isOn: boolean) =>
     linkType: isOn ? 'On' : 'Off',
   })
 
-/** The topics of the whole app, which belong to the device. */
+/** Topics of the whole app. They are stored per device. */
 export const BaseTopicsCard = ({ permission, tags }: Props) => {
-  // The push service takes a choice without a word, so that it counts from the press on.
+  // The push service doesn't confirm changes, so they count at once.
   const [chosen, setChosen] = useState<Readonly<Record<string, boolean>>>({})
 
   const change = (tag: string, isOn: boolean) => {

@@ -11,7 +11,7 @@ const NOTICE =
 
 type Props = Pick<ReturnType<typeof useNotificationPermission>, 'permission'>
 
-/** Stands above the switches while the system keeps the app from notifying. */
+/** Shown above the switches if notifications are off in the system's settings. */
 export const TurnedOffNotice = ({ permission }: Props) =>
   permission === 'denied' ? (
     <View style={styles.notice}>

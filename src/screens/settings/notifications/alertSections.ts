@@ -3,7 +3,7 @@ import { PUSH_NOTIFICATION_GROUP } from '@/domain/notifications'
 
 type Catalogue = NonNullable<GameState['pushNotifications']>
 
-/** In the order in which the screen shows them; the lineup assistant's alerts have their own. */
+/** In the order of the screen. The lineup assistant's alerts have their own screen. */
 const SECTIONS = [
   { group: PUSH_NOTIFICATION_GROUP.COMMISSIONER, isForManagers: true, name: 'commissioner' },
   { group: PUSH_NOTIFICATION_GROUP.MY_TEAM, isForManagers: false, name: 'myTeam' },
@@ -11,7 +11,7 @@ const SECTIONS = [
   { group: PUSH_NOTIFICATION_GROUP.GAME_DAY, isForManagers: false, name: 'gameDay' },
 ] as const
 
-/** The alerts that a team can switch, by what they are about. */
+/** A team's alerts, grouped by subject. */
 export const getAlertSections = (catalogue: Catalogue | null | undefined, isManager: boolean) =>
   SECTIONS.filter(({ isForManagers }) => isManager || !isForManagers)
     .map(({ group, name }) => ({

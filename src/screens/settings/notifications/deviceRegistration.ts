@@ -2,12 +2,12 @@ import { registerDevice } from '@/auth/pushRegistration'
 import { PushNotifications } from '@/config/push/PushNotifications'
 import type { AppThunk } from '@/store/types'
 
-/** Offers this device to the league, for whoever is signed in by then. */
+/** Registers this device with the league, for the user who is signed in now. */
 export const registerThisDevice = (): AppThunk<Promise<void>> => (_dispatch, getState) =>
-  // The league is offered the device again at the next start.
+  // If this fails, the next start tries again.
   registerDevice(getState().userState.vuzazad).catch(() => undefined)
 
-/** Registers the device as soon as the push service knows it, which may take longer than a screen. */
+/** Registers the device when the push service has its id, even if the screen has closed by then. */
 export const followSubscription = (): AppThunk<Promise<void>> => (dispatch) =>
   PushNotifications.getDeviceStateAndAddSubscriptionObserver(({ userId }) => {
     dispatch(registerThisDevice())

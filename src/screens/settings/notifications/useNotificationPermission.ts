@@ -16,7 +16,7 @@ const { authorized, notDetermined } = PUSH_NOTIFICATION_AUTHORIZATION_STATUS
 
 type Permission = keyof typeof PUSH_NOTIFICATION_AUTHORIZATION_STATUS
 
-/** Without the user's consent the push service does nothing, so he is asked for that first. */
+/** Whether the user has agreed to the push service. If not, this shows the consent choices. */
 export const hasPushConsent = () => {
   if (isSDKEnabled('onesignal')) return true
   showPreferenceCenter()
@@ -24,8 +24,8 @@ export const hasPushConsent = () => {
 }
 
 /**
- * Whether the system lets the app notify; none until it has answered. It is asked anew whenever the
- * app comes back, since the user may have been in the system's settings.
+ * The system's permission for notifications; `undefined` until it is known. It is checked again
+ * when the app comes back, since the user can have changed it in the system's settings.
  */
 export const useNotificationPermission = (isShown: boolean) => {
   const dispatch = useDispatch<AppDispatch>()
@@ -44,7 +44,7 @@ export const useNotificationPermission = (isShown: boolean) => {
   return {
     isAllowed: permission === authorized,
     permission,
-    /** Puts the system's question, if the user hasn't answered it yet. */
+    /** Shows the system's question, if the user hasn't answered it yet. */
     request: async () => {
       if (permission !== notDetermined || !hasPushConsent()) return
       await PushNotifications.tryPromptForPushNotifications()

@@ -19,7 +19,7 @@ export const useTeamAlerts = (isShown: boolean, { leagueId, teamId }: OfTeam) =>
   )
   return {
     ...loading,
-    /** A save replaces the whole list, so none is changed before the league has told what is on. */
+    /** False until the alerts have loaded, since each save replaces the whole list. */
     canChange: loading.status === 'loaded',
     change: (notificationId: string, isOn: boolean) =>
       dispatch(changeTeamAlert({ isOn, leagueId, notificationId, teamId })),

@@ -1,18 +1,18 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { Provider } from 'react-redux'
-import { backend, openStore, requests } from '@/api/vuzazad/actions/fakeBackend'
 import { getUserLeaguesAndSettings } from '@/api/vuzazad/actions/league'
-import { currentGameId, sampleLeague, sampleReply, sampleTeam } from '@/domain/league/sampleReply'
 import { NavigationService } from '@/navigation/NavigationService'
 import { paramsOf } from '@/navigation/withRouteParams'
 import { choosePhoto } from '@/platform/system/photos/choosePhoto'
 import { setLeagueId } from '@/store/selectedSlice'
+import { backend, openStore, requests } from '@/testing/fakeBackend'
+import { currentGameId, sampleLeague, sampleReply, sampleTeam } from '@/testing/league/sampleReply'
+import { settle } from '@/testing/steps'
 import { photoToEdit } from '../photoEditor/photoToEdit'
 import { EditTeamScreen } from './EditTeamScreen'
 
 const mockSetParams = jest.fn()
 
-jest.mock('@/platform/network/http')
 jest.mock('@/platform/network/multipartForm', () => ({ multipartForm: async () => 'form' }))
 jest.mock('@/platform/system/photos/choosePhoto')
 jest.mock('@react-navigation/native', () => ({
@@ -20,12 +20,6 @@ jest.mock('@react-navigation/native', () => ({
   useIsFocused: () => true,
   useNavigation: () => ({ setParams: mockSetParams }),
 }))
-
-beforeEach(() => jest.useFakeTimers())
-afterEach(() => jest.useRealTimers())
-
-/** Past what counts as one double tap. */
-const letPass = () => act(() => jest.advanceTimersByTimeAsync(500))
 
 const replyWith = (name: string) =>
   sampleReply(
@@ -50,11 +44,11 @@ const nameField = () => screen.getByTestId('EDIT_TEAM_NAME_TEXT_FIELD')
 const saveButton = () => screen.getByRole('button', { name: 'Save' })
 const save = async () => {
   fireEvent.press(saveButton())
-  await letPass()
+  await settle()
 }
 const hasUnsavedText = () => mockSetParams.mock.lastCall?.[0].isChanged()
 
-test('a refused name stays with the reason below it, and is saved once it is mended', async () => {
+test('a refused name stays in its field with the reason, and can be corrected and saved', async () => {
   const { toasts } = await open()
   expect(nameField()).toHaveProp('value', 'Aces')
   expect(saveButton()).toBeDisabled()
@@ -79,7 +73,7 @@ test('a refused name stays with the reason below it, and is saved once it is men
   expect(toasts()).toEqual(['No special characters.', 'Team settings updated'])
 })
 
-test('a new logo leaves the name that is being typed', async () => {
+test('saving a new logo keeps the unsaved name', async () => {
   const { toasts } = await open()
   const navigate = jest.spyOn(NavigationService, 'navigate').mockReturnValue()
   const photo = { fileName: 'me.png', height: 500, type: 'image/png', uri: 'file:1', width: 1000 }
@@ -89,7 +83,7 @@ test('a new logo leaves the name that is being typed', async () => {
   fireEvent.changeText(nameField(), 'Queens')
   fireEvent.press(screen.getByRole('button', { name: 'Change team logo' }))
   fireEvent.press(screen.getByText('Choose From Library'))
-  await letPass()
+  await settle()
   const [route, opened] = navigate.mock.lastCall ?? []
   const image = { name: 'me.png', type: 'image/png', uri: 'file:1' }
   expect([route, opened]).toEqual([

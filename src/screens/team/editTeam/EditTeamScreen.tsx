@@ -57,7 +57,7 @@ const FIELDS = [
 
 type Texts = Readonly<Record<(typeof FIELDS)[number]['id'], string>>
 
-/** The names and the logo of the user's team in the selected league. */
+/** Changes the team's name, its logo and the user's display name. */
 export const BaseEditTeamScreen = ({ isFocused, ...props }: Props) => {
   const { leagueId, teamId, teamName, userDisplayName } = props
   const [typed, setTyped] = useState<Partial<Texts>>({})
@@ -77,7 +77,7 @@ export const BaseEditTeamScreen = ({ isFocused, ...props }: Props) => {
     return outcome.isSaved
   }
   const onSave = async () => {
-    // What is typed while it saves stays, and can be saved next.
+    // Text that was typed during the save is kept, to be saved next.
     if (await save(texts)) setTyped((latest) => (latest === typed ? {} : latest))
   }
   const onChangeLogo = async (option: LogoOption) => {

@@ -1,4 +1,4 @@
-/** The ways to a new team logo. Each text is also the value of its choice. */
+/** Ways to choose a new team logo. Each text is also the option's value. */
 export const CHANGE_TEAM_LOGO_OPTIONS = {
   TAKE_PHOTO: 'Take Photo',
   CHOOSE_FROM_LIBRARY: 'Choose From Library',

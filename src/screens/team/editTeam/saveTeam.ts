@@ -7,7 +7,7 @@ import { trackingValues } from '@/tracking/trackingValues'
 
 type TeamChanges = Parameters<typeof editLeagueTeamSettings>[0]
 
-/** What the league has against a change, each by the name of its field. */
+/** The league's reasons for a refusal, each with the name of its field. */
 export type Objections = ReturnType<typeof serverMessages>
 
 interface Outcome {
@@ -15,7 +15,7 @@ interface Outcome {
   readonly objections: Objections
 }
 
-/** Changes the user's team and tells him how that went, wherever he is by then. */
+/** Saves changes to the user's team and shows a message with the result. */
 export const saveTeam =
   (changes: TeamChanges, failure: string): AppThunk<Promise<Outcome>> =>
   async (dispatch, getState) => {

@@ -1,27 +1,20 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { Provider } from 'react-redux'
-import { backend, openStore, requests } from '@/api/vuzazad/actions/fakeBackend'
 import { getTeamRoster } from '@/api/vuzazad/actions/teamRoster'
-import { currentGameId, sampleLeague, sampleReply, sampleTeam } from '@/domain/league/sampleReply'
-import { entry, rosterSlots, type SlotId } from '@/domain/roster/sampleRoster'
 import { NavigationService } from '@/navigation/NavigationService'
 import { NETWORK_FAILURE } from '@/platform/network/http'
 import { setLeagueId } from '@/store/selectedSlice'
+import { backend, openStore, requests } from '@/testing/fakeBackend'
+import { currentGameId, sampleLeague, sampleReply, sampleTeam } from '@/testing/league/sampleReply'
+import { entry, rosterSlots, type SlotId } from '@/testing/league/sampleRoster'
 import { EditTeamRosterScreen } from './EditTeamRosterScreen'
-
-jest.mock('@/platform/network/http')
-jest.mock('@react-navigation/native', () => ({
-  ...jest.requireActual('@react-navigation/native'),
-  useIsFocused: () => true,
-}))
 
 const goBack = jest.spyOn(NavigationService, 'goBack').mockReturnValue()
 beforeEach(() => {
-  // The list would go on drawing its rows after a test.
+  // With real timers, the list goes on drawing rows after a test.
   jest.useFakeTimers()
   goBack.mockClear()
 })
-afterEach(() => jest.useRealTimers())
 
 const playerOf = (playerId: string, lastName: string, position: string) => ({
   playerId,
@@ -89,16 +82,16 @@ const move = (target: RegExp) =>
 test.each([
   ['an exchange', '14', '20', TO_W_R, '13=20&14=5', 'A. Rowe moved to W/R\nA. West moved to Bench'],
   [
-    'a player who makes room',
+    'a player who makes room for another',
     '13',
     '5',
     /Reed /,
     '12=5&13=20',
     'A. West moved to Bench\nA. Reed moved to W/R',
   ],
-  ['a free place', '11', '1', /Empty/, '11=20', 'A. Quick moved to Bench'],
+  ['a move to an empty place', '11', '1', /Empty/, '11=20', 'A. Quick moved to Bench'],
 ] as const)(
-  '%s is sent and told, and the editor closes',
+  '%s is sent and confirmed, and the editor closes',
   async (_name, playerId, slotId, target, sent, message) => {
     const { getState } = await open(playerId, slotId)
     await move(target)
@@ -116,20 +109,20 @@ const refusal = {
 test.each([
   ['with its reasons', refusal, 'Too late.\nLocked.'],
   ['for a lost connection', new Error(NETWORK_FAILURE), 'Edit Roster failed, please try again.'],
-])('a move that fails is told %s', async (_name, answer, message) => {
+])('a failed move shows a message %s', async (_name, answer, message) => {
   const { getState } = await open('14', '20', answer)
   await move(TO_W_R)
   expect(getState().flowState.alerts).toMatchObject([{ message, type: 'warning' }])
 })
 
-test('only places that the player can go to are offered', async () => {
+test('only places to which the player can move are shown', async () => {
   await open('11', '1')
   expect(screen.getAllByRole('button', { name: 'Slot' })).toHaveLength(1)
   expect(screen.getByText('MOVE PLAYER TO SLOT BELOW')).toBeOnTheScreen()
   expect(screen.queryByText('STARTERS')).toBeNull()
 })
 
-test('whoever has been moved meanwhile can’t be edited where he stood', async () => {
+test('the editor closes if the player is no longer in that place', async () => {
   await open('14', '5')
   expect(goBack.mock.calls).toEqual([['edit-roster-lineup']])
 })

@@ -42,7 +42,7 @@ interface EditedProps extends ComponentProps<typeof MyTeamPlayerCard> {
   readonly headerTitleText: string
 }
 
-/** The place that is being changed, under a line that says what to do. */
+/** The place that is being changed, below an instruction. */
 const MyTeamPlayerCardWithHeading = ({ headerTitleText, ...card }: EditedProps) => (
   <BaseMyTeamPlayerCard {...card.basePlayerProps} selected testID="teamPlayerCardWithHeading">
     <MyTeamPlayerCardItem header>
@@ -62,7 +62,7 @@ interface TargetProps
   readonly move: LineupMove
 }
 
-/** Live points bring new records for everybody, so it is drawn anew by what they say. */
+/** Props are compared by value, because live points create new objects for all players. */
 const Target = memo(
   ({ hidePlayerRank, id, move, moveInLineup }: TargetProps) => {
     const choose = () => {
@@ -83,12 +83,12 @@ const Target = memo(
   (before, now) => keepUnchanged(before, now) === before,
 )
 
-/** Moves the player of one place in the lineup, or fills it. */
+/** Moves a player in the lineup, or fills an empty place. */
 export const BaseEditTeamRosterScreen = ({ isFocused, moveInLineup, moves, ...props }: Props) => {
   const { areGamesRunning, hidePlayerRank, id, isUnderWay, sections, source } = moves
   const leagueId = useOpenedLeague(isFocused, id.leagueId)
   useShown(isFocused && !source && leagueId === id.leagueId, close)
-  // Players lock at their own kickoff, which may come while this is open.
+  // Players lock at their own kickoff, which can be while this screen is open.
   useRepeatedLoad(isFocused && isUnderWay, () => props.followTeamWeek(id), [areGamesRunning])
   useWindowKeys(isFocused ? { Escape: close } : {})
   if (!source) return null

@@ -34,7 +34,7 @@ const connector = connect(
   ({ configState, selectedState, userPreferenceState }: RootState) => ({
     leagueId: getSelectedLeagueId(selectedState),
     message: getBootstrapByKey({ configState, key: 'optimize.lineup.team.roster.message' }),
-    /** The user has said that he needn't be asked. */
+    /** The user has chosen not to be asked again. */
     needsNoOffer: Boolean(userPreferenceState.preferences?.optimizeLineupDontShowAgain),
   }),
   { optimizeOwnLineup, savePreference, showAlert },
@@ -42,12 +42,12 @@ const connector = connect(
 
 type Props = ConnectedProps<typeof connector> & FocusProps & ParamsOf<'optimize-lineup'>
 
-/** Long enough to see that something is being done, in milliseconds. */
+/** In ms. Long enough for the user to notice the spinner. */
 const SHORTEST_RUN = 3000
 
 const close = () => NavigationService.goBack(SCREENS.OPTIMIZE_LINEUP.KEY)
 
-/** Sets the best lineup of a week, after asking whether it should. */
+/** Sets the best lineup for a week. Asks first, unless the user has turned that off. */
 export const BaseOptimizeLineupScreen = (props: Props) => {
   const { isFocused, leagueId, message, needsNoOffer, points, request, week } = props
   const [isAskedFor] = useState(() => takeOptimizationRequest(request))
@@ -82,7 +82,7 @@ export const BaseOptimizeLineupScreen = (props: Props) => {
   }
 
   const open = async () => {
-    // Nobody waits any more for a run that an error view has hidden.
+    // After an error view has hidden the screen, the offer is shown again.
     setRunning(false)
     if (!skipsOffer) return Analytics.shared.trackView(trackingValues.view.optimizeLineup)
     const isWanted = ask()
@@ -117,7 +117,7 @@ export const BaseOptimizeLineupScreen = (props: Props) => {
           />
         )}
       </View>
-      {/* Below the card, yet after it, so that the keyboard finds the buttons first. */}
+      {/* Drawn behind the card, but after it, so that the keyboard reaches the buttons first. */}
       <Pressable
         accessibilityLabel="Dismiss Modal"
         accessibilityRole="button"

@@ -6,14 +6,14 @@ import { LETTERING } from '@/components/theme/lettering'
 import { ToggleWithWords } from '@/components/toggle/ToggleWithWords'
 
 interface Props {
-  /** Whether the lineup shall be set without asking from now on. */
+  /** Whether "don't show me again" is on. */
   readonly isLast: boolean
-  /** From the sponsor. */
+  /** The sponsor's message. */
   readonly message: string
   readonly onCancel: () => void
   readonly onIsLastChange: (isLast: boolean) => void
   readonly onOptimize: () => void
-  /** What the best lineup would add. */
+  /** Points that the best lineup would add. */
   readonly points: string
 }
 

@@ -7,7 +7,7 @@ interface Props {
   readonly onNoAd: () => void
 }
 
-/** The sponsor's own spinner; where none comes, the app's. */
+/** The sponsor's spinner, or the app's own if there is none. */
 export const OptimizeSpinner = ({ hasAd, onNoAd }: Props) =>
   hasAd ? (
     <Bling

@@ -1,4 +1,4 @@
-import { lookAnew } from '@/api/vuzazad/actions/lookAnew'
+import { reloadScreens } from '@/api/vuzazad/actions/reloadScreens'
 import { editTeamRoster, optimizeLineup } from '@/api/vuzazad/actions/teamRoster'
 import { Analytics } from '@/config/analytics/Analytics'
 import { getPlayerDetail } from '@/domain/player/selectors'
@@ -19,7 +19,7 @@ const FAILURES = {
 
 type Move = Pick<LineupMove, 'edits' | 'slots'>
 
-/** "A. Reed moved to W/R", with a line for each player. */
+/** "A. Reed moved to W/R", with one line for each player. */
 const describe = ({ edits, slots }: Move, playerState: PlayerState) => {
   const nameOf = (slotId: string) =>
     isBenchSlotId(slotId)
@@ -34,7 +34,7 @@ const describe = ({ edits, slots }: Move, playerState: PlayerState) => {
     .join('\n')
 }
 
-/** Asks the league for a move, and tells how that went wherever the user is by then. */
+/** Saves a move and shows a message with the result, even if the user has left the screen. */
 export const moveInLineup =
   (id: LineupMoves['id'], move: Move): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
@@ -46,15 +46,15 @@ export const moveInLineup =
       reportLineupFailure('edit team roster')
       const reason = serverText({ data: body }, '').trim()
       dispatch(showAlert({ message: reason || FAILURES.move, type: 'warning' }))
-      // Who is refused has gone by something that no longer holds.
-      if (reason) dispatch(lookAnew())
+      // A refusal means that the lineup on the screen is out of date.
+      if (reason) dispatch(reloadScreens())
       return
     }
     reportLineupSet()
     dispatch(showAlert({ message, type: 'success' }))
   }
 
-/** Sets a week's best lineup; resolves with what the league says against it, if anything. */
+/** Sets a week's best lineup. Resolves with the reason for a failure, or with an empty text. */
 export const optimizeOwnLineup =
   (week: number): AppThunk<Promise<string>> =>
   async (dispatch, getState) => {

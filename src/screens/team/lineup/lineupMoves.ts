@@ -58,14 +58,14 @@ const shapeMoves = memoize(
       hidePlayerRank: hidesPlayerRank(slices.gameState),
       id,
       isUnderWay: isWeekUnderWay({ gameState, week: id.week }),
-      /** Missing once the player has been moved from elsewhere. */
+      /** `undefined` if the player is no longer in this place. */
       source: source && cardOf(source),
       sections: source ? sectionsFrom(source) : [],
     }
   },
 )
 
-/** Where the player of the edited place can go, and who can come there. */
+/** All possible moves to or from the place that is being changed. */
 export const getLineupMoves = (state: RootState, { week, ...edited }: EditedPlace) => {
   const { leagueId, teamId } = getSelectedLeagueTeamUserId(state)
   return shapeMoves(slicesOf(state), { leagueId, teamId, week }, edited)

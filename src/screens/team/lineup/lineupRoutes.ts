@@ -1,6 +1,6 @@
 import type { ParamsOf } from '@/navigation/withRouteParams'
 
-/** The place whose change button was pressed: who stood there, and in which slot. */
+/** The player and slot of the place that is being changed. */
 export const editedPlaceOf = ({ rosterSlot, week }: ParamsOf<'edit-roster-lineup'>) => ({
   ...rosterSlot.slot,
   week,
@@ -8,8 +8,8 @@ export const editedPlaceOf = ({ rosterSlot, week }: ParamsOf<'edit-roster-lineup
 
 export type EditedPlace = ReturnType<typeof editedPlaceOf>
 
-// The user's presses that no screen has taken up yet. A reloaded page, or one that the browser
-// goes forward to, comes with the parameters of a press that is long over.
+// Presses on "Optimize" that no screen has handled yet. After a reload or "forward" in a browser,
+// the parameters belong to an old press, which must not change the lineup again.
 const openRequests = new Set<string>()
 
 export const requestOptimization = () => {

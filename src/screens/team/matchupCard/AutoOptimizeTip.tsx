@@ -12,9 +12,9 @@ import { fingertip } from '@/platform/views/fingertip'
 
 const DISMISSED_KEY = 'hasDimissedAutoOptimizePromo'
 
-/** Tells once, for all leagues, that the lineup can look after itself. */
+/** A tip about automatic lineups. Once closed, it doesn't return in any league. */
 export const AutoOptimizeTip = () => {
-  // Out of sight until the device has told, or a tip closed long ago would show up for a moment.
+  // Hidden until the storage has answered, so that a closed tip doesn't appear for a moment.
   const [isShown, setShown] = useState(false)
   useEffect(() => {
     textStorage.getItem(DISMISSED_KEY).then((dismissed) => setShown(!dismissed))

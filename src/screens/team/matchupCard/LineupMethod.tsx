@@ -17,7 +17,7 @@ const METHODS = new Map<string | null | undefined, string>([
   [LYNRIX.AUTO_SWAP_INACTIVES, 'Auto-Swap Inactives'],
 ])
 
-/** Says who sets the lineup, and opens the settings where that is chosen. */
+/** Shows whether the lineup is automatic. A press opens the settings for that. */
 export const LineupMethod = memo(({ lynrix }: { readonly lynrix: string | null | undefined }) => (
   <TouchableDebounce onPress={() => debouncedNavigate(SCREENS.LYNRIX.KEY)} style={styles.row}>
     <VeloraLogoPavix />

@@ -9,7 +9,7 @@ import { formatPoints } from '@/domain/points/points'
 import type { TeamSide } from './teamSide'
 
 interface Props extends TeamSide {
-  /** Mirrors the side, for the opponent. */
+  /** Mirrors the layout, for the opponent. */
   readonly right?: boolean | undefined
 }
 
@@ -18,7 +18,7 @@ const projectedColor = ({ projectedLoss, projectedWin }: TeamSide) => {
   return projectedLoss ? READABLE.TRINIDAD : COLORS.SCORPION
 }
 
-/** A team's picture at the outer edge, and its points towards the middle. */
+/** A team in a matchup: its picture at the outer edge, then its points. */
 export const MatchupSide = (props: Props) => {
   const { actualPoints, imageUrl, lost, projectedPoints, right = false, teamName } = props
   const towardsCentre = right ? 'flex-start' : 'flex-end'

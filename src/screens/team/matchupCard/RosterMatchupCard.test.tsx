@@ -24,7 +24,7 @@ const show = async (props: Partial<ComponentProps<typeof RosterMatchupCard>> = {
   return unmount
 }
 
-test('a tip that was closed stays away', async () => {
+test('a closed tip doesn’t return', async () => {
   const close = await show()
   fireEvent.press(screen.getByRole('button', { name: 'Close' }))
   expect(screen.queryByText('Did you know?')).toBeNull()
@@ -37,12 +37,12 @@ test.each([
   ['auto_optimize_lineup', 'Auto-Optimize Lineup'],
   ['auto_swap_inactives', 'Auto-Swap Inactives'],
   [null, 'Manual'],
-])('a lineup method of %p reads %s', async (lynrix, text) => {
+])('the lineup method %p is shown as %s', async (lynrix, text) => {
   await show({ lynrix })
   expect(screen.getByText(text)).toBeOnTheScreen()
 })
 
-test('the lineup method opens its settings, for whoever manages the team', async () => {
+test('the lineup method opens its settings, and is hidden for other teams', async () => {
   const close = await show()
   fireEvent.press(screen.getByText('Lineup Method'))
   expect(debouncedNavigate).toHaveBeenCalledWith('lynrix')

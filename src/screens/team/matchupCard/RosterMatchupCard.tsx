@@ -26,13 +26,13 @@ interface Draft {
 }
 
 interface Props {
-  /** For a narrow window. */
+  /** For narrow windows. */
   readonly compact?: boolean | undefined
-  /** What stands in the matchup's place while there is none. */
+  /** Shown in place of the matchup until the league has drafted. */
   readonly draft?: Draft | undefined
-  /** The week's lineups are on their way, and nothing can be said of the matchup. */
+  /** The week's lineups are still loading. */
   readonly isLoading?: boolean | undefined
-  /** What the optimiser does with the lineup; nothing when it is set by hand. */
+  /** How the lineup is set automatically. Empty if it is set by hand. */
   readonly lynrix?: string | null | undefined
   readonly myTeam: SideTeam | null | undefined
   readonly myTeamStats: SideStats | null | undefined
@@ -49,14 +49,14 @@ interface Props {
   readonly showAutoOptimizePromo?: boolean | undefined
   readonly showOptimizePoints?: boolean | undefined
   readonly week: number | undefined
-  /** Of the place that the matchup decides. */
+  /** Trophy for the place that the matchup decides. */
   readonly weekIcon?: string | undefined
   readonly weekOptions: ReturnType<typeof getWeekOptions>
-  /** Of a matchup of the playoffs. */
+  /** Title of a playoff matchup. */
   readonly weekTitle?: string | null | undefined
 }
 
-/** The team's matchup of the week, with the week's choice and the optimiser's offer. */
+/** The team's matchup, with a choice of the week and a button that optimises the lineup. */
 export const RosterMatchupCard = (props: Props) => (
   <View style={{ marginHorizontal: props.compact ? 8 : 16 }}>
     <Card>
@@ -141,7 +141,7 @@ const DraftAhead = ({ name, time }: Draft) => (
   </View>
 )
 
-// New points come every few seconds, and these stay as they are.
+// Memoised, because new points redraw the card every few seconds.
 
 const WeekChoice = memo(
   ({ onWeekChange, week, weekOptions }: Pick<Props, 'onWeekChange' | 'week' | 'weekOptions'>) => (

@@ -24,22 +24,22 @@ test.each<[string, SideStats | undefined, SideStats | undefined, object]>([
     { actualPoints: 0, projectedPoints: 90, projectedWin: true },
   ],
   [
-    'while only the other side still plays',
+    'while only the opponent has running games',
     stats(70, 90, 70, over),
     stats(60, 80, 85, live),
     { actualPoints: 70, projectedLoss: true, projectedPoints: 70 },
   ],
-  ['when both are done', stats(70, 90, 70, over), stats(80, 80, 80, over), { lost: true }],
+  ['after both teams’ games', stats(70, 90, 70, over), stats(80, 80, 80, over), { lost: true }],
   ['after a tie', stats(80, 90, 70, over), stats(80, 80, 80, over), { actualPoints: 80 }],
   [
-    'after the first of two weeks',
+    'after the first week of a two-week matchup',
     stats(70, 70, 70, { ...over, isMatchupOver: false }),
     stats(80, 80, 80, { ...over, isMatchupOver: false }),
     { actualPoints: 70 },
   ],
-  ['at even projections', stats(70, 90, 0), stats(80, 90, 0), { projectedPoints: 90 }],
+  ['with equal projections', stats(70, 90, 0), stats(80, 90, 0), { projectedPoints: 90 }],
   ['without an opponent', stats(70, 90, 0), undefined, { projectedWin: true }],
-  ['without figures', undefined, undefined, { actualPoints: undefined }],
+  ['without points', undefined, undefined, { actualPoints: undefined }],
 ])('%s', (_name, own, other, expected) => {
   const flags = { lost: false, projectedLoss: false, projectedWin: false }
   const side = getTeamProps({ otherStats: other, stats: own, team: undefined })

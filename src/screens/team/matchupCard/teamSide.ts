@@ -15,7 +15,7 @@ interface Sides {
   readonly otherStats: SideStats | null | undefined
 }
 
-/** One side of the week's matchup, and how it stands against the other. */
+/** Shapes one team of a matchup, compared with the other team. */
 export const getTeamProps = ({ otherStats, stats, team }: Sides) => {
   const isWeekOver = Boolean(stats?.isWeekOver && otherStats?.isWeekOver)
   const { actual, lead, lost, projected } = getStanding(stats, otherStats)

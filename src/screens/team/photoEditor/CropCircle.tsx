@@ -9,7 +9,7 @@ interface Props {
   readonly width: number
 }
 
-/** Darkens what will be cut off. */
+/** Darkens the parts of the photo that will be cut off. */
 export const CropCircle = ({ height, width }: Props) => {
   const diameter = getDiameter({ height, width })
   const radius = diameter / 2

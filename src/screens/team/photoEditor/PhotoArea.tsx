@@ -20,22 +20,22 @@ interface Props {
   readonly placement: Placement
 }
 
-/** A finger that moves no further taps. */
+/** In points. A finger that moves no further than this is a tap. */
 const TAP = 2
 
-/** How far a mouse's wheel turns for a photo to grow by some 2.7. */
+/** The `deltaY` of a mouse wheel that zooms the photo by a factor of about 2.7. */
 const WHEEL_TURN = 500
 
 interface WheelEvent {
   readonly deltaY: number
 }
 
-/** A mouse has no second finger to zoom with; a browser tells of its wheel. */
+/** In a browser, the mouse wheel zooms the photo. */
 const wheelZoom = (onChange: Props['onChange']): object => ({
   onWheel: ({ deltaY }: WheelEvent) => onChange({ dScale: Math.exp(-deltaY / WHEEL_TURN) }),
 })
 
-/** The photo under the circle that will be cut out, moved and zoomed by the fingers. */
+/** The photo, which can be moved and zoomed, below the circle that will be cut out. */
 export const PhotoArea = ({ area, onChange, onLayout, photo, placement }: Props) => {
   const latest = useRef(onChange)
   latest.current = onChange

@@ -3,26 +3,20 @@ import { Provider } from 'react-redux'
 import { NavigationService } from '@/navigation/NavigationService'
 import { cropPhoto } from '@/platform/system/photos/cropPhoto'
 import { createVuzazadStore } from '@/store/getStore'
+import { pass } from '@/testing/steps'
 import { PhotoEditorScreen } from './PhotoEditorScreen'
 
 jest.mock('@/platform/system/photos/choosePhoto')
 jest.mock('@/platform/system/photos/cropPhoto')
-jest.mock('@react-navigation/native', () => ({
-  ...jest.requireActual('@react-navigation/native'),
-  useIsFocused: () => true,
-}))
-
-beforeEach(() => jest.useFakeTimers())
-afterEach(() => jest.useRealTimers())
 
 const image = { name: 'me.jpg', type: 'image/jpeg', uri: 'file:1' }
 
 const usePhoto = async () => {
   fireEvent.press(screen.getByRole('button', { name: 'Use Photo' }))
-  await act(() => jest.advanceTimersByTimeAsync(500))
+  await pass(500)
 }
 
-test('a photo that can’t be cut or saved stays open, and the next try hands over the logo', async () => {
+test('a photo that couldn’t be cropped or saved stays open to be tried again', async () => {
   const goBack = jest.spyOn(NavigationService, 'goBack').mockReturnValue()
   const onSubmit = jest.fn()
   const store = createVuzazadStore()

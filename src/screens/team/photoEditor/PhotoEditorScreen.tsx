@@ -23,12 +23,12 @@ const connector = connect(null, { pickPhoto, showAlert })
 
 type Props = ConnectedProps<typeof connector> & FocusProps & ReturnType<typeof photoToEdit>
 
-/** Of the logo's sides, in pixels. */
+/** Width and height of the logo, in pixels. */
 const LOGO_SIZE = 240
 
 const close = () => NavigationService.goBack(SCREENS.PHOTO_EDITOR.KEY)
 
-/** Makes a round team logo from a part of a photo. */
+/** Crops a photo to a round team logo. */
 export const BasePhotoEditorScreen = ({ isFocused, onSubmit, ...props }: Props) => {
   const [photo, setPhoto] = useState(props.photo)
   const [area, setArea] = useState({ height: 0, width: 0 })
@@ -37,7 +37,7 @@ export const BasePhotoEditorScreen = ({ isFocused, onSubmit, ...props }: Props) 
   const [isSending, setSending] = useState(false)
   const ask = useStillWanted()
   const frame = { area, photo }
-  // The area may have changed since, when the device was turned.
+  // Turning the device changes the area, so the photo's position is checked again.
   const placement = updateTransform(moved, {}, frame)
   useShown(isFocused && !onSubmit, close)
 
@@ -61,7 +61,7 @@ export const BasePhotoEditorScreen = ({ isFocused, onSubmit, ...props }: Props) 
       const uri = await cropPhoto({ ...image, height, width }, square, LOGO_SIZE)
       if (!isWanted()) return
       setSending(true)
-      // What couldn't be saved is tried again from here.
+      // After a failed save the screen stays open, so that the user can try again.
       if ((await onSubmit?.({ ...image, uri })) !== false) close()
     } catch (error) {
       const message = `Error processing image: ${textOfError(error)}`

@@ -15,13 +15,13 @@ const cut = (changes: readonly Change[], frame: typeof wide) => {
 }
 
 test.each([
-  ['a wide photo as it opens', [], wide, [500, 250, 0]],
+  ['a wide photo at first', [], wide, [500, 250, 0]],
   ['moved beyond its right edge', [{ dX: -9999, dY: 50 }], wide, [500, 500, 0]],
   ['moved back from its left edge', [{ dX: 9999 }, { dX: -34.3 }], wide, [500, 50, 0]],
-  ['zoomed to the double', [{ dScale: 2 }], wide, [250, 375, 125]],
-  ['zoomed out as far as it goes', [{ dScale: 0.01 }], square, [1000, 0, 0]],
+  ['zoomed in to double size', [{ dScale: 2 }], wide, [250, 375, 125]],
+  ['zoomed out as far as possible', [{ dScale: 0.01 }], square, [1000, 0, 0]],
   [
-    'zoomed out at its edge, the circle stays covered',
+    'zoomed out at its edge, where the circle must stay covered',
     [{ dScale: 2 }, { dX: -9999, dY: -9999 }, { dScale: 0.5 }],
     wide,
     [500, 500, 0],
@@ -30,7 +30,7 @@ test.each([
   expect(cut(changes, frame)).toEqual(expected)
 })
 
-test('a photo moved to its edge still covers the circle when the device is turned', () => {
+test('a photo moved to its edge still covers the circle after the device is turned', () => {
   const photo = { height: 1000, width: 3000 }
   const moved = updateTransform(CENTRED, { dX: -9999 }, { area: phone, photo })
   const turned = { area: { ...tall, height: 200 }, photo }

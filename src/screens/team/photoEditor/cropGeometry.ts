@@ -8,11 +8,11 @@ interface Size {
 interface Frame {
   /** Where the photo is shown, in points. */
   readonly area: Size
-  /** In its own pixels. */
+  /** Size of the photo, in pixels. */
   readonly photo: Size
 }
 
-/** How far the photo's middle is from that of the area, and how much the user has zoomed it. */
+/** Distance of the photo's centre from the area's centre, and the user's zoom. */
 export interface Placement {
   readonly offsetX: number
   readonly offsetY: number
@@ -31,7 +31,7 @@ const MARGIN = 16
 
 export const getDiameter = ({ height, width }: Size) => Math.min(height, width) - 2 * MARGIN
 
-/** The photo before it is zoomed: the whole of it, unless that leaves a part of the circle empty. */
+/** The photo's size without zoom: all of it is visible, or larger if the circle needs it. */
 export const getImageSize = ({ area, photo }: Frame) => {
   const fit = Math.min(area.height / photo.height, area.width / photo.width)
   const cover = getDiameter(area) / Math.min(photo.height, photo.width)
@@ -39,18 +39,18 @@ export const getImageSize = ({ area, photo }: Frame) => {
   return { height: initialScale * photo.height, initialScale, width: initialScale * photo.width }
 }
 
-/** How far the photo can be moved either way until its edge touches the circle. */
+/** How far the photo can move in each direction until its edge touches the circle. */
 const getBounds = (scale: number, frame: Frame) => {
   const { height, width } = getImageSize(frame)
   const diameter = getDiameter(frame.area)
   return {
-    // Where they touch from the start, rounding can leave a hair less than nothing.
+    // If they touch without moving, rounding can give a value slightly below 0.
     maxX: Math.max(0, (width * scale - diameter) / 2),
     maxY: Math.max(0, (height * scale - diameter) / 2),
   }
 }
 
-/** Moves and zooms the photo as far as the circle stays covered. */
+/** Moves and zooms the photo, and keeps the circle covered. */
 export const updateTransform = (
   { offsetX, offsetY, scale }: Placement,
   { dScale = 1, dX = 0, dY = 0 }: Change,
@@ -67,7 +67,7 @@ export const updateTransform = (
   }
 }
 
-/** The square around the circle, in the photo's own pixels. */
+/** The square around the circle, in pixels of the photo. */
 export const getCropSquare = ({ offsetX, offsetY, scale }: Placement, frame: Frame) => {
   const pixel = getImageSize(frame).initialScale * scale
   const { maxX, maxY } = getBounds(scale, frame)

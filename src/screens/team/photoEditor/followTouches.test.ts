@@ -2,7 +2,7 @@ import { followTouches } from './followTouches'
 
 const at = (pageX: number, pageY = 0) => ({ pageX, pageY })
 
-test('a finger moves the photo, two zoom it, and it never jumps between the two', () => {
+test('one finger moves the photo, two zoom it, and changing between them doesn’t make it jump', () => {
   const follow = followTouches()
   const changes = [
     [at(10, 10)],

@@ -6,8 +6,8 @@ interface Touch {
 }
 
 /**
- * Turns the fingers' places, one event after the other, into what they do to the photo: one moves it
- * and two zoom it. The first event of either only tells where they begin.
+ * Turns touches into changes of the photo: one finger moves it, two zoom it. The first event after
+ * the number of fingers changes only stores where they are.
  */
 export const followTouches = () => {
   let lastTouch: Touch | undefined

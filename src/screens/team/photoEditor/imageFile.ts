@@ -2,13 +2,13 @@ import type { PickedFile } from '@/platform/network/multipartForm'
 
 interface PickedImage {
   readonly fileName?: string | undefined
-  /** Where the picture lies on an Android device, if that is known. */
+  /** The file's path on an Android device, if known. */
   readonly path?: string | undefined
   readonly type?: string | undefined
   readonly uri: string
 }
 
-/** A picked picture as the league takes it. */
+/** A picked picture, ready to be sent to the league. */
 export const getImageFile = ({ fileName, path, type, uri }: PickedImage): PickedFile => ({
   name: fileName || 'upload',
   type: type || 'jpeg',

@@ -8,12 +8,12 @@ type Submit = (image: PickedFile) => unknown
 const isSubmit = (value: unknown): value is Submit => typeof value === 'function'
 
 interface PhotoToEdit {
-  /** Takes the logo. It is missing where a browser has loaded the page anew. */
+  /** Called with the logo. `undefined` after a reload in a browser. */
   readonly onSubmit: Submit | undefined
   readonly photo: PickedPhoto
 }
 
-/** What the photo editor was opened with. */
+/** Turns the photo editor's parameters into its props. */
 export const photoToEdit = (params: ParamsOf<'photo-editor'>): PhotoToEdit => {
   const { height, image, onSubmit, width } = params
   const { name, type, uri } = image

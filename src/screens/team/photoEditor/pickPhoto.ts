@@ -6,7 +6,7 @@ import type { AppThunk } from '@/store/types'
 import type { photoChoices } from '../editTeam/logoOptions'
 import { getImageFile } from './imageFile'
 
-/** A photo to be cropped; its size is in its own pixels. */
+/** A photo to crop. Its size is in pixels. */
 export interface PickedPhoto {
   readonly height: number
   readonly image: PickedFile
@@ -20,10 +20,10 @@ const SOURCES: Readonly<Record<PhotoOption, PhotoSource>> = {
   'Take Photo': 'camera',
 }
 
-/** Until then the list in which the user has chosen is still closing. */
+/** In ms. The list of options needs this long to close. */
 const LIST_CLOSED = 100
 
-/** The photo that the user takes or chooses; none when he changes his mind or it can't be had. */
+/** Lets the user take or choose a photo. Resolves with `undefined` if they cancel or it fails. */
 export const pickPhoto =
   (option: PhotoOption): AppThunk<Promise<PickedPhoto | undefined>> =>
   async (dispatch) => {

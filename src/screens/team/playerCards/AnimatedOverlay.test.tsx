@@ -1,30 +1,27 @@
-import { act, render, screen } from '@testing-library/react-native'
+import { render, screen } from '@testing-library/react-native'
+import { pass } from '@/testing/steps'
 import { AnimatedOverlay } from './AnimatedOverlay'
 
-// Under test, animations end as they start; these take their time.
+// Uses real animations. Jest's mock would end them at once.
 jest.mock('@/platform/views/nativeDriver', () => ({ hasNativeDriver: false }))
 jest.mock('react-native/Libraries/Animated/AnimatedMock', () =>
   jest.requireActual('react-native/Libraries/Animated/AnimatedImplementation'),
 )
 
-beforeEach(() => jest.useFakeTimers())
-afterEach(() => jest.useRealTimers())
-
-const wait = (time: number) => act(() => jest.advanceTimersByTime(time))
 const expectStrength = (opacity: number) =>
   expect(screen.getByTestId('animatedOverlay')).toHaveStyle({ opacity })
 
-test('a place that changes after it was drawn is coloured for five seconds, once', () => {
+test('a changed place is highlighted for five seconds, but only once', async () => {
   const { rerender } = render(<AnimatedOverlay />)
   rerender(<AnimatedOverlay optimized />)
   expectStrength(0)
-  wait(1000)
+  await pass(1000)
   expectStrength(0.48)
-  wait(4000)
+  await pass(4000)
   expectStrength(0.48)
-  wait(1000)
+  await pass(1000)
   expectStrength(0)
   rerender(<AnimatedOverlay swapped />)
-  wait(1000)
+  await pass(1000)
   expectStrength(0)
 })

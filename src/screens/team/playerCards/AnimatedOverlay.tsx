@@ -23,7 +23,7 @@ const colorOf = ({ optimized, swapped }: Props) => {
   return optimized ? COLORS.JADE : undefined
 }
 
-/** Colours a card for a while, once, when its place in the lineup has just changed. */
+/** Highlights a card for five seconds after its place in the lineup has changed, but only once. */
 export const AnimatedOverlay = (change: Props) => {
   const opacity = useRef(new Animated.Value(0)).current
   const hasFlashed = useRef(false)

@@ -4,7 +4,7 @@ import { Card, type CardProps } from '@/components/card/Card'
 import type { CardItemProps } from '@/components/card/CardItem'
 import { type CardState, getFrame, getHighlight, getSectionColor, getTint } from './cardLook'
 
-/** The frame of a place in the lineup, coloured by how that place stands. */
+/** The background of a place in the lineup. Its colours depend on the state of the place. */
 export const BaseMyTeamPlayerCard = ({
   children,
   testID = 'baseMyTeamPlayerCard',

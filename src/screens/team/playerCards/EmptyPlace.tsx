@@ -10,7 +10,7 @@ interface Props extends CardHandlers {
   readonly selected?: boolean | undefined
 }
 
-/** Of a league that is yet to draft: the places are there, and nobody to fill them. */
+/** A place in a league that hasn't drafted yet. */
 export const UndraftedPlace = ({ basePlayerProps, selected }: Props) => (
   <BaseMyTeamPlayerCard raised={false} selected={selected} testID="keeperLeaguePlayerCard">
     <MyTeamPlayerCardItem body>
@@ -24,7 +24,6 @@ export const UndraftedPlace = ({ basePlayerProps, selected }: Props) => (
   </BaseMyTeamPlayerCard>
 )
 
-/** Nobody plays here this week. */
 export const EmptyPlace = (card: Props) => {
   const { postgame, slotAbbr, starter } = card.basePlayerProps
   return (

@@ -11,10 +11,10 @@ interface Props extends CardActions {
   readonly slotAbbr: string | undefined
 }
 
-/** An abbreviation longer than this, such as "Q/R/W/T", is set smaller. */
+/** Longer abbreviations, such as "Q/R/W/T", get smaller letters. */
 const LONGEST_PLAIN = 5
 
-/** The place in the lineup, and the buttons that change who fills it. */
+/** The slot's abbreviation, with a button to change the place or a lock. */
 export const LineupPlace = ({ isLocked, onCancel, onSwap, slotAbbr }: Props) => (
   <>
     {slotAbbr === undefined ? null : (
@@ -38,6 +38,6 @@ const styles = StyleSheet.create({
   slot: { width: 40 },
   text: { ...LETTERING.strongCaption, fontSize: 10, textAlign: 'center' },
   smallText: { fontSize: 8 },
-  // As wide as the button that stands here when the place can be changed.
+  // As wide as the button that is here if the place can be changed.
   lock: { alignItems: 'center', width: 40 },
 })

@@ -87,16 +87,16 @@ const swap = { onSlotButtonPress: press }
 
 test.each<[string, Partial<Props>, string, string[]]>([
   ['a starter who can be moved', swap, WAITING, ['Slot']],
-  ['one whose game has begun', {}, `${WAITING} Locked`, []],
+  ['a starter whose game has started', {}, `${WAITING} Locked`, []],
   [
-    'one who is out',
+    'an injured starter',
     { ...swap, basePlayerProps: { ...starter, player: { ...ann, injuryStatus: 'Out' } } },
     'A. Lee WR OWL , Out  14.25 Projected Points',
     ['Slot'],
   ],
-  ["an opponent's", { ...swap, opponent: true }, WAITING, []],
+  ['a player of the opponent', { ...swap, opponent: true }, WAITING, []],
   ['a free agent', { ...swap, freeAgent: true }, WAITING, ['Add Player']],
-  ['the one being moved', { onCancelButtonPress: press, selected: true }, WAITING, ['Cancel']],
+  ['the player being moved', { onCancelButtonPress: press, selected: true }, WAITING, ['Cancel']],
   ['an empty place', { ...swap, basePlayerProps: empty }, 'WR / RB Empty', ['Slot']],
   ['an empty place that is locked', { basePlayerProps: empty }, 'WR / RB Empty Locked', []],
   [
@@ -112,7 +112,7 @@ test.each<[string, Partial<Props>, string, string[]]>([
   expect(names).toEqual(buttons)
 })
 
-test('the "Slot" button says which player it is for', () => {
+test('the "Slot" button’s hint names its player', () => {
   render(card(swap))
   expect(screen.getByRole('button', { name: 'Slot' })).toHaveProp('accessibilityHint', 'A. Lee')
 })
@@ -126,12 +126,12 @@ test.each<[string, Partial<MyTeamPlayerCardProps>, string[]]>([
     { player: { ...ann, qorTeamAbbr: null } },
     ['Player not currently signed to an QOR team'],
   ],
-])('his game %s', (_name, week, texts) => {
+])('the line about the game: %s', (_name, week, texts) => {
   render(card({ basePlayerProps: { ...starter, ...week } }))
   for (const text of texts) expect(screen.getByText(text)).toBeOnTheScreen()
 })
 
-test('the card opens the player, and a screen reader finds its buttons there, too', () => {
+test('a press on the card opens the player, and screen readers can also use its buttons there', () => {
   const open = jest.fn()
   render(card({ ...swap, onCardPress: open }))
   const name = screen.getByRole('button', { name: WAITING })
@@ -144,7 +144,7 @@ test('the card opens the player, and a screen reader finds its buttons there, to
   expect(open).toHaveBeenCalledTimes(1)
 })
 
-test('before the draft there are places only', () => {
+test('before the draft, a place only shows its slot', () => {
   render(card({ basePlayerProps: { ...empty, postdraft: false }, onCardPress: press }))
   fireEvent.press(screen.getByText('W/R: WR / RB'))
   expect(press).not.toHaveBeenCalled()

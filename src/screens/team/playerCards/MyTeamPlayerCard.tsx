@@ -23,7 +23,7 @@ interface Props
   readonly hidePlayerRank?: boolean | undefined
   /** The optimiser has just filled this place. */
   readonly optimized?: boolean | undefined
-  /** Everybody in the same list, whose stories follow each other. */
+  /** All players of the list, to play their stories one after the other. */
   readonly playerIds?: readonly string[] | undefined
   /** This is the place that is being moved. */
   readonly selected?: boolean | undefined

@@ -22,12 +22,12 @@ interface Props extends State, Pick<ComponentProps<typeof PlayerAvatar>, 'adConf
   readonly fromScreen?: string | undefined
   readonly hidePlayerRank?: boolean | undefined
   readonly player: PlayerDetail
-  /** Whose stories follow his. */
+  /** All players of the list, to play their stories one after the other. */
   readonly playerIds?: readonly string[] | undefined
   readonly voice: CardVoice
 }
 
-/** Who fills the place, and what he has brought. */
+/** The player's name, club and points. */
 export const MyTeamPlayerCardBody = ({
   actions,
   adConfig,
@@ -85,6 +85,6 @@ export const MyTeamPlayerCardBody = ({
 const styles = StyleSheet.create({
   body: { alignItems: 'center', flex: 1, flexDirection: 'row', gap: 8, minHeight: 72, padding: 8 },
   names: { flex: 1 },
-  // Dark enough for the red of a place that will bring nothing.
+  // Dark enough for the red background of a place that won't score.
   quiet: { color: COLORS.TUNDORA },
 })

@@ -18,18 +18,18 @@ type State = Pick<
 
 interface Props extends State {
   readonly player: PlayerDetail
-  /** On a ground where only black can be read. */
+  /** The background is red, on which only black text is readable. */
   readonly alarming: boolean
 }
 
-/** "@ OWL #12 vs WR" tells how the opponent ranks against wide receivers. */
+/** "@ OWL #12 vs WR": OWL ranks 12th against wide receivers. */
 const getOpponentText = ({ opponentDetail, player }: Pick<Props, 'opponentDetail' | 'player'>) => {
   const { isAway, rankAgainstPosition: rank, teamAbbr } = opponentDetail
   const strength = rank ? `#${rank} vs ${player.position}` : ''
   return `${isAway ? '@' : 'vs.'} ${teamAbbr} ${strength}`.trimEnd()
 }
 
-/** The player's game of the week: when and against whom, and then how it goes. */
+/** The player's game of the week: first its time and opponent, then its score. */
 export const MyTeamPlayerCardFooter = (props: Props) => {
   const { alarming, bye, game, ingame, opponentDetail, player, postgame, pregame, starter } = props
   const { formFactor } = useContext(LayoutContext)
@@ -89,7 +89,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 8,
   },
   alarming: { color: COLORS.BLACK },
-  // The usual red can't be read on the grey cards of the bench.
+  // The usual red isn't readable on the grey cards of the bench.
   difficultSpare: { color: COLORS.OREGON },
   allowed: { flexDirection: 'row', gap: 4, marginLeft: 'auto' },
   detail: { fontSize: 10, lineHeight: 14 },

@@ -5,10 +5,10 @@ import type { MyTeamPlayerCardProps } from './playerCardState'
 
 type Handler = (() => void) | undefined
 
-/** A place in the lineup, and what the screen lets the user do with it. */
+/** A place in the lineup, with the handlers for its card and buttons. */
 export interface CardHandlers {
   readonly basePlayerProps: MyTeamPlayerCardProps
-  /** Nobody's player: he can be added, and has no place to be moved from. */
+  /** A free agent can be added, but not moved. */
   readonly freeAgent?: boolean | undefined
   readonly onCancelButtonPress?: Handler
   readonly onCardPress?: Handler
@@ -17,7 +17,7 @@ export interface CardHandlers {
   readonly opponent?: boolean | undefined
 }
 
-/** What the user may do with a place in the lineup; one where he may do nothing is locked. */
+/** What the user can do with a place in the lineup. A place without any action is locked. */
 export const getCardActions = ({
   basePlayerProps: { postdraft },
   freeAgent,
@@ -33,7 +33,7 @@ export const getCardActions = ({
 
 export type CardActions = ReturnType<typeof getCardActions>
 
-/** In figures, without the trace that adding fractions leaves behind. */
+/** Rounds the points, because sums can be inexact, such as 17.900000000000002. */
 const writePoints = (points: number, what: string) =>
   points ? `${Number(formatPoints(points))} ${what}` : ''
 
@@ -51,8 +51,8 @@ const describe = ({ player, points, slotName }: MyTeamPlayerCardProps) => {
 }
 
 /**
- * For the words that stand for the whole card: a screen reader hears the card from them, and
- * offers there whatever the card's buttons do.
+ * Accessibility props for the player's name. Screen readers read the whole card there, and offer
+ * the actions of all its buttons.
  */
 export const getCardVoice = (card: CardHandlers) => {
   const { isLocked, onCancel, onSwap } = getCardActions(card)

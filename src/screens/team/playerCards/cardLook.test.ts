@@ -9,28 +9,40 @@ const ALARM = { shadowColor: COLORS.TRINIDAD, shadowOpacity: 0.64 }
 const CALM = { raised: true }
 
 test.each<[string, CardState, object, string | undefined, string]>([
-  ['a starter before his game', { pregame: true, starter: true }, CALM, undefined, SHADE],
+  ['a starter before the game', { pregame: true, starter: true }, CALM, undefined, SHADE],
   ['a starter on a bye', { bye: true, starter: true }, ALARM, RED, SHADE],
-  ['a place left empty', { empty: true, starter: true }, ALARM, RED, SHADE],
-  ['one who is to score nothing', { starter: true, zeroProjectedPts: true }, ALARM, RED, SHADE],
+  ['an empty starter place', { empty: true, starter: true }, ALARM, RED, SHADE],
   [
-    'the same, when it is over',
+    'a starter who is projected to score nothing',
+    { starter: true, zeroProjectedPts: true },
+    ALARM,
+    RED,
+    SHADE,
+  ],
+  [
+    'a starter on a bye, after the week',
     { bye: true, postgame: true, starter: true },
     GREY,
     undefined,
     SHADE,
   ],
-  ['somebody on the bench', { bench: true, zeroProjectedPts: true }, GREY, undefined, SHADE],
-  ['a reserve whose game is off', { cancelled: true, reserve: true }, GREY, undefined, RED],
+  ['a player on the bench', { bench: true, zeroProjectedPts: true }, GREY, undefined, SHADE],
   [
-    'a starter on the field',
+    'a reserve player whose game is cancelled',
+    { cancelled: true, reserve: true },
+    GREY,
+    undefined,
+    RED,
+  ],
+  [
+    'a starter during the game',
     { ingame: true, starter: true },
     { backgroundColor: rgba(COLORS.WHITE, 0.35), raised: true },
     undefined,
     rgba(COLORS.WHITE, 0.3),
   ],
   [
-    'the one who is being moved',
+    'the player being moved',
     { bench: true, selected: true },
     { backgroundColor: COLORS.WHITE, raised: true },
     rgba(COLORS.CERULEAN, 0.16),

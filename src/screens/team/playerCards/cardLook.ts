@@ -17,7 +17,7 @@ type Flag =
   | 'starter'
   | 'zeroProjectedPts'
 
-/** What decides how the card of a lineup's place looks. */
+/** The states on which a card's colours depend. */
 export type CardState = { readonly [Name in Flag]?: boolean | undefined }
 
 interface Look<Result, Input = CardState> {
@@ -25,20 +25,20 @@ interface Look<Result, Input = CardState> {
   readonly look: Result
 }
 
-/** The first look that fits. */
+/** The first row that matches gives the look. */
 const choose = <Result, Input>(looks: readonly Look<Result, Input>[], input: Input) =>
   looks.find(({ when }) => when(input))?.look
 
 const ALARM = rgba(COLORS.TRINIDAD, 0.4)
 
-/** A place among the starters that will bring no points. */
+/** A starter place that won't score. */
 const isWasted = ({ bye, cancelled, empty, starter, zeroProjectedPts }: CardState) =>
   starter && (bye || cancelled || empty || zeroProjectedPts)
 
 const isSpareWithoutGame = ({ bench, bye, cancelled, reserve }: CardState) =>
   (bench || reserve) && (bye || cancelled)
 
-/** Whether the game's line stands on red, which takes its texts' own colours away. */
+/** Whether the line about the game has a red background. Its text is black then. */
 export const isAlarming = (card: CardState) =>
   Boolean(!card.postgame && !card.selected && (isWasted(card) || isSpareWithoutGame(card)))
 
@@ -60,7 +60,7 @@ const FRAMES: readonly Look<Frame>[] = [
 
 export const getFrame = (card: CardState): Frame => choose(FRAMES, card) ?? { raised: true }
 
-/** Lies over the whole card of a league that is yet to draft. */
+/** Darkens the cards of a league that hasn't drafted yet. */
 export const getTint = ({ ingame, postdraft, postgame }: CardState) =>
   ingame || postgame || postdraft ? undefined : rgba(COLORS.BLACK, 0.04)
 

@@ -25,7 +25,7 @@ interface InWeek extends CardSlices {
   readonly scoringConfig: ScoringConfig | null | undefined
 }
 
-/** What any player's card shows of him in a week, or that nobody is there. */
+/** The data of a player's card in a week. For an empty place, there is no `player`. */
 export const getBaseMyTeamPlayerCardProps = ({
   gameState,
   id,
@@ -74,7 +74,7 @@ const nameOfSlot = ({ abbr, name }: RosterSlotConfig) => {
   return known ? i18nService.t(`slotPositions.${known.abbr}`) : name
 }
 
-/** The same for a place of a lineup, with what that place is. */
+/** The data of a player's card, with the slot in the lineup. */
 export const getRosterMyTeamPlayerCardProps = ({
   rosterSlot: { slot, slotConfig },
   ...inWeek
@@ -87,6 +87,6 @@ export const getRosterMyTeamPlayerCardProps = ({
   slotName: nameOfSlot(slotConfig),
 })
 
-/** A free agent's card has no slot. */
+/** Free agents have no slot. */
 export type MyTeamPlayerCardProps = ReturnType<typeof getBaseMyTeamPlayerCardProps> &
   Partial<ReturnType<typeof getRosterMyTeamPlayerCardProps>>

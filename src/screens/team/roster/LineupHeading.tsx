@@ -7,7 +7,7 @@ interface Props {
   readonly title: string
 }
 
-/** Stands over the starters, the bench or the reserve, and stays as it is while they score. */
+/** The title of the starters, bench or reserve. Memoised, so that new points don't redraw it. */
 export const LineupHeading = memo(({ dark, title }: Props) => (
   <SectionHeader>
     <SectionHeaderSubhead dark={dark}>{title}</SectionHeaderSubhead>

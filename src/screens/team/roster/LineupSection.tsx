@@ -16,7 +16,7 @@ interface CardProps
     'adCategoryId' | 'analytics' | 'hidePlayerRank' | 'opponentView' | 'playerIds' | 'selectedId'
   > {
   readonly onChange: (id: SelectedId, rosterSlot: TeamRosterSlot) => void
-  /** Everybody on the team. */
+  /** All players of the team. */
   readonly players: TeamRosterView['teamRosterCarouselPlayers']
 }
 
@@ -25,7 +25,7 @@ interface Props extends CardProps {
   readonly title: string
 }
 
-/** Live points come every few seconds: only the players whom they concern are drawn anew. */
+/** Memoised, so that live points only redraw the players who scored. */
 const LineupCard = memo(({ place, ...card }: CardProps & { readonly place: RosterPlace }) => {
   const { adCategoryId, analytics, onChange, players, selectedId } = card
   const { basePlayerProps, optimized, rosterSlot, slotEditable, swapped } = place
@@ -50,14 +50,14 @@ const LineupCard = memo(({ place, ...card }: CardProps & { readonly place: Roste
   )
 })
 
-/** On a phone no more of them are in view at first. */
+/** Number of cards that are visible on a phone at first. */
 const FIRST_CARDS = 3
 
-/** Starters, bench or reserve: a card for each place; nothing where the league has none. */
+/** The cards of the starters, bench or reserve. Hidden if the league has no such places. */
 export const LineupSection = ({ places, title, ...card }: Props) => {
   const cards = places.map((place, index) => {
     const { playerId, rosterSlotId } = place.rosterSlot.slot
-    // A player in another place is another card, which shows that he has moved.
+    // The key includes the player, so that a moved player gets a new card, which is highlighted.
     return <LineupCard {...card} key={`${rosterSlotId}-${playerId || index}`} place={place} />
   })
   return places.length ? (

@@ -5,7 +5,7 @@ import { PageBanner } from '@/components/ads/PageBanner'
 import { isTablet } from '@/platform/system/device'
 
 interface Props {
-  /** The week that the ad stands beside. */
+  /** The season and week for which the ad is chosen: "2025_REG_5". */
   readonly categoryId: string
 }
 
@@ -17,7 +17,7 @@ const placeOf = (
   customTargeting: { categoryId, title: 'roster', ...targeting },
 })
 
-// They are drawn once for a week, however often its points change.
+// Memoised, so that new points don't redraw the ads.
 
 export const TeamSponsor = memo((props: Props) => (
   <View style={styles.sponsor}>

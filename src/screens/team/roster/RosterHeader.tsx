@@ -87,7 +87,7 @@ interface ToolsProps
   readonly compact: boolean
 }
 
-/** Set once the user has seen that trades can be built. */
+/** Storage key. Set to "false" once the user has opened the trades, which removes the dot. */
 const TRADES_SEEN = 'qor.tradebuilder.dot'
 
 const openPlayers = () => {
@@ -140,11 +140,11 @@ const Tools = memo(({ allowsTrades, allowsWaivers, compact, ...badges }: ToolsPr
 
 const SHADES = [COLORS.DEEP_CERULEAN, COLORS.SHERPA_BLUE] as const
 
-/** As far as a list can be pulled down. */
+/** Height of the background above the header, which shows while the page is pulled down. */
 const PULL = 1000
 
 const styles = StyleSheet.create({
-  // The matchup's card stands half on it.
+  // Ends behind the matchup card.
   ground: { left: 0, position: 'absolute', right: 0, top: 0 },
   ownGround: { bottom: 96 },
   opponentGround: { bottom: 48 },
@@ -159,7 +159,7 @@ const styles = StyleSheet.create({
   gradient: { flex: 1 },
   content: { gap: 16 },
   team: { gap: 16, paddingHorizontal: 16 },
-  // A window that was narrow at first keeps its narrow column, where the tools go below.
+  // Wraps, because the column stays narrow if the window was narrow at first.
   sideBySide: { alignItems: 'center', flexDirection: 'row', flexWrap: 'wrap' },
   teamBesideTools: { flexBasis: 280, flexGrow: 1 },
   toolsBesideTeam: { width: 320 },

@@ -11,7 +11,7 @@ const connector = connect(
   { loadTeamAhead },
 )
 
-/** Draws nothing on home, but has the team ready that its user most likely opens. */
+/** Loads the team that the user will probably open next from the home screen. Draws nothing. */
 const BaseTeamAhead = ({ leagueId, loadTeamAhead }: ConnectedProps<typeof connector>) => {
   useShown(leagueId !== '', loadTeamAhead, [leagueId])
   return null

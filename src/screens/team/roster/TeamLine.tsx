@@ -19,14 +19,14 @@ import { SCREENS } from '@/navigation/screens'
 import { List } from '../tools/List'
 
 interface Props extends ScoreboardTeamProps {
-  /** For a narrow window. */
+  /** For narrow windows. */
   readonly compact: boolean
   readonly isOwn: boolean
 }
 
 const editTeam = () => debouncedNavigate(SCREENS.EDIT_TEAM.KEY)
 
-/** Who the team is, who manages it and how its season goes. */
+/** The team's name, rank, managers and record. */
 export const TeamLine = memo(({ compact, imageUrl, isOwn, rank, teamName, ...team }: Props) => {
   useLanguage()
   const streak = team.streak && `${i18nService.t('rosterScreen.streak')}: ${team.streak}`
@@ -91,7 +91,7 @@ const styles = StyleSheet.create({
   badge: { left: -8, position: 'absolute', top: -4 },
   largeRank: { fontSize: 20, lineHeight: 28 },
   words: { flex: 1, gap: 4 },
-  // A name of one long word breaks before it pushes the button away.
+  // Lets a long word break, so that it doesn't push the button away.
   name: { ...LETTERING.title, color: COLORS.WHITE, flexShrink: 1, minWidth: 0 },
   compactName: LETTERING.heading,
   facts: { alignItems: 'center', flexDirection: 'row', gap: 8 },

@@ -14,7 +14,7 @@ import { TopFreeAgents } from './TopFreeAgents'
 
 interface Props extends FocusProps, Pick<ComponentProps<typeof LineupSection>, 'onChange'> {
   readonly hasFailed: boolean
-  /** What stands around the lineup may still be on its way. */
+  /** Stories and free agents may still be loading. */
   readonly isLoading: boolean
   readonly onRetry: () => void
   readonly view: TeamRosterView
@@ -22,7 +22,7 @@ interface Props extends FocusProps, Pick<ComponentProps<typeof LineupSection>, '
 
 const STORY_AD = { iuSection: 'video/team', title: 'landing' }
 
-/** Below a team's matchup: its players of the week, and whom it could add. */
+/** The team's players of the week, their stories, and the top free agents. */
 export const TeamWeek = ({ hasFailed, isFocused, isLoading, onChange, onRetry, view }: Props) => {
   const { adCategoryId, analytics, hidePlayerRank, opponentView, playerIds, selectedId } = view
   const { bench, reserve, starters } = view.teamRosterPlayers
@@ -37,7 +37,7 @@ export const TeamWeek = ({ hasFailed, isFocused, isLoading, onChange, onRetry, v
         isLoading={isLoading && ofLineup.players.length > 0}
         title="PLAYER UPDATES"
       />
-      {hasFailed ? <LoadFailure onPress={onRetry} text="Error loading roster" /> : null}
+      {hasFailed ? <LoadFailure onPress={onRetry} text="Couldn’t load the roster" /> : null}
       {view.hasRoster ? (
         <>
           <LineupSection

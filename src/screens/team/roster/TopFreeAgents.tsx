@@ -80,14 +80,14 @@ const BaseTopFreeAgents = (props: Props) => {
   )
 }
 
-/** The best players whom nobody in the league has. */
+/** The best players without a team in the league. */
 export const TopFreeAgents = connector(BaseTopFreeAgents)
 
 const Missing = ({ isLoading, onRetry }: Pick<Props, 'isLoading' | 'onRetry'>) =>
   isLoading ? (
     <LoadingFooter loading />
   ) : (
-    <LoadFailure onPress={onRetry} text="Error loading free agents" />
+    <LoadFailure onPress={onRetry} text="Couldn’t load free agents" />
   )
 
 const Heading = memo(({ categoryId }: { readonly categoryId: string }) => (

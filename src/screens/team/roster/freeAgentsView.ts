@@ -17,7 +17,7 @@ const shapeView = (id: SelectedId, playerIds: readonly string[] | undefined, sli
   const leagueSettings = getLeagueSettings({ leagueId: id.leagueId, leagueState })
   const scoringConfig = getScoringConfig({ gameConfig: gameState.vuzazadConfig, leagueSettings })
   return {
-    /** Missing until the league has told them. */
+    /** `undefined` until the free agents have loaded. */
     players: playerIds?.map((playerId) => ({
       basePlayerProps: getBaseMyTeamPlayerCardProps({ ...slices, id, playerId, scoringConfig }),
       playerId,
@@ -31,7 +31,7 @@ export interface OfFreeAgents extends FocusProps {
   readonly selectedId: SelectedId
 }
 
-/** What the cards of a league's free agents show; out of view nothing is worked out. */
+/** Shapes the data for the cards of free agents. Calculates nothing while the screen is hidden. */
 export const createFreeAgentsView = () => {
   const update = keptView(shapeView, areSlicesSame)
   const show = heldOutOfView<ReturnType<typeof shapeView>>()

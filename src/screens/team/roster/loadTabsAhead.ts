@@ -6,7 +6,7 @@ import type { SelectedId } from '@/domain/selected/selectors'
 import { loadFirstPlayers } from '@/screens/players/leagueLoads'
 import type { AppThunk } from '@/store/types'
 
-/** Loads what a user opens next to his team, unless the store holds it: he finds it there at once. */
+/** Loads the feed, the trades and the players in advance, unless the store has them. */
 export const loadTabsAhead =
   ({ leagueId, teamId }: SelectedId): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {

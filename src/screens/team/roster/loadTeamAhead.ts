@@ -1,5 +1,4 @@
 import { getPlayerVideos } from '@/api/vuzazad/actions/player'
-import { getUserId } from '@/auth/userSelectors'
 import { FeatureService } from '@/config/features/FeatureService'
 import { FEATURE_MATCHUP_HIGHLIGHTS } from '@/config/features/features'
 import { getCurrentSeason } from '@/domain/game/selectors'
@@ -12,9 +11,10 @@ import {
 } from '@/domain/selected/selectors'
 import { whenIdle } from '@/platform/system/idle'
 import type { AppThunk, RootState } from '@/store/types'
+import { getUserId } from '@/store/userSelectors'
 import { loadTeamWeek } from './teamWeekLoads'
 
-/** The user's team in the league that he opened last, or else in his first one. */
+/** The user's team in the league that they opened last, or in their first league. */
 export const likelyTeam = (state: RootState): SelectedId | undefined => {
   const { gameState, leagueState, selectedState, userState } = state
   const userId = getUserId(userState)
@@ -28,8 +28,8 @@ export const likelyTeam = (state: RootState): SelectedId | undefined => {
 }
 
 /**
- * Loads what a tap on home most likely opens, while the device is idle. The league's matchups, its
- * rules and the week's points come with it.
+ * Loads the team that the user will probably open next from the home screen, while the device is
+ * idle. This also loads the league's matchups, its rules and the week's points.
  */
 export const loadTeamAhead = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
   await whenIdle()

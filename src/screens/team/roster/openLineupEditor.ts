@@ -17,10 +17,12 @@ const setByHand =
       editTeamSettingsV3({ attributes: { lynrix: null }, leagueId, teamId }),
     )
     if (!isSaved)
-      dispatch(showAlert({ message: 'Lynrix could not be turned off', type: 'warning' }))
+      dispatch(
+        showAlert({ message: 'Lynrix couldn’t be turned off. Please try again.', type: 'warning' }),
+      )
   }
 
-/** Opens a place of the lineup for a change, which an automatic lineup would take back. */
+/** Opens the editor for a place. An automatic lineup has to be turned off first. */
 export const openLineupEditor =
   (id: SelectedId, rosterSlot: TeamRosterSlot): AppThunk<void> =>
   (dispatch, getState) => {

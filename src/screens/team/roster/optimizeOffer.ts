@@ -31,7 +31,7 @@ const isLineupOpen = (
   )
 }
 
-/** What the best lineup would add to the week, and whether that is shown at all. */
+/** The points that the best lineup would add, and whether they are shown. */
 export const getOptimizeOffer = (slices: Slices, id: SelectedId, places: RosterPlaces) => {
   const { leagueState, teamState } = slices
   const team = getLeagueTeam({ id, leagueState })?.team

@@ -1,6 +1,4 @@
-// What the cards of the team's players and of the free agents below them have in common.
-
-/** Of the stories that a player's picture plays. */
+/** Ads in the stories that play from a player's picture. */
 export const playerCardAd = (categoryId: string) => ({
   categoryId,
   iuSection: 'video/myteam/roster',

@@ -2,8 +2,8 @@ import { columnWidth } from '@/components/screenContainer/ScreenColumn'
 import { COLORS } from '@/components/theme/colors'
 import { rgba } from '@/components/theme/rgba'
 
-/** In the middle of a wide window, where the ground reaches from side to side. */
+/** Centres the content in a wide window, while the background fills the window. */
 export const rosterColumn = { ...columnWidth, alignSelf: 'center' } as const
 
-/** Sets apart what doesn't count for the team. */
+/** A grey panel for everything that isn't part of the starting lineup. */
 export const shadedPanel = { backgroundColor: rgba(COLORS.BLACK, 0.04), borderRadius: 8 }

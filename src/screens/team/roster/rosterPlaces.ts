@@ -16,7 +16,7 @@ interface InWeek
   readonly scoringConfig: ScoringConfig
 }
 
-/** One place of the lineup, as its card shows it. */
+/** Shapes the places of a lineup for their cards. */
 const placeIn = (inWeek: InWeek) => {
   const { id, leagueState } = inWeek
   const leagueSettings = getLeagueSettings({ leagueId: id.leagueId, leagueState })
@@ -37,7 +37,7 @@ const placeIn = (inWeek: InWeek) => {
 
 export type RosterPlace = ReturnType<ReturnType<typeof placeIn>>
 
-/** Those who step in by themselves stand last on the bench, in their order. */
+/** Moves automatic substitutes to the end of the bench, in their own order. */
 export const inOrderOfBackups = (bench: readonly RosterPlace[], backups: readonly string[]) => {
   const turnOf = ({ basePlayerProps: { player } }: RosterPlace) =>
     player ? backups.indexOf(player.qorGlobalEntityId) : -1

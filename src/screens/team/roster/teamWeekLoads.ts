@@ -34,14 +34,14 @@ interface TeamWeek {
   readonly id: SelectedId
   /** The user doesn't manage the team. */
   readonly opponentView: boolean
-  /** Marks whom the league has moved since the last time. */
-  readonly isAnew?: boolean | undefined
+  /** Highlights players who were moved since the last load. */
+  readonly bypassesCache?: boolean | undefined
   readonly manner?: Manner
 }
 
-/** Everything that a team's week shows; resolves with whether its lineup has come. */
+/** Loads all data of a team's week. Resolves with whether the lineup has loaded. */
 export const loadTeamWeek =
-  ({ id, isAnew = false, manner, opponentView }: TeamWeek): AppThunk<Promise<boolean>> =>
+  ({ id, bypassesCache = false, manner, opponentView }: TeamWeek): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     const { leagueId, season, teamId, week } = id
     // The user's team isn't known until their leagues have loaded. Its week loads after that.
@@ -50,9 +50,9 @@ export const loadTeamWeek =
     const options = {
       includePlayerLiveProjectedStats: isOn(FEATURE_IN_GAME_LIVE_PROJECTED_POINTS_FROM_BACKEND),
     }
-    const ofTeam = { leagueId, options, season, teamId, ...(isAnew && { ttl: 0 }) }
+    const ofTeam = { leagueId, options, season, teamId, ...(bypassesCache && { ttl: 0 }) }
     const roster = dispatch(
-      loadInLeague(leagueId, getTeamRoster({ ...ofTeam, animate: isAnew, week }, manner)),
+      loadInLeague(leagueId, getTeamRoster({ ...ofTeam, animate: bypassesCache, week }, manner)),
     )
     // The number of requests at a time is limited, and those for the lineup should go first.
     await whenDrawn()
@@ -61,7 +61,7 @@ export const loadTeamWeek =
       dispatch(getQorSchedule(season, week)),
       isOn(FEATURE_PLAYER_STORIES) && dispatch(getStoryVideos()),
     ])
-    // Some matchups of the playoffs are decided by two weeks.
+    // Some playoff matchups take two weeks.
     const { gameState, leagueState } = getState()
     const currentWeek = getCurrentWeek(gameState)
     const leagueSettings = getLeagueSettings({ leagueId, leagueState })
@@ -75,7 +75,7 @@ export const loadTeamWeek =
     return hasRoster
   }
 
-/** Follows the games of a week while any go on; resolves with the pause until the next time. */
+/** Loads a week's new points. Resolves with the pause until the next load, if games are running. */
 export const followTeamWeek =
   ({ leagueId, season, week }: Omit<SelectedId, 'userId'>): AppThunk<Promise<number | null>> =>
   async (dispatch, getState) => {
@@ -87,7 +87,7 @@ export const followTeamWeek =
       const positionCategories = getLeaguePositionCategories({ settings })
       const ofWeek = { positionCategories, season, week }
       const { statUpdateId } = playerStatsState
-      // The league's own count of the points is followed for all screens at once.
+      // If the league counts the points, another part of the app loads them for all screens.
       const counts = !isOn(FEATURE_PLAYER_POINTS)
       const projects = counts && isOn(FEATURE_IN_GAME_LIVE_PROJECTED_POINTS_FROM_BACKEND)
       await Promise.all([

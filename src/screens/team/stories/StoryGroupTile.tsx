@@ -12,10 +12,10 @@ interface Props {
   readonly onPress: () => void
 }
 
-/** How many players show their faces. */
+/** Number of players whose pictures are shown. */
 const FACES = 2
 
-/** The players whom some stories are about; the ring is bright while some are left to watch. */
+/** The players of a group of stories. The ring is bright while there are unwatched ones. */
 export const StoryGroupTile = ({ group: { players, watched }, onPress }: Props) => {
   const ring = watched ? 'inactive' : 'active'
   const [first, second, ...others] = players

@@ -30,7 +30,7 @@ const HEIGHT = 148
 
 const keyOf = ({ id }: PlayerStoryGroup) => id
 
-/** The stories of the last day about the user's players, by whom they are about. */
+/** Stories of the last 24 hours about the user's players, in groups about the same players. */
 export const BasePlayerStories = ({
   adConfig,
   analytics,

@@ -1,10 +1,8 @@
 import { getPlaylists } from '@/components/player/storyGroups'
 import { reduceStoryVideosResponse } from '@/domain/playerVideos/videos'
+import { openTeamWeek } from '@/testing/league/sampleTeamWeek'
 import { HOUR } from '@/util/durations'
-import { openTeamWeek } from '../roster/sampleTeamWeek'
 import { getPlayerStoryGroups } from './playerStoryGroups'
-
-jest.mock('@/platform/network/http')
 
 const NOW = Date.UTC(2031, 8, 10, 12)
 
@@ -15,7 +13,7 @@ const story = (id: string, hoursAgo: number, playerIds: readonly number[], show 
   tags: playerIds.map((playerId) => ({ personId: `person-${playerId}` })),
 })
 
-// On the team are 11 to 16; 10 is a free agent, and nobody knows 99.
+// 11 to 16 are players of the team, 10 is a free agent, and 99 is unknown.
 const STORIES = [
   story('a day old', 24, [11]),
   story('quick', 9, [11]),
@@ -43,16 +41,16 @@ type Groups = Awaited<ReturnType<typeof groupsOf>>
 const idsOf = (groups: Groups) => groups.map(({ id }) => id)
 
 test.each([
-  ['the user’s players, the newest first', {}, [], ['10,12', '13', '11']],
-  ['chosen shows alone', { includeShowNames: ['film room', ' Sideline'] }, [], ['10,12', '11']],
-  ['everybody', { includeOffTeamPlayers: true }, [], ['10,12', '13', '11', '10']],
-  ['what was watched last', {}, ['both', 'both again'], ['13', '11', '10,12']],
+  ['the user’s players, newest first', {}, [], ['10,12', '13', '11']],
+  ['only chosen shows', { includeShowNames: ['film room', ' Sideline'] }, [], ['10,12', '11']],
+  ['all players', { includeOffTeamPlayers: true }, [], ['10,12', '13', '11', '10']],
+  ['watched groups at the end', {}, ['both', 'both again'], ['13', '11', '10,12']],
 ])('the row shows %s', async (_name, filter, watched, ids) => {
   expect(idsOf(await groupsOf(filter, watched))).toEqual(ids)
 })
 
 test.each([
-  ['what is left of a group, and the later ones that are left', 1, 1, ['quick', 'free']],
+  ['the unwatched stories of a group and of those after it', 1, 1, ['quick', 'free']],
   ['a watched group from its start', 3, 0, ['west']],
 ])('a tap plays %s', async (_name, position, index, firstIds) => {
   const groups = await groupsOf({ includeOffTeamPlayers: true }, ['quick', 'west'])
@@ -62,7 +60,7 @@ test.each([
   expect(playlist.map(([first]) => first?.id)).toEqual(firstIds)
 })
 
-test('the user’s own player stands first in a group, and his name beside its stories', async () => {
+test('the user’s own player comes first in a group, and is named beside its stories', async () => {
   const [both] = await groupsOf()
   expect(both?.players.map(({ playerId }) => playerId)).toEqual(['12', '10'])
   expect(both?.videos).toMatchObject([

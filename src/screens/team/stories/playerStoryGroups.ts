@@ -10,11 +10,10 @@ import { DAY } from '@/util/durations'
 import { memoize } from '@/util/memoize'
 import { doesExist, groupBy } from '@/util/values'
 
-/** Which stories count. */
 export interface StoryFilter {
-  /** Whole names; without them every show counts. */
+  /** Full names of shows. Default: all shows. */
   readonly includeShowNames?: readonly string[] | undefined
-  /** Also the stories in which nobody of the user's team appears. */
+  /** Includes stories without any player of the user's team. */
   readonly includeOffTeamPlayers?: boolean | undefined
 }
 
@@ -48,7 +47,7 @@ const shapeGroup = (
   const index = videos.findIndex((video) => !watched?.[video.id])
   return {
     id,
-    /** Of the first video that hasn't been watched; -1 when all have been. */
+    /** Index of the first unwatched video, -1 if all are watched. */
     index,
     onTeam,
     players,
@@ -58,10 +57,10 @@ const shapeGroup = (
   }
 }
 
-/** The stories about the same players, the oldest first. */
+/** Stories about the same players, oldest first. */
 export type PlayerStoryGroup = ReturnType<typeof shapeGroup>
 
-/** What there is left to watch comes first, then the user's own players, then the newest. */
+/** Unwatched groups first, then those with the user's own players, then the newest. */
 const compareGroups = (one: PlayerStoryGroup, other: PlayerStoryGroup) =>
   Number(one.watched) - Number(other.watched) ||
   Number(other.onTeam) - Number(one.onTeam) ||
@@ -84,7 +83,7 @@ const groupStories = memoize(
   },
 )
 
-/** The stories of the last 24 hours by whom they are about, for the user's team of this week. */
+/** Stories of the last 24 hours, in groups about the same players of the user's team. */
 export const getPlayerStoryGroups = (
   state: RootState,
   { includeOffTeamPlayers = false, includeShowNames }: StoryFilter,

@@ -14,7 +14,7 @@ interface Props {
   readonly source: string
 }
 
-/** One logo among those to choose from, three in a row. */
+/** A logo to choose, in a grid with three columns. */
 export const LogoCell = ({ isSelected, label, onPress, source }: Props) => (
   <TouchableDebounce
     {...spacePress(onPress)}

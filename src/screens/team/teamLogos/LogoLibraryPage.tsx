@@ -4,12 +4,12 @@ import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
 import type { useLoadOnce } from '@/navigation/useLoad'
 
 interface Props extends Pick<ComponentProps<typeof ScreenContainer>, 'containerStyle' | 'footer'> {
-  /** Logos that were loaded before stay in view, whatever becomes of a newer load. */
+  /** Whether the store has logos. They stay visible if a newer load fails. */
   readonly hasLogos: boolean
   readonly load: Pick<ReturnType<typeof useLoadOnce>, 'reload' | 'status'>
 }
 
-/** What the pages of the logo library have in common: a narrow column, once the logos have come. */
+/** The frame of the logo library's pages. Shows a spinner or an error until there are logos. */
 export const LogoLibraryPage = ({
   children,
   hasLogos,
@@ -27,7 +27,7 @@ export const LogoLibraryPage = ({
       safeBottomAndroid
       scroll
     >
-      {hasFailed ? <LoadFailure onPress={load.reload} text="Error loading logos" /> : null}
+      {hasFailed ? <LoadFailure onPress={load.reload} text="Couldn’t load logos" /> : null}
       {children}
     </ScreenContainer>
   )

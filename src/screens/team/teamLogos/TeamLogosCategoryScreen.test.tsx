@@ -1,27 +1,12 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { fireEvent, render, screen } from '@testing-library/react-native'
 import { Provider } from 'react-redux'
-import { backend, openStore, requests } from '@/api/vuzazad/actions/fakeBackend'
 import { getUserLeaguesAndSettings } from '@/api/vuzazad/actions/league'
-import { currentGameId, sampleLeague, sampleReply } from '@/domain/league/sampleReply'
 import { NavigationService } from '@/navigation/NavigationService'
 import { setLeagueId } from '@/store/selectedSlice'
+import { backend, openStore, requests } from '@/testing/fakeBackend'
+import { currentGameId, sampleLeague, sampleReply } from '@/testing/league/sampleReply'
+import { press, settle } from '@/testing/steps'
 import { TeamLogosCategoryScreen } from './TeamLogosCategoryScreen'
-
-jest.mock('@/platform/network/http')
-jest.mock('@react-navigation/native', () => ({
-  ...jest.requireActual('@react-navigation/native'),
-  useIsFocused: () => true,
-}))
-
-beforeEach(() => jest.useFakeTimers())
-afterEach(() => jest.useRealTimers())
-
-const letPass = () => act(() => jest.advanceTimersByTimeAsync(500))
-
-const press = async (name: RegExp) => {
-  fireEvent.press(screen.getByRole('button', { name }))
-  await letPass()
-}
 
 const logosOf = (...ids: string[]) =>
   ids.map((logoId) => ({ logoId, logoImageUrl: `http://league.test/${logoId}.png` }))
@@ -36,7 +21,7 @@ const league = sampleReply(
   { leagueIds: ['7'], teamLogos },
 )
 
-test('the library can be asked for again, and closes once the team has its logo', async () => {
+test('a failed load can be tried again, and the library closes once the logo is saved', async () => {
   const goBack = jest.spyOn(NavigationService, 'goBack').mockReturnValue()
   backend({ 'league/settings': league, 'user/leagues': league })
   const store = openStore()
@@ -48,7 +33,7 @@ test('the library can be asked for again, and closes once the team has its logo'
       <TeamLogosCategoryScreen categoryName="West" />
     </Provider>,
   )
-  await letPass()
+  await settle()
   backend({ 'game/teamlogos': league, 'league/team/editsettings': 503 })
   await press(/Try again/)
   expect(screen.getAllByRole('radio')).toHaveLength(2)

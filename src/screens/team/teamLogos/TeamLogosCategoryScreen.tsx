@@ -28,7 +28,7 @@ interface Props extends ConnectedProps<typeof connector>, FocusProps {
   readonly categoryName: string
 }
 
-/** The logos of one category, of which the user's team can take one. */
+/** The logos of one category. The user can choose one for their team. */
 export const BaseTeamLogosCategoryScreen = (props: Props) => {
   const { categoryName, isFocused, leagueId, teamId, teamLogos } = props
   const [selectedLogo, setSelectedLogo] = useState('')

@@ -21,7 +21,7 @@ const connector = connect(({ teamState: { teamLogos } }: RootState) => ({ teamLo
 
 type Props = ConnectedProps<typeof connector> & FocusProps
 
-/** The categories of the league's own logos. */
+/** The categories of the logo library. */
 export const BaseTeamLogosScreen = ({ isFocused, teamLogos, ...props }: Props) => {
   const load = useLoadOnce(isFocused, () => props.getTeamLogos())
   return (

@@ -3,7 +3,6 @@ import { NAVIGATORS } from '@/navigation/screens'
 import { TeamLogosCategoryScreen } from './TeamLogosCategoryScreen'
 import { TeamLogosScreen } from './TeamLogosScreen'
 
-/** The league's own logos, by category, over the screen on which the user edits his team. */
 export const TeamLogosStackNavigator = createFlowStack(NAVIGATORS.TEAM_LOGOS, {
   'team-logos': TeamLogosScreen,
   'team-logos-category': TeamLogosCategoryScreen,

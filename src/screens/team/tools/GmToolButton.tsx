@@ -11,7 +11,7 @@ import { LETTERING } from '@/components/theme/lettering'
 import { rgba } from '@/components/theme/rgba'
 import { i18nService } from '@/i18n/i18nService'
 
-/** Of several flags, the first one here decides. */
+/** If several flags are set, the first row counts. */
 const TOOLS = [
   { flag: 'addPlayers', icon: ICON_TYPES.VUZAZAD_PLAYER_MULTI, label: 'navigation.addPlayers' },
   { flag: 'waivers', icon: ICON_TYPES.TIME, label: 'navigation.waivers' },
@@ -21,17 +21,17 @@ const TOOLS = [
 type ToolFlags = { readonly [Flag in (typeof TOOLS)[number]['flag']]?: boolean | undefined }
 
 interface Props extends ToolFlags {
-  /** How many things wait for an answer there. */
+  /** Number of things that wait for an answer. */
   readonly badgeText?: string | null | undefined
-  /** Leaves the glyph out, for a narrow window. */
+  /** Hides the icon, for narrow windows. */
   readonly compact?: boolean | undefined
-  /** Points out something new. */
+  /** Marks something new. */
   readonly dot?: boolean | undefined
   readonly onPress: () => void
   readonly testID?: string | undefined
 }
 
-/** Leads from the roster to what a manager does besides the lineup. */
+/** A button that opens the players, waivers or trades. */
 export const GmToolButton = ({ badgeText, compact, dot, onPress, testID, ...flags }: Props) => {
   const tool = TOOLS.find(({ flag }) => flags[flag])
   if (!tool) return null
@@ -65,7 +65,6 @@ export const GmToolButton = ({ badgeText, compact, dot, onPress, testID, ...flag
   )
 }
 
-/** How many things wait for an answer. */
 const NotificationBadge = ({ children }: { readonly children: string }) => (
   <View accessibilityLabel="Notification Badge" style={notificationBadgeStyles.container}>
     <Text accessibilityRole="text" style={notificationBadgeStyles.text}>
@@ -76,11 +75,11 @@ const NotificationBadge = ({ children }: { readonly children: string }) => (
 
 const HEIGHT = 64
 const COMPACT_HEIGHT = 32
-/** By how much the pressed face sinks in on each side. */
+/** How much smaller the pressed button is on each side, in points. */
 const SINK = 2
 
 const ofHeight = (height: number) => ({
-  // The longest name gets the most room.
+  // Longer names get more space.
   defaultContainer: { flexGrow: 1, flexShrink: 1, height, justifyContent: 'center' } as const,
   defaultButton: {
     alignItems: 'center',

@@ -7,11 +7,11 @@ interface Props {
   readonly style?: StyleProp<ViewStyle>
 }
 
-/** Sets its children apart from each other; those that aren't there leave no gap. */
+/** Puts a separator between its children. Missing children, such as `null`, get none. */
 export const List = ({ children, separatorStyle, style }: Props) => (
   <View style={style}>
     {Children.toArray(children).map((child, index) => (
-      // biome-ignore lint/suspicious/noArrayIndexKey: only the place of a separator tells it apart.
+      // biome-ignore lint/suspicious/noArrayIndexKey: separators have no other id than their index.
       <Fragment key={index}>
         {index > 0 ? <View style={separatorStyle} /> : null}
         {child}

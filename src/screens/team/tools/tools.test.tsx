@@ -7,11 +7,15 @@ import { List } from './List'
 jest.spyOn(i18nService, 't').mockImplementation((key) => key)
 
 test.each([
-  ['the first tool', { addPlayers: true, trades: true, waivers: true }, ['navigation.addPlayers']],
-  ['the second', { trades: true, waivers: true }, ['navigation.waivers']],
+  [
+    'the first row of several',
+    { addPlayers: true, trades: true, waivers: true },
+    ['navigation.addPlayers'],
+  ],
+  ['the second row', { trades: true, waivers: true }, ['navigation.waivers']],
   ['a count', { badgeText: '0', dot: true, trades: true }, ['0', 'navigation.trades']],
-  ['no tool', { badgeText: '2' }, []],
-])('%s', (_name, flags, texts) => {
+  ['nothing without a tool', { badgeText: '2' }, []],
+])('the button shows %s', (_name, flags, texts) => {
   render(<GmToolButton {...flags} onPress={jest.fn()} />)
   const shown = screen.queryAllByText(/\w/).map(({ props }) => props.children)
   expect(shown).toEqual(texts)
@@ -22,7 +26,7 @@ test('a count is part of the button’s name', () => {
   expect(screen.getByRole('button', { name: /trades, .*waiting/ })).toBeOnTheScreen()
 })
 
-test('a list sets apart only what is there', () => {
+test('missing children get no separator', () => {
   render(
     <List separatorStyle={{ width: 1 }}>
       {null}

@@ -3,7 +3,7 @@ import { NAVIGATORS } from '@/navigation/screens'
 import { whileTrading } from '../whileTrading'
 import { AcceptTradeWithDropScreen } from './AcceptTradeWithDropScreen'
 
-/** Accepts a trade for which the team has no room: somebody has to go first. */
+/** Accepts a trade for which the team has to drop players. */
 export const AcceptTradeStackNavigator = createFlowStack(NAVIGATORS.ACCEPT_TRADE, {
   'accept-trade-with-drop': whileTrading(AcceptTradeWithDropScreen),
 })

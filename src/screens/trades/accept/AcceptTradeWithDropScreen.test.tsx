@@ -1,19 +1,11 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { fireEvent, render, screen } from '@testing-library/react-native'
 import { Provider } from 'react-redux'
 import { NavigationService } from '@/navigation/NavigationService'
-import { answerWith, openTeamWeek, sampleWeek } from '@/screens/team/roster/sampleTeamWeek'
+import { answerWith, openTeamWeek, sampleWeek } from '@/testing/league/sampleTeamWeek'
+import { settle } from '@/testing/steps'
 import { AcceptTradeWithDropScreen } from './AcceptTradeWithDropScreen'
 
-jest.mock('@/platform/network/http')
-jest.mock('@react-navigation/native', () => ({
-  ...jest.requireActual('@react-navigation/native'),
-  useIsFocused: () => true,
-}))
-
-beforeEach(() => jest.useFakeTimers())
-afterEach(() => jest.useRealTimers())
-
-test('a withdrawn offer asks for no drops, and leads back to the trades', async () => {
+test('an offer that is no longer open shows a button back to the trades', async () => {
   const navigate = jest.spyOn(NavigationService, 'navigate').mockReturnValue()
   const store = await openTeamWeek()
   const week = sampleWeek()
@@ -23,7 +15,7 @@ test('a withdrawn offer asks for no drops, and leads back to the trades', async 
       <AcceptTradeWithDropScreen tradeId="9" />
     </Provider>,
   )
-  await act(() => jest.advanceTimersByTimeAsync(1000))
+  await settle()
   expect(screen.getByText('This trade is no longer open.')).toBeVisible()
   fireEvent.press(screen.getByRole('button'))
   expect(navigate).toHaveBeenCalledWith('app-navigator', {

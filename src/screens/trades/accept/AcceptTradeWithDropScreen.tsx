@@ -60,7 +60,7 @@ const ClosedOffer = () => (
   </ScreenContainer>
 )
 
-/** Accepts a trade once as many players are chosen to go as it brings too many. */
+/** Accepts a trade after the user has chosen which players to drop for it. */
 export const BaseAcceptTradeWithDropScreen = (props: Props) => {
   const { isFocused, tradeId, view } = props
   const { dropCount, hidePlayerRank, id, rows } = view
@@ -73,7 +73,7 @@ export const BaseAcceptTradeWithDropScreen = (props: Props) => {
     props.answerTrade('accept', { leagueId, teamId, tradeeDropPlayerIds: drops, tradeId }),
   )
 
-  // Taken back or lapsed meanwhile; an accepted one is gone, too, while the flow closes.
+  // The offer was cancelled or has expired. It also disappears when the user's answer is accepted.
   if (!view.isOpen && !isSending && roster.status === 'loaded') return <ClosedOffer />
   return (
     <RosterStep

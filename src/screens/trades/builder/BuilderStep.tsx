@@ -19,12 +19,12 @@ interface Props extends ConnectedProps<typeof connector>, FocusProps {
   readonly footer: ReactNode
   readonly text: string
   readonly title: string
-  /** The other team, once it is chosen. */
+  /** The other team. `undefined` in the first step, where it is chosen. */
   readonly tradeeTeamId?: string
   readonly view: Pick<BuilderView, 'id' | 'isHeld'>
 }
 
-/** The frame of the builder's screens. The first one loads the league, and the others live on it. */
+/** The frame of the builder's screens. The first one loads the data for all of them. */
 export const BaseBuilderStep = ({
   avoidKeyboard,
   children,
@@ -49,7 +49,7 @@ export const BaseBuilderStep = ({
   if (!isHeld && status === 'failed') {
     return (
       <ScreenContainer>
-        <LoadFailure onPress={reload} text="Error loading teams" />
+        <LoadFailure onPress={reload} text="Couldn’t load teams" />
       </ScreenContainer>
     )
   }

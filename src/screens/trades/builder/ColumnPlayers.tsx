@@ -14,22 +14,22 @@ type Players = readonly TradedPlayer[]
 
 export interface PlayerPresses {
   readonly playersSelected?: readonly string[] | undefined
-  /** Gives each player a button to choose him; gets all who are chosen then. */
+  /** Gives each player a button to choose them. Called with all chosen players. */
   readonly onPlayerSelectionChange?: ((playerIds: readonly string[]) => void) | undefined
-  /** For players who aren't chosen here; gets the whole column with the one who was pressed. */
+  /** For columns without a choice. Called with the pressed player and the whole column. */
   readonly onPlayerPress?: ((player: TradedPlayer, players: Players) => void) | undefined
 }
 
 interface Props extends PlayerPresses {
   readonly hasAvatars: boolean
-  /** In the colour of the player's position. */
+  /** Colours each row by the player's position. */
   readonly isTinted: boolean
   readonly players: Players
 }
 
 const NOBODY: readonly string[] = []
 
-/** The players of a column. A whole league stands side by side, so they are drawn once. */
+/** The players of a column. Memoised, because all teams of the league are side by side. */
 export const ColumnPlayers = memo(
   ({
     hasAvatars,

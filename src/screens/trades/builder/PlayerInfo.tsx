@@ -8,12 +8,12 @@ import { fitted } from '@/platform/views/fitted'
 import { badgeOf } from './positionColors'
 
 interface Props {
-  /** With small letters, for a league's teams side by side. */
+  /** Uses small letters, for narrow columns. */
   readonly isNarrow?: boolean
   readonly player: PlayerDetail
 }
 
-/** A player in as little room as a column has. */
+/** A player's name, position and club in a small space. */
 export const PlayerInfo = ({ isNarrow = false, player }: Props) => {
   const { position, qorTeamAbbr, shortName } = player
   const { backgroundColor, color } = badgeOf(position)

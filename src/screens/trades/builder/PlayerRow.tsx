@@ -6,7 +6,7 @@ import type { PlayerDetail } from '@/domain/player/selectors'
 import { PlayerInfo } from './PlayerInfo'
 
 interface Props {
-  /** He joins the team, instead of leaving it. */
+  /** The player joins the team. Default: the player leaves it. */
   readonly add?: boolean
   readonly player: PlayerDetail
 }

@@ -16,7 +16,7 @@ interface Props {
   readonly team: VuzazadTeam
 }
 
-/** The head of a column. A team to choose from is pressed anywhere on it. */
+/** The head of a team's column. With `onSelectionChange`, a press on it chooses the team. */
 export const TeamCell = ({ isSelected, onSelectionChange, season, team }: Props) => {
   const texts = (
     <View style={onSelectionChange ? styles.below : styles.beside}>
@@ -58,7 +58,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     gap: 8,
   },
-  // A name gets all the room that a narrow column has.
+  // Little padding, so that names fit into a narrow column.
   choice: { alignItems: 'center', gap: 4, paddingHorizontal: 2 },
   beside: { flex: 1 },
   below: { alignItems: 'center', width: '100%' },

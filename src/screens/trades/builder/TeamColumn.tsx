@@ -7,14 +7,14 @@ import { ColumnPlayers, type PlayerPresses } from './ColumnPlayers'
 import { TeamCell } from './TeamCell'
 
 interface Props extends TradeSide, PlayerPresses {
-  /** Whose standing the team's line tells. */
+  /** The season of the team's record. */
   readonly season: string
   readonly teamSelected?: boolean | undefined
-  /** Makes the team one of those to choose from. */
+  /** Makes it possible to choose the team. */
   readonly onTeamSelectionChange?: ((isSelected: boolean) => void) | undefined
 }
 
-/** A team over its players: a card of its own, or one of many columns to choose from. */
+/** A team above its players: as a card, or as one of many columns to choose from. */
 export const TeamColumn = ({
   onTeamSelectionChange,
   players,
@@ -61,7 +61,7 @@ const styles = StyleSheet.create({
     backgroundColor: COLORS.WHITE,
     boxShadow: `0px 0px 6px ${rgba(COLORS.BLACK, 0.09)}`,
   },
-  // With its border, its players still stand beside those of the card.
+  // Makes up for the border, so that the players are level with those of the card.
   choice: { borderColor: COLORS.TRANSPARENT, borderWidth: 1, marginTop: -1 },
   selected: { backgroundColor: COLORS.ICE_COLD, borderColor: COLORS.CERULEAN },
 })

@@ -14,7 +14,7 @@ interface Props {
   readonly team: VuzazadTeam
 }
 
-/** One team's side of the trade: whom it gets, and beside them whom it gives up. */
+/** One team of a trade: the players that it gets, beside those that it gives up. */
 export const TeamTradeSummary = ({ offeredPlayers, receivedPlayers, team }: Props) => (
   <View style={styles.summary}>
     <View style={styles.team}>

@@ -15,10 +15,10 @@ import { createRoomView } from './exchangeView'
 import { TeamColumn } from './TeamColumn'
 
 const connector = connect(() => {
-  const getRoom = createRoomView()
+  const getEffect = createRoomView()
   const getView = createBuilderView()
   return (state: RootState, own: ParamsOf<'trade-drop'>) => ({
-    room: getRoom(state, { gets: own.tradeePlayerIds, gives: own.traderPlayerIds }),
+    effect: getEffect(state, { gets: own.tradeePlayerIds, gives: own.traderPlayerIds }),
     view: getView(state, own.tradeeTeamId),
   })
 })
@@ -26,10 +26,10 @@ const connector = connect(() => {
 type Props = ConnectedProps<typeof connector> & ParamsOf<'trade-drop'> & FocusProps
 
 /** Asks which players the team drops to make room for the new ones. */
-export const BaseTradeDropScreen = ({ isFocused, room, view, ...exchange }: Props) => {
+export const BaseTradeDropScreen = ({ isFocused, effect, view, ...exchange }: Props) => {
   const { tradeePlayerIds, tradeeTeamId, traderPlayerIds } = exchange
   const { id, own } = view
-  const { dropCount: count, droppable } = room
+  const { dropCount: count, droppable } = effect
   const [ticked, setTicked] = useState<readonly string[]>([])
   const dropIds = ticked.filter((playerId) => droppable.includes(playerId))
   const candidates = own?.players.filter(({ playerId }) => droppable.includes(playerId))
@@ -55,7 +55,7 @@ export const BaseTradeDropScreen = ({ isFocused, room, view, ...exchange }: Prop
         </Button>
       }
       isFocused={isFocused}
-      text={`This move will put you over the roster limit. Select ${players} to drop. ${countsFrom(room)}`}
+      text={`This move will put you over the roster limit. Select ${players} to drop. ${countsFrom(effect)}`}
       title="Drop Players"
       tradeeTeamId={tradeeTeamId}
       view={view}

@@ -60,7 +60,7 @@ const connector = connect(
 
 type Props = ConnectedProps<typeof connector> & FocusProps & ParamsOf<'trade-review'>
 
-/** Shows what both teams get and give, and sends the proposal with a word to the other manager. */
+/** Shows what both teams get and give, and sends the proposal with a comment. */
 export const BaseTradeReviewScreen = ({ begin, isFocused, view, ...props }: Props) => {
   const { tradeePlayerIds, tradeeTeamId, traderDropPlayerIds, traderPlayerIds } = props
   const [traderComments, setTraderComments] = useComment(NAVIGATORS.TRADE)
@@ -68,7 +68,7 @@ export const BaseTradeReviewScreen = ({ begin, isFocused, view, ...props }: Prop
   const { isSending, send } = useLastStep(NAVIGATORS.TRADE, () => {
     const proposal = {
       leagueId: id.leagueId,
-      // Picks are traded step by step alone.
+      // Draft picks can't be traded here, only in the `propose` flow.
       tradeeDraftPicks: [],
       tradeePlayerIds,
       tradeeTeamId,

@@ -5,26 +5,24 @@ import {
 } from '@react-navigation/native'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { Provider } from 'react-redux'
-import { requests } from '@/api/vuzazad/actions/fakeBackend'
 import { createStackNavigatorWithErrorBoundary } from '@/components/stack/createStackNavigatorWithErrorBoundary'
-import { sampleTeam } from '@/domain/league/sampleReply'
-import { entry } from '@/domain/roster/sampleRoster'
 import { NavigationService } from '@/navigation/NavigationService'
 import { NAVIGATORS, SCREENS } from '@/navigation/screens'
 import { showDialog } from '@/platform/views/dialog'
-import { answerWith, openTeamWeek, sampleWeek } from '@/screens/team/roster/sampleTeamWeek'
+import { requests } from '@/testing/fakeBackend'
+import { sampleTeam } from '@/testing/league/sampleReply'
+import { entry } from '@/testing/league/sampleRoster'
+import { answerWith, openTeamWeek, sampleWeek } from '@/testing/league/sampleTeamWeek'
+import { press, settle } from '@/testing/steps'
 import { TradeStackNavigator } from './TradeStackNavigator'
-
-jest.mock('@/platform/network/http')
-jest.mock('@/platform/views/dialog')
 
 let now = Date.now()
 
-// Taps count as one with those just before, so the clock never goes back.
+// Each test's clock starts where the last one ended. Otherwise its first taps would be ignored as
+// double taps.
 beforeEach(() => jest.useFakeTimers({ now }))
 afterEach(() => {
   now = Date.now()
-  jest.useRealTimers()
 })
 
 const Home = () => null
@@ -45,11 +43,6 @@ const App = () => {
   )
 }
 
-const settle = () => act(() => jest.advanceTimersByTimeAsync(1000))
-const press = async (name: RegExp | string) => {
-  fireEvent.press(screen.getByRole('button', { name }))
-  await settle()
-}
 const inView = () => NavigationService.getCurrentRoute().name
 const canProceed = () => screen.queryByRole('button', { disabled: true }) === null
 
@@ -64,7 +57,7 @@ const rosterOf = (starters: readonly [string, string][], bench: readonly string[
   },
 })
 
-/** The user has Quick, Reed, West, Rowe and Lane; the others have Free and Holt. */
+/** The user's team has Quick, Reed, West, Rowe and Lane, the other team has Free and Holt. */
 const withBenchOf = (places: number) => ({
   league: {
     teams: {
@@ -125,7 +118,7 @@ const sent = () =>
       : [],
   )
 
-test('a full team names whom it drops, and a refused proposal can be sent again', async () => {
+test('a full team has to drop a player, and a refused proposal can be sent again', async () => {
   const refusal = { status: 400, body: { errors: [{ id: 'trade', message: 'He is locked.' }] } }
   const store = await open(2, refusal)
   expect(inView()).toBe('trade-drop')

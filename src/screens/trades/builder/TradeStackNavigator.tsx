@@ -7,7 +7,7 @@ import { TradeProposeScreen } from './TradeProposeScreen'
 import { TradeReviewScreen } from './TradeReviewScreen'
 import { TradeScreen } from './TradeScreen'
 
-/** Builds a trade with all rosters of the league in view: with whom, for whom, and who goes. */
+/** The trade builder: choose a team, the players, the drops, and send the proposal. */
 export const TradeStackNavigator = createFlowStack(
   NAVIGATORS.TRADE,
   {

@@ -44,7 +44,6 @@ const shapeView = (id: SelectedId, tradeeTeamId: string | undefined, slices: Sli
     /** Whether the teams' players have been loaded. */
     isHeld: Boolean(own?.players.length) && others.some(({ players }) => players.length > 0),
     others,
-    /** The user's own team. */
     own,
   }
 }
@@ -54,7 +53,7 @@ export type BuilderView = ReturnType<typeof shapeView>
 /** A team with its players of the week. */
 export type TradeSide = BuilderView['others'][number]
 
-/** The players for a trade: those of the user's team, and of all others or only the chosen one. */
+/** The user's team and all others with their players, or only the other team `tradeeTeamId`. */
 export const createBuilderView = () => {
   const update = keptView(shapeView)
   return (state: RootState, tradeeTeamId?: string) =>

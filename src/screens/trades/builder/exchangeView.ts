@@ -1,8 +1,8 @@
 import { withLeagueOf } from '@/domain/player/playerSources'
 import { getDroppableIds, type TeamInLeague } from '@/domain/roster/dropRows'
-import type { Exchange } from '@/domain/roster/room'
+import type { Exchange } from '@/domain/roster/neededDrops'
 import { getSelectedId, type SelectedId } from '@/domain/selected/selectors'
-import { getTradeRoom } from '@/domain/trade/tradeRoom'
+import { getTradeEffect } from '@/domain/trade/tradeEffect'
 import { keptView } from '@/store/keptView'
 import { sliceReader } from '@/store/sliceReader'
 import type { RootState } from '@/store/types'
@@ -29,12 +29,12 @@ const createExchangeView =
 
 /** When a trade of the user's team takes effect. */
 export const createBeginView = createExchangeView((team, exchange) => {
-  const { isReviewed, isTooLate, week } = getTradeRoom(exchange, team)
+  const { isReviewed, isTooLate, week } = getTradeEffect(exchange, team)
   return { isReviewed, isTooLate, week }
 })
 
-/** Also says how many players the team has to drop for the trade, and which ones it can. */
+/** The effect of a trade, with the number of players to drop and those who can be dropped. */
 export const createRoomView = createExchangeView((team, exchange) => {
-  const { move, ...room } = getTradeRoom(exchange, team)
-  return { ...room, droppable: getDroppableIds(team, move, room.week) }
+  const { move, ...effect } = getTradeEffect(exchange, team)
+  return { ...effect, droppable: getDroppableIds(team, move, effect.week) }
 })

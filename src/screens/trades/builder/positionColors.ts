@@ -3,7 +3,7 @@ import { READABLE } from '@/components/theme/readable'
 
 type ByPosition = Readonly<Record<string, string | undefined>>
 
-/** Of a player's row, where the positions of many teams stand side by side. */
+/** Colours of players' rows while many teams are side by side. */
 export const BACKGROUND_COLORS: ByPosition = {
   DEF: COLORS.LEMON_CHIFFON,
   K: COLORS.TUFT_BUSH,
@@ -22,7 +22,7 @@ export const BADGE_COLORS: ByPosition = {
   WR: COLORS.SCIENCE_BLUE,
 }
 
-/** White can be read on these two alone. */
+/** White text is only readable on these two colours. */
 const DARK_BADGES: readonly string[] = [COLORS.FIRE, COLORS.SCIENCE_BLUE]
 
 export const badgeOf = (position: string) => {

@@ -11,9 +11,9 @@ import type { RootState } from '@/store/types'
 import { doesExist, withSign } from '@/util/values'
 
 interface Own extends Omit<ComponentProps<typeof PlayerAvatar>, 'playerId'> {
-  /** His id in the whole real league. */
+  /** The `qorGlobalEntityId`. */
   readonly playerId: string
-  /** What he is worth in a trade. */
+  /** The player's value in a trade. */
   readonly value?: number | null | undefined
 }
 
@@ -24,7 +24,7 @@ interface Props extends Own {
 const clubAndPosition = ({ position = '', qorTeamAbbr }: VuzazadPlayer) =>
   qorTeamAbbr ? `${qorTeamAbbr} - ${position}` : position
 
-/** A player of a suggested trade, and the player's value. */
+/** A player of a suggested trade, with their value. */
 export const BasePlayerDatapoint = memo(({ player, playerId, value, ...avatar }: Props) => (
   <View style={styles.column}>
     <PlayerAvatar {...avatar} hideRank playerId={playerId} />

@@ -16,10 +16,10 @@ import { fingertip } from '@/platform/views/fingertip'
 import { PlayerDatapoint } from './PlayerDatapoint'
 
 interface Props {
-  /** Adds the mark of the premium tools, and the way to all suggestions. */
+  /** Adds the Velora logo, and a button to all suggestions. */
   readonly branded?: boolean
   readonly onHide: (tradeId: string) => void
-  /** Of the player whom the user would get. */
+  /** Position of the player that the user would get. */
   readonly position?: string | null | undefined
   readonly trade: SuggestedTrade
 }
@@ -37,7 +37,7 @@ const analyze = (tradeId: string) => {
 
 const seeTrades = () => debouncedNavigate(SCREENS.TRADE_MACHINE.KEY)
 
-/** A trade of one player for another that the coach suggests. */
+/** A suggested trade of one player for another. */
 export const TradeCard = ({ branded = false, onHide, position, trade }: Props) => (
   <View style={styles.card}>
     {branded ? (
@@ -113,7 +113,7 @@ const styles = StyleSheet.create({
     textAlign: 'center',
   },
   players: { flexDirection: 'row', justifyContent: 'center' },
-  // On a narrow phone long names give way.
+  // Columns with long names get narrower on a small phone.
   player: { flexShrink: 1, marginHorizontal: 9, width: 140 },
   caption: { ...LETTERING.caption, color: COLORS.BLACK, paddingBottom: 8, textAlign: 'center' },
   buttons: {

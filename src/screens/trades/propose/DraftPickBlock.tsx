@@ -4,7 +4,6 @@ import { COLORS } from '@/components/theme/colors'
 import { LETTERING } from '@/components/theme/lettering'
 import type { PickRow } from '../tradeTeams'
 
-/** A pick that changes hands. */
 export const DraftPickBlock = ({ round, teamName }: Pick<PickRow, 'round' | 'teamName'>) => (
   <View style={styles.block}>
     <Text style={styles.header}>Draft Pick</Text>

@@ -14,7 +14,7 @@ interface Props {
   readonly selectedDraftPickIds: readonly string[]
 }
 
-/** A team's picks of coming drafts, to tick some of them. */
+/** A team's future draft picks, with checkboxes. */
 export const DraftPicker = ({ draftPicks, onDraftPickSelect, selectedDraftPickIds }: Props) => (
   <>
     <SectionHeader>

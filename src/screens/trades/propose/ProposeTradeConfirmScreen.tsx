@@ -65,7 +65,7 @@ const shapeView = (id: SelectedId, proposal: ParamsOf<'propose-trade'>, slices: 
         ? [{ ...own, managerAction: 'dropping' as const, players: playersOf(traderDropPlayerIds) }]
         : []),
     ],
-    /** When the trade begins. */
+    /** When the trade takes effect. */
     begin: teams.beginOf({ gets: tradeePlayerIds, gives: traderPlayerIds }),
   }
 }
@@ -82,7 +82,7 @@ const connector = connect(
 
 type Props = ParamsOf<'propose-trade'> & ConnectedProps<typeof connector> & FocusProps
 
-/** The last step: the whole trade, and a word about it. */
+/** The last step: a summary of the trade, with a comment. */
 export const BaseProposeTradeConfirmScreen = ({ isFocused, view, ...props }: Props) => {
   const { canTradePicks, hidePlayerRank, id, isWhole, sections } = view
   useOpenedLeague(isFocused, id.leagueId)
@@ -90,7 +90,7 @@ export const BaseProposeTradeConfirmScreen = ({ isFocused, view, ...props }: Pro
   const { isSending, send } = useLastStep(NAVIGATORS.PROPOSE_TRADE, () =>
     props.confirmProposal(id, props, comment),
   )
-  // The steps before have loaded both teams, unless the page was loaded anew in a browser.
+  // The previous steps have loaded both teams. After a reload in a browser, they are missing.
   const load = () => props.loadTradingTeams(id, props.tradeeTeamId, { withPicks: canTradePicks })
   const { reload, status } = useLoadOnce(isFocused && !isWhole, load, [id.leagueId, id.teamId])
 
@@ -98,7 +98,7 @@ export const BaseProposeTradeConfirmScreen = ({ isFocused, view, ...props }: Pro
   if (!isWhole && status === 'failed') {
     return (
       <ScreenContainer>
-        <LoadFailure onPress={reload} text="Error loading trade" />
+        <LoadFailure onPress={reload} text="Couldn’t load this trade" />
       </ScreenContainer>
     )
   }

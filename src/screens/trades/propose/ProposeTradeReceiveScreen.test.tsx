@@ -1,19 +1,11 @@
-import { act, render, screen } from '@testing-library/react-native'
+import { render, screen } from '@testing-library/react-native'
 import { Provider } from 'react-redux'
 import { paramsOf } from '@/navigation/withRouteParams'
-import { answerWith, openTeamWeek, sampleWeek } from '@/screens/team/roster/sampleTeamWeek'
+import { answerWith, openTeamWeek, sampleWeek } from '@/testing/league/sampleTeamWeek'
+import { settle } from '@/testing/steps'
 import { ProposeTradeReceiveScreen } from './ProposeTradeReceiveScreen'
 
-jest.mock('@/platform/network/http')
-jest.mock('@react-navigation/native', () => ({
-  ...jest.requireActual('@react-navigation/native'),
-  useIsFocused: () => true,
-}))
-
-beforeEach(() => jest.useFakeTimers())
-afterEach(() => jest.useRealTimers())
-
-test('whoever has left the other team since he was chosen isn’t asked for', async () => {
+test('a chosen player who has left the other team is no longer chosen', async () => {
   const store = await openTeamWeek()
   answerWith(sampleWeek())
   const wanted = { tradeePlayerIds: ['10'], tradeeTeamId: '2' }
@@ -22,6 +14,6 @@ test('whoever has left the other team since he was chosen isn’t asked for', as
       <ProposeTradeReceiveScreen {...paramsOf('propose-trade', wanted)} />
     </Provider>,
   )
-  await act(() => jest.advanceTimersByTimeAsync(1000))
+  await settle()
   expect(screen.getByRole('button', { name: /Continue/ })).toBeDisabled()
 })

@@ -6,7 +6,7 @@ import { ProposeTradeDropScreen } from './ProposeTradeDropScreen'
 import { ProposeTradeOfferScreen } from './ProposeTradeOfferScreen'
 import { ProposeTradeReceiveScreen } from './ProposeTradeReceiveScreen'
 
-/** Proposes a trade step by step: whom to get, whom to give, whom to drop for it. */
+/** Proposes a trade to a team: players to get, players to offer, players to drop, and a summary. */
 export const ProposeTradeStackNavigator = createFlowStack(NAVIGATORS.PROPOSE_TRADE, {
   'propose-trade': whileTrading(ProposeTradeReceiveScreen),
   'propose-trade-send': whileTrading(ProposeTradeOfferScreen),

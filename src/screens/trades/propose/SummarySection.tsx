@@ -9,14 +9,14 @@ interface Props {
   readonly avatarImageUrl: string
   readonly draftPicks?: readonly PickRow[]
   readonly hidePlayerRank: boolean
-  /** Follows the team's name. */
+  /** Shown after the team's name. */
   readonly managerAction: 'receives' | 'dropping'
   readonly managerName: string
   readonly players: readonly RosterRow[]
   readonly teamName: string
 }
 
-/** What a team gets by the trade, or whom it drops for it. */
+/** The players and picks that a team gets, or the players that it drops. */
 export const SummarySection = ({ draftPicks = [], hidePlayerRank, players, ...team }: Props) => (
   <View style={styles.section}>
     <TeamHeader {...team} />

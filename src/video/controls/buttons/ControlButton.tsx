@@ -5,32 +5,32 @@ import { THEME_COLORS } from '@/components/theme/tokens/themeColors'
 import { TelevisionButton } from '../television/TelevisionButton'
 
 export const GLYPH = 22
-/** How far around its glyph a button is pressed. */
+/** The touch area around the icon, in points. */
 export const REACH = 10
 
 export interface ControlButtonProps {
   readonly iconSize?: number | undefined
   /** The button is below a line of controls, so its touch area doesn't extend upwards. */
   readonly isBelowLine?: boolean | undefined
-  /** A remote control moves to it and presses it. */
+  /** The button is used by remote control. */
   readonly isForTelevision?: boolean | undefined
   readonly onPress?: (() => void) | undefined
-  /** Takes the place of the button's own spacing. */
+  /** Replaces the button's own spacing. */
   readonly style?: StyleProp<ViewStyle>
 }
 
 interface Props extends ControlButtonProps {
   readonly color?: string | undefined
   readonly glyph: string
-  /** For a button that switches something, and shows how it stands. */
+  /** State of a toggle button. */
   readonly isOn?: boolean | undefined
   readonly label: string
-  /** By this name a remote control finds it. */
+  /** The remote control finds the button by this id. */
   readonly nativeID?: string | undefined
   readonly testID?: string | undefined
 }
 
-/** A glyph to press. It takes no more room than it shows, so that rows line up by their glyphs. */
+/** An icon button. It takes up only the icon's size, so that rows align by their icons. */
 export const ControlButton = (props: Props) => {
   const { glyph, iconSize = GLYPH, isBelowLine, isOn, label, nativeID, style, testID } = props
   const press = useOwnTaps(props.onPress)

@@ -8,7 +8,7 @@ interface Props {
   readonly value?: number | undefined
 }
 
-/** A thin bar, as full as the video has played. It fills the row that holds it. */
+/** A thin bar that shows how much of the video has played. It fills its row. */
 export const ProgressIndicator = (props: Props) => {
   const { color = THEME_COLORS.BLUE_QOR_DIGITAL, max = 0, value = 0 } = props
   const share = max ? clamp(value / max, { max: 1, min: 0 }) : 0

@@ -7,15 +7,15 @@ import { type ControlButtonProps, GLYPH } from './ControlButton'
 
 interface Props extends ControlButtonProps {
   readonly glyph: string
-  /** Its disc always shows, not only under the finger. */
+  /** The disc is always visible, not only while pressed. */
   readonly isFilled?: boolean | undefined
   readonly label: string
-  /** By this name a remote control finds it. */
+  /** The remote control finds the button by this id. */
   readonly nativeID?: string | undefined
   readonly testID: string
 }
 
-/** One of the buttons in the middle of the picture. Presses in a row all count. */
+/** A button in the middle of the picture. Quick presses in a row all count. */
 export const RoundButton = (props: Props) => {
   const {
     glyph,

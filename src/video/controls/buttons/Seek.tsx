@@ -5,7 +5,7 @@ import { RoundButton } from './RoundButton'
 const { SEEK_BACKWARD, SEEK_FORWARD } = FRAMEWORK_TYPES.CONTROLS
 
 interface Props extends Omit<ControlButtonProps, 'onPress'> {
-  /** In seconds; back when it is negative. */
+  /** In seconds; negative to go back. */
   readonly distance?: number | undefined
   readonly onPress?: ((distance: number) => void) | undefined
 }

@@ -25,7 +25,7 @@ interface Props extends ControlButtonProps {
   readonly direction?: keyof typeof LOOKS | undefined
 }
 
-/** Goes to the playlist's previous or next video. */
+/** Skips to the previous or next video of the playlist. */
 export const Skip = ({ direction = 'forward', ...button }: Props) => (
   <RoundButton {...button} {...LOOKS[direction]} />
 )

@@ -15,13 +15,13 @@ test.each([
   [{ playing: true }, 'Pause', ICON_TYPES.PAUSE],
   [{ live: true, playing: false }, 'Play', ICON_TYPES.PLAY],
   [{ live: true, playing: true }, 'Stop', ICON_TYPES.STOP],
-] as const)('a video that stands at %j offers "%s"', (state, label, icon) => {
+] as const)('for a video with %j, the button says "%s"', (state, label, icon) => {
   render(<PlayPauseStop {...state} />)
   screen.getByRole('button', { name: label })
   screen.getByText(glyph(icon), shown)
 })
 
-test('every press on a step counts, however fast', () => {
+test('quick presses on a seek button all count', () => {
   const seek = jest.fn()
   render(<Seek distance={-10} onPress={seek} />)
   screen.getByText(glyph('ic_back_10'), shown)
@@ -36,7 +36,7 @@ test.each([
   [{ volume: 0.33 }, 'Mute', ICON_TYPES.VOLUME_LOW],
   [{ volume: 0.34 }, 'Mute', ICON_TYPES.VOLUME_MEDIUM],
   [{}, 'Mute', ICON_TYPES.VOLUME_HIGH],
-] as const)('the sound at %j offers "%s"', (sound, label, icon) => {
+] as const)('for the sound %j, the button says "%s"', (sound, label, icon) => {
   render(<Volume {...sound} />)
   screen.getByRole('button', { name: label })
   screen.getByText(glyph(icon), shown)
@@ -47,7 +47,7 @@ test.each([
   [{ max: 120, value: 200 }, '100%'],
   [{ max: 120, value: -5 }, '0%'],
   [{ max: 0, value: 0 }, '0%'],
-])('the bar at %j is %s full', (progress, width) => {
+])('the progress bar with %j is %s full', (progress, width) => {
   render(<ProgressIndicator {...progress} />)
   const { style } = screen.getByTestId('progress-indicator-bar').props
   expect(StyleSheet.flatten(style).width).toBe(width)

@@ -3,7 +3,9 @@ import type { ControlsProps } from '../controlsProps'
 
 type Playing = Pick<ControlsProps, 'adShowing' | 'audio' | 'currentTime' | 'duration'>
 
-/** How much of a video has played; nothing while nobody knows. Live pictures fill their bar. */
+/**
+ * How much of a video has played; `null` while unknown. The bar of a live stream is always full.
+ */
 export const getProgress = (player: Playing, isLive: boolean) => {
   const { adShowing, audio, currentTime, duration = 0 } = player
   const color = isLive ? THEME_COLORS.RED_QOR : THEME_COLORS.BLUE_QOR_DIGITAL

@@ -10,7 +10,7 @@ interface Props extends ControlButtonProps {
   readonly closedCaptionVisible?: boolean | undefined
 }
 
-/** Switches the captions of a video that has some. */
+/** Turns captions on and off; hidden if the video has none. */
 export const ClosedCaption = ({ captions, closedCaptionVisible, ...button }: Props) =>
   captions?.length ? (
     <ControlButton

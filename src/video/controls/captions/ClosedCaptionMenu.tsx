@@ -7,7 +7,7 @@ interface Props extends ControlButtonProps {
   readonly closedCaptionStylesVisible: boolean
 }
 
-/** Opens and closes the panel for the captions' look, where a player has no menu of its own. */
+/** Opens and closes the caption styles in players without an options menu. */
 export const ClosedCaptionMenu = ({ closedCaptionStylesVisible, ...button }: Props) => (
   <ControlButton
     {...button}

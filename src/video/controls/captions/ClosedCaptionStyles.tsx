@@ -6,13 +6,13 @@ import { vocabularyOf } from './captionLook'
 import type { CaptionStyles } from './captionStyles'
 
 interface Props {
-  /** Missing until the viewer has chosen any. */
+  /** Missing until the user has changed a style. */
   readonly closedCaptionStyles?: CaptionStyles | undefined
   readonly enableTheoPlayer?: boolean | undefined
   readonly onClosedCaptionStylesChange: (styles: CaptionStyles) => void
-  /** Opens the options of a setting, or without one goes back to all settings. */
+  /** Opens a setting's options; without a key, returns to the list of settings. */
   readonly onOptionSelectionChange: (key?: string) => void
-  /** The key of the setting whose options are shown. */
+  /** Key of the setting whose options are shown. */
   readonly optionSelection?: string | undefined
 }
 
@@ -38,7 +38,7 @@ const Row = ({ isSelected, name, onPress, testID, value }: RowProps) => (
   </TouchableOpacity>
 )
 
-/** Over the picture: all that can be chosen of the captions' look, or what one setting can be. */
+/** A panel over the picture with all caption settings, or with the options of one. */
 export const ClosedCaptionStyles = (props: Props) => {
   const { enableTheoPlayer, onOptionSelectionChange, optionSelection = '' } = props
   const { defaults, table } = vocabularyOf(enableTheoPlayer)

@@ -1,7 +1,7 @@
 import { getCaptionLook, translateStyles } from './captionLook'
 import { DEFAULT_CAPTION_STYLES, DEFAULT_CAPTION_STYLES_THEO } from './captionStyles'
 
-test('captions look the same whichever engine their styles were chosen for', () => {
+test('captions look the same in both engines', () => {
   const theo = {
     ...DEFAULT_CAPTION_STYLES_THEO,
     backgroundColor: '',
@@ -29,14 +29,14 @@ test('captions look the same whichever engine their styles were chosen for', () 
 })
 
 test.each([
-  ['letters larger than the other engine has', { fontSize: '12' }, { scale: 2 }],
-  ['a choice that nobody knows any longer', { textColor: 'Color.MAUVE' }, { scale: 1 }],
-])('%s become the nearest that it has', (_name, chosen, look) => {
+  ['letters larger than `TheoEngine` allows', { fontSize: '12' }, { scale: 2 }],
+  ['an option that no longer exists', { textColor: 'Color.MAUVE' }, { scale: 1 }],
+])('%s: the closest option or the default is used', (_name, chosen, look) => {
   const styles = translateStyles({ ...DEFAULT_CAPTION_STYLES, ...chosen }, true)
   expect(getCaptionLook(styles)).toMatchObject({ ...look, color: 'rgba(255,255,255, 1)' })
 })
 
-test('letters with nothing around them can be read in a bright picture', () => {
+test('letters without a background get an edge, so that they can be read in a bright picture', () => {
   expect(getCaptionLook(DEFAULT_CAPTION_STYLES).edge).toBe('uniform')
   expect(getCaptionLook(DEFAULT_CAPTION_STYLES_THEO).edge).toBe('none')
 })

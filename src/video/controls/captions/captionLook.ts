@@ -8,7 +8,7 @@ import {
   type StyleTable,
 } from './captionStyles'
 
-/** The settings in an engine's words, and how they stand until somebody chooses. */
+/** An engine's own names for the settings, and their defaults. */
 interface Vocabulary {
   readonly defaults: CaptionStyles
   readonly table: StyleTable
@@ -23,11 +23,13 @@ export const vocabularyOf = (enableTheoPlayer: boolean | undefined): Vocabulary 
 interface Setting {
   readonly theo: string
   readonly usual: string
-  /** Where there is no such colour, its opacity counts for nothing. */
+  /**
+   * The setting of the colour that this opacity belongs to. Without a colour, the opacity is 0%.
+   */
   readonly ofColor?: string
 }
 
-/** What both vocabularies can say, each by its own key. */
+/** Settings that both engines have, with their key in each. */
 const SETTINGS = {
   color: { theo: 'fontColor', usual: 'textColor' },
   edge: { theo: 'edgeStyle', usual: 'textEdge' },
@@ -46,7 +48,7 @@ const SETTINGS = {
 
 const isOfTheo = (styles: CaptionStyles) => 'fontFamily' in styles
 
-/** The name of what is chosen, in whichever words it is kept. */
+/** The name of the chosen option, whichever engine the styles were saved for. */
 const nameOf = (styles: CaptionStyles, { ofColor = '', theo, usual }: Setting): string => {
   if (styles[ofColor] === '') return '0%'
   const { defaults, table } = vocabularyOf(isOfTheo(styles))
@@ -58,7 +60,7 @@ const nameOf = (styles: CaptionStyles, { ofColor = '', theo, usual }: Setting): 
 
 const plain = (name: string) => name.replace(' ', '').toLowerCase()
 
-/** What the viewer has chosen, in the words of the engine that plays now. */
+/** Converts saved styles for the engine that plays now. */
 export const translateStyles = (
   styles: CaptionStyles,
   enableTheoPlayer: boolean | undefined,
@@ -71,7 +73,7 @@ export const translateStyles = (
     const { options = [] } = table[key] ?? {}
     const option =
       options.find((one) => plain(one.name) === plain(name)) ??
-      // Only one of them has the largest letters.
+      // Only `AnvatoEngine` has the largest letters.
       options.findLast((one) => Number.parseInt(one.name, 10) < Number.parseInt(name, 10))
     return option ? [[key, option.value]] : []
   })
@@ -88,7 +90,7 @@ const CHANNELS = Object.fromEntries(
 
 const share = (percent: string) => Number.parseInt(percent, 10) / 100
 
-/** As captions are drawn, whatever engine their styles were chosen for. */
+/** How to draw captions, whichever engine the styles were saved for. */
 export const getCaptionLook = (styles: CaptionStyles): CaptionLook => {
   const paint = (color: Setting, opacity: Setting) =>
     `rgba(${CHANNELS[nameOf(styles, color)] ?? CHANNELS.Black}, ${share(nameOf(styles, opacity))})`
@@ -98,7 +100,7 @@ export const getCaptionLook = (styles: CaptionStyles): CaptionLook => {
   )
   return {
     color: paint(SETTINGS.color, SETTINGS.opacity),
-    // Letters with nothing around them would be lost in a bright picture.
+    // Letters without a background need an edge to be readable in a bright picture.
     edge:
       isBare && edge === 'none' ? 'uniform' : (CAPTION_EDGES.find((one) => one === edge) ?? 'none'),
     font: nameOf(styles, SETTINGS.font),

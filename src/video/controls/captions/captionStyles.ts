@@ -1,9 +1,9 @@
-/** How captions look: the chosen value of each setting. It is replaced whole. */
+/** The chosen value of each caption setting, by its key. Replace the whole object to change one. */
 export type CaptionStyles = Readonly<Record<string, string>>
 
 interface StyleOption {
   readonly name: string
-  /** What is kept. */
+  /** The saved value. */
   readonly value: string
 }
 
@@ -13,10 +13,10 @@ export interface StyleSetting {
   readonly type: 'checkbox' | 'select'
 }
 
-/** The settings by their keys, in the order in which they are listed. */
+/** The settings by key, in the order of the menu. */
 export type StyleTable = Readonly<Record<string, StyleSetting>>
 
-/** Options with the names of a table, and before them "None" where there may be none. */
+/** Makes an option of each entry, with "None" first if `hasNone` is true. */
 export const getOptionsFromEnum = (
   values: Readonly<Record<string, string>>,
   hasNone = false,
@@ -70,7 +70,7 @@ const EDGES = {
   Uniform: 'TextEdgeStyle.UNIFORM',
 }
 
-/** What can be chosen of a player's captions, unless its engine has words of its own for it. */
+/** The caption settings of `AnvatoEngine`. */
 export const CAPTION_STYLES: StyleTable = {
   fontType: select('Font Family', getOptionsFromEnum(FONTS)),
   fontSize: select('Font Size', getOptionsFromEnum({ ...SIZES, '400%': '12' })),
@@ -122,7 +122,7 @@ const ALPHAS = getOptionsFromEnum({
 
 const byName = (names: readonly string[]) => names.map((name) => ({ name, value: name }))
 
-/** The same for the engine that takes colours and opacities as a browser writes them. */
+/** The caption settings of `TheoEngine`, which takes colours and opacities in CSS notation. */
 export const CAPTIONS_STYLE_THEO = {
   fontFamily: select('Font Family', byName(Object.keys(FONTS))),
   fontSize: select('Font Size', byName(['50%', '75%', '100%', '150%', '200%'])),

@@ -4,7 +4,7 @@ import { CONTROLS_CONTENT_GUIDE } from '../../framework/testIds'
 import { ControlButton, type ControlButtonProps } from '../buttons/ControlButton'
 import { FOCUS_IDS } from '../television/neighbours'
 
-/** Opens the list of all that is on, which its screen draws. */
+/** Opens the list of current programs, which the screen around the player draws. */
 export const ContentGuide = (props: ControlButtonProps) => (
   <ControlButton
     style={styles.wrapper}

@@ -16,7 +16,7 @@ import { QORTouchableHighlight } from '../television/QORTouchableHighlight'
 import { peekHeightOf } from './drawerProps'
 import { type DrawerInput, useDrawerKeys } from './useDrawerKeys'
 
-/** How far the drawer comes up, so that its title and all of its content show. */
+/** How far the drawer moves up to show its title and all of its content. */
 const wayOf = ({ drawer, isForTelevision }: DrawerInput) => {
   const { contentHeight } = drawer.drawerProps
   const peekHeight = peekHeightOf(drawer)
@@ -35,7 +35,7 @@ const useSlide = (way: number) => {
   return offset
 }
 
-/** Looks out at the foot of the picture, and comes up with what the screen has put into it. */
+/** A drawer at the lower edge of the picture. The screen around the player provides its content. */
 export const Drawer = (props: DrawerInput) => {
   const { drawer, isForTelevision, onToggleDrawer, showDrawer } = props
   const { actionPromptText, openDrawerTitle, styles: own = {} } = drawer.drawerProps

@@ -1,17 +1,17 @@
 import type { ReactNode } from 'react'
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native'
 
-/** How the screen around a player has its drawer look. */
+/** The drawer's texts, sizes and styles, set by the screen around the player. */
 export interface DrawerProps {
-  /** Says what is in it, while it is closed. */
+  /** Title of the closed drawer. */
   readonly actionPromptText?: string | undefined
   readonly contentHeight: number
-  /** In the content: where the remote control of a television goes first. */
+  /** Id of the item in the content that a remote control focuses first. */
   readonly firstItemFocusId?: string | undefined
   readonly openDrawerTitle?: string | undefined
-  /** How much of the closed drawer looks out at the foot of the picture. */
+  /** Visible height of the closed drawer. */
   readonly peekHeight?: number | undefined
-  /** Laid over the usual ones. */
+  /** Override the default styles. */
   readonly styles?: Readonly<
     Partial<Record<'actionPromptText' | 'contentTitle', StyleProp<TextStyle>>>
   > &
@@ -29,7 +29,6 @@ export interface DrawerProps {
     >
 }
 
-/** A drawer under the controls, and what the screen fills it with. */
 export interface DrawerControl {
   readonly content: ReactNode
   readonly drawerProps: DrawerProps

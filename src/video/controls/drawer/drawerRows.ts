@@ -4,7 +4,9 @@ import type { ControlSet } from '../root/controlSet'
 import type { ControlsInput } from '../root/controlsFacts'
 import { peekHeightOf } from './drawerProps'
 
-/** At the foot of a set of controls: room for what looks out of a drawer, and the drawer itself. */
+/**
+ * The last rows of a control set: space for the visible part of the closed drawer, and the drawer.
+ */
 export const drawerRows = ({
   isDocked,
   settings: { renderDrawerControl },
@@ -16,5 +18,5 @@ export const drawerRows = ({
       ]
     : []
 
-// Nothing of the closed drawer shows below the picture.
+// `overflow: 'hidden'` cuts off the part of the closed drawer below the picture.
 const styles = StyleSheet.create({ layer: { ...StyleSheet.absoluteFill, overflow: 'hidden' } })

@@ -10,7 +10,7 @@ export interface DrawerInput {
   readonly showDrawer: boolean
 }
 
-/** A remote control leads down into the drawer, and up out of it. */
+/** On a remote control, "down" opens the drawer and "up" closes it. */
 export const useDrawerKeys = (input: DrawerInput) => {
   const { isForTelevision, isShowingContentGuide, onToggleDrawer, showDrawer } = input
   const { firstItemFocusId = 'drawerItem' } = input.drawer.drawerProps
@@ -21,7 +21,7 @@ export const useDrawerKeys = (input: DrawerInput) => {
     if (!isForTelevision || isShowingContentGuide) return
     return remote.onKey((key) => {
       if (key === 'up' && showDrawer) onToggleDrawer(false)
-      // Further up the key leads from one control to the next.
+      // Only from the drawer itself: elsewhere "down" moves to the next control.
       if (key === 'down' && !showDrawer && hasFocus.current) onToggleDrawer(true)
     })
   }, [isForTelevision, isShowingContentGuide, onToggleDrawer, remote, showDrawer])

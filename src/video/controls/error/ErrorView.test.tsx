@@ -6,7 +6,7 @@ import { fitMessage } from './fontsByWidth'
 const texts = () =>
   screen.getAllByTestId(/^error (code|message)$/).map(({ props }) => props.children)
 
-test('a sentence stands by itself, over the way on', () => {
+test('a plain message shows no error code, and its button works', () => {
   const press = jest.fn()
   render(<ErrorView buttonText="Reload" message={NOT_AVAILABLE} onPress={press} />)
   expect(texts()).toEqual([NOT_AVAILABLE])
@@ -23,24 +23,24 @@ test.each([
   ],
   ['without a body', { body: null, headline: 'Sorry!' }, 'Sorry!', null],
   [
-    'that nobody knows',
+    'without texts',
     {},
     'Sorry! Something has gone wrong.',
     'Looks like this video cannot be played at this time.',
   ],
-])('a code %s is explained', (_name, message, headline, body) => {
+])('an error code %s is explained', (_name, message, headline, body) => {
   render(<ErrorView errorCode="5003" message={message} />)
   screen.getByText(headline)
   expect(texts()).toEqual(['ERROR CODE: 5003', body])
 })
 
-test('a player inside a page leaves the way on to the page', () => {
+test('a player inside a page can hide its own button', () => {
   render(<ErrorView hideRetryButton onPress={() => undefined} />)
   expect(screen.queryByText('Close')).toBeNull()
   screen.getByText('More Details')
 })
 
-test('a television has nothing to press, and says where more is to be read', () => {
+test('a television shows no buttons, but the address of the help page', () => {
   render(<ErrorView errorCode="5003" isForTelevision message={{}} onPress={() => undefined} />)
   expect(screen.queryAllByRole('button')).toEqual([])
   screen.getByTestId('support message')
@@ -49,7 +49,7 @@ test('a television has nothing to press, and says where more is to be read', () 
 test.each([
   [200, 11],
   [360, 16],
-])('a sentence in a player %d wide is set in %d', (width, fontSize) => {
+])('in a player %d wide, a message has the font size %d', (width, fontSize) => {
   const message = 'Fumble! Looks like there was a problem with the video.'
   expect(fitMessage(message, width)).toEqual({ fontSize, lineHeight: fontSize + 4 })
 })

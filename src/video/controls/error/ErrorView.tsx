@@ -13,7 +13,7 @@ import { errorButtonsByWidth } from './errorButtons'
 import { fitMessage, getFontsByWidth } from './fontsByWidth'
 
 const moreDetailsLink = setting('MORE_DETAILS_LINK', `${leagueSite}/help`)
-/** To be typed on another device. */
+/** Televisions show this address as text, to be typed on another device. */
 const moreDetailsCTVLink = setting('MORE_DETAILS_CTV_LINK', `${leagueSite}/help`)
 
 interface Explained extends Pick<EngineError, 'body' | 'errorCode' | 'headline'> {
@@ -48,12 +48,12 @@ const Explanation = ({ errorCode, isForTelevision, width, ...texts }: Explained)
 
 interface Props extends Pick<EngineError, 'buttonText' | 'errorCode' | 'hideRetryButton'> {
   readonly isForTelevision?: boolean | undefined
-  /** A sentence, or what an engine's code means. */
+  /** A plain message, or the texts for an engine's error code. */
   readonly message?: string | Pick<EngineError, 'body' | 'headline'> | undefined
   readonly onPress?: (() => void) | undefined
 }
 
-/** Stands in the place of a player that has failed, and says why and what can be done. */
+/** Shown in place of a player that has failed: the reason, and what the user can do. */
 const ErrorView = (props: Props) => {
   const { buttonText, errorCode, hideRetryButton, isForTelevision = isTelevision } = props
   const { message = DEFAULT_ERROR_UNIVERSAL } = props

@@ -15,11 +15,11 @@ const SIZES = [
   { body: size(14, 22), errorCode: size(10, 15), from: 0, headline: size(16, 24) },
 ] as const
 
-/** How large the texts of a failure are in a player of this width. */
+/** Font sizes of an error in a player of this width. */
 export const getFontsByWidth = (width: number, isForTelevision = isTelevision) =>
   isForTelevision ? TELEVISION : (SIZES.find(({ from }) => width >= from) ?? SIZES[2])
 
-/** A message without a headline shrinks with the player, so that it stays whole. */
+/** The font size of a plain message, so that all of it fits into a small player. */
 export const fitMessage = (message: string, width: number, isForTelevision = isTelevision) => {
   if (isForTelevision) return size(perfectSize(40), perfectSize(52))
   const fitting = Math.round((0.4 * width) / Math.sqrt(message.length || 1))

@@ -4,7 +4,7 @@ import { whenIdle } from '@/platform/system/idle'
 
 const { QUENTASANS_BOLD, QUENTASANS_LIGHT, QUENTASANS_MEDIUM } = THEME_FONTS
 
-/** What a player says when the connection is lost has no way left to get its fonts. */
+/** Loads the fonts of error messages ahead: without a connection they couldn't load. */
 export const holdErrorFonts = (): void => {
   whenIdle()
     .then(() => holdFonts([QUENTASANS_BOLD, QUENTASANS_LIGHT, QUENTASANS_MEDIUM]))

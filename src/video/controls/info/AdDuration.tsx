@@ -6,13 +6,12 @@ import { clockTime } from '@/util/clockTime'
 import { perfectSize } from '../television/perfectSize'
 
 interface Props {
-  /** In seconds. */
   readonly adCurrentTime?: number | undefined
   readonly adDuration?: number | undefined
   readonly isForTelevision?: boolean | undefined
 }
 
-/** How long the ad still takes: "Ad : (0:07)". */
+/** The rest of the ad in minutes and seconds: "Ad : (0:07)". */
 export const AdDuration = ({ adCurrentTime = 0, adDuration = 0, isForTelevision }: Props) => {
   const left = Math.max(0, Math.round(adDuration - adCurrentTime))
   return (

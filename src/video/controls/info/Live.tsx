@@ -6,7 +6,7 @@ import { perfectSize } from '../television/perfectSize'
 
 interface Props {
   readonly isForTelevision?: boolean | undefined
-  /** Stands in its row; otherwise in the corner of the picture. */
+  /** True: in its row of controls. False: in the corner of the picture. */
   readonly useNewStyles?: boolean | undefined
 }
 

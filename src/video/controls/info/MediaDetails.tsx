@@ -8,7 +8,7 @@ interface Props {
   readonly title?: string | null | undefined
 }
 
-/** The poster of what has no picture of its own here: what is only heard, or plays elsewhere. */
+/** The poster for audio, and for videos that play on another screen. */
 export const MediaDetails = ({ imageSrc, style, title }: Props) => (
   <View style={[styles.layer, style]} testID="mediaDetailsCard">
     <Card

@@ -8,11 +8,11 @@ import { openOutside } from './openOutside'
 interface Props {
   readonly isForTelevision?: boolean | undefined
   readonly mvpdAuthentication: ProviderSign
-  /** Stands in its row; otherwise beside the live badge, in the corner of the picture. */
+  /** True: in its row of controls. False: next to the live badge, in the corner of the picture. */
   readonly useNewStyles?: boolean | undefined
 }
 
-/** The television provider through whom the viewer watches; a press opens its site. */
+/** The logo of the viewer's television provider; a press opens the provider's site. */
 export const MvpdProvider = ({ isForTelevision, mvpdAuthentication, useNewStyles }: Props) => {
   const { logoUrl, websiteUrl } = mvpdAuthentication
   return (

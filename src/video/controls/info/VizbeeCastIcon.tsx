@@ -7,11 +7,10 @@ import type { EventEmitter } from '../../framework/EventEmitter'
 import { ControlButton, type ControlButtonProps } from '../buttons/ControlButton'
 
 interface Props extends Omit<ControlButtonProps, 'onPress'> {
-  /** Of the player that the button belongs to. */
   readonly eventEmitter: EventEmitter
 }
 
-/** Offers the televisions that can go on with the video, while there are any. */
+/** Opens the choice of televisions; hidden while there are none. */
 export const VizbeeCastIcon = ({ eventEmitter, ...look }: Props) => {
   const { receiver, state } = useSyncExternalStore(caster.onSession, caster.getSession)
   if (state === 'NO_DEVICES_AVAILABLE') return null

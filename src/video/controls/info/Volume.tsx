@@ -7,7 +7,7 @@ import { VOLUME_STEP, VolumeSlider } from './VolumeSlider'
 const nothing = () => undefined
 
 interface Props extends ControlButtonProps {
-  /** For who sits before a computer; a phone has keys for it. */
+  /** For computers; phones have volume keys. */
   readonly hasSlider?: boolean | undefined
   readonly muted?: boolean | undefined
   /** From 0 to 1. */
@@ -22,7 +22,7 @@ const glyphOf = (volume: number) => {
   return volume <= 0.66 ? ICON_TYPES.VOLUME_MEDIUM : ICON_TYPES.VOLUME_HIGH
 }
 
-/** Shows how loud the video is, mutes it and, where it has a slider, turns it up and down. */
+/** Shows the volume, and mutes the video. With `hasSlider` it also changes the volume. */
 export const Volume = (props: Props) => {
   const {
     hasSlider,

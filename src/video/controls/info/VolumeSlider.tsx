@@ -14,13 +14,12 @@ interface Props {
   readonly onSetVolume: (volume: number) => void
   readonly onSlidingComplete: () => void
   readonly onSlidingStart: () => void
-  /** Softer or louder than before it was muted. */
+  /** One step down (-1) or up (1), from the volume before muting. */
   readonly onStep: (direction: number) => void
-  /** As it is heard, from 0 to 1. */
+  /** The audible volume, from 0 to 1: 0 while muted. */
   readonly value: number
 }
 
-/** How loud a video is, to be set by hand. */
 export const VolumeSlider = (props: Props) => {
   const { onSetVolume, onSlidingComplete, onSlidingStart, onStep, value } = props
   const [length, setLength] = useState(0)

@@ -26,7 +26,7 @@ const AdButton = ({ label, name, onPress, testID }: Look) => (
   </TouchableDebounce>
 )
 
-/** Opens the page of what the ad shows. */
+/** Opens the advertiser's page. */
 export const LearnMore = ({ label = 'LEARN MORE', onPress }: Props) => (
   <AdButton label={label} name="Learn More" onPress={onPress} testID="controls-learn-more" />
 )

@@ -31,12 +31,12 @@ export const Close = (props: ControlButtonProps) => (
   <ControlButton style={styles.close} {...props} glyph={ICON_TYPES.CLOSE} label="Close" />
 )
 
-/** Makes the player small, at the foot of the screen. */
+/** Docks the player at the lower edge of the screen. */
 export const Dock = (props: ControlButtonProps) => (
   <ControlButton {...props} glyph={ICON_TYPES.CHEVRON_DOWN} label="Dock" testID="DOCK_BUTTON" />
 )
 
-/** Lets the picture play on over other apps. */
+/** Opens picture-in-picture, where the video keeps playing over other apps. */
 export const PipControl = (props: ControlButtonProps) => (
   <ControlButton style={styles.pip} {...props} glyph={ICON_TYPES.PIP} label="Pip" />
 )

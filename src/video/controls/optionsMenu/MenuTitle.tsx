@@ -7,7 +7,7 @@ import { THEME_COLORS } from '@/components/theme/tokens/themeColors'
 import { THEME_FONTS } from '@/components/theme/tokens/themeFonts'
 
 interface Props {
-  /** Leads back to the page before, or else to the one that it names. */
+  /** The title returns to the previous page; otherwise it opens the page that it names. */
   readonly isBack?: boolean | undefined
   readonly isSmallContainer: boolean | undefined
   readonly label: string
@@ -16,7 +16,6 @@ interface Props {
   readonly onPress: () => void
 }
 
-/** Names a page of the menu, and leads there or away from it. */
 export const MenuTitle = (props: Props) => {
   const { isBack, isSmallContainer, label, testID, title } = props
   const press = useOwnTaps(props.onPress)

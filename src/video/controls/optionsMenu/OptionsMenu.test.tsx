@@ -34,20 +34,20 @@ const offered = () =>
 
 test.each<[string, OptionsPage, Partial<OptionsInput>, string[]]>([
   ['a film', 'main', {}, ['Open Speed controls menu', 'Open Captions controls menu']],
-  ['live pictures', 'main', { isLive: true }, ['Open Captions controls menu']],
-  ['live pictures without texts', 'main', { closedCaptionsExist: false, isLive: true }, []],
+  ['a live stream', 'main', { isLive: true }, ['Open Captions controls menu']],
+  ['a live stream without captions', 'main', { closedCaptionsExist: false, isLive: true }, []],
   [
     'a small player',
     'speed',
     { isSmallContainer: true },
     ['0.5x', '0.75x', 'Normal', '1.25x', '1.5x', '2x'].map((rate) => `Set speed to ${rate}`),
   ],
-])('the menu of %s offers on "%s"', (_name, menu, input, labels) => {
+])('for %s, the menu’s page "%s" has its options', (_name, menu, input, labels) => {
   open(menu, input)
   expect(offered()).toEqual(labels)
 })
 
-test('captions change only when the other choice is pressed', () => {
+test('a press on the selected caption option changes nothing', () => {
   const { onToggleClosedCaptions } = open('cc')
   fireEvent.press(screen.getByLabelText('Turn captions off'))
   expect(onToggleClosedCaptions).not.toHaveBeenCalled()
@@ -55,7 +55,7 @@ test('captions change only when the other choice is pressed', () => {
   expect(onToggleClosedCaptions).toHaveBeenCalledTimes(1)
 })
 
-test('the look of captions is chosen one setting at a time, and kept as a whole', () => {
+test('changing one caption setting keeps the others', () => {
   const { onSetCurrentMenu } = open('ccStyling', { enableTheoPlayer: true })
   const values = ['Arial', '100%', 'White', '100%', 'None', '100%', 'Black', '100%', 'None']
   const shown = screen.getAllByTestId(/^options-menu-cc-styling-item-/)
@@ -77,7 +77,7 @@ test('the look of captions is chosen one setting at a time, and kept as a whole'
   })
 })
 
-test('a double tap on the name of a page opens it, and does nothing there', () => {
+test('the second tap of a double tap on a page’s name has no effect on the opened page', () => {
   const tap = (label: string, timestamp: number) =>
     fireEvent.press(screen.getByLabelText(label), {
       nativeEvent: { pageX: 60, pageY: 40, timestamp },

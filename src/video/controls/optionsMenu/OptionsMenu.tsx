@@ -13,7 +13,7 @@ interface Props extends OptionsInput {
   readonly onPressCloseButton: () => void
 }
 
-/** Lies over the player, and leads to what can be chosen for it. */
+/** The menu over the player: speed, captions and caption styles. */
 export const OptionsMenu = (props: Props) => {
   const { isOptionsMenuOpen, isSmallContainer, menu, onPressCloseButton, onSetCurrentMenu } = props
   if (!isOptionsMenuOpen) return null
@@ -47,7 +47,7 @@ export const OptionsMenu = (props: Props) => {
         />
       </View>
       {page ? (
-        // Another page begins at its head.
+        // The `key` makes each page start at the top.
         <ScrollView key={menu}>
           {page.options.map((option) => (
             <OptionTile key={option.title} {...option} isSmallContainer={isSmallContainer} />

@@ -32,7 +32,7 @@ export const captions = (input: OptionsInput): Page => {
   }
 }
 
-/** All that can be chosen of the captions' look, and how it stands. */
+/** The page with all caption settings and their current values. */
 export const captionsStyling = (input: OptionsInput): Page => {
   const { defaults, table } = vocabularyOf(input.enableTheoPlayer)
   const { closedCaptionStyles = defaults, onSetCurrentMenu } = input
@@ -51,7 +51,7 @@ export const captionsStyling = (input: OptionsInput): Page => {
   }
 }
 
-/** What one setting of the look can be. */
+/** The page with one setting's options; `undefined` if `key` is no caption setting. */
 export const captionSetting = (input: OptionsInput, key: string): Page | undefined => {
   const { defaults, table } = vocabularyOf(input.enableTheoPlayer)
   const { closedCaptionStyles = defaults, onClosedCaptionStylesChange } = input

@@ -2,20 +2,20 @@ import { OptionsMenuEnum, type OptionsPage } from '../../framework/playerState'
 import type { CaptionStyles } from '../captions/captionStyles'
 import { captionSetting, captions, captionsStyling } from './captionPages'
 
-/** What a viewer can choose, or a page that he can open. */
+/** A choice on a page of the menu, or a link to another page. */
 export interface Option {
   readonly label: string
   readonly isSelected?: boolean
-  /** Opens a page of its own. */
+  /** Opens another page. */
   readonly leadsOn?: boolean
   readonly testID: string
   readonly title: string
-  /** What has been chosen there. */
+  /** The current choice on that page. */
   readonly value?: string | undefined
   readonly onPress: () => void
 }
 
-/** A page below the first. */
+/** A page other than the main one. */
 export interface Page {
   readonly back: OptionsPage
   readonly options: readonly Option[]
@@ -23,12 +23,12 @@ export interface Page {
   readonly title: string
 }
 
-/** What the menu is about, and how the viewer's choices leave it. */
+/** The player's current settings, and callbacks for changes. */
 export interface OptionsInput {
-  /** Missing until the viewer has chosen any. */
+  /** Missing until the user has changed a style. */
   readonly closedCaptionStyles?: CaptionStyles | undefined
   readonly closedCaptionsExist?: boolean | undefined
-  /** The engine has words of its own for the captions' look. */
+  /** Selects the engine whose caption settings are shown. */
   readonly enableTheoPlayer?: boolean | undefined
   readonly isClosedCaptionsOn: boolean
   readonly isLive?: boolean | undefined
@@ -77,11 +77,11 @@ const PAGES: Readonly<Record<string, (input: OptionsInput) => Page>> = {
   [OptionsMenuEnum.SPEED]: speed,
 }
 
-/** A page below the first; nothing for that one itself. */
+/** The page with this name; `undefined` for the main page. */
 export const findPage = (name: OptionsPage, input: OptionsInput): Page | undefined =>
   PAGES[name]?.(input) ?? captionSetting(input, name)
 
-/** What the first page leads to. */
+/** The links on the main page. */
 export const getMainOptions = (input: OptionsInput): Option[] =>
   [
     { isOffered: !input.isLive, page: OptionsMenuEnum.SPEED, title: 'Speed' },

@@ -1,8 +1,9 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { useSyncExternalStore } from 'react'
 import { DeviceEventEmitter } from 'react-native'
+import { pass } from '@/testing/steps'
+import { openFakePlayer } from '@/testing/video/fakePlayer'
 import { EVENTS } from '../../framework/events'
-import { openFakePlayer } from '../../framework/fakePlayer'
 import type { Playback } from '../../framework/Playback'
 import type { PlayerState } from '../../framework/playerState'
 import { CONTROLS_CURRENT_TIME, CONTROLS_SCRUBBER } from '../../framework/testIds'
@@ -52,10 +53,6 @@ const buttons = () => screen.queryAllByRole('button').map(({ props }) => props.a
 const press = (label: string) => fireEvent.press(screen.getByLabelText(label))
 const tapPicture = () =>
   fireEvent.press(screen.getByTestId('touch-panel-left', { includeHiddenElements: true }))
-const wait = (milliseconds: number) => act(() => jest.advanceTimersByTime(milliseconds))
-
-beforeEach(() => jest.useFakeTimers())
-afterEach(() => jest.useRealTimers())
 
 const SEEKING = ['Seek 10 Seconds Backward', 'Seek 10 Seconds Forward']
 const SKIPPING = ['Skip Backward', 'Skip Forward']
@@ -66,45 +63,63 @@ const SIDEWAYS = { dockable: true, lockedLandscape: true }
 
 test.each<[string, Partial<PlayerState>, ControlsSettings, string[], string[]]>([
   ['a video', {}, {}, ['Close', 'Pause', 'Fullscreen', ...SEEKING, ...SKIPPING], ['Replay']],
-  ['one that loads', { loading: true }, {}, ['Close'], ['Pause', ...SEEKING]],
-  ['one too short to seek', { duration: 20 }, {}, ['Pause', ...SKIPPING], SEEKING],
-  ['one by itself', { playlist: [{}] }, {}, ['Pause', ...SEEKING], SKIPPING],
-  ['one to be started', { playlistStarted: false, playing: false }, {}, ['Close', 'Play'], SEEKING],
-  ['one that always lies on its side', {}, SIDEWAYS, ['Close'], ['Dock', 'Fullscreen']],
-  ['the same in a page', {}, { ...SIDEWAYS, inline: true }, ['Fullscreen'], ['Dock']],
-  ['the end', { endOfPlaylist: true }, {}, ['Close', 'Replay'], ['Pause', 'Play', ...SEEKING]],
-  ['live pictures', { live: true }, {}, ['Fullscreen'], ['Pause', ...SEEKING, ...SKIPPING]],
-  ['live pictures that can be stopped', { live: true }, LIVE_STOP, ['Stop'], SEEKING],
+  ['a video that is loading', { loading: true }, {}, ['Close'], ['Pause', ...SEEKING]],
+  ['a video too short to seek', { duration: 20 }, {}, ['Pause', ...SKIPPING], SEEKING],
+  ['a video without a playlist', { playlist: [{}] }, {}, ['Pause', ...SEEKING], SKIPPING],
+  [
+    'a video that hasn’t started',
+    { playlistStarted: false, playing: false },
+    {},
+    ['Close', 'Play'],
+    SEEKING,
+  ],
+  ['a player locked to landscape', {}, SIDEWAYS, ['Close'], ['Dock', 'Fullscreen']],
+  [
+    'a player in a page, locked to landscape',
+    {},
+    { ...SIDEWAYS, inline: true },
+    ['Fullscreen'],
+    ['Dock'],
+  ],
+  [
+    'the end of a playlist',
+    { endOfPlaylist: true },
+    {},
+    ['Close', 'Replay'],
+    ['Pause', 'Play', ...SEEKING],
+  ],
+  ['a live stream', { live: true }, {}, ['Fullscreen'], ['Pause', ...SEEKING, ...SKIPPING]],
+  ['a live stream that can be stopped', { live: true }, LIVE_STOP, ['Stop'], SEEKING],
   ['an ad', AD, {}, ['Close', 'Pause', 'Learn More'], [...SEEKING, ...SKIPPING, 'Skip Ad']],
-  ['an ad that has been seen for long enough', { ...AD, adCurrentTime: 5 }, {}, ['Skip Ad'], []],
-])('%s offers what can be done', async (_name, state, settings, offered, absent) => {
+  ['an ad that can be skipped by now', { ...AD, adCurrentTime: 5 }, {}, ['Skip Ad'], []],
+])('%s has the matching buttons', async (_name, state, settings, offered, absent) => {
   await open(state, settings)
   expect(buttons()).toEqual(expect.arrayContaining(offered))
   for (const label of absent) expect(buttons()).not.toContain(label)
 })
 
-test('the controls leave a playing video alone, and stay with one that is paused', async () => {
+test('the controls disappear while a video plays, and stay while it is paused', async () => {
   const { playback } = await open()
-  wait(2900)
+  await pass(2900)
   press('Seek 10 Seconds Forward')
-  wait(2900)
+  await pass(2900)
   expect(playback.state.controlsVisible).toBe(true)
-  wait(100)
+  await pass(100)
   expect(buttons()).toEqual(['Show controls'])
 
   tapPicture()
-  wait(201)
+  await pass(201)
   press('Pause')
-  wait(60_000)
+  await pass(60_000)
   press('Play')
-  wait(3000)
+  await pass(3000)
   expect(buttons()).toEqual(['Show controls'])
 })
 
-test('the menu takes the place of the controls, until the picture beside it is tapped', async () => {
+test('the menu replaces the controls until the picture next to it is tapped', async () => {
   const { playback } = await open()
   press('Toggle options menu')
-  wait(60_000)
+  await pass(60_000)
   expect(buttons()).toEqual(['Open Speed controls menu', 'Close'])
   press('Open Speed controls menu')
   press('Set speed to 2x')
@@ -113,7 +128,7 @@ test('the menu takes the place of the controls, until the picture beside it is t
   expect(playback.state).toMatchObject({ currentOptionsMenu: 'main', playbackRate: 2 })
 })
 
-test('a click on the picture of an ad stops it, and another one lets it go on', async () => {
+test('a click on an ad pauses it, and another click resumes it', async () => {
   const { playback } = await openFakePlayer()
   playback.change({ adShowing: true, playing: true, playlistStarted: true })
   render(<Player operatedBy="mouse" playback={playback} settings={{}} />)
@@ -124,7 +139,7 @@ test('a click on the picture of an ad stops it, and another one lets it go on', 
   expect(playback.state.playing).toBe(true)
 })
 
-test('a page can have the taps on a video that plays in it', async () => {
+test('a page can handle the taps on its video itself', async () => {
   const { playback } = await openFakePlayer()
   const onInlinePress = jest.fn()
   playback.change({ controlsVisible: true, playing: true, playlistStarted: true })
@@ -134,21 +149,21 @@ test('a page can have the taps on a video that plays in it', async () => {
   expect(onInlinePress).toHaveBeenCalledTimes(1)
 })
 
-test('only a wait that lasts takes the controls away', async () => {
+test('the controls stay during a short loading pause, and disappear in a longer one', async () => {
   const { playback } = await open()
   const setLoading = (loading: boolean) => act(() => playback.change({ loading }))
   setLoading(true)
-  wait(200)
+  await pass(200)
   expect(buttons()).toContain('Pause')
   setLoading(false)
   setLoading(true)
-  wait(250)
+  await pass(250)
   expect(buttons()).toEqual(['Close'])
   setLoading(false)
   expect(buttons()).toContain('Pause')
 })
 
-test('a drag outlasts a video that runs dry, and then the controls leave as ever', async () => {
+test('dragging the scrubber still works while the video loads, and the controls disappear later as usual', async () => {
   const { engine, playback } = await open()
   const bar = () => screen.getByTestId(CONTROLS_SCRUBBER)
   const touch = (phase: string, place: number) =>
@@ -156,21 +171,21 @@ test('a drag outlasts a video that runs dry, and then the controls leave as ever
   fireEvent(bar(), 'layout', { nativeEvent: { layout: { width: 100 } } })
   touch('Grant', 10)
   act(() => playback.change({ loading: true }))
-  wait(60_000)
+  await pass(60_000)
   touch('Move', 50)
   touch('Release', 50)
   expect(engine.seek.mock.calls).toEqual([[(playback.state.duration ?? 0) / 2]])
-  wait(250)
+  await pass(250)
   expect(buttons()).toEqual(['Close'])
-  wait(60_000)
+  await pass(60_000)
   act(() => playback.change({ loading: false }))
-  wait(2900)
+  await pass(2900)
   expect(buttons()).toContain('Pause')
-  wait(100)
+  await pass(100)
   expect(buttons()).toEqual(['Show controls'])
 })
 
-test('a leap shows the picture alone, or that it has to load, and a tap the way out', async () => {
+test('a double tap hides the controls but not the loading sign, and the next tap shows "Close"', async () => {
   const { playback } = await open()
   const tapTwice = () => {
     tapPicture()
@@ -180,15 +195,15 @@ test('a leap shows the picture alone, or that it has to load, and a tap the way 
   expect(buttons()).toEqual(['Show controls'])
   act(() => playback.change({ loading: true }))
   expect(screen.queryByTestId('Loader')).toBeNull()
-  wait(250)
+  await pass(250)
   expect(screen.queryByTestId('Loader')).not.toBeNull()
   expect(buttons()).toEqual([])
   tapPicture()
-  wait(201)
+  await pass(201)
   expect(buttons()).toEqual(['Close'])
 })
 
-test('a keyboard plays, leaps and chooses, but leaves shortcuts and what a control has taken', async () => {
+test('the keyboard controls the player, except for shortcuts and keys that a control has handled', async () => {
   const { engine, playback } = await open({ currentTime: 40 })
   const type = (code: string, event: object = {}) =>
     fireEvent(screen.getByTestId('VIDEO_CONTROLS'), 'keyDown', {
@@ -207,7 +222,7 @@ test('a keyboard plays, leaps and chooses, but leaves shortcuts and what a contr
   expect(playback.state.closedCaptionVisible).toBe(true)
 })
 
-test('a remote control that is held down pauses once, and its leaps add up to one', async () => {
+test('on a remote control, repeated "pause" counts once, and repeated seeks add up to one', async () => {
   const { engine, playback } = await openFakePlayer()
   const now = { currentTime: 40, duration: 120, playing: true }
   playback.change({ ...now, controlsVisible: true, playlistStarted: true })
@@ -225,7 +240,7 @@ test('a remote control that is held down pauses once, and its leaps add up to on
   }
   expect(screen.getByTestId(CONTROLS_CURRENT_TIME).props.children).toBe('01:10')
   expect(engine.seek).not.toHaveBeenCalled()
-  wait(1000)
+  await pass(1000)
   expect(engine.seek.mock.calls).toEqual([[70]])
   press('Play')
   expect(playback.state.playing).toBe(true)

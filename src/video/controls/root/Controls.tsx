@@ -34,14 +34,14 @@ const FULLSCREEN_UNIT_SIZE = 48
 
 const SHOW_CONTROLS = 'Show controls'
 
-/** Up to this width the menu takes the whole picture, else half of it. */
+/** Up to this width the menu covers the whole picture, above it half of the picture. */
 const NARROW = 600
 
 interface Props extends ControlsInput {
   readonly controls: Arrangement
 }
 
-/** Shows the controls when they are wanted, and turns what the viewer does into wishes. */
+/** Shows and hides the controls, and passes the user's actions on to `ControlsActions`. */
 export const Controls = ({ controls, ...given }: Props) => {
   const [isScrubbing, setIsScrubbing] = useState(false)
   const player = useCalm(given, isScrubbing)
@@ -75,14 +75,14 @@ export const Controls = ({ controls, ...given }: Props) => {
 
   useEffect(holdErrorFonts, [])
 
-  // The picture of an ad isn't ours to cover, and tells of presses itself.
+  // An ad's own view receives the presses on it and reports them as `adViewClicked`.
   const { adViewClicked } = player
   const lastClick = useRef(adViewClicked)
   useEffect(() => {
     if (lastClick.current === adViewClicked) return
     lastClick.current = adViewClicked
     actions.tapPicture()
-    // The press has moved the focus to the ad, where keys don't control the player.
+    // The press moved the focus to the ad, where keys don't control the player.
     view.current?.focus()
   }, [actions, adViewClicked])
 
@@ -98,8 +98,8 @@ export const Controls = ({ controls, ...given }: Props) => {
     if (isOptionsMenuOpen) return closeOnAnyBack(actions.toggleOptionsMenu)
   }, [actions, isOptionsMenuOpen])
 
-  // When the focused button disappears, another one gets the focus: the keys still control the video.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: with these the buttons come and go
+  // When the focused button disappears, another one gets the focus: keys still control the video.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: buttons come and go when these change
   useEffect(() => {
     if (hasFocus.current && !remote.focusFirst()) view.current?.focus()
   }, [controls, currentOptionsMenu, isOptionsMenuOpen, isShown, loading])
@@ -107,26 +107,25 @@ export const Controls = ({ controls, ...given }: Props) => {
     if (!isShown) remote.remember(undefined)
   }, [isShown, remote])
 
-  // Who has a mouse or a remote control in his hand sees what it can do.
+  // With a mouse or a remote control, the controls appear as soon as the video plays.
   const isWithoutTouch = player.operatedBy !== 'finger'
   const { startWithControlsVisible = true } = player.settings
   useEffect(() => {
     if (playing && isWithoutTouch && startWithControlsVisible) actions.show()
   }, [actions, isWithoutTouch, playing, startWithControlsVisible])
 
-  // Controls that always show don't come and go by a tap, but it may mean something else.
+  // Controls that are always visible need no taps, except in these cases.
   const isTapped = player.audio || isOptionsMenuOpen || (player.adShowing && !playing)
   const mouse: object = isWithoutTouch ? { onMouseMove: actions.show } : {}
 
   const isVisible = isAlwaysShown || isShown
-  // A browser's screen reader clicks what no mouse can reach.
+  // In browsers, screen readers click this view although the mouse can't reach it.
   const clicks: object = { onClick: actions.show }
 
-  // Audio shows its poster.
   const hasPoster = controls.coversPicture && (player.audio || player.largeAudio)
-  // White buttons would be lost on many a poster, too.
+  // White buttons would be hard to see on many posters, too.
   const hasShade = controls.coversPicture || facts.isCasting
-  // The picture may lie behind a phone's camera, but none of the buttons.
+  // The picture may extend behind a phone's camera; the buttons must not.
   const clear = player.fullscreen && {
     paddingBottom: insets?.bottom,
     paddingLeft: insets?.left,
@@ -137,7 +136,7 @@ export const Controls = ({ controls, ...given }: Props) => {
     isOptionsMenuOpen || facts.isBare ? null : (
       <View pointerEvents="box-none" style={[styles.layer, hasShade && styles.scrim, clear]}>
         {controls.arrange(player, facts).map((row, place) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: rows keep their places.
+          // biome-ignore lint/suspicious/noArrayIndexKey: rows keep their order.
           <Row input={{ actions, facts, player }} key={place} row={row} />
         ))}
       </View>

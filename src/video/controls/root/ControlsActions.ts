@@ -7,15 +7,15 @@ import type { CaptionStyles } from '../captions/captionStyles'
 import { openOutside } from '../info/openOutside'
 import { type ControlsInput, getControlsFacts } from './controlsFacts'
 
-/** Controls that nobody touches leave a playing video after these milliseconds. */
+/** In ms without a touch, after which the controls of a playing video disappear. */
 const IDLE_TIMEOUT = 3000
 const BETWEEN_SKIPS = 500
-/** A television is slow to answer, and its viewer presses again. */
+/** In ms. Televisions react slowly, so users press again. */
 const BETWEEN_REMOTE_TOGGLES = 1000
 
 const { CONTROLS } = EVENTS
 
-/** What the viewer does with the controls, said on the player's bus or kept in its store. */
+/** The actions of the controls: sent as events to the player, or saved in its store. */
 export class ControlsActions {
   private idleTimer: ReturnType<typeof setTimeout> | undefined
   private lastSkip = Number.NEGATIVE_INFINITY
@@ -23,7 +23,7 @@ export class ControlsActions {
 
   constructor(public player: ControlsInput) {}
 
-  /** Anything that the viewer does gives the controls their whole time again. */
+  /** Restarts the time until the controls disappear; called after each action of the user. */
   readonly scheduleHideControls = (): void => {
     const { controlsVisible, isOptionsMenuOpen, loading, playing, showDrawer } = this.player
     this.stay()
@@ -47,7 +47,7 @@ export class ControlsActions {
     const { controlsVisible, doublePress, isOptionsMenuOpen, operatedBy } = this.player
     const isShown = controlsVisible && !doublePress
     if (isOptionsMenuOpen) this.toggleOptionsMenu()
-    // A mouse shows the controls as soon as it moves.
+    // A mouse shows the controls as soon as it moves, so a click can play and pause.
     else if (operatedBy === 'mouse') this.togglePlaying()
     else this.tell({ type: CONTROLS[isShown ? 'HIDE_CONTROLS' : 'SHOW_CONTROLS'] })
   }
@@ -87,7 +87,7 @@ export class ControlsActions {
     this.scheduleHideControls()
   }
 
-  /** The controls would cover what is looked for. */
+  /** A double tap hides the controls, since they would cover the picture. */
   readonly leap = (distance: number) => {
     this.tell({ type: CONTROLS.HIDE_CONTROLS })
     this.seekBy(distance, true)
@@ -117,7 +117,7 @@ export class ControlsActions {
   readonly setCaptionStyles = (styles: CaptionStyles) =>
     this.keep(this.player.controlsStore.setClosedCaptionStyles(styles, true))
 
-  /** The screen around the player hears of it, since it fills the drawer. */
+  /** The screen around the player fills the drawer, so it is informed, too. */
   readonly toggleDrawer = (showDrawer: boolean) => {
     this.tell({ data: showDrawer, type: CONTROLS.SET_SHOW_DRAWER })
     this.player.nowPlayingStore?.updateVideoState({ showDrawer })
@@ -128,7 +128,7 @@ export class ControlsActions {
     this.keep(controlsStore.setMuted(!muted, true))
   }
 
-  /** The ad waits until its viewer is back. */
+  /** Opens the advertiser's page and pauses the ad. */
   readonly learnMore = () => {
     const { adClickThroughUrl, playing } = this.player
     openOutside(adClickThroughUrl)
@@ -157,7 +157,7 @@ export class ControlsActions {
     this.player.eventEmitter.emit(event)
   }
 
-  /** A choice counts at once; one that the device can't keep is gone with the app. */
+  /** A choice takes effect at once. If saving fails, it lasts until the app closes. */
   private keep(saving: Promise<void>): void {
     saving.catch(() => undefined)
     this.scheduleHideControls()

@@ -8,7 +8,7 @@ interface Props {
   readonly isVisible: boolean
 }
 
-/** Controls come softly, and go at once: whoever sends them away wants to see the picture. */
+/** Fades the controls in, but hides them at once, because the user wants to see the picture. */
 export const Fade = ({ children, isVisible }: PropsWithChildren<Props>) => {
   const [opacity] = useState(() => new Animated.Value(isVisible ? 1 : 0))
   useEffect(() => {

@@ -3,7 +3,7 @@ import type { ControlsInput } from './controlsFacts'
 
 type Props = Pick<ControlsInput, 'nowPlayingStore' | 'settings'>
 
-/** What the screen around a player shows in the place of its hidden controls. */
+/** Drawn by the screen around the player while the controls are hidden. */
 export const HiddenControlsOverlay = ({ nowPlayingStore, settings }: Props) =>
   settings.renderCustomHiddenControlsOverlay?.({
     onPress: (videoData: VideoData) => nowPlayingStore?.updateVideoState({ videoData }),

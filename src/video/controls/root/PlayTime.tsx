@@ -14,7 +14,10 @@ interface Props {
   readonly midrollSlots: readonly MidrollSlot[] | undefined
 }
 
-/** Follows the thumb of the scrubber beside it; the ads in the stream don't count. */
+/**
+ * The current time and the length, without ads. While the scrubber is dragged, it shows the time
+ * there.
+ */
 export const PlayTime = ({ currentTime, duration, midrollSlots }: Props) => {
   const { scrubbingTime } = useDuration()
   const times = [

@@ -14,7 +14,7 @@ export const Row = ({ input, row: { look = {}, style, testID, widgets } }: Props
     {widgets.map((widget, place) => {
       if (!widget) return null
       if (typeof widget === 'object') {
-        // biome-ignore lint/suspicious/noArrayIndexKey: rows keep their places.
+        // biome-ignore lint/suspicious/noArrayIndexKey: rows keep their order.
         return <Row input={input} key={place} row={widget} />
       }
       if (!isWidgetShown(widget, input.player)) return null

@@ -2,28 +2,30 @@ import type { StyleProp, ViewStyle } from 'react-native'
 import type { ControlsFacts, ControlsInput } from './controlsFacts'
 import type { WidgetInput, WidgetName } from './widgets'
 
-/** Widgets beside one another, by their names. */
+/** A row of widgets, by their names. */
 export interface ControlsRow {
-  /** Has all of its buttons drawn alike. */
+  /** Applies to all buttons of the row. */
   readonly look?: WidgetInput['look']
   readonly style: StyleProp<ViewStyle>
   readonly testID?: string
-  /** What isn't offered is false. */
+  /** Widgets that are switched off are `false`. */
   readonly widgets: readonly (ControlsRow | WidgetName | false | undefined)[]
 }
 
-/** The arrangement of a player's controls, from its head to its foot. */
+/** The rows of a player's controls, from top to bottom. */
 export type ControlSet = readonly ControlsRow[]
 
-/** The controls of one situation, and how they lie over the picture. */
+/** The controls for one situation, and how they interact with the picture. */
 export interface Arrangement {
   readonly arrange: (player: ControlsInput, facts: ControlsFacts) => ControlSet
-  /** The picture is dimmed behind them, or gives way to the poster of what isn't seen here. */
+  /** Dims the picture, or shows the poster instead if there is no picture. */
   readonly coversPicture?: boolean
-  /** A tap beside them is for the player. */
+  /** Taps next to the controls go to `TouchPanel`. */
   readonly hasTouchPanel?: boolean
-  /** They have a place beside the picture, and never leave it. */
+  /** The controls are next to the picture and always visible. */
   readonly isAlwaysShown?: boolean
-  /** Whether an ad below them hears a touch beside them, or nothing below hears any. */
+  /**
+   * "box-none": touches next to the controls reach an ad below. "box-only": nothing below gets any.
+   */
   readonly pointerEvents?: 'box-none' | 'box-only'
 }

@@ -3,9 +3,9 @@ import type { ControlsProps } from '../controlsProps'
 import type { ControlsSettings } from '../sets/controlsSettings'
 
 export interface ControlsInput extends ControlsProps {
-  /** Plays small, at the foot of the page. */
+  /** The player is small, at the lower edge. */
   readonly isDocked?: boolean | undefined
-  /** With what the viewer reaches them: a television has a remote control. */
+  /** "remote" means a television. */
   readonly operatedBy: 'finger' | 'mouse' | 'remote'
   readonly platform: 'android' | 'ios' | 'web'
   readonly settings: ControlsSettings
@@ -14,7 +14,7 @@ export interface ControlsInput extends ControlsProps {
 const SEEK_DISTANCE = 10
 const SMALL_CONTAINER_WIDTH = 416
 
-/** What follows for the controls from how their player stands. */
+/** What the controls need to know, worked out from the player's state. */
 export const getControlsFacts = (player: ControlsInput, width = Number.POSITIVE_INFINITY) => {
   const { audio, duration = 0, fullscreen, largeAudio, loading, playlist } = player
   const { seekDistance = SEEK_DISTANCE } = player.settings
@@ -25,14 +25,14 @@ export const getControlsFacts = (player: ControlsInput, width = Number.POSITIVE_
     canSkip: !isLive && (playlist?.length ?? 0) > 1,
     isAlwaysShown: player.isOptionsMenuOpen || player.showDrawer || largeAudio || hasToStay,
     isCasting,
-    /** The picture is all that counts: after a leap, or where a tap on it means something else. */
+    /** Only the picture shows: after a double tap, or if the page handles the taps. */
     isBare: !loading && ((player.doublePress && !audio) || player.onInlinePress !== undefined),
     isLive,
-    /** In shorter videos a step would lead nowhere. */
+    /** Shorter videos have no seek buttons. */
     isSeekEnabled: !isLive && !player.adShowing && duration > 2 * seekDistance,
     isShown: player.controlsVisible || loading,
     isSmallContainer: width < SMALL_CONTAINER_WIDTH,
-    /** A phone on its side has no room beside the picture. */
+    /** The picture fills the screen of a phone. */
     isWholeScreen: fullscreen && !isTablet(),
     seekDistance,
   }

@@ -6,7 +6,7 @@ const VOLUME_STEP = 0.1
 const seek = (direction: -1 | 1) => (actions: ControlsActions) =>
   actions.seekBy(direction * getControlsFacts(actions.player).seekDistance)
 
-/** What a keyboard does, by the place of the key. */
+/** The actions of a keyboard, by the key's position (`code`), whatever its layout. */
 const KEYS: Readonly<Record<string, (actions: ControlsActions) => void>> = {
   ArrowDown: (actions) => actions.turnVolume(-VOLUME_STEP),
   ArrowLeft: seek(-1),
@@ -26,18 +26,17 @@ interface KeyEvent {
     readonly code: string
     readonly ctrlKey: boolean
     readonly metaKey: boolean
-    /** The key is held down. */
     readonly repeat?: boolean
   }
   readonly preventDefault: () => void
 }
 
-/** For the view of the controls. A key that one of them has taken isn't the player's. */
+/** Key handlers for the view around the controls. Keys that a control has handled are ignored. */
 export const playerKeys = (actions: ControlsActions): object => ({
   onKeyDown: (event: KeyEvent) => {
     const { altKey, code, ctrlKey, metaKey, repeat } = event.nativeEvent
     if (event.isDefaultPrevented() || altKey || ctrlKey || metaKey) return
-    // Whoever goes through the controls by keyboard has to see them.
+    // Users who move through the controls by keyboard have to see them.
     actions.show()
     const press = KEYS[code]
     if (!press) return

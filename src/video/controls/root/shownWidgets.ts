@@ -5,7 +5,7 @@ import type { WidgetName } from './widgets'
 const { CONTROLS } = FRAMEWORK_TYPES
 const { CLOSE, LOADER, PLAY_PAUSE_STOP, REPLAY, TITLE } = CONTROLS
 
-/** An open drawer takes their place. */
+/** Hidden while the drawer is open. */
 const BEHIND_DRAWER: readonly WidgetName[] = [
   CONTROLS.CLOSED_CAPTION,
   CONTROLS.CLOSED_CAPTION_STYLES,
@@ -25,7 +25,7 @@ interface Phase {
   readonly widgets: readonly WidgetName[]
 }
 
-/** The first that holds leaves only its widgets. The way out is at most one tap away. */
+/** The first match shows only its own widgets. "Close" is at most one tap away in each. */
 const PHASES: readonly Phase[] = [
   { when: ({ doublePress, loading }) => loading && doublePress, widgets: [LOADER] },
   { when: ({ loading }) => loading, widgets: [CLOSE, LOADER] },

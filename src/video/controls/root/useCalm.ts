@@ -1,12 +1,12 @@
 import { useEffect, useState } from 'react'
 import type { ControlsProps } from '../controlsProps'
 
-/** Most leaps load for less than these milliseconds. */
+/** In ms. Most seeks load faster than this. */
 const SHORT = 250
 
 /**
- * The player as its controls show it: a short wait leaves them as they are, and so does a long one
- * while the viewer is dragging one of them. Otherwise they would go from under his finger.
+ * Delays `loading` for the controls, so that they don't flicker in short pauses, nor disappear
+ * while the user drags one of them.
  */
 export const useCalm = <Player extends Pick<ControlsProps, 'controlsVisible' | 'loading'>>(
   player: Player,

@@ -33,14 +33,14 @@ import { PlayTime } from './PlayTime'
 export interface WidgetInput {
   readonly actions: ControlsActions
   readonly facts: ControlsFacts
-  /** How the row has its buttons drawn. */
+  /** The look of the row's buttons. */
   readonly look: Omit<ControlButtonProps, 'onPress'>
   readonly player: ControlsInput
 }
 
 const { CONTROLS } = FRAMEWORK_TYPES
 
-/** The scrubber, whose thumb leads the time beside it. */
+/** The scrubber. While it is dragged, `playTime` shows the time at its thumb. */
 const TimeScrubber = ({ actions, facts, look, player }: WidgetInput) => {
   const dispatch = useDurationDispatch()
   const { useNewStyles } = player.settings
@@ -64,7 +64,7 @@ const TimeScrubber = ({ actions, facts, look, player }: WidgetInput) => {
   )
 }
 
-/** What each widget gets, or that it has nothing to say or to do now. */
+/** How each widget is drawn; `null` hides it. */
 export const WIDGETS = {
   [CONTROLS.AD_DURATION]: ({ look, player }) => (
     <AdDuration
@@ -169,7 +169,7 @@ export const WIDGETS = {
 
   [CONTROLS.SCRUBBER]: (input) =>
     input.facts.isLive ? null : (
-      // A drag that began in one video doesn't lead through the next.
+      // The `key` ends a drag when the next video starts.
       <TimeScrubber {...input} key={input.player.currentVideoIndex} />
     ),
 
@@ -194,7 +194,7 @@ export const WIDGETS = {
   [CONTROLS.SKIP_FORWARD]: ({ actions, facts, look }) =>
     facts.canSkip ? <Skip {...look} direction="forward" onPress={actions.skipForward} /> : null,
 
-  // A tap on the words is one on the picture.
+  // `pointerEvents="none"` lets taps on the title through to the picture.
   [CONTROLS.TITLE]: ({ facts, look, player }) => (
     <View pointerEvents="none" style={styles.title}>
       <Title
@@ -202,7 +202,7 @@ export const WIDGETS = {
         dockable={player.settings.dockable}
         fullscreen={player.fullscreen}
         isForTelevision={look.isForTelevision}
-        // A drawer moves the buttons up to the words.
+        // With a drawer the buttons are higher up, so there is room for one line only.
         isOneLine={facts.isSmallContainer && player.settings.renderDrawerControl !== undefined}
         isSmallContainer={facts.isSmallContainer}
         style={look.style}
@@ -231,7 +231,7 @@ export const WIDGETS = {
     />
   ),
 
-  /** What the button of the captions' look opens. */
+  /** The panel that `CLOSED_CAPTION_STYLES` opens. */
   captionStyles: ({ actions, player }) =>
     player.closedCaptionStylesVisible ? (
       <ClosedCaptionStyles
@@ -239,12 +239,12 @@ export const WIDGETS = {
         enableTheoPlayer={player.settings.enableTheoPlayer}
         onClosedCaptionStylesChange={actions.setCaptionStyles}
         onOptionSelectionChange={(key = OptionsMenuEnum.MAIN) => actions.openOptionsPage(key)}
-        // Without a menu its page is free for that.
+        // Players with this panel have no options menu, so its page is free to use.
         optionSelection={player.currentOptionsMenu}
       />
     ) : null,
 
-  /** Where and how long, in words. */
+  /** The current time and the length, as text. */
   playTime: ({ facts, player }) =>
     facts.isLive ? null : (
       <PlayTime

@@ -1,16 +1,16 @@
 import { type PropsWithChildren, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
-/** As wide as most of what is shown, until that has been measured. */
+/** Used until the real width has been measured. */
 const WIDTH = 136
 
 interface Props {
-  /** Where the thumb is on its way, and how long that is. */
+  /** Position of the thumb, and length of the line, both in points. */
   readonly at: number
   readonly length: number
 }
 
-/** Centred over the thumb, but never past the ends of its way. */
+/** Centres its children over the thumb, within the ends of the line. */
 export const AboveThumb = ({ at, children, length }: PropsWithChildren<Props>) => {
   const [width, setWidth] = useState(WIDTH)
   const left = Math.max(0, Math.min(at - width / 2, length - width))

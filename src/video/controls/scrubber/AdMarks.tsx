@@ -4,13 +4,13 @@ import type { MidrollSlot } from '../../framework/displayTime'
 import { getAdMarks } from './displayBar'
 
 interface Props {
-  /** As the viewer counts them, without the ads. */
+  /** In seconds without the ads, like `displayTime`. */
   readonly displayDuration: number
   readonly displayTime: number
   readonly midrollSlots: readonly MidrollSlot[] | undefined
 }
 
-/** Shows on the way through a video where ads come, and which of them are over. */
+/** Marks on the scrubber where ads come, and which of them are over. */
 export const AdMarks = ({ displayDuration, displayTime, midrollSlots }: Props) =>
   getAdMarks(midrollSlots).map((mark) => (
     <View

@@ -9,7 +9,7 @@ interface Props {
   readonly previewTime: number
 }
 
-/** The picture of a moment, once its reader has it. */
+/** The preview picture for a time, once the previews have loaded. */
 export const BifThumbnail = ({ bifParser, isForTelevision, previewTime }: Props) => {
   const uri = bifParser.getFrameFor(previewTime)
   return uri ? (

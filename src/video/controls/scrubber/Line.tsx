@@ -6,22 +6,22 @@ import { AboveThumb } from './AboveThumb'
 
 export interface LineProps {
   readonly aboveThumb: ReactNode
-  /** What lies on the track: it fills it. */
+  /** Drawn on the track, in its full length. */
   readonly children: ReactNode
-  /** The viewer is looking for another place on it. */
+  /** The user is dragging the thumb. */
   readonly isTouched: boolean
-  /** In seconds, as every value. */
+  /** In seconds, like `value`. */
   readonly max: number
   readonly value: number
 }
 
 interface Props extends LineProps {
   readonly length: number
-  /** The diameter of its thumb, and how thick it is. */
+  /** The thumb's diameter and the track's thickness. */
   readonly size: { readonly thumb: number; readonly track: number }
 }
 
-/** The way through a video, and how far on it the viewer is. */
+/** The scrubber's line, filled up to the current time. */
 export const Line = (props: Props) => {
   const { length, max, size, value } = props
   const { thumb, track } = size

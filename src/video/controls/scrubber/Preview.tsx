@@ -17,7 +17,7 @@ interface Props {
   readonly previewTime: number
 }
 
-/** What a moment looks like, and when it is. */
+/** The preview picture for a time, and the time itself. */
 export const Preview = ({ bifParser, isForTelevision, previewMatrices, ...moment }: Props) => (
   <>
     {bifParser ? (

@@ -7,7 +7,7 @@ import {
 import { getAdMarks, getDisplayDuration } from './displayBar'
 import { Scrubber } from './Scrubber'
 
-/** Of 16 minutes, with two ads of half a minute. */
+/** A stream of 16 minutes with two ads of 30 seconds. */
 const STREAM = {
   duration: 960,
   midrollSlots: [
@@ -18,9 +18,9 @@ const STREAM = {
 
 test.each([
   ['two ads', STREAM, 900, [270]],
-  ['ads longer than all', { ...STREAM, duration: 50 }, 50, [270]],
+  ['ads longer than the stream', { ...STREAM, duration: 50 }, 50, [270]],
   ['no ads', { duration: 60, midrollSlots: [] }, 60, []],
-])('a stream with %s has a bar of its own', (_name, stream, length, marks) => {
+])('the scrubber’s length and marks for a stream with %s', (_name, stream, length, marks) => {
   expect(getDisplayDuration(stream.duration, stream.midrollSlots)).toBe(length)
   expect(getAdMarks(stream.midrollSlots)).toEqual(marks)
 })
@@ -50,7 +50,7 @@ const open = () => {
   return { bar, seek, start, tell, time, touch }
 }
 
-test('a finger sees where it leads, and the video goes there when it is lifted', () => {
+test('dragging shows a preview, and the video seeks when the finger is lifted', () => {
   const { seek, start, tell, time, touch } = open()
   expect(time()).toBe('05:40')
   expect(screen.getByTestId(CONTROLS_DURATION).props.children).toBe('15:00')
@@ -69,7 +69,7 @@ test('a finger sees where it leads, and the video goes there when it is lifted',
   expect(screen.queryByTestId('bif-thumbnail')).toBeNull()
 })
 
-test('the screen reader leads a step ahead, and so does a key', () => {
+test('the screen reader and the arrow keys seek by one step', () => {
   const { bar, seek } = open()
   fireEvent(bar, 'accessibilityAction', { nativeEvent: { actionName: 'increment' } })
   const preventDefault = jest.fn()

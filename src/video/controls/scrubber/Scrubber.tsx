@@ -22,28 +22,28 @@ import { Slider } from './Slider'
 
 interface Props {
   readonly bifParser?: PreviewReader | undefined
-  /** In seconds of the stream, ads included, as the duration. */
+  /** In seconds of the stream including ads, like `duration`. */
   readonly currentTime?: number | undefined
   readonly disableAds?: boolean | undefined
-  /** Tells the time under the thumb. */
+  /** Receives the time under the thumb. */
   readonly dispatch?: ((action: ScrubbingAction) => void) | undefined
   readonly duration?: number | undefined
   readonly hideTime?: boolean | undefined
-  /** A remote control leads over it. */
+  /** The scrubber is used by remote control. */
   readonly isForTelevision?: boolean | undefined
   readonly isSmallContainer?: boolean | undefined
   readonly midrollSlots?: readonly MidrollSlot[] | undefined
-  /** Hears where in the stream the viewer wants to be. */
+  /** Receives the chosen time in the stream, including ads. */
   readonly onScrubbingComplete?: ((seconds: number) => void) | undefined
   readonly onScrubbingStart?: (() => void) | undefined
   readonly previewMatrices?: PreviewMatrices | undefined
-  /** How far a key leads. */
+  /** Seconds per press of a key. */
   readonly seekDistance?: number | undefined
-  /** The compact look of the bar at the foot. */
+  /** The compact look, for the bar at the lower edge. */
   readonly useNewStyles?: boolean | undefined
 }
 
-/** Leads to any moment of a video, and shows it before; ads don't count on the way. */
+/** Seeks to any time of a video, with a preview while dragging. Its line leaves out the ads. */
 export const Scrubber = (props: Props) => {
   const { currentTime = 0, dispatch, duration = 0, midrollSlots, useNewStyles } = props
   const { isForTelevision, onScrubbingComplete, seekDistance = 10 } = props
@@ -52,7 +52,7 @@ export const Scrubber = (props: Props) => {
   const displayTime = Math.max(0, toDisplayCurrentTime({ currentTime, midrollSlots }))
   const time = scrubbingValue ?? displayTime
 
-  // The bar leaves under the finger when the video has to load.
+  // The scrubber can disappear during a drag.
   useEffect(() => () => dispatch?.({ payload: null, type: 'scrubbing' }), [dispatch])
 
   const seek = (wanted: number) =>

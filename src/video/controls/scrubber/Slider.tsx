@@ -7,10 +7,9 @@ import { Line, type LineProps } from './Line'
 import { slideSteps } from './slideSteps'
 import { useSlide } from './useSlide'
 
-/** Seconds between two places that a finger finds. */
+/** A finger selects times in steps of this many seconds. */
 const STEP = 0.5
 
-/** At rest and under a finger. */
 const SIZES = {
   compact: { rest: { thumb: 8, track: 2 }, touched: { thumb: 16, track: 7 } },
   normal: { rest: { thumb: 16, track: 2 }, touched: { thumb: 32, track: 2 } },
@@ -20,11 +19,11 @@ export interface SliderProps extends LineProps {
   readonly isCompact: boolean | undefined
   readonly onSlide: (value: number) => void
   readonly onSlideEnd: (value: number) => void
-  /** A key or the screen reader leads back, or ahead. */
+  /** Called with -1 or 1 by a key or the screen reader. */
   readonly onStep: (direction: number) => void
 }
 
-/** The way through a video; a finger finds any place on it. */
+/** The scrubber for fingers and mice. */
 export const Slider = (props: SliderProps) => {
   const { isCompact, isTouched, max, onSlide, onSlideEnd, onStep, value } = props
   const [length, setLength] = useState(0)
@@ -51,11 +50,11 @@ export const Slider = (props: SliderProps) => {
   )
 }
 
-/** How far above the line a finger still finds it; below it there may be buttons. */
+/** The touch area above the line, in points. Below it there may be buttons. */
 const REACH = 20
 
 const styles = StyleSheet.create({
-  // A browser would mark the texts around it while it is dragged.
+  // `userSelect`: otherwise dragging selects the text around it in browsers.
   area: { flex: 1, height: 50, justifyContent: 'center', userSelect: 'none' },
   compact: { height: 16 + 2 * REACH, marginVertical: -REACH },
 })

@@ -8,7 +8,7 @@ interface Props {
   readonly previewTime: number
 }
 
-/** The picture of a moment, cut from a sheet of many. */
+/** The preview picture for a time, cut out of a sheet with many. */
 export const Thumbnail = (props: Props) => {
   const found = getPrimaryThumbnailData(props)
   if (!found) return null

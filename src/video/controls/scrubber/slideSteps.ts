@@ -8,7 +8,7 @@ interface KeyEvent {
   readonly preventDefault: () => void
 }
 
-/** The other keys are the player's. */
+/** All other keys go to the player. */
 const KEYS = new Map([
   ['ArrowLeft', -1],
   ['ArrowRight', 1],
@@ -20,7 +20,7 @@ interface ActionEvent {
   readonly nativeEvent: { readonly actionName: string }
 }
 
-/** For a slider: a key or the screen reader leads it a step back, or ahead. */
+/** For sliders: arrow keys and screen readers move one step back (-1) or ahead (1). */
 export const slideSteps = (onStep: (direction: number) => void): object => ({
   accessibilityActions: ACTIONS,
   onAccessibilityAction: ({ nativeEvent }: ActionEvent) =>

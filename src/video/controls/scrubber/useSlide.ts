@@ -3,19 +3,19 @@ import type { GestureResponderEvent, GestureResponderHandlers } from 'react-nati
 import { clamp } from '@/util/values'
 
 interface Way {
-  /** Of the way on the screen. */
+  /** Of the line, in points. */
   readonly length: number
   readonly max: number
-  /** Between two places that a finger finds. */
+  /** Values are rounded to multiples of this. */
   readonly step: number
   readonly onSlide: (value: number) => void
   readonly onSlideEnd: (value: number) => void
 }
 
-/** For a line that a finger finds every place on, from 0 to its end. */
+/** Touch handlers for a slider with values from 0 to `max`. */
 export const useSlide = (way: Way): GestureResponderHandlers => {
   const { length, max, onSlide, onSlideEnd, step } = way
-  // A quick finger is gone before its last move is drawn.
+  // A ref, because a quick finger can lift before the last move has been drawn.
   const slide = useRef({ origin: 0, value: 0 })
   const slideTo = (place: number) => {
     const value = Math.round(((place / length) * max) / step) * step

@@ -14,7 +14,7 @@ const usualHand = () => {
   return hasMouse() ? 'mouse' : 'finger'
 }
 
-/** The controls for what plays now, where, and in whose hands. */
+/** The controls that match the video, the device and how the user operates it. */
 export const PlayerControls = (props: Props) => {
   const {
     isSmallAudio,

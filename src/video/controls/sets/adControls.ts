@@ -6,7 +6,7 @@ import { dockCorner } from './dockCorner'
 
 const { CONTROLS } = FRAMEWORK_TYPES
 
-/** What a viewer can do with an ad: wait, leave it when its time has come, or want to know more. */
+/** During an ad: the time left, "Skip Ad" once allowed, and "Learn More". */
 export const adControls: Arrangement = {
   arrange: ({ settings }, { isLive }) => {
     const { hideFullScreenControl, inline, lockedLandscape } = settings
@@ -48,7 +48,7 @@ export const adControls: Arrangement = {
 
 const own = StyleSheet.create({
   about: { alignItems: 'center', flexDirection: 'row', gap: 16 },
-  /** As small as its neighbours, and pressed as easily as ever. */
+  /** As small as its neighbours, but with the usual touch area. */
   glyph: { backgroundColor: 'transparent', margin: -12 },
   row: { alignItems: 'center' },
   skip: { alignItems: 'flex-end', paddingHorizontal: 16 },

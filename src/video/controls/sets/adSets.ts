@@ -5,7 +5,7 @@ import { dockCorner } from './dockCorner'
 
 const { CONTROLS } = FRAMEWORK_TYPES
 
-/** In a page an ad counts down, and can be made silent. */
+/** In browsers: the time left, and mute. */
 export const webAdControls: Arrangement = {
   arrange: () => [
     { style: styles.informationControls, widgets: [] },
@@ -19,7 +19,7 @@ export const webAdControls: Arrangement = {
   pointerEvents: 'box-none',
 }
 
-/** On a television that plays its ads by itself, there is only the time to be told. */
+/** On televisions: only the time left. */
 export const basicAdControls: Arrangement = {
   arrange: () => [
     { style: styles.informationControls, widgets: [] },
@@ -32,7 +32,7 @@ export const basicAdControls: Arrangement = {
   pointerEvents: 'box-none',
 }
 
-/** Where an ad draws its own controls, the player can still be made small and silent. */
+/** For ads with their own controls: the player can still be docked and muted. */
 export const dockOnlyAdControls: Arrangement = {
   arrange: ({ settings }) => [
     {
@@ -44,5 +44,5 @@ export const dockOnlyAdControls: Arrangement = {
   pointerEvents: 'box-none',
 }
 
-/** An ad in a corner can't be pressed, and neither can what lies under it. */
+/** Picture-in-picture: neither the ad nor anything below it can be pressed. */
 export const dockedAdControls: Arrangement = { arrange: () => [], pointerEvents: 'box-only' }

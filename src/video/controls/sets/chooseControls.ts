@@ -8,17 +8,17 @@ import { dockedControlsMobileWeb, webAudioControls } from './webSets'
 
 const MOBILE_DOCKING_WIDTH = 480
 
-/** What decides which controls a player has. */
+/** Decides which controls a player has. */
 export interface Situation
   extends Pick<
     ControlsInput,
     'adShowing' | 'audio' | 'isDocked' | 'operatedBy' | 'platform' | 'settings'
   > {
-  /** Of the window: in a narrow one a docked player takes the whole width. */
+  /** In a narrow window a docked player takes the whole width. */
   readonly windowWidth: number
-  /** Only heard, in a strip of a page. */
+  /** Audio in a small strip of a page. */
   readonly isSmallAudio?: boolean | undefined
-  /** Nothing of the controls is wanted, as in a picture in a picture. */
+  /** Hides the controls, for example in picture-in-picture. */
   readonly overrideAndHideControls?: boolean | undefined
 }
 
@@ -27,7 +27,7 @@ interface Choice {
   readonly when: (situation: Situation) => boolean | undefined
 }
 
-/** The first that holds decides. */
+/** The first match decides. */
 const CHOICES: readonly Choice[] = [
   {
     controls: dockedControlsMobileWeb,
@@ -57,7 +57,8 @@ const CHOICES: readonly Choice[] = [
     controls: webAudioControls,
     when: ({ isSmallAudio, operatedBy }) => operatedBy !== 'remote' && isSmallAudio,
   },
-  // On a television, what isn't looked at has no controls; in its browser a guide covers them.
+  // On televisions, audio and background videos have no controls. In a television's browser,
+  // neither has a video behind the content guide.
   {
     controls: undefined,
     when: ({ audio, operatedBy, platform, settings }) =>

@@ -3,58 +3,59 @@ import type { MvpdAuthentication } from '@/auth/userRecords'
 import type { VideoData, VideoState } from '../../nowPlaying/NowPlayingStore'
 import type { DrawerControl } from '../drawer/drawerProps'
 
-/** Of the TV provider by which the user may see a stream. */
+/** Logo and site of the TV provider that gives the user access to the stream. */
 export type ProviderSign = Pick<MvpdAuthentication, 'logoUrl' | 'websiteUrl'>
 
-/** What a screen hears of the player for what it draws in the place of hidden controls. */
+/** Given to the screen that draws something in place of the hidden controls. */
 export interface HiddenControlsOverlay {
-  /** Plays something else. */
+  /** Plays another video. */
   readonly onPress: (videoData: VideoData) => void
   readonly videoState: VideoState
 }
 
-/** What a player offers its viewer. */
+/** The options of a player's controls, set by the screen around it. */
 export interface ControlsSettings {
-  /** Lies over the app, where it can shrink into a corner and be closed. */
+  /** The player is over the app, where it can be docked and closed. */
   readonly dockable?: boolean | undefined
   readonly enableChromecast?: boolean | undefined
-  /** Live pictures can be stopped too. */
+  /** Live streams can be stopped, too. */
   readonly enableLiveStop?: boolean | undefined
-  /** There is a menu for speed and captions, unless it is false. */
+  /** Default: true, which shows the menu for speed and captions. */
   readonly enablePlaybackRateControls?: boolean | undefined
-  /** The engine has words of its own for the captions' look. */
+  /** Selects the engine whose caption settings are used. */
   readonly enableTheoPlayer?: boolean | undefined
   readonly hideFullScreenControl?: boolean | undefined
-  /** In milliseconds: how long controls that nobody touches stay over a playing video. */
+  /** In ms without a touch until the controls of a playing video disappear. */
   readonly idleTimeout?: number | undefined
-  /** Plays inside a page. */
+  /** The player is inside a page. */
   readonly inline?: boolean | undefined
-  /** Always fills the screen, lying on its side. */
+  /** The player always fills the screen, in landscape. */
   readonly lockedLandscape?: boolean | undefined
-  /** Only moves behind something else, on a television. */
+  /** On televisions: the video is only a background. */
   readonly isBackgroundPlayer?: boolean | undefined
-  /** The screen shows its guide, and the remote control of a television is for that. */
+  /** The screen shows its guide, which gets the keys of a television's remote control. */
   readonly isShowingContentGuide?: boolean | undefined
   readonly loop?: boolean | undefined
-  /** To be shown beside "LIVE". */
+  /** Shown next to "LIVE". */
   readonly mvpdAuthentication?: ProviderSign | undefined
   readonly onContentGuidePressed?: (() => void) | undefined
-  /** A drawer under the controls. */
   readonly renderDrawerControl?: DrawerControl | undefined
-  /** Draws what lies over the picture while the controls are away. */
+  /** Drawn over the picture while the controls are hidden. */
   readonly renderCustomHiddenControlsOverlay?:
     | ((overlay: HiddenControlsOverlay) => ReactNode)
     | undefined
-  /** Puts the controls of a player that fills the screen where they can be seen. */
+  /** Moves the controls of a full-screen player to where they are visible. */
   readonly renderFullScreenPortalContainer?: ((controls: ReactNode) => ReactNode) | undefined
-  /** In seconds; 10, unless it says something else. */
+  /** In seconds; default: 10. */
   readonly seekDistance?: number | undefined
   readonly shouldShowContentGuide?: boolean | undefined
-  /** Stays where it is while its user goes elsewhere, and can always be closed. */
+  /** The player stays open while the user goes to other screens, and can always be closed. */
   readonly pinned?: boolean | undefined
   readonly showPipButton?: boolean | undefined
-  /** Whoever has a mouse or a remote control sees the controls as a video begins, unless it is false. */
+  /**
+   * Default: true, which shows the controls at the start to users with a mouse or a remote control.
+   */
   readonly startWithControlsVisible?: boolean | undefined
-  /** Time and buttons in one bar at the foot of the picture. */
+  /** Puts the time and the buttons into one bar at the lower edge. */
   readonly useNewStyles?: boolean | undefined
 }

@@ -15,7 +15,7 @@ const row = (style: ControlsRow['style'], widgets: ControlsRow['widgets']): Cont
   widgets,
 })
 
-/** What a remote control can do with a video. */
+/** The controls on televisions. */
 export const ctvControls: Arrangement = {
   arrange: (player, { isLive }) => [
     {

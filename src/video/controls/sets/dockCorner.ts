@@ -3,7 +3,7 @@ import type { ControlsRow } from '../root/controlSet'
 import { EVEN, styles } from '../styles/controlsStyles'
 import type { ControlsSettings } from './controlsSettings'
 
-/** In the upper left corner: makes a player small that can be. */
+/** The dock button in the upper left corner, if the player can be docked. */
 export const dockCorner = ({ dockable, lockedLandscape }: ControlsSettings): ControlsRow | false =>
   Boolean(dockable && !lockedLandscape) && {
     look: EVEN,

@@ -9,20 +9,20 @@ import { dockCorner } from './dockCorner'
 
 const { CONTROLS } = FRAMEWORK_TYPES
 
-/** Who always watches on the whole screen has no use for its button. */
+/** A player that always fills the screen needs no button for it. */
 const hasFullscreen = ({ audio, largeAudio, settings }: ControlsInput) =>
   (audio || settings.inline || !settings.lockedLandscape) &&
   !settings.hideFullScreenControl &&
   !largeAudio
 
-/** A finger on the line above them is for the line. */
+/** A touch near the scrubber above the buttons belongs to the scrubber. */
 const BELOW_LINE = { ...EVEN, isBelowLine: true } as const
 
-/** Who leaves the whole screen of a browser first sees the page again. */
+/** In browsers, a full-screen player has no "Close": the user first returns to the page. */
 const canClose = ({ fullscreen, platform, settings: { dockable, pinned } }: ControlsInput) =>
   pinned || (dockable && !(fullscreen && platform === 'web'))
 
-/** Without a menu, whoever has a mouse finds the captions' look in a panel. */
+/** For mice: without the options menu, a panel has the caption styles. */
 const hasCaptionPanel = ({ operatedBy, settings }: ControlsInput) =>
   settings.enablePlaybackRateControls === false && !settings.useNewStyles && operatedBy === 'mouse'
 
@@ -108,5 +108,4 @@ const arrange = (player: ControlsInput, facts: ControlsFacts): ControlSet => {
   ]
 }
 
-/** All that a viewer can do with a video. */
 export const fullControls: Arrangement = { arrange, coversPicture: true, hasTouchPanel: true }

@@ -6,7 +6,7 @@ const { CONTROLS } = FRAMEWORK_TYPES
 
 const PROGRESS = [CONTROLS.PROGRESS_INDICATOR]
 
-/** What is heard in a page, in a strip of it. */
+/** Audio in a small strip of a page. */
 export const webAudioControls: Arrangement = {
   arrange: (_player, { isSmallContainer }) => {
     const styles = webAudioStyles(isSmallContainer)
@@ -28,7 +28,7 @@ export const webAudioControls: Arrangement = {
   },
 }
 
-/** A docked player that is as wide as the window of its browser. */
+/** A docked player that is as wide as the browser window. */
 export const dockedControlsMobileWeb: Arrangement = {
   arrange: ({ adShowing, audio, largeAudio, settings }, { isLive }) => {
     const canStop = !adShowing && (settings.enableLiveStop || !isLive)

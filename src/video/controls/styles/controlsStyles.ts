@@ -3,10 +3,10 @@ import { perfectSize } from '../television/perfectSize'
 
 const EDGE = 16
 
-/** For buttons that their row spaces. */
+/** For rows that space their buttons themselves. */
 export const EVEN = { iconSize: 24, style: {} } as const
 
-/** Where the rows of controls lie over the picture: at its head, in its middle, at its foot. */
+/** The rows of controls over the picture: top, middle and bottom. */
 export const styles = StyleSheet.create({
   informationControls: {
     flex: 1,
@@ -14,7 +14,7 @@ export const styles = StyleSheet.create({
     justifyContent: 'flex-end',
     paddingHorizontal: EDGE,
   },
-  /** The title leaves it room. */
+  /** The title leaves room for this button. */
   dockWrapper: {
     height: 56,
     justifyContent: 'center',
@@ -36,7 +36,7 @@ export const styles = StyleSheet.create({
     justifyContent: 'flex-end',
     paddingHorizontal: EDGE,
   },
-  /** An ad is shown as it is, with its time and buttons at its foot. */
+  /** During an ad, its time and buttons are at the lower edge. */
   adControls: {
     alignItems: 'flex-end',
     flexDirection: 'row',
@@ -65,16 +65,18 @@ export const styles = StyleSheet.create({
     paddingHorizontal: perfectSize(EDGE),
   },
   timelineButtons: { alignItems: 'center', flexDirection: 'row', gap: 16, height: 50 },
-  /** There the way through the video needs the room. */
+  /** In small players the scrubber needs the room. */
   smallTimelineControls: { gap: 8 },
   smallTimelineButtons: { gap: 12 },
-  /** As high as the bar at the foot, so that the buttons between are in the middle, if all have room. */
+  /**
+   * As high as the bar at the lower edge, which centres the buttons in between if there is room.
+   */
   newInformationControls: { flexBasis: 72, flexGrow: 0, flexShrink: 1 },
   newInformationControlsLive: { flexBasis: 56 },
   newPlaybackControls: { flexBasis: 'auto', flexShrink: 0 },
 })
 
-/** The bar of the new look: the way through the video, and below it the time and the buttons. */
+/** For `useNewStyles`: the scrubber, and below it the time and the buttons. */
 export const bar = StyleSheet.create({
   container: { height: 72, paddingHorizontal: EDGE },
   containerLive: { height: 56 },

@@ -1,7 +1,7 @@
 import { createContext, type PropsWithChildren, useContext, useState } from 'react'
 
 interface Duration {
-  /** The time under the viewer's thumb, while he drags it. */
+  /** The time at the scrubber's thumb during a drag, otherwise `null`. */
   readonly scrubbingTime: number | null
 }
 
@@ -14,11 +14,11 @@ const DurationContext = createContext<Duration>({ scrubbingTime: null })
 const DurationDispatchContext = createContext<(action: ScrubbingAction) => void>(() => undefined)
 
 interface Props {
-  /** Hears whether a thumb is being dragged. */
+  /** Called when a drag starts and ends. */
   readonly onScrub: (isScrubbing: boolean) => void
 }
 
-/** Lets the time beside a scrubber follow its thumb. */
+/** Shares the time at the scrubber's thumb with the other controls. */
 export const DurationProvider = ({ children, onScrub }: PropsWithChildren<Props>) => {
   const [duration, setDuration] = useState<Duration>({ scrubbingTime: null })
   const [dispatch] = useState(() => ({ payload }: ScrubbingAction) => {

@@ -33,13 +33,13 @@ const createAudioStyles = (isSmallContainer: boolean) =>
 
 const AUDIO_STYLES = { normal: createAudioStyles(false), small: createAudioStyles(true) }
 
-/** Of a strip that is only heard. */
+/** For audio in a small strip of a page. */
 export const webAudioStyles = (isSmallContainer: boolean) =>
   AUDIO_STYLES[isSmallContainer ? 'small' : 'normal']
 
 const DOCK = { height: 64, picture: 111 }
 
-/** Of a strip at the foot of a narrow window: the picture, and beside it what can be done. */
+/** For a docked player in a narrow window: the picture, and the buttons next to it. */
 export const dockedStyles = StyleSheet.create({
   controlsItem: { ...centred, height: 24, marginHorizontal: 6, width: 24 },
   dockedControlsWrapper: {

@@ -22,24 +22,24 @@ type Replaced = 'children' | 'nativeID' | 'onBlur' | 'onFocus' | 'onPress' | 're
 
 interface Props extends Omit<PressableProps, Replaced> {
   readonly activeOpacity?: number | undefined
-  /** What shows that the remote control is on it has to be drawn by its owner. */
+  /** The control itself doesn't show that it has the focus; its children have to. */
   readonly children?: ReactNode | ((state: { readonly isFocused: boolean }) => ReactNode)
-  /** The arrows don't lead away from it. */
+  /** The arrow keys don't move the focus away. */
   readonly isFocusBlocked?: boolean | undefined
-  /** By this name its neighbours lead to it. */
+  /** Other controls name this id as their neighbour. */
   readonly nativeID: string
-  /** Where the arrows lead, if it isn't one of the player's own controls. */
+  /** Next controls for each arrow key; needed if the control isn't one of the player's own. */
   readonly neighbours?: Neighbours | undefined
   readonly onBlur?: (() => void) | undefined
   readonly onFocus?: (() => void) | undefined
   readonly onPress?: (() => void) | undefined
-  /** With it, a press keeps the focus here until that is taken away. */
+  /** If set, a press keeps the focus here until `isFocusBlocked` is reset. */
   readonly setIsFocusBlocked?: ((isBlocked: boolean) => void) | undefined
   readonly style?: StyleProp<ViewStyle>
   readonly underlayColor?: string | undefined
 }
 
-/** What the remote control of a television moves to and presses. */
+/** A control that a television's remote control can focus and press. */
 export const QORTouchableHighlight = (props: Props) => {
   const {
     activeOpacity = 1,
@@ -60,7 +60,7 @@ export const QORTouchableHighlight = (props: Props) => {
   const view = useRef<ComponentRef<typeof View>>(null)
   const [hasFocus, setHasFocus] = useState(false)
   const [isHovered, setIsHovered] = useState(false)
-  // Its neighbours may come after it.
+  // Neighbours may be mounted later.
   useSyncExternalStore(remote.subscribe, remote.getChanges)
   useEffect(() => {
     if (view.current && !disabled) return remote.add(nativeID, view.current)

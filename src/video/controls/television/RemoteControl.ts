@@ -6,7 +6,7 @@ import { FIRST } from './neighbours'
 type FocusableView = ComponentRef<typeof View>
 type Listener = (key: RemoteKey) => void
 
-/** A television's remote control in the hands of one player: its keys, and what they lead to. */
+/** A television's remote control for one player: its keys, and the views that it can focus. */
 export class RemoteControl {
   private readonly views = new Map<string, FocusableView>()
   private readonly watchers = new Set<() => void>()
@@ -15,7 +15,7 @@ export class RemoteControl {
   private focused: string | undefined
   private changes = 0
 
-  /** Hears when there are other views to lead to. */
+  /** Called when views are added or removed. */
   readonly subscribe = (watcher: () => void) => {
     this.watchers.add(watcher)
     return () => {
@@ -25,7 +25,7 @@ export class RemoteControl {
 
   readonly getChanges = () => this.changes
 
-  /** From now on the focus can be led to this view. */
+  /** Makes a view focusable by its id. The returned function removes it. */
   readonly add = (id: string, view: FocusableView) => {
     this.views.set(id, view)
     this.tellChange()
@@ -46,7 +46,7 @@ export class RemoteControl {
 
   readonly focusById = (id: string) => this.find([id])?.focus()
 
-  /** The controls have come: the focus goes where it was, if they have been away only shortly. */
+  /** Focuses the last focused view if it is remembered, otherwise the first available one. */
   readonly focusFirst = (): boolean => {
     const view = this.find(this.active ? [this.active, ...FIRST] : FIRST)
     view?.focus()
@@ -65,7 +65,6 @@ export class RemoteControl {
     if (this.focused === id) this.focused = undefined
   }
 
-  /** One of the views has the focus. */
   hasFocus(): boolean {
     return this.focused !== undefined && this.views.has(this.focused)
   }
@@ -87,7 +86,7 @@ export class RemoteControl {
   }
 }
 
-/** Outside of a television's controls nothing leads anywhere. */
+/** The default has no views, so keys do nothing. */
 export const RemoteControlContext = createContext(new RemoteControl())
 
 export const useRemoteControl = () => useContext(RemoteControlContext)

@@ -8,7 +8,7 @@ import { perfectSize } from './perfectSize'
 import { QORTouchableHighlight } from './QORTouchableHighlight'
 import { useRemoteControl } from './RemoteControl'
 
-/** The video goes to where the steps have led when none has followed for these milliseconds. */
+/** In ms. After the last press, the video waits this long before it seeks. */
 const PAUSE = 1000
 
 const SIZES = {
@@ -26,11 +26,11 @@ const STEPS = new Map([
 interface Props extends LineProps {
   readonly onSlide: (value: number) => void
   readonly onSlideEnd: (value: number) => void
-  /** How far a key leads, in seconds. */
+  /** Seconds per press. */
   readonly step: number
 }
 
-/** The way through a video, for a remote control: steps in a row add up. */
+/** The scrubber for remote controls: presses in a row add up. */
 export const RemoteSlider = (props: Props) => {
   const { max, value } = props
   const remote = useRemoteControl()

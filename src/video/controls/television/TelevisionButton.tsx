@@ -16,7 +16,7 @@ interface Props {
 
 const DISC = rgba(THEME_COLORS.GREY_DIVIDER, 0.4)
 
-/** A glyph on a disc, which shows while the remote control is on it. */
+/** An icon on a disc; the disc shows while the button has the focus. */
 export const TelevisionButton = (props: Props) => {
   const { glyph, iconSize = perfectSize(40), label, nativeID, onPress, testID } = props
   return (

@@ -26,6 +26,6 @@ test.each<[string, TelevisionParts | undefined, Partial<typeof USUAL>]>([
   ['lg', { ddrSize: '2G' }, { isLowSpecDevice: true, supportsScroll: true }],
   ['lg', { memory: GIGABYTE }, { supportsScroll: true }],
   ['another', sized(1, 4), { supportsAriaRoles: true }],
-])('what "%s" with %j can do', (platformDevice, deviceInfo, special) =>
+])('the capabilities of "%s" with %j', (platformDevice, deviceInfo, special) =>
   expect(getDeviceCapabilities({ deviceInfo, platformDevice })).toEqual({ ...USUAL, ...special }),
 )

@@ -1,4 +1,4 @@
-/** What a television tells of itself; sizes in bytes. */
+/** A television's data about itself; sizes in bytes. */
 export interface TelevisionParts {
   readonly ddrSize?: string | undefined
   readonly diskCapacity?: number | undefined
@@ -9,7 +9,7 @@ interface Sizes {
   /** In gigabytes. */
   readonly disk: number
   readonly memory: number
-  /** As its maker writes it: "2G". */
+  /** As the maker writes it, such as "2G". */
   readonly stated: number
 }
 
@@ -36,7 +36,7 @@ interface Television {
   readonly platformDevice?: string | undefined
 }
 
-/** What a television can do, as far as its maker and its size tell. */
+/** A television's capabilities, estimated from its maker and its memory. */
 export const getDeviceCapabilities = ({ deviceInfo = {}, platformDevice = '' }: Television) => {
   const isKnown = platformDevice !== '' && Object.keys(deviceInfo).length > 0
   const maker = isKnown ? MAKERS.get(platformDevice) : undefined

@@ -4,7 +4,7 @@ import { FRAMEWORK_TYPES } from '../../framework/frameworkTypes'
 const { CLOSED_CAPTION, SEEK_BACKWARD, SEEK_FORWARD, SKIP_BACKWARD, SKIP_FORWARD } =
   FRAMEWORK_TYPES.CONTROLS
 
-/** What a television calls those of its controls that aren't called by their widget's name. */
+/** Focus ids of the controls that don't use their widget's name. */
 export const FOCUS_IDS = {
   CONTENT_GUIDE: 'contentGuide',
   DRAWER: 'CTVDrawer',
@@ -14,12 +14,15 @@ export const FOCUS_IDS = {
 
 const { CONTENT_GUIDE, DRAWER, PLAY_PAUSE, SCRUBBER } = FOCUS_IDS
 
-/** The first of them that is there gets the focus; without any, it stays. */
+/**
+ * For each arrow key, the next controls. The first one that is shown gets the focus; without any,
+ * it stays.
+ */
 export type Neighbours = Readonly<Partial<Record<Direction, readonly string[]>>>
 
 const BELOW = [SCRUBBER, DRAWER]
 
-/** Where the arrows of a remote control lead from each of a television's controls. */
+/** The neighbours of each control on televisions. */
 export const NEIGHBOURS: Readonly<Record<string, Neighbours>> = {
   [CONTENT_GUIDE]: { down: [PLAY_PAUSE, DRAWER], right: [CLOSED_CAPTION] },
   [CLOSED_CAPTION]: { down: [PLAY_PAUSE, DRAWER], left: [CONTENT_GUIDE] },
@@ -47,5 +50,5 @@ export const NEIGHBOURS: Readonly<Record<string, Neighbours>> = {
   [DRAWER]: { up: [SCRUBBER, PLAY_PAUSE, CLOSED_CAPTION, CONTENT_GUIDE] },
 }
 
-/** What has the focus when the controls come, if the viewer hasn't chosen. */
+/** Focused first when the controls appear. */
 export const FIRST = [PLAY_PAUSE, CLOSED_CAPTION, CONTENT_GUIDE, DRAWER]

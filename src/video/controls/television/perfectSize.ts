@@ -1,6 +1,6 @@
 import { isTelevision, windowSize } from '@/platform/system/device'
 
-/** Televisions are designed for a screen of this size. */
+/** The television layout is designed for a screen of this size. */
 export const DESIGN = { height: 1080, width: 1920 } as const
 
 const diagonal = ({ height, width }: { readonly height: number; readonly width: number }) =>
@@ -8,5 +8,5 @@ const diagonal = ({ height, width }: { readonly height: number; readonly width: 
 
 const SCALE = isTelevision ? diagonal(windowSize()) / diagonal(DESIGN) : 1
 
-/** A length of the television's design on this screen; everywhere else it stays as it is. */
+/** Scales a length of the television layout to this screen. On other devices it stays the same. */
 export const perfectSize = (size: number): number => size * SCALE

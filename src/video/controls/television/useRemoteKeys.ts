@@ -10,12 +10,12 @@ type Press = (actions: ControlsActions, remote: RemoteControl) => void
 const seek =
   (direction: -1 | 1): Press =>
   (actions, remote) => {
-    // The line through the video adds such steps up, if it is there.
+    // The scrubber handles these keys itself, if it is shown.
     if (remote.find([FOCUS_IDS.SCRUBBER])) return
     actions.seekBy(direction * getControlsFacts(actions.player).seekDistance)
   }
 
-/** What the keys for videos do, wherever the focus is; the others lead from button to button. */
+/** Media keys work wherever the focus is; the arrow keys move it from button to button. */
 const KEYS: Readonly<Partial<Record<RemoteKey, Press>>> = {
   fastForward: seek(1),
   next: (actions) => actions.skipForward(),
@@ -24,18 +24,17 @@ const KEYS: Readonly<Partial<Record<RemoteKey, Press>>> = {
   rewind: seek(-1),
 }
 
-/** Puts a television's remote control into the hands of a player. */
+/** Connects a television's remote control to a player. */
 export const useRemoteKeys = (actions: ControlsActions, isForTelevision: boolean) => {
   const [remote] = useState(() => new RemoteControl())
   const press = (key: RemoteKey) => {
-    // Then the keys are for the guide.
     if (actions.player.settings.isShowingContentGuide) return
     remote.press(key)
     KEYS[key]?.(actions, remote)
     if (!remote.hasFocus()) remote.focusFirst()
     actions.show()
   }
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a press reads what holds by then
+  // biome-ignore lint/correctness/useExhaustiveDependencies: `press` reads the current values
   useEffect(() => (isForTelevision ? onRemoteKey(press) : undefined), [isForTelevision])
   return { keys: isForTelevision ? remoteKeys(press) : undefined, remote }
 }

@@ -17,7 +17,7 @@ export interface Size {
   readonly width: number
 }
 
-/** How much a disc has to grow, around a point of an area, to cover the whole of it. */
+/** The scale at which a disc around a point covers the whole area. */
 export const calculateScale = ({
   height,
   radius,
@@ -28,16 +28,16 @@ export const calculateScale = ({
   Math.hypot(Math.max(x, width - x), Math.max(y, height - y)) / radius
 
 interface Props {
-  /** Half of the picture. */
+  /** The tapped half of the picture. */
   readonly area: Size
-  /** Where it was tapped. */
+  /** The tapped point. */
   readonly from: Point
-  /** Back when it is negative. */
+  /** Negative to go back. */
   readonly seconds: number
   readonly unitSize: number
 }
 
-/** Spreads from the finger over its half of the picture, and says how far the taps lead. */
+/** Spreads from the tapped point over its half of the picture, and shows how far the taps seek. */
 export const SeekBubble = ({ area, from, seconds, unitSize }: Props) => {
   const [growth] = useState(() => new Animated.Value(0))
   useEffect(() => {
@@ -48,7 +48,7 @@ export const SeekBubble = ({ area, from, seconds, unitSize }: Props) => {
 
   const isForward = seconds > 0
   const [scale] = useState(() => calculateScale({ ...area, ...from, radius: unitSize / 2 }))
-  // Both halves are bounded by an arc of one circle, as wide as the picture.
+  // The inner edge of each half is an arc of a circle with twice the half's width.
   const diameter = 2 * area.width
   const left = isForward ? unitSize : area.width - unitSize - diameter
   const top = (area.height - diameter) / 2
@@ -92,7 +92,7 @@ export const SeekBubble = ({ area, from, seconds, unitSize }: Props) => {
 }
 
 const styles = StyleSheet.create({
-  // The arc is higher than the picture, and what lies below that stays as it is.
+  // `overflow`: the circle is higher than the picture.
   area: { ...StyleSheet.absoluteFill, justifyContent: 'center', overflow: 'hidden' },
   bounds: { overflow: 'hidden', position: 'absolute' },
   disc: { backgroundColor: THEME_COLORS.BLACK_SCRIM, position: 'absolute' },

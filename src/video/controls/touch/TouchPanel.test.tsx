@@ -33,7 +33,6 @@ const open = (settings: Settings = {}) => {
 }
 
 beforeEach(() => jest.useFakeTimers())
-afterEach(() => jest.useRealTimers())
 
 const taps = (half: Half, waits: readonly number[]) => waits.map((wait) => [half, wait] as const)
 
@@ -43,15 +42,20 @@ test.each([
   ['two slow taps', {}, taps('right', [250, 300]), ['tap', 'tap']],
   ['four quick taps', {}, taps('right', [150, 150, 150, 300]), [10, 10, 10]],
   ['a tap on each half', {}, [...taps('left', [100]), ...taps('right', [300])], ['tap', 'tap']],
-  ['a short video', { enableDoubleTap: false }, taps('left', [100, 300]), ['tap', 'tap']],
-  ['a live picture, at once', { isPlain: true }, taps('left', [0]), ['tap']],
+  [
+    'two quick taps on a video too short to seek',
+    { enableDoubleTap: false },
+    taps('left', [100, 300]),
+    ['tap', 'tap'],
+  ],
+  ['a tap on a live stream, without a wait', { isPlain: true }, taps('left', [0]), ['tap']],
 ])('%s', (_name, settings, made, expected) => {
   const { tap, wishes } = open(settings)
   for (const [half, wait] of made) tap(half, wait)
   expect(wishes).toEqual(expected)
 })
 
-test('as one button, it has two halves all the same', () => {
+test('with a label it is one button, whose halves still count separately', () => {
   const { wishes } = open({ accessibilityLabel: 'Show controls' })
   const layout = { height: 100, width: 200 }
   fireEvent(screen.getByTestId('touch-panel'), 'layout', { nativeEvent: { layout } })
@@ -64,7 +68,7 @@ test('as one button, it has two halves all the same', () => {
   expect(wishes).toEqual([10, 'tap'])
 })
 
-test('the bubble adds the leaps up, and goes a second after the last', () => {
+test('the bubble shows the sum of the taps, and disappears one second after the last', () => {
   const { tap } = open()
   tap('right', 100)
   tap('right', 100)
@@ -78,7 +82,7 @@ test('the bubble adds the leaps up, and goes a second after the last', () => {
   expect(shown('-10')).not.toBeNull()
 })
 
-test('the ripple covers its half, wherever it begins', () => {
+test('the ripple covers its half from any starting point', () => {
   expect(calculateScale({ height: 100, radius: 16, width: 200, x: 100, y: 50 })).toBeCloseTo(6.99)
   expect(calculateScale({ height: 30, radius: 1, width: 40, x: 0, y: 0 })).toBe(50)
 })

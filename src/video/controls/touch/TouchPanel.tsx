@@ -2,15 +2,15 @@ import { useEffect, useRef, useState } from 'react'
 import { type GestureResponderEvent, Pressable, StyleSheet, View } from 'react-native'
 import { type Point, SeekBubble, type Size } from './SeekBubble'
 
-/** Two taps on one half of the picture within these milliseconds are one. */
+/** In ms. Two taps on the same half within this time are a double tap. */
 const DOUBLE_TAP_DELAY = 200
 const BUBBLE = 5 * DOUBLE_TAP_DELAY
 
 interface Props {
-  /** Makes one button of the panel, for those who can't see that a tap may help. */
+  /** Makes the panel one button with this label for screen readers. */
   readonly accessibilityLabel?: string | undefined
   readonly enableDoubleTap: boolean
-  /** No tap waits for a second one, as where there is nowhere to leap to. */
+  /** Every tap counts at once: there are no double taps. */
   readonly isPlain: boolean
   readonly onDoubleTap: (distance: number) => void
   readonly onTap: () => void
@@ -33,7 +33,7 @@ const HALVES = [
 
 type Half = (typeof HALVES)[number]
 
-/** Lies over the picture: a tap is for the controls, a double tap leads back or ahead. */
+/** Covers the picture: a tap is for the controls, a double tap seeks back or ahead. */
 export const TouchPanel = (props: Props) => {
   const { accessibilityLabel, enableDoubleTap, isPlain, onDoubleTap, onTap } = props
   const { seekDistance, unitSize } = props

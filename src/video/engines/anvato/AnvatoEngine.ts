@@ -14,7 +14,7 @@ import { MediaEngine } from '../MediaEngine'
 
 const { PLAYER } = EVENTS
 
-/** Plays whatever it is given, and lets most failures be tried again. */
+/** Loads every video at once, and lets most errors be retried. */
 export class AnvatoEngine extends MediaEngine<EngineProps> {
   protected override readonly onPictureInPictureRefused = () =>
     this.trackPictureInPicture('PiP error', 'error')
@@ -25,7 +25,7 @@ export class AnvatoEngine extends MediaEngine<EngineProps> {
 
   constructor(props: EngineProps) {
     super(props)
-    // Until its viewer chooses, captions look as their settings say.
+    // Default caption styles, until the user chooses others.
     this.media.styleCaptions(getCaptionLook(DEFAULT_CAPTION_STYLES))
   }
 
@@ -44,7 +44,7 @@ export class AnvatoEngine extends MediaEngine<EngineProps> {
     return this.volume
   }
 
-  /** Those that the present video has captions in. */
+  /** The current video's caption languages. */
   getCaptionsLanguageList(): readonly string[] {
     return this.captions.map(({ language }) => language)
   }
@@ -58,7 +58,7 @@ export class AnvatoEngine extends MediaEngine<EngineProps> {
     trackEvent(`Full screen player ${isFullscreen ? 'entered' : 'exited'}`)
   }
 
-  /** Only this engine tells of a program by all that is known of it. */
+  /** Only this engine reports all details of a program. */
   newProgramMetadataAvailable({ event }: ProgramMetadata): void {
     this.emit({ data: { event }, type: PLAYER.NEW_PROGRAM })
   }

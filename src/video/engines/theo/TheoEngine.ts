@@ -11,15 +11,15 @@ import { TheoVideoPlayerManager } from './TheoVideoPlayerManager'
 
 const { PLAYER } = EVENTS
 
-/** In seconds; what is shorter is over before its quality could get better. */
+/** In seconds. Shorter videos end before their quality could improve. */
 const SHORT = 15
 
-/** By the names of platforms; the browser plays an Android device. */
+/** A value per platform; the browser uses that of "android". */
 type ByPlatform = Readonly<Record<string, number>>
 
-/** Tells the ad service that a person watches a live stream. */
+/** Proves to the ad service that a person is watching a live stream. */
 export interface AdNonceSession {
-  /** Missing until the session has begun. */
+  /** Missing until the session has started. */
   readonly nonceManager?: unknown
   readonly destroy: () => void
   readonly sendAdTouch: () => void
@@ -27,7 +27,7 @@ export interface AdNonceSession {
   readonly sendPlaybackStart: () => void
 }
 
-/** How much of a stream is held ready, in seconds. */
+/** Seconds of the stream to keep loaded, before and after the current time. */
 export interface AbrConfig {
   readonly bufferLookbackWindow?: number | undefined
   readonly targetBuffer?: number | undefined
@@ -36,17 +36,17 @@ export interface AbrConfig {
 export interface TheoProps extends EngineProps {
   readonly abrConfig?: AbrConfig | undefined
   readonly enableSendPALEvents?: boolean | undefined
-  /** The failures that may pass when the video is loaded again. */
+  /** Error codes after which reloading the video may help. */
   readonly errorConfig?: { readonly nonFatalCodes?: readonly string[] | undefined } | undefined
-  /** How far behind the moment a live stream is shown, in seconds. */
+  /** Delay of a live stream, in seconds. */
   readonly liveOffset?: ByPlatform | undefined
-  /** The best quality of a live stream, in bits a second. */
+  /** Highest quality of a live stream, in bits per second. */
   readonly maxBitrate?: ByPlatform | undefined
   readonly PALConnector?: AdNonceSession | undefined
   readonly playerInstanceId: string
 }
 
-/** Plays while its manager lets it, and tells of failures by their codes. */
+/** Plays only when `TheoVideoPlayerManager` allows it, and reports errors by their codes. */
 export class TheoEngine extends MediaEngine<TheoProps> {
   readonly playerInstanceId = this.props.playerInstanceId
   protected override readonly onCommand = () => this.listeningAds()?.sendAdTouch()
@@ -167,7 +167,7 @@ export class TheoEngine extends MediaEngine<TheoProps> {
     this.track(`${isOn ? 'Enable' : 'Disable'} ${what}`, linkType)
   }
 
-  /** The ad service follows live streams alone. */
+  /** The ad session, for live streams only. */
   private listeningAds(): AdNonceSession | undefined {
     const { enableSendPALEvents = true, live, PALConnector } = this.props
     return enableSendPALEvents && live && PALConnector?.nonceManager ? PALConnector : undefined

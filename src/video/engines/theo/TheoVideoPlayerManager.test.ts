@@ -3,7 +3,7 @@ import { TheoVideoPlayerManager } from './TheoVideoPlayerManager'
 
 const request = { currentVideo: {}, currentVideoIndex: 0, playlist: [] }
 
-/** A manager of these engines, which ask it in this order whether they may load. */
+/** A manager and engines with these ids, which ask in this order whether they may load. */
 const manage = (...ids: readonly string[]) => {
   const manager = new TheoVideoPlayerManager()
   const loads: string[] = []
@@ -15,7 +15,7 @@ const manage = (...ids: readonly string[]) => {
   return { load, loads, manager }
 }
 
-test('one engine loads at a time; whoever has waited longest is next', () => {
+test('one engine loads at a time, and the one that has waited longest is next', () => {
   const { load, loads, manager } = manage('first', 'second', 'third')
   load('first')
   expect(loads).toEqual(['first', 'first'])
@@ -24,7 +24,7 @@ test('one engine loads at a time; whoever has waited longest is next', () => {
   expect(loads).toEqual(['first', 'first', 'second', 'third'])
 })
 
-test('who was loaded on request isn’t loaded again when the others leave', () => {
+test('an engine that was loaded on request isn’t loaded again when the others close', () => {
   const { loads, manager } = manage('first', 'second')
   manager.forceLoadPlayer('second')
   manager.unregister('first')

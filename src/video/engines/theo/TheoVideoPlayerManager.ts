@@ -1,6 +1,5 @@
 import type { LoadRequest } from '../engine'
 
-/** What the manager needs of an engine. */
 interface ManagedEngine {
   readonly playerInstanceId: string
   load: (request: LoadRequest) => void
@@ -12,14 +11,14 @@ interface Registration {
   readonly request: LoadRequest
 }
 
-/** Lets one engine load at a time. The others keep what they are to play until it is their turn. */
+/** Lets one engine load at a time. The others wait with their requests. */
 export class TheoVideoPlayerManager {
   static readonly shared = new TheoVideoPlayerManager()
 
   private readonly registrations = new Map<string, Registration>()
   private activeInstanceId: string | undefined
 
-  /** Says whether the engine may load now. */
+  /** Returns whether the engine may load now. */
   register(request: LoadRequest, engine: ManagedEngine): boolean {
     const id = engine.playerInstanceId
     const isAlone = [...this.registrations.keys()].every((other) => other === id)
@@ -39,7 +38,7 @@ export class TheoVideoPlayerManager {
     next.engine.load(next.request)
   }
 
-  /** Somebody wants to see this one, whoever else is loaded. */
+  /** Loads a waiting engine at once, for a user who wants to watch it. */
   forceLoadPlayer(id: string): void {
     const registration = this.registrations.get(id)
     if (!registration) return

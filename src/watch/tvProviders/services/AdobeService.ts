@@ -10,15 +10,15 @@ import { base64Encode } from '@/platform/system/base64'
 
 type Described = Awaited<ReturnType<typeof getDeviceInfo>>
 
-/** The device, as the service is told of it. */
+/** The device's details for the sign-in service. */
 export interface Device extends Pick<Described, 'deviceInfo'> {
   readonly deviceId: string
-  /** How it is connected. */
+  /** The device's connection type. */
   readonly networkType: string
 }
 
 interface Request {
-  /** Asks the production service, whatever environment the app runs in; it does, unless this says no. */
+  /** Default: true, which uses the production service whatever the app's environment is. */
   readonly forcePrd?: boolean | undefined
   readonly format?: string | undefined
 }
@@ -28,7 +28,7 @@ interface Signed extends Request {
 }
 
 interface Registration extends Device, Signed, Pick<Described, 'deviceType'> {
-  /** For how many seconds its code is good. */
+  /** Lifetime of the code, in seconds. */
   readonly ttl: number
 }
 
@@ -52,13 +52,13 @@ type Query = Readonly<Record<string, number | string | undefined>>
 const REQUESTOR = 'QOR'
 const CODES = `/reggie/v1/${REQUESTOR}/regcode`
 
-/** Of the service that belongs to the app's environment, or of the one in production. */
+/** The host for the app's environment, or the one in production. */
 export const getAdobepassHostname = (forcePrd?: boolean) => {
   const isProduction = PavixConfig.getApiPath() === apiProdPath
   return forcePrd || isProduction ? tvProviderOrigin : tvProviderStagingOrigin
 }
 
-/** In the order of their names, without those that are missing. */
+/** Encodes the query with its names in alphabetical order, leaving out missing values. */
 const encoded = (query: Query) =>
   new URLSearchParams(
     Object.entries(query)
@@ -87,10 +87,13 @@ const written = ({ deviceInfo, networkType }: Partial<Omit<Device, 'deviceId'>>)
   networkType,
 })
 
-/** Some of its operations have been named after the service itself. */
+/** Some operations name the service differently in errors. */
 const OWN = { ending: '', service: 'Adobe' }
 
-/** The service that signs a device in with a television provider. Its requests never reject. */
+/**
+ * The service that signs a device in with a television provider. Failed requests return a record
+ * instead of rejecting.
+ */
 export const Adobe = {
   async regCode(registration: Registration) {
     const { authorization, deviceId, deviceType, format, ttl } = registration
@@ -99,7 +102,7 @@ export const Adobe = {
     return ask('POST', CODES, registration, query)
   },
 
-  /** Whether a code is still good. */
+  /** Checks whether a code is still valid. */
   async verifyRegCode({ regCode, ...request }: Request & { readonly regCode: string }) {
     requireArguments('verifyRegCode', { format: request.format, regCode })
     return ask('GET', `${CODES}/${segment(regCode)}`, request)
@@ -111,7 +114,7 @@ export const Adobe = {
     return ask('GET', '/api/v1/tokens/authn', device, { ...written(device), deviceId, requestor })
   },
 
-  /** What a provider tells of the customer who has signed in. */
+  /** The provider's data about the signed-in user. */
   getUserMetadata: ({
     deviceId,
     requestor = REQUESTOR,
@@ -125,7 +128,7 @@ export const Adobe = {
     return ask('DELETE', '/api/v1/logout', request, { deviceId })
   },
 
-  /** How a device that knows its provider by itself asks him for its user. */
+  /** For devices that already know their provider: requests the user's profile from it. */
   async profileRequest({ deviceType, mvpd, requestor, ...request }: ProfileRequest) {
     const { authorization } = request
     requireArguments('profileRequest', { authorization, requestor, mvpd, deviceType }, OWN)
@@ -134,7 +137,7 @@ export const Adobe = {
     return send(request, `${path}?deviceType=${segment(deviceType)}`, { headers, method: 'GET' })
   },
 
-  /** Exchanges the provider's answer to that for a sign-in. */
+  /** Exchanges the provider's answer to `profileRequest` for a sign-in. */
   async exchangeAppleToken(exchange: TokenExchange) {
     const { authorization, deviceId, deviceType, mvpd, requestor, SAMLResponse } = exchange
     const form = { deviceId, deviceType, mvpd, requestor, SAMLResponse }
@@ -146,14 +149,14 @@ export const Adobe = {
     })
   },
 
-  /** The providers and their settings, by the kind of device. */
+  /** The providers and their settings for a kind of device. */
   async fetchConfig({ deviceType, format = 'json', requestor = REQUESTOR, ...host }: Configured) {
     requireArguments('fetchConfig', { deviceType, format, requestor }, OWN)
     const query = `deviceType=${segment(deviceType)}&format=${segment(format)}`
     return send(host, `/api/v1/config/${segment(requestor)}?${query}`, { method: 'GET' })
   },
 
-  /** The first of the pages on which a user signs in. */
+  /** The address of the first sign-in page. */
   generateAuthenticateLink(page: SignInPage) {
     const { deviceType, forcePrd = true, msoId, redirectUrl, regCode } = page
     const { requestorId = REQUESTOR } = page
@@ -171,7 +174,7 @@ export const Adobe = {
     return `${getAdobepassHostname(forcePrd)}/api/v1/authenticate?${query}`
   },
 
-  /** By which the service knows that the app itself is asking. */
+  /** Signs a request, which proves to the service that it comes from the app. */
   async generateAuthorizationHeader(signature: Signature) {
     const { hmacSha1 } = await import('@/platform/system/hashes')
     const signed = [

@@ -1,7 +1,7 @@
 import { authorizedRequest } from '@/auth/authorizedRequest'
 import type { AuthToken } from '@/auth/authToken'
-import { QORAPIConfig } from '@/auth/QORAPIConfig'
 import { leagueOrigins, setting } from '@/config/environment/hosts'
+import { QORAPIConfig } from '@/config/QORAPIConfig'
 import type { SynacorProviders } from '@/domain/liveVideo/types'
 import { text } from '@/util/conversions'
 import { shapeMap, shapeRecord, valueAt, whenSet } from '@/util/shapeRecord'
@@ -10,7 +10,7 @@ const bridge = setting('SSO_BRIDGE_ORIGIN', leagueOrigins.PRODUCTION)
 
 const pickerAddress = () => `${QORAPIConfig.baseUrl}/videoauth/v1/synacor/authenticate`
 
-/** How a provider reads in the picker's list. */
+/** The fields of a provider in the picker's list. */
 export const SYNACOR_PROVIDER = {
   adobe_identifier: whenSet(text),
   adobeMsoId: whenSet(text),
@@ -25,12 +25,12 @@ export const SYNACOR_PROVIDER = {
 const providersAt = (directory: unknown, name: string) =>
   shapeMap(valueAt(directory, name), (sent) => shapeRecord(SYNACOR_PROVIDER, sent))
 
-/** The body of a good reply; whatever else comes is a failure, and its callers do without. */
+/** Returns a successful reply's body, and throws otherwise. */
 const askGateway = async (authToken: AuthToken, url: string) => {
   const headers = { 'Content-Type': 'application/json' }
   const reply = await authorizedRequest(authToken, url, { headers })
   const body = await reply.json()
-  // It may say in a good reply that it has found nothing.
+  // An "errorCode" of 404 can come with status 200.
   const isNotFound = valueAt(body, 'errorCode') === 404
   if (isNotFound || reply.status < 200 || reply.status > 299) {
     throw new Error(`The provider picker answered with status ${reply.status}`)
@@ -45,11 +45,11 @@ interface Request {
 interface SignIn {
   /** The provider's `bridge_identifier`. */
   readonly idp: string
-  /** In Base64. */
+  /** Encoded in Base64. */
   readonly partnerPayload: string
 }
 
-/** The provider picker, whose customers sign in over a bridge. */
+/** The provider picker, which signs users in through a bridge. */
 export const Synacor = {
   async fetchPickerList({
     authToken,
@@ -72,7 +72,7 @@ export const Synacor = {
   fetchPickerSingleMVPD: ({ authToken, mvpd }: Request & { readonly mvpd: string }) =>
     askGateway(authToken, `${pickerAddress()}/picker/${encodeURIComponent(mvpd)}`),
 
-  /** The bridge takes its values as they are, without encoding. */
+  /** The bridge expects its values unencoded. */
   generateLoginUrl: ({ idp, partnerPayload }: SignIn) =>
     [
       `${bridge}/saml/module.php/bridge/login/index.php?idp=${idp}`,

@@ -34,7 +34,7 @@ const readList = <Item>(sent: unknown, name: string, shape: (item: ReplyRecord) 
   return recordsOf(sent).map(([, item]) => shape(item))
 }
 
-/** What the television providers carry: each belongs to some of these groups. */
+/** Groups of television providers, by what they carry. */
 export const IdentityProviderGroups = {
   async getIdentityProviderGroups({ clientToken }: Request) {
     requireArguments('getIdentityProviderGroups', { clientToken })
@@ -52,9 +52,9 @@ export const IdentityProviderGroups = {
   },
 }
 
-/** The television providers that the identity platform knows. */
+/** The television providers of the identity platform. */
 export const IdentityProviders = {
-  /** All of them, or those of the groups with these names. */
+  /** All providers, or those in groups with these names. */
   async getIdentityProvider({
     clientToken,
     identityProviderGroupNames = [],

@@ -3,7 +3,7 @@ import type { LiveVideoState, SynacorProvider } from '@/domain/liveVideo/types'
 
 export const ProviderKeys = selfNamed(['amazon', 'espnPlus', 'paramountPlus', 'peacock', 'youTube'])
 
-/** Whether a streaming service signs its users in over the provider picker's bridge. */
+/** Whether a streaming service uses the provider picker's bridge for sign-ins. */
 export const StreamingType = selfNamed(['nonSynacor', 'synacor'])
 
 const streamingService = <Key extends keyof typeof ProviderKeys>(
@@ -12,13 +12,13 @@ const streamingService = <Key extends keyof typeof ProviderKeys>(
   excludedFromMVPDProviders = true,
 ) => ({ displayName, excludedFromMVPDProviders, idp: providerKey.toLowerCase(), providerKey })
 
-/** Streaming services that the provider picker lists too. */
+/** Streaming services that the provider picker also lists. */
 export const PROVIDERS = {
   amazon: streamingService('amazon', 'amazon prime'),
   espnPlus: streamingService('espnPlus', 'espn+'),
   paramountPlus: streamingService('paramountPlus', 'paramount+'),
   peacock: streamingService('peacock', 'peacock'),
-  /** Brings television, too. */
+  /** Also has television. */
   youTube: streamingService('youTube', 'Marivon', false),
 } as const
 
@@ -28,7 +28,7 @@ const EXCLUDED = new Set<string | undefined>(
   ),
 )
 
-/** The providers of the picker that bring television, without the streaming services. */
+/** The picker's television providers, without streaming services. */
 export const excludeStreamingIdentityProviders = (providers: readonly SynacorProvider[]) =>
   providers.filter(({ bridge_identifier }) => !EXCLUDED.has(bridge_identifier))
 
@@ -36,11 +36,11 @@ interface Wanted {
   readonly groupIds?: readonly string[] | undefined
   readonly groupNames?: readonly string[] | undefined
   readonly liveVideoState: LiveVideoState
-  /** What the user looks for. */
+  /** The searched name. */
   readonly providerName?: string | undefined
 }
 
-/** The providers of the groups, all of which are meant when none are given. */
+/** The providers in the given groups. Default: all groups. */
 export const getIdentityProviders = (wanted: Wanted) => {
   const { groupIds, groupNames, liveVideoState, providerName = '' } = wanted
   const groups = new Set(

@@ -5,8 +5,6 @@ import { type HttpRequest, httpRequest } from '@/platform/network/http'
 import { Adobe } from './AdobeService'
 import { checkAdobePassLogin, generateAuthenticateLink } from './signIn'
 
-jest.mock('@/platform/network/http')
-
 const describeDevice = async () => {
   const { deviceInfo } = await getDeviceInfo()
   return {
@@ -18,7 +16,7 @@ const describeDevice = async () => {
 
 const OSTREL = { adobeMsoId: 'ostrel', displayName: 'Ostrel Cable', id: '7' }
 
-/** Answers one after the other, and the last one from then on. */
+/** Sends these replies one after another, and repeats the last one. */
 const answer = (...replies: readonly (readonly [status: number, body: object])[]) => {
   const asked: { readonly at: number; readonly url: URL; readonly request?: HttpRequest }[] = []
   jest.mocked(httpRequest).mockImplementation(async (url, request) => {
@@ -31,9 +29,8 @@ const answer = (...replies: readonly (readonly [status: number, body: object])[]
 }
 
 beforeEach(() => jest.useFakeTimers({ now: 1_000_000 }))
-afterEach(() => jest.useRealTimers())
 
-test('the signed header', async () => {
+test('the signed header has the expected format', async () => {
   const header = await Adobe.generateAuthorizationHeader({
     ...AUTH_PROVIDERS.ADOBEPASS.HEADERS,
     consumerSecret: 'secret',
@@ -51,31 +48,39 @@ const NOT_YET = [404, { status: 404 }] as const
 const SIGNED_IN = [200, { expires: '2000000', userId: 'viewer' }] as const
 
 test.each([
-  ['is there at once', [SIGNED_IN], 'viewer', [0]],
-  ['comes while the app asks', [NOT_YET, NOT_YET, NOT_YET, SIGNED_IN], 'viewer', [0, 1, 3, 6]],
+  ['exists already', [SIGNED_IN], 'viewer', [0]],
+  [
+    'happens while the app is checking',
+    [NOT_YET, NOT_YET, NOT_YET, SIGNED_IN],
+    'viewer',
+    [0, 1, 3, 6],
+  ],
   ['has expired', [[410, { status: 410 }]], undefined, [0, 1, 3, 6, 10, 15]],
-] as const)('a sign-in that %s', async (_name, replies, userId, seconds) => {
-  const asked = answer(...replies)
-  const checking = checkAdobePassLogin({ ...(await describeDevice()), identityProvider: OSTREL })
-  await jest.runAllTimersAsync()
-  const mvpd = await checking
-  expect(mvpd?.authentication?.authorizationProviderUserId).toBe(userId)
-  expect(mvpd?.authentication?.expires).toBe(userId && 2_000_000)
-  expect(asked.map(({ at }) => (at - 1_000_000) / 1000)).toEqual(seconds)
-})
+] as const)(
+  'a sign-in that %s is checked at the right times',
+  async (_name, replies, userId, seconds) => {
+    const asked = answer(...replies)
+    const checking = checkAdobePassLogin({ ...(await describeDevice()), identityProvider: OSTREL })
+    await jest.runAllTimersAsync()
+    const mvpd = await checking
+    expect(mvpd?.authentication?.authorizationProviderUserId).toBe(userId)
+    expect(mvpd?.authentication?.expires).toBe(userId && 2_000_000)
+    expect(asked.map(({ at }) => (at - 1_000_000) / 1000)).toEqual(seconds)
+  },
+)
 
 test.each([
-  ['a refusal with its reason', [403, { message: 'No football.', status: 403 }], 'No football.'],
-  ['a customer without an id', [200, { expires: '2000000' }], 'can’t be reached'],
-  ['a sign-in without an end', [200, { userId: 'viewer' }], 'can’t be reached'],
-] as const)('no sign-in comes of %s', async (_name, reply, message) => {
+  ['a refusal with a reason', [403, { message: 'No football.', status: 403 }], 'No football.'],
+  ['a reply without a user id', [200, { expires: '2000000' }], 'can’t be reached'],
+  ['a reply without an expiry date', [200, { userId: 'viewer' }], 'can’t be reached'],
+] as const)('the sign-in fails after %s', async (_name, reply, message) => {
   const asked = answer(reply)
   const checking = checkAdobePassLogin({ ...(await describeDevice()), identityProvider: OSTREL })
   await expect(checking).rejects.toThrow(message)
   expect(asked).toHaveLength(1)
 })
 
-test('the sign-in page gets the code, and the device by any name', async () => {
+test('the sign-in page’s address has the code and the device, whose name can have any letters', async () => {
   answer([200, { code: 'ABC' }])
   const device = await describeDevice()
   const link = await generateAuthenticateLink({

@@ -7,7 +7,7 @@ import { pause } from '@/util/coordination'
 import { type ReplyRecord, recordAt } from '@/util/shapeRecord'
 import { Adobe, type Device } from './AdobeService'
 
-/** In seconds: ten hours. */
+/** In seconds (ten hours). */
 const CODE_LIFE = 36000
 
 const MOST_RETRIES = 5
@@ -17,12 +17,12 @@ const UNREACHABLE = 'Your TV provider can’t be reached. Check your connection 
 interface Signing {
   readonly authProviders?: Pick<typeof AUTH_PROVIDERS, 'ADOBEPASS'>
   readonly method: string
-  /** Makes each header another. */
+  /** Makes each header unique. */
   readonly nonce?: string
   readonly requestUri?: string
 }
 
-/** The service expects the same path in every header, and "POST" for a sign-out too. */
+/** The service expects the default path in all headers, and "POST" for sign-outs, too. */
 const sign = ({ authProviders = AUTH_PROVIDERS, method, nonce, requestUri }: Signing) =>
   Adobe.generateAuthorizationHeader({
     ...authProviders.ADOBEPASS.HEADERS,
@@ -36,7 +36,7 @@ interface HeaderMaker {
   readonly method: string
 }
 
-/** Signs what a device asks of other places of the service. */
+/** Signs a device's requests to other paths of the service. */
 export const generateCreateAuth =
   ({ clientToken, method }: HeaderMaker) =>
   (requestUri: string) =>
@@ -48,13 +48,13 @@ interface SignIn extends Device {
   readonly redirectUrl: string
 }
 
-/** Registers the device for a sign-in, and gives the address where its user goes for it. */
+/** Registers the device for a sign-in, and returns the address of the sign-in page. */
 export const generateAuthenticateLink = async ({ adobeMsoId, redirectUrl, ...device }: SignIn) => {
   const authorization = await sign({ method: 'POST' })
   const registration = await Adobe.regCode({ ...device, authorization, ttl: CODE_LIFE })
   const regCode = textOrEmpty(recordAt(registration).code)
-  // The provider's page would send its user back and forth for ever.
-  if (!regCode) throw new Error('The TV-provider service has not registered this device')
+  // Without a code, the provider's page would redirect the user for ever.
+  if (!regCode) throw new Error('The TV-provider service did not register this device')
   return Adobe.generateAuthenticateLink({ ...device, msoId: adobeMsoId, redirectUrl, regCode })
 }
 
@@ -63,8 +63,8 @@ const isNotYet = ({ status }: ReplyRecord) => status === 404 || status === 410
 type Question = Parameters<typeof Adobe.isDeviceLoggedIn>[0]
 
 /**
- * Asks again until the service knows of a sign-in on this device: each time after a longer pause, or
- * after `interval` milliseconds.
+ * Checks until the service knows of a sign-in on this device, with growing pauses, or every
+ * `interval` ms.
  */
 export const verifyDeviceLoggedIn = async (
   question: Question,
@@ -82,7 +82,7 @@ export const verifyDeviceLoggedIn = async (
 
 interface Unsigned extends Omit<Question, 'authorization'>, Pick<Signing, 'authProviders'> {}
 
-/** The same for callers that leave the signing to it. */
+/** Like `verifyDeviceLoggedIn`, but also signs the request. */
 export const verifyDeviceLoggedInWithHeaders = async (
   { authProviders = AUTH_PROVIDERS, ...question }: Unsigned,
   interval?: number,
@@ -96,7 +96,7 @@ interface Check extends Device, Pick<Signing, 'authProviders'> {
   readonly identityProvider: Partial<IdentityProvider>
 }
 
-/** What the device may do by a sign-in; null while nobody has signed in, and a refusal rejects. */
+/** The rights from a sign-in; `null` if nobody has signed in. Rejects if the service refuses. */
 export const ensureDeviceGrants = async (check: Check) => {
   const { authProviders = AUTH_PROVIDERS, identityProvider, ...device } = check
   const authorization = await sign({ authProviders, method: 'GET' })
@@ -111,7 +111,7 @@ export const ensureDeviceGrants = async (check: Check) => {
     authorizationProvider: authProviders.ADOBEPASS.NAME,
     authorizationProviderUserId: userId,
     deviceId: device.deviceId,
-    /** In seconds. */
+    /** In epoch seconds. */
     expirationDate: expires / 1000,
     identityProviderId: identityProvider.id,
     roleName: identityProvider.type,
@@ -119,7 +119,10 @@ export const ensureDeviceGrants = async (check: Check) => {
   }
 }
 
-/** The provider who has signed this device in; null while nobody has, and a refusal rejects. */
+/**
+ * The provider that the device is signed in with; `null` if there is none. Rejects if the service
+ * refuses.
+ */
 export const checkAdobePassLogin = async (check: Check): Promise<Mvpd | null> => {
   const grants = await ensureDeviceGrants(check)
   if (!grants) return null
@@ -137,7 +140,7 @@ export const checkAdobePassLogin = async (check: Check): Promise<Mvpd | null> =>
   }
 }
 
-/** Tells whether the service has signed the device out. */
+/** Signs the device out. Returns whether it worked. */
 export const adobeLogout = async ({ deviceId }: Pick<Device, 'deviceId'>) => {
   const authorization = await sign({ method: 'POST' })
   return recordAt(await Adobe.logout({ authorization, deviceId })).status === 204

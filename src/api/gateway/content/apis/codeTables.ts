@@ -1,4 +1,4 @@
-// What requests for videos are known to take, where the rows of their operations can't hold it.
+// Known values of video requests with characters that the rows of operations can't contain.
 
 export const VideosGetClipTypeEnum = {
   COACHS_FILM: "Coach's Film",

@@ -1,4 +1,4 @@
-// Runs of parameters that many requests share.
+// Parameters that many requests share.
 export const PAGE = 'limit offset sort'
 export const SEASON = 'season seasonType=PRE|REG|PRO|POST'
 export const VIDEO_SEARCH =

@@ -1,7 +1,7 @@
 import { defineModel } from '../../defineModel'
 import { shared } from './shared'
 
-// Clubs name their season types in a way of their own.
+// Clubs have their own names of season types.
 const SEASON_TYPE = 'PRE|REG|POST|UNSPECIFIED'
 
 export const clubs = defineModel(
@@ -14,7 +14,7 @@ export const clubs = defineModel(
     TeamMarketCollection: 'data:[TeamMarket] pagination:PageToken',
     TeamMarket: 'teamId countryCodes hmaCodes version',
 
-    // What the clubs publish themselves.
+    // Published by the clubs themselves.
     ClubDepthChart: 'teamId depthChart:[ClubDepthChartEntry]',
     ClubDepthChartEntry: `personId depthNum depthNumLabel
       platoon=OFFENSE|DEFENSE|SPECIAL_TEAMS|UNSPECIFIED positionLabel positionOrder`,
@@ -32,7 +32,7 @@ export const clubs = defineModel(
     ClubTransactions: 'transactions:[ClubTransaction] pagination:PageToken',
     ClubTransaction: 'transactionId teamId transactionDateTime transactionDetail',
 
-    // What a search of a club's content finds.
+    // Results of a search in a club's content.
     AutoCompleteResponse: 'results',
     ClosestWordResponse: 'result',
     SearchResponse: `forward keywordResult:SearchResponseKeywordResult contentResults:[Content]

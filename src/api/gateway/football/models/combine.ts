@@ -1,7 +1,7 @@
 import { defineModel } from '../../defineModel'
 import { POSITION_GROUP, shared } from './shared'
 
-// The combine has positions of its own.
+// The combine has its own list of positions.
 const POSITION = 'C|CB|DB|DE|DT|EDGE|FB|G|ILB|K|LB|LS|NT|OL|OLB|OT|P|QB|RB|SAF|ST|TE|WR'
 const DESIGNATION = 'designation=OFFICIAL|UNOFFICIAL'
 

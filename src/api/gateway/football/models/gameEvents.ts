@@ -1,11 +1,11 @@
 import { defineModel } from '../../defineModel'
 import { shared } from './shared'
 
-/** What has changed in the season's games. */
+/** Changes to games of the season. */
 export const gameEvents = defineModel(
   {
     Events: 'events:[EventsEvents] pagination:PageToken',
-    // No member tells which record the details are, so they stay as they came.
+    // No member says which record the details are, so they aren't decoded.
     EventsEvents: 'key:EventsKey type domain eventId changeDetails timestamp?',
     EventsKey: 'id',
   },

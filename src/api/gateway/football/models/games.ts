@@ -21,7 +21,7 @@ export const games = defineModel(
     ExternalId: 'source id',
     TicketVendor: 'vendorName ticketUrl',
 
-    // What a change of a game tells.
+    // Details of changes to games.
     AttributesDetails: `category=${CATEGORY} ticketUrl`,
     BroadcastDetails: `homeNetworkChannels awayNetworkChannels
       internationalWatchOptions:[BroadcastDetailsInternationalWatchOptions] territory=${TERRITORY}`,

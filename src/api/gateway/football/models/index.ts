@@ -23,8 +23,8 @@ import { venues } from './venues'
 import { weeks } from './weeks'
 
 /**
- * Every codec and code table of the football family under its own name. What the app shows first
- * imports the one model that it needs instead.
+ * All football records. Code of the first script imports the single model that it needs instead, so
+ * that the script stays small.
  */
 export const football = {
   ...awards,

@@ -46,7 +46,7 @@ const TWO_POINTS = `twoPointDefensiveAttempts twoPointDefensiveSuccesses twoPoin
   twoPointPassingSuccesses twoPointReceptionAttempts twoPointReceptionSuccesses
   twoPointRushingAttempts twoPointRushingSuccesses`
 
-/** One game in full: what happened in it, and what its players and clubs did. */
+/** One game: its plays, and the statistics of its players and clubs. */
 export const liveStatistics = defineModel(
   {
     DriveChart: 'gameId offset drives:[Drive] plays:[Play] scoringSummaries:[ScoringSummary]',

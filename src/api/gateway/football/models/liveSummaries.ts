@@ -4,7 +4,7 @@ import { shared } from './shared'
 export const PHASE = 'FINAL|FINAL_OVERTIME|HALFTIME|INGAME|PREGAME|SUSPENDED|UNSPECIFIED'
 export const QUARTER = 'END_OF_GAME|HALFTIME|OVERTIME|Q1|Q2|Q3|Q4|UNSPECIFIED'
 
-/** How the games of a week stand right now. */
+/** Current scores and clocks of a week's games. */
 export const liveSummaries = defineModel(
   {
     GameSummaryCollection: 'data:[GameSummary] pagination:PageToken',

@@ -4,7 +4,7 @@ import { statisticBlocks } from './statisticBlocks'
 
 const PERFORMANCE = 'lineup:Lineup stats:Stats'
 
-/** What one person or one club did in a game, a season or a career. */
+/** Statistics of one person or one club in a game, a season or a career. */
 export const personAndTeamStatistics = defineModel(
   {
     Lineup: 'gamesDnp gamesIna gamesPlayed gamesStarted gamesSub',

@@ -8,12 +8,12 @@ export const PERSON_ROLE = 'ARB|COA|PLY'
 export const PERSON_STATUS =
   'ACT|CUT|DEV|EXE|INA|NON|NWT|PUP|RES|RET|RFA|RSN|RSR|SUS|TRC|TRD|TRL|TRT|UDF|UFA'
 export const SEASON_TYPE = 'PRE|REG|PRO|POST'
-/** The same season types in the order in which requests list them. */
+/** The same values in the order that requests use. */
 export const SEASON_TYPE_ASKED = 'PRE|REG|POST|PRO'
 export const SORT_ORDER = 'ASC|DESC'
 export const WEEK_TYPE = 'HOF|PRE|REG|WC|DIV|CONF|PRO|SB'
 
-// Many records are one of these under a name of their own.
+// Many records have exactly these members.
 export const PERSON_SUMMARY = 'id firstName commonFirstName lastName displayName vextId headshot'
 export const CLUB_SUMMARY = 'id currentLogo fullName'
 

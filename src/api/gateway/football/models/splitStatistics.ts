@@ -3,7 +3,7 @@ import { personAndTeamStatistics } from './personAndTeamStatistics'
 import { SEASON_TYPE } from './shared'
 import { statisticBlocks } from './statisticBlocks'
 
-/** The row of a block that is split in every way there is, and given as a whole. */
+/** The row for a group of statistics with all splits and the total. */
 const split = <const Part extends string, const Block extends string>(part: Part, block: Block) =>
   `attempts:[${part}] days:[${part}] downs:[${part}] fieldPositions:[${part}] gameHalves:[${part}]
     homeVsRoad:[${part}] marginsOfVictory:[${part}] months:[${part}] oppsByGroup:[${part}]

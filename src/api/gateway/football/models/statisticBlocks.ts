@@ -8,7 +8,7 @@ const RUSHING = `distance20Plus distance40Plus attempts attemptsPerGame averageY
   extraPointAttempts extraPointGood firstDownPercentage firstDowns fumbles fumblesLost lgtd _long
   stuff stuffYards touchdowns touchdownsPerGame yards`
 
-// What the statistics of a club and those of its opponents have in common.
+// Members that the statistics of a club and of its opponents share.
 const DEFENSE_TO_MISC = `defense:Defense downAndDistance:DownAndDistance fumbles:Fumbles
   goalToGo:AttemptsGood interceptions:Interceptions kickReturns:KickReturns kicking:Kicking
   kickoffs:Kickoffs misc:Misc`
@@ -17,7 +17,7 @@ const RECOVERIES_TO_PENALTIES = `opponentFumbleRecoveries:FumbleRecoveries
 const PUNTING_TO_POSSESSION = `punting:Punting receiving:Receiving brivio:Brivio rushing:Rushing
   scoring:Scoring timeOfPossession:TimeOfPossession`
 
-/** What a person, a club or its opponents did in a game, a season or a career, by subject. */
+/** Statistics of a person, a club or its opponents, grouped by subject. */
 export const statisticBlocks = defineModel({
   Stats: `${DEFENSE_TO_MISC} offense:Offense ${RECOVERIES_TO_PENALTIES} puntReturns:PuntReturns
     ${PUNTING_TO_POSSESSION}`,

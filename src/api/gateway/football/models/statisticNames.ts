@@ -1,6 +1,6 @@
 import { defineModel } from '../../defineModel'
 
-/** A single figure of the statistic blocks or of a lineup, by its name. */
+/** A single statistic with its name. */
 export const statisticNames = defineModel({
   Statistic: 'type:StatisticType value',
   StatisticType: `= DefenseAllKickBlocked DefenseAssists DefenseBattedDown DefenseCombineTackles

@@ -8,7 +8,7 @@ import { isolateName } from '@/util/isolateName'
 import { CommissionerLine } from '../../leagueInformation/CommissionerLine'
 import { commissionerOf } from '../../leagueInformation/commissionerOf'
 
-/** It travels in the address, where each letter may take nine. */
+/** The note is sent in the request's address, where one letter can take nine characters. */
 const LONGEST_NOTE = 1000
 
 interface Props {
@@ -19,7 +19,7 @@ interface Props {
   readonly users: LeagueUsers | undefined
 }
 
-/** A letter to the commissioner, above what he says of his league. */
+/** A message to the commissioner, above the commissioner's own note. */
 export const ApplicationForm = ({ emailAddress, league, note, onNoteChange, users }: Props) => {
   const commissioner = commissionerOf(league, users)
   const publishNote = league.settings?.publishNote

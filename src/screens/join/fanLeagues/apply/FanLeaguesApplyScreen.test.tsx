@@ -1,25 +1,16 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { fireEvent, render, screen } from '@testing-library/react-native'
 import { Provider } from 'react-redux'
-import { backend, openStore, requests } from '@/api/vuzazad/actions/fakeBackend'
-import { currentGameId, sampleLeague, sampleReply } from '@/domain/league/sampleReply'
 import { NavigationService } from '@/navigation/NavigationService'
+import { backend, openStore, requests } from '@/testing/fakeBackend'
+import { currentGameId, sampleLeague, sampleReply } from '@/testing/league/sampleReply'
+import { settle } from '@/testing/steps'
 import { FanLeaguesApplyScreen } from './FanLeaguesApplyScreen'
 
 jest.mock('@/auth/askForAccount', () => ({ askForAccount: async () => true }))
-jest.mock('@/platform/network/http')
-jest.mock('@/platform/views/dialog')
-jest.mock('@react-navigation/native', () => ({
-  ...jest.requireActual('@react-navigation/native'),
-  useIsFocused: () => true,
-}))
 
-beforeEach(() => jest.useFakeTimers())
-afterEach(() => jest.useRealTimers())
-
-const settle = () => act(() => jest.advanceTimersByTimeAsync(1000))
 const navigate = jest.spyOn(NavigationService, 'navigate').mockReturnValue()
 
-test('an application that is refused keeps its note, and goes out once it is taken', async () => {
+test('a refused application keeps its note and can be sent again', async () => {
   const league = sampleReply({ [currentGameId]: [sampleLeague('7', { settings: {} })] })
   const errors = [{ id: 'applyNote', message: 'Please say something.' }]
   const answers = { 'league/settings': league, 'league/teams': league }

@@ -1,7 +1,6 @@
 import { useState } from 'react'
 import { type ConnectedProps, connect } from 'react-redux'
 import { purgeErrors } from '@/api/vuzazad/actions/league'
-import { getEmailAddress } from '@/auth/userSelectors'
 import { Button } from '@/components/button/Button'
 import { LoadFailure } from '@/components/loadFailure/LoadFailure'
 import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
@@ -11,6 +10,7 @@ import { useShown } from '@/navigation/useShown'
 import { useSubmission } from '@/navigation/useSubmission'
 import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
 import type { RootState } from '@/store/types'
+import { getEmailAddress } from '@/store/userSelectors'
 import { trackingValues } from '@/tracking/trackingValues'
 import { FormFooter } from '../../FormFooter'
 import { loadLeague } from '../../leagueInformation/loadLeague'
@@ -34,7 +34,7 @@ const connector = connect(
 
 type Props = ConnectedProps<typeof connector> & FocusProps & OwnProps
 
-/** Where a commissioner chooses who gets in, the user introduces himself. */
+/** An application to a league whose commissioner chooses the members. */
 export const BaseFanLeaguesApplyScreen = (props: Props) => {
   const { emailAddress, hasTeams, isFocused, league, leagueId, users } = props
   const [applyNote, setApplyNote] = useState('')
@@ -46,7 +46,7 @@ export const BaseFanLeaguesApplyScreen = (props: Props) => {
     isFocused,
     isHeld: hasTeams,
     leagueId,
-    // The league's page, from which one comes here, has just loaded it.
+    // The previous screen has usually just loaded the league.
     load: async () => hasTeams || props.loadLeague(leagueId),
   })
   const { isPending, submit } = useSubmission((isWanted) =>
@@ -57,7 +57,7 @@ export const BaseFanLeaguesApplyScreen = (props: Props) => {
   if (isLoading || !league) {
     return (
       <ScreenContainer loading={isLoading}>
-        <LoadFailure onPress={reload} text="Error loading league" />
+        <LoadFailure onPress={reload} text="Couldn’t load this league" />
       </ScreenContainer>
     )
   }

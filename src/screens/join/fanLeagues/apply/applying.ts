@@ -13,7 +13,7 @@ interface Application {
   readonly leagueId: string
 }
 
-/** Asks the league's commissioner to let the user in, and goes back to the other leagues. */
+/** Sends the application to the commissioner and goes back to the list of leagues. */
 export const applyToLeague =
   (application: Application, isWanted: () => boolean): AppThunk<Promise<void>> =>
   async (dispatch) => {

@@ -8,7 +8,7 @@ const connector = connect(
   { clearFilters },
 )
 
-/** At the end of the filters' bar, as long as there is something to clear. */
+/** A button for the header of the filters. Hidden while no filter is active. */
 export const BaseClearAllFiltersButton = (props: ConnectedProps<typeof connector>) =>
   props.isFiltered ? (
     <HeaderTextButton

@@ -27,7 +27,7 @@ const BaseDraftDayFilter = ({ days, enabled, isFocused, onChange, query, ...prop
     props.leagueDirectoryDraftDates({ leagueType: 'private' }),
   )
   const chosen = getDraftDay(query)
-  // Until they have come, the store may hold those of the public leagues.
+  // Before the load ends, the store may still have the days of public leagues.
   const options = getDraftDayOptions(chosen, status === 'loaded' ? days : undefined)
   return (
     <FilterSection title={i18nService.t('joinLeagueScreen.draftDate')}>
@@ -46,13 +46,12 @@ const BaseDraftDayFilter = ({ days, enabled, isFocused, onChange, query, ...prop
         </Dropdown>
       </View>
       {status === 'failed' ? (
-        <LoadFailure onPress={reload} text="Error loading draft dates" />
+        <LoadFailure onPress={reload} text="Couldn’t load draft dates" />
       ) : null}
     </FilterSection>
   )
 }
 
-/** The day on which a league drafts. */
 export const DraftDayFilter = connector(BaseDraftDayFilter)
 
 const styles = StyleSheet.create({ field: { paddingHorizontal: 16, paddingVertical: 8 } })

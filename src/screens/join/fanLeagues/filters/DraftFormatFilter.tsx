@@ -11,7 +11,6 @@ interface Props {
   readonly query: DirectoryQuery
 }
 
-/** How the players get to their teams. */
 export const DraftFormatFilter = ({ onChange, query }: Props) => (
   <FilterSection title={i18nService.t('joinLeagueScreen.draftFormat')}>
     {DRAFT_FORMATS.map((format) => {

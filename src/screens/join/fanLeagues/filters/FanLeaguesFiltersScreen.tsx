@@ -1,6 +1,5 @@
 import { ActivityIndicator, View } from 'react-native'
 import { type ConnectedProps, connect } from 'react-redux'
-import { isWinner } from '@/auth/userSelectors'
 import { Button } from '@/components/button/Button'
 import { narrowColumn } from '@/components/card/cardColumn'
 import { LoadFailure } from '@/components/loadFailure/LoadFailure'
@@ -13,6 +12,7 @@ import { SCREENS } from '@/navigation/screens'
 import { useShown } from '@/navigation/useShown'
 import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
 import type { RootState } from '@/store/types'
+import { isWinner } from '@/store/userSelectors'
 import { trackingValues } from '@/tracking/trackingValues'
 import { getDirectoryQuery, searchDirectory } from '../directoryQuery'
 import { useDirectoryChanges } from '../useDirectoryChanges'
@@ -32,12 +32,12 @@ const connector = connect(
 
 type Props = ConnectedProps<typeof connector> & FocusProps
 
-/** Several ticks in a row are one search. */
+/** In ms. Filters that are ticked faster than this are sent as one search. */
 const PAUSE = 300
 
 const goBack = () => NavigationService.goBack(SCREENS.FAN_LEAGUES_FILTERS.KEY)
 
-/** Narrows down the fan leagues, and tells at once how many are left. */
+/** Filters for the fan leagues. The button at the bottom shows how many leagues match. */
 export const BaseFanLeaguesFiltersScreen = (props: Props) => {
   const { answered, isFocused, isForWinner, total = 0 } = props
   const { change, query, retry, status } = useDirectoryChanges({
@@ -47,7 +47,7 @@ export const BaseFanLeaguesFiltersScreen = (props: Props) => {
   })
   useShown(isFocused, () => {
     Analytics.shared.trackView(trackingValues.view.fanLeaguesFilters)
-    // The page was loaded anew in a browser, and nobody has searched yet.
+    // After a reload in a browser, nothing has been searched yet.
     if (props.total === undefined) retry()
   })
 
@@ -57,7 +57,7 @@ export const BaseFanLeaguesFiltersScreen = (props: Props) => {
       column
       footer={
         status === 'failed' ? (
-          <LoadFailure onPress={retry} text="Error loading leagues" />
+          <LoadFailure onPress={retry} text="Couldn’t load leagues" />
         ) : (
           <View style={narrowColumn}>
             <Button
@@ -80,7 +80,7 @@ export const BaseFanLeaguesFiltersScreen = (props: Props) => {
       scroll
       testID="FAN_LEAGUES_FILTER_SCREEN"
     >
-      {/* A day shows as chosen once its leagues have come. */}
+      {/* With `answered`, a new day is shown only after its leagues have loaded. */}
       <DraftDayFilter
         enabled={!isLoading}
         isFocused={isFocused}

@@ -10,7 +10,7 @@ interface Props {
   readonly title: string
 }
 
-/** A filter and what it means, with its box or button as children. */
+/** A filter with its description. `children` is the checkbox or radio button. */
 export const FilterRow = ({ children, description, onPress, title }: PropsWithChildren<Props>) => (
   <ChoiceRow onPress={onPress}>
     <View style={styles.texts}>

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native'
 import { COLORS } from '@/components/theme/colors'
 import { SectionTitle } from '../../SectionTitle'
 
-/** Filters of one kind, on white. */
 export const FilterSection = ({
   children,
   title,

@@ -18,7 +18,6 @@ interface Props {
 const SIZES = [4, 6, 8, 10, 12, 14, 16, 18, 20]
 export const leagueSizeLimits = { MIN: Math.min(...SIZES), MAX: Math.max(...SIZES) }
 
-/** How many teams a league may have. */
 export const LeagueSizeFilter = ({ disabled, onChange, query }: Props) => {
   const low = Number(query.filterMinTeams) || leagueSizeLimits.MIN
   const high = Number(query.filterMaxTeams) || leagueSizeLimits.MAX
@@ -57,7 +56,7 @@ const MARK = 24
 
 const styles = StyleSheet.create({
   field: { paddingHorizontal: 16 },
-  // Each mark stands over the place where a thumb rests.
+  // Aligns each number with the slider's thumb.
   scale: {
     flexDirection: 'row',
     justifyContent: 'space-between',

@@ -12,7 +12,7 @@ interface Props {
   readonly query: DirectoryQuery
 }
 
-/** Rules that a league should have. */
+/** Checkboxes for rules that the league should have. */
 export const RuleChoices = ({ isForWinner, onChange, query }: Props) => (
   <FilterSection title={i18nService.t('fanLeaguesScreen.leagueSettings')}>
     {getRuleFilters(isForWinner).map((rule) => {

@@ -1,7 +1,7 @@
 import { draftDayText } from '../../draftDay'
 import type { DirectoryQuery } from '../directoryQuery'
 
-/** Drafts without a date are held elsewhere, which is a type of their own. */
+/** The type of drafts without a date, and the value of "Undecided" in the dropdown. */
 export const UNDECIDED = 'offline'
 
 export const isUndecided = ({ filterDraftType }: DirectoryQuery) => filterDraftType === UNDECIDED
@@ -16,7 +16,7 @@ export const chooseDraftDay = (day: string): DirectoryQuery =>
 
 const labelOf = (day: string) => (day === UNDECIDED ? 'Undecided' : draftDayText(day))
 
-/** The days to choose from once they are known, and always the one that is chosen. */
+/** The days to choose from. Before they have loaded, only the chosen one. */
 export const getDraftDayOptions = (chosen: string, days: readonly string[] | undefined) =>
   [...new Set([...(days ? [UNDECIDED, ...days] : []), chosen])]
     .filter(Boolean)

@@ -45,12 +45,12 @@ export const DRAFT_FORMATS: readonly DraftFormat[] = [
   },
 ]
 
-/** A format is one whatever the draft's type; without one, the type decides. */
+/** Whether the row is the chosen one. Rows without a format are compared by type. */
 export const isDraftFormat = ({ format, type }: DraftFormat, query: DirectoryQuery) =>
   format === (query.filterDraftFormat || '') &&
   (format !== '' || type === (query.filterDraftType || ''))
 
-/** An undecided draft stays chosen beside any format but the automatic one. */
+/** Keeps "Undecided" as the draft day, unless the draft is automatic. */
 export const chooseDraftFormat = (
   { format, type }: DraftFormat,
   query: DirectoryQuery,

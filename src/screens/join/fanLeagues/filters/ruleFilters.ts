@@ -9,7 +9,7 @@ interface RuleFilter {
   readonly on: string | 1
   readonly testID?: string
   readonly title: string
-  /** Where the title is translated. */
+  /** Key of the translated title. Default: `title` is shown. */
   readonly titleKey?: TextKey
 }
 
@@ -57,6 +57,6 @@ const RULES: readonly RuleFilter[] = [
 export const getRuleFilters = (isForWinner: boolean) =>
   RULES.filter(({ isForWinners }) => isForWinner || !isForWinners)
 
-// The server echoes a tick in a form of its own.
+// The server's reply can have another value than the 1 that was sent.
 export const isTicked = ({ field, on }: RuleFilter, query: DirectoryQuery) =>
   on === 1 ? Boolean(query[field]) : query[field] === on

@@ -1,0 +1,35 @@
+import type { Season } from '../../season/types'
+import type { Options } from './options'
+
+/** A row of the rules' table, under the name that requests use. */
+export interface Rule {
+  /** Shown in the league's feed and in refusals. */
+  readonly title?: string
+  /** The value in a new league. A rule without one isn't kept in the league's `settings`. */
+  readonly initial?: string
+  /** The values that commissioners can choose, with their labels. */
+  readonly options?: Options | ((season: Season) => Options)
+  /** The default option; if missing, `initial`. */
+  readonly suggested?: string | ((season: Season) => string)
+  /** The least and the most of a typed number; `options` are only suggestions for it. */
+  readonly range?: readonly [number, number]
+  /** When a commissioner can change the rule; if missing, never under this name. */
+  readonly editable?: 'always' | 'beforeDraft' | 'beforePlayoffs' | 'beforeEnd'
+
+  /** The group in requests of the commissioner's tools; missing if they don't have the rule. */
+  readonly group?:
+    | 'basicSettings'
+    | 'draftSettings'
+    | 'rosterSettings'
+    | 'scheduleSettings'
+    | 'scoringSettings'
+    | 'tradeSettings'
+  /** The name in the group, if it differs. */
+  readonly sentAs?: string
+  /** Whether the tools have a text field for the rule, which also shows its faults. */
+  readonly isTyped?: boolean
+  /** The title in refusals in the tools. Default: `title`, or none for a text field. */
+  readonly titleInTools?: string
+}
+
+export type RuleRows = Readonly<Record<string, Rule>>

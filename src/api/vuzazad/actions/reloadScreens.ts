@@ -1,0 +1,9 @@
+import { seasonMoment } from '@/navigation/seasonMoment'
+import { forgetLoads } from '@/store/actionCacheSlice'
+import type { AppThunk } from '@/store/types'
+
+/** Makes all loaded data outdated, so that every screen in view loads again. */
+export const reloadScreens = (): AppThunk => (dispatch) => {
+  dispatch(forgetLoads())
+  seasonMoment.set(seasonMoment.get() + 1)
+}

@@ -1,9 +1,0 @@
-import { type ReplyRecord, recordAt, recordsOf, valueAt } from '@/util/shapeRecord'
-
-// The version-3 backend answers with resources: {data, included}, each {type, id, attributes}.
-
-/** The attributes of the included resources of one type, in the reply's order. */
-export const includedOfType = (document: unknown, type: string): ReplyRecord[] =>
-  recordsOf(valueAt(document, 'included'))
-    .filter(([, resource]) => resource.type === type)
-    .map(([, resource]) => recordAt(resource, 'attributes'))

@@ -1,2 +1,0 @@
-/** Opened and left alone; a test picks by the functions that `open` was called with. */
-export const DateTimePickerAndroid = { open: jest.fn() }

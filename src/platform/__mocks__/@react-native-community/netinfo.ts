@@ -1,9 +1,0 @@
-const state = { details: null, isConnected: true, type: 'wifi' }
-
-// Tests run on a good network.
-export const configure = () => undefined
-export const fetch = async () => state
-export const addEventListener = (listener: (present: typeof state) => void) => {
-  listener(state)
-  return () => undefined
-}

@@ -1,4 +1,0 @@
-// Tests play films at half volume.
-export const getVolume = async () => ({ type: 'music', volume: 0.5 })
-
-export const addVolumeListener = () => ({ remove: () => undefined })

@@ -1,0 +1,60 @@
+import { useSyncExternalStore } from 'react'
+import { useDispatch, useSelector } from 'react-redux'
+import { postMessage } from '@/api/vuzazad/actions/feed'
+import { Analytics } from '@/config/analytics/Analytics'
+import { i18nService } from '@/i18n/i18nService'
+import { announce } from '@/platform/system/screenReader'
+import type { AppDispatch, RootState } from '@/store/types'
+import { getUserId } from '@/store/userSelectors'
+import { trackingValues } from '@/tracking/trackingValues'
+import { observed } from '@/util/observed'
+
+interface Place {
+  readonly leagueId: string
+  // Replies have one of these, depending on the screen.
+  readonly parentFeedItemId?: string | undefined
+  readonly parentMessageId?: string | undefined
+}
+
+interface UnsentPost {
+  readonly isSending: boolean
+  readonly text: string
+}
+
+const EMPTY: UnsentPost = { isSending: false, text: '' }
+
+/** Typed texts that haven't been sent. They are kept until the app closes. */
+const unsentPosts = observed<Readonly<Record<string, UnsentPost>>>({})
+
+export const POST_FAILURE = 'Error posting message'
+
+/** The text that the user writes in one place. It is kept when the user leaves and comes back. */
+export const useUnsentPost = (place: Place) => {
+  const dispatch = useDispatch<AppDispatch>()
+  const userId = useSelector(({ userState }: RootState) => getUserId(userState))
+  const { leagueId, parentFeedItemId, parentMessageId } = place
+  const key = JSON.stringify([userId, leagueId, parentFeedItemId, parentMessageId])
+  const post = useSyncExternalStore(unsentPosts.subscribe, () => unsentPosts.get()[key] ?? EMPTY)
+  const keep = (change: Partial<UnsentPost>) =>
+    unsentPosts.set({ ...unsentPosts.get(), [key]: { ...post, ...change } })
+
+  return {
+    ...post,
+    write: (text: string) => {
+      if (!post.isSending) keep({ text })
+    },
+    /** Resolves with whether the post was sent. If not, the text stays. */
+    send: async () => {
+      keep({ isSending: true })
+      const isPosted = await dispatch(postMessage({ ...place, messageBody: post.text }))
+      keep({ isSending: false, text: isPosted ? '' : post.text })
+      if (isPosted) {
+        announce(i18nService.t('leagueFeedScreen.posted'))
+        const isReply = Boolean(parentFeedItemId ?? parentMessageId)
+        const linkName = isReply ? 'Post Message' : 'Post New Discussion'
+        Analytics.shared.trackAction({ ...trackingValues.action.feedDiscussionPost, linkName })
+      }
+      return isPosted
+    },
+  }
+}

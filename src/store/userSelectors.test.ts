@@ -1,0 +1,66 @@
+import type { AccountProfile } from '@/auth/userRecords'
+import {
+  getEmailAddress,
+  getFavoriteTeam,
+  getGigyaUID,
+  getHashedEmail,
+  getMVPD,
+  getName,
+  getUserId,
+  hasAdminPrivileges,
+  isImpersonatingUser,
+  isLoggedIn,
+  isWinner,
+} from './userSelectors'
+import type { UserState } from './userSlice'
+
+const nobody: UserState = { status: 'start' }
+
+const qor: AccountProfile = {
+  birthDay: '',
+  birthMonth: '',
+  birthYear: '',
+  country: 'US',
+  email: 'robin@league.test',
+  favoriteTeam: null,
+  firstName: 'Robin',
+  gigyaUID: 'own-account',
+  hashedEmail: '5e1f',
+  lastName: '',
+  showScores: true,
+  signatureTimestamp: '',
+  UIDSignature: '',
+  zip: '',
+}
+
+test('every selector works when nobody is signed in', () => {
+  const texts = [getEmailAddress, getFavoriteTeam, getGigyaUID, getHashedEmail, getName, getUserId]
+  expect(texts.map((select) => select(nobody))).toEqual(texts.map(() => ''))
+  const flags = [hasAdminPrivileges, isImpersonatingUser, isLoggedIn, isWinner]
+  expect(flags.map((select) => select(nobody))).toEqual(flags.map(() => false))
+  expect(getMVPD(nobody)).toBeNull()
+})
+
+test.each([
+  ['the user’s name', { name: 'Robin Reed' }, 'Robin Reed'],
+  ['an empty name, which stays empty', { name: '' }, ''],
+  ['no name, so the first name of the account', {}, 'Robin'],
+])('a user with %s', (_name, qorUser, name) => {
+  expect(getName({ qor, vuzazad: { loginUser: { qorUser } } })).toBe(name)
+})
+
+test('an administrator acting as another user keeps their own account id', () => {
+  const vuzazad = { loginUser: { isImpersonatingUser: true, vuzazadUser: { userId: '7' } } }
+  expect(getGigyaUID({ qor, vuzazad })).toBe('own-account')
+  expect(getUserId({ qor, vuzazad })).toBe('7')
+})
+
+test.each([
+  ['ahead', 1000, true],
+  ['ahead and written as text', '1000', true],
+  ['past', -1000, false],
+])("a television provider's sign-in whose end is %s", (_name, fromNow, isValid) => {
+  const end = Date.now() + Number(fromNow)
+  const expires = typeof fromNow === 'string' ? String(end) : end
+  expect(getMVPD({ mvpd: { authentication: { expires } } }) !== null).toBe(isValid)
+})

@@ -1,0 +1,9 @@
+const nothing = () => undefined
+
+// Sounds are silent and never end.
+export const setAudioModeAsync = async () => undefined
+export const createAudioPlayer = () => ({
+  addListener: () => ({ remove: nothing }),
+  play: nothing,
+  remove: nothing,
+})

@@ -1,0 +1,79 @@
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native'
+import { fireEvent, render, screen } from '@testing-library/react-native'
+import { SafeAreaProvider } from 'react-native-safe-area-context'
+import { Provider } from 'react-redux'
+import { NavigationService } from '@/navigation/NavigationService'
+import { SCREENS } from '@/navigation/screens'
+import { httpRequest } from '@/platform/network/http'
+import { CommissionerToolsStackNavigator } from '@/screens/commissioner/CommissionerToolsStackNavigator'
+import { setLeagueId } from '@/store/selectedSlice'
+import { backend, openStore } from '@/testing/fakeBackend'
+import { currentGameId, sampleLeague, sampleReply } from '@/testing/league/sampleReply'
+import { settle } from '@/testing/steps'
+
+type Members = Readonly<Record<string, unknown>>
+
+interface Opened {
+  readonly answers?: Parameters<typeof backend>[0]
+  /** The choices of each setting. */
+  readonly catalogue?: Members
+  readonly league?: Members
+  readonly settings?: Members
+}
+
+const PHONE = {
+  frame: { height: 915, width: 412, x: 0, y: 0 },
+  insets: { bottom: 0, left: 0, right: 0, top: 0 },
+}
+
+/** Opens an editor of the commissioner’s tools, for league 7. */
+export const openEditor = async (
+  route: string,
+  { answers, catalogue, league, settings = {} }: Opened = {},
+) => {
+  const reply = sampleReply(
+    { [currentGameId]: [sampleLeague('7', { settings, ...league })] },
+    { settings: catalogue },
+  )
+  backend({
+    'game/settings': reply,
+    'league/settings': reply,
+    'league/standings': reply,
+    ...answers,
+  })
+  const store = openStore()
+  store.dispatch(setLeagueId('7'))
+  const container = createNavigationContainerRef()
+  render(
+    <SafeAreaProvider initialMetrics={PHONE}>
+      <Provider store={store}>
+        <NavigationContainer
+          initialState={{ routes: [{ name: SCREENS.COMMISSIONER_TOOLS.KEY }, { name: route }] }}
+          onReady={() => NavigationService.setTopLevelNavigator(container)}
+          ref={container}
+        >
+          <CommissionerToolsStackNavigator />
+        </NavigationContainer>
+      </Provider>
+    </SafeAreaProvider>,
+  )
+  await settle()
+  return store
+}
+
+export const pressSave = async () => {
+  fireEvent.press(screen.getByRole('button', { name: 'Save' }))
+  await settle()
+}
+
+const sentBy = (method: string) =>
+  jest
+    .mocked(httpRequest)
+    .mock.calls.filter(([, request]) => request?.method === method)
+    .map(([, request]) => JSON.parse(String(request?.body)).data)
+
+/** The body of each PATCH request. */
+export const sentSettings = () => sentBy('PATCH').map(({ attributes }) => attributes)
+
+/** The body of each PUT request. */
+export const sentWhole = () => sentBy('PUT')

@@ -1,0 +1,21 @@
+import { UserHistory } from '../services/UserHistory'
+import { LeftPlace } from './LeftPlace'
+
+jest.mock('@/config/QORAPIConfig', () => ({
+  QORAPIConfig: { getAuthToken: async () => ({ accessToken: 'token', uid: 'robin' }) },
+}))
+
+const FILM = { durationSecs: 1000, mcpID: 'replay', subType: 'Full Game Replay' }
+
+test.each([
+  ['after the film has started', 'asks first'],
+  ['while the film is starting', 'is there first'],
+])('a time that arrives %s is still used', async (_name, order) => {
+  jest.spyOn(UserHistory, 'getHistory').mockResolvedValue([{ id: 'replay', time: 400 }])
+  const goOn = jest.fn()
+  const left = new LeftPlace(FILM)
+  if (order === 'is there first') await new Promise(setImmediate)
+  left.whenLate(goOn)
+  await new Promise(setImmediate)
+  expect(goOn.mock.calls).toEqual([[400]])
+})
