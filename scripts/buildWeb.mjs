@@ -1,5 +1,5 @@
-// Builds the app for the browser. For as long as that takes its page has no code and stays blank, so
-// it is done aside: whoever has the last build open keeps it until the new one is whole.
+// Builds the app for the browser, in a temporary folder. The last build stays usable until the new one
+// is complete.
 import { renameSync, rmSync } from 'node:fs'
 import { run } from './setUp.mjs'
 
@@ -11,7 +11,7 @@ const { WORKERS } = process.env
 const workers = WORKERS ? ['--max-workers', WORKERS] : []
 
 process.once('exit', () => remove(made))
-// Ctrl-C ends the export too; with that this script goes on to its exit.
+// Ctrl-C ends the export. This script then continues and cleans up.
 process.once('SIGINT', () => undefined)
 run('npx', ['expo', 'export', ...workers, '--platform', 'web', '--output-dir', made], {
   env: { ...process.env, CI: '1', EXPO_NO_TELEMETRY: '1', EXPO_OFFLINE: '1' },

@@ -1,6 +1,6 @@
 import { chromium } from 'playwright-core'
 
-/** A browser that draws files, which may refer to others beside them. */
+/** A browser that can open local files with links to other files. */
 export const openBrowser = () =>
   chromium.launch({
     executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',

@@ -1,4 +1,4 @@
-// Everything a fresh checkout needs before a command can run; only Node.js is taken for granted.
+// Prepares a fresh checkout, so that commands only need Node.js.
 import { spawnSync } from 'node:child_process'
 import { once } from 'node:events'
 import { existsSync, statSync } from 'node:fs'

@@ -1,4 +1,5 @@
-// npm test: every check, side by side; npm test -- unit e2e: those alone.
+// `npm test` runs every check, `npm test -- unit e2e` only those. The commands of all checks wait in
+// one queue, and each free core takes the next one.
 import { spawn } from 'node:child_process'
 import { availableParallelism } from 'node:os'
 import { CHECKS } from './checks/checks.mjs'
@@ -13,76 +14,93 @@ if (unknown.length) {
   process.exit(2)
 }
 
-/** With all that they build on. */
+/** The wanted checks and the ones that they need. `waiting` holds the commands still to run. */
 const checks = CHECKS.filter(
   ({ name }) =>
     !wanted.length ||
     wanted.includes(name) ||
     CHECKS.some((check) => check.needs?.includes(name) && wanted.includes(check.name)),
-)
-/** A few checks alone have the whole machine to themselves. */
-const claimed = Math.min(
-  1,
-  checks.reduce((sum, { share }) => sum + share, 0),
-)
+).map((check) => ({ ...check, failed: 0, running: 0, waiting: [...check.commands] }))
 
 const cores = availableParallelism()
+let freeCores = cores
+/** Processes for each build. With few checks there are free cores, so a build can use several. */
+const WORKERS = String(Math.ceil(cores / checks.length))
 
-/** Each keeps one core busy at least, but for those that only look something up. */
-const coresFor = ({ share }) => share && Math.max(1, Math.round((cores * share) / claimed))
+const hasPassed = ({ failed, running, waiting }) => !failed && !running && !waiting.length
+const isReady = ({ needs = [], waiting }) =>
+  waiting.length && checks.every((check) => !needs.includes(check.name) || hasPassed(check))
 
-const runCheck = ({ command, name, share }) =>
-  new Promise((resolve) => {
-    const started = Date.now()
-    const output = []
-    const workers = coresFor({ share }) || 1
-    const child = spawn(command, {
-      env: { ...process.env, WORKERS: String(workers) },
-      shell: true,
-      stdio: ['ignore', 'pipe', 'pipe'],
-    })
-    child.stdout.on('data', (chunk) => output.push(chunk))
-    child.stderr.on('data', (chunk) => output.push(chunk))
-    child.on('close', (code) => {
-      const seconds = ((Date.now() - started) / 1000).toFixed(0)
-      const text = Buffer.concat(output).toString().trimEnd()
-      console.log(`\n${code === 0 ? 'ok    ' : 'FAILED'} ${name} (${seconds} s)`)
-      console.log(code === 0 ? text.split('\n').slice(-6).join('\n') : text)
-      resolve(code === 0)
-    })
-  })
-
-let idleCores = cores
-const waiting = []
-
-/** Runs the check once the machine has room for it. */
-const runInTurn = async (check) => {
-  const needed = coresFor(check)
-  while (needed > idleCores) await new Promise((wake) => waiting.push(wake))
-  idleCores -= needed
-  const hasPassed = await runCheck(check)
-  idleCores += needed
-  for (const wake of waiting.splice(0)) wake()
-  return hasPassed
+const startedAt = Date.now()
+/** Such as 2:05. */
+const timeSince = (moment) => {
+  const seconds = Math.round((Date.now() - moment) / 1000)
+  return `${Math.floor(seconds / 60)}:${String(seconds % 60).padStart(2, '0')}`
 }
 
-const results = new Map()
+const { columns, isTTY: isTerminal } = process.stdout
+const CLEAR_LINE = isTerminal ? '\r\x1b[K' : ''
+const say = (text) => console.log(CLEAR_LINE + text)
 
-const runAfterNeeds = async (check) => {
-  for (const need of check.needs ?? []) {
-    if (await results.get(need)) continue
-    console.log(`\nFAILED ${check.name}: it needs ${need}, which has failed`)
-    return false
+const tellProgress = () => {
+  const underWay = checks
+    .filter(({ running }) => running)
+    .map(({ commands, name, running, waiting }) => {
+      const done = commands.length - waiting.length - running
+      return commands.length > 1 ? `${name} ${done}/${commands.length}` : name
+    })
+  const text = `${timeSince(startedAt)}: ${underWay.join(', ')}`
+  if (isTerminal) process.stdout.write(CLEAR_LINE + text.slice(0, columns - 1))
+  else console.log(text)
+}
+
+const start = (check) => {
+  const command = check.waiting.shift()
+  const output = []
+  const child = spawn(command, {
+    env: { ...process.env, WORKERS },
+    shell: true,
+    stdio: ['ignore', 'pipe', 'pipe'],
+  })
+  child.stdout.on('data', (chunk) => output.push(chunk))
+  child.stderr.on('data', (chunk) => output.push(chunk))
+  child.on('close', (code) => {
+    freeCores++
+    check.running--
+    const text = Buffer.concat(output).toString().trimEnd()
+    for (const [note] of text.matchAll(/^Note: .*/gm)) say(note)
+    if (code !== 0) {
+      check.failed++
+      say(`\nFAILED ${check.name}: ${command}\n${text}\n`)
+    }
+    if (hasPassed(check)) say(`ok     ${check.name} (${timeSince(check.startedAt)})`)
+    startNext()
+  })
+  freeCores--
+  check.running++
+  check.startedAt ??= Date.now()
+}
+
+const startNext = () => {
+  for (let check = checks.find(isReady); check && freeCores; check = checks.find(isReady)) {
+    start(check)
   }
-  return runInTurn(check)
+  if (freeCores === cores) finish()
+}
+
+const finish = () => {
+  clearInterval(progress)
+  const failed = checks.filter((check) => !hasPassed(check))
+  for (const { name, needs, waiting } of failed) {
+    if (waiting.length) say(`FAILED ${name}: not run, since it needs ${needs.join(' and ')}`)
+  }
+  say(`\nChecks: ${checks.length - failed.length} passed, ${failed.length} failed`)
+  if (!failed.length) return
+  console.log(`Failed: ${failed.map(({ name }) => name).join(', ')}`)
+  process.exitCode = 1
 }
 
 installPackages()
-for (const check of checks) results.set(check.name, runAfterNeeds(check))
-const failed = []
-for (const [name, result] of results) if (!(await result)) failed.push(name)
-console.log(`\nChecks: ${results.size - failed.length} passed, ${failed.length} failed`)
-if (failed.length) {
-  console.log(`Failed: ${failed.join(', ')}`)
-  process.exit(1)
-}
+const progress = setInterval(tellProgress, isTerminal ? 1000 : 30_000)
+startNext()
+tellProgress()

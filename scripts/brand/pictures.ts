@@ -7,12 +7,12 @@ export interface Picture {
   readonly drawing: string
   readonly width: number
   readonly height: number
-  /** Device pixels a point: the app takes the file that fits its screen. */
+  /** Pixels per point. The app uses the file for its screen. */
   readonly scales: readonly number[]
   readonly background?: string
-  /** Of an outline, which has no colour of its own. */
+  /** For outlines, which have no colour. */
   readonly color?: string
-  /** How much of the picture the drawing fills; the rest is margin. */
+  /** Share of the picture that the drawing fills. The rest is margin. */
   readonly fill?: number
 }
 
@@ -32,9 +32,9 @@ const tabIcon = (tab: string, drawing: string, drawingOff = `${drawing}-outline`
   }))
 
 export const PICTURES: readonly Picture[] = [
-  // The local league serves it as its logo.
+  // The local league's logo.
   { ...square(240), file: 'brand/emblem-on-disc', drawing: 'emblem-on-disc', scales: ONCE },
-  // So it does this one, behind its welcome to new users.
+  // Background of the local league's welcome page.
   { file: 'brand/welcome', drawing: 'welcome', width: 1280, height: 576, scales: ONCE },
   {
     ...square(1024),
@@ -44,7 +44,7 @@ export const PICTURES: readonly Picture[] = [
     fill: 0.66,
     scales: ONCE,
   },
-  // Launchers cut these two to any shape: only the middle 66 of their 108 units are safe.
+  // Launchers crop these two. Only the middle 66 of 108 units are always visible.
   { ...square(1024), file: 'brand/adaptive-icon', drawing: 'emblem', fill: 0.48, scales: ONCE },
   {
     ...square(1024),
@@ -106,7 +106,7 @@ export const PICTURES: readonly Picture[] = [
     scales: EVERY_SCREEN,
   },
 
-  // On the cards of the watch screen.
+  // Cards of the watch screen.
   {
     ...square(92),
     file: 'images/watch-league',
@@ -137,7 +137,7 @@ export const PICTURES: readonly Picture[] = [
     scales: EVERY_SCREEN,
   },
 
-  // The feed and the stories of the day.
+  // The feed and home's news.
   {
     file: 'images/feed-off',
     drawing: 'feed-off',
@@ -166,7 +166,7 @@ export const PICTURES: readonly Picture[] = [
     scales: EVERY_SCREEN,
   },
 
-  // Behind the invitation to watch, while nothing plays.
+  // Background of the watch screen while nothing plays.
   ...[
     { device: 'phone', width: 412, height: 296 },
     { device: 'tablet', width: 896, height: 355 },

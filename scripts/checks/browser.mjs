@@ -1,6 +1,6 @@
 import { spawnSync } from 'node:child_process'
 
-// The shell has no window of its own to draw, which takes a third off the browser tests.
+// This version of the browser draws no window, which makes the browser tests a third faster.
 export const SHELL = 'chromium-headless-shell'
 const NAMES = [SHELL, 'chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable']
 

@@ -1,10 +1,10 @@
-// Some systems take two files for one when their names differ only in case.
+// Fails if the paths of two files differ only in case, since some systems can't keep both.
 import { readdirSync } from 'node:fs'
 import { join } from 'node:path'
 
 const FOLDERS = ['bench', 'e2e', 'gallery', 'journeys', 'phone', 'scripts', 'server', 'src']
 
-/** As imports name them: without their endings. */
+/** Paths as in imports: without endings. */
 const names = FOLDERS.flatMap((folder) =>
   readdirSync(folder, { recursive: true }).map((file) => join(folder, file).replace(/\.\w+$/, '')),
 )

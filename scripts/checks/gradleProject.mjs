@@ -1,5 +1,4 @@
-// The Android project is generated, never committed: this makes it in a folder of its own and
-// looks for what the app relies on.
+// Generates the Android project in a temporary folder, and checks the settings that the app needs.
 import { execFileSync } from 'node:child_process'
 import { cpSync, mkdtempSync, readFileSync, rmSync, symlinkSync } from 'node:fs'
 import { tmpdir } from 'node:os'

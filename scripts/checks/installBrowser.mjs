@@ -2,7 +2,7 @@
 import { spawnSync } from 'node:child_process'
 import { canInstall, findBrowser, SHELL } from './browser.mjs'
 
-// Another checkout may be at it on the same machine: one installs, the other waits.
+// Another checkout on this machine may be installing the browser, so this waits for it.
 const INSTALL = `flock /tmp/install-chromium.lock sh -c '
   install="apt-get install -y -qq -o DPkg::Lock::Timeout=600"
   command -v ${SHELL} || command -v chromium || (apt-get update -qq && ($install ${SHELL} || $install chromium))'`

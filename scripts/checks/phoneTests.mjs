@@ -6,7 +6,7 @@ import { join } from 'node:path'
 const BUILD = '.tmp/android'
 
 if (!process.env.HERMES) {
-  console.log('The Android script was built but not run. To run it, set HERMES=/path/to/hermes.')
+  console.log('Note: the Android script wasn’t run. To run it, set HERMES=/path/to/hermes.')
   process.exit()
 }
 const { fileMetadata } = JSON.parse(readFileSync(join(BUILD, 'metadata.json'), 'utf8'))

@@ -15,7 +15,7 @@ const FIRST_CODE_POINT = 0xe900
 
 type GlyphMap = Record<string, number>
 
-/** Glyphs keep the code points that they have; a new one takes the next free. */
+/** Existing glyphs keep their code points. New ones get the next free one. */
 const assignCodePoints = (known: GlyphMap): GlyphMap => {
   let last = Math.max(FIRST_CODE_POINT - 1, ...Object.values(known))
   return Object.fromEntries(
@@ -47,7 +47,7 @@ const build = async () => {
       next,
     ],
     svgicons2svgfont: { fontHeight: UNITS, descent: UNITS / 8, normalize: true },
-    // The same outlines give the same file.
+    // A constant timestamp, so that the same outlines give the same file.
     svg2ttf: { ts: 0 },
   })
 

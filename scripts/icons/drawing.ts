@@ -14,7 +14,7 @@ const pathsOf = (outline: string) => {
 
 const place = ([outline, x, y, size, turn = 0]: Part) => {
   const paths = pathsOf(outline)
-  // The font builder keeps level and upright lines as they are when it turns a path.
+  // The font builder doesn't rotate horizontal and vertical lines.
   if (turn && /[hv]/i.test(paths.replaceAll('path', ''))) {
     throw new Error(`"${outline}" has lines that can't be turned: draw them with L`)
   }
@@ -42,7 +42,7 @@ const isInside = ([point]: Polygon, polygon: Polygon) => {
   return crossed.length % 2 === 1
 }
 
-/** A font cuts out what runs against the edge around it, so every second edge runs clockwise. */
+/** In fonts, holes have the opposite direction of the edge around them. */
 const cutOutOfDisc = (outline: string) => {
   const polygons = placeOutline(outlineOf(outline), 12, 12, 15)
   const holes = polygons.map((polygon) => {
@@ -60,6 +60,6 @@ const contentOf = (source: Source): string => {
   return `<g transform="translate(24 0) scale(-1 1)">${contentOf(source.mirrored)}</g>`
 }
 
-/** The vector drawing of a glyph. */
+/** The SVG of a glyph. */
 export const drawingOf = (source: Source) =>
   `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 24 24">${contentOf(source)}</svg>`

@@ -1,13 +1,12 @@
 import { CLUB_MARKS } from '../../server/pictures/marks'
 import { CLUBS } from '../../server/season/clubs'
 
-/** Where an outline stands among a glyph's 24 units: its middle, its size and its turn in degrees. */
+/** An outline with its centre and size in a glyph of 24 units, and its rotation in degrees. */
 export type Part = readonly [outline: string, x: number, y: number, size: number, turn?: number]
 
 /**
- * An outline of the @mdi/svg package by its name there, a drawing of our own, 24 units square, by
- * its file in `drawings/`, or several of them put together. An outline of the package can also be
- * cut out of a disc.
+ * The name of an outline in the @mdi/svg package, or a file in `drawings/` with a drawing of 24 by 24
+ * units. Several of them can be combined. Outlines of the package can also be cut out of a disc.
  */
 export type Source =
   string | readonly Part[] | { readonly mirrored: readonly Part[] } | { readonly cutOut: string }
@@ -36,7 +35,7 @@ const betweenPosts = (...parts: readonly Part[]): Source => [
   ...parts,
 ]
 
-/** A number of yards over an arrow. */
+/** A number of yards above an arrow. */
 const yards = (tens: string): Source => [
   [`numeric-${tens}`, 7.6, 7.6, 30],
   ['numeric-0', 16.4, 7.6, 30],

@@ -9,7 +9,7 @@ interface Note {
   /** Seconds from the start. */
   readonly at: number
   readonly hertz: number
-  /** After so many seconds it has all but faded. */
+  /** Seconds until the note is almost silent. */
   readonly fades: number
 }
 
@@ -28,10 +28,10 @@ const SOUNDS: Readonly<Record<string, readonly Note[]>> = {
   ],
 }
 
-/** How loud each overtone is: those of a bell. */
+/** Volumes of the overtones, as in a bell. */
 const OVERTONES = [1, 0.3, 0.12]
 
-/** A note some time after it was struck, from -1 to 1. */
+/** The note's sample at a time, from -1 to 1. */
 const ring = ({ fades, hertz }: Note, seconds: number) => {
   if (seconds < 0) return 0
   const loudness = Math.min(seconds / 0.005, 1) * Math.exp((-5 * seconds) / fades)
@@ -41,7 +41,7 @@ const ring = ({ fades, hertz }: Note, seconds: number) => {
   return loudness * tones.reduce((sum, tone) => sum + tone, 0)
 }
 
-/** 16 bits a sample, one channel. */
+/** 16 bits per sample, one channel. */
 const wav = (samples: readonly number[]) => {
   const head = Buffer.alloc(44)
   const data = Buffer.from(Int16Array.from(samples, (sample) => sample * 0x7fff).buffer)

@@ -5,7 +5,7 @@ const DARK = '#7A6A1A'
 const WHITE = '#FFFFFF'
 
 const LAMPS = 44
-/** Lamps that go out one after the other, so that the light runs around the frame. */
+/** Every n-th lamp is off, and moves on, so that the light runs around the frame. */
 const LAMPS_APART = 4
 
 const drawBeams = (context, { width, height }, second) => {
@@ -25,7 +25,7 @@ const drawBeams = (context, { width, height }, second) => {
   context.globalAlpha = 1
 }
 
-/** The place of a lamp, clockwise from the upper left corner. */
+/** Position of a lamp, clockwise from the upper left corner. */
 const lampAt = (way, { height, left, top, width }) => {
   const along = way * 2 * (width + height)
   if (along < width) return [left + along, top]
@@ -45,7 +45,7 @@ const drawLamps = (context, board, size, second) => {
   }
 }
 
-/** An ad for a place that is still to be had: a board in its lights over the stadium. */
+/** Draws the sample ad: a billboard with lamps above the stadium. */
 export const drawBillboard = (context, { emblem, height, title, width }, second) => {
   const size = Math.min(width, height)
   const board = {

@@ -1,4 +1,4 @@
-// Films the clips that the local league serves, or those that are named:
+// Makes the videos of the local league, all or those that are named:
 // npx tsx scripts/videos/build.ts [tall-1 ...]
 import { writeFileSync } from 'node:fs'
 import path from 'node:path'
@@ -11,7 +11,7 @@ import { type Track, writeWebm } from './webm'
 
 const WIDE = { width: 640, height: 360, seconds: 24, bitrate: 140_000 }
 const TALL = { width: 360, height: 640, seconds: 15, bitrate: 140_000 }
-/** For a slow line. */
+/** For slow connections. */
 const SMALL = { width: 256, height: 144, seconds: 24, bitrate: 30_000 }
 
 const AD = { isAd: true, seconds: 12, title: 'YOUR AD HERE' }
@@ -28,7 +28,7 @@ const CLIPS = [
   { file: 'ad-1-tall', ...TALL, ...AD },
 ] as const
 
-/** One picture a second, which a player shows while its user looks for a moment. */
+/** One picture per second, which players show while the user seeks. */
 const PREVIEWS = [
   { file: 'wide-1', title: 'GAME DAY', ...SMALL },
   { file: 'wide-2', title: 'UNDER THE LIGHTS', ...SMALL },
@@ -38,7 +38,7 @@ type Clip = (typeof CLIPS)[number]
 
 declare global {
   interface Window {
-    /** In `studio.mjs`, which runs in the browser. */
+    // These functions are in `studio.mjs`, which runs in the browser.
     readonly film: (clip: Clip) => Promise<{ readonly picture: Track; readonly sound: Track }>
     readonly arrange: (pictures: readonly string[], tile: typeof PREVIEW_TILE) => Promise<string>
     /** JPEG files in base64. */

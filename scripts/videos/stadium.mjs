@@ -6,7 +6,7 @@ const FLOODLIGHT = '#CFF4FC'
 const LEATHER = '#B5562A'
 const WHITE = '#FFFFFF'
 
-/** Seconds that a ball is in the air, and that the title stands alone before the first one. */
+// Seconds that a ball is in the air, and that the title is shown before the first one.
 export const FLIGHT = 3
 export const OPENING = 2
 
@@ -31,7 +31,7 @@ const drawStands = (context, width, horizon) => {
 const drawField = (context, width, height, horizon) => {
   const middle = width / 2
   const stripes = 10
-  // Lines that meet far behind the stands.
+  // The lines meet at a vanishing point behind the stands.
   const at = (edge, depth) => middle + (edge - 0.5) * width * (depth ? 1.1 : 2.6)
   for (let stripe = 0; stripe < stripes; stripe += 1) {
     const [left, right] = [stripe / stripes, (stripe + 1) / stripes]
@@ -89,7 +89,7 @@ const drawBall = (context, { x, y }, length, turn) => {
   context.restore()
 }
 
-/** From a corner of the field up and through the posts, from either side in turn. */
+/** Position of the ball, which flies through the posts from a corner of the field. */
 const ballAt = (second, width, height, horizon) => {
   const flight = Math.floor(second / FLIGHT)
   const way = clamp((second % FLIGHT) / (FLIGHT * 0.85))
@@ -117,7 +117,7 @@ const drawTitle = (context, { emblem, title, width, height }, second) => {
   context.globalAlpha = 1
 }
 
-/** The moment of a clip: a night game, one kick after the other. */
+/** Draws one frame of a clip: kicks in a game at night. */
 export const drawStadium = (context, clip, second) => {
   const { width, height } = clip
   const horizon = height * 0.5

@@ -16,7 +16,7 @@ const loadEmblem = () => load('../../assets/brand/emblem.svg')
 
 const toBase64 = (bytes) => btoa(String.fromCharCode(...bytes))
 
-/** Takes what an encoder puts out, in milliseconds and as text that leaves the browser. */
+/** Collects an encoder's output, with times in ms and data as base64. */
 const collect = (Encoder, settings) => {
   const track = { chunks: [], setUp: '' }
   const encoder = new Encoder({
@@ -63,7 +63,7 @@ const filmPicture = async ({ bitrate, isAd, seconds, title, width, height }) => 
   return finish()
 }
 
-/** A crowd: noise without its sharp edges, which swells with each kick. */
+/** The sound of a crowd: filtered noise that gets louder with each kick. */
 const recordCrowd = async ({ seconds }) => {
   const length = seconds * SAMPLES_A_SECOND
   const audio = new OfflineAudioContext(1, length, SAMPLES_A_SECOND)
@@ -129,7 +129,7 @@ window.photograph = async ({ seconds, title, width, height }) => {
 
 const IN_ROW = 5
 
-/** All the small pictures in one, row by row, for players that cut it up again. */
+/** Combines the preview pictures into one, row by row. */
 window.arrange = async (pictures, { height, width }) => {
   const canvas = new OffscreenCanvas(width * IN_ROW, height * IN_ROW)
   const context = canvas.getContext('2d')

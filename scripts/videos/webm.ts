@@ -1,6 +1,6 @@
-/** What an encoder put out for one moment. */
+/** One encoded frame or piece of sound. */
 export interface Chunk {
-  /** Milliseconds from the start. */
+  /** In ms from the start. */
   readonly at: number
   /** Base64. */
   readonly data: string
@@ -9,7 +9,7 @@ export interface Chunk {
 
 export interface Track {
   readonly chunks: readonly Chunk[]
-  /** What a decoder has to know first, in base64; "" for nothing. */
+  /** Configuration for the decoder, in base64; "" if there is none. */
   readonly setUp: string
 }
 
@@ -41,7 +41,7 @@ const bytesOf = (content: Content) => {
   return Buffer.isBuffer(content) ? content : Buffer.concat(content)
 }
 
-/** One element of the file: its id, its length in four bytes, and what it holds. */
+/** One element of the file: its id, its length in four bytes, and its content. */
 const element = (id: number, content: Content) => {
   const bytes = bytesOf(content)
   const idLength = Math.ceil(id.toString(16).length / 2)
@@ -99,7 +99,7 @@ const blockOf = ({ at, data, isKey, track }: Block, start: number) => {
   return element(0xa3, [...head, Buffer.from(data, 'base64')])
 }
 
-/** A cluster begins with each whole picture, so that a player can begin there. */
+/** Each cluster starts with a key frame, so that players can seek to it. */
 const clustersOf = ({ picture, sound }: Film) => {
   const blocks = [
     ...picture.chunks.map((chunk): Block => ({ ...chunk, track: PICTURE })),
@@ -117,7 +117,7 @@ const clustersOf = ({ picture, sound }: Film) => {
   })
 }
 
-/** The list of places to begin at. Its own length doesn't depend on what it says. */
+/** The list of positions for seeking. Its length doesn't depend on the positions. */
 const cuesOf = (clusters: ReturnType<typeof clustersOf>, firstPlace: number) => {
   let place = firstPlace
   const points = clusters.map(({ bytes, start }) => {
@@ -131,7 +131,7 @@ const cuesOf = (clusters: ReturnType<typeof clustersOf>, firstPlace: number) => 
   return element(0x1c53bb6b, points)
 }
 
-/** A file whose length is known and in which a player can seek, unlike a live recording. */
+/** Writes a file with a known duration, in which players can seek. */
 export const writeWebm = (film: Film): Buffer => {
   const head = Buffer.concat([infoOf(film), tracksOf(film)])
   const clusters = clustersOf(film)

@@ -1,0 +1,16 @@
+// Runs a browser test or a benchmark with the browser and the builds of the other checks:
+// `node scripts/checks/inBrowser.mjs e2e/support/runFiles.ts e2e/feed.test.ts`.
+import { run } from '../setUp.mjs'
+import { findBrowser } from './browser.mjs'
+
+const env = {
+  ...process.env,
+  CHROMIUM: findBrowser(),
+  WEB_ROOT: 'dist/web',
+  GALLERY: 'dist/gallery',
+}
+// In ms. No file takes so long, even on a busy machine.
+const LONGEST = 20 * 60_000
+
+const args = ['--import', 'tsx', '--test-reporter=spec', ...process.argv.slice(2)]
+run(process.execPath, args, { env, timeout: LONGEST })
