@@ -18,7 +18,7 @@ export const setIsNavigating = (isNavigating: boolean) => {
 const isNavigating = () => navigatingSince !== null && Date.now() - navigatingSince < LONGEST_FLIGHT
 
 // Shared by all taps, since the second tap of a double tap can hit the screen that just opened.
-const onceInAWhile = debounceLeading((go: () => void) => {
+const ignoringDoubleTaps = debounceLeading((go: () => void) => {
   if (isNavigating()) return
   setIsNavigating(true)
   go()
@@ -27,7 +27,7 @@ const onceInAWhile = debounceLeading((go: () => void) => {
 const debounced =
   (go: Jump): Jump =>
   (name, ...args) =>
-    onceInAWhile(() => go(name, ...args))
+    ignoringDoubleTaps(() => go(name, ...args))
 
 /** For taps on cards and rows: a double tap opens one screen. */
 export const debouncedNavigate = debounced(NavigationService.navigate)

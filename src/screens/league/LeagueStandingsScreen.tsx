@@ -14,6 +14,7 @@ import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigatio
 import type { RootState } from '@/store/types'
 import { trackingValues } from '@/tracking/trackingValues'
 import { MINUTE } from '@/util/durations'
+import { getOpenTab, tabsOffered } from './getOpenTab'
 import { LeagueHeading } from './LeagueHeading'
 import { playoffLegends, standingsLegends } from './legends'
 import { StandingsCard } from './StandingsCard'
@@ -22,7 +23,6 @@ import { LeagueSetupCard } from './setup/LeagueSetupCard'
 import { FilterButtonValues, type StandingsTab } from './standings/standingsTabs'
 import { loadPlayoffWeek, loadStandings, openTeam } from './standingsActions'
 import { createStandingsView } from './standingsView'
-import { tabOnShow, tabsOffered } from './tabOnShow'
 
 const connector = connect(
   () => {
@@ -43,7 +43,7 @@ export const BaseLeagueStandingsScreen = ({ isFocused, view, ...props }: Props) 
   const [pickedWeek, setPickedWeek] = useState<number | null>(null)
   const { onScroll, scrollOffset } = useScrollOffset()
 
-  const tab = tabOnShow(phase, pressedTab)
+  const tab = getOpenTab(phase, pressedTab)
   // The playoffs may have moved to other weeks since the user picked one.
   const week = view.playoffWeeks.find((offered) => offered === pickedWeek) ?? view.playoffWeek
   const isShown = isFocused && leagueId !== ''

@@ -7,6 +7,7 @@ import { COLORS } from '@/components/theme/colors'
 import { shadow } from '@/components/theme/shadow'
 import { weekOptions } from '@/domain/league/weekOptions'
 import type { AnimatedNumber } from '@/platform/views/pinnedColumn'
+import type { tabsOffered } from './getOpenTab'
 import { Champion } from './standings/Champion'
 import { PlayoffBrackets } from './standings/PlayoffBrackets'
 import { StandingsFilterButtons } from './standings/StandingsFilterButtons'
@@ -14,7 +15,6 @@ import { StandingsTable } from './standings/StandingsTable'
 import { FilterButtonValues, type StandingsTab } from './standings/standingsTabs'
 import type { PressedTeam } from './standings/TeamCell'
 import type { StandingsView } from './standingsView'
-import type { tabsOffered } from './tabOnShow'
 
 interface Brackets {
   readonly hasFailed: boolean

@@ -99,7 +99,7 @@ const openDrops = (tradeId: string) =>
   })
 
 // Ignores double taps, because the next trade moves up below the finger after an answer.
-const onceInAWhile = debounceLeading((answer: () => void) => answer(), 500)
+const ignoringDoubleTaps = debounceLeading((answer: () => void) => answer(), 500)
 
 const Gap = () => <View style={styles.gap} />
 
@@ -154,7 +154,7 @@ export const BaseTradesScreen = ({ isFocused, view, ...props }: Props) => {
     [answerTrade, counterTrade, leagueId, effects, teamId],
   )
   const onAnswer = useCallback(
-    (...answer: Parameters<typeof act>) => onceInAWhile(() => act(...answer)),
+    (...answer: Parameters<typeof act>) => ignoringDoubleTaps(() => act(...answer)),
     [act],
   )
 

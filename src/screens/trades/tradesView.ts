@@ -33,7 +33,7 @@ const newestFirst = (trades: readonly LeagueTrade[]) => {
 }
 
 /** Functions for the names and pictures of the trading teams, and for what each of them gets. */
-const createTeller = (id: SelectedId, { gameState, leagueState, playerState }: Slices) => {
+const createSideReader = (id: SelectedId, { gameState, leagueState, playerState }: Slices) => {
   const season = getCurrentSeason(gameState)
   const league = getLeague({ leagueId: id.leagueId, leagueState })
 
@@ -69,7 +69,7 @@ const createTeller = (id: SelectedId, { gameState, leagueState, playerState }: S
   return { sides, teamOf }
 }
 
-type Teller = ReturnType<typeof createTeller>
+type Teller = ReturnType<typeof createSideReader>
 
 const commentOf = ({ traderComments, traderTeamId }: LeagueTrade, { teamOf }: Teller) =>
   traderComments ? { ...teamOf(traderTeamId), text: traderComments } : null
@@ -144,7 +144,7 @@ const shapeView = (id: SelectedId, slices: Slices) => {
   const { gameState, leagueState, playerState, tradeState } = slices
   const { leagueId, teamId } = id
   const leagueSettings = getLeagueSettings({ leagueId, leagueState })
-  const teller = createTeller(id, slices)
+  const teller = createSideReader(id, slices)
   const isManager = isLeagueManager({
     league: getLeague({ leagueId, leagueState }),
     userId: id.userId,

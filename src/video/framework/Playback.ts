@@ -5,7 +5,7 @@ import { translateStyles } from '../controls/captions/captionLook'
 import type { CaptionStyles } from '../controls/captions/captionStyles'
 import type { ErrorReport, LoadRequest, VideoPlayerEngine } from '../engines/engine'
 import type { VideoState } from '../nowPlaying/NowPlayingStore'
-import { Absence } from './Absence'
+import { BackgroundPause } from './BackgroundPause'
 import { ControlsStore } from './ControlsStore'
 import { CONTROLS_LISTENERS } from './controlsListeners'
 import { displayTimeToCurrentTime, slotsOf, toDisplayCurrentTime } from './displayTime'
@@ -40,7 +40,7 @@ export class Playback {
   private hasEnded = false
   /** The receiver that played the last video; "" for this device. */
   private castTo = ''
-  private readonly absence = new Absence(this)
+  private readonly backgroundPause = new BackgroundPause(this)
   private readonly reloads = new Reloads(this)
 
   constructor(public host: PlaybackHost) {
@@ -76,8 +76,8 @@ export class Playback {
     const readiness = { callback: this.onReady, e: EVENTS.COMPONENT.COMPONENT_READY }
     this.endings.push(
       ...[...CONTROLS_LISTENERS, ...PLAYER_LISTENERS].map((listen) => listen(this)),
-      onAppStateChange((appState) => this.absence.followApp(appState)),
-      host.nowPlayingStore?.subscribe(() => this.absence.followWindow()) ?? nothing,
+      onAppStateChange((appState) => this.backgroundPause.followApp(appState)),
+      host.nowPlayingStore?.subscribe(() => this.backgroundPause.followWindow()) ?? nothing,
       followDrawer(this),
       followDeviceVolume(this),
       () => eventEmitter.off(readiness),
@@ -119,7 +119,7 @@ export class Playback {
       ? { ...request.currentVideo, startFromInSec: this.findPlaceIn(request) }
       : request.currentVideo
     this.reloads.drop()
-    this.absence.wasPaused = false
+    this.backgroundPause.wasPaused = false
     this.change({
       currentTime: 0,
       currentVideo,
@@ -191,7 +191,7 @@ export class Playback {
   pause(): void {
     const { adShowing, isPiPEnabled } = this.videoState()
     if (!adShowing) this.halt()
-    if (isPiPEnabled) this.absence.wasPaused = true
+    if (isPiPEnabled) this.backgroundPause.wasPaused = true
   }
 
   /** Like `pause`, but also pauses ads. */
@@ -206,12 +206,12 @@ export class Playback {
     this.engine?.resume()
     this.change({ playing: true })
     this.host.nowPlayingStore?.updateVideoState({ playing: true })
-    if (this.videoState().isPiPEnabled) this.absence.wasPaused = false
+    if (this.videoState().isPiPEnabled) this.backgroundPause.wasPaused = false
   }
 
   onResumed(): void {
     this.change({ loading: false, playing: true })
-    this.absence.wasPaused = false
+    this.backgroundPause.wasPaused = false
   }
 
   setFullscreen(isFullscreen: boolean): void {

@@ -42,7 +42,7 @@ interface Wanted {
 }
 
 /** Whether reloading the same video may help. */
-const mayPass = ({ buttonText, errorCode = '' }: EngineError = {}) =>
+const mayReloadHelp = ({ buttonText, errorCode = '' }: EngineError = {}) =>
   buttonText === RELOAD_ERROR_BUTTON_TEXT || reloadErrorCodes.includes(errorCode)
 
 const trackFumble = (error: TrackedError) => {
@@ -202,7 +202,7 @@ export class PlayerShell {
 
   /** Whether to offer a reload: it may help, and the user hasn't tried it yet. */
   get canReload(): boolean {
-    return mayPass(this.state.errorMessage) && !this.hasRetried
+    return mayReloadHelp(this.state.errorMessage) && !this.hasRetried
   }
 
   reload(): void {
@@ -276,7 +276,7 @@ export class PlayerShell {
   private fail(errorMessage: EngineError | undefined): void {
     // Only the first error counts; the player has already been removed.
     if (this.state.isErrorState) return
-    if ((this.isDocked || !mayPass(errorMessage)) && this.passOver()) return
+    if ((this.isDocked || !mayReloadHelp(errorMessage)) && this.skipUnplayable()) return
     this.loader.markTime()
     this.fullScreen.leave()
     const { headline, message } = errorMessage ?? {}
@@ -295,7 +295,7 @@ export class PlayerShell {
   }
 
   /** Skips an unplayable video if the player moved on to it by itself. Returns whether it did. */
-  private passOver(): boolean {
+  private skipUnplayable(): boolean {
     const { place, playback } = this
     const hasMovedOn = this.hasMovedOn || (this.isDocked && this.findNeighbour(true) !== undefined)
     if (!playback || !hasMovedOn || this.passedOver >= place.playlist.length) return false

@@ -9,11 +9,11 @@ import type { EngineError, LoadRequest, ProgramMetadata } from '../engines/engin
 import { RELOAD_ERROR_BUTTON_TEXT } from '../errors'
 import { displayTimeToCurrentTime, slotsOf, toDisplayCurrentTime } from '../framework/displayTime'
 import type { VideoItem } from '../videoItem'
-import { LeftPlace } from './LeftPlace'
 import { LivePrograms } from './LivePrograms'
 import type { PlayerShell } from './PlayerShell'
 import { readFeatures } from './playerFeatures'
 import { nameOf } from './playlist'
+import { ResumeTime } from './ResumeTime'
 import { explainRefusal, FORBIDDEN, OUT_OF_REACH, type Refusal } from './refusal'
 import { StreamFinder } from './StreamFinder'
 import { tvProviderOf } from './tvProvider'
@@ -83,7 +83,7 @@ export class VideoLoader {
     this.wanted = entry.currentVideo
     // A replay starts at the beginning.
     const isReplay = nameOf(playback?.state.currentVideo) === nameOf(entry.currentVideo)
-    const left = isReplay ? undefined : new LeftPlace(entry.currentVideo)
+    const left = isReplay ? undefined : new ResumeTime(entry.currentVideo)
     this.leaveLastVideo(entry)
     this.measurement.leave()
     if (!reload.retry) playback?.engine?.prepareAd?.(entry.currentVideo)

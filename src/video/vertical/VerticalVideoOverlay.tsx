@@ -6,7 +6,7 @@ import { rgba } from '@/components/theme/rgba'
 import { NARROW_CONTAINER_MAX_WIDTH } from '@/config/constants/containerWidths'
 import { useWindowKeys } from '@/platform/system/keyboard'
 import type { ControlsProps } from '../controls/controlsProps'
-import { useCalm } from '../controls/root/useCalm'
+import { useSteadyLoading } from '../controls/root/useSteadyLoading'
 import { PlayerControls } from '../controls/sets/PlayerControls'
 import { EVENTS } from '../framework/events'
 import { Loader } from '../Loader'
@@ -44,7 +44,7 @@ export const VerticalVideoOverlay = (props: Props) => {
   const { index, isCropped, onSkip, onSwipe, player, stories } = props
   const { controlsStore, eventEmitter, muted, playing } = player
   const { isPiPEnabled, videoData } = player.nowPlayingStore?.getVideoState() ?? {}
-  const { loading: isWaiting } = useCalm(player, false)
+  const { loading: isWaiting } = useSteadyLoading(player, false)
   const story = stories[index] ?? NO_STORY
   const { publishedTimestamp } = story
   const { authorImageUrl, sponsorImageUrl } = useStoryPictures(story)

@@ -18,10 +18,10 @@ import { getError, getErrors } from '@/store/errors'
 import type { RootState } from '@/store/types'
 import { EventEmails } from '../EventEmails'
 import { FormErrors } from '../FormErrors'
-import { foundLeague } from './foundLeague'
+import { createOwnLeague } from './createOwnLeague'
 
 const connector = connect(({ leagueState }: RootState) => ({ errors: leagueState.errors }), {
-  foundLeague,
+  createOwnLeague,
   purgeErrors,
 })
 
@@ -35,7 +35,7 @@ export const BaseCreateLeagueScreen = ({ errors, isFocused, ...props }: Props) =
   const passwordField = useRef<TextField>(null)
   useShown(isFocused, props.purgeErrors)
   const { isPending, submit } = useSubmission((isWanted) =>
-    props.foundLeague({ emailEvents, leagueName, leaguePassword }, isWanted),
+    props.createOwnLeague({ emailEvents, leagueName, leaguePassword }, isWanted),
   )
   const state = { errors }
   return (

@@ -6,7 +6,7 @@ import { Text } from '@/components/text/Text'
 import { COLORS } from '@/components/theme/colors'
 import { LETTERING } from '@/components/theme/lettering'
 import type { DirectoryQuery } from './directoryQuery'
-import { getFiltersInForce } from './filtersInForce'
+import { getActiveFilters } from './getActiveFilters'
 
 interface Props {
   /** Called with the change that removes the pressed filter. */
@@ -16,7 +16,7 @@ interface Props {
 
 /** The active filters. A press removes one. */
 export const ActiveFilters = ({ onPress, query }: Props) => {
-  const filters = getFiltersInForce(query)
+  const filters = getActiveFilters(query)
   if (!filters.length) return null
   return (
     <View style={styles.row}>

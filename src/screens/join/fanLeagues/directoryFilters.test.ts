@@ -1,8 +1,8 @@
 import { chooseDraftDay, getDraftDay, getDraftDayOptions } from './filters/draftDays'
 import { chooseDraftFormat, DRAFT_FORMATS, isDraftFormat } from './filters/draftFormats'
-import { getFiltersInForce } from './filtersInForce'
+import { getActiveFilters } from './getActiveFilters'
 
-const textsOf = (query: object) => getFiltersInForce(query).map(({ text }) => text)
+const textsOf = (query: object) => getActiveFilters(query).map(({ text }) => text)
 
 test.each([
   ['no filters', { filterMaxTeams: null, filterWinnersLeague: false, searchQuery: 'ann' }, []],
@@ -23,7 +23,7 @@ test.each([
 )
 
 test('removing a filter clears all of its fields', () => {
-  const [sizes] = getFiltersInForce({ filterMaxTeams: 12, filterMinTeams: 8 })
+  const [sizes] = getActiveFilters({ filterMaxTeams: 12, filterMinTeams: 8 })
   expect(sizes?.without).toEqual({ filterMaxTeams: '', filterMinTeams: '' })
 })
 

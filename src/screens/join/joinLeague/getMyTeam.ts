@@ -11,10 +11,10 @@ import { getError, getErrors } from '@/store/errors'
 import { showAlert } from '@/store/flowSlice'
 import type { AppThunk } from '@/store/types'
 import { trackingValues } from '@/tracking/trackingValues'
-import { askWhoJoins } from '../askWhoJoins'
 import { enterLeague } from '../enterLeague'
 import { tellJoinFailure } from '../joinFailure'
 import { reportSuccess } from '../reports'
+import { requireAccount } from '../requireAccount'
 import { takePlace } from '../takePlace'
 import { takeTeam } from '../takeTeam'
 import type { DraftChoice } from './draftChoice'
@@ -110,6 +110,6 @@ const wayOf = ({ isAutodraft, urgency }: DraftChoice) => {
 
 /** Gets the user a team that fits their choice. Resolves with the refusal, if there is one. */
 export const getMyTeam: Way = (choice, isWanted) => async (dispatch) => {
-  if (!(await askWhoJoins())) return null
+  if (!(await requireAccount())) return null
   return dispatch(wayOf(choice)(choice, isWanted))
 }

@@ -3,9 +3,9 @@ import { NavigationService } from '@/navigation/NavigationService'
 import { NAVIGATORS, SCREENS } from '@/navigation/screens'
 import type { AppThunk } from '@/store/types'
 import { trackingValues } from '@/tracking/trackingValues'
-import { askWhoJoins } from '../askWhoJoins'
 import { enterLeague } from '../enterLeague'
 import { tellJoinFailure } from '../joinFailure'
+import { requireAccount } from '../requireAccount'
 import { takeTeam } from '../takeTeam'
 import { loadLeagueTeams } from './loadLeague'
 
@@ -15,7 +15,7 @@ export const joinFanLeague =
   async (dispatch) => {
     const { fanLeaguesJoinButton, fanLeaguesSignUp } = trackingValues.action
     Analytics.shared.trackAction(fanLeaguesJoinButton)
-    if (!(await askWhoJoins())) return
+    if (!(await requireAccount())) return
     Analytics.shared.trackAction(fanLeaguesSignUp)
     const joinedId = await dispatch(takeTeam({ leagueId }))
     if (joinedId === undefined) {

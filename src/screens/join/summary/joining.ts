@@ -12,10 +12,10 @@ import { getError } from '@/store/errors'
 import { setLeagueId } from '@/store/selectedSlice'
 import type { AppThunk } from '@/store/types'
 import { trackingValues } from '@/tracking/trackingValues'
-import { askWhoJoins } from '../askWhoJoins'
 import { enterLeague } from '../enterLeague'
 import { tellJoinFailure } from '../joinFailure'
 import { reportFailure, reportSuccess } from '../reports'
+import { requireAccount } from '../requireAccount'
 import { takeTeam } from '../takeTeam'
 
 /** The parameters of an invitation. Missing ones are empty. */
@@ -91,7 +91,7 @@ export const joinInvitedLeague =
   ): AppThunk<Promise<void>> =>
   async (dispatch) => {
     const { campaign, inviteCode, leagueId, leaguePassword, teamId } = invitation
-    if (!(await askWhoJoins())) return
+    if (!(await requireAccount())) return
     dispatch(purgeErrors())
     const joinedId = await dispatch(
       takeTeam({

@@ -27,7 +27,7 @@ import { Fade } from './Fade'
 import { HiddenControlsOverlay } from './HiddenControlsOverlay'
 import { playerKeys } from './playerKeys'
 import { Row } from './Row'
-import { useCalm } from './useCalm'
+import { useSteadyLoading } from './useSteadyLoading'
 
 const UNIT_SIZE = 32
 const FULLSCREEN_UNIT_SIZE = 48
@@ -44,7 +44,7 @@ interface Props extends ControlsInput {
 /** Shows and hides the controls, and passes the user's actions on to `ControlsActions`. */
 export const Controls = ({ controls, ...given }: Props) => {
   const [isScrubbing, setIsScrubbing] = useState(false)
-  const player = useCalm(given, isScrubbing)
+  const player = useSteadyLoading(given, isScrubbing)
   const [actions] = useState(() => new ControlsActions(player))
   const isForTelevision = player.operatedBy === 'remote'
   const { keys = playerKeys(actions), remote } = useRemoteKeys(actions, isForTelevision)

@@ -5,8 +5,8 @@ import { SCREENS } from '@/navigation/screens'
 import { showAlert } from '@/store/flowSlice'
 import type { AppThunk } from '@/store/types'
 import { trackingValues } from '@/tracking/trackingValues'
-import { askWhoJoins } from '../../askWhoJoins'
 import { tellJoinFailure } from '../../joinFailure'
+import { requireAccount } from '../../requireAccount'
 
 interface Application {
   readonly applyNote: string
@@ -20,7 +20,7 @@ export const applyToLeague =
     const { fanLeaguesApplyButton, fanLeaguesApplyNote } = trackingValues.action
     if (application.applyNote) Analytics.shared.trackAction(fanLeaguesApplyNote)
     Analytics.shared.trackAction(fanLeaguesApplyButton)
-    if (!(await askWhoJoins())) return
+    if (!(await requireAccount())) return
     if (!(await dispatch(applyJoinLeague(application)))) return dispatch(tellJoinFailure())
     const message = "Congratulations! You've successfully applied to join a league"
     dispatch(showAlert({ message, type: 'success' }))

@@ -1,5 +1,5 @@
 import { UserHistory } from '../services/UserHistory'
-import { LeftPlace } from './LeftPlace'
+import { ResumeTime } from './ResumeTime'
 
 jest.mock('@/config/QORAPIConfig', () => ({
   QORAPIConfig: { getAuthToken: async () => ({ accessToken: 'token', uid: 'robin' }) },
@@ -13,7 +13,7 @@ test.each([
 ])('a time that arrives %s is still used', async (_name, order) => {
   jest.spyOn(UserHistory, 'getHistory').mockResolvedValue([{ id: 'replay', time: 400 }])
   const goOn = jest.fn()
-  const left = new LeftPlace(FILM)
+  const left = new ResumeTime(FILM)
   if (order === 'is there first') await new Promise(setImmediate)
   left.whenLate(goOn)
   await new Promise(setImmediate)

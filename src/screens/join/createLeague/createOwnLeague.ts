@@ -28,7 +28,7 @@ const tellRefusal = (): AppThunk => (dispatch, getState) => {
 }
 
 /** Creates a league with the user as its commissioner, and opens it. */
-export const foundLeague =
+export const createOwnLeague =
   ({ emailEvents, ...league }: NewLeague, isWanted: () => boolean): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     if (!(await askForAccount('qorid-nav-prm-home_create_a_league'))) return

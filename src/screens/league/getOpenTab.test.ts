@@ -1,5 +1,5 @@
+import { getOpenTab, tabsOffered } from './getOpenTab'
 import type { StandingsTab } from './standings/standingsTabs'
-import { tabOnShow, tabsOffered } from './tabOnShow'
 
 const SMALL = {
   hasDivisions: false,
@@ -30,7 +30,7 @@ test.each<[string, typeof SMALL, StandingsTab | null, StandingsTab]>([
     'Overall',
   ],
 ])('the open tab: %s', (_name, phase, pressed, shown) =>
-  expect(tabOnShow(phase, pressed)).toBe(shown),
+  expect(getOpenTab(phase, pressed)).toBe(shown),
 )
 
 test('tabs are only shown when there are at least two', () => {

@@ -8,7 +8,7 @@ const SHORT = 250
  * Delays `loading` for the controls, so that they don't flicker in short pauses, nor disappear
  * while the user drags one of them.
  */
-export const useCalm = <Player extends Pick<ControlsProps, 'controlsVisible' | 'loading'>>(
+export const useSteadyLoading = <Player extends Pick<ControlsProps, 'controlsVisible' | 'loading'>>(
   player: Player,
   isScrubbing: boolean,
 ): Player => {

@@ -10,7 +10,7 @@ export interface LeaguePhase {
 }
 
 /** The tab that is open. `pressed` is the last one that the user pressed. */
-export const tabOnShow = (phase: LeaguePhase, pressed: StandingsTab | null): StandingsTab => {
+export const getOpenTab = (phase: LeaguePhase, pressed: StandingsTab | null): StandingsTab => {
   const { hasDivisions, hasPlayoffs, isOffseason, isPlayoffs } = phase
   if (hasPlayoffs && isOffseason && (!pressed || pressed === final)) return final
   if (hasPlayoffs && (pressed === playoffs || (!pressed && isPlayoffs))) return playoffs

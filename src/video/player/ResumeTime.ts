@@ -5,7 +5,7 @@ import { findLeftTime } from './watchHistory'
  * The time at which the user left a long film. The film starts without waiting for it, since it may
  * load slowly.
  */
-export class LeftPlace {
+export class ResumeTime {
   /** In seconds; missing until known, and if the film starts at the beginning. */
   time: number | undefined
   private goOn: ((time: number) => void) | undefined

@@ -4,7 +4,7 @@ import type { Playback } from './Playback'
 /**
  * Pauses and resumes a video when the user leaves the app, comes back or uses picture-in-picture.
  */
-export class Absence {
+export class BackgroundPause {
   /** The video was paused when the user left, so it stays paused when they return. */
   wasPaused = false
   private wasFullscreen = false

@@ -47,7 +47,7 @@ const FILTERS: readonly Filter[] = [
 ]
 
 /** The active filters, each with the change that removes it. */
-export const getFiltersInForce = (query: DirectoryQuery) =>
+export const getActiveFilters = (query: DirectoryQuery) =>
   FILTERS.flatMap(({ fields, textOf }) => {
     const text = textOf(query)
     const without: DirectoryQuery = Object.fromEntries(fields.map((field) => [field, '']))
