@@ -11,15 +11,15 @@ export const readSettings = (env: Environment = process.env) => {
   const number = (name: string, fallback: number) => Number(env[name]) || fallback
   return {
     port: number('PORT', 4100),
-    /** "0.0.0.0" opens the league to the phones of the same network. */
+    /** "0.0.0.0" opens the server to the phones of the same network. */
     host: text('LEAGUE_HOST', '127.0.0.1'),
-    /** Week, day and time at which the season starts, such as "7 Thursday 12:00". */
+    /** Where in the season the server starts: week, day and time, such as "7 Thursday 12:00". */
     seasonStart: env.SEASON_START ? readMoment(env.SEASON_START) : undefined,
     /** The browser build of the app. */
     webRoot: path.resolve(text('WEB_ROOT', 'dist/web')),
     /** Password of all invented accounts. */
     demoPassword: text('DEMO_PASSWORD', 'touchdown'),
-    /** Signs tokens and sessions. Without a key they become invalid when the server stops. */
+    /** Signs tokens and sessions. If it is empty, the server makes a key of its own. */
     signingKey: text('LEAGUE_SIGNING_KEY', ''),
     /**
      * Where `main.ts` keeps its own key if `signingKey` is empty, so that users stay signed in
@@ -39,7 +39,7 @@ export const readSettings = (env: Environment = process.env) => {
     zip: text('GEO_ZIP', '10001'),
     /** SHA-256 fingerprints of the keys that sign the Android package, separated by commas. */
     appCertificates: text('APP_CERTIFICATES', ''),
-    /** "info" logs every request, "error" only the league's own faults. */
+    /** "info" logs every request, "error" only the server's own faults. */
     logLevel: text('LEAGUE_LOG', 'silent'),
   }
 }

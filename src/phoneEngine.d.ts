@@ -1,5 +1,5 @@
-// What the script engine of Android phones has beyond ES2022. It lacks the others of the same year,
-// such as `toSorted`, so `tsconfig.json` beside this file leaves their library out.
+// The parts of ES2023 that the script engine of Android phones has. It lacks others, such as
+// `toSorted`, so `tsconfig.json` beside this file leaves out the library of ES2023.
 interface PhoneArray<T> {
   findLast<Found extends T>(isWanted: (item: T, index: number) => item is Found): Found | undefined
   findLast(isWanted: (item: T, index: number) => unknown): T | undefined

@@ -10,7 +10,7 @@ interface ReportCall {
   readonly reply: FastifyReply
 }
 
-/** Event names in players' ad reports → their labels on the page. */
+/** Event names in the ad reports of video players → their labels on the page. */
 const MOMENTS = {
   impression: 'Shown',
   firstQuartile: 'Watched 25%',
@@ -27,9 +27,7 @@ const isMoment = (name: string): name is AdMoment => Object.hasOwn(MOMENTS, name
 
 export const reportPath = (moment: AdMoment) => `/ads/reports/${moment}`
 
-/**
- * Counts the ad events that players report, and shows the totals on a page of the league's site.
- */
+/** Counts the events in these reports, and shows the totals on a page of the league's site. */
 export const createAdReportRoutes = (): readonly Route<ReportCall>[] => {
   const counts = new Map<AdMoment, number>()
   return [

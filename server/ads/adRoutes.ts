@@ -56,7 +56,7 @@ const sendAdFilm = ({ fields, reply, request }: AdCall) => {
   return sendFile(readFilm(`${name}.webm`), request.headers.range, reply)
 }
 
-/** The ad service: each request gets the next of the league's own banners. */
+/** The ad service: banners and video ads, all of them for the league itself. */
 export const createAdRoutes = (): readonly Route<AdCall>[] => {
   let turn = 0
   return [

@@ -7,13 +7,13 @@ import { createFields, readJson } from '../http/fields'
 import { RequestError } from '../http/RequestError'
 import type { CastEnd, Televisions } from './televisions'
 
-/** In ms. The league and the other side close a connection that stays silent for longer. */
+/** In ms: how often a connection is checked. It is closed if it hasn't answered the last check. */
 const BEAT = 2500
 
 /** Code with which a browser closes the connection of a page that was closed. */
 const GOING_AWAY = 1001
 
-/** The league's side of each connection from a television or from an app that casts. */
+/** The server's side of each connection from a television or from an app that casts. */
 export const createCastingSocket =
   (televisions: Televisions, faults: LineFaults) =>
   (socket: WebSocket, { log }: FastifyRequest) => {

@@ -25,14 +25,14 @@ interface Sender {
 }
 
 interface Television extends CastDevice {
-  /** Secret by which the league recognises the television after a lost connection. */
+  /** Secret by which the server recognises the television after a lost connection. */
   readonly key: string
   send: Send
   sender: Sender | undefined
   absence: ReturnType<typeof setTimeout> | undefined
 }
 
-/** In ms: how long the league waits for a television whose connection is lost. */
+/** In ms: how long the server waits for a television whose connection is lost. */
 const LONGEST_ABSENCE = 5000
 
 const ROOMS = ['Living room', 'Kitchen', 'Bedroom', 'Den', 'Garage']
@@ -42,7 +42,7 @@ const OWN_APPS: readonly string[] = [LOCAL_LEAGUE.castingApp, LOCAL_LEAGUE.stagi
 /** Throws if the token isn't valid. */
 type UserIdBehind = (token: string) => string | undefined
 
-/** The league's televisions, and the apps that cast to them. */
+/** The connected televisions, and the apps that cast to them. */
 export const createTelevisions = (userIdBehind: UserIdBehind) => {
   const senders = new Set<Sender>()
   const televisions = new Set<Television>()

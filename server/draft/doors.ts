@@ -45,10 +45,7 @@ export const closeLeague = (season: Season, league: League, crowd: Crowd, seed: 
   tellOfDelay(season, league, fewest)
 }
 
-/**
- * The demo league that is always about to draft moves its draft to the next full hour while nobody
- * is there.
- */
+/** A demo league is always about to draft: if nobody is there, the draft moves to the next hour. */
 export const postponeDemoDraft = (season: Season, league: League) => {
   league.draftAt = nextHour(season.now())
   if (league.calendar.startWeek > season.currentWeek()) return

@@ -14,7 +14,7 @@ import type { Frame, Visitor } from './seats'
  * another speed.
  */
 const TIME_REPORT = 5000
-/** In ms. Tests put the league's clock forward, so the timer can't wait until the next pick. */
+/** In ms. Tests put the server's clock forward, so the timer can't wait until the next pick. */
 const LONGEST_SLEEP = 1000
 
 const isRefusal = (error: unknown): error is Error =>

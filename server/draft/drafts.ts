@@ -1,13 +1,13 @@
 import { randomUUID } from 'node:crypto'
 import type { Crowd } from '../leagues/directory/crowd'
-import { DOORS_OPEN } from '../leagues/draftTimes'
+import { ROOM_OPENS_BEFORE } from '../leagues/draftTimes'
 import { type Due, earliest } from '../leagues/due'
 import type { Scorebook } from '../leagues/scorebook'
 import type { League } from '../leagues/types'
 import { createRandom } from '../season/random'
 import type { Season } from '../season/types'
 import { closeLeague, postponeDemoDraft } from './doors'
-import { createFans } from './fans'
+import { createDraftAverages } from './draftAverages'
 import { createInstantDrafts } from './instantDrafts'
 import { keepPlayers } from './keepers'
 import { createMockDrafts } from './mockDrafts'
@@ -34,7 +34,7 @@ interface DraftWorld {
   readonly countTeams: (userId: string) => number
 }
 
-/** In ms: how soon the demo league drafts once a user has entered its room. */
+/** In ms: how soon a demo league drafts once a user has entered its room. */
 const TIME_TO_GATHER = 60_000
 
 /** All live drafts: those of the leagues and the mock drafts. */
@@ -44,7 +44,7 @@ export const createDrafts = (world: DraftWorld) => {
   const rooms = new Map<string, Room>()
   const passes = new Map<string, DraftPass>()
   const mocks = createMockDrafts(world, () => pace)
-  const fans = createFans(season, scorebook)
+  const averages = createDraftAverages(season, scorebook)
 
   const open = (league: League): Room => {
     const random = createRandom(seed, 'draft', league.id)
@@ -77,7 +77,7 @@ export const createDrafts = (world: DraftWorld) => {
     mocks.forget(league.id)
   }
 
-  /** In the demo league that is always about to draft, the first visitor starts the countdown. */
+  /** In a demo league, the first visitor starts the countdown to the draft. */
   const roomFor = (league: League): Room => {
     const room = roomOf(league)
     const isIdle = room.phase() === 'waiting' && !room.seats.hasVisitors()
@@ -98,10 +98,11 @@ export const createDrafts = (world: DraftWorld) => {
     const isLive = settings.draftType === 'live'
     if (isDrafted || draftAt === null || settings.draftType === 'offline' || hasBegun) return []
     if (teams.length < maxTeams) {
-      const at = isLive ? draftAt - DOORS_OPEN : draftAt
+      // Nobody can join once the draft room opens or the automatic draft begins.
+      const at = isLive ? draftAt - ROOM_OPENS_BEFORE : draftAt
       return [{ at, happen: () => closeLeague(season, league, crowd, seed) }]
     }
-    // An automatic draft needs no room: the league itself holds it.
+    // An automatic draft needs no room: `autoDrafts.ts` holds it.
     return isLive ? [{ at: draftAt, happen: () => begin(league, draftAt) }] : []
   }
   /** Drafts don't affect other leagues, so each one catches up with the clock in one go. */
@@ -122,7 +123,7 @@ export const createDrafts = (world: DraftWorld) => {
     leagues.find(({ id }) => id === leagueId) ?? mocks.joined().find(({ id }) => id === leagueId)
 
   return {
-    fans,
+    averages,
     mocks,
     instant: createInstantDrafts(world, () => pace),
     /** How many times faster than in real life drafts run, for tests and demonstrations. */

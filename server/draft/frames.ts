@@ -73,7 +73,7 @@ const presenceFrames = (seats: readonly Seat[]): Frame[] =>
     { op: 'set_autopick', team: seat.teamId, value: seat.autopick !== 'off' },
   ])
 
-/** Removed players come first, since the device may still have them in its queue. */
+/** Includes the removed players, since the device may still have them in its queue. */
 const queueFrames = ({ queue, unqueued }: Seat): Frame[] => [
   ...[...unqueued].map((id) => ({ op: 'queue_changed', player_id: id, qrank: -1 })),
   ...queue.map((id, index) => ({ op: 'queue_changed', player_id: id, qrank: index })),

@@ -1,6 +1,6 @@
 import type { Random } from '../season/random'
 
-/** In ms: the shortest and the longest time that people need, and the server for an autopick. */
+/** In ms: the shortest and the longest time before an invented manager or an autopick acts. */
 const HABITS = {
   /** How long before the draft a manager enters the room. */
   arrival: [0, 100_000],

@@ -47,7 +47,7 @@ interface World {
   readonly seed: number
 }
 
-/** Leagues that fill up and draft within a minute. */
+/** Leagues that fill up within a minute, and then draft. */
 export const createInstantDrafts = (world: World, pace: () => number) => {
   const { countTeams, crowd, leagues, season, seed } = world
   let lobbies: Lobby[] = []

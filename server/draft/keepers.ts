@@ -4,14 +4,14 @@ import type { Random } from '../season/random'
 import { type Pick, type Picks, placeFor } from './picks'
 import type { DraftPlan } from './plan'
 
-/** Teams don't give up an early turn for a player who is available later. */
+/** Teams keep nobody from later rounds, because equally good players remain in the draft. */
 const LATEST_ROUND = 8
 /** Share of the usual price that a kept player costs. */
 const DISCOUNT = 0.7
 
 /**
- * Players whom the teams keep from last season. Each one uses up their team's turn in the round
- * that fits their value.
+ * Players whom the teams keep from last season. Each one costs the team its turn in the round that
+ * fits the player's value, or money in a salary-cap draft.
  */
 export const keepPlayers = (league: League, plan: DraftPlan, random: Random): Picks => {
   const count = league.isRenewed ? Number(league.settings.numKeeperPlayers) : 0
@@ -20,7 +20,7 @@ export const keepPlayers = (league: League, plan: DraftPlan, random: Random): Pi
   const kept: Pick[] = []
 
   for (const teamId of teamIds) {
-    // The first team keeps a star, which costs it the first turn of the draft.
+    // The first team always keeps a star.
     const [first, ...others] = rounds
     const chosen =
       teamId === teamIds[0] ? [first, ...random.shuffle(others)] : random.shuffle(rounds)

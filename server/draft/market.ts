@@ -50,9 +50,7 @@ const startedBy = (rules: Rules, position: Position) =>
     return positions.includes(position) ? sum + 1 / positions.length : sum
   }, 0)
 
-/**
- * All players who fit the league's lineups, in the order in which they are likely to be drafted.
- */
+/** The players who fit the league's lineups, in the likely order of the draft. */
 export const rankPlayers = (
   players: readonly Player[],
   points: (player: Player) => number,

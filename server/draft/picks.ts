@@ -11,7 +11,7 @@ export interface Pick extends Turn {
   readonly playerId: string
   /** The roster slot that the player fills. */
   readonly slotId: string
-  /** The team kept the player from last season, which uses up one of its turns. */
+  /** The team kept the player from last season. */
   readonly isKept: boolean
   /** Null except in a salary-cap draft. */
   readonly price: number | null

@@ -142,7 +142,7 @@ export const openRoom = (world: World) => {
 
   const actFor = (at: number, seat: Seat) => {
     const { autopick, isInvented, teamId } = seat
-    // Invented managers have favourites; autopick takes the best player.
+    // Invented managers pick one of the best players at random.
     const choice =
       isInvented && autopick === 'off'
         ? random.pickWeighted(wantedBy(plan, picks, teamId).slice(0, 5), ({ rank }) => 1 / rank)

@@ -41,7 +41,7 @@ export const valuesFor = (plan: DraftPlan, picks: Picks, teamId: string) => {
   })
 }
 
-/** How much more (or less) the remaining money buys than at the start of the draft. */
+/** Factor by which prices have risen (or fallen) since the start of the draft. */
 const inflation = (plan: DraftPlan, picks: Picks) => {
   const open = plan.teamIds.reduce((sum, id) => sum + freePlaces(plan, picks, id).length, 0)
   const money = plan.teamIds.reduce((sum, id) => sum + moneyLeft(plan, picks, id), 0) - open

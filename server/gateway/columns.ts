@@ -5,7 +5,7 @@ export interface Column {
   readonly byline: string
   /** Icon on its picture, by its name in the icon package. */
   readonly mark: string
-  /** Published this many hours before the league opened. */
+  /** Published this many hours before the server started. */
   readonly age: number
   readonly language: 'en' | 'es'
   readonly paragraphs: readonly string[]

@@ -21,7 +21,7 @@ interface LiveCall extends FootballCall {
 /** How far the program reaches into the past and the future. */
 const REACH = 9 * DAY
 
-/** The channel's own operation sends these parameters in lower case. */
+/** The app writes these parameters in lower case when it asks for `/qorchannel`. */
 const momentAsked = ({ asked, season }: LiveCall, name: string, fallback: number) => {
   const [text] = [...asked(name), ...asked(name.toLowerCase())]
   const moment = text ? Date.parse(text) : season.now() + fallback

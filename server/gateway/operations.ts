@@ -3,7 +3,7 @@ import { isRecord } from '@/util/values'
 import type { Fields } from '../http/fields'
 import type { Route } from '../http/routes'
 
-// The app's clients describe their operations and records in rows. The league reads the same rows,
+// The app's clients describe their operations and records in rows. The server reads the same rows,
 // so it has a route for each operation.
 
 type PathsOf<Class> = Class extends { readonly rows: infer Rows } ? keyof Rows & string : never

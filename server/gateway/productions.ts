@@ -10,7 +10,7 @@ interface Production {
   readonly description: string
   /** Icon on its picture, by its name in the icon package. */
   readonly mark: string
-  /** Published this many hours before the league opened. */
+  /** Published this many hours before the server started. */
   readonly age: number
   /** Missing for live streams. */
   readonly seconds?: number

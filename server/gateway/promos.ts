@@ -6,7 +6,7 @@ export interface Promo {
   readonly page: string
   /** Icon on its picture, by its name in the icon package. */
   readonly mark: string
-  /** Published this many hours before the league opened. */
+  /** Published this many hours before the server started. */
   readonly age: number
 }
 

@@ -79,7 +79,8 @@ const FORMS: readonly { readonly under: string; readonly form: Form }[] = [
     under: '/play/',
     form: ({ id, message }) => ({ errorReason: id, message }),
   },
-  // The app repeats the request while the reply's body says that nobody has signed in yet.
+  // Sign-ins with a TV provider. The app repeats its request while `status` says that nobody has
+  // signed in yet.
   {
     under: '/api/',
     form: ({ status, id, message }) => ({ status, details: id, message }),

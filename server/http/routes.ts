@@ -2,7 +2,7 @@ import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify'
 
 export type Method = 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE'
 
-/** One endpoint. The result of `answer` is sent as JSON. */
+/** One endpoint. What `answer` returns is sent as JSON, unless it sends a reply of its own. */
 export type Route<Call> = readonly [method: Method, path: string, answer: (call: Call) => unknown]
 
 export const serveRoutes = <Call>(

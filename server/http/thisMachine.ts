@@ -21,7 +21,7 @@ export const fromOwnPages = (request: FastifyRequest) => {
   throw new RequestError(403, 'notFromHere', 'Only the league’s own pages can ask for this.')
 }
 
-/** Requests that change the league's behaviour for tests must come from the same machine. */
+/** Requests that change the server's behaviour for tests must come from the same machine. */
 export const fromThisMachine = (request: FastifyRequest) => {
   if (LOOPBACK.includes(request.ip)) return fromOwnPages(request)
   throw new RequestError(403, 'notFromHere', 'Only the machine of the league can ask for this.')

@@ -25,7 +25,7 @@ const parse = (payload: string): Claims => {
   return isRecord(claims) ? claims : {}
 }
 
-/** Makes and checks signatures and tokens with the league's secret key. */
+/** Makes and checks signatures and tokens with the server's secret key. */
 export const createSigner = (key: string, clock: () => number) => {
   const sign = (text: string) => createHmac('sha256', key).update(text).digest('base64url')
 

@@ -5,7 +5,7 @@ import type { Scorebook } from './scorebook'
 import { BENCH } from './slots'
 import type { League, LeagueTeam } from './types'
 
-/** The bench in the manager's order, followed by the other players with the highest projections. */
+/** The bench: first the players whom the manager has sorted, then the others by projection. */
 export const createBackups =
   (season: Season, scorebook: Scorebook) =>
   (league: League, { backupPlayerIds = [], rosters }: LeagueTeam, week: number): string[] => {

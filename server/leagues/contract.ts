@@ -185,6 +185,6 @@ export interface Leagues extends LeagueReads, LeagueChanges, CommissionerChanges
   readonly applications: Pick<Applications, 'all'>
   readonly autopicks: Omit<Autopicks, 'next'>
   readonly invitations: Invitations
-  /** Leagues in the directory, which anybody can join. */
+  /** Leagues in the directory, which anybody can find. */
   readonly listed: () => readonly Listed[]
 }

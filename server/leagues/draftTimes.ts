@@ -4,7 +4,7 @@ import { zoneClock } from '@/util/zoneClock'
 
 const DAYS_AHEAD = 14
 /** How long before a live draft its room opens. */
-export const DOORS_OPEN = HOUR
+export const ROOM_OPENS_BEFORE = HOUR
 
 /** Hours in UTC that fall on the same day from Hawaii to New York. */
 const HOURS = range(16, 23)

@@ -11,7 +11,7 @@ import { type LeagueSettings, lastKeeperDay, playoffPlanOf, playoffSettingOf } f
 import { STATS } from './stats'
 import type { ChangeName, League } from './types'
 
-/** The parts of a league that its rules can change. */
+/** The parts of a league that change when its commissioner edits the settings. */
 export type Rules = Pick<
   League,
   'calendar' | 'draftAt' | 'maxTeams' | 'name' | 'password' | 'scoring' | 'settings'

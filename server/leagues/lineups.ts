@@ -50,7 +50,7 @@ export const bestLineup = (
   return lineup
 }
 
-/** Number of players in a draft: all slots except the reserve. */
+/** Number of players that each team drafts: one for every slot except the reserve. */
 export const rosterSize = ({ slots }: Pick<League, 'slots'>) =>
   Object.entries(slots).reduce((size, [id, count]) => size + (id === RESERVE ? 0 : count), 0)
 

@@ -1,6 +1,6 @@
 import type { Person, Season } from '../season/types'
 import { ONE_DIVISION, openPlaces } from './divisions'
-import { DOORS_OPEN } from './draftTimes'
+import { ROOM_OPENS_BEFORE } from './draftTimes'
 import { LeagueRuleError } from './LeagueRuleError'
 import { drawFixtures } from './matchups'
 import { checkName, firstTeamName } from './names'
@@ -46,7 +46,7 @@ const phaseOf = (season: Season, league: League): LeaguePhase => {
   const { calendar, draftAt, isDrafted, settings } = league
   if (!isDrafted) {
     const isLive = settings.draftType === 'live' && draftAt !== null
-    return isLive && season.now() >= draftAt - DOORS_OPEN ? 'draft' : 'predraft'
+    return isLive && season.now() >= draftAt - ROOM_OPENS_BEFORE ? 'draft' : 'predraft'
   }
   if (season.week(calendar.endWeek).isCompleted) return 'finished'
   return season.currentWeek() > calendar.regularSeasonEndWeek ? 'playoffs' : 'inseason'
@@ -54,7 +54,7 @@ const phaseOf = (season: Season, league: League): LeaguePhase => {
 
 type NewLeague = Pick<League, 'id' | 'name'> & Partial<Omit<League, 'phase'>>
 
-/** A league without teams. */
+/** A new league. Defaults apply to everything that `fields` doesn't contain. */
 export const openLeague = (season: Season, fields: NewLeague): League => {
   const league: League = {
     type: 'private',

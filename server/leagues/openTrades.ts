@@ -21,8 +21,8 @@ interface Market {
 const isPlayed = ({ phase }: League) => phase === 'inseason' || phase === 'playoffs'
 
 /**
- * Trades that exist when the league opens: two offers for the user, one of which needs them to drop
- * a player, and a trade between other teams that can still be vetoed.
+ * Trades that exist when the server starts: two offers for the user, one of which needs them to
+ * drop a player, and a trade between other teams that can still be vetoed.
  */
 export const openTrades = ({ season, scorebook, leagues, trades }: Market) => {
   const effectsIn = createTradeEffects(season, scorebook)

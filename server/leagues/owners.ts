@@ -1,6 +1,6 @@
 import type { Person } from '../season/types'
 
-/** Manages a team in most leagues and is the commissioner of one. */
+/** Has teams in several leagues and is the commissioner of one. */
 export const MAIN_USER: Person = {
   gigyaUID: '5f0c6c1e7b6f4c1d9a52e1b0c3d4a601',
   userId: '1001',

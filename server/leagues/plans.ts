@@ -40,7 +40,7 @@ export interface LeaguePlan {
   readonly settings?: Readonly<Partial<LeagueSettings>>
 }
 
-/** Settings of all planned leagues that their plans don't name. */
+/** Settings of the planned leagues, unless a plan has its own. */
 export const PLANNED_SETTINGS: Readonly<Partial<LeagueSettings>> = {
   auctionBidInitialTime: '20',
   auctionNominationTime: '30',

@@ -5,22 +5,20 @@ import type { RuleWith } from './rules/ruleTable'
 
 type Choice = readonly [setting: RuleWith<'initial'>, values: readonly string[]]
 
-/** Settings that commissioners change before the draft. */
-const WAITING: readonly Choice[] = [
+const BEFORE_DRAFT: readonly Choice[] = [
   ['draftPickTime', ['60', '90', '120']],
   ['postDraftWaivers', ['0', '1']],
 ]
-/** Settings that commissioners change after the draft. */
-const PLAYING: readonly Choice[] = [
+const AFTER_DRAFT: readonly Choice[] = [
   ['numTradeReviewDays', ['1', '2', '3']],
   ['numWaiverDays', ['1', '2', '3']],
 ]
 
-/** Changes a setting for the commissioner, or for the service if the commissioner has no team. */
+/** Changes a setting in the name of an invented commissioner, otherwise of the administrator. */
 export const changeSetting = ({ at, canRule, league, random, teams, week }: Turn): Due[] => {
   if (!canRule) return []
   const { isDrafted, ownerUserId, settings } = league
-  const [setting, values] = random.pick(isDrafted ? PLAYING : WAITING)
+  const [setting, values] = random.pick(isDrafted ? AFTER_DRAFT : BEFORE_DRAFT)
   const from = settings[setting]
   const to = random.pick(values.filter((value) => value !== from))
   const team = teams.find((one) => one.ownerUserId === ownerUserId)

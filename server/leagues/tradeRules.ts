@@ -89,7 +89,7 @@ const refusePromised = (season: Season, offer: TradeOffer, underReview: readonly
   throw new LeagueRuleError('promised', `${what} is already in another trade under review.`)
 }
 
-/** Reasons why two teams can't agree on any trade, or not on this one. */
+/** Refuses a trade on which the teams can't agree, for example after the trade deadline. */
 export const refuseAgreement = (
   season: Season,
   league: League,

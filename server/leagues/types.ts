@@ -174,7 +174,7 @@ export interface League {
 export interface RosterEntry {
   readonly slotId: string
   readonly playerId: string
-  /** False from the player's kickoff on. */
+  /** False once the player is locked for the week. */
   readonly isEditable: boolean
   /** Whether the player can be in reserve. */
   readonly isReserveStatus: boolean

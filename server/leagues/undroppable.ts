@@ -3,7 +3,7 @@ import type { Player, Position } from '../season/types'
 import { LeagueRuleError } from './LeagueRuleError'
 import type { League } from './types'
 
-/** Minimum ratings, which about ten players per position reach. */
+/** Minimum ratings, which fewer than ten players per position reach. */
 const STAR_RATINGS: Readonly<Partial<Record<Position, number>>> = {
   QB: 0.9,
   RB: 0.9,

@@ -71,7 +71,7 @@ const badgeName = (network: string) => `badge_access_${network.toLowerCase().rep
 const APP_PICTURES = '/content/static/img/vuzazad/app/2.0'
 const KNOCKOUT_LOGOS = '/content/public/static/img/vuzazad/app/2.0/knockout-logos'
 
-/** Each picture is drawn only once, even if several leagues run in this process. */
+/** Each picture is drawn only once, even if several servers run in this process. */
 const drawn = new Map<string, Buffer>()
 
 /** All pictures of the league, as PNG files. */

@@ -15,7 +15,7 @@ export const DAYS = [
   'Monday',
 ] as const
 
-/** At this time some games are over, others are on and one is still to come. */
+/** At this time some games are over, others are on and two are still to come. */
 const SUNDAY_EVENING: SeasonStart = { week: 7, day: 'Sunday', time: '17:30' }
 
 /** Reads a moment such as "7 Thursday 12:00". */
@@ -52,12 +52,12 @@ const calendarFrom = (beginning: number, year: number): Calendar => ({
 })
 
 /**
- * Places the season around the current time, so that the app, its tokens and the league share one
+ * Places the season around the current time, so that the app, its tokens and the server share one
  * clock.
  */
 export const createCalendar = (now: number, start?: SeasonStart): Calendar => {
   const exact = now - sinceSeasonBegan(start ?? SUNDAY_EVENING)
-  // Kickoffs fall on full quarters of an hour, except with a given `start`.
+  // Rounded, so that kickoffs aren't at odd minutes. A given `start` is kept exactly.
   const beginning = start ? exact : Math.round(exact / (15 * MINUTE)) * 15 * MINUTE
   return calendarFrom(beginning, new Date(beginning).getUTCFullYear())
 }

@@ -33,7 +33,7 @@ interface SeasonOutline {
   readonly seed: number
   readonly clock: () => number
   readonly calendar: Calendar
-  /** All players, with the injury report of the week in which the season opens. */
+  /** All players, with the injury report of the week in which the server starts. */
   readonly signed: readonly Player[]
 }
 

@@ -144,7 +144,7 @@ export interface Season {
   readonly advancedStats: (playerId: string, week: number) => StatLine
 }
 
-/** Where in the season the league opens. */
+/** A moment of the season, such as the one at which the server starts. */
 export interface SeasonStart {
   readonly week: number
   readonly day: 'Tuesday' | 'Wednesday' | 'Thursday' | 'Friday' | 'Saturday' | 'Sunday' | 'Monday'

@@ -87,7 +87,7 @@ const PAGES: Readonly<Record<string, SitePage>> = {
   },
 }
 
-/** Start page of the site. Sign-ins with a TV provider end here. */
+/** Start page of the site. Some sign-ins with a TV provider end here. */
 export const HOME: SitePage = {
   title: 'The QOR football league',
   paragraphs: ['Thirty-two clubs, eighteen weeks and your own team.'],

@@ -13,11 +13,11 @@ export interface Television {
   readonly viewers: Viewers
 }
 
-const DAY = 24 * 60 * 60
+const DAY_IN_SECONDS = 24 * 60 * 60
 
 /**
- * The service that signs devices in with a TV provider. The app gets a code, opens the provider's
- * page with it, and keeps asking until the device is signed in.
+ * The service that signs devices in with a TV provider. The app gets a code and opens the
+ * provider's page with it. Afterwards it asks whether the device is signed in.
  */
 export const createPassRoutes = ({
   clock,
@@ -33,7 +33,7 @@ export const createPassRoutes = ({
 
   const register = ({ request }: PageCall) => {
     const fields = fieldsOf(request)
-    const seconds = fields.integer('ttl', DAY, [1, DAY])
+    const seconds = fields.integer('ttl', DAY_IN_SECONDS, [1, DAY_IN_SECONDS])
     return {
       code: viewers.makeCode(fields.text('deviceId'), seconds),
       expires: clock() + seconds * 1000,

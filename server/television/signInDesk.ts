@@ -13,7 +13,7 @@ export interface PageCall {
 interface Visit {
   /** Where the user goes after the sign-in. */
   readonly address: string
-  /** Code of the device that signs in; empty for the second way to sign in. */
+  /** Code of the device that signs in; empty for sign-ins through `bridgeRoutes.ts`. */
   readonly code: string
   readonly provider: string
 }

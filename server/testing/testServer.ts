@@ -13,7 +13,7 @@ interface Ask {
   readonly body?: object | string
 }
 
-/** A league for tests, with a clock that they can put forward. */
+/** A server for tests, with a clock that they can put forward. */
 export const openTestServer = async (settings: Partial<Settings> = {}, webRoot?: string) => {
   const clock = { now: SUNDAY_EVENING }
   const { seasonStart: start } = settings

@@ -14,7 +14,7 @@ const PREGAME = 30 * MINUTE
 /** Streams continue after their event, for viewers who are a little behind. */
 const OVERRUN = 15 * MINUTE
 
-/** Players recognise the end of an event by this title. */
+/** Video players recognise the end of an event by this title. */
 const END = 'ENDGAME'
 
 const programsOf = (event: Airing): Program[] => {

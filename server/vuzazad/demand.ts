@@ -51,7 +51,7 @@ export const createDemand = (season: Season, leagues: Pick<Leagues, 'all' | 'dra
     },
     /** 0 if the player isn't drafted. */
     averageDraftPosition: (playerId: string) =>
-      Math.round(leagues.drafts.fans(playerId).position * 10) / 10,
+      Math.round(leagues.drafts.averages(playerId).position * 10) / 10,
   }
 }
 

@@ -23,16 +23,16 @@ const draftPlayers = (call: GameCall) => {
 
   const recordOf = (player: Player) => {
     const played = before.line('stats', player.id)
-    const fans = leagues.drafts.fans(player.id)
+    const averages = leagues.drafts.averages(player.id)
     return {
       ...playerRecord(call, player),
       advanced: ofSeason(now.advanced(player.id)),
-      draftStats: ofSeason({ auctionValue: fans.cost, draftRank: fans.rank }),
+      draftStats: ofSeason({ auctionValue: averages.cost, draftRank: averages.rank }),
       ranks: ofSeason({ rank: ranks.place('rank', player.id) }),
       projectedStats: ofSeason(pointsOf(now.line('projectedStats', player.id))),
       researchStats: ofSeason({
-        averageDraftAuctionCost: fans.cost,
-        averageDraftPosition: fans.position.toFixed(2),
+        averageDraftAuctionCost: averages.cost,
+        averageDraftPosition: averages.position.toFixed(2),
       }),
       stats: { season: { [season.previousYear]: { ...played, ...pointsOf(played) } } },
     }

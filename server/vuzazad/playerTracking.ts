@@ -20,7 +20,7 @@ const CHANCES: Readonly<Partial<Record<Position, Chances>>> = {
   TE: TARGETS,
 }
 
-/** Games with fewer are left out. */
+/** Games with fewer touches or targets are left out. */
 const WORTH_TELLING = 3
 const COUNTING_TIME = 2 * HOUR
 

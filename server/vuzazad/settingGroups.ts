@@ -39,7 +39,7 @@ const playoffPlan = (league: League, schedule: Readonly<Record<string, unknown>>
   return Number(parts.at(-1)) > 0 ? parts.join('-') : ''
 }
 
-/** A rule; an unknown field keeps its path, with which the league refuses it. */
+/** A rule; an unknown field keeps its path, with which the server refuses it. */
 type Asked = RuleName | `${string}.${string}`
 
 /** The changed settings, and their places in the request. */

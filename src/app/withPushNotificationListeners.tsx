@@ -15,7 +15,7 @@ interface Listeners {
   readonly lifecycleHandlers: InAppMessageHandlers
 }
 
-/** Listens to the push service while the wrapped component is mounted. */
+/** Listens to the push service as soon as the app has started. */
 export const withPushNotificationListeners = ({
   inAppPushClicked,
   lifecycleHandlers,

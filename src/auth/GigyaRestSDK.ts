@@ -38,7 +38,7 @@ export const formatBody = (fields: Fields): string =>
     .map(([name, value]) => `${encodeURIComponent(name)}=${encodeURIComponent(String(value))}`)
     .join('&')
 
-/** Unlike a body, a query has no empty values, and booleans are 1 and 0. */
+/** Unlike a body, a query leaves out missing values, and booleans are 1 and 0. */
 const formatQuery = (fields: Fields) =>
   formatBody(
     Object.fromEntries(

@@ -1,4 +1,4 @@
-/** The account service's error codes that the app handles. */
+/** Error codes of the account service. */
 export enum GigyaErrorCodes {
   PASSWORD_ALREADY_EXISTS = 400002,
   UNAUTHORIZED = 403005,

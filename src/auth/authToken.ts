@@ -2,7 +2,7 @@
 export type QORRefreshableTokenRequestVariant =
   'USER' | 'AMAZON_PRIME' | 'ESPN_PLUS' | 'PEACOCK' | 'DUZ' | 'YOUTUBE' | 'MVPD'
 
-/** The identity token that is sent with every request to the league's backends. */
+/** The identity token for requests to the league's backends. */
 export interface AuthToken {
   readonly accessToken: string
   readonly refreshToken?: string

@@ -1,6 +1,6 @@
 import type { QORRefreshableTokenRequestVariant } from './authToken'
 
-/** Inputs of a token request: the ids of the user and their TV providers. */
+/** Inputs of a token request, such as the ids of the user and their TV providers. */
 export type TokenInputs = {
   readonly [Input in (typeof TOKEN_INPUTS)[number]]?: number | string | undefined
 }

@@ -17,8 +17,8 @@ const stepsTo = (state: NavigationState, name: string): Step[] | undefined => {
 }
 
 /**
- * Closes the route and the screens inside it; routes that opened above it stay. Closing the first
- * screen of a flow closes the flow.
+ * Returns the action that closes a route and the screens inside it. Routes that opened above it
+ * stay. For the first screen of a flow, the action closes the flow.
  */
 export const closeRoute = (root: NavigationState, name: string): NavigationAction | undefined => {
   const last = stepsTo(root, name)?.findLast(

@@ -33,7 +33,7 @@ const debounced =
 export const debouncedNavigate = debounced(NavigationService.navigate)
 export const debouncedPush = debounced(NavigationService.push)
 
-/** Opens the premium dashboard for the tool that the user asked for. */
+/** Opens the premium dashboard. */
 export const navigateToVelora = (fromScreen: string, fromActionAnalytics: object) =>
   debouncedNavigate(NAVIGATORS.VELORA_DASHBOARD, {
     screen: SCREENS.VELORA_DASHBOARD.KEY,

@@ -2,8 +2,8 @@ import { useSyncExternalStore } from 'react'
 import { observed } from '@/util/observed'
 
 /**
- * Counts the moments that make loaded data outdated: a kickoff, the end of a week's last game, the
- * turn of the week, and a draft that opens or ends.
+ * Counts the moments that make all loaded data outdated, such as a kickoff, the turn of the week,
+ * the end of a draft, or the return of a lost connection.
  */
 export const seasonMoment = observed(0)
 

@@ -33,9 +33,9 @@ interface Loading {
 type UseLoad = (
   isShown: boolean,
   /**
-   * Resolves with whether it worked. With the manner "quietly" it reports no failure. `bypassesCache` asks
-   * for a new reply, not one from a moment ago. `isAged` says that the data was in view for so long
-   * that it is updated by itself.
+   * Resolves with whether it worked. With the manner "quietly" it reports no failure.
+   * `bypassesCache` asks for a new reply, not one from a moment ago. `isAged` says that the data
+   * was in view for so long that it is updated by itself.
    */
   load: (manner?: Manner, bypassesCache?: boolean, isAged?: boolean) => Promise<boolean>,
   subject?: Subject,

@@ -1,5 +1,5 @@
-// All shared components, for screens that use many of them. Shared components themselves import
-// each other directly, never from here.
+// The components that `publicApi.ts` offers to the league's other apps. This app itself imports
+// each one from its own file.
 
 export { Bling } from '@/components/ads/Bling'
 export { Alerts } from '@/components/alerts/Alerts'

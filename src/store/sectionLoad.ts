@@ -5,7 +5,7 @@ import type { AppThunk } from './types'
 type Load = AppThunk<Promise<boolean>>
 
 /**
- * A quiet load for a section that shows its own failure. A lost connection is still shown on the
+ * Wraps a load for a section that shows its own failure. A lost connection is still shown on the
  * whole screen.
  */
 export const sectionLoad =

@@ -10,8 +10,8 @@ export const FIGURES = [
 ] as const
 
 /**
- * Reads only the named slices, so that changes in others don't recompute a view. For the type, use
- * `ReturnType<typeof slicesOf>`.
+ * Makes a function that reads only the named slices, so that changes in others don't recompute a
+ * view.
  */
 export const sliceReader =
   <Name extends keyof RootState>(...names: readonly Name[]) =>

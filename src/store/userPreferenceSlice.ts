@@ -31,7 +31,7 @@ export const getInitialUserPreferenceState = (): State => ({
   status: userPreferenceActions.START,
 })
 
-/** An action whose payload is the field's new value. */
+/** Makes a handler for actions whose payload is the field's new value. */
 const take =
   <Name extends keyof State>(name: Name) =>
   (state: State, value: State[Name]): State => ({ ...state, [name]: value })

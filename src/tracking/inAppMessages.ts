@@ -9,8 +9,8 @@ const currentView = (): ViewTrackingData =>
   Analytics.shared.previousTrackingData ?? trackingValues.view.home
 
 /**
- * Reports the push service's in-app messages: each counts as a page view, and closing it reports
- * the page below again.
+ * Reports the push service's in-app messages: each counts as a page view. If the user closes one
+ * without opening its link, the page below is reported again.
  */
 class InAppMessageAnalyticsTracker implements InAppMessageHandlers {
   private messageId = ''

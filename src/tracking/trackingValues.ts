@@ -14,7 +14,7 @@ const signUp = (linkName: string): ActionTrackingData => ({
   extraProperties: { event_vuzazad_signup: 'TRUE' },
 })
 
-/** The analytics records of all actions and page views. To change a field, copy the record. */
+/** Analytics records of actions and page views. To change a field, copy the record. */
 export const trackingValues = {
   action: {
     acceptTrade: button('Trade', 'Accept Trade'),

@@ -23,7 +23,7 @@ export const diff = (from: DateLike, to: DateLike) => timeOf(to) - timeOf(from)
 
 export const diffDays = (from: DateLike, to: DateLike) => diff(from, to) / DAY
 
-/** Whether a date has passed or is less than a week away. */
+/** Whether a date has passed or is at most six days away. */
 export const compareDates = (date: DateLike) => Math.ceil(diffDays(Date.now(), date)) < 7
 
 export const calculateAge = (birthDate: Date) => {

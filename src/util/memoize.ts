@@ -38,7 +38,7 @@ export const memoize = <Arguments extends readonly unknown[], Result>(
 
 /**
  * Remembers the last successful result. Callers with equal arguments share one request. Failures
- * are forgotten, and results older than `maximumAge` ms are requested again.
+ * are forgotten, and results older than `maximumAge` ms are requested again; 0 sets no limit.
  */
 export const memoizeSuccess = <Arguments extends readonly unknown[], Result>(
   compute: (...values: Arguments) => Result,

@@ -5,7 +5,7 @@ import { DAY, HOUR, MINUTE, SECOND } from './durations'
 /** Such as "5 minutes ago"; "" for invalid dates. Times in the future count as now. */
 export const timeAgo = (value: DateLike) => {
   const date = parseDate(value)
-  // The device's clock can be behind the league's.
+  // The device's clock can be behind the server's.
   return date ? formatDistanceToNow(Math.min(date.getTime(), Date.now()), { addSuffix: true }) : ''
 }
 

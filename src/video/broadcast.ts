@@ -34,5 +34,5 @@ export const PLAYER_TYPE = {
 
 export type PlayerType = (typeof PLAYER_TYPE)[keyof typeof PLAYER_TYPE]
 
-/** Id of a placeholder. */
+/** The `mcpID` of a placeholder, which has nothing to pause. */
 export const DUMMY_VIDEO_ID = 'dummyvideoconfig'

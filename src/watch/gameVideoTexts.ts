@@ -14,13 +14,14 @@ export const REGIONAL_BROADCAST = 'Regional Broadcast'
 export const SPANISH_BROADCAST = 'Spanish Broadcast'
 export const SPANISH_LANGUAGE_BROADCAST = 'Spanish Language Broadcast'
 
-/** Labels by the football data's code for the area of a broadcast. */
+/** The football data's code for a broadcast's area → its label. */
 export const BROADCAST_TERRITORY_LABEL_MAP: Readonly<Record<string, string>> = {
   LOCAL: LOCAL_BROADCAST,
   NATIONAL: NATIONAL_BROADCAST,
   REGIONAL: REGIONAL_BROADCAST,
 }
 
+/** A recording from a camera that shows all 22 players. */
 export const ALL_22 = 'All-22'
 export const ALL_22_AVAILABLE = 'All-22 Available'
 export const ALL_22_ALERT_MENU = 'Available 24-48 hours after the game ends'

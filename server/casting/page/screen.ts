@@ -6,7 +6,7 @@ interface View {
   readonly guest: string
   readonly isOn: boolean
   readonly isPaused: boolean
-  /** Empty while the league can't be reached. */
+  /** The television's name; "" while the server can't be reached. */
   readonly name: string
   readonly status: CastStatus
   readonly title: string
@@ -43,10 +43,10 @@ const find = (selector: string): HTMLElement => {
   throw new Error(`The page lacks ${selector}`)
 }
 
-/** Rounds up to full seconds, as the app does. */
+/** Rounds up to full seconds, as the app's `CastEngine` does. */
 const toClock = (milliseconds: number) => clockTime(Math.ceil(milliseconds / 1000))
 
-const FILM_IS_SHOWN = ['Buffering', 'Loading', 'Paused', 'Playing']
+const STATES_WITH_PICTURE = ['Buffering', 'Loading', 'Paused', 'Playing']
 
 const timeOf = ({ adDuration, adPosition, isAdPlaying, ...film }: CastStatus) => {
   if (isAdPlaying) return `Ad · ${toClock(Math.max(0, adDuration - adPosition))}`
@@ -73,7 +73,7 @@ export const createScreen = (picture: HTMLElement) => {
   return {
     draw: (view: View) => {
       const { isOn, isPaused, name, status, title, volume } = view
-      const isShown = isOn && FILM_IS_SHOWN.includes(status.playerState)
+      const isShown = isOn && STATES_WITH_PICTURE.includes(status.playerState)
       document.body.classList.toggle('plays', isShown)
       document.body.classList.toggle('off', !isOn)
       find('#head').hidden = !isShown

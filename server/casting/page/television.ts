@@ -11,7 +11,7 @@ import { Receiver } from './Receiver'
 import { createScreen } from './screen'
 
 /**
- * Session storage key. The league recognises the television by its value after a reload or a lost
+ * Session storage key. The server recognises the television by its value after a reload or a lost
  * connection.
  */
 const KEY = 'television'

@@ -4,13 +4,13 @@ import { autoDraftTime, dayOf, nextDraftTime } from '../draftTimes'
 import { DEFAULT_SETTINGS, type LeagueSettings } from '../settings'
 import type { League } from '../types'
 
-/** A league that is always in the directory when the season opens. */
+/** A league that is in the directory whenever the server starts. */
 export interface NamedLeague {
   readonly name: string
   readonly note: string
   readonly publishType: 'open' | 'private'
   readonly maxTeams: number
-  /** Number of teams when the directory opens. */
+  /** Number of teams when the server starts. */
   readonly teams: number
   /** Time in ms until another team joins; if missing, none does. */
   readonly nextAfter?: number

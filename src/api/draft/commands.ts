@@ -8,8 +8,7 @@ import type { Command } from './frames'
 const NOT_SENT = 'You’re not connected to the draft. Try again in a moment.'
 
 /**
- * Sends a command to the draft server. Resolves with whether it was sent; the result comes as an
- * event.
+ * Sends a command to the draft server. Returns whether it was sent; the result comes as an event.
  */
 const command =
   <Value>(

@@ -1,7 +1,7 @@
 import { environmentConfig } from '@/config/environment/environmentConfig'
 import { leagueOrigins, setting } from '@/config/environment/hosts'
 
-// Addresses of the league's services, for use in any environment.
+// The league's services in production and in staging, whichever of the two the app uses itself.
 export const apiProdPath = environmentConfig.production.pavixApiPath
 export const apiStagingPath = environmentConfig.staging.pavixApiPath
 export const mervoxProdPath = setting('PRODUCTION_MERVOX_API_PATH', leagueOrigins.PRODUCTION)

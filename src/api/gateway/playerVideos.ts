@@ -3,7 +3,7 @@ import { Video } from './content/apis/VideoApi'
 
 export interface VideoQuery {
   readonly clipType?: string | undefined
-  /** The player's id in the whole real league. */
+  /** The player's id in the real league's data, not in the game. */
   readonly personId?: string | undefined
   readonly season?: number | undefined
   readonly seasonType?: 'PRE' | 'REG' | 'POST' | undefined

@@ -45,6 +45,6 @@ const loadSchedule = asyncAction({
   failure: 'silent',
 })
 
-/** Loads the real league's schedule. Default: the current week. */
+/** Loads the real league's schedule. Default: all weeks of the current season. */
 export const getQorSchedule = (season?: SeasonWeek['season'], week?: SeasonWeek['week']) =>
   loadSchedule({ season, week })

@@ -59,7 +59,10 @@ export const getPersonSeasonStatsForCurrentTeam = async (
 export const getPersonSeasonStatsForAllTeams = async (authToken: AuthToken, asked: PersonSeason) =>
   StatsV2({ authToken }).statsHistoricalPersonPersonIdSeasonSeasonSeasonTypeSeasonTypeGet(asked)
 
-/** The season whose statistics to show: before the first games, the previous one. */
+/**
+ * The season whose statistics to show: last year's until week 2 of the preseason, then the
+ * preseason until week 2 of the regular season.
+ */
 export const getStatsSeason = ({ seasonType, seasonValue, weekValue }: SeasonWeek) => {
   const { HOF, PRE, REG } = SEASON_TYPES
   const isBeforeGames = weekValue === 0 || weekValue === 1

@@ -5,7 +5,7 @@ import { DAY, MINUTE } from '@/util/durations'
 const IN_LAST_GAME = MINUTE
 const OTHERWISE = 10 * MINUTE
 
-/** In ms. Added to a kickoff, so that the league's answer includes it. */
+/** In ms. Added to a kickoff, so that the server's answer includes it. */
 const AFTER_KICKOFF = 5000
 
 /** The pause before the next check of the season, in ms. */

@@ -85,7 +85,7 @@ const useFollowUps = (props: Props) => {
   })
   useChange(language, () => {
     props.startTexts()
-    // The league sends the names of statistics and lineup slots in the user's language.
+    // The server sends the names of statistics and lineup slots in the user's language.
     props.reloadScreens()
   })
   // The token contains the kind of network, so the next request needs a new one.
@@ -184,7 +184,7 @@ interface ObstacleProps extends PropsWithChildren {
 
 /** Shown instead of the app. */
 const Obstacle = ({ children, onShown }: ObstacleProps) => {
-  // `onShown` makes the next start wait for the league, instead of showing the last known home.
+  // `onShown` makes the next start wait for the servers, instead of showing the last known home.
   useEffect(() => {
     onShown()
   }, [onShown])

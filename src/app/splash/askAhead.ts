@@ -48,7 +48,7 @@ const isOpen = async () => {
 export const askAhead = (): AppThunk<Promise<void>> => async (_dispatch, getState) => {
   const state = getState()
   const isUser = isLoggedIn(state.userState)
-  // A closed league gets no requests, except the first ones of a signed-in user.
+  // During maintenance, only the first requests of a signed-in user are sent.
   if (!isUser && !(await isOpen())) return
   // Browsers have few connections to a server, so requests that others depend on go first.
   const token = QORAPIConfig.getAuthToken()

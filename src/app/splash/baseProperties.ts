@@ -88,7 +88,7 @@ const loadLineup = (): AppThunk<Promise<void>> => async (dispatch, getState) => 
   await dispatch(rosterLoads.getTeamRoster(id, 'quietly'))
 }
 
-/** The user's players of that week. */
+/** The ids of the team's players in the given week, by position. */
 const lineupProperties = (state: RootState, id: SelectedId): Texts => {
   const { gameState, leagueState, playerState, teamRosterState } = state
   const { bench, starters } = getTeamRoster({
@@ -143,7 +143,7 @@ const userProperties = ({ userPreferenceState, userState }: RootState) => ({
   showScores: userState.qor?.showScores ?? true,
 })
 
-/** Properties sent with every view and action. Rejects if any part fails. */
+/** Properties sent with every view and action. Rejects if any part but the lineup fails. */
 export const computeBaseProperties =
   (): AppThunk<Promise<Properties>> => async (dispatch, getState) => {
     const carrier = await carrierName()

@@ -38,7 +38,7 @@ const readVisitorIds = async () => {
   return { marketingCloudId, visitorTrackingId }
 }
 
-/** Sends the signed-in user to the analytics, and stores the device's ids there. */
+/** Sends the user's ids to the analytics, and stores the ids that the analytics give the device. */
 export const updateAdobeTrackingValues =
   (): AppThunk<Promise<void>> => async (dispatch, getState) => {
     const { userState } = getState()

@@ -10,7 +10,7 @@ export interface AlertButton {
 export interface AlertOptions {
   /** Only a button closes the alert. */
   readonly uncancelable?: boolean | undefined
-  /** Called when a press beside the alert closes it. */
+  /** Called when the alert closes without one of its buttons. */
   readonly onDismiss?: (() => void) | undefined
 }
 

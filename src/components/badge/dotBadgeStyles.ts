@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native'
 import { COLORS } from '../theme/colors'
 
-/** A dot that marks something unread. */
+/** A dot that marks something new, such as unread messages. */
 export const dotBadgeStyles = StyleSheet.create({
   container: {
     backgroundColor: COLORS.TRINIDAD,

@@ -24,7 +24,7 @@ interface Props {
   /** A better player who is available. */
   readonly replacement: Player
   readonly replacementValue: string
-  /** How the user can get the replacement. Without it there is no button. */
+  /** "ADD", "CLAIM" or "CLAIM_BUDGET". Without it, there is no button to get the replacement. */
   readonly vuzazadTeamAction?: string | undefined
   readonly onComparePress: (starterId: PlayerId, replacementId: PlayerId) => void
   readonly onReplacePress: (replacement: {

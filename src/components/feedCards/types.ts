@@ -20,7 +20,7 @@ export interface FeedCardDraftPick {
   readonly id: string
   /** Such as "2031 Draft Pick: Round 3". */
   readonly headerText: string
-  /** The team that has the pick. */
+  /** The team that originally had the pick. */
   readonly teamName: string
 }
 

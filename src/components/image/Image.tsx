@@ -20,7 +20,7 @@ type PassedOn = Pick<
 >
 
 export interface ImageProps extends Omit<ImageOptions, 'height' | 'width'>, PassedOn {
-  /** Without a `height` or `width` in points, the picture loads once its box is measured. */
+  /** Without a `height` or `width` in points, a remote picture loads once its box is measured. */
   readonly style?: StyleProp<ImageStyle>
   /** Fades and slides the picture in once it has loaded. */
   readonly animated?: boolean | undefined

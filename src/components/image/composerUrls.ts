@@ -24,7 +24,7 @@ export interface ImageFade {
 
 export interface ImageOptions {
   readonly source?: ImageSource
-  /** In points. A picture only loads if `height` or `width` is known. */
+  /** In points. The composer needs to know `height` or `width`. */
   readonly height?: number | undefined
   readonly width?: number | undefined
   readonly compression?: number | undefined

@@ -10,7 +10,7 @@ export interface OptionProps {
   readonly bottom?: boolean
   readonly dark?: boolean
   readonly children?: ReactNode
-  // The open list fills in the next two.
+  // `Dropdown` fills in the next two.
   readonly selected?: boolean
   readonly onValueChange?: (value: string) => void
 }

@@ -21,7 +21,7 @@ interface State {
 }
 
 const FILL_TIME = 250
-/** In ms. Shorter touches can be the start of scrolling, and do nothing. */
+/** In ms. The button reacts after up to this time, since a touch can be the start of scrolling. */
 const TOUCH_TIME = 100
 
 export class OptimizeFace extends Component<OptimizeFaceProps, State> {

@@ -48,7 +48,7 @@ export const PagedList = <Item,>({
   return (
     <FlatList
       {...list}
-      // Without rows, the content of an empty list has a layout of its own.
+      // Only for rows. The view that replaces an empty list needs the usual layout.
       contentContainerStyle={list.data?.length ? listContent : undefined}
       ListFooterComponent={
         failed === 'next' ? (

@@ -2,7 +2,7 @@ import { mapInjuryStatus } from '@/domain/player/injury'
 import { Badge } from '../badge/Badge'
 
 interface Props {
-  /** The league's word, such as "Questionable". Without one there is no badge. */
+  /** The server's word, such as "Questionable". Without one there is no badge. */
   readonly injuryStatus?: string | undefined
   /** Shows the whole word instead of an abbreviation. */
   readonly large?: boolean | undefined

@@ -9,7 +9,7 @@ import { rgba } from '../theme/rgba'
 const connector = connect(({ qorState }: RootState) => ({ pavixQorTeams: qorState.pavixQorTeams }))
 
 interface Props extends Pick<ConnectedProps<typeof connector>, 'pavixQorTeams'> {
-  /** An unknown club gets the league's logo. */
+  /** An unknown club gets QOR's logo. */
   readonly teamAbbr: string
   readonly size?: number | undefined
   /** Size of the picture inside the square. Default: `size`. */

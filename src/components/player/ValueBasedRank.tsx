@@ -35,7 +35,7 @@ export const ValueBasedRank = ({
   const flashLevel = useRef(new Animated.Value(0)).current
   const isHighlighted = valueBasedHighlight === 'true'
 
-  // Runs after each drawing, so a redraw within this time restarts the animation.
+  // Runs after each drawing, so a redraw within `FLASH_TIME` restarts the animation.
   const checkAnimation = () => {
     const age = Date.now() - wholeNumber(valueBasedRankUpdatedAt)
     if (!isHighlighted || !(age < FLASH_TIME) || !hasMotion()) return

@@ -19,7 +19,7 @@ const currentStories = ({ gameState, playerVideosState, qorState }: RootState) =
   week: getCurrentWeek(gameState),
 })
 
-/** The ring only counts stories of the shows in this setting. */
+/** The ring only counts stories of the shows in the setting "player.stories.shows.inline". */
 export const getRingType = (state: RootState, player: VuzazadPlayer | undefined): RingType => {
   if (!player || !FeatureService.shared.isKeyEnabled(FEATURE_PLAYER_STORIES)) return 'none'
   const { configState } = state

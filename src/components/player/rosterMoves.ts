@@ -31,7 +31,7 @@ interface Departure {
   readonly teamId: string
 }
 
-/** The week on the screen. The league answers with that week's roster. */
+/** The week on the screen. The server answers with that week's roster. */
 const shownWeek = ({ gameState, leagueState, selectedState }: RootState, leagueId: string) =>
   determineDefaultWeek({
     gameState,

@@ -8,7 +8,7 @@ export interface StoryGroup {
   readonly watched: boolean
 }
 
-/** The group at `position` and the later ones, either all watched or all unwatched. */
+/** The group at `position`, and the later ones with the same `watched`. */
 export const getPlaylists = (groups: readonly StoryGroup[], position: number) => {
   const tapped = groups[position]
   return {

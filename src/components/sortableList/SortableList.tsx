@@ -13,7 +13,7 @@ interface Props<Item> {
   readonly items: Readonly<Record<string, Item>>
   /** The keys of the items, from top to bottom. */
   readonly order: readonly string[]
-  /** Called after a drag. The list only shows the new order once `order` contains it. */
+  /** Called after a drag or a step. The list only shows the new order once `order` contains it. */
   readonly onReleaseRow: (key: string, order: readonly string[]) => void
   readonly renderRow: (row: SortableRowProps<Item>) => ReactNode
 }

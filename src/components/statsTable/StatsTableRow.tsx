@@ -13,7 +13,7 @@ type AdaptiveRank = ComponentProps<typeof ValueBasedRank>
 export interface StatsTablePlayer
   extends ActionOfPlayer,
     Pick<PlayerColumnProps, 'playerProps' | 'shadow'> {
-  /** Column id → figure, with the age of the adaptive rank. */
+  /** Column id → figure. The other two fields are for the adaptive rank. */
   readonly stats: Readonly<Record<string, StatFigure>> &
     Pick<AdaptiveRank, 'valueBasedHighlight' | 'valueBasedRankUpdatedAt'>
   readonly onPlayerButtonPress?: ((pressed: Omit<ActionOfPlayer, 'leagueId'>) => void) | undefined

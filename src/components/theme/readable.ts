@@ -1,6 +1,6 @@
 import { COLORS } from './colors'
 
-/** Darker versions of the bright colours, for texts. Their contrast is at least 4.5 to 1. */
+/** Versions of the bright colours for texts, with a contrast of at least 4.5 to 1. */
 export const READABLE = {
   CERULEAN: COLORS.ORIENT,
   JADE: COLORS.CAMARONE,

@@ -25,7 +25,7 @@ interface Props {
   readonly onFullStandingsPress?: (() => void) | undefined
 }
 
-/** Maximum height of a row. Rows are higher if there are few. */
+/** Maximum height of a row. If there are few rows, they grow up to it. */
 const MOST_HEIGHT = 56
 
 /**

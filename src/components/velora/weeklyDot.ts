@@ -9,7 +9,7 @@ const TUESDAY = 2
 const DAYS_IN_WEEK = 7
 const EIGHT_IN_THE_MORNING = 8 * HOUR
 
-/** The last Tuesday at 8 AM Pacific time, when the week's waivers have been decided. */
+/** The last Tuesday at 8 AM Pacific time, when there is advice for the new week. */
 export const lastNewAdvice = (now: Date) => {
   const shown = pacific.read(now)
   const midnight = Date.UTC(shown.getUTCFullYear(), shown.getUTCMonth(), shown.getUTCDate())

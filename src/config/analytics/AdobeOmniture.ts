@@ -15,7 +15,6 @@ const isAllowed = () => isConsentKnown() && isSDKEnabled('adobe')
  * it. Users get an id only after they have agreed.
  */
 class Omniture {
-  /** Also used by the video analytics. */
   adobeAppId = ''
 
   private started: Promise<void> | undefined

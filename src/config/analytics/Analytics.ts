@@ -172,7 +172,7 @@ export class Analytics {
     if (!this.isReporting) this.sendReports()
   }
 
-  /** The first report starts synchronously. */
+  /** If consent is known, the first report starts synchronously. */
   private async sendReports() {
     this.isReporting = true
     if (!isConsentKnown()) await whenConsentIsKnown

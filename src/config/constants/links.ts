@@ -1,6 +1,6 @@
 import { leagueApi, leagueSite } from '../environment/hosts'
 
-/** Pages of the league's website that the app can show itself. */
+/** Pages of the league's website. */
 export const UNIVERSAL_LINKS = {
   SCORES: `${leagueSite}/scores`,
   STANDINGS: `${leagueSite}/standings/`,

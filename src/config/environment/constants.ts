@@ -10,7 +10,7 @@ export const applicationId = setting('APPLICATION_ID', 'app.qor.razedod')
 export const androidPlayStoreLink = storePage(applicationId)
 export const iOSAppStoreLink = setting('IOS_STORE_LINK', androidPlayStoreLink)
 
-/** Texts ignore the system's font size. */
+/** Default for texts: they ignore the system's font size. Only longer texts grow with it. */
 export const allowFontScaling = false
 
 export const adNetworkId = setting('AD_NETWORK_ID', '1000')
@@ -35,7 +35,7 @@ const updateChannel = () => {
 /** Selects the channel for updates outside the store. */
 export const codepushDeploymentKey = setting(`UPDATE_KEY_${updateChannel()}`)
 
-// The services below run only if the build sets their ids.
+// Most of the services below run only if the build sets their ids.
 
 export const getAdobeId = (isStaging: boolean): string =>
   setting(isStaging ? 'ADOBE_ID_STAGING' : 'ADOBE_ID')

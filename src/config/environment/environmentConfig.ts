@@ -69,7 +69,7 @@ const environmentOfTier = (tier: Tier): Environment => ({
 const production = environmentOfTier('PRODUCTION')
 const staging = environmentOfTier('STAGING')
 
-/** Its own game backend; the other services are those of staging. */
+/** A test deployment has a game backend of its own. The other services are those of staging. */
 const testDeployment = (name: string): Environment => ({
   ...staging,
   ...game(name, leagueOrigins.STAGING),

@@ -7,7 +7,7 @@ export const LOCAL_LEAGUE = {
   appKey: 'localrazedodapp1',
   testAppKey: 'localrazedodapp2',
   accountApiKey: '4_localLeagueAccounts01',
-  /** For the league's televisions. */
+  /** Identifies the app to the televisions that it sends videos to. */
   castingApp: 'vzb1000000001',
   stagingCastingApp: 'vzb1000000002',
   /** For identity tokens. */

@@ -60,5 +60,5 @@ class DeveloperLog {
   }
 }
 
-/** The developer log. It is kept in memory, and records only while its flag is on. */
+/** The developer log, kept in memory. While its flag is off, it only records `LOG_MANAGER`. */
 export const LogManager = new DeveloperLog()

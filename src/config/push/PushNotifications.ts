@@ -46,7 +46,7 @@ pushSdk.setOpenedHandler((opened) => {
 
 const isAllowed = () => isSDKEnabled('onesignal')
 
-/** The push service. Without the user's consent nothing is sent, and every answer is empty. */
+/** The push service. Without the user's consent, it is neither told nor asked anything. */
 export const PushNotifications = {
   init(appId: string): void {
     if (isAllowed()) inAppMessages.load(appId)

@@ -49,7 +49,7 @@ const EVENT = {
   description: whenSet(text),
   fromValue: whenPresent(text),
   toValue: whenPresent(text),
-  /** "admin" for the league's operator. */
+  /** "admin" for the game's operator. */
   userType: whenSet(text),
 }
 

@@ -13,7 +13,7 @@ export type FeedType = (typeof FEED_TYPES)[keyof typeof FEED_TYPES]['value']
 /** Items per page, except the first page, whose size the backend chooses. */
 export const COUNT_PER_FETCH = 15
 
-/** The league refuses messages with more characters. */
+/** The server refuses messages with more characters. */
 export const LONGEST_MESSAGE = 1000
 
 const START_TALKING = 'Get things kicked off by starting a discussion post'

@@ -116,7 +116,7 @@ const optionLabels = (sent: unknown): Readonly<Record<string, string>> =>
 const SETTING = {
   id: always(text),
   title: always(text),
-  /** Value → label, in the order of the editor's choices. */
+  /** Value → label of each choice. */
   options: always(optionLabels),
   default: always(amount),
 }

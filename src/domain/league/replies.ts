@@ -70,7 +70,7 @@ export const reduceGetLeagueStandings = ({
   }
 }
 
-/** Game id → season. */
+/** Game id → the same id with its season. */
 export const reduceGameSeasonMap = (reply: unknown) =>
   Object.fromEntries(
     recordsOf(valueAt(reply, 'games')).map(([gameId, game]) => [

@@ -20,7 +20,7 @@ test.each([
   ['two weeks', { ...final, id: { ...id, week: 17 } }, 16, 'Razedod Solstar, week 2 of 2'],
   ['two teams but no title', { awayTeamId: '1', homeTeamId: '2', id }, 14, 'Consolation Game'],
   ['only one team', { homeTeamId: '2', id }, 15, 'Bye Week'],
-])('a playoff matchup with %s', (_name, matchup, currentWeek, title) => {
+])('the title of a playoff matchup with %s', (_name, matchup, currentWeek, title) => {
   const gameState = { vuzazad: { currentSeason: '2025', currentWeek } }
   expect(getBracketTitle({ gameState, leagueId: '7', leagueState, matchup })).toBe(title)
 })

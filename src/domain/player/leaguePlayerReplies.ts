@@ -148,7 +148,7 @@ export const reduceGetPlayers = ({
     const games = gamesOf(reply)
     if (games) player.qorGames = games
     const before = heldAt(previousPlayers, playerId)
-    // The league lists all owned players, so a player who isn't listed has no owner.
+    // Without a record in this league, the player keeps the owner from earlier replies.
     const record = heldAt(inLeague, playerId) ?? heldAt(held, playerId)
     if (!record) return mergeDeep<VuzazadPlayer>(before, player)
     const renamed = toLeaguePlayer(record)

@@ -103,7 +103,7 @@ export const readPlayer = (...sent: readonly ReplyRecord[]): NewPlayer => {
   return player as NewPlayer
 }
 
-/** The games of the player's club: season → week → game. */
+/** The games of the player's club: `week` → season → week → game. */
 export const gamesOf = ({ qorGames }: ReplyRecord) =>
   isRecord(qorGames) ? { week: linesOf(qorGames.week) } : undefined
 

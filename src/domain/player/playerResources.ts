@@ -22,7 +22,7 @@ import {
 } from './playerRecords'
 import type { PlayerState, Players, VuzazadPlayer } from './types'
 
-// Players in replies of the version-3 backend and the draft room, which use league-wide person ids.
+// Players in replies of the version-3 backend, which uses QOR's person ids, and players to draft.
 
 type Ids = PlayerState['globalEntityIds']
 type Held = Pick<PlayerState, 'globalEntityIds' | 'players'>
@@ -50,7 +50,7 @@ export const reduceIncludedTypes = <Type extends string>({
   return Object.fromEntries(byType) as Readonly<Record<Type, Record<string, ReplyRecord>>>
 }
 
-/** Adds these players to the map of league-wide person id → player id. */
+/** Adds these players to the map of QOR's person id → player id. */
 export const reduceGlobalEntityIds = ({
   players,
   previousGlobalEntityIds,

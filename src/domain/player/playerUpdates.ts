@@ -26,7 +26,7 @@ const putPlayers = (state: PlayerState, players: Players): PlayerState => ({
   players: withMembers(state.players, players),
 })
 
-/** Adds players and their league-wide person ids. */
+/** Adds players and QOR's ids for them. */
 const addPlayers = (state: PlayerState, players: Players): PlayerState => ({
   ...putPlayers(state, players),
   globalEntityIds: reduceGlobalEntityIds({

@@ -121,7 +121,7 @@ export const getPlayerQorTeam = ({
   const { qorTeamAbbr, qorTeamId } = player ?? {}
   const clubs = qorState.qorTeams ?? {}
   if (qorTeamId) return clubs[qorTeamId]
-  // The league's list of all players has only the abbreviations of clubs.
+  // The backend's list of all players has only the abbreviations of clubs.
   return Object.values(clubs).find(({ abbr }) => abbr && abbr === qorTeamAbbr)
 }
 

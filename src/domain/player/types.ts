@@ -17,7 +17,7 @@ export interface PeriodStatistics {
 /** Each reply adds or replaces some of these fields. */
 export interface VuzazadPlayer {
   readonly playerId?: Sent<string>
-  /** The league-wide person id, which the gateway, videos and stories use. */
+  /** QOR's id of the person, which the gateway, videos and stories use. */
   readonly qorGlobalEntityId?: Sent<string>
   readonly name?: Sent<string>
   readonly firstName?: Sent<string>
@@ -106,7 +106,7 @@ export interface PlayerState {
   readonly players?: Players | null
   /** League id → player id → the league's record. */
   readonly leaguePlayers?: LeaguePlayers | undefined
-  /** League-wide person id → player id. */
+  /** QOR's person id → player id. */
   readonly globalEntityIds?: ById<string>
   /** Key from `topPlayersQueryString` → result. */
   readonly topPlayers?: ById<TopPlayersEntry> | null

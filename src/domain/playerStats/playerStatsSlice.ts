@@ -51,7 +51,7 @@ const withWholeWeek = (
 ) => mergeDeep(wholeWeeks, { [map]: { [season]: { [week]: true } } })
 
 const takeWeekStats: Take<WeekPayload> = (state, payload = {}) => {
-  // With this flag the league counts the points, which `takeLeaguePoints` takes.
+  // With this flag on, the server counts the points, and `takeLeaguePoints` takes them.
   if (FeatureService.shared.isKeyEnabled(FEATURE_PLAYER_POINTS)) return null
   const reply = readWeek(payload, 'statsResponse')
   if (!reply) return null

@@ -76,7 +76,7 @@ const byWeek = (playerLines: readonly PlayerLine[]): StatsByWeek => {
   return stats
 }
 
-/** All lines of a player's statistics. The season's totals have the season "season". */
+/** All lines of a player's statistics. In totals, `season` is "season", and `week` is the year. */
 const linesOf = (playerId: string, statistics: ReplyRecord): PlayerLine[] =>
   [...recordsOf(statistics.week), ['season', recordAt(statistics, 'season')] as const].flatMap(
     ([season, weeks]) => recordsOf(weeks).map(([week, line]) => ({ line, playerId, season, week })),
@@ -95,7 +95,7 @@ const mergeStatistics = (
 
 const withoutPts = ({ pts: _counted, ...line }: ReplyRecord) => line
 
-/** If the league counts the points, `pts` in the statistics must not replace its count. */
+/** If the server counts the points, `pts` in the statistics must not replace its count. */
 const withoutCountedPoints = (statistics: ReplyRecord): ReplyRecord => ({
   season: shapeMap(statistics.season, withoutPts),
   week: shapeMap(statistics.week, (weeks) => shapeMap(weeks, withoutPts)),
@@ -153,7 +153,7 @@ export const reduceLeaguePlayersResponse = (held: HeldStats, playersResponse: un
   }
 }
 
-/** Adds the points that the league counted to the statistics of their weeks. */
+/** Adds the points that the server counted to the statistics of their weeks. */
 export const takePoints = (
   held: StatsByWeek | null | undefined,
   points: readonly ReplyRecord[],
@@ -173,7 +173,7 @@ export const takePoints = (
   return mergeDeep(held ?? {}, byWeek(lines))
 }
 
-/** Adds the reply's players to the map of league-wide person id → player id. */
+/** Adds the reply's players to the map of QOR person id → player id. */
 export const reduceGlobalEntityIds = (
   held: PlayerStatsState['globalEntityIds'] = {},
   reply: unknown,

@@ -33,7 +33,7 @@ const yardagePoints = (yards: number, yardsPerPoint: number, scoring: Scoring) =
 export const calculatePoints = ({ scoringConfig, stats }: ScoredLine): number => {
   if (!scoringConfig || !stats) return 0
   let total = 0
-  // The order is always the same, because JavaScript sorts whole-number keys.
+  // The order affects rounding. It never changes, because JavaScript sorts whole-number keys.
   for (const id of Object.keys(stats)) {
     const rule = scoringConfig.stats[id]
     const amount = rule && decimal(stats[id])
@@ -53,7 +53,7 @@ interface PlayerWeek {
   readonly week: number
 }
 
-/** Points from one of the statistics slice's maps, or as counted by the server with its flag on. */
+/** A player's points in a week. If `FEATURE_PLAYER_POINTS` is on, the server has counted them. */
 export const calculatePlayerPoints = ({
   playerId,
   scoringConfig,

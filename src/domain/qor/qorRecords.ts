@@ -61,7 +61,7 @@ export const shapeQorTeams = (teams: unknown) => shapeMap(teams, (club) => shape
 
 export const shapeQorGames = (games: unknown) => shapeMap(games, (game) => shapeRecord(GAME, game))
 
-/** Several replies of the game's backend have this data too. */
+/** Reads the clubs, games and schedule, which several replies of vuzazad's backend contain. */
 export const shapeQorSchedule = (reply: unknown) => ({
   qorTeams: shapeQorTeams(valueAt(reply, 'qorTeams')),
   qorGames: shapeQorGames(valueAt(reply, 'qorGames')),

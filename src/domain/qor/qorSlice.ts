@@ -34,7 +34,7 @@ const fromReply =
   (state: QorState, payload?: ReplyRecord): QorState | null =>
     payload?.[name] ? take(state, payload[name]) : null
 
-/** Takes the clubs, games and schedule from a reply of the game's backend. */
+/** Takes the clubs, games and schedule from a reply of vuzazad's backend. */
 const reduceGetQorSchedule = (state: QorState, reply: unknown): QorState => {
   const { qorGames = {}, qorSchedule = {}, qorTeams = {} } = state
   return { ...state, ...mergeDeep({ qorGames, qorSchedule, qorTeams }, shapeQorSchedule(reply)) }
@@ -43,7 +43,7 @@ const reduceGetQorSchedule = (state: QorState, reply: unknown): QorState => {
 const clubsOf = (reply: unknown) =>
   shapeQorTeams(valueAt(getCurrentSeasonOrFirstGame(reply), 'qorTeams'))
 
-/** Updates the clubs, if the schedule has loaded. */
+/** Updates the clubs, if any have loaded. */
 const reduceResponse = (state: QorState, reply: unknown): QorState =>
   state.qorTeams ? { ...state, qorTeams: mergeDeep(state.qorTeams, clubsOf(reply)) } : state
 

@@ -3,7 +3,7 @@ import type { fetchSeasonTeams } from '@/api/realLeague/footballData'
 import type { reducePavixQorTeams, shapeQorSchedule } from './qorRecords'
 
 export type QorSchedule = ReturnType<typeof shapeQorSchedule>
-/** A real football game, from the game's backend. */
+/** A real football game, from vuzazad's backend. */
 export type QorGame = QorSchedule['qorGames'][string]
 export type QorTeam = QorSchedule['qorTeams'][string]
 /** A club, from the gateway. */

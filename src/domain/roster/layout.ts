@@ -54,7 +54,7 @@ const emptySlot = ({ positionCategory, rosterSlotId }: RosterSlotConfig): Roster
   rosterSlotId,
 })
 
-/** Puts a team's players into the league's slots. Slots without a player are empty. */
+/** Puts a team's players into the league's slots. Free slots have an empty `playerId`. */
 export const getTeamRoster = ({
   leagueSettings,
   roster,

@@ -47,7 +47,7 @@ export const isPlayerLocked = ({ gameState, leagueSettings, ...player }: InLeagu
 export const isAddLocked = (player: InLeague): boolean =>
   Boolean(player.leagueSettings?.isWaiverLock) && isPlayerLocked(player)
 
-/** `isAddLocked` for the selected league and week. */
+/** `isAddLocked` for the selected league in its current week. */
 export const isAddLockedNow = (state: RootState, playerId: string): boolean => {
   const { gameState, leagueState, playerState, qorState } = state
   const { leagueId, season, week } = getSelectedId(state)

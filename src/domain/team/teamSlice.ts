@@ -61,11 +61,11 @@ export interface TeamState {
   readonly errors?: readonly ReplyRecord[] | undefined
   readonly teamLogos?: readonly TeamLogoCategory[]
   readonly teamSettings: TeamsByLeague
-  /** Notifications that the manager has chosen and the league hasn't saved yet. */
+  /** Notifications that the manager has chosen and the server hasn't saved yet. */
   readonly wantedAlerts: WantedAlerts
 }
 
-/** `notificationIds` is missing when the league has saved them. */
+/** `notificationIds` is missing when the server has saved them. */
 interface AlertsOfTeam extends OfTeam {
   readonly notificationIds?: readonly string[]
 }

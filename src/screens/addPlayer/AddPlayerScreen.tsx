@@ -57,7 +57,7 @@ export const BaseAddPlayerScreen = (props: Props) => {
 
   const [chosen, setChosen] = useState<readonly string[]>()
   const wanted = chosen ?? firstDrops({ dropPlayerId, hasRoom })
-  // If the player's waivers end meanwhile, they are added instead of claimed, with a single drop.
+  // If the waivers end meanwhile, the player is added instead of claimed, with a single drop.
   const possible = wanted.filter((drop) =>
     drop === EMPTY_PLACE ? hasRoom : canBeChosen(view.teamRoster, drop),
   )

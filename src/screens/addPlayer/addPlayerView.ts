@@ -63,9 +63,9 @@ const shapeView = (id: SelectedId, playerId: string, slices: Slices) => {
     hasRoster: Boolean(teamRosterState.teamRosters?.[leagueId]?.[teamId]?.[week]),
     hidePlayerRank: inWeek.hidePlayerRank,
     id,
-    /** Whether the league would refuse the player, no matter whom the user drops. */
+    /** Whether the player can't be added now, no matter whom the user drops. */
     isBarred: obstacle !== '',
-    /** The players who could be dropped. */
+    /** The team's players. Those who can't be dropped are disabled. */
     teamRoster,
     /** Until then the player can only be claimed. */
     waiverEndDate,

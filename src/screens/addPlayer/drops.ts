@@ -1,4 +1,5 @@
-// The players to drop for the new one, in the order of selection. `EMPTY_PLACE` stands for no drop.
+// The players to drop for the new one, in the order of selection. `EMPTY_PLACE` stands for no drop,
+// and comes first.
 
 export const EMPTY_PLACE = ''
 

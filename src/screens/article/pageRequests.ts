@@ -1,7 +1,7 @@
 import { plainArticles } from '@/config/environment/constants'
 import type { NavigationRequest } from '@/platform/views/webView'
 
-/** Pages over plain http open in the system's browser. */
+/** Pages over plain http open in the system's browser, except those of `plainArticles`. */
 export const isForBrowser = (url: string): boolean =>
   url.startsWith('http://') && new URL(url).origin !== plainArticles
 

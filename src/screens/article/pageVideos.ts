@@ -3,7 +3,7 @@ import { parseJson } from '@/util/parseJson'
 import { isRecord } from '@/util/values'
 import type { ListedVideo } from '@/video/shapeVideoItem'
 
-/** Runs in the page: makes its videos open in the app's player. Unreadable ones keep the page's. */
+/** Runs in the page. Its videos then open in the app's player, except those that can't be read. */
 export const TAKE_OVER_VIDEOS = `
 for (const player of document.querySelectorAll('.qor-o-media-player')) {
   try {

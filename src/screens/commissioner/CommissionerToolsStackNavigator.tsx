@@ -28,7 +28,7 @@ const withSave = ({ route }: { readonly route: Route<string> }) => {
 }
 const withoutClose = () => ({ headerRight: () => null })
 
-/** The settings that a league's managers can change. */
+/** The settings that a league's commissioners can change. */
 export const CommissionerToolsStackNavigator = createFlowStack(
   NAVIGATORS.COMMISSIONER_TOOLS,
   {

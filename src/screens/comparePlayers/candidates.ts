@@ -42,7 +42,7 @@ export const filterBy = (filter: string, { text }: CandidateSearch): CandidateSe
   text: isAskedFor({ filter, text }) ? text : '',
 })
 
-/** The filters that find players who can be compared with a player of this position. */
+/** Recent players, the user's team, and the positions that can be compared with this one. */
 export const getFilters = (
   { leagueSettings, playerState }: Players & Pick<CompareSources, 'leagueSettings'>,
   position: string | null | undefined,

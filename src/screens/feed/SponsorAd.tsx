@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { Bling } from '@/components/ads/Bling'
 import { FEED_AD } from './feedAds'
 
-/** The first row of both tabs. */
+/** The sponsor's banner above the feed, and above the news. */
 export const SponsorAd = () => (
   <View style={styles.row}>
     <Bling spon {...FEED_AD} />

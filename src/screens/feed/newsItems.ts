@@ -26,7 +26,7 @@ export const shapeNewsItems = (mixed: ContentState['mixed'], language: string) =
   })
 }
 
-/** Loads the news from `offset` on. All Spanish news load with the first page. */
+/** Loads the news from `offset` on. Spanish news only load with the first page. */
 export const loadNewsPage =
   (offset = 0): AppThunk<Promise<boolean>> =>
   (dispatch) => {

@@ -45,7 +45,7 @@ interface Props extends ConnectedProps<typeof connector> {
   readonly round: number
 }
 
-/** The ranks of the user's teams in the tournament of the league's staff, if they take part. */
+/** The ranks of the user's teams in the tournament of QOR's staff, if they take part. */
 const BaseEmployeeTournament = (props: Props) => {
   const { hasTournament, leaderboard, loadTournament, round, teams } = props
   const { reload, status } = useLoadOnce(hasTournament, loadTournament, [round])

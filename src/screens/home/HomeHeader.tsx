@@ -29,7 +29,7 @@ interface Props {
     /** Counts the loads of the leagues. At 0, only the first view is drawn. */
     readonly round: number
   }
-  /** Finds out whether something is on air. */
+  /** A button that opens live video. Hidden if nothing is on air. */
   readonly WatchCallToAction: ComponentType<CallToActionProps>
 }
 

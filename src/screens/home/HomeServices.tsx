@@ -44,7 +44,7 @@ interface Props {
   readonly griffonSessionId?: string | undefined
 }
 
-/** Draws nothing. Connects casting and analytics with the signed-in user. */
+/** Draws nothing. Tells casting who is signed in, and starts a developer's analytics session. */
 export const HomeServices = ({ griffonSessionId }: Props) => {
   const userState = useSelector((state: RootState) => state.userState)
   const [delegate] = useState(() => new QORVuzazadVizbeeSignInDelegate())

@@ -25,7 +25,7 @@ const areGamesRunning = ({ gameState }: RootState) =>
   hasWeekGamesRunning({ gameState, week: getCurrentWeek(gameState) })
 
 interface Props {
-  /** Finds out whether something is on air. */
+  /** A button that opens live video. Hidden if nothing is on air. */
   readonly CallToAction: ComponentType<CallToActionProps>
 }
 

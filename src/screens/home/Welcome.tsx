@@ -18,7 +18,7 @@ import {
 } from './joinPresses'
 
 interface Props {
-  /** Makes the live draft lobby the main button, and joining a league the second one. */
+  /** Makes the button for joining a league as quiet as the one for creating a league. */
   readonly isLiveDraftLobbyOpen: boolean
 }
 

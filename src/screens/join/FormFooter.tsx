@@ -18,7 +18,7 @@ const BaseFormFooter = ({
   </View>
 )
 
-/** A page's footer, with the league's errors above the button. */
+/** A page's footer, with the server's errors above the button. */
 export const FormFooter = connector(BaseFormFooter)
 
 const styles = StyleSheet.create({ footer: { ...narrowColumn, gap: 8 } })

@@ -10,8 +10,8 @@ interface VisitedLeague {
 }
 
 /**
- * Loads a league that isn't one of the user's own. The store drops it when the user's own leagues
- * load, for example after signing in. It is then loaded again.
+ * Loads a league that may not be one of the user's own. The store drops such a league when the
+ * user's own leagues load, for example after signing in. It is then loaded again.
  */
 export const useVisitedLeague = ({ isFocused, isHeld, leagueId, load }: VisitedLeague) => {
   const { reload, status } = useLoadOnce(isFocused, load, [leagueId])

@@ -3,7 +3,7 @@ import { Icon, LegendItem, Subtitle, Text, Title } from '@/components/legend/Leg
 import { isTablet } from '@/platform/system/device'
 import type { Legend } from './legends'
 
-/** Explains the rank changes and the tiebreakers below the standings. */
+/** Explanations below the standings or the playoff brackets. */
 export const StandingsLegends = ({ legends }: { readonly legends: readonly Legend[] }) => (
   <View style={isTablet() ? styles.sideBySide : styles.legends}>
     {legends.map(({ icon, iconLabel, subtitle, title }) => (

@@ -8,7 +8,7 @@ import { setLeagueId } from '@/store/selectedSlice'
 import type { AppThunk } from '@/store/types'
 import { isolateName } from '@/util/isolateName'
 
-/** Closes a league that no longer exists and opens the home screen. */
+/** Closes a league that the user no longer has, and opens the home screen. */
 export const leaveLeague = (): AppThunk => (dispatch) => {
   NavigationService.navigate(SCREENS.HOME.KEY)
   // Closes the league's tabs, so that the back button and their address no longer lead to them.

@@ -37,7 +37,7 @@ interface PlayoffWeek {
   readonly week: number
 }
 
-/** Loads a week's brackets and the texts of the legends. Resolves with whether it has brackets. */
+/** Loads a week's brackets and the legends' texts. Resolves with whether it got the brackets. */
 export const loadPlayoffWeek =
   ({ leagueId, week }: PlayoffWeek): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {

@@ -24,7 +24,7 @@ type Props = Pick<
 
 const LOGOS = `${cdnStaticDomain}/content/public/static/img/vuzazad/app/2.0/knockout-logos`
 
-/** Address of a club's pale logo, or of the league's logo for a player without a club. */
+/** Address of a club's pale logo, or of QOR's logo for a player without a club. */
 const getKnockoutLogo = (abbreviation: string) => `${LOGOS}/${abbreviation || 'QOR'}.png`
 
 /** Fades out the sides of the logo, since some logos are cut off there. */

@@ -20,7 +20,7 @@ import type { RootState } from '@/store/types'
 import { trackingValues } from '@/tracking/trackingValues'
 import { MINUTE } from '@/util/durations'
 import { FoundPlayers } from './FoundPlayers'
-import { loadLeagueOfPlayers, loadOwnMoves } from './leagueLoads'
+import { loadLeagueOfPlayers, loadWatchListAndClaims } from './leagueLoads'
 import { MostAddedPlayers } from './MostAddedPlayers'
 import { mostAddedQuery } from './mostAdded'
 import { PlayerFilterCard } from './PlayerFilterCard'
@@ -40,7 +40,7 @@ const connector = connect(
     getPlayers,
     getTopPlayers,
     loadLeagueOfPlayers,
-    loadOwnMoves,
+    loadWatchListAndClaims,
     toggleWatched,
   },
 )
@@ -60,14 +60,14 @@ export const BaseAddPlayersScreen = (props: Props) => {
 
   const search = usePlayerSearch({ initialFilters, isShown, load: props.getPlayers, sources })
   // The list is shown before the team's watch list and claims have loaded.
-  const own = useLoad(isShown, () => props.loadOwnMoves(id), [id.leagueId, id.teamId], {
+  const own = useLoad(isShown, () => props.loadWatchListAndClaims(id), [id.leagueId, id.teamId], {
     isKnown: true,
     maxAge: 5 * MINUTE,
   })
   const mostAdded = useLoad(
     isShown && hasMostAdded,
     async (manner) => {
-      // The league answers one request at a time, and the list of players is more important.
+      // Waits, because the list of players is more important.
       await whenIdle()
       return props.getTopPlayers(mostAddedQuery(id), manner)
     },
@@ -111,7 +111,7 @@ export const BaseAddPlayersScreen = (props: Props) => {
     scrollOffset.stopAnimation((scrolled) => {
       if (scrolled > y) page.current?.scrollTo({ animated: false, y })
     })
-  // If another screen opens this one with filters, the page scrolls to the list.
+  // If another screen opens this one with filters, the page scrolls to them.
   const filtersTop = useRef(0)
   const ledBy = useRef(NO_FILTERS)
   const leadToList = useCallback(() => {
@@ -140,7 +140,7 @@ export const BaseAddPlayersScreen = (props: Props) => {
 
   const positionIds = leagueSettings?.positionIds ?? NO_POSITIONS
   const banner = <PlayersBanner />
-  // The keyboard leaves little room, so only the search field and the results stay during a search.
+  // The keyboard leaves little room, so only the filters and the results stay during a search.
   const aside = search.isSearching && styles.hidden
   return (
     <ScreenContainer

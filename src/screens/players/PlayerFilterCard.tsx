@@ -36,7 +36,7 @@ export const PlayerFilterCard = memo((props: Props) => {
   const { filters, isSearching, onFiltersChange } = props
   const { height } = useWindowDimensions()
   useLanguage()
-  // Above a small phone's keyboard, there is only room for the search field and the first result.
+  // Above a small phone's keyboard, there is no room for all filters.
   const isBrief = isSearching && height < ROOMY
 
   const choose = (name: keyof PlayerSearchFilters) => (value: string) => {

@@ -15,7 +15,7 @@ import { ownerOfList, playerRequest } from './playerRequest'
 import { createSearchSources } from './searchSources'
 
 /** Loads the team's watch list and claims, which are marked in the list of players. */
-export const loadOwnMoves =
+export const loadWatchListAndClaims =
   ({ leagueId, teamId }: SelectedId): AppThunk<Promise<boolean>> =>
   async (dispatch) =>
     // Users without a team have no watch list and no claims.

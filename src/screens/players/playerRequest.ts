@@ -35,7 +35,7 @@ export const playerRequest = (
   const ofPeriod = { season, week }
   const ofGames = { season, week: week ?? String(currentWeek) }
   return {
-    // The league's cache may hold the watch list from before its last change.
+    // The server's cache may hold the watch list from before its last change.
     bustCache: playerStatus === 'watchlist',
     count,
     gamesWeek: season === currentSeason ? Number(ofGames.week) : null,
@@ -52,7 +52,7 @@ export const playerRequest = (
       statId: sortedAs,
       type: sortTypeOf(sortStatId, statsType, period),
     },
-    // The league always sorts ranks in ascending order.
+    // The server always sorts ranks in ascending order.
     sortOrder: isLeastFirst && !isRank ? 'asc' : undefined,
     stats: [
       { ...ofPeriod, type: severalWeeks ?? statsType },

@@ -41,7 +41,7 @@ const withPoints = (line: StatLine, scoringConfig: SearchSources['scoringConfig'
     ? { ...line, pts: calculateAndFormatPoints({ scoringConfig, stats: line }) }
     : line
 
-/** A player's statistics from all sources. Later ones take precedence over earlier ones. */
+/** A player's statistics from all sources. Items further down override those above them. */
 const getLines = (
   { playerStatsState, scoringConfig }: SearchSources,
   player: VuzazadPlayer,

@@ -16,7 +16,7 @@ const {
 } = trackingValues
 
 interface Tab extends TabLook {
-  /** Whether the first screen shows a notice about a starting draft. */
+  /** Whether the first screen shows the draft alert and site messages. */
   readonly hasNotices: boolean
 }
 

@@ -75,7 +75,7 @@ const getMatchupSummary = (inWeek: InWeek) => {
   }
 }
 
-/** Number of trades or claims that wait for the managers, or `undefined` for none. */
+/** Number of open trades or claims, or `undefined` for none. */
 const countBadge = (...counts: readonly unknown[]) => {
   const sum = counts.reduce<number>((total, count) => total + (Number(count) || 0), 0)
   return sum > 0 ? String(sum) : undefined
@@ -147,7 +147,7 @@ export interface TeamOfRoute {
 }
 
 /**
- * Shapes the data of a roster screen. Live points come every few seconds, so unchanged parts stay
+ * Shapes the data of a roster screen. During games, new points come often, so unchanged parts stay
  * the same objects, and nothing is calculated while the screen is hidden. Each screen needs its
  * own, since several can be open.
  */

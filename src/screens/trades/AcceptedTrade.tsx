@@ -29,7 +29,7 @@ const iconOf = ({ isParty, needsUser }: AcceptedTradeView) => {
   return needsUser ? { color: COLORS.MANGO_TANGO, name: ICON_TYPES.WARNING } : undefined
 }
 
-/** The day after the review ends. Some leagues send the end with a time, others without. */
+/** The day after `reviewEndDate`, which can be a day alone or have a time. */
 const dayOfTrade = (reviewEndDate: string) => {
   const hasTime = reviewEndDate.includes('T')
   const lastDay = hasTime ? parseDate(reviewEndDate) : parseDateWithNoTime(reviewEndDate)
@@ -38,7 +38,7 @@ const dayOfTrade = (reviewEndDate: string) => {
 
 type Review = Pick<AcceptedTradeView, 'isManager' | 'isParty' | 'reviewEndDate' | 'reviewType'>
 
-/** What is still missing before the trade takes effect. */
+/** When the trade takes effect, and whose approval it still needs. */
 const reviewText = ({ isManager, isParty, reviewEndDate, reviewType }: Review) => {
   const date = dayOfTrade(reviewEndDate)
   if (reviewType === tradeReview.commish) {

@@ -13,7 +13,7 @@ interface Props {
   readonly hidePlayerRank: boolean
   /** The roster is still loading, so it isn't known whether the team has room for the trade. */
   readonly isRosterUnknown: boolean
-  /** The league allows no more trades, so that offers can only be rejected. */
+  /** The league allows no more trades, so that offers can only be rejected or cancelled. */
   readonly isStopped: boolean
   readonly onAnswer: (answer: TradeAnswer | 'counter', trade: ProposedTradeView) => void
   /** The answers that are being sent, to any trade. */

@@ -12,7 +12,7 @@ interface Props {
 const hiddenIn = ({ leagueId, teamId }: SelectedId) =>
   `hide-recommended-trade-${leagueId}-${teamId}`
 
-/** The coach's suggestion for a trade. The user can hide it for the rest of the week. */
+/** Velora's suggestion for a trade. The user can hide it for the rest of the week. */
 export const SuggestedTrade = ({ id, recommended }: Props) => {
   const key = hiddenIn(id)
   const week = String(id.week)

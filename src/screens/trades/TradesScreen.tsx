@@ -171,7 +171,7 @@ export const BaseTradesScreen = ({ isFocused, view, ...props }: Props) => {
         ItemSeparatorComponent={Gap}
         keyExtractor={({ tradeId }) => tradeId}
         ListEmptyComponent={hasFailed || stop ? null : NoTrades}
-        // The coach's suggestion loads late. Above the offers, it would push them down.
+        // Velora's suggestion loads late. Above the offers, it would push them down.
         ListFooterComponent={
           <>
             {recommended && !stop && isEnabled(FEATURE_TRADE_MACHINE) ? (

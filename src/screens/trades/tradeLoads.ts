@@ -26,7 +26,7 @@ export const loadTrades = ({ leagueId, teamId }: SelectedId): AppThunk<Promise<b
       dispatch(getTeamProposedTrades({ leagueId, teamId })),
       dispatch(getLeagueAcceptedTrades({ leagueId })),
     ])
-    // Not awaited, because the screen can be shown without the coach's suggestion.
+    // Not awaited, because the screen can be shown without Velora's suggestion.
     dispatch(getTeamTradeCoach({ leagueId, teamId }))
     return lists
   })
@@ -58,7 +58,7 @@ export const loadTeamOfTrade = (
 ): AppThunk<Promise<boolean>> =>
   sectionLoad((dispatch) => {
     if (FeatureService.shared.isKeyEnabled(FEATURE_PLAYER_STORIES)) dispatch(getStoryVideos())
-    // Shows which players are in other trades. Not awaited, because the league checks that, too.
+    // Shows which players are in other trades. Not awaited, because the server checks that, too.
     dispatch(getLeagueAcceptedTrades({ leagueId: id.leagueId }))
     return allWorked([
       dispatch(getComingRosters({ ...id, ...(isFresh && { ttl: 0 }) })),
@@ -104,12 +104,12 @@ export const loadTradeWeek = (id: SelectedId) =>
       ),
       includePlayerVideos: false,
     }
-    // Shows which players are in other trades. Not awaited, because the league checks that, too.
+    // Shows which players are in other trades. Not awaited, because the server checks that, too.
     dispatch(getLeagueAcceptedTrades({ leagueId }))
     return allWorked([
       dispatch(getLeagueTeams({ leagueId })),
       dispatch(getGameMatchup({ leagueId, options, season, week }, 'quietly')),
-      // A team that is out of the playoffs has no matchup, so its roster is loaded separately.
+      // Out of the playoffs, the user's team has no matchup, so its roster is loaded separately.
       dispatch(getComingRosters(id)),
     ])
   })

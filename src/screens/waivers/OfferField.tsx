@@ -5,7 +5,7 @@ import { TextInput } from '@/components/textInput/TextInput'
 interface Props {
   /** The saved bid; "" if there is none. */
   readonly budget: string
-  /** Resolves with whether the league has accepted the new bid. */
+  /** Resolves with whether the new bid was saved. */
   readonly onSubmit: (budget: string) => Promise<boolean>
 }
 

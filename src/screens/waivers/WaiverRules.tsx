@@ -6,7 +6,7 @@ import { rgba } from '@/components/theme/rgba'
 import { i18nService } from '@/i18n/i18nService'
 import type { WaiversView } from './waiversView'
 
-/** Rule → text key. Null uses the title that the league sends. */
+/** Rule → text key. Null uses the title that the server sends. */
 const TITLES = {
   maxPlayerAddsSeason: null,
   maxPlayerAddsWeek: null,

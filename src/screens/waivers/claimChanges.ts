@@ -27,7 +27,7 @@ const reloadDecided =
     if (isRefused) dispatch(loadWaivers({ bustCache: true, leagueId, teamId }))
   }
 
-/** Shows the league's reasons for refusing a change. */
+/** Shows the server's reasons for refusing a change. */
 const tellRefusal =
   (title: string, team: OfTeam): AppThunk =>
   (dispatch, getState) => {
@@ -72,7 +72,7 @@ export const askToDelete =
 
 type Offer = Parameters<typeof editTeamWaiverRequestBudget>[0]
 
-/** Changes a bid. Resolves with whether the league has accepted it. */
+/** Changes a bid. Resolves with whether it was saved. */
 export const changeOffer =
   (offer: Offer): AppThunk<Promise<boolean>> =>
   async (dispatch) => {

@@ -15,7 +15,7 @@ const pool = {
   b: { firstName: 'Ben', lastName: 'Slow', name: 'Ben Slow', position: 'QB' },
 }
 
-/** Opens one screen of the draft room. The draft is about to begin. */
+/** Opens one screen of the draft room. No player has been picked yet. */
 export const openDraftTab = async (Screen: ComponentType, draftFormat?: string) => {
   const store = await enterFakeDraft(draftFormat)
   say(success(), HISTORY_OVER)

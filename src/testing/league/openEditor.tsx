@@ -72,8 +72,8 @@ const sentBy = (method: string) =>
     .mock.calls.filter(([, request]) => request?.method === method)
     .map(([, request]) => JSON.parse(String(request?.body)).data)
 
-/** The body of each PATCH request. */
+/** The settings in each PATCH request. */
 export const sentSettings = () => sentBy('PATCH').map(({ attributes }) => attributes)
 
-/** The body of each PUT request. */
+/** The `data` of each PUT request. */
 export const sentWhole = () => sentBy('PUT')

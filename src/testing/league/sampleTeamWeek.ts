@@ -60,7 +60,7 @@ interface Differences {
   readonly team?: Members
 }
 
-/** The league’s reply about that week, with the differences that a test needs. */
+/** The backend’s reply about that week, with the differences that a test needs. */
 export const sampleWeek = (different: Differences = {}) =>
   sampleReply(
     {

@@ -17,7 +17,7 @@ const resource = ([theirs, ours]: Pair) => ({
   },
 })
 
-/** The trade coach’s reply: in each pair, the player whom team 1 gets and the one whom it gives. */
+/** Velora’s suggested trades. In each pair, team 1 gets the first player for the second. */
 export const suggest = (...pairs: readonly Pair[]) => ({
   data: pairs.map(resource),
   meta: { gameTradeStatistics: { numRecommendedTrades: 12345 }, numEvaluatedTrades: 1234 },

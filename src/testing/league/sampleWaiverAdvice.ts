@@ -1,7 +1,7 @@
 import { playerActions } from '@/store/actionTypes/player'
 import { answerWith, openTeamWeek, sampleWeek } from '@/testing/league/sampleTeamWeek'
 
-// The league suggests three running backs to the user’s team. The last one is on waivers.
+// Claimix suggests three running backs to the user’s team. The last one is on waivers.
 
 const LAST_NAMES = { 21: 'Abbot', 22: 'Baker', 23: 'Cooper' }
 const ON_WAIVERS = '23'

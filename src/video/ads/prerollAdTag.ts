@@ -92,7 +92,7 @@ const forAndroidTv = (request: PrerollRequest): readonly Pair[] => {
   ]
 }
 
-/** The address that returns a video's ads. The ad service sets the names and their order. */
+/** The address that returns a video's ads. The ad service prescribes the parameters' order. */
 export const prerollAdTag = (request: PrerollRequest): string => {
   const form = deviceOf(request) === 'androidtv' ? forAndroidTv : forPhone
   return `${adServer}/gampad/ads?${joinPairs(form(request), '=', '&')}`

@@ -5,7 +5,7 @@ import type { MidrollParameters } from './getMidrollAd'
 
 type Text = string | null | undefined
 
-/** Details about the viewer, sent to the play service and to ad services for streams. */
+/** Details about the viewer that `getMidrollAd` finds. */
 type OfViewer =
   'adCoppa' | 'advertisingId' | 'autoplay' | 'defaultMuted' | 'isLimitAdTrackingEnabled'
 

@@ -34,7 +34,7 @@ const detailed = (request: PrerollRequest): readonly Pair[] => [
   ['vid', request.vid || undefined],
 ]
 
-/** Describes the audience: a list inside one parameter, so its "=" and "&" are encoded. */
+/** Describes the video to advertisers, in one parameter: its "=" and "&" are therefore encoded. */
 export const targeting = (request: PrerollRequest, more: readonly Pair[] = []): string =>
   joinPairs(
     [...usual(request), ...(isDetailed(request) ? detailed(request) : []), ...more],

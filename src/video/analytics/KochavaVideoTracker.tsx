@@ -8,7 +8,7 @@ interface Props {
   readonly eventEmitter: EventEmitter
 }
 
-/** Draws nothing; reports which campaign brought the user to a live game. Not on televisions. */
+/** Draws nothing; tells the attribution service when a live game starts. Not on televisions. */
 export const KochavaVideoTracker = ({ eventEmitter }: Props) => {
   useEffect(() => {
     if (isTelevision) return

@@ -118,8 +118,8 @@ export const describeForTheo = (request: LoadRequest, viewer: Viewer): MeasuredS
 }
 
 /**
- * Like `describeForTheo`, for the next program within a stream. Other services count the whole
- * stream.
+ * Like `describeForTheo`, for the next program within a stream. Only these two services count
+ * programs; the others count the whole stream.
  */
 export const describeProgramForTheo = (
   request: LoadRequest,

@@ -14,7 +14,7 @@ export interface FrameProps extends FrameLook {
   /** Override the button's own styles. */
   readonly styles?: StyleProp<ViewStyle>
   readonly testID?: string | undefined
-  /** Shines through a raised button while it is pressed. */
+  /** Background of a raised button while pressed, on devices without a ripple. */
   readonly underlayColor?: string | undefined
 }
 

@@ -43,7 +43,7 @@ const WIDTHS = {
   third: { width: '33%' },
 } as const satisfies Readonly<Record<string, ViewStyle>>
 
-/** A button's state, and its colours in each state. */
+/** A button's state, size and colours. */
 export interface FrameLook {
   readonly backgroundColor?: string | undefined
   readonly borderRadius?: number | undefined

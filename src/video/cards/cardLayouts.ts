@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 
-/** Widths of a card, in relation to its parent. */
+/** Widths of a card, in relation to its parent or in points. */
 export const CARD_WIDTHS = {
   full: '100%',
   threeQuarters: '75%',

@@ -56,7 +56,7 @@ export class CastEngine implements VideoPlayerEngine {
     return () => {
       state.hasLeft = true
       for (const end of ends) end()
-      // Makes later answers of the receiver count for nothing.
+      // Answers of the receiver that arrive later are ignored.
       this.turn += 1
       this.emit({ type: PLAYER.CHROMECAST_UNAVAILABLE })
       this.track('chromecast disconnected', 'Chromecast Disconnected')

@@ -1,4 +1,4 @@
-/** From errors to details for developers. */
+/** How important a message is; errors come first. */
 export const Level = {
   Error: 'error',
   Warn: 'warn',

@@ -11,7 +11,7 @@ const PICTURE_FORMAT = 'w_736,h_414,f_auto'
 const getTitle = ({ seriesTitle, subType, title }: VideoItem) =>
   (subType?.toLowerCase() === 'story' ? seriesTitle : title) || ''
 
-/** Signs the user in on the receiver, if they are signed in here. */
+/** The data with which the receiver signs the user in, if they are signed in here. */
 const getSignIn = async ({ authToken, getClientInfo, userStateMvpd }: LoadRequest) => {
   const { networkType, uid } = getClientInfo?.() ?? {}
   const signature = uid ? await getFreshSignature().catch(() => undefined) : undefined

@@ -28,7 +28,6 @@ export interface LoadRequest {
   readonly eventMetadata?: ProgramMetadata | undefined
   /** Loads even while another player uses the engine. */
   readonly forceLoad?: boolean | undefined
-  /** Loads even if the stream is already playing. */
   readonly forceReload?: boolean | undefined
   readonly getClientInfo?: (() => Data) | undefined
   readonly heartbeatAnalytics?: Data | undefined

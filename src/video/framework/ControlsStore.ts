@@ -60,7 +60,7 @@ const read = async (): Promise<ControlsState> => {
   state = {
     ...shapeRecord(KEPT, kept),
     closedCaptionStyles: readStyles(kept),
-    // The speed isn't kept for the next film.
+    // The speed isn't kept after the app closes.
     playbackRate: 1,
     ...chosenMeanwhile,
     ...(defaultMuted !== undefined && { muted: defaultMuted }),

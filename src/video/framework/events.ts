@@ -38,7 +38,7 @@ export const EVENTS = {
 
   FRAMEWORK: { STATE_CHANGE: 'stateChange' },
 
-  /** Reports of the engines; times are in whole seconds. */
+  /** Reports of the engines; times are in seconds. */
   PLAYER: {
     AD_ENDED: 'adEnded',
     AD_SLOTS_DETECTED: 'adSlotsDetected',

@@ -4,8 +4,8 @@ import { heroes, type WantedHero } from './heroes'
 type Props = PropsWithChildren<Omit<WantedHero, 'children' | 'onFailed' | 'owner'>>
 
 /**
- * Shows its children over the whole app for as long as it is mounted, or until the user closes
- * them.
+ * Shows its children over the whole app until this component unmounts or the user closes them.
+ * Docked children stay open without the component.
  */
 export const Hero = (hero: Props) => {
   const owner = useId()

@@ -28,8 +28,8 @@ import { useHeroSize } from './useHeroSize'
 import { useOpenHero } from './useOpenHero'
 
 /**
- * The player's playlist and index once it has reported them for this `start`; what the store holds
- * before that belongs to the last one.
+ * The playlist and index that the player has stored since `start` changed; `undefined` while the
+ * store still has the previous ones.
  */
 const useVideoData = (store: NowPlayingStoreInstance, start: object) => {
   const findLast = () => ({ start, videoData: store.getVideoState().videoData })

@@ -2,9 +2,9 @@ import type { EdgeInsets } from 'react-native-safe-area-context'
 import { BOTTOM_TABS_HEIGHT } from '@/components/header/bottomTabs'
 
 const RATIO = 16 / 9
-/** Width of the docked picture in relation to the window. */
+/** The docked picture's share of the window's width; on phones, of the window's shorter side. */
 const DOCKED_SCALE = 0.3
-/** From this window width on, the playlist is next to the picture. */
+/** In landscape windows from this width on, the playlist is next to the picture. */
 const WIDE = 1024
 const LIST_WIDTH = 360
 const WIDEST_STRIP = 480

@@ -7,7 +7,10 @@ export interface WantedHero {
   readonly dockable?: boolean | undefined
   /** Names the hero for screen readers. */
   readonly label: string
-  /** The user is back in the app. A docked player no longer belongs to its screen. */
+  /**
+   * Called when the hero is closed, docked or replaced. A docked player no longer belongs to its
+   * screen.
+   */
   readonly onDismiss: () => void
   readonly onFailed: (error: Error) => void
   /** Id of the component that opened it. */

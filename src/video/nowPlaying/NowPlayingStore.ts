@@ -3,7 +3,7 @@ import type { EVENTS } from '../framework/events'
 import type { VideoPlayerProps } from '../player/videoPlayerProps'
 import type { VideoItem } from '../videoItem'
 
-/** The playlist of a player over the app, and the index of the current video. */
+/** A player's playlist, and the index of its current video. */
 export interface VideoData {
   readonly currentVideo?: VideoItem | undefined
   readonly currentVideoIndex: number

@@ -13,7 +13,7 @@ interface Props extends EngineProps {
   readonly shell: PlayerShell
 }
 
-/** Draws what plays the video: the cast screen if there is one, otherwise the chosen engine. */
+/** Draws what plays the video: `VizbeeProxyPlayer` while casting, otherwise the chosen engine. */
 export const PlayerEngine = ({ isDocked, shell, ...engine }: Props) => {
   const { enableTheoPlayer, expandVideoAspect, isVertical, nowPlayingStore, ...props } = shell.props
   const { currentVideo = {}, playerConfig } = shell.state

@@ -61,7 +61,7 @@ const airingTypeOf = (program: ProgramMetadata) =>
 
 /** Finds a video's stream at the play service, with its ads. */
 export class StreamFinder {
-  /** Proves to the ad service that a person is watching a live stream. */
+  /** Proves to the ad service that a person is watching. */
   adSession: PALConnector | undefined
 
   /** Rejects if the play service is unreachable. */

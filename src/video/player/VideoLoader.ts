@@ -51,7 +51,7 @@ export class VideoLoader {
     },
     onTitle: (title) => this.shell.props.onProgramBoundary?.(title),
   })
-  /** True until the stream has been found. */
+  /** True while a stream is being looked for. */
   isFinding = false
   private readonly measurement: PlaybackMeasurement
   private readonly smartPrompt: VizbeeSmartPrompt

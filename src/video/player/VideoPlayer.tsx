@@ -102,7 +102,8 @@ export const VideoPlayer = (props: VideoPlayerProps) => {
       disableAds={props.disableAds}
       drawControls={drawControls}
       drawEngine={drawEngine}
-      // When the user leaves the app, films keep playing as audio; live streams pause.
+      // When the user leaves the app, the sound of films, audio and digital shows keeps playing.
+      // Other live streams pause.
       enableBackgroundAudio={isHeard && props.enableBackgroundAudioMode !== false}
       enableLiveStop={enableTheoPlayer}
       enableMultipleInstancesSupport={props.enableMultipleInstancesSupport}

@@ -27,7 +27,7 @@ export interface TrackedError {
 /** Callbacks for the host of a player. */
 export interface HostCallbacks {
   readonly onAdEvent?: ((type: string) => void) | undefined
-  /** Called instead of showing the player's own message. */
+  /** Called when the play service refuses a video. The player then offers to reload it. */
   readonly onAuthError?: ((error: AuthError) => void) | undefined
   readonly onClose?: (() => void) | undefined
   readonly onClosedCaptionEnabledChanged?: ((isEnabled: boolean) => void) | undefined

@@ -8,7 +8,8 @@ import type { ClientInfo } from './playerSettings'
 import { tvProviderOf } from './tvProvider'
 
 /**
- * The TV provider that gives the user access to this video; `undefined` if everybody can watch it.
+ * The TV provider that gives the user access to this video; `undefined` if everybody can watch it,
+ * or if the user isn't signed in with a provider.
  */
 export const useProviderSign = (
   video: VideoItem | undefined,

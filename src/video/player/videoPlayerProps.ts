@@ -70,7 +70,7 @@ export interface VideoPlayerProps extends HostCallbacks, Omit<ControlsSettings, 
   readonly staging?: boolean | undefined
   readonly style?: StyleProp<ViewStyle>
 
-  /** Defaults until the user chooses something else. */
+  /** Used at the start in place of the user's saved choice. */
   readonly defaultClosedCaptionEnabled?: boolean | undefined
   readonly defaultMuted?: boolean | undefined
 

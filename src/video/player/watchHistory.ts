@@ -7,7 +7,7 @@ import type { PlayerState } from '../framework/playerState'
 import { type HistoryEntry, UserHistory } from '../services/UserHistory'
 import type { VideoItem } from '../videoItem'
 
-/** The current time is saved every n seconds. */
+/** In seconds. The current time is saved at each multiple of this. */
 export const HISTORY_STEP = 15
 
 const EARLIEST = 60
@@ -27,7 +27,8 @@ const isGame = (subType: string) => subType === 'All-22' || subType.toLowerCase(
 type Watched = Pick<PlayerState, 'currentTime' | 'currentVideo' | 'duration'>
 
 /**
- * The history entry of a video; `undefined` in its first minute, and for videos under 15 minutes.
+ * The history entry of a video; `undefined` in its first minute, for videos under 15 minutes, and
+ * without a user or `subType`.
  */
 export const getHistoryEntry = (
   { currentTime, currentVideo, duration = 0 }: Watched,

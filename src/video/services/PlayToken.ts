@@ -21,7 +21,7 @@ const ASSET = {
   message: always(text),
 }
 
-/** A video's stream and its data. With an `errorCode` it is a refusal. */
+/** A video's stream and its data. Without an `accessUrl` it is a refusal. */
 export type Asset = Shaped<typeof ASSET>
 
 interface AssetRequest {

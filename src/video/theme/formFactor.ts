@@ -15,6 +15,6 @@ interface PremiumVideo {
   readonly qorNetwork: boolean
 }
 
-/** A device without a mobile connection may show the league's network like a computer does. */
+/** A phone without a mobile connection may show the league's network like a computer does. */
 export const getFormFactorForPremiumVideo = ({ hasCellular, qorNetwork }: PremiumVideo) =>
   qorNetwork && !hasCellular && !isTablet() ? FORM_FACTOR.DESKTOP : getFormFactor()

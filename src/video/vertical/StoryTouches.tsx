@@ -18,7 +18,8 @@ const BEGINNING = 12
 const SWIPE = 56
 
 /**
- * Taps move between a player's stories, swipes between players. A swipe down closes the stories.
+ * Taps at the sides move between a player's stories; a tap in the middle pauses. Swipes move
+ * between players; a swipe down closes the stories.
  */
 export const StoryTouches = (props: Props) => {
   const { isPaused, onSkip, onTogglePlaying } = props

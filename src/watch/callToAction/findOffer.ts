@@ -34,7 +34,7 @@ export interface Wishes {
   readonly showBrivio?: boolean | undefined
 }
 
-/** The fantasy backend has its own game ids, so a game can also be recognised by its clubs. */
+/** The vuzazad backend has its own game ids, so a game can also be recognised by its clubs. */
 const isGame = (qorGameId: string, qorState: QorState) => {
   const { awayTeam, homeTeam } = qorState.qorGames?.[qorGameId] ?? {}
   const [away, home] = [awayTeam, homeTeam].map(

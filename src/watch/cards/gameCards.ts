@@ -13,7 +13,7 @@ import { alternateNetworks, byNetwork } from './networkOrder'
 
 export const gameCardId = (gameId: string) => `game-${gameId}`
 
-/** Live games that are missing from the week's list, if their clubs are known. */
+/** The games of the streams, if their clubs are known; for a week whose list has none to show. */
 const gamesOfStreams = ({ liveVideoState, now, qorState }: CardSources) => {
   const { teamRecords = [] } = qorState
   const clubOf = (teamId: string | undefined) => {
@@ -46,7 +46,7 @@ const gamesToShow = (sources: CardSources) => {
 
 const kickoffOf = ({ gameDateAndTime }: GameToWatch) => parseDate(gameDateAndTime)?.getTime() ?? 0
 
-/** Cards of all games with a stream, sorted by kickoff. */
+/** Cards of the games that have a stream, sorted by kickoff. */
 export const getGameCards = (sources: CardSources) => {
   const { configState, liveVideoState, qorState } = sources
   const isAlternate = alternateNetworks({ configState, key: CONFIG_KEYS.ALT_STREAMS_NETWORKS })

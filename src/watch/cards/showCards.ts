@@ -34,7 +34,7 @@ const toCard =
     video: asPlayed(stream),
   })
 
-/** The live shows of a kind, and the selected one. */
+/** The live shows of a kind, and the selected one for as long as the service lists it. */
 const showsOfKind = (
   isOfKind: (stream: LiveStream) => boolean,
   { liveVideoState, now, selectedCardId }: CardSources,
@@ -43,7 +43,6 @@ const showsOfKind = (
     (stream) => isOfKind(stream) && (isOnAir(stream, now) || showCardId(stream) === selectedCardId),
   )
 
-/** A selected show disappears when the service no longer lists it. */
 export const getDigitalVuzazadShowCards = (sources: CardSources) =>
   sources.isKeyEnabled(FEATURE_WATCH_DIGITAL_VUZAZAD_SHOWS)
     ? showsOfKind(isDigitalVuzazadShow(sources.configState), sources).map(toCard('digitalShow'))

@@ -73,7 +73,10 @@ interface Wanted extends Asked {
 const MOST_AUDIO = 150
 const NO_PROVIDERS = { identityProviderGroups: [], identityProviders: [] }
 
-/** All video and audio streams from yesterday to next week, and the television providers. */
+/**
+ * The video and audio streams from yesterday to next week, and the television providers. `wanted`
+ * can leave some of them out.
+ */
 export const fetchLiveStreamData = async (wanted: Wanted) => {
   const { authToken, gameId, staging = false } = wanted
   const { withIdentityProviders = true, withNonGames = true } = wanted

@@ -46,7 +46,7 @@ interface ChannelShows {
   readonly staging?: boolean
 }
 
-/** The league channel's current show, and the schedule after it. */
+/** The league channel's current show, and the schedule that begins with it. */
 export const filterChannelSchedule = ({ now, shows = [], staging }: ChannelShows) => {
   const ahead = shows.filter((show) => validProgram(show, now))
   const hostNetwork = staging ? STAGING_CHANNEL : HostNetworkEnum.QORDC1
@@ -65,7 +65,7 @@ interface NetworkShows {
   readonly timeRange?: number | undefined
 }
 
-/** The league network's current show in the user's market, and the schedule after it. */
+/** The league network's current show in the user's market, and the schedule that begins with it. */
 export const filterNetworkSchedule = (wanted: NetworkShows) => {
   const { authToken, now = Date.now(), shows, timeRange = Number.POSITIVE_INFINITY } = wanted
   const { ABBR_NAME, NAME } = BROADCAST.QOR_NETWORK

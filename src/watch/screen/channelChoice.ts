@@ -3,7 +3,7 @@ import { MINUTE } from '@/util/durations'
 import { getAutoplay, isStarted } from '../cards/channelChanger'
 import type { ChannelChangerCard } from '../channelChangerCard'
 
-/** The card that the user watches. `streamId` is set only if a game has several streams. */
+/** The card that the user watches. Without `streamId`, its first stream plays. */
 export interface Choice {
   readonly cardId?: string | undefined
   /** The host network, whose next show follows this one. */
@@ -68,8 +68,8 @@ const LEADS_TO_A_GAME: readonly (CardType | undefined)[] = ['game', 'pregameshow
 const NEVER_ENDS: readonly (CardType | undefined)[] = ['brivio', 'qorNetwork']
 
 /**
- * What plays after a game: its network's next game, any other game or a show. After a show: the
- * next one of its channel, or the default choice.
+ * What plays after a game or a pregame show: its network's next game, any other game or a show.
+ * After other shows: the next one of their network, or the default choice.
  */
 export const chooseNext = (
   cards: readonly ChannelChangerCard[],

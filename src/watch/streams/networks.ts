@@ -16,7 +16,7 @@ export const PossessionStates = { inPos: 'InPos', inBrivio: 'Brivio' } as const
 /** The area where a game is broadcast. */
 export const GameTerritory = { REGIONAL: 'REGIONAL', NATIONAL: 'NATIONAL', LOCAL: 'LOCAL' } as const
 
-/** Whether the user is inside that area. */
+/** Whether the user is in the area where a game is broadcast. */
 export const Market = { IN: 'IN', OUT: 'OUT' } as const
 
 /** Address of a network's badge; "" without a network. */

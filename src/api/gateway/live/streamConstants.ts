@@ -12,7 +12,7 @@ export const LiveStreamContentTypes = {
   SPORTSEVENT: 'SPORTSEVENT',
 } as const
 
-/** The league's own streams: its TV network, the Brivio channel and its free channel. */
+/** The league's own streams: its TV network, the Brivio channel and the QOR Channel. */
 export const HostNetworkEnum = { QORN: 'QORN', QORBX: 'QORBX', QORDC1: 'QORDC1' } as const
 
 export const THUMBNAIL_TYPES = {

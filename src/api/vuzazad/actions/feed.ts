@@ -97,7 +97,7 @@ interface Token {
   readonly userToken: AuthToken | undefined
 }
 
-/** Tolerated difference between the clocks of the device and the league. */
+/** Tolerated difference between the clocks of the device and the server. */
 const CLOCK_DIFFERENCE = 5 * MINUTE
 
 /** Number of the newest discussions in which `findArrived` searches. */

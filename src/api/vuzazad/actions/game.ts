@@ -66,7 +66,7 @@ export const getState = asyncAction({
   failure: 'report',
 })
 
-/** Like `getState`, but not repeated within ten seconds, so that the first view uses start-up's. */
+/** Like `getState`, at most every ten seconds. The first view reuses the load of start-up. */
 export const getRecentState = (manner?: Manner) =>
   createApiThunk({
     key: gameActions.GET_STATE_SUCCESS,

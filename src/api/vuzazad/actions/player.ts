@@ -62,7 +62,7 @@ export const getPlayerDetails = asyncAction({
 })
 
 interface OfPerson {
-  /** The player's id in the whole real league. */
+  /** The player's id in the real league's data, not in the game. */
   readonly qorGlobalEntityId: string
 }
 

@@ -73,8 +73,8 @@ const loadRosterWithPoints =
   }
 
 /**
- * Loads a team's lineup of one week with its points, at most every ten seconds. After any change of
- * a lineup it loads again at once, since a change can affect later weeks.
+ * Loads a team's lineup of one week with its points. Default: at most every ten seconds. After any
+ * change of a lineup it loads again at once, since a change can affect later weeks.
  */
 export const getTeamRoster =
   (params: RosterParams, manner?: Manner): AppThunk<Promise<boolean>> =>

@@ -27,7 +27,7 @@ const withGame = (name: string, reply: unknown) => {
 
 type Follow<Params> = (params: Params) => AppThunk<Promise<unknown>>
 
-/** Changes a trade. The reply has all current trades. */
+/** Changes a trade. The reply has the current trades. */
 const changing =
   <Params>(
     name: string,

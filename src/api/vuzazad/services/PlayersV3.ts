@@ -3,7 +3,7 @@ import { endpoints, type Maybe } from './endpoint'
 const { getOpen } = endpoints('v3')
 
 interface OfPerson {
-  /** The player's id in the whole real league. */
+  /** The player's id in the real league's data, not in the game. */
   readonly qorGlobalEntityId: string
 }
 

@@ -46,7 +46,6 @@ export const promoButtonStyles = buttonStyles(
 
 const centred = { alignItems: 'center', justifyContent: 'center' } as const
 
-/** Also the base for sets of some screens. */
 export const tertiaryButton = vary(flat, {
   defaultContainer: { height: 40 },
   defaultButton: { ...centred, backgroundColor: rgba(COLORS.BLACK, 0.04) },

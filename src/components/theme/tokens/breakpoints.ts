@@ -1,4 +1,4 @@
-// The window widths at which the video screens change their styles.
+// Window widths for styles. The video screens change theirs at `tabletWidth` and `desktopWidth`.
 export const mobileOnlyWidth = 300
 export const mobileWidth = 480
 export const tabletWidth = 768

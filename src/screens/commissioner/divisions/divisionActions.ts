@@ -11,7 +11,7 @@ export const loadDivisions =
   (dispatch) =>
     dispatch(getLeagueStandings({ leagueId }, 'quietly'))
 
-/** Resolves with null if the divisions are saved, otherwise with the league's reasons. */
+/** Resolves with null if the divisions are saved, otherwise with the server's reasons. */
 export const saveDivisions = (
   leagueId: string,
   values: DivisionValues,

@@ -47,7 +47,7 @@ const withCount = (names: ById<string>, count: number): ById<string> => {
   return { ...names, [next]: `Division ${count}` }
 }
 
-/** The league replaces all divisions at once, so each change includes all values of the form. */
+/** The server replaces all divisions at once, so each change includes all values of the form. */
 export const followDivisions: Follow<DivisionValues> = (changes, field, shown) => {
   const values = shownValues(shown, changes)
   const { divisionsEnabled, numDivisions } = values
@@ -82,7 +82,7 @@ export const trackedDivisions = ({ divisionNames, teamDivisions }: DivisionValue
   ...Object.entries(divisionNames).map(([key, name]) => [`division ${key} name`, name] as const),
 ]
 
-/** Field → the end of the `pointer` in the league's reasons. */
+/** Field → the end of the `pointer` in the server's reasons. */
 const PATHS = {
   divisionNames: 'attributes/name',
   teamDivisions: 'relationships/teams/data',
@@ -97,7 +97,7 @@ const MEANINGS = [
 const meaningOf = ({ text }: Reason) =>
   MEANINGS.find(([begins]) => text.startsWith(begins))?.[1] ?? text
 
-/** The league's reasons against the name or the teams of the division at `index`. */
+/** The server's reasons against the name or the teams of the division at `index`. */
 export const getErrorText = (
   reasons: readonly Reason[],
   field: keyof typeof PATHS,

@@ -38,7 +38,7 @@ export const getShownMoment = (initial: DraftRules, changes: Changes<DraftRules>
   }
 }
 
-/** A new type resets day and time, a new day resets the time, and a new format sets its rules. */
+/** A new type resets day and time, a new day resets the time, and a new format resets its rules. */
 export const followDraftRules =
   (initial: DraftRules): Follow<DraftRules> =>
   (changes, field, _shown, held = {}) => {
@@ -55,7 +55,7 @@ export const missingMoment =
   (initial: DraftRules) =>
   (changes: Changes<DraftRules>, { draftType }: DraftRules) => {
     const { draftDate, draftDateTime } = getShownMoment(initial, changes)
-    // With a new type, the league deletes the old day.
+    // With a new type, the server deletes the old day.
     if (initial.draftDate && !draftDate && draftType !== 'offline') {
       return 'Choose a draft date, too.'
     }

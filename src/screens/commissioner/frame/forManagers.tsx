@@ -65,7 +65,7 @@ const ForManagers = connector(({ children, isWelcome, leagueId, turnTo }: Props)
   )
 })
 
-/** Shows a screen only to managers of the selected league. Other users can get there by a link. */
+/** Shows a screen only to the league's commissioners. Other users can get there by a link. */
 export const forManagers =
   <Props extends object>(Screen: ComponentType<Props>) =>
   (props: Props) => (

@@ -1,6 +1,6 @@
 import { type ReplyRecord, recordsOf, valueAt } from '@/util/shapeRecord'
 
-/** A reason why the league refused a request. */
+/** A reason why the server refused a request. */
 export interface Reason {
   readonly text: string
   /** The refused part of the request, such as "/data/attributes/draftSettings/draftDate". */
@@ -15,7 +15,7 @@ const toReason = (error: ReplyRecord): Reason => {
   }
 }
 
-/** The league's reasons for a refusal; empty if the request didn't reach the league. */
+/** The server's reasons for a refusal; empty if the request didn't reach the server. */
 export const reasonsOf = (refusal: unknown): Reason[] =>
   recordsOf(valueAt(refusal, 'errors')).map(([, error]) => toReason(error))
 

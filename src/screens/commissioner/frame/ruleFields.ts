@@ -14,7 +14,7 @@ import type { Changes } from './useEditor'
 
 type Catalogue = EditorProps['catalogue']
 
-/** An editor's fields have the names that the league expects in requests. */
+/** An editor's fields have the names that the server expects in requests. */
 type FieldName<Name extends RuleName> = (typeof RULES)[Name] extends {
   readonly sentAs: infer Sent extends string
 }
@@ -58,7 +58,7 @@ type HoldsRules<Name extends RuleName> = {
   readonly [One in Name as FieldName<One>]: boolean | number | string
 }
 
-/** The user's changes to these rules, in the groups that the league expects. */
+/** The user's changes to these rules, in the groups that the server expects. */
 export const toGroups = <Name extends RuleName, Values extends HoldsRules<Name>>(
   names: readonly Name[],
   changes: Changes<Values>,
@@ -77,7 +77,7 @@ export const toGroups = <Name extends RuleName, Values extends HoldsRules<Name>>
   return Object.fromEntries(groups) as RuleGroups<Name>
 }
 
-/** The league's reasons against the value of a rule. */
+/** The server's reasons against the value of a rule. */
 export const reasonsAgainst = (name: RuleName, reasons: readonly Reason[]) => {
   const place = `/data/attributes/${ruleOf(name).group}/${fieldOf(name)}`
   return reasons.filter(({ pointer }) => pointer === place)

@@ -8,7 +8,7 @@ import type { AppThunk } from '@/store/types'
 import { doesExist } from '@/util/values'
 import { type Reason, reasonsOf, textOfReasons } from './refusal'
 
-/** Group → setting → new value, as the league expects them. */
+/** Group → setting → new value, as the server expects them. */
 export type LeagueSettingsV3 = Readonly<Partial<Record<SettingGroup, object>>>
 
 export const trackField = (field: string, value: unknown) =>
@@ -32,7 +32,7 @@ export const reloadLeague =
   }
 
 interface Edit {
-  /** Sends the change; rejects with the league's refusal. */
+  /** Sends the change; rejects with the server's refusal. */
   readonly edit: AppThunk<Promise<unknown>>
   readonly leagueId: string
   readonly success?: string | undefined
@@ -43,7 +43,7 @@ interface Edit {
 const allOf = (reasons: readonly Reason[]) =>
   textOfReasons(reasons, 'Failed to save league settings.')
 
-/** Resolves with null if it worked. Otherwise it shows the league's reasons, and returns them. */
+/** Resolves with null if it worked. Otherwise it shows the server's reasons, and returns them. */
 export const saveEdit =
   ({
     edit,

@@ -30,7 +30,7 @@ export const leagueInfoOf = (
   viewable: toViewable(RULES.viewable.read(settings)),
 })
 
-/** The changes under the names that the league expects. */
+/** The changes under the names that the server expects. */
 export const toAttributes = (changes: Changes<LeagueInfo>): LeagueSettingsV3 => {
   const { autoActivate, leagueName, leaguePassword, startWeek, viewable } = changes
   const { basicSettings, scheduleSettings } = toGroups(['autoActivate', 'startWeek', 'viewable'], {

@@ -32,7 +32,7 @@ const weeksOf = (value: string) => {
   return { playoffStartWeek, playoffEndWeek }
 }
 
-/** The league replaces the whole playoff plan, so new weeks are sent with its other fields. */
+/** The server replaces the whole playoff plan, so new weeks are sent with its other fields. */
 export const withWeeks = (
   { numPlayoffTeams, playoffSegmentSize }: PlayoffValues,
   weeks: string,

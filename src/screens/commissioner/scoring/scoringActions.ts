@@ -18,7 +18,7 @@ export const loadScoring =
     ])
 
 /**
- * Loads the scoring again before a save, because the league replaces all of it. Otherwise changes
+ * Loads the scoring again before a save, because the server replaces all of it. Otherwise changes
  * by another commissioner would be lost.
  */
 const editScoring =

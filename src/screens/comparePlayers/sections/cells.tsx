@@ -17,7 +17,7 @@ interface ValueProps extends Cell {
   readonly caption?: string
 }
 
-/** Shows a figure as the league sends it. */
+/** Shows a figure unchanged, or "-" if it is unknown. */
 export const ValueCell = ({ caption, dim, value }: ValueProps) => (
   <View style={styles.labeledStat}>
     <Text style={[styles.statValueSmall, dim && styles.dimStat]}>{value ?? '-'}</Text>

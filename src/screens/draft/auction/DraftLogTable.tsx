@@ -111,7 +111,7 @@ const Line = memo(({ analytics, openLoggedPlayer, row }: RowProps) => {
   )
 })
 
-/** The sold players, with their price and the average price in other leagues. */
+/** The sold players, with their price and the average price in all leagues. */
 export const BaseDraftLogTable = ({ data, ...line }: Props) => (
   <Table
     ItemSeparatorComponent={TableSeparator}

@@ -48,7 +48,7 @@ const placeOf = (_rows: unknown, index: number) => ({
   offset: ROW_HEIGHT * index,
 })
 
-/** The whole draft: a row for each round, a column for each team. */
+/** The whole draft: a row for each round and, except in custom order, a column for each team. */
 export const BaseDraftBoardScreen = (props: Props) => {
   const { hasTeamBar, isFocused, isRunning, openDraftedPlayer, pageView, rows } = props
   useDraftPageView(isFocused, pageView)

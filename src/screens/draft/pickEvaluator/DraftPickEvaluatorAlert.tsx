@@ -16,7 +16,7 @@ const connector = connect(
 
 const SLIDE_OUT_TIME = 500
 
-/** Shows a verdict on each of the user's picks for a few seconds. */
+/** Shows verdicts on the user's picks, each for a few seconds. */
 export const BaseDraftPickEvaluatorAlert = (props: ConnectedProps<typeof connector>) => {
   const { alerts, hideDraftPickEvaluationAlert, isOnClock } = props
   // On the user's next turn, a verdict would cover the list of players.

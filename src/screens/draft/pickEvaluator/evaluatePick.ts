@@ -9,7 +9,10 @@ import { valueAt } from '@/util/shapeRecord'
 
 const SHOWN_FOR = 6000
 
-/** Compares the latest pick with the average; `undefined` if it was on time or another team's. */
+/**
+ * Compares the latest pick with the average round. `undefined` if both are the same, if the average
+ * is unknown, or if the pick is another team's.
+ */
 export const comparePick = (draftState: DraftState, season: string) => {
   const { draftResultsPickIds, mockDraft, picks, players, rounds, teamId, teams } = draftState
   const pick = picks[draftResultsPickIds.at(-1) ?? '']

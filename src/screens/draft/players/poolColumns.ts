@@ -11,7 +11,7 @@ interface Shown extends DraftSeasons {
   readonly showsAdaptiveRank: boolean
 }
 
-/** The pool's columns: projections first, then last season, then statistics of the position. */
+/** The pool's columns: adaptive rank, projections, last season, statistics of the position. */
 export const getStatColumns = (shown: Shown): readonly StatGroup[] => {
   const { isSalaryCap, position, previousSeason, projectedStatSeason } = shown
   const expected = isSalaryCap ? COLUMNS.salaryCapDraft : COLUMNS.standardDraft

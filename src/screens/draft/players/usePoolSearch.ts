@@ -17,7 +17,7 @@ import { ALL_POSITIONS, filterPool, type PoolFilters, sortPool } from './poolLis
 import type { PoolView } from './poolView'
 
 interface Search extends PoolFilters {
-  /** True while the search field has the focus or a text. */
+  /** Starts when the search field gets the focus, and ends with "Cancel". */
   readonly isSearching: boolean
   readonly sortStatId: string
 }
@@ -53,7 +53,7 @@ export const usePoolSearch = (view: PoolView) => {
     (changed: Partial<Search>) => setSearch((held) => ({ ...held, ...changed })),
     [],
   )
-  /** Clears the name, so that all players are listed again. */
+  /** Clears the name. The position stays chosen. */
   const endSearch = useCallback(() => change({ isSearching: false, name: '' }), [change])
   // A search that finds nobody ends when the user's turn begins, so that there are players to pick.
   const begin = useEffectEvent(() => {

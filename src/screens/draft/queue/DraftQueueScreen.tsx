@@ -25,7 +25,7 @@ type Props = ConnectedProps<typeof connector> & FocusProps
 /** In ms. If the server hasn't confirmed the new order by then, it won't. */
 const PATIENCE = 3000
 
-/** Shows the order that the user has just chosen, until the server has confirmed it. */
+/** Shows the order that the user has just chosen, while the server confirms it. */
 const useArrangedQueue = (queue: readonly string[]) => {
   const [arranged, setArranged] = useState<readonly string[] | null>(null)
   useEffect(() => {

@@ -74,7 +74,7 @@ export const openDraftRoom =
       if (!isClosed) NavigationService.goBack(NAVIGATORS.DRAFT_CLIENT)
     }
 
-    /** Closes the room if the user can't take part in the draft. */
+    /** Tells the user why they can't take part in the draft, and closes the room. */
     const turnAway = (message: string) => {
       showDialog({ message, title: TITLE })
       leave()

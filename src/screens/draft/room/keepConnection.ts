@@ -9,9 +9,9 @@ const LONGEST_SILENCE = 15_000
 const LOSSES: readonly string[] = [draftActions.SOCKET_CLOSE, draftActions.SOCKET_ERROR]
 
 interface Line {
-  /** Whether the draft is still going. */
+  /** False once the draft is over. */
   readonly isNeeded: () => boolean
-  /** Called if the server stays silent after a reconnect. */
+  /** Called if the server stays silent on a new connection. */
   readonly onSilence: () => void
 }
 

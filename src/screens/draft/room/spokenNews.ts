@@ -9,7 +9,7 @@ interface News {
   readonly pick?: string | undefined
 }
 
-/** Says in words what only colours show: the user's turn and autopick. */
+/** Text for screen readers about the user's turn or autopick, which others see by the colours. */
 const newsOf = (draftState: DraftState): News | undefined => {
   const { currentPickId: pick, paused, teamId } = draftState
   if (draftState.draftStatus === draftStatus.postdraft) return undefined

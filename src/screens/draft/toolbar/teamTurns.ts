@@ -13,7 +13,7 @@ export interface TeamTurn {
   readonly displayName: string
   readonly imageUrl: string
   readonly name: string
-  /** Round and pick, such as "2.10", and the drafted player. */
+  /** Round and pick, such as "2.10". In `PickBar` also the drafted player. */
   readonly label: string
   readonly onclock: boolean
   /** Whether the team is the user's. */

@@ -15,7 +15,7 @@ type Props = ConnectedProps<typeof connector> & Pick<StoryPlayerProps, 'adConfig
 
 const keyOf = ({ showName }: StoryShow) => showName
 
-/** Shows with stories of the last 24 hours. A tap on a tile plays them. */
+/** A tile for each show that has stories of the last 24 hours. A tap plays them. */
 export const BaseTopicalStories = ({ adConfig, analytics, shows }: Props) => (
   <StoryRow
     adConfig={adConfig}

@@ -16,7 +16,7 @@ interface Props extends Pick<ComponentProps<typeof PlayerAvatar>, OfAvatar> {
   readonly teamAbbr: string
 }
 
-/** A player with club and points. `children` are shown below. */
+/** A player with club and points. `children` are shown below the points. */
 export const PlayerHeadline = (props: PropsWithChildren<Props>) => {
   const { children, dark, points, right, teamAbbr, ...avatar } = props
   return (

@@ -21,7 +21,7 @@ interface Sources extends Shown {
 
 const DEFENSE = 'DT'
 
-/** All players of a matchup; in the user's matchup, only those of the user's team. */
+/** A matchup's players without defenses; in the user's matchup, only those of the user's team. */
 const getShownPlayers = ({ matchup, ownTeamId, teamRosters }: Shown) => {
   const { awayTeamId = '', homeTeamId = '', id } = matchup
   const isOwn = [awayTeamId, homeTeamId].includes(ownTeamId)
@@ -41,7 +41,7 @@ export const haveBegun = (
     isPlayerGameActiveOrOver({ ...shown.matchup.id, playerId, playerState, qorState }),
   )
 
-/** The week's videos with these players. */
+/** The week's videos that show players of the matchup. */
 export const getMatchupHighlights = ({ players, videos, ...shown }: Sources) => {
   const persons = new Set(
     getShownPlayers(shown)

@@ -24,9 +24,9 @@ interface Props {
   readonly userId: string
 }
 
-/** Promotes one of the league's other games, or shows that the user has entered it. */
+/** Promotes another of QOR's online games, or shows that the user has entered it. */
 export const FreeToPlayPromo = memo((promo: Props) => {
-  const { open, opened } = useFreeToPlay(promo)
+  const { open, opened: hasEntered } = useFreeToPlay(promo)
   const { artwork, description, entered, headline, invitation } = PROMOS[promo.game]
   const disclosure = SPONSORS[promo.game]?.disclosure
   const [status, action] = entered
@@ -53,7 +53,7 @@ export const FreeToPlayPromo = memo((promo: Props) => {
           <Text style={styles.description}>{description}</Text>
         </View>
       )}
-      {opened ? (
+      {hasEntered ? (
         <View style={styles.entered}>
           <Icon color={COLORS.SPRING_GREEN} name={ICON_TYPES.CHECK_FILL} size={18} />
           <Text style={styles.status}>{status}</Text>

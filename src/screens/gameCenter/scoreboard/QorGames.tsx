@@ -19,7 +19,7 @@ interface Props {
   readonly marketingCloudId: string
 }
 
-/** Adds the visitor's id to a game's page. */
+/** Adds the visitor's id and the app's version to the address of a game's page. */
 const withVisitor = (page: string, mcid: string) => {
   const query = new URLSearchParams({
     mcid,

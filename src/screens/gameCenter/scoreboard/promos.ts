@@ -5,7 +5,7 @@ interface Promo {
   /** A picture beside the texts, or a wordmark that replaces the headline. */
   readonly artwork: { readonly look: 'picture' | 'wordmark'; readonly source: string }
   readonly description: string
-  /** The prize. Not shown with a wordmark. */
+  /** With a wordmark, only screen readers read it. */
   readonly headline: string
   /** Button text before the user has entered the game. */
   readonly invitation: string

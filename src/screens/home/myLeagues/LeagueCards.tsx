@@ -67,7 +67,7 @@ export const LeagueCards = ({ autopicks, leagues }: HomeCards) => {
   return (
     <Carousel
       data={cards}
-      // Draws the first card first.
+      // Draws the first card before the others.
       initialNumToRender={1}
       marginHorizontal={0}
       renderItem={({ item }) => item}

@@ -55,8 +55,8 @@ export const onEnterDraftButtonPress =
   }
 
 /**
- * Opens the rules. The back button leads through the commissioner's tools, if any, and the league
- * tab.
+ * Opens the draft's settings in the commissioner's tools, or the league's rules if the tools are
+ * off. The back button leads to the league tab.
  */
 export const onLeagueRulesButtonPress =
   (leagueId: string): AppThunk<Promise<void>> =>

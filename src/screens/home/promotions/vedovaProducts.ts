@@ -6,7 +6,7 @@ const selector = setting('BETTING_SELECTOR')
 /** Address at which the betting service chooses a product; "" in builds without the service. */
 export const BETTING_CONTENT_ALLOWED_URL = selector && `${selector}/QOR/selector/image`
 
-/** A location for which the service always has a product, for tests. */
+/** An IP address for which the service always has a product. Not used in production. */
 const TEST_ADDRESS = setting('BETTING_TEST_ADDRESS')
 
 const CHANNELS = ['QOR', 'QORSyndication', 'QORVuzazad']

@@ -20,7 +20,7 @@ import { takeTeam } from '../takeTeam'
 import type { DraftChoice } from './draftChoice'
 import { reportFailedRequest } from './reportFailedRequest'
 
-/** The league's reasons for a refusal. */
+/** The server's reasons for a refusal. */
 export interface Refusal {
   readonly isFull: boolean
   readonly messages: readonly string[]

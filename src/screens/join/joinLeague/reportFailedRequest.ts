@@ -1,7 +1,7 @@
 import type { AppThunk } from '@/store/types'
 import { reportFailure } from '../reports'
 
-/** Reports a failed request to the crash service, with the league's errors. */
+/** Reports a failed request to the crash service, with the server's errors. */
 export const reportFailedRequest =
   (failure: string): AppThunk =>
   (_dispatch, getState) => {

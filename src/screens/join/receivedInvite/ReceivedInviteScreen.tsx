@@ -27,7 +27,7 @@ const connector = connect(({ leagueState }: RootState) => ({ errors: leagueState
 })
 
 interface Props extends ConnectedProps<typeof connector>, FocusProps {
-  /** Set if the password of an invitation link was refused. */
+  /** Only set after the server has refused the password of an invitation. */
   readonly leagueId: string
 }
 
@@ -41,7 +41,7 @@ export const BaseReceivedInviteScreen = ({ errors, isFocused, ...props }: Props)
   const [invite, setInvite] = useState({ leagueId: props.leagueId, leaguePassword: '' })
   const state = { errors }
   useShown(isFocused, () => {
-    // The league has refused the password, so the user has to type it again.
+    // The server has refused the password, so the user has to type it again.
     if (getError({ key: 'leaguePassword', state })) {
       setInvite(({ leagueId }) => ({ leagueId: leagueId || props.leagueId, leaguePassword: '' }))
     } else {

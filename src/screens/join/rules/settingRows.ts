@@ -6,7 +6,7 @@ import { i18nService } from '@/i18n/i18nService'
 import { draftDayText } from '../draftDay'
 import type { Rule } from './RuleSection'
 
-// A league's rules as text, for users who want to join.
+// A league's rules as text, for screens that don't change them.
 
 const ITEMS = 'leagueRules.leagueSettingsItems'
 

@@ -10,9 +10,9 @@ export const isMember = ({ leagueState, userState }: RootState, { leagueId }: In
 export type Lateness = 'hasDrafted' | 'isFull'
 
 /**
- * The reason why an invitation is no longer valid, or `undefined` if it still is. A team without a
- * manager can be taken over at any time, and a co-manager can always join the team that they were
- * invited to.
+ * The reason why an invitation is no longer valid, or `undefined` if it still is. Even in a full
+ * league, and after the draft, users can take over a team without a manager or join the team that
+ * they were invited to as a co-manager.
  */
 export const getLateness = (state: RootState, invitation: Invitation): Lateness | undefined => {
   const { inviteCode, leagueId, teamId } = invitation

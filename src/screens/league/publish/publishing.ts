@@ -73,7 +73,7 @@ interface Change {
   readonly touched: readonly (keyof Publication)[]
 }
 
-/** Resolves with whether the league has accepted the changes. */
+/** Resolves with whether the server has accepted the changes. */
 export const publishLeague =
   ({ leagueId, publication, touched }: Change): AppThunk<Promise<boolean>> =>
   (dispatch) => {

@@ -52,7 +52,7 @@ const sentEdits = () =>
       : []
   })
 
-test('a change stays unsaved until the league accepts it', async () => {
+test('a change stays unsaved until the server accepts it', async () => {
   let hasRefused = false
   const errors = [{ message: 'That name is taken.' }, { message: 'Choose another one.' }]
   const store = await openRules({
@@ -99,7 +99,7 @@ test('the league can’t be made smaller than its number of managed teams', asyn
   expect(saveButton()).toBeEnabled()
 })
 
-test('deleting a league closes it, and a refusal shows the reason', async () => {
+test('a deleted league is no longer selected; if the server refuses, the reason is shown', async () => {
   let hasDrafted = true
   const errors = [{ message: 'Your league has drafted.' }]
   const store = await openRules({

@@ -92,7 +92,7 @@ const getSettingText = (
   return row.getChoices(values, desk, row.key).find(({ value }) => value === held)?.label ?? ''
 }
 
-/** One rule: a control for commissioners, text for other members. */
+/** One rule: a control for commissioners. Other members see text or a disabled switch. */
 export const SettingField = ({
   isManager,
   row,

@@ -15,7 +15,7 @@ import type { SettingKey, SettingValues } from './settingValues'
 /** Always sent together, because the length of matchups decides which weeks are possible. */
 const PLAYOFFS: readonly SettingKey[] = ['playoffSegmentSize', 'playoffWeeksAndNumTeams']
 
-/** The changed settings, with others that the league needs along with them. */
+/** The changed settings, with others that the server needs along with them. */
 export const getEdits = (changedSettings: readonly SettingKey[], values: SettingValues) => {
   const keys = changedSettings.flatMap((key) => (PLAYOFFS.includes(key) ? PLAYOFFS : key))
   const edits: Partial<SettingValues> = Object.fromEntries(keys.map((key) => [key, values[key]]))
@@ -53,7 +53,7 @@ interface Changes {
   readonly values: SettingValues
 }
 
-/** Resolves with the saved settings, or with `{}` if the league has refused them. */
+/** Resolves with the saved settings, or with `{}` if they couldn't be saved. */
 export const saveRules =
   ({ changedSettings, leagueId, values }: Changes): AppThunk<Promise<Partial<SettingValues>>> =>
   async (dispatch) => {
@@ -71,7 +71,7 @@ export const saveRules =
     return edits
   }
 
-/** If the league refuses, its own message is shown. */
+/** The server's reason if it has refused the request, otherwise a text for the error. */
 const reasonOf = (error: unknown) =>
   error instanceof VuzazadRequestError
     ? serverText(error, 'Error deleting league')

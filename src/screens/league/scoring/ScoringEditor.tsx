@@ -21,7 +21,7 @@ interface Props {
   /** Reasons for refused values, with the same keys as the values. */
   readonly errors: unknown
   readonly isEditable: boolean
-  /** Resolves with whether the league has accepted the changes. */
+  /** Resolves with whether the changes were saved. */
   readonly onSave: (changes: ScoringValues) => Promise<boolean>
   readonly scoring: LeagueSettings['scoring'] | undefined
   readonly stats: GameConfig['stats'] | undefined

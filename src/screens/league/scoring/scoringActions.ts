@@ -23,7 +23,7 @@ export const loadScoring = (leagueId: string) =>
     return Boolean(gameState.vuzazadConfig?.stats && scoring)
   })
 
-/** Shows the names of the refused statistics, and the league's other reasons. */
+/** Shows the names of the refused statistics, and the server's other reasons. */
 const tellRefusal =
   (body: unknown): AppThunk =>
   (dispatch, getState) => {
@@ -38,7 +38,7 @@ const tellRefusal =
     dispatch(showAlert({ message: [...message, ...others].join(' '), type: 'warning' }))
   }
 
-/** Resolves with whether the league has accepted the changes. */
+/** Resolves with whether the changes were saved. */
 export const saveScoring =
   (leagueId: string, changes: ScoringValues): AppThunk<Promise<boolean>> =>
   async (dispatch) => {

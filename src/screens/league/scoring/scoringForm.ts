@@ -4,7 +4,7 @@ import { wholeNumber } from '@/util/conversions'
 /** A stat as loaded (number) or as typed (text), or a switch. */
 type Value = number | string | boolean
 
-/** Keys are the names under which the league saves the values: "stat_5", "fractionalPts". */
+/** Keys are the names under which the values are saved: "stat_5", "fractionalPts". */
 export type ScoringValues = Readonly<Record<string, Value>>
 
 export interface ScoringForm {

@@ -38,7 +38,7 @@ type Props = ConnectedProps<typeof connector> & OwnProps
 /** A league before its draft: the draft's time, the teams, and ways to fill open places. */
 export const BaseLeagueSetupCard = ({ onTeamRowPress, setup, ...props }: Props) => {
   const [isInviting, setInviting] = useState(false)
-  /** The switch's new value until the league has answered. */
+  /** The switch's new value until the server has answered. */
   const [nextMembersInvite, setNextMembersInvite] = useState<boolean>()
   const ask = useStillWanted()
   useLanguage()

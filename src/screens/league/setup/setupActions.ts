@@ -14,7 +14,7 @@ const { leagueSetupAllowManagersInviteToggle, leagueSetupDraftReminderButton } =
 
 const DRAFT_DURATION = 90 * MINUTE
 
-/** Opens the device's calendar with an entry for the selected league's live draft. */
+/** Offers the selected league's live draft as an entry for the user's calendar. */
 export const addDraftToCalendar = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   Analytics.shared.trackAction(leagueSetupDraftReminderButton)
   const league = getSelectedLeague(getState())
@@ -39,7 +39,7 @@ interface Invitations {
   readonly membersInvite: boolean
 }
 
-/** Resolves when the store has the league's new setting. */
+/** Resolves when the store has the saved setting. After a failure, that is the old one. */
 export const allowInvitations =
   (change: Invitations): AppThunk<Promise<void>> =>
   async (dispatch) => {

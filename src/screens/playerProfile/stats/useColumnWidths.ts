@@ -6,7 +6,7 @@ import { type ColumnWidths, getColumnTexts, getColumnWidths } from './columnWidt
 
 const TEXT_SIZE = { fontSize: 14, lineHeight: 14 }
 
-/** Measures all texts in one go. The result finds the widest text of a column. */
+/** Measures all texts. Resolves with a function that returns the greatest width in a column. */
 const measure = async (texts: readonly string[], fontFamily: string) => {
   const distinct = [...new Set(texts)]
   const widths = await getTextWidths(distinct, { ...TEXT_SIZE, fontFamily })

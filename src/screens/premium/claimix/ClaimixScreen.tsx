@@ -37,7 +37,7 @@ const TABS = [
   { key: 'lineup', title: 'velora.claimix.lineup', view: claimixLineup },
 ] as const
 
-/** The league's reason for a failed load, or a general text. */
+/** The server's reason for a failed load, or a general text. */
 const failureText = (error: unknown) => {
   const errors = valueAt(error, 'data', 'errors')
   const [first]: unknown[] = Array.isArray(errors) ? errors : []

@@ -58,7 +58,7 @@ const BasePromoCard = (props: OwnProps & ConnectedProps<typeof connector>) => {
     setCollapsed(!isCollapsed)
   }
 
-  // Players on waivers get another button, and only the league knows who is on waivers.
+  // Players on waivers get another button, and only the server knows who is on waivers.
   const playerIds = picks.map(({ player }) => player.qorGlobalEntityId)
   const include = playerIncludes({ ...id, chosenWeek: id.week })
   const loadPlayers = () =>

@@ -6,7 +6,7 @@ interface Wanted {
   readonly chosenWeek: number | undefined
 }
 
-/** Data to request for each suggested player. The opponents come with the points of a week. */
+/** Data to request for each player. The store only takes opponents along with a week's points. */
 export const playerIncludes = ({ chosenWeek, season, week }: Wanted) => {
   const gameWeek = chosenWeek ?? week
   return [

@@ -10,7 +10,7 @@ const shapeSuggestion = (resource: unknown) => {
     deltaBenchPts: gain(attributes.deltaBenchPts),
     deltaStarterPts: gain(attributes.deltaStarterPts),
     deltaWins: gain(attributes.deltaWins),
-    /** The league-wide person id. */
+    /** The player's person id. */
     id: textOrEmpty(valueAt(resource, 'relationships', 'player', 'data', 'id')),
     /** Only in the best lineup: the slot that the player should fill. */
     positionId: textOrEmpty(attributes.positionId),

@@ -61,7 +61,7 @@ const askForSuggestions =
       found.flatMap(({ addId, dropId }) => [addId, dropId]),
     )
     const playerIds = [...new Set(named)].filter(Boolean)
-    // If this fails, the suggestions still show. The league refuses players who aren't available.
+    // If this fails, the suggestions still show. The server refuses players who aren't available.
     if (playerIds.length) await dispatch(askForPlayers(id, playerIds)).catch(() => undefined)
     return Object.fromEntries(lists)
   }

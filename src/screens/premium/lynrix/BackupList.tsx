@@ -9,7 +9,7 @@ interface Props {
   readonly backups: Readonly<Record<string, BackupCard>>
   /** Stops the page from scrolling while a backup is dragged. */
   readonly letPageScroll: (scrollEnabled: boolean) => void
-  /** Saves the order. Settles once the store has the league's order. */
+  /** Saves the order. Settles once the store has the server's order. */
   readonly onArrange: (backupIds: readonly string[]) => Promise<void>
 }
 

@@ -31,7 +31,7 @@ export const chooseLineupMode =
     const choose = async () => {
       await dispatch(save(editTeamSettingsV3({ ...team, attributes: { lynrix } })))
       if (lynrix !== LYNRIX.AUTO_OPTIMIZE_LINEUP) return
-      // In this mode, the league changes the lineup at once.
+      // In this mode, the server changes the lineup at once.
       const { season, week } = getSelectedId(getState())
       dispatch(getTeamRoster({ ...team, season, ttl: 0, week }, 'quietly'))
     }
@@ -62,6 +62,6 @@ export const loadBackups =
     return hasBackups
   }
 
-/** Settles once the store has the league's order. */
+/** Settles once the store has the server's order. */
 export const saveBackups = (team: OfTeam, playerIds: readonly string[]) =>
   save(editTeamAutoSwapPlayers({ ...team, playerIds }))

@@ -77,7 +77,7 @@ const styles = StyleSheet.create({
     width: '100%',
   },
   summary: { paddingBottom: 8, paddingTop: 10 },
-  // The bar covers the full width, since the players' badges below stick out of the column.
+  // Also covers the padding at the sides, into which the badges of the players below stick out.
   tabs: { backgroundColor: COLORS.WHITE },
   rosters: { paddingBottom: 24 },
 })

@@ -89,7 +89,7 @@ interface StatProps {
   readonly theirs: number
 }
 
-/** A figure for each team, with its name in between. */
+/** The figures of both sides, with the name of the statistic in between. */
 const StatComparison = ({ ours, stat, theirs }: StatProps) => (
   <View style={styles.row}>
     <Text style={styles.figure}>{withSign(theirs)}</Text>

@@ -8,7 +8,7 @@ import { NavigationService } from '@/navigation/NavigationService'
 import { SCREENS } from '@/navigation/screens'
 
 interface Props {
-  /** False if a link opened the screen before the user had selected a league. */
+  /** False without a team in the selected league, for example after opening a link. */
   readonly hasTeam: boolean
   readonly onRetry: () => void
 }

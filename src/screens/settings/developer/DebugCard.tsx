@@ -52,13 +52,13 @@ const connector = connect(
 
 const open = (screen: { readonly KEY: PlainRoute }) => () => debouncedNavigate(screen.KEY)
 
-/** Services keep their data in memory until the next start. */
+/** Most services have their data in memory, so they only notice this at the next start. */
 const resetLocalStorage = () => {
   syncStorage.clear()
   ABTestService.shared.setOverrides({})
 }
 
-/** Tools for developers and the league's staff. Builds for the store don't have them. */
+/** Tools for developers and QOR's staff. Builds for the store don't have them. */
 export const BaseDebugCard = (props: ConnectedProps<typeof connector>) => {
   const { deviceId, oneSignalUserId, qorToken } = useIdentifiers()
   return (

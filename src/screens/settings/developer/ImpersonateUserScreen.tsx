@@ -70,7 +70,7 @@ const Refusal = ({ children }: { readonly children: string }) => (
   <Text style={styles.refusal}>{children}</Text>
 )
 
-/** Lets the league's staff act as another user. */
+/** Lets QOR's staff act as another user. */
 export const BaseImpersonateUserScreen = (props: ConnectedProps<typeof connector>) => {
   const { userState } = props
   const [hasBegun, setHasBegun] = useState(false)

@@ -13,7 +13,7 @@ interface Props {
   readonly value: boolean
 }
 
-/** A switch for a notification. Without permission, a press asks for it first. */
+/** A switch for a notification. Until the permission is granted or denied, a press asks for it. */
 export const NotificationRow = ({
   disabled = false,
   isLast = false,

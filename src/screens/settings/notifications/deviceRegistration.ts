@@ -2,7 +2,7 @@ import { registerDevice } from '@/auth/pushRegistration'
 import { PushNotifications } from '@/config/push/PushNotifications'
 import type { AppThunk } from '@/store/types'
 
-/** Registers this device with the league, for the user who is signed in now. */
+/** Registers this device for notifications to the user who is signed in now. */
 export const registerThisDevice = (): AppThunk<Promise<void>> => (_dispatch, getState) =>
   // If this fails, the next start tries again.
   registerDevice(getState().userState.vuzazad).catch(() => undefined)

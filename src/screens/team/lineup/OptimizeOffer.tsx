@@ -8,7 +8,7 @@ import { ToggleWithWords } from '@/components/toggle/ToggleWithWords'
 interface Props {
   /** Whether "don't show me again" is on. */
   readonly isLast: boolean
-  /** The sponsor's message. */
+  /** A text from the server's settings; can be empty. */
   readonly message: string
   readonly onCancel: () => void
   readonly onIsLastChange: (isLast: boolean) => void

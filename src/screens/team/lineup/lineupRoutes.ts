@@ -1,6 +1,6 @@
 import type { ParamsOf } from '@/navigation/withRouteParams'
 
-/** The player and slot of the place that is being changed. */
+/** The player, slot and week of the place that is being changed. */
 export const editedPlaceOf = ({ rosterSlot, week }: ParamsOf<'edit-roster-lineup'>) => ({
   ...rosterSlot.slot,
   week,

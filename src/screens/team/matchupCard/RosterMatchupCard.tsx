@@ -141,7 +141,7 @@ const DraftAhead = ({ name, time }: Draft) => (
   </View>
 )
 
-// Memoised, because new points redraw the card every few seconds.
+// Memoised, because new points redraw the card often during games.
 
 const WeekChoice = memo(
   ({ onWeekChange, week, weekOptions }: Pick<Props, 'onWeekChange' | 'week' | 'weekOptions'>) => (

@@ -9,7 +9,7 @@ interface Props {
   readonly width: number
 }
 
-/** Darkens the parts of the photo that will be cut off. */
+/** Darkens the parts of the photo that the round logo won't show. */
 export const CropCircle = ({ height, width }: Props) => {
   const diameter = getDiameter({ height, width })
   const radius = diameter / 2

@@ -35,7 +35,7 @@ const wheelZoom = (onChange: Props['onChange']): object => ({
   onWheel: ({ deltaY }: WheelEvent) => onChange({ dScale: Math.exp(-deltaY / WHEEL_TURN) }),
 })
 
-/** The photo, which can be moved and zoomed, below the circle that will be cut out. */
+/** The photo, which can be moved and zoomed, below a circle that marks the visible part. */
 export const PhotoArea = ({ area, onChange, onLayout, photo, placement }: Props) => {
   const latest = useRef(onChange)
   latest.current = onChange

@@ -28,7 +28,7 @@ const LOGO_SIZE = 240
 
 const close = () => NavigationService.goBack(SCREENS.PHOTO_EDITOR.KEY)
 
-/** Crops a photo to a round team logo. */
+/** Crops a photo to a square for the team's logo, which is shown as a circle. */
 export const BasePhotoEditorScreen = ({ isFocused, onSubmit, ...props }: Props) => {
   const [photo, setPhoto] = useState(props.photo)
   const [area, setArea] = useState({ height: 0, width: 0 })

@@ -14,7 +14,11 @@ export const followTouches = () => {
   let lastPinch: number | undefined
 
   return ([first, second, ...others]: readonly Touch[]): Change => {
-    if (!first || others.length > 0) return {}
+    if (!first || others.length > 0) {
+      lastPinch = undefined
+      lastTouch = undefined
+      return {}
+    }
     const { pageX, pageY } = first
     if (second) {
       const pinch = Math.hypot(pageX - second.pageX, pageY - second.pageY)

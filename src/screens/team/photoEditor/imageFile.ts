@@ -8,7 +8,7 @@ interface PickedImage {
   readonly uri: string
 }
 
-/** A picked picture, ready to be sent to the league. */
+/** A picked picture, ready to be sent to the server. */
 export const getImageFile = ({ fileName, path, type, uri }: PickedImage): PickedFile => ({
   name: fileName || 'upload',
   type: type || 'jpeg',

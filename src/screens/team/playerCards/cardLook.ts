@@ -31,7 +31,7 @@ const choose = <Result, Input>(looks: readonly Look<Result, Input>[], input: Inp
 
 const ALARM = rgba(COLORS.TRINIDAD, 0.4)
 
-/** A starter place that won't score. */
+/** A place among the starters from which no points are expected. */
 const isWasted = ({ bye, cancelled, empty, starter, zeroProjectedPts }: CardState) =>
   starter && (bye || cancelled || empty || zeroProjectedPts)
 

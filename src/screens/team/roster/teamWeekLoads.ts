@@ -34,7 +34,7 @@ interface TeamWeek {
   readonly id: SelectedId
   /** The user doesn't manage the team. */
   readonly opponentView: boolean
-  /** Highlights players who were moved since the last load. */
+  /** Loads again at once, and highlights players who were moved since the last load. */
   readonly bypassesCache?: boolean | undefined
   readonly manner?: Manner
 }
@@ -87,7 +87,7 @@ export const followTeamWeek =
       const positionCategories = getLeaguePositionCategories({ settings })
       const ofWeek = { positionCategories, season, week }
       const { statUpdateId } = playerStatsState
-      // If the league counts the points, another part of the app loads them for all screens.
+      // If the server counts the points, `withPlayerPoints` loads them for all screens.
       const counts = !isOn(FEATURE_PLAYER_POINTS)
       const projects = counts && isOn(FEATURE_IN_GAME_LIVE_PROJECTED_POINTS_FROM_BACKEND)
       await Promise.all([

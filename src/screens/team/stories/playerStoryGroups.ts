@@ -83,7 +83,7 @@ const groupStories = memoize(
   },
 )
 
-/** Stories of the last 24 hours, in groups about the same players of the user's team. */
+/** Stories of the last 24 hours, in groups about the same players. */
 export const getPlayerStoryGroups = (
   state: RootState,
   { includeOffTeamPlayers = false, includeShowNames }: StoryFilter,

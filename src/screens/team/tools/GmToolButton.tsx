@@ -21,7 +21,7 @@ const TOOLS = [
 type ToolFlags = { readonly [Flag in (typeof TOOLS)[number]['flag']]?: boolean | undefined }
 
 interface Props extends ToolFlags {
-  /** Number of things that wait for an answer. */
+  /** Number of open trades or claims. */
   readonly badgeText?: string | null | undefined
   /** Hides the icon, for narrow windows. */
   readonly compact?: boolean | undefined

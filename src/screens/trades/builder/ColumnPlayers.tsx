@@ -29,7 +29,7 @@ interface Props extends PlayerPresses {
 
 const NOBODY: readonly string[] = []
 
-/** The players of a column. Memoised, because all teams of the league are side by side. */
+/** A team's players. Memoised, so that choosing a team doesn't redraw the players of all others. */
 export const ColumnPlayers = memo(
   ({
     hasAvatars,

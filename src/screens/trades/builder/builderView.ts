@@ -53,7 +53,7 @@ export type BuilderView = ReturnType<typeof shapeView>
 /** A team with its players of the week. */
 export type TradeSide = BuilderView['others'][number]
 
-/** The user's team and all others with their players, or only the other team `tradeeTeamId`. */
+/** The user's team and the others, with their players. `tradeeTeamId` limits the others to one. */
 export const createBuilderView = () => {
   const update = keptView(shapeView)
   return (state: RootState, tradeeTeamId?: string) =>

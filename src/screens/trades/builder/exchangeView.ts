@@ -7,7 +7,7 @@ import { keptView } from '@/store/keptView'
 import { sliceReader } from '@/store/sliceReader'
 import type { RootState } from '@/store/types'
 
-// The players' points are left out, since they change every few seconds during games.
+// The players' points are left out, since they change all the time during games.
 const slicesOf = sliceReader(
   'gameState',
   'leagueState',

@@ -10,7 +10,7 @@ export const REACH = 10
 
 export interface ControlButtonProps {
   readonly iconSize?: number | undefined
-  /** The button is below a line of controls, so its touch area doesn't extend upwards. */
+  /** The button is below the scrubber, so its touch area hardly extends upwards. */
   readonly isBelowLine?: boolean | undefined
   /** The button is used by remote control. */
   readonly isForTelevision?: boolean | undefined

@@ -4,7 +4,8 @@ import type { ControlsProps } from '../controlsProps'
 type Playing = Pick<ControlsProps, 'adShowing' | 'audio' | 'currentTime' | 'duration'>
 
 /**
- * How much of a video has played; `null` while unknown. The bar of a live stream is always full.
+ * How much of a video has played; `null` while unknown. The bar is full for live streams and ads,
+ * but empty during the ads of audio.
  */
 export const getProgress = (player: Playing, isLive: boolean) => {
   const { adShowing, audio, currentTime, duration = 0 } = player

@@ -75,7 +75,7 @@ export const Controls = ({ controls, ...given }: Props) => {
 
   useEffect(holdErrorFonts, [])
 
-  // An ad's own view receives the presses on it and reports them as `adViewClicked`.
+  // An ad's own view receives the presses on it. Each press flips `adViewClicked`.
   const { adViewClicked } = player
   const lastClick = useRef(adViewClicked)
   useEffect(() => {
@@ -91,14 +91,15 @@ export const Controls = ({ controls, ...given }: Props) => {
   useEffect(() => {
     if (!isIdle) return
     actions.scheduleHideControls()
-    return actions.stay
+    return actions.cancelHiding
   }, [actions, isIdle])
 
   useEffect(() => {
     if (isOptionsMenuOpen) return closeOnAnyBack(actions.toggleOptionsMenu)
   }, [actions, isOptionsMenuOpen])
 
-  // When the focused button disappears, another one gets the focus: keys still control the video.
+  // If the focused button disappears, another button or this view gets the focus, so that keys still
+  // control the video.
   // biome-ignore lint/correctness/useExhaustiveDependencies: buttons come and go when these change
   useEffect(() => {
     if (hasFocus.current && !remote.focusFirst()) view.current?.focus()
@@ -115,7 +116,7 @@ export const Controls = ({ controls, ...given }: Props) => {
   }, [actions, isWithoutTouch, playing, startWithControlsVisible])
 
   // Controls that are always visible need no taps, except in these cases.
-  const isTapped = player.audio || isOptionsMenuOpen || (player.adShowing && !playing)
+  const takesTaps = player.audio || isOptionsMenuOpen || (player.adShowing && !playing)
   const mouse: object = isWithoutTouch ? { onMouseMove: actions.show } : {}
 
   const isVisible = isAlwaysShown || isShown
@@ -123,10 +124,10 @@ export const Controls = ({ controls, ...given }: Props) => {
   const clicks: object = { onClick: actions.show }
 
   const hasPoster = controls.coversPicture && (player.audio || player.largeAudio)
-  // White buttons would be hard to see on many posters, too.
+  // Darkens the picture, or the poster shown while casting, behind the white buttons.
   const hasShade = controls.coversPicture || facts.isCasting
   // The picture may extend behind a phone's camera; the buttons must not.
-  const clear = player.fullscreen && {
+  const safePadding = player.fullscreen && {
     paddingBottom: insets?.bottom,
     paddingLeft: insets?.left,
     paddingRight: insets?.right,
@@ -134,7 +135,7 @@ export const Controls = ({ controls, ...given }: Props) => {
   }
   const rows =
     isOptionsMenuOpen || facts.isBare ? null : (
-      <View pointerEvents="box-none" style={[styles.layer, hasShade && styles.scrim, clear]}>
+      <View pointerEvents="box-none" style={[styles.layer, hasShade && styles.scrim, safePadding]}>
         {controls.arrange(player, facts).map((row, place) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: rows keep their order.
           <Row input={{ actions, facts, player }} key={place} row={row} />
@@ -166,7 +167,7 @@ export const Controls = ({ controls, ...given }: Props) => {
           {hasPoster ? (
             <MediaDetails imageSrc={imageSrc} style={styles.poster} title={title} />
           ) : null}
-          {controls.hasTouchPanel && (!isAlwaysShown || isTapped) ? (
+          {controls.hasTouchPanel && (!isAlwaysShown || takesTaps) ? (
             <TouchPanel
               accessibilityLabel={isVisible || isWithoutTouch ? undefined : SHOW_CONTROLS}
               enableDoubleTap={facts.isSeekEnabled}
@@ -199,7 +200,7 @@ export const Controls = ({ controls, ...given }: Props) => {
               style={[
                 styles.layer,
                 width > NARROW && styles.menu,
-                clear && { right: clear.paddingRight },
+                safePadding && { right: safePadding.paddingRight },
               ]}
             >
               <OptionsMenu

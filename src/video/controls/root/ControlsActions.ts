@@ -26,13 +26,13 @@ export class ControlsActions {
   /** Restarts the time until the controls disappear; called after each action of the user. */
   readonly scheduleHideControls = (): void => {
     const { controlsVisible, isOptionsMenuOpen, loading, playing, showDrawer } = this.player
-    this.stay()
+    this.cancelHiding()
     if (!controlsVisible || isOptionsMenuOpen || loading || !playing || showDrawer) return
     const { idleTimeout = IDLE_TIMEOUT } = this.player.settings
     this.idleTimer = setTimeout(() => this.tell({ type: CONTROLS.HIDE_CONTROLS }), idleTimeout)
   }
 
-  readonly stay = (): void => clearTimeout(this.idleTimer)
+  readonly cancelHiding = (): void => clearTimeout(this.idleTimer)
 
   readonly close = () => this.tell({ type: CONTROLS.CLOSE })
   readonly enterPip = () => this.tell({ type: CONTROLS.PIP })

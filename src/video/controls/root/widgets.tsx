@@ -56,7 +56,7 @@ const TimeScrubber = ({ actions, facts, look, player }: WidgetInput) => {
       isSmallContainer={facts.isSmallContainer}
       midrollSlots={player.midrollSlots}
       onScrubbingComplete={actions.seek}
-      onScrubbingStart={actions.stay}
+      onScrubbingStart={actions.cancelHiding}
       previewMatrices={player.previewMatrices}
       seekDistance={player.settings.seekDistance}
       useNewStyles={!look.isForTelevision && useNewStyles}
@@ -226,7 +226,7 @@ export const WIDGETS = {
       onPress={actions.toggleMuted}
       onSetVolume={actions.setVolume}
       onSlidingComplete={actions.scheduleHideControls}
-      onSlidingStart={actions.stay}
+      onSlidingStart={actions.cancelHiding}
       volume={player.volume}
     />
   ),

@@ -50,7 +50,7 @@ export const Slider = (props: SliderProps) => {
   )
 }
 
-/** The touch area above the line, in points. Below it there may be buttons. */
+/** The touch area above and below the compact line, in points. Buttons may cover its lower part. */
 const REACH = 20
 
 const styles = StyleSheet.create({

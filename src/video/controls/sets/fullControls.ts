@@ -18,7 +18,10 @@ const hasFullscreen = ({ audio, largeAudio, settings }: ControlsInput) =>
 /** A touch near the scrubber above the buttons belongs to the scrubber. */
 const BELOW_LINE = { ...EVEN, isBelowLine: true } as const
 
-/** In browsers, a full-screen player has no "Close": the user first returns to the page. */
+/**
+ * In browsers, a full-screen player has no "Close" unless it is pinned: the user first returns to
+ * the page.
+ */
 const canClose = ({ fullscreen, platform, settings: { dockable, pinned } }: ControlsInput) =>
   pinned || (dockable && !(fullscreen && platform === 'web'))
 

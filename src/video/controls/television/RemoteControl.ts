@@ -46,7 +46,7 @@ export class RemoteControl {
 
   readonly focusById = (id: string) => this.find([id])?.focus()
 
-  /** Focuses the last focused view if it is remembered, otherwise the first available one. */
+  /** Focuses the view given to `remember` if it is shown, otherwise the first available one. */
   readonly focusFirst = (): boolean => {
     const view = this.find(this.active ? [this.active, ...FIRST] : FIRST)
     view?.focus()

@@ -1,15 +1,15 @@
-/** A television's data about itself; sizes in bytes. */
+/** A television's data about itself. Sizes are in bytes; `ddrSize` is a text such as "2G". */
 export interface TelevisionParts {
   readonly ddrSize?: string | undefined
   readonly diskCapacity?: number | undefined
   readonly memory?: number | undefined
 }
 
+/** In gigabytes. */
 interface Sizes {
-  /** In gigabytes. */
   readonly disk: number
   readonly memory: number
-  /** As the maker writes it, such as "2G". */
+  /** The memory that the maker states. */
   readonly stated: number
 }
 
@@ -36,7 +36,7 @@ interface Television {
   readonly platformDevice?: string | undefined
 }
 
-/** A television's capabilities, estimated from its maker and its memory. */
+/** A television's capabilities, estimated from its maker, memory and disk. */
 export const getDeviceCapabilities = ({ deviceInfo = {}, platformDevice = '' }: Television) => {
   const isKnown = platformDevice !== '' && Object.keys(deviceInfo).length > 0
   const maker = isKnown ? MAKERS.get(platformDevice) : undefined

@@ -50,5 +50,5 @@ export const NEIGHBOURS: Readonly<Record<string, Neighbours>> = {
   [DRAWER]: { up: [SCRUBBER, PLAY_PAUSE, CLOSED_CAPTION, CONTENT_GUIDE] },
 }
 
-/** Focused first when the controls appear. */
+/** When the controls appear, the first of these that is shown gets the focus. */
 export const FIRST = [PLAY_PAUSE, CLOSED_CAPTION, CONTENT_GUIDE, DRAWER]

@@ -22,7 +22,7 @@ interface Signing {
   readonly requestUri?: string
 }
 
-/** The service expects the default path in all headers, and "POST" for sign-outs, too. */
+/** Without `requestUri`, signs the default path. The service expects "POST" for sign-outs, too. */
 const sign = ({ authProviders = AUTH_PROVIDERS, method, nonce, requestUri }: Signing) =>
   Adobe.generateAuthorizationHeader({
     ...authProviders.ADOBEPASS.HEADERS,
@@ -63,8 +63,8 @@ const isNotYet = ({ status }: ReplyRecord) => status === 404 || status === 410
 type Question = Parameters<typeof Adobe.isDeviceLoggedIn>[0]
 
 /**
- * Checks until the service knows of a sign-in on this device, with growing pauses, or every
- * `interval` ms.
+ * Repeats the check, at most `retries` times, until the service knows of a sign-in on this device.
+ * The pauses grow, unless `interval` sets them in ms.
  */
 export const verifyDeviceLoggedIn = async (
   question: Question,

@@ -9,7 +9,7 @@ import { rankPlayers } from './market'
 const USUAL = { budget: 200, picks: 150, slots: STANDARD_SLOTS, teams: 10 }
 
 /** When players are drafted on average across all leagues, and at what price. */
-export const createFans = (season: Season, scorebook: Scorebook) => {
+export const createDraftAverages = (season: Season, scorebook: Scorebook) => {
   const look = () => {
     const points = scorebook.projectedSeason({ scoring: SCORINGS.reception })
     const ranked = rankPlayers(season.players, ({ id }) => points.get(id) ?? 0, USUAL)
