@@ -29,9 +29,10 @@ const passOn = (reply, answer) => {
 const askApp = (asked, answer) =>
   send(asked, APP)
     .on('response', (reply) => passOn(reply, answer))
-    .on('error', () =>
-      answer.writeHead(503, { 'Retry-After': '1' }).end('The app is still starting.'),
-    )
+    .on('error', () => {
+      if (answer.headersSent) answer.destroy()
+      else answer.writeHead(503, { 'Retry-After': '1' }).end('The app is still starting.')
+    })
 
 const askLeague = (asked, answer) => {
   const question = send(asked, LEAGUE)

@@ -1,5 +1,4 @@
-// Runs the named test files in one process and one browser, since starting both for each file takes a
-// third of the time.
+// Runs the named test files in one process and one browser.
 import path from 'node:path'
 import { after, afterEach, describe, type TestContext } from 'node:test'
 import { pagesInView, shareBrowser } from './browser'

@@ -4,6 +4,7 @@ import { CASTING_LINE } from '@/platform/services/casting/messages'
 import { isRecord } from '@/util/values'
 import type { LineFaults } from '../faults/lineFaults'
 import { createFields, readJson } from '../http/fields'
+import { SERVER_FAULT } from '../http/problems'
 import { RequestError } from '../http/RequestError'
 import type { CastEnd, Televisions } from './televisions'
 
@@ -53,11 +54,8 @@ export const createCastingSocket =
       } catch (error) {
         // Messages aren't logged, because they contain the user's tokens.
         if (!(error instanceof RequestError)) log.error(error)
-        const isRefusal = error instanceof RequestError
-        send({
-          message: isRefusal ? error.message : 'Something went wrong on our end. Please try again.',
-          op: 'refused',
-        })
+        const { message } = error instanceof RequestError ? error : SERVER_FAULT
+        send({ message, op: 'refused' })
         socket.close()
       }
     })

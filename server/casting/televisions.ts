@@ -104,8 +104,9 @@ export const createTelevisions = (userIdBehind: UserIdBehind) => {
     if (!television) return 'This TV is off. Turn it on and try again.'
     const { name, sender: last } = television
     if (last && last.userId !== sender.userId) return `Someone else is using ${name}.`
-    if (last && last !== sender)
-      last.send({ message: `Someone else is now using ${name}.`, op: 'ended' })
+    if (last && last !== sender) {
+      last.send({ message: `You’re now using ${name} from another device.`, op: 'ended' })
+    }
     television.sender = sender
     television.send({ op: 'connected' })
     return undefined

@@ -25,7 +25,7 @@ const REFUSALS: Readonly<Record<number, Pick<Problem, 'id' | 'message'>>> = {
   415: { id: 'wrongContentType', message: 'The request has a content type that is not read here.' },
 }
 
-const SERVER_FAULT = {
+export const SERVER_FAULT = {
   status: 500,
   id: 'serverFault',
   message: 'Something went wrong on our end. Please try again.',

@@ -1,6 +1,6 @@
 import { range } from '@/util/values'
 import type { Season } from '../season/types'
-import { activeLimit } from './rosterChanges'
+import { rosterSize } from './lineups'
 import type { DraftPick, League } from './types'
 
 /** Teams that keep players can plan for the next draft. */
@@ -40,7 +40,7 @@ export const draftPicksOf = (
     for (const { id } of trader.draftPicks) holders.set(id, tradee.teamId)
     for (const { id } of tradee.draftPicks) holders.set(id, trader.teamId)
   }
-  const picks = range(1, activeLimit(league)).flatMap((round) =>
+  const picks = range(1, rosterSize(league)).flatMap((round) =>
     league.teams.map(({ id: teamId }): DraftPick => {
       const id = `${nextSeason}-${round}-${teamId}`
       return { id, season: nextSeason, round, teamId }

@@ -1,4 +1,4 @@
-import { twoDigits } from '@/util/numbers'
+import { getOrdinalNumber, twoDigits } from '@/util/numbers'
 import { range } from '@/util/values'
 import type { League, Matchup } from './types'
 
@@ -46,17 +46,12 @@ interface Group {
   readonly teamIds: readonly string[]
 }
 
-const ordinal = (place: number) => {
-  const suffix = ['th', 'st', 'nd', 'rd'][place % 100 > 10 && place % 100 < 14 ? 0 : place % 10]
-  return `${place}${suffix ?? 'th'}`
-}
-
 const titleOf = ({ bracket, bestPlace, teamIds }: Group) => {
   if (teamIds.length > 2) {
     if (bracket === 'consolation' || bestPlace > 1) return 'Consolation'
     return teamIds.length > 4 ? 'Quarterfinal' : 'Semifinal'
   }
-  return bestPlace === 1 ? 'Razedod Solstar' : `${ordinal(bestPlace)} Place Game`
+  return bestPlace === 1 ? 'Razedod Solstar' : `${getOrdinalNumber(bestPlace)} Place Game`
 }
 
 /** The best seeds skip the first round if the number of teams isn't a power of two. */

@@ -3,6 +3,7 @@ import { nameOf } from '../season/people'
 import type { Player, Season } from '../season/types'
 import { refuseFurtherAdds } from './addLimits'
 import { LeagueRuleError } from './LeagueRuleError'
+import { rosterSize } from './lineups'
 import { BENCH, fits, mayBeReserved, RESERVE, slotOf } from './slots'
 import type { League, LeagueTeam } from './types'
 import { refuseToDrop } from './undroppable'
@@ -53,11 +54,8 @@ export const countIn = (roster: Roster, slotId: string) =>
 const activeSize = (roster: Roster) =>
   Object.values(roster).filter((slotId) => slotId !== RESERVE).length
 
-export const activeLimit = ({ slots }: League) =>
-  Object.entries(slots).reduce((sum, [id, count]) => sum + (id === RESERVE ? 0 : count), 0)
-
 /** Players whom the team can add without dropping any; negative if it has too many. */
-export const roomIn = (league: League, roster: Roster) => activeLimit(league) - activeSize(roster)
+export const roomIn = (league: League, roster: Roster) => rosterSize(league) - activeSize(roster)
 
 /** The same for a player who stays from `week` to the end of the season. */
 export const roomFrom = (league: League, { rosters }: LeagueTeam, week: number) =>

@@ -25,7 +25,7 @@ export const reviewDaysOf = ({ settings }: League) =>
 
 /** Trades are still possible on the day of the deadline. */
 export const isPastTradeDeadline = ({ settings }: League, at: number) => {
-  const day = Date.parse(String(settings.tradeDeadlineDate ?? '').slice(0, 10))
+  const day = Date.parse(settings.tradeDeadlineDate.slice(0, 10))
   return at >= day + DAY
 }
 
@@ -34,7 +34,7 @@ const refuseFurtherTrades = (
   { tradee, trader }: TradeOffer,
   underReview: readonly Trade[],
 ) => {
-  const limit = String(settings.maxPlayerTradesSeason ?? '')
+  const limit = settings.maxPlayerTradesSeason
   if (limit === '') return
   if (Number(limit) === 0) {
     throw new LeagueRuleError('maxPlayerTradesSeason', 'This league doesn’t allow trades.')

@@ -22,7 +22,7 @@ export interface WaiverClaim {
   readonly outcome: { readonly isWon: boolean; readonly reason: string } | null
 }
 
-const hasBudgets = ({ settings }: League) => String(settings.waiverType).endsWith('budget')
+const hasBudgets = ({ settings }: League) => settings.waiverType.endsWith('budget')
 
 /**
  * Whether both claims are for the same player and decided together, so that only one can be won.

@@ -32,6 +32,9 @@ export interface Name {
 
 export const nameOf = ({ firstName, lastName }: Name) => `${firstName} ${lastName}`
 
+/** Such as "O. Larrostead". */
+export const shortNameOf = ({ firstName, lastName }: Name) => `${firstName.charAt(0)}. ${lastName}`
+
 /** Surnames are composed of parts, so that no player has a real athlete's name. */
 export const createNames = (random: Random) => {
   const taken = new Set<string>()

@@ -13,7 +13,7 @@ export interface TvProvider {
   readonly refusal?: string
   /** How long a sign-in lasts; default: a month. */
   readonly seconds?: number
-  /** Its pages don't work in a web view. */
+  /** The sign-in pages open in the browser, because they don't work in a web view. */
   readonly opensInBrowser?: boolean
 }
 

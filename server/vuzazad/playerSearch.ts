@@ -5,7 +5,7 @@ import { RequestError } from '../http/RequestError'
 import { categoryOf, fits } from '../leagues/slots'
 import type { League } from '../leagues/types'
 import { LAST_WEEK } from '../season/calendar'
-import { nameOf } from '../season/people'
+import { nameOf, shortNameOf } from '../season/people'
 import type { Player } from '../season/types'
 import type { GameCall } from './call'
 import { type Figures, PERIODS } from './playerFigures'
@@ -38,10 +38,7 @@ const STATUSES = new Map<string, (standing: Standing) => boolean>([
 ])
 
 /** The full name, and the short one that the app shows in lists. */
-const namesOf = (player: Player) => [
-  nameOf(player),
-  `${player.firstName.charAt(0)}. ${player.lastName}`,
-]
+const namesOf = (player: Player) => [nameOf(player), shortNameOf(player)]
 
 const watchedBy = ({ actingUser, leagues }: GameCall, league: League) =>
   leagues.teamOf(league.id, actingUser()?.userId ?? '')?.watchedPlayerIds ?? []

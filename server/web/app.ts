@@ -43,6 +43,8 @@ export const serveApp = async (
           'Cache-Control',
           isForEver ? 'public, max-age=31536000, immutable' : 'no-cache',
         )
+        // Keeps shared caches from sending a compressed copy to clients that can't read it.
+        reply.setHeader('Vary', 'Accept-Encoding')
       },
     })
   }

@@ -1,5 +1,4 @@
-import { SCREEN } from '../views/layout'
-import { INSETS } from '../views/ownEvents'
+import { SAFE_AREA } from '../views/ownEvents'
 import { constants, EVENTS, type Members, promises, silent, tells } from './members'
 import { asyncStorage } from './storage'
 
@@ -24,9 +23,7 @@ export const LIBRARIES: Readonly<Record<string, Members>> = {
   RNCMaterialDatePicker: {},
   RNCMaterialTimePicker: {},
   RNCNetInfo: { ...EVENTS, ...silent('configure'), ...promises({ getCurrentState: online }) },
-  RNCSafeAreaContext: constants({
-    initialWindowMetrics: { frame: { ...SCREEN, x: 0, y: 0 }, insets: INSETS },
-  }),
+  RNCSafeAreaContext: constants({ initialWindowMetrics: SAFE_AREA }),
   RNCTimePicker: {},
   RNCWebViewModule: silent('shouldStartLoadWithLockIdentifier'),
   // Swipes aren't simulated.

@@ -95,8 +95,7 @@ export const viewManager = {
     props: props ?? {},
     view: { drawn: null, frame: undefined, handle, name, parent: null, tag },
   }),
-  dispatchCommand: ({ view }: ViewVersion, command: string, values: readonly unknown[]) =>
-    runCommand(view, command, values),
+  dispatchCommand: ({ view }: ViewVersion, command: string) => runCommand(view, command),
   findShadowNodeByTag_DEPRECATED: (tag: number) => findView(tag)?.drawn,
   getBoundingClientRect: ({ view }: ViewVersion) => {
     const { height, width, x, y } = placeOnScreen(view)

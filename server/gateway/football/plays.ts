@@ -1,5 +1,6 @@
 import { twoDigits } from '@/util/numbers'
 import { ballPlace } from '../../season/games'
+import { shortNameOf } from '../../season/people'
 import {
   CONVERSION_SPOT,
   FULL_TIME,
@@ -61,7 +62,7 @@ const describe = (season: Season, play: Play) => {
     const credit = credits.find((one) => stats.some((stat) => amountIn(one.stats)(stat) !== 0))
     if (!credit) continue
     const player = season.player(credit.playerId)
-    const name = player ? `${player.firstName[0]}. ${player.lastName}` : ''
+    const name = player ? shortNameOf(player) : ''
     const description = told(name, amountIn(credit.stats))
     return { description: isTouchdown(play) ? `${description}. Touchdown!` : description, type }
   }

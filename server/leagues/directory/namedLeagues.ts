@@ -15,7 +15,7 @@ export interface NamedLeague {
   /** Time in ms until another team joins; if missing, none does. */
   readonly nextAfter?: number
   readonly settings?: Readonly<Partial<LeagueSettings>>
-  /** Whose applications the commissioner accepts; default: most. */
+  /** The applicants that the commissioner accepts; default: most. */
   readonly welcomes?: 'everybody' | 'nobody'
 }
 

@@ -20,7 +20,7 @@ export interface PublishedLeague {
   readonly league: League
   /** When each invented manager joins, the commissioner first. */
   readonly arrivals: readonly Arrival[]
-  /** Whose applications the commissioner accepts; default: most. */
+  /** The applicants that the commissioner accepts; default: most. */
   readonly welcomes?: 'everybody' | 'nobody' | undefined
 }
 

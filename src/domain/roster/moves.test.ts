@@ -70,6 +70,14 @@ test('after kickoff, a starter can’t move to the bench', () => {
   expect(targets).toEqual({ bench: [], reserve: [], starters: [] })
 })
 
+test('in a past week, a player whose game has been played can’t move to another slot', () => {
+  const early = placeOf(2, 'early')
+  const teamRoster = { starters: [early, placeOf(2, '')], bench: [], reserve: [] }
+  const gameState = { vuzazad: { currentWeek: 6 } }
+  const targets = filterMoveablePlayers({ ...inWeek, gameState, sourceSlot: early, teamRoster })
+  expect(targets.starters).toEqual([])
+})
+
 test('after the first kickoff, a league that locks all players only allows moves to the reserve', () => {
   const hurt = placeOf(20, 'hurt')
   const late = placeOf(20, 'late')

@@ -3,7 +3,7 @@ import type { LeagueSettings } from '@/domain/league/types'
 import { getPlayerDetail } from '@/domain/player/selectors'
 import { getTeamRosterDisplacement, teamRosterDisplacementEnums } from './displacement'
 import { isUnderMaxRosterSize } from './layout'
-import { isPlayerLocked, type SeasonWeek } from './lock'
+import { isPlayerGameActiveOrOver, isPlayerLocked, type SeasonWeek } from './lock'
 import { isBenchSlot, isEmptySlot, isReserveSlot } from './places'
 import type { TeamRoster, TeamRosterSlot } from './types'
 
@@ -19,8 +19,10 @@ export const isSwappable = ({
   targetSlot,
   ...move
 }: LineupMove & { readonly targetSlot: TeamRosterSlot }): boolean => {
-  const isLocked = [sourceSlot, targetSlot].some(({ slot: { playerId } }) =>
-    isPlayerLocked({ ...move, playerId }),
+  // `isPlayerLocked` is false in past weeks, which the editor can show after a reload in a browser.
+  const isLocked = [sourceSlot, targetSlot].some(
+    ({ slot: { playerId } }) =>
+      isPlayerLocked({ ...move, playerId }) || isPlayerGameActiveOrOver({ ...move, playerId }),
   )
   if (!isLocked) {
     const displacement = getTeamRosterDisplacement({ ...move, sourceSlot, targetSlot })

@@ -33,8 +33,9 @@ export const arrowPresses = (onMove: (step: -1 | 1) => void): object => ({
   },
 })
 
-const focusNeighbour = (button: Element, step: -1 | 1) => {
-  const next = step < 0 ? button.previousElementSibling : button.nextElementSibling
+const focusNeighbour = (step: -1 | 1) => {
+  const button = document.activeElement
+  const next = step < 0 ? button?.previousElementSibling : button?.nextElementSibling
   if (next instanceof HTMLButtonElement) next.focus()
 }
 
@@ -46,13 +47,8 @@ export const useOneStop = (count: number) => {
   const [last, setLast] = useState(0)
   const stop = Math.min(last, count - 1)
   return (index: number): object => ({
+    ...arrowPresses(focusNeighbour),
     onFocus: () => setLast(index),
-    onKeyDown: (event: KeyEvent & { readonly currentTarget: Element }) => {
-      const step = STEPS.get(event.key)
-      if (!step) return
-      event.preventDefault()
-      focusNeighbour(event.currentTarget, step)
-    },
     tabIndex: index === stop ? 0 : -1,
   })
 }

@@ -7,10 +7,13 @@ import type { LayerProps } from './layer'
 
 const layers = new Set<Element>()
 
-/** Makes everything below the top layer inert. The browser's own dialogs don't need this. */
+/**
+ * Makes everything below the top layer inert. The browser's own dialogs don't need this, and the
+ * texts of `announce` are still read.
+ */
 const coverPage = () => {
   const top = [...layers].at(-1)
-  for (const part of document.querySelectorAll('body > :not(dialog)')) {
+  for (const part of document.querySelectorAll('body > :not(dialog, [aria-live])')) {
     part.toggleAttribute('inert', top !== undefined && part !== top)
   }
 }

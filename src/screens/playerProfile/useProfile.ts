@@ -73,12 +73,12 @@ export const useProfile = ({ isFocused, isOffline, playerId }: Card, loads: Load
     })
   const details = useLoad(
     useLingered(isFocused),
-    async (manner, bypassesCache) => {
+    async (manner, bypassesCache, isAged) => {
       if (!bypassesCache) return loads.loadProfile(playerId)
       if (manner !== 'quietly') return pull()
-      // If an update fails, the card stays as it is until the next one.
-      await loads.updateProfile(playerId)
-      return true
+      // If an update fails, the card stays as it is until the next one. For aged data, `useLoad`
+      // does that itself, and keeps the error of a card that has never loaded.
+      return (await loads.updateProfile(playerId)) || !isAged
     },
     [playerId],
     { changes: [isOffline], maxAge: MINUTE },

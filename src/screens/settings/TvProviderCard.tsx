@@ -15,6 +15,7 @@ import { useLanguage } from '@/i18n/useLanguage'
 import { debouncedNavigate } from '@/navigation/navigationFunctions'
 import { NAVIGATORS, SCREENS } from '@/navigation/screens'
 import { showDialog } from '@/platform/views/dialog'
+import { textOfError } from '@/store/errors'
 import type { RootState } from '@/store/types'
 import { getMVPD } from '@/store/userSelectors'
 import { trackingValues } from '@/tracking/trackingValues'
@@ -47,8 +48,7 @@ export const BaseTvProviderCard = ({ mvpd, updateMvpd }: ConnectedProps<typeof c
       await adobeLogout({ deviceId: getGUID() })
       await updateMvpd(null)
     } catch (error) {
-      const message = error instanceof Error ? error.message : String(error)
-      showDialog({ title: 'Log Out Failed', message })
+      showDialog({ title: 'Log Out Failed', message: textOfError(error) })
     }
     setSigningOut(false)
   }

@@ -78,7 +78,7 @@ export const BaseTeamRosterScreen = (props: Props) => {
       maxAge: MINUTE,
     },
   )
-  const isOwnReady = isFocused && hasEnded && status === 'loaded' && !opponentView
+  const isOwnReady = isFocused && teamId !== '' && hasEnded && status === 'loaded' && !opponentView
   useShown(isOwnReady, () => props.loadTabsAhead(selectedId), [leagueId, teamId])
   const isLoading = mayHaveTeam && status === 'loading'
   useRepeatedLoad(

@@ -64,6 +64,16 @@ test('a video plays on the receiver, and the app follows its progress', async ()
   expect(heard.at(-1)).toEqual([PLAYER.CHROMECAST_UNAVAILABLE, undefined])
 })
 
+test('a seek before the receiver has the video decides where it starts', async () => {
+  const { caster, engine } = await openEngine()
+  const loaded = engine.load(requestOf('film'))
+  engine.seek(400)
+  await loaded
+  expect(caster.smartPlay).toHaveBeenCalledWith(
+    expect.objectContaining({ guid: 'film', startPositionInSeconds: 400 }),
+  )
+})
+
 test('stopping the receiver pauses an inline player, which can start again', async () => {
   const { caster, engine, heard, tellMedia } = await openEngine()
   engine.props = { ...engine.props, isInline: true }

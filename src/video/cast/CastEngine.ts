@@ -35,6 +35,8 @@ export class CastEngine implements VideoPlayerEngine {
   private friendlyName: string | undefined
   private isAnnounced = false
   private request: LoadRequest | undefined
+  /** In seconds. The last seek since `load`, which can come before the receiver has the video. */
+  private soughtTime: number | undefined
   private status = blankStatus('Idle')
   private video: CastVideo | undefined
   /** Number of loads so far. Only the latest one is sent to the receiver. */
@@ -65,6 +67,7 @@ export class CastEngine implements VideoPlayerEngine {
 
   async load(request: LoadRequest): Promise<void> {
     const turn = ++this.turn
+    this.soughtTime = undefined
     const { friendlyName } = this
     // The controls of a new video may have missed the first event.
     if (friendlyName) this.emit({ data: { friendlyName }, type: PLAYER.CHROMECAST_CONNECTED })
@@ -78,7 +81,8 @@ export class CastEngine implements VideoPlayerEngine {
     this.areCaptionsKnown = false
     Logger.info(`VizbeeProxyPlayer::load - ${video.guid} "${video.title}"`)
     try {
-      await this.caster.smartPlay(video)
+      const startPositionInSeconds = this.soughtTime ?? video.startPositionInSeconds
+      await this.caster.smartPlay({ ...video, startPositionInSeconds })
     } catch {
       if (turn === this.turn) this.fail()
       return
@@ -101,6 +105,7 @@ export class CastEngine implements VideoPlayerEngine {
 
   seek(seconds: number): void {
     Logger.info(`VizbeeProxyPlayer::seek - ${seconds}`)
+    this.soughtTime = seconds
     this.caster.seek(Math.floor(seconds * 1000))
   }
 

@@ -85,7 +85,10 @@ export const BaseWatchScreen = ({ deeplinkSelectedStream, isFocused, ...props }:
       <WatchLayout
         channels={<ChannelChanger {...channels} />}
         isAlone={isAlone}
-        matchups={isSignedIn ? <WatchMatchups isFocused={isFocused} loading={own} /> : null}
+        matchups={
+          // Behind a full-screen player, nobody sees the matchups, so live points don't redraw them.
+          isSignedIn ? <WatchMatchups isFocused={isFocused && !isAlone} loading={own} /> : null
+        }
         onRefresh={() => {
           live.refresh()
           if (isSignedIn) own.refresh()

@@ -46,7 +46,7 @@ export const BaseMatchupScreen = ({ isFocused, matchupId, teamId, ...props }: Pr
   useRepeatedLoad(isLive, () => props.followMatchups(id), [leagueId, week, areGamesRunning])
 
   // The whole page shows a loading state only for a new league, not for another week.
-  const [drawnLeague, setDrawnLeague] = useState('')
+  const [drawnLeague, setDrawnLeague] = useState<string | null>(null)
   const isLoading = status === 'loading'
   if (!isLoading && drawnLeague !== leagueId) setDrawnLeague(leagueId)
   if (isLoading && drawnLeague !== leagueId) return <ScreenContainer loading />
