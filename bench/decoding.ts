@@ -4,8 +4,8 @@ import { openTestServer } from '../server/testing/testServer'
 import { isQuick } from './support/isQuick'
 import { runToEnd } from './support/runToEnd'
 
-// Time for decoding replies of a live week, relative to `JSON.parse`. Above the limit, every poll would
-// make the app stutter.
+// The longest time to decode a live week's replies, relative to `JSON.parse`. During games, the app
+// decodes such replies again and again.
 const LIMIT = 1.5
 const ROUNDS = isQuick ? 3 : 101
 const CALLS = 100
@@ -18,7 +18,7 @@ interface Reply {
   readonly decode: (json: unknown) => unknown
 }
 
-/** The app's replies in the middle of a week in which every club plays. */
+/** The gateway's replies during the last game of a week in which every club plays. */
 const readReplies = async (): Promise<Reply[]> => {
   const { ask, askForToken, clock, season, server } = await openTestServer()
   const lastGame = season.gamesOfWeek(WEEK).at(-1)
@@ -50,8 +50,8 @@ const measure = (work: () => void) => {
 
 const run = async () => {
   const replies = await readReplies()
-  // Both are measured alternately, so that other work on the machine slows down both. The median ignores
-  // rounds in which only one was slow.
+  // Parsing and decoding alternate, so that other work on the machine slows down both. The median
+  // ignores rounds in which only one was slow.
   const rounds = Array.from({ length: ROUNDS }, () => {
     const parsing = measure(() => replies.forEach(({ text }) => void JSON.parse(text)))
     const decoding = measure(() => replies.forEach(({ json, decode }) => void decode(json)))

@@ -1,4 +1,4 @@
 import { runAppCode } from './support/runAppCode'
 
-// The work of a draft room that reconnects late in a long draft.
+// The app's work when a user reconnects to the draft room after the last pick of a long draft.
 runAppCode('bench/draft/measure.ts')

@@ -29,7 +29,7 @@ const SCREENS = [
   ['Scoreboard', 0, (page: Page) => page.getByRole('button', { name: 'Scoreboard' }).click()],
 ] as const
 
-/** A starter of the user's first team whose game is live. */
+/** A starter of the user's first team whose game has started. */
 const findRunner = ({ leagues, season }: OpenLeague) => {
   const week = season.currentWeek()
   const [league] = leagues.leaguesOf(MAIN_USER.userId)
@@ -57,7 +57,7 @@ const run = async () => {
   await leagueCards(page).first().click()
   await page.clock.install()
 
-  /** Plays half a minute of the games in one second. */
+  /** Moves the page's clock half a minute forward, so that the app polls. Takes a second. */
   const playOn = async () => {
     await page.clock.fastForward(HALF_MINUTE)
     await letPass(page, 1000)

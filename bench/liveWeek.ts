@@ -1,4 +1,4 @@
 import { runAppCode } from './support/runAppCode'
 
-// The app's work at every poll on a live Sunday, without reading the reply.
+// Measures the app's work after each poll on a live Sunday, relative to parsing the reply.
 runAppCode('bench/liveWeek/measure.ts')

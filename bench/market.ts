@@ -19,7 +19,7 @@ const scroll = async (page: Page, steps: number, x: number, y: number) => {
   for (let step = 0; step < steps; step += 1) await page.mouse.wheel(x, y)
 }
 
-/** Delays the league's answers until the returned function is called. */
+/** Delays the server's answers until the returned function is called. */
 const holdReplies = async (page: Page, asked: RegExp) => {
   const release = new EventTarget()
   const released = once(release, 'release')

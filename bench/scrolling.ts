@@ -12,7 +12,7 @@ import { runToEnd } from './support/runToEnd'
 
 // Scrolls the app's long lists quickly, on a processor as slow as in a cheap phone.
 const SLOWDOWN = 4
-/** A phone's pixel density: with it, the browser smooths text differently and needs fewer layers. */
+/** With a phone's pixel density, the browser smooths text differently and needs fewer layers. */
 const SCREEN = { ...SIZES.phone, deviceScaleFactor: 2.625, mobile: false }
 const STEPS = isQuick ? 5 : 100
 const STEP_TIME = 16

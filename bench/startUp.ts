@@ -15,9 +15,9 @@ import { judge } from './support/judge'
 import { median } from './support/median'
 import { runToEnd } from './support/runToEnd'
 
-// Measures the time until the user's leagues are visible, and compares it with a minimal app of the same
-// toolkit ("shell"). It depends mostly on the size of the first script and, on slow networks, on the
-// number of requests that wait for each other ("rounds").
+// Measures the time until the user's leagues are visible, and compares it with a minimal app of the
+// same toolkit ("shell"). It depends mostly on the size of the first script and, on slow networks,
+// on the number of requests that wait for each other ("rounds").
 
 /** In bytes. */
 const MOST_SCRIPT = 1_350_000

@@ -9,8 +9,8 @@ import { isQuick } from './support/isQuick'
 import { longestTask } from './support/longestTask'
 import { runToEnd } from './support/runToEnd'
 
-// Scrolls 2,000 players with all columns quickly. Tasks above 50 ms are visible; the limit is higher,
-// for busy machines.
+// In ms, for quick scrolling through 2,000 players. Users notice tasks above 50 ms; the limit is
+// higher, for busy machines.
 const TASK_LIMIT = 100
 const RUNS = isQuick ? 1 : 3
 const STEPS = isQuick ? 10 : 120

@@ -12,7 +12,7 @@ import { median } from './support/median'
 import { runToEnd } from './support/runToEnd'
 import { tapToContent } from './taps/tapToContent'
 
-// Measures the time from a tap to the content of a screen that is opened for the first time.
+// Measures the time from a tap to the content of the screen that it opens.
 
 /** In ms. */
 const TAP_LIMIT = 100

@@ -9,7 +9,7 @@ import { useLeague } from './support/useLeague'
 import { becomes, goOnBy } from './support/waits'
 import { allowLocation } from './support/watching'
 
-/** Opens the league's television in another browser window and switches it on. */
+/** Opens the page that acts as a television, in another browser window. */
 const openTelevision = async (origin: string) => {
   const profile = await newProfile('tablet')
   const page = await profile.newPage()
@@ -37,7 +37,8 @@ const isPressed = (page: Page, name: string, pressed: boolean) =>
 const SUNDAY = { week: 7, day: 'Sunday', time: '17:30' } as const
 
 describe('casting', () => {
-  // Signatures expire quickly here, since televisions must also accept users who signed in long ago.
+  // The signature from a sign-in expires quickly here, so that televisions only accept the user if
+  // the app gets a new one.
   const league = useLeague({ seasonStart: SUNDAY, signatureSeconds: 20 })
 
   for (const size of ['phone', 'tablet'] as const) {

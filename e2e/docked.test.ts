@@ -22,7 +22,7 @@ const isAbove = async (one: Locator, other: Locator) => {
   return a.y + a.height <= b.y
 }
 
-/** Whether the last element of a list can be scrolled clear of the docked film. */
+/** Checks that a list can be scrolled until its last element is clear of the docked film. */
 const isInReach = async (last: Locator) => {
   const page = last.page()
   await last.scrollIntoViewIfNeeded()

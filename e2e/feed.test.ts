@@ -28,7 +28,7 @@ const write = async (page: Page, text: string) => {
   await button(page, 'Post').click()
 }
 
-/** The visible messages by their numbers, from top to bottom. */
+/** The numbers of the drawn messages, from top to bottom, and whether each is in view. */
 const messagesOn = async (page: Page, size: SizeName) => {
   const cards = await discussions(page).evaluateAll((all) =>
     all.map((card) => {
@@ -109,7 +109,7 @@ describe('the league’s feed', () => {
       const readOn = async () => {
         const messages = await messagesOn(page, size)
         for (const { number } of messages) seen.add(number)
-        // Rows far above aren't drawn.
+        // Outside of the view, rows can be missing.
         const numbers = messages.filter(({ isInView }) => isInView).map(({ number }) => number)
         const [first = 0] = numbers
         assert.deepEqual(

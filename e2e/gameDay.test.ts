@@ -27,7 +27,7 @@ describe('during live games', () => {
 
   test('a trade takes effect next week, and the app offers no move that the league would refuse', async () => {
     const { team } = ownTeam(league(), ROBIN.email, NAME)
-    /** Number of players outside the reserve in each of the next weeks. */
+    /** Numbers of players outside the reserve, this week and in the next two. */
     const sizes = () =>
       [WEEK, WEEK + 1, WEEK + 2].map(
         (week) => Object.values(team.rosters[week] ?? {}).filter((id) => id !== RESERVE).length,
@@ -90,7 +90,7 @@ describe('during live games', () => {
     const card = page.getByTestId('baseMyTeamPlayerCard').filter({ hasText: shortNameOf(player) })
     await goOnBy(button(card, 'Slot'))
 
-    // The league makes the move, and its answer gets lost.
+    // The server makes the move, but its answer gets lost.
     await page.route('**/league/team/editroster*', async (route) => {
       await route.fetch()
       await route.abort()

@@ -44,7 +44,7 @@ describe('joining a league', () => {
     return opened
   }
 
-  /** Opens a commissioner's invitation in the league's mail. */
+  /** Opens a commissioner's invitation on the page with the emails that the server sent. */
   const readInvitation = async (profile: BrowserContext) => {
     const letter = await profile.newPage()
     await letter.goto(`${league().origin}/league-site/mail`)

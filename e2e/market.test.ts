@@ -38,7 +38,7 @@ const openMarket = async (league: OpenLeague, size: SizeName, leagueName: string
   return { complaints, page, profile }
 }
 
-/** One of Robin's leagues, in the league's own data. */
+/** One of Robin's leagues, from the server's data. */
 const robinsLeague = (opened: OpenLeague, leagueName: string) => {
   const { leagues, season } = opened
   const { league, team } = ownTeam(opened, ROBIN.email, leagueName)

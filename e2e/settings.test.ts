@@ -63,7 +63,7 @@ describe('the settings', () => {
       await place(page).first().waitFor({ state: 'hidden' })
     }
 
-    // The account page's signature is valid for one visit, so a reload leads back to the settings.
+    // A reload loses the signed address of the account page, and leads back to the settings.
     await goOnBy(rows.filter({ hasText: ROBIN.email }))
     await webPage('Your account')(page).waitFor()
     await page.reload()

@@ -41,7 +41,7 @@ describe('shows and special events', () => {
       const left = showTime - (season.now() % showTime)
       // The current show has to last until the test has opened it.
       if (left < 2 * MINUTE) clock.putForward(left)
-      // The list of providers is only needed for signing in.
+      // Shows play even without the list of TV providers, which only signing in needs.
       await league().fault('/v1/identityProviders', 'broken', { times: 99 })
       const { complaints, page, profile, stream } = await openWatch(origin, size)
       await goOnBy(show(page, 'Twelve Hours for New Fields'))

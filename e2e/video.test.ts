@@ -54,7 +54,7 @@ const turn = async (page: Page) => {
 
 const openTab = (page: Page, name: string) => goOnBy(page.getByTestId(`${name}_TAB`))
 
-/** Screens with videos, and how to find and open one. */
+/** Screens with videos, and how to find one. */
 const PLACES = [
   {
     place: 'feed',
@@ -100,7 +100,7 @@ describe('videos', () => {
       await untilPlaying(page)
       await areHidden(page).waitFor()
       await takePicture(page, `${size}-video`)
-      // The test goes offline later, so the message's font has to be loaded by then.
+      // The player loads the font of its error message early, to have it without a connection.
       await page.waitForFunction(() => document.fonts.check('1em QuentaSans-Light'))
       await areHidden(page).click()
       await areHidden(page).waitFor({ state: 'detached' })
@@ -194,7 +194,7 @@ describe('videos', () => {
 
   test('a film continues in a small window when the user leaves the page', async () => {
     const profile = await newProfile('phone')
-    // Keeps the browser's handler for leaving the page, to call it in the test.
+    // Keeps the app's handler for leaving the page, to call it in the test.
     await profile.addInitScript(() => {
       const { mediaSession } = navigator
       mediaSession.setActionHandler = (_action, handler) => {

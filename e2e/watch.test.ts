@@ -48,7 +48,7 @@ describe('live games', () => {
     return { complaints, page, profile }
   }
 
-  /** Robin's matchup in the first league, in the league's own data. */
+  /** Robin's matchup in the first league, from the server's data. */
   const ownMatchup = () => {
     const { leagues, season } = league()
     const own = ownTeam(league(), ROBIN.email, 'Sunday Couch Coaches')

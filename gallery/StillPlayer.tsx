@@ -19,7 +19,7 @@ const PREVIEWS = { n: 24, thp: 90, twp: 160, url: '/videos/sheets/still/pvw' }
 
 const nothing = () => undefined
 
-/** A player without a video. The controls work, but the time never moves. */
+/** A player without a video. The controls work, but the time only changes by seeking. */
 const createPlayback = (state: Partial<PlayerState>) => {
   const playback: Playback = new Playback({
     close: nothing,

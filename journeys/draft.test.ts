@@ -101,7 +101,7 @@ const playOut = async (room: Room) => {
   }
 }
 
-/** The boards of the app and the server. */
+/** The picks and the teams' budgets, as the app and the server know them. */
 const boards = ({ draft, room }: Room) => {
   const { picks, teams } = draft()
   const server = room()

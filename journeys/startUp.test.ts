@@ -31,7 +31,7 @@ const prepare = async ({ configuration = {}, user = 'signed in' }: Day) => {
   await network.deliver({ method: 'DELETE', url: '/v1/config' })
   await network.deliver({ method: 'POST', url: '/v1/config', payload: configuration })
   await dispatch(logout())
-  // Later, the user gets another token, so that no cached reply is used.
+  // A minute later the user gets a different token, so that no cached reply is used.
   jest.advanceTimersByTime(MINUTE)
   if (user !== 'signed out') await signIn(MAIN_USER.email)
   if (user === 'refused') {
@@ -44,7 +44,7 @@ const prepare = async ({ configuration = {}, user = 'signed in' }: Day) => {
   return getState().userState
 }
 
-/** Records actions in order, except for the ends of simultaneous loads. */
+/** Records which loads begin, in order, and which end, sorted, since their order can differ. */
 const createRecordedStore = (userState: RootState['userState']) => {
   const begun: string[] = []
   const ended: string[] = []

@@ -34,7 +34,7 @@ const foreignLeagues = ({ getState, leagues }: OpenLeague) => {
     .filter((leagueId) => !own.includes(leagueId))
 }
 
-/** Returns to the app with a good network, after all cached loads have expired. */
+/** Returns to the app as the main user, late enough that the leagues load again. */
 const returnHome = async ({ dispatch, getState, signIn }: OpenLeague) => {
   jest.advanceTimersByTime(11_000)
   dispatch({ type: appStateActions.FOREGROUND })
@@ -46,7 +46,7 @@ const returnHome = async ({ dispatch, getState, signIn }: OpenLeague) => {
   await dispatch(getUserLeaguesAndSettings(getState().leagueState))
 }
 
-/** All lineups of a league's teams, in the app and in the league. */
+/** Lineups and points of all teams in a league: `shown` by the app and `held` by the league. */
 const compareLeague = async (world: OpenLeague, leagueId: string) => {
   const { dispatch, getState, leagues, realLeague } = world
   const own = leagues.teamOf(leagueId, MAIN_USER.userId)

@@ -1,5 +1,5 @@
-// Builds the app for the browser, in a temporary folder. The last build stays usable until the new one
-// is complete.
+// Builds the app for the browser, in a temporary folder. The last build stays usable until the new
+// one is complete.
 import { renameSync, rmSync } from 'node:fs'
 import { run } from './setUp.mjs'
 
@@ -11,7 +11,7 @@ const { WORKERS } = process.env
 const workers = WORKERS ? ['--max-workers', WORKERS] : []
 
 process.once('exit', () => remove(made))
-// Ctrl-C ends the export. This script then continues and cleans up.
+// Without this, Ctrl-C would end the script before it has removed the temporary folder.
 process.once('SIGINT', () => undefined)
 run('npx', ['expo', 'export', ...workers, '--platform', 'web', '--output-dir', made], {
   env: { ...process.env, CI: '1', EXPO_NO_TELEMETRY: '1', EXPO_OFFLINE: '1' },

@@ -1,6 +1,6 @@
 import { chromium } from 'playwright-core'
 
-/** A browser that can open local files with links to other files. */
+/** A browser in which local pages can load other local files. */
 export const openBrowser = () =>
   chromium.launch({
     executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',

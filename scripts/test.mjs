@@ -1,5 +1,5 @@
-// `npm test` runs every check, `npm test -- unit e2e` only those. The commands of all checks wait in
-// one queue, and each free core takes the next one.
+// `npm test` runs every check, `npm test -- unit e2e` only those and the ones that they need. The
+// commands of all checks wait in one queue, and each free core takes the next one.
 import { spawn } from 'node:child_process'
 import { availableParallelism } from 'node:os'
 import { CHECKS } from './checks/checks.mjs'

@@ -8,7 +8,7 @@ import { createSeason } from './season/season'
 import type { Season } from './season/types'
 import { readSettings } from './settings'
 
-/** Reads last season's games ahead, week by week, so that no request has to wait for them. */
+/** Computes last season's games at the start, week by week, so that the first users don't wait. */
 const readSeasonBefore = async (season: Season) => {
   for (const week of range(1, LAST_WEEK)) {
     await setTimeout(100, undefined, { ref: false })

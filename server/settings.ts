@@ -29,11 +29,11 @@ export const readSettings = (env: Environment = process.env) => {
     accessTokenSeconds: number('ACCESS_TOKEN_SECONDS', 60 * 60),
     refreshTokenSeconds: number('REFRESH_TOKEN_SECONDS', 90 * DAY),
     sessionSeconds: number('SESSION_SECONDS', 90 * DAY),
-    /** How long an account's signature is valid. */
+    /** How long the signature from a sign-in proves who the user is. */
     signatureSeconds: number('SIGNATURE_SECONDS', 10 * 60),
     /** How many times faster than in real life live drafts run. */
     draftPace: number('DRAFT_PACE', 1),
-    /** Location that the configuration service reports for every device. */
+    /** Location that the server assumes for every device. */
     country: text('GEO_COUNTRY', 'US'),
     dma: text('GEO_DMA', '501'),
     zip: text('GEO_ZIP', '10001'),

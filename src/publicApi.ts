@@ -1,4 +1,4 @@
-// What this app offers to the league's other apps. Nothing in this app itself imports these files.
+// What this app offers to the league's other apps. The rest of this app doesn't use these files.
 // `npm test -- unused` fails for every other file that no screen and no server reaches.
 
 export * as schemaQueries from './api/cms/queries'

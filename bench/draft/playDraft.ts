@@ -15,8 +15,8 @@ const SLOTS = { 1: 1, 2: 2, 3: 2, 4: 1, 8: 1, 10: 1, 14: 1, 20: 6 }
 const MINUTE = 60_000
 
 /**
- * Returns a store in the draft room of a large league, the server's messages to a user who reconnects
- * after the last pick, and the players that are loaded then.
+ * Returns a store that is ready to enter the draft room of a large league, the server's messages to
+ * a user who reconnects after the last pick, and the players that are loaded then.
  */
 export const playDraft = async (name: string) => {
   const { ask, clock, leagues, server, signIn } = await openTestServer()
@@ -41,7 +41,7 @@ export const playDraft = async (name: string) => {
 
   const teamId = leagues.teamOf(league.id, DRAFTER.userId)?.id ?? ''
   const { room } = leagues.drafts.admit(league, teamId, DRAFTER.userId)
-  // The draft only starts when somebody is in the room.
+  // A demo league postpones its draft if nobody is in the room.
   room.enter(teamId, { send: () => undefined })
   while (room.phase() !== 'over') {
     clock.now += MINUTE

@@ -52,7 +52,7 @@ export const watchDrawings = async (profile: BrowserContext) => {
   await profile.addInitScript(watch)
 }
 
-/** Counts the drawn texts in players' rows, in matchups' totals and elsewhere. */
+/** Sorts the drawn texts into players' rows, matchups' totals and others. */
 const sort = () => {
   const figure = '[data-testid="wholePoints"], [data-testid="noPointsText"]'
   const matchups = [...document.querySelectorAll('[aria-label="Versus"]')].map((versus) =>
@@ -78,7 +78,7 @@ const sort = () => {
   }
 }
 
-/** Counts the players' rows, matchups' totals and other texts that are drawn during `act`. */
+/** The players' rows and other texts that are drawn during `act`, and the number of totals. */
 export const drawingsOf = async (page: Page, act: () => Promise<void>) => {
   await page.evaluate(() => {
     window.drawnTexts = []

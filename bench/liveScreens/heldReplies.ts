@@ -13,12 +13,12 @@ const withYards = (record: PlayerRecord, yards: number) => {
   return { ...record, stats: { ...record.stats, week: Object.fromEntries(seasons) } }
 }
 
-/** Parameters that differ between polls. They are ignored when replies are compared. */
+/** Parameters that differ between polls. Requests that differ only in these get the same reply. */
 const VARYING = ['publishTimestampStart', 'statUpdateId']
 
 /**
- * From now on, the league repeats its earlier replies, so that nothing changes. The returned `run` adds
- * rushing yards to one player.
+ * From now on, each request gets the server's first reply to it again, so that nothing changes. The
+ * returned `run` adds rushing yards to one player.
  */
 export const holdReplies = async (page: Page, playerId: string) => {
   const held = new Map<string, Promise<string>>()

@@ -9,7 +9,7 @@ import { median } from '../support/median'
 import { runToEnd } from '../support/runToEnd'
 import { openWeek } from './openWeek'
 
-// Relative to the time for parsing the reply. Polls must not be noticeable.
+// The longest time to store a reply and compute what the screens show, relative to parsing it.
 const LIMIT = 0.5
 const TRIES = isQuick ? 1 : 5
 const ROUNDS = isQuick ? 3 : 60
@@ -49,7 +49,7 @@ const fold = ({ id, store }: OpenWeek, statsResponse: unknown) =>
     payload: { params: id, statsResponse },
   })
 
-/** The reply's text after every `share`-th player has gained some yards. */
+/** The reply's text after every `share`-th player has gained a yard. */
 const playOn = ({ id, reply }: OpenWeek, share: number) => {
   const { players } = reply.games[reply.systemConfig.currentGameId]
   const lines = Object.values<{ stats: { week: Record<string, Record<string, object>> } }>(players)

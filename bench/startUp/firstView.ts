@@ -2,9 +2,9 @@ import type { Page } from 'playwright-core'
 import type { LoadedRequest } from './rounds'
 
 export interface FirstView {
-  /** In ms from the page's request. */
+  /** When the awaited element became visible, in ms after the page's request. */
   readonly standsAfter: number
-  /** All requests until then. */
+  /** All requests that were answered until then. */
   readonly requests: readonly LoadedRequest[]
 }
 

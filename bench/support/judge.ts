@@ -6,7 +6,9 @@ import { longestTask } from './longestTask'
 const TASK_LIMIT = 50
 const RUNS = isQuick ? 1 : 3
 
-/** Prints a figure. The benchmark fails if the figure is above its limit or missing. */
+/**
+ * Prints a figure. If it is above its limit or missing, the benchmark fails, except in quick runs.
+ */
 export const judge = (
   what: string,
   figure: number,

@@ -22,7 +22,7 @@ export const runAppCode = async (script: string) => {
     banner: { js: PAGE },
     define: {
       __DEV__: 'false',
-      // The league finds its files relative to this.
+      // The local league finds its files relative to this folder.
       __dirname: JSON.stringify(path.resolve('server')),
       'process.env.EXPO_OS': '"web"',
     },

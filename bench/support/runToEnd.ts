@@ -1,6 +1,6 @@
 /**
- * Runs a benchmark, and fails if it doesn't reach its end. If a benchmark waits for something that never
- * happens, Node.js exits without an error.
+ * Runs a benchmark, and fails if it doesn't reach its end. If a benchmark waits for something that
+ * never happens, Node.js exits without an error.
  */
 export const runToEnd = async (run: () => Promise<void>) => {
   let isOver = false

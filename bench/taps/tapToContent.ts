@@ -22,7 +22,7 @@ const workOf = async (page: Page) => {
   }
 }
 
-/** Time from a tap to the first frame with the content, in ms. */
+/** Time from a tap to the first frame with the content, and the page's work until then, in ms. */
 export const tapToContent = async (page: Page, button: Locator, content: string) => {
   await button.waitFor()
   const endWork = await workOf(page)

@@ -9,8 +9,8 @@ type FaultKind = 'broken' | 'cut' | 'dropped' | 'refused' | 'silent' | 'slow'
 const HOST = '127.0.0.1'
 
 /**
- * The season's clock, which can be put forward. The clocks of the browser and the accounts stay, so that
- * sign-ins don't expire.
+ * The season's clock, which can be put forward. The clocks of the browser and the accounts stay, so
+ * that sign-ins don't expire.
  */
 const createClock = () => {
   let ahead = 0
@@ -27,7 +27,7 @@ const createClock = () => {
   }
 }
 
-/** Opens a league with faults to switch on. `seasonStart` is the time of the season at the start. */
+/** Starts a local league, at the point of the season that `seasonStart` names. */
 export const openLeague = async (changes: Partial<Settings> = {}) => {
   const { seasonStart: start } = changes
   const clock = createClock()
@@ -60,7 +60,7 @@ export const openLeague = async (changes: Partial<Settings> = {}) => {
     season,
     leagues,
     close,
-    /** Opens the server again at the same address, with the same data. */
+    /** Opens the server again at the same address, with the same season and leagues. */
     reopen,
     fault: (path: string, kind: FaultKind, more: { times?: number; ms?: number } = {}) =>
       send('POST', '/faults', { path, kind, ...more }),

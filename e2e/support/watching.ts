@@ -23,7 +23,7 @@ export const untilPlaying = (page: Page) =>
     return !paused && played && last >= 0 && played.end(last) - played.start(last) > 0.2
   })
 
-/** Waits until the player's code has loaded, for tests without a connection. */
+/** Waits until the player's code has loaded. Call this before a test cuts the connection. */
 export const untilPlayerIsRead = (page: Page) =>
   page.waitForFunction(() =>
     performance.getEntriesByType('resource').some(({ name }) => /\/players-[^/]+\.js$/.test(name)),

@@ -39,7 +39,7 @@ const LABELLED_DARK: readonly Look[] = [
   { nav: true, text: true },
 ]
 
-/** Buttons that have a fixed icon, with their labels. */
+/** Buttons that draw their icon themselves, with their labels. */
 const GLYPHS: readonly (readonly [does: string, look: Look])[] = [
   ['Add player', { add: true }],
   ['Add player', { add: true, small: true }],

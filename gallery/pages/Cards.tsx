@@ -199,7 +199,7 @@ const OptimizeButtons = () => {
   )
 }
 
-/** Small cards, and their badges. */
+/** Cards, filters, progress bars, badges and avatars. */
 export const Cards = () => {
   const [told, setTold] = useState('')
   const [, setHasTexts] = useState(false)

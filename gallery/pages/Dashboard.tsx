@@ -52,7 +52,7 @@ const Matchups = () => {
   )
 }
 
-/** A carousel of suggestions. Each offers its replacement in another way. */
+/** A carousel of suggestions: a player to add, one to claim, and one without such a button. */
 const Suggestions = () => {
   const { playerState } = useStore<RootState>().getState()
   const [pressed, setPressed] = useState('None yet')

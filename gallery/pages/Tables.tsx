@@ -92,7 +92,7 @@ const DraftLog = () => (
   />
 )
 
-/** Points by which the first column narrows when the table starts to scroll. */
+/** The first column narrows by this width before it stays in place. */
 const SHRINK = 69
 
 const GameLog = () => {

@@ -25,7 +25,7 @@ const SPECIMENS: Readonly<Record<string, StillPlayerProps>> = {
   },
 }
 
-/** A television's controls. After a press on a screen, the arrow keys and Enter work it. */
+/** A television's controls. After a press on a screen, the arrow keys and Enter control it. */
 export const Television = () => (
   <Page>
     {Object.entries(SPECIMENS).map(([name, props]) => (

@@ -16,7 +16,7 @@ const PLACES: Readonly<Record<string, string>> = {
   'A video without an ad': 'unsold',
 }
 
-/** The first story never has an ad. */
+/** Stories have no ads until a video has been watched on the device. */
 const A_STORY = 'A story with an ad, after a watched video'
 
 /** Videos with ads, which are switched on while this page is open. */

@@ -43,7 +43,7 @@ const LOOKS: Readonly<Record<string, CaptionStyles>> = {
   },
 }
 
-/** Captions as on a phone. Browsers draw their own. */
+/** Captions as on a phone. In browsers, the player draws them with other code. */
 const Words = ({ styles: chosen }: { readonly styles: CaptionStyles }) => {
   const [player] = useState(() => ({
     captionLook: observed(getCaptionLook(chosen)),

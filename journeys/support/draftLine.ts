@@ -3,7 +3,7 @@ import type { openSocket } from '@/platform/network/webSocket'
 
 type Line = Awaited<ReturnType<FastifyInstance['injectWS']>>
 
-/** Replaces `openSocket`: connects the app to the league's draft server without a network. */
+/** Replaces `openSocket`: connects the app to the local league's draft server without a network. */
 export const callDraftServer =
   (server: FastifyInstance): typeof openSocket =>
   (_address, events) => {

@@ -24,7 +24,7 @@ import { heldSeason, shownSeason } from './seasonSaid'
 
 const START = { week: 7, day: 'Tuesday', time: '09:00' } as const
 
-// How far a visible screen can be behind the league, and how often it is compared.
+// How far a visible screen can be behind the server, and how often they are compared.
 const LAG = 11 * MINUTE
 const STEP = MINUTE / 2
 
@@ -36,7 +36,7 @@ const SCREENS = ['home', 'team', 'matchup', 'scoreboard', 'league'] as const
 
 type ScreenName = (typeof SCREENS)[number]
 
-/** Screen → the facts that it shows. */
+/** Screen → the facts on it that are compared with the server's. */
 const FACTS = {
   home: ['ownRank'],
   team: ['lineup', 'week'],
@@ -69,8 +69,8 @@ const lockPhone = (isLocked: boolean) =>
   })
 
 /**
- * Keeps the app open from week 7 to the end of the season, while other users trade, claim players and
- * change their lineups. Throws as soon as the app shows something else than the league.
+ * Keeps the app open from week 7 to the end of the season, while other users trade, claim players
+ * and change their lineups. Throws if a screen still differs from the server's data after `LAG`.
  */
 export const followSeason = async ({ email, userId }: Person, seed: number) => {
   const world = await openLeague(START, seed)
@@ -99,7 +99,7 @@ export const followSeason = async ({ email, userId }: Person, seed: number) => {
     const toldBy = (season: typeof shown) => FACTS[screen].map((fact) => season[fact])
     return { held: toldBy(held), isSame: equals(toldBy(shown), toldBy(held)), shown: toldBy(shown) }
   }
-  /** Opens a screen and waits until it agrees with the league, at most for `LAG`. */
+  /** Opens a screen and waits until it agrees with the server's data, at most for `LAG`. */
   const lookAt = async (screen: ScreenName) => {
     await act(async () => inView.set(screen))
     let compared = compare(screen)

@@ -128,7 +128,7 @@ export const createManager = (
       share: 2,
       in: ['in a league'],
       act: () => {
-        // This action doesn't return its result.
+        // This action also resolves after a failure, so it is never counted as done.
         changes.asked += 1
         dispatch(optimizeLineup(selected()))
       },
@@ -188,7 +188,7 @@ export const createManager = (
 
   return {
     changes,
-    /** Does a random step. Returns its name, or "" if nothing is possible. */
+    /** Does a random step. Returns its name, or "" during a sign-in or sign-out. */
     act: () => {
       if (isBusy) return ''
       const possible = steps.filter((step) => step.in.includes(situation()))

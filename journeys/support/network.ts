@@ -2,7 +2,7 @@ import type { FastifyInstance, InjectOptions } from 'fastify'
 
 /** How the network treats one request. */
 export interface Passage {
-  /** The reply arrives when this resolves. The league gets the request at once. */
+  /** The reply arrives when this resolves. The server gets the request at once. */
   readonly arrival?: Promise<unknown> | undefined
   readonly fault?: 'lost on the way' | 'refused' | 'reply lost' | 'reply broken' | undefined
 }
@@ -10,7 +10,7 @@ export interface Passage {
 interface Sent {
   readonly method: string
   readonly path: string
-  /** The league's status code; null before the answer, or if the request got lost. */
+  /** The server's status code; null before the answer, or if the server never gets the request. */
   status: number | null
 }
 
@@ -30,7 +30,7 @@ const aborted = (signal: AbortSignal | null | undefined) =>
 const nextTurn = () => new Promise((resolve) => setImmediate(resolve))
 
 /**
- * Replaces the network: sends the app's requests to the league's server in order. `travel` sets delays
+ * Replaces the network: sends the app's requests to the local league in order. `travel` sets delays
  * and faults.
  */
 export const connect = (server: FastifyInstance) => {
@@ -86,7 +86,7 @@ export const connect = (server: FastifyInstance) => {
     travel: (next: Way) => {
       way = next
     },
-    /** Resolves when all requests are answered and the app has processed the answers. */
+    /** Resolves when the server has answered, and the app has processed what isn't delayed. */
     quiet: async () => {
       for (let calm = 0; calm < 3; calm = underWay > 0 ? 0 : calm + 1) await nextTurn()
     },

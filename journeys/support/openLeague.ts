@@ -20,8 +20,8 @@ const NOW = Date.UTC(2026, 9, 25, 22)
 const REAL: FakeableAPI[] = ['hrtime', 'nextTick', 'performance', 'queueMicrotask', 'setImmediate']
 
 /**
- * Opens the app's store and a league with a common clock, which only moves when the test moves it.
- * Another `seed` gives other people in the league.
+ * Opens the app's store and a local league with a common clock, which only moves when the test
+ * moves it. `seed` varies the other users and what they do.
  */
 export const openLeague = async (start: SeasonStart, seed?: number) => {
   jest.useFakeTimers({ now: NOW, doNotFake: REAL })
@@ -35,7 +35,7 @@ export const openLeague = async (start: SeasonStart, seed?: number) => {
   const { dispatch, getState } = getStore()
   dispatch(registerEnvironment())
 
-  /** The message that the sign-in page sends to the app. */
+  /** The account service's reply to a sign-in. The sign-in page sends it on to the app. */
   const readAccount = async (loginID: string) => {
     const apiKey = LOCAL_LEAGUE.accountApiKey
     const payload = { apiKey, loginID, password: settings.demoPassword }

@@ -17,7 +17,7 @@ interface Season {
   readonly points: Readonly<Record<string, number>>
   /** Losers of finished matchups. */
   readonly losers: readonly string[]
-  /** Player → place in the user's lineup. */
+  /** Player → slot on the user's roster, including the bench. */
   readonly lineup: Readonly<Record<string, string>>
   /** Top player → team. */
   readonly owners: Readonly<Record<string, string>>
@@ -71,7 +71,7 @@ export const shownSeason = (state: RootState): Season => {
   }
 }
 
-/** The season as the league has it. */
+/** The season as the server has it. */
 export const heldSeason = (
   { leagues, realLeague }: OpenLeague,
   { leagueId, owners, userId }: Pick<Season, 'owners'> & Record<'leagueId' | 'userId', string>,
@@ -115,7 +115,7 @@ export const heldSeason = (
     losers: losers.sort(),
     lineup: own?.rosters[week] ?? {},
     owners: Object.fromEntries(
-      // Players without a team are compared by the text that the app shows.
+      // The app's text for players without a team isn't checked.
       Object.entries(owners).map(([playerId, name]) => [playerId, ownerOf(playerId) ?? name]),
     ),
   }

@@ -84,7 +84,7 @@ export const createShakyLine = (call: typeof openSocket, random: Random) => {
 
   return {
     open,
-    /** Number of received frames. */
+    /** Number of frames that the server has sent, including lost ones. */
     heard: () => heard,
     hold,
     release,
@@ -92,7 +92,7 @@ export const createShakyLine = (call: typeof openSocket, random: Random) => {
     breakOff: () => breakOff?.(),
     /** Whether the connection works in both directions without a delay. */
     isSound: () => isSound(),
-    /** From now on, connections don't break. */
+    /** Delivers held messages. From now on, connections don't break at random. */
     clearUp: () => {
       isFair = true
       release()

@@ -6,7 +6,7 @@ export type Listeners = {
   readonly [Kind in keyof Messages]: (...values: Messages[Kind]) => unknown
 }
 
-/** Marks the messages (`system/line.ts`) among the other lines that the engine prints. */
+/** Marks the messages of `phone/system/line.ts` among the other lines that the engine prints. */
 const MARK = 'phone '
 
 /** The engine prints one of these after each line of code that has no result. */

@@ -2,7 +2,7 @@ import type { Reply, RequestInit } from '../messages'
 
 type Emit = (event: string, value: object) => void
 
-/** The phone's network. HTTP requests reach only the league. */
+/** The phone's network. HTTP requests reach only the local league. */
 export class Network {
   private readonly sockets = new Map<number, WebSocket>()
 

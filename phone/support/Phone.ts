@@ -26,8 +26,8 @@ const buildSystem = (settings: PhoneSettings) => {
 type Options = Pick<PhoneSettings, 'league'> & Partial<Pick<PhoneSettings, 'secrets'>>
 
 /**
- * A simulated Android phone that runs the app in the real script engine. Once the app has failed, the
- * current step and all later ones throw its error.
+ * A simulated Android phone that runs the app in the real script engine. Once the app has failed,
+ * the current step and all later ones throw its error.
  */
 export class Phone {
   private readonly engine: Engine
@@ -70,7 +70,7 @@ export class Phone {
   see = (name: string) => this.act('see', name)
   press = (name: string) => this.act('press', name)
   write = (name: string, text: string) => this.act('write', name, text)
-  /** A web page that is open in the app posts a message to it. */
+  /** Posts a message to the app from a web page that is open in it. */
   post = (page: string, message: object) => this.act('post', page, JSON.stringify(message))
 
   /** Presses Android's back button. */

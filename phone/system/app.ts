@@ -4,7 +4,7 @@ type Methods = Readonly<Record<string, (...values: readonly unknown[]) => void>>
 
 const modules = new Map<string, () => Methods>()
 
-/** React Native registers the modules that Android calls here. */
+/** With this, React Native registers the modules that Android can call. */
 export const registerCallableModule = (name: string, find: () => Methods) => {
   modules.set(name, find)
 }

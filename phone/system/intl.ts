@@ -6,7 +6,7 @@ interface Options {
   readonly timeZone?: string
 }
 
-/** The numbers of a date and time in a time zone; the app uses nothing else of `Intl`. */
+/** The app uses only the numbers of a date and time, and the name of the phone's time zone. */
 class DateTimeFormat {
   private readonly timeZone: string
   private readonly minutesAhead: number

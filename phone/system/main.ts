@@ -1,5 +1,5 @@
 // Simulates Android for the app, with the native modules that React Native, Expo and other packages
-// use. It runs before the app's own script, in the same engine; `support/Phone.ts` controls it.
+// use. It runs before the app's script, in the same engine; `phone/support/Phone.ts` controls it.
 import type { PhoneMethods } from '../messages'
 import { emitDeviceEvent, registerCallableModule, startApp } from './app'
 import { watchPromises } from './faults'

@@ -1,6 +1,6 @@
 import type { PhoneSettings } from '../messages'
 
-// `support/Phone.ts` replaces PHONE by the settings when it builds this script.
+// `phone/support/Phone.ts` replaces PHONE with the settings when it builds this script.
 declare const PHONE: PhoneSettings
 
 export const { league, secrets, timeZones } = PHONE

@@ -11,7 +11,7 @@ const timers = new Map<number, Timer>()
 let newest = 0
 let nextWake = Number.POSITIVE_INFINITY
 
-/** Asks the test's process, which has a clock, to call `wake` when the next timer is due. */
+/** The engine can't wait, so the test's process calls `wake` when the next timer is due. */
 const sleep = () => {
   const due = Math.min(...[...timers.values()].map((timer) => timer.due))
   if (due >= nextWake) return

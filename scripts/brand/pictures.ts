@@ -7,7 +7,7 @@ export interface Picture {
   readonly drawing: string
   readonly width: number
   readonly height: number
-  /** Pixels per point. The app uses the file for its screen. */
+  /** Pixels per point, with a file for each. The app uses the one that fits the device's screen. */
   readonly scales: readonly number[]
   readonly background?: string
   /** For outlines, which have no colour. */
@@ -32,9 +32,9 @@ const tabIcon = (tab: string, drawing: string, drawingOff = `${drawing}-outline`
   }))
 
 export const PICTURES: readonly Picture[] = [
-  // The local league's logo.
+  // QOR's logo, which the local league serves.
   { ...square(240), file: 'brand/emblem-on-disc', drawing: 'emblem-on-disc', scales: ONCE },
-  // Background of the local league's welcome page.
+  // Background of the welcome on home, for users without a league.
   { file: 'brand/welcome', drawing: 'welcome', width: 1280, height: 576, scales: ONCE },
   {
     ...square(1024),

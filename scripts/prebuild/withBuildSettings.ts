@@ -4,7 +4,7 @@ const quote = (text: string) => JSON.stringify(text).replaceAll('$', '\\$')
 
 /**
  * Gradle reads `app.config.ts` again, without the environment variables that `prebuild` had. This
- * saves them in the project, so that the app and its manifest have the same league.
+ * saves them in the project, so that the app and its manifest use the same server.
  */
 const withBuildSettings: ConfigPlugin = (config) =>
   withProjectBuildGradle(config, ({ modResults, ...project }) => {

@@ -13,7 +13,8 @@ const ADDED = [
     if (isReturn || savedInstanceState != null) intent.data = null`,
   },
   {
-    // A link that comes while the app starts has no listener yet. The app reads it from here later.
+    // A link that comes while the app starts has no listener yet. The activity keeps it until the
+    // app reads it.
     tag: 'early-link',
     anchor: /^class MainActivity/,
     offset: 1,

@@ -31,7 +31,7 @@ const SOUNDS: Readonly<Record<string, readonly Note[]>> = {
 /** Volumes of the overtones, as in a bell. */
 const OVERTONES = [1, 0.3, 0.12]
 
-/** The note's sample at a time, from -1 to 1. */
+/** The note's sample at a time after its start. */
 const ring = ({ fades, hertz }: Note, seconds: number) => {
   if (seconds < 0) return 0
   const loudness = Math.min(seconds / 0.005, 1) * Math.exp((-5 * seconds) / fades)

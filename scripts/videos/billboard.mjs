@@ -5,7 +5,7 @@ const DARK = '#7A6A1A'
 const WHITE = '#FFFFFF'
 
 const LAMPS = 44
-/** Every n-th lamp is off, and moves on, so that the light runs around the frame. */
+/** Distance between dark lamps. They change, so that the light seems to run around the frame. */
 const LAMPS_APART = 4
 
 const drawBeams = (context, { width, height }, second) => {
@@ -45,7 +45,7 @@ const drawLamps = (context, board, size, second) => {
   }
 }
 
-/** Draws the sample ad: a billboard with lamps above the stadium. */
+/** Draws the sample ad: a billboard with lamps, in front of moving searchlights. */
 export const drawBillboard = (context, { emblem, height, title, width }, second) => {
   const size = Math.min(width, height)
   const board = {

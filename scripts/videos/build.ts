@@ -28,7 +28,7 @@ const CLIPS = [
   { file: 'ad-1-tall', ...TALL, ...AD },
 ] as const
 
-/** One picture per second, which players show while the user seeks. */
+/** One picture per second, which the video player shows while the user seeks. */
 const PREVIEWS = [
   { file: 'wide-1', title: 'GAME DAY', ...SMALL },
   { file: 'wide-2', title: 'UNDER THE LIGHTS', ...SMALL },

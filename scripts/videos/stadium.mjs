@@ -6,7 +6,7 @@ const FLOODLIGHT = '#CFF4FC'
 const LEATHER = '#B5562A'
 const WHITE = '#FFFFFF'
 
-// Seconds that a ball is in the air, and that the title is shown before the first one.
+// Seconds from one kick to the next, and before the first one, while the title is shown.
 export const FLIGHT = 3
 export const OPENING = 2
 

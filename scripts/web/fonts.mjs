@@ -29,7 +29,7 @@ const preload = (address) =>
 
 const edit = (file, change) => writeFileSync(file, change(readFileSync(file, 'utf8')))
 
-/** Converts the fonts of a browser build, and changes their names in its page and scripts. */
+/** Converts the fonts of a browser build, renames them in its scripts, and preloads some. */
 export const convertFonts = async (folder) => {
   mkdirSync(CONVERTED, { recursive: true })
   const files = readdirSync(folder, { recursive: true })

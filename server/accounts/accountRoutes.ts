@@ -72,7 +72,7 @@ const ownAccount = ({ accounts, fields, session }: AccountCall) => {
 }
 
 /**
- * The account site's pages get a session from the signature that the app passes in their address.
+ * Pages of the account site and televisions get a session for the signature that the app passes on.
  */
 const openSession = (call: AccountCall) => {
   const { accounts, fields } = call

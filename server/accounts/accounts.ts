@@ -11,7 +11,7 @@ type Members = Readonly<Record<string, unknown>>
 export interface Account {
   readonly person: Person
   password: Promise<PasswordHash>
-  /** Counts password changes: each one ends the sessions and tokens opened before it. */
+  /** Counts password changes: each one ends the sessions and refresh tokens from before it. */
   passwordNumber: number
   profile: Members
   data: Members
@@ -75,7 +75,7 @@ export const createAccounts = ({ leagues, signer, clock, settings }: Opening) =>
       ({ person }) => person.email.toLowerCase() === email.trim().toLowerCase(),
     )
 
-  /** Claims in each token of the account. */
+  /** Claims in the account's session tokens and refresh tokens. */
   const claimsOf = ({ passwordNumber, person }: Account) => ({
     uid: person.gigyaUID,
     passwordNumber,
@@ -124,7 +124,7 @@ export const createAccounts = ({ leagues, signer, clock, settings }: Opening) =>
       return Object.assign(account, parts, { profile: { ...parts.profile, email } })
     },
 
-    /** The leagues show this name too, so it changes there as well. */
+    /** Also changes the name that the leagues show. */
     changeProfile: (account: Account, profile: Members) => {
       account.profile = profile
       account.person.name = nameIn(profile)

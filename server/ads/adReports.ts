@@ -27,7 +27,7 @@ const isMoment = (name: string): name is AdMoment => Object.hasOwn(MOMENTS, name
 
 export const reportPath = (moment: AdMoment) => `/ads/reports/${moment}`
 
-/** Counts the events in these reports, and shows the totals on a page of the league's site. */
+/** Counts the events that video players report, and shows the totals on the league's site. */
 export const createAdReportRoutes = (): readonly Route<ReportCall>[] => {
   const counts = new Map<AdMoment, number>()
   return [

@@ -73,7 +73,7 @@ const OTHER_ANSWERS = new Map([
   ['unsold', () => write('')],
 ])
 
-/** Replies to a request for the ad before a film. */
+/** Replies to a request for a video ad. */
 export const writeVast = (request: URL): string => {
   const unit = request.searchParams.get('iu')?.split('/').at(-1) ?? ''
   return (OTHER_ANSWERS.get(unit) ?? writeAd)(request)

@@ -10,7 +10,7 @@ interface BootstrapCall {
   readonly reply: FastifyReply
 }
 
-/** Headers that tell the app the device's location; browsers need permission to read them. */
+/** Headers with the device's location. `createServer` lets browsers read them. */
 export const GEO_HEADERS = ['QOR_GEO_COUNTRY', 'QOR_GEO_DMA', 'QOR_GEO_ZIP'] as const
 
 export const createBootstrapRoutes = ({

@@ -24,7 +24,7 @@ const occasionsOf = (season: Season, leagues: Leagues, leagueId: string, team: L
   const week = current.isCompleted ? current.week : current.week - 1
   if (!league.isDrafted || week < startWeek || week > Math.min(endWeek, LAST_WEEK)) return []
 
-  // Standings take long to compute, so only the weeks that decide a place need them.
+  // Standings take long to compute, so they are only read after weeks that decide a place.
   const standing = [endWeek, regularSeasonEndWeek].includes(week)
     ? leagues.standings(leagueId).find(({ teamId }) => teamId === team.id)
     : undefined
@@ -110,8 +110,8 @@ export const createCelebrations = (season: Season, leagues: Leagues) => {
 
   return {
     /**
-     * A week's celebration is shown until the next week's first kickoff; `isForced` shows it at any
-     * time.
+     * A week's celebration is shown until the user has seen it or the next week's games begin;
+     * `isForced` shows it at any time.
      */
     pending: (userId: string, leagueId: string, isForced: boolean): Celebration | undefined => {
       const team = leagues.teamOf(leagueId, userId)

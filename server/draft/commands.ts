@@ -24,7 +24,7 @@ export const COMMANDS: Readonly<Record<string, Answer>> = {
   chat: ({ fields, pass, room }) => room.chat(pass.teamId, fields.maybe('message') ?? ''),
 }
 
-/** Only the league's managers can send these. */
+/** Only the league's commissioner can send these. */
 export const MANAGERS_COMMANDS: Readonly<Record<string, Answer>> = {
   pause: ({ fields, room }) => room.pause(fields.flag('value')),
   set_duration: ({ fields, room }) =>

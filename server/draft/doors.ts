@@ -22,9 +22,9 @@ const tellOfDelay = (season: Season, league: League, fewest: number) => {
 }
 
 /**
- * A league closes when its draft room opens or its automatic draft begins; nobody can join after
- * that. The service fills its own leagues. Other leagues draft with the teams they have, or on a
- * later day if these are too few or an odd number.
+ * Called if a league isn't full when its draft room opens or its automatic draft begins. Leagues
+ * without a commissioner are filled with invented managers. Others close and draft with the teams
+ * they have. If these are too few or an odd number, the draft is postponed.
  */
 export const closeLeague = (season: Season, league: League, crowd: Crowd, seed: number) => {
   const { calendar, draftAt, teams } = league

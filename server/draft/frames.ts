@@ -43,7 +43,7 @@ const setupFrame = (
   { isStarted, startTime }: Moment,
 ): Frame => ({
   op: 'success',
-  // The protocol spells it with one "m".
+  // The protocol spells it with one "s".
   commisioner: ownerUserId,
   draft_format: settings.draftFormat,
   pick_order: turns.map(({ number, round, teamId }) => ({ id: teamId, n: number, r: round })),

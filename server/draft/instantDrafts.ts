@@ -24,7 +24,7 @@ const TIME_TO_START = 45_000
 interface Lobby {
   readonly draftFormat: string
   readonly openedAt: number
-  /** User id → time of their last request. */
+  /** User id → the user, and the time of their last request. */
   readonly waiting: Map<string, { readonly person: Person; readonly at: number }>
   /** Missing until the lobby is full. */
   league?: League
@@ -77,8 +77,8 @@ export const createInstantDrafts = (world: World, pace: () => number) => {
   const lobbyFor = (userId: string, draftFormat: string): Lobby => {
     const isFitting = (lobby: Lobby) =>
       lobby.draftFormat === draftFormat &&
-      // An app that was closed never left, so its user can still be in the lobby of a finished
-      // draft.
+      // An app that is closed doesn't leave its lobby, so its user can still be in that of a
+      // finished draft.
       !lobby.league?.isDrafted &&
       (lobby.waiting.has(userId) || (!lobby.league && lobby.waiting.size < TEAMS))
     const held = lobbies.find(isFitting)

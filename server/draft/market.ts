@@ -14,7 +14,7 @@ export interface Candidate {
 
 /**
  * When players of a position are drafted, as shares of the draft: the best one, and the last one
- * who would start in this league.
+ * whom the teams need for their lineups.
  */
 const PATIENCE: Readonly<Record<Position, readonly [first: number, last: number]>> = {
   RB: [0, 0.34],

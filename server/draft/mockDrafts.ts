@@ -58,7 +58,7 @@ interface World {
 
 const refuse = (id: string, message: string) => new LeagueRuleError(id, message)
 
-/** Drafts for practice; no league remains of them. */
+/** Drafts for practice. Their leagues are deleted afterwards. */
 export const createMockDrafts = ({ crowd, season, seed }: World, pace: () => number) => {
   const drafts = new Map<string, MockDraft>()
   let lastId = FIRST_ID - 1

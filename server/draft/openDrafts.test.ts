@@ -91,7 +91,7 @@ test('users who wait for an instant draft end up in the same league', async () =
   const members = league.teams.map(({ ownerUserId }) => ownerUserId)
   expect(members).toEqual(expect.arrayContaining([MAIN_USER.userId, NEWCOMER.userId]))
 
-  // Robin's app never said that they left; a new request still waits for another draft.
+  // Robin's app never left the first lobby, but a new request waits for another draft.
   leagues.drafts.setPace(100)
   clock.now += 10 * 60_000
   expect(await wait('robin')).toMatchObject({ leagueId: null, status: 'waiting' })

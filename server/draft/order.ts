@@ -16,7 +16,7 @@ const ROUNDS: Readonly<Record<string, (first: TeamIds, round: number, random: Ra
   {
     snake: (first, round) => (round % 2 === 1 ? first : first.toReversed()),
     linear: (first) => first,
-    // The league calls this "Random": each round has a new order.
+    // Users see this as "Random": each round has a new order.
     custom: (first, _round, random) => random.shuffle(first),
   }
 

@@ -19,7 +19,7 @@ export const createResults = (season: Season, scorebook: Scorebook, league: Leag
       putRestOnWaivers(league, season, at)
       for (const { id, rosters } of league.teams) handedOut.set(id, { ...rosters })
     },
-    /** Returns false, and changes nothing, if a manager has changed a roster since the draft. */
+    /** Returns false, and changes nothing, if a roster has changed since the draft. */
     reopen: () => {
       const isUntouched = league.teams.every(({ id, rosters }) =>
         Object.entries(rosters).every(

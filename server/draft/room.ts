@@ -22,7 +22,7 @@ import { type Frame, isOnline, isPlayed, type Seat, type Seats, type Visitor } f
 import { createSmallTalk } from './smallTalk'
 import { wantedBy } from './wishes'
 
-/** In ms: a paused draft goes on by itself after this, in case the manager has left. */
+/** In ms: a paused draft goes on by itself after this, in case the commissioner has left. */
 const LONGEST_PAUSE = 15 * 60_000
 /** In ms: the room stays open for users who lost the connection at the last pick. */
 const OPEN_AFTER_DRAFT = 15 * 60_000
@@ -38,7 +38,7 @@ interface World {
   /** How many times faster than in real life the draft runs. */
   readonly pace: () => number
   readonly finish: (picks: Picks, at: number) => void
-  /** Takes the rosters back; returns false if a manager has changed one. */
+  /** Empties the rosters. Returns false, and changes nothing, if one has changed since the draft. */
   readonly reopen: () => boolean
 }
 
@@ -295,7 +295,7 @@ export const openRoom = (world: World) => {
       talk.answer(now(), message, teamId)
     },
 
-    // Only for the league's managers.
+    // Only for the league's commissioner.
     pause,
     setDuration: (type: string, value: number) => {
       if (!isClock(type) || !(value >= SHORTEST_CLOCK && value <= LONGEST_CLOCK)) {

@@ -3,7 +3,7 @@ import type { Random } from '../season/random'
 import type { Player } from '../season/types'
 import type { Seats } from './seats'
 
-// Chat messages of the invented managers. "{player}" stands for the last drafted player.
+// Chat messages of the invented managers. "{player}" stands for the player who was just drafted.
 
 const BEFORE = [
   'Good luck, everyone.',

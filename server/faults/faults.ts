@@ -37,7 +37,7 @@ const STRIKES: Readonly<Record<string, Strike>> = {
   },
 }
 
-/** Searches for each part behind the one before, so that patterns with many "*" stay fast. */
+/** Finds the texts between the "*" one after another, so that patterns with many "*" stay fast. */
 const covers = (pattern: string, path: string) => {
   const [start = '', ...parts] = pattern.split('*')
   const end = parts.pop()

@@ -5,7 +5,7 @@ import type { Route } from '../http/routes'
 import { nameOf } from '../season/people'
 import type { Season } from '../season/types'
 
-/** For tests: a player gets injured before their next game. */
+/** For tests: rules a player out of this week's game. */
 export const createInjuryRoutes = (season: Season): readonly Route<FastifyRequest>[] => [
   [
     'POST',

@@ -18,7 +18,7 @@ interface LiveCall extends FootballCall {
   readonly market: string
 }
 
-/** How far the program reaches into the past and the future. */
+/** How far the TV schedule reaches into the past and the future. */
 const REACH = 9 * DAY
 
 /** The app writes these parameters in lower case when it asks for `/qorchannel`. */
@@ -56,7 +56,7 @@ const gameFields = ({ season }: LiveCall, { game }: Airing) =>
     week: game.week,
   }
 
-/** Customers of a TV provider need these fields as well as their sign-in. */
+/** Customers of a TV provider can watch only in the stream's own countries and markets. */
 const FOR_CUSTOMERS = {
   mvpd: [{ 'MVPD - LIVE': { requirements: ['countryCode', 'dmaCode'] } }],
 }

@@ -44,7 +44,7 @@ const articlesIn = ({ origin, press }: Editor, language: Article['language'], si
     .filter((article) => article.language === language && article.publishedAt > since)
     .map((article) => articleItem(origin, article))
 
-/** The latest game on air that everybody can watch. */
+/** One of the games on air that everybody can watch. */
 const gameOnAir = ({ origin, season }: Editor) =>
   season
     .gamesOfWeek(season.currentWeek())

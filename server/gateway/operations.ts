@@ -14,9 +14,9 @@ export type Replies<Apis, Call> = {
 }
 
 interface Family {
-  /** The exports of the module with the family's clients. */
+  /** The exports of a module with clients, such as `api/gateway/live/apis`. */
   readonly apis: object
-  /** The exports of the module with its records' codecs. */
+  /** The functions that `defineModel` makes for the clients' records. */
   readonly codecs: object
 }
 

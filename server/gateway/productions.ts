@@ -16,7 +16,7 @@ interface Production {
   readonly seconds?: number
   /** Type of long videos, which continue where the user left them. */
   readonly subType?: string
-  /** Why it can't be played any more. */
+  /** Why it can't be played; a sign-in with a TV provider opens "locked" ones. */
   readonly fault?: 'damaged' | 'locked' | 'withdrawn'
 }
 

@@ -4,7 +4,7 @@ import { RequestError } from './RequestError'
 
 type Values = Readonly<Record<string, unknown>>
 
-/** Typed access to a request's values by name; a missing one is refused with its name. */
+/** Typed access to a request's values by name. `text` refuses a request without the value. */
 export const createFields = (values: Values) => {
   const maybe = (name: string): string | undefined => {
     const value = [values[name]].flat().at(-1)

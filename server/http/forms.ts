@@ -3,7 +3,7 @@ import { RequestError } from './RequestError'
 
 const LARGEST_FORM = 6 * 1024 * 1024
 
-/** Reads forms with pictures and lists. Apart from these, only JSON is accepted. */
+/** The server reads JSON and multipart forms, and other formats only where a backend adds them. */
 export const readForms = (server: FastifyInstance) => {
   server.removeContentTypeParser('text/plain')
   server.addContentTypeParser(

@@ -52,7 +52,7 @@ const faultsOf = (problem: Problem, error: Error): readonly Fault[] =>
 
 type Form = (problem: Problem, error: Error) => object
 
-/** Path prefix of each backend → its error format. */
+/** Path prefix → the error format of its backend. The others use `plainForm`. */
 const FORMS: readonly { readonly under: string; readonly form: Form }[] = [
   {
     under: '/v2/',

@@ -6,7 +6,8 @@ import { RequestError } from './RequestError'
 const LOOPBACK = ['127.0.0.1', '::1', '::ffff:127.0.0.1']
 
 /**
- * Only names that no foreign site can use: its own domain could point to this machine's address.
+ * Whether no foreign site can use this host name. A site's own domain could point to this machine,
+ * and its pages would then look like the server's.
  */
 const isOwnName = (name: string) =>
   isIP(name.replace(/^\[|\]$/g, '')) !== 0 ||
@@ -21,7 +22,7 @@ export const fromOwnPages = (request: FastifyRequest) => {
   throw new RequestError(403, 'notFromHere', 'Only the league’s own pages can ask for this.')
 }
 
-/** Requests that change the server's behaviour for tests must come from the same machine. */
+/** Refuses requests from other machines, for routes that only tests and developers use. */
 export const fromThisMachine = (request: FastifyRequest) => {
   if (LOOPBACK.includes(request.ip)) return fromOwnPages(request)
   throw new RequestError(403, 'notFromHere', 'Only the machine of the league can ask for this.')

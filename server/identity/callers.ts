@@ -36,7 +36,7 @@ export const createCallers = (signer: Signer, accounts: Accounts, people: readon
 
   return {
     actingUser,
-    /** For web sockets, which send the token in their first message instead of a header. */
+    /** For casting: its web sockets send the token in their first message, not in a header. */
     userIdBehind: (token: string) => {
       const { uid } = signer.readToken('access', token)
       return typeof uid === 'string' ? accounts.person(uid)?.userId : undefined

@@ -4,7 +4,7 @@ import { type Book, earliest } from './due'
 import type { Scorebook } from './scorebook'
 import type { League } from './types'
 
-/** Holds the automatic drafts of full leagues at their time. */
+/** Carries out the automatic drafts of full leagues when they are due. */
 export const createAutoDrafts = (
   season: Season,
   scorebook: Scorebook,

@@ -19,7 +19,7 @@ export const createBackups =
     return [...sorted, ...others.map(({ id }) => id)]
   }
 
-/** Players who aren't named come after the others. */
+/** Bench players missing from `wanted` come last. */
 export const sortBackups = (
   team: LeagueTeam,
   bench: readonly string[],

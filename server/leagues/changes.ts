@@ -69,7 +69,7 @@ export const createChanges = (
       optimizeLineup(season, one, team, { week, worth: scorebook.worth(one, week) })
     }),
     enrol: (newcomer) => {
-      // User ids aren't reused: a deleted user's id still stands for their teams.
+      // User ids aren't reused, because the teams of a deleted user keep the old id.
       const userId = String(Math.max(...people.map((one) => Number(one.userId))) + 1)
       const person = { ...newcomer, userId, isAdministrator: false }
       people.push(person)

@@ -126,7 +126,7 @@ export const createClubFigures = (season: Season) => {
   return {
     opponentOf,
     /**
-     * Figures of the season before that week, or up to now for a future week; null in the first
+     * Figures of the season before `asOfWeek`, or up to now for a future week; null in the first
      * week.
      */
     ofSeason: (code: string, asOfWeek = season.currentWeek()) => {

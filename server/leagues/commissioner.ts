@@ -12,7 +12,7 @@ import type { League, SettingChange, TeamAct } from './types'
 
 type LeagueAct = Omit<TeamAct, 'teamId'>
 
-/** The league, if the user is one of its managers. */
+/** The league, if the user is its commissioner; otherwise throws. */
 export const managedLeague = (reads: LeagueReads, { leagueId, userId }: LeagueAct): League => {
   const league = reads.league(leagueId)
   if (league.managerUserIds.includes(userId)) return league

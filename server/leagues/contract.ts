@@ -35,7 +35,7 @@ export interface LeagueReads {
   readonly person: (userId: string) => Person | undefined
   readonly league: (leagueId: string) => League
   readonly team: (leagueId: string, teamId: string) => LeagueTeam
-  /** All version-2 settings, including those computed from other fields. */
+  /** All settings in the game backend's format, including those computed from other fields. */
   readonly settings: (leagueId: string) => Record<string, unknown>
   /** In the order that the user has chosen. */
   readonly leaguesOf: (userId: string) => League[]
@@ -67,7 +67,7 @@ export interface LeagueReads {
   readonly standings: (leagueId: string) => Standing[]
   /** Ids of players without a team who fit the league's positions, the best first. */
   readonly freeAgents: (leagueId: string, week: number) => string[]
-  /** A team's pending claims are in the order in which they are tried. */
+  /** A team's pending claims with equal offers are in the order in which they are tried. */
   readonly waiverClaims: (leagueId: string) => readonly WaiverClaim[]
   /** Open offers, and accepted trades under review. */
   readonly trades: (leagueId: string) => readonly Trade[]
@@ -89,7 +89,7 @@ export interface TeamChoices {
   readonly watchPlayers: (act: TeamAct & { playerIds: readonly string[] }) => void
   /** Null: the manager sets the lineup. */
   readonly chooseLineupMode: (act: TeamAct & { mode: LineupMode | null }) => void
-  /** Players who aren't named come after the others. */
+  /** Bench players missing from `playerIds` come last. */
   readonly orderBackups: (act: TeamAct & { week: number; playerIds: readonly string[] }) => void
 }
 
@@ -114,7 +114,7 @@ export interface LeagueChanges extends TeamChoices {
   readonly withdrawClaim: (act: TeamAct & { claimId: string }) => void
   readonly changeOffer: (act: TeamAct & { claimId: string; budget: number }) => void
   readonly orderClaims: (act: TeamAct & { claimIds: readonly string[] }) => void
-  /** Managers propose and answer trades; only the league's managers approve and veto them. */
+  /** Managers propose and answer trades; only the commissioner approves and vetoes them. */
   readonly proposeTrade: (act: TeamAct & TradeOffer) => void
   readonly acceptTrade: (act: TradeAct & { dropPlayerIds: readonly string[] }) => void
   readonly rejectTrade: (act: TradeAct) => void
@@ -154,7 +154,7 @@ export interface Registration {
     userId: string
     inviteCode?: string | undefined
     password?: string | undefined
-    /** Id of a team without a manager, which the user takes over. */
+    /** Id of the team without a manager, or of the open place, that the user takes. */
     teamId?: string | undefined
     teamName?: string | undefined
     wantsMail?: boolean
@@ -163,9 +163,9 @@ export interface Registration {
   readonly applyToLeague: (act: { leagueId: string; userId: string; note: string }) => void
 }
 
-/** Changes that only the league's managers can make. */
+/** Changes that only the league's commissioner can make. */
 export interface CommissionerChanges {
-  /** Setting → value, with the names of the requests. If one is refused, none is saved. */
+  /** Setting → value; the names are those in requests. If one is refused, none is saved. */
   readonly editSettings: (
     act: Omit<TeamAct, 'teamId'> & { edits: ReadonlyMap<string, string> },
   ) => League

@@ -19,10 +19,10 @@ const OFFERS = [
   'Take your time. Just not too much.',
 ]
 
-/** Open offers that a user can have at a time. */
+/** Invented managers make no more offers to a user who has this many open ones. */
 const MOST_OFFERS = 3
 
-/** Points that an earlier draft pick is worth, per round. */
+/** Points that a draft pick is worth more for each round that it is earlier. */
 const WORTH_OF_A_ROUND = 2
 
 const roundsOf = ({ draftPicks }: TradeSide) =>
@@ -100,7 +100,7 @@ export const createDealing = ({ season, scorebook, trades }: Books) => {
     answerOffer: (turn: Turn, trade: Trade): Due[] => {
       const team = turn.teams.find(({ id }) => id === trade.tradee.teamId)
       if (!team) return []
-      // Until then the user can cancel the offer.
+      // The user can cancel the offer until `at`.
       const at = turn.at + Math.round((0.5 + turn.random.next() / 2) * MINUTE)
       return [{ at, happen: () => decide({ ...turn, at }, team, trade) }]
     },

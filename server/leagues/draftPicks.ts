@@ -3,7 +3,7 @@ import type { Season } from '../season/types'
 import { rosterSize } from './lineups'
 import type { DraftPick, League } from './types'
 
-/** Teams that keep players can plan for the next draft. */
+/** Only leagues whose teams keep players have picks in next season's draft. */
 const keepsPlayers = ({ settings }: League) => Number(settings.numKeeperPlayers) > 0
 
 export const tradesDraftPicks = (league: League) =>

@@ -39,6 +39,6 @@ export const momentInWords = (moment: number) => inWords.format(moment)
 
 export const nextHour = (moment: number) => (Math.floor(moment / HOUR) + 1) * HOUR
 
-/** Automatic drafts happen at night in America. */
+/** When the automatic drafts of that day begin: at 3:00 in Los Angeles. */
 export const autoDraftTime = (day: string): number =>
   pacific.momentOf(new Date(`${day}T03:00:00Z`)).getTime()

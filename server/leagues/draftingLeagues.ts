@@ -18,8 +18,8 @@ const league = (
 })
 
 /**
- * A league for each kind of draft. Each drafts when its user enters the room, so that all kinds can
- * be tried at any time.
+ * A league for each kind of live draft. Each drafts soon after its user enters the room, so that
+ * all kinds can be tried at any time.
  */
 export const DRAFTING_LEAGUES: readonly LeaguePlan[] = [
   league('Doorstep League', { person: MAIN_USER, team: 'Vale on the Clock' }),

@@ -56,9 +56,12 @@ export interface Turn {
   readonly at: number
   readonly week: number
   readonly league: League
-  /** Teams of invented managers; users' teams are never included. */
+  /** Teams of invented managers. Before the server starts, `setLineups` also gets users' teams. */
   readonly teams: readonly LeagueTeam[]
-  /** False if the commissioner is a user: then nobody else changes rules or vetoes trades. */
+  /**
+   * False if a commissioner is a user and the server has started: then nobody else changes rules or
+   * vetoes trades.
+   */
   readonly canRule: boolean
   readonly random: Random
 }

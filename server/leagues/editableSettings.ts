@@ -70,7 +70,7 @@ const toAmount = (value: string, [least, most]: readonly [number, number]) => {
   throw refuse(`Use a whole number from ${least} to ${most}.`)
 }
 
-/** The value, if the rule's row allows it. */
+/** The value, if the rule's row in `RULES` allows it. */
 const allowed = (name: RuleName, value: string, { options }: EditDesk) => {
   const { range } = RULES[name]
   if (range) return toAmount(value, range)
@@ -177,7 +177,7 @@ const draftTimeFormat = new Intl.DateTimeFormat('en-US', {
 
 const readDraftTime = ({ draftAt }: Rules) => (draftAt ? draftTimeFormat.format(draftAt) : '')
 
-/** Editors of rules that aren't kept in `settings`, or for which their row isn't enough. */
+/** Editors of rules that aren't kept in `settings`, or whose row in `RULES` isn't enough. */
 const EDITORS: Readonly<
   Record<Exclude<RuleWith<'editable'>, KeptRule>, Editor> & Partial<Record<RuleName, Editor>>
 > = {

@@ -13,7 +13,7 @@ export interface Invitation {
   readonly role: ManagerRole
 }
 
-/** Opens the app's page for joining the league, with its password filled in. */
+/** Path of the app's page for joining the league, with the password filled in. */
 export const invitationPath = (
   { id: leagueId, password }: Pick<League, 'id' | 'password'>,
   invitation?: Invitation,

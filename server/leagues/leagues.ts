@@ -23,7 +23,7 @@ import { createTrades } from './trades'
 import { createWaivers } from './waivers'
 import { createWaiverWeeks } from './waiverWeeks'
 
-/** Joins as many leagues as a user can. These leagues never draft, so the teams stay. */
+/** Joins as many leagues as a user can. Their offline drafts never begin, so the teams stay. */
 const collectTeams = (leagues: Leagues, { userId }: Person) => {
   const open = leagues
     .listed()

@@ -73,7 +73,7 @@ export const createManagers = (world: World) => {
   const deeds: Readonly<Record<Deed, (turn: Turn) => readonly Due[]>> = {
     ...createMoves(world),
     changeSetting,
-    // Offers are made to users, and there are none before the server starts.
+    // These offers go to users, who can't answer before the server starts.
     makeOffers: (turn) => (turn.at < openedAt ? [] : dealing.makeOffers(turn)),
     talk: talk.converse,
     voteOnTrades: dealing.voteOnTrades,

@@ -90,8 +90,8 @@ const pairingsOf = (group: Group): Pairing[] => {
 }
 
 /**
- * Winners play for the better places, losers for the others. A team without an opponent stays in
- * between.
+ * Winners play for the better places, losers for the others. A team without an opponent joins the
+ * winners.
  */
 const splitGroup = (
   group: Group,
@@ -145,8 +145,8 @@ export interface Playoffs {
 }
 
 /**
- * Computes the playoffs as far as they are completed. A matchup's id depends only on its place in
- * the bracket, so it stays the same when the teams become known.
+ * Computes all matchups of the playoffs, including those whose teams aren't known yet. Their ids
+ * depend only on the place in the bracket, so they stay the same when the teams become known.
  */
 export const playBracket = (
   league: Pick<League, 'id' | 'calendar' | 'settings'>,

@@ -12,7 +12,7 @@ import type { League, LeaguePhase, LeagueTeam } from './types'
 export const manages = ({ ownerUserId, coManagerUserIds }: LeagueTeam, userId: string) =>
   userId !== '' && (ownerUserId === userId || coManagerUserIds.includes(userId))
 
-/** Adds the person's team at the chosen place, if it is open. A full league gets its fixtures. */
+/** Adds the person's team at the chosen or first open place. A full league gets its fixtures. */
 export const addTeam = (
   league: League,
   { userId, name }: Person,

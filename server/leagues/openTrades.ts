@@ -21,8 +21,9 @@ interface Market {
 const isPlayed = ({ phase }: League) => phase === 'inseason' || phase === 'playoffs'
 
 /**
- * Trades that exist when the server starts: two offers for the user, one of which needs them to
- * drop a player, and a trade between other teams that can still be vetoed.
+ * Trades that exist when the server starts, in one league of `MAIN_USER` and those of `TRADER`: two
+ * offers for this user, one of which needs them to drop a player, and, if the league reviews
+ * trades, one between other teams that can still be vetoed.
  */
 export const openTrades = ({ season, scorebook, leagues, trades }: Market) => {
   const effectsIn = createTradeEffects(season, scorebook)

@@ -53,7 +53,7 @@ export const CHAMPION: Person = {
   isAdministrator: false,
 }
 
-/** Has a team in a league for each kind of draft. */
+/** Has a team in a league for each kind of live draft. */
 export const DRAFTER: Person = {
   gigyaUID: '5f0c6c1e7b6f4c1d9a52e1b0c3d4a608',
   userId: '1008',

@@ -78,7 +78,7 @@ const play = async (
   return { season, league, leagues: createReads(season, scorebook, books) }
 }
 
-/** Past seasons of the leagues, computed when first needed. */
+/** Past seasons of the leagues, computed when needed. */
 export const createPastSeasons = (
   now: Season,
   people: readonly Person[],

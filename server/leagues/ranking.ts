@@ -6,7 +6,7 @@ import type { League, LeagueTeam, Standing } from './types'
 /** Points of the starters, or of the bench. */
 export type TeamPoints = (teamId: string, week: number, from?: 'bench') => number
 
-/** Computes each team's week only once. */
+/** Computes the starters' points of each team and week only once. */
 export const pointsIn = (
   scorebook: Pick<Scorebook, 'bench' | 'team'>,
   league: League,
@@ -69,7 +69,7 @@ const resultsOf = (team: LeagueTeam, played: readonly Played[]): Results => {
 
 type Tiebreaker = (of: Results, tied: readonly Results[]) => number
 
-/** Teams with the higher value rank higher; if it is the same, the points decide. */
+/** Among teams with the same record, the higher value ranks first. After that, points decide. */
 const TIEBREAKERS = new Map<unknown, Tiebreaker>([
   [
     'division_record',

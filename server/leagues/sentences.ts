@@ -1,5 +1,5 @@
-// Messages of invented managers: an opening, then the replies. "{star}" stands for the best player
-// on the writer's team, "{rival}" for its opponent this week.
+// Messages of invented managers: an opening, then the replies. "{star}" stands for the best starter
+// on the writer's team, "{rival}" for the team's opponent this week.
 
 export const CONVERSATIONS: readonly (readonly string[])[] = [
   [

@@ -14,7 +14,7 @@ const AFTER_DRAFT: readonly Choice[] = [
   ['numWaiverDays', ['1', '2', '3']],
 ]
 
-/** Changes a setting in the name of an invented commissioner, otherwise of the administrator. */
+/** Changes a setting as the invented commissioner, or as the administrator if there is none. */
 export const changeSetting = ({ at, canRule, league, random, teams, week }: Turn): Due[] => {
   if (!canRule) return []
   const { isDrafted, ownerUserId, settings } = league

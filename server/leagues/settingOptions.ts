@@ -14,7 +14,7 @@ export interface SettingOption {
 
 export type SettingOptions = Readonly<Partial<Record<RuleName, SettingOption>>>
 
-/** A short league can have a playoff plan that no other league can choose. */
+/** The league's playoff plan as an option. A league with a short season has a plan of its own. */
 const ownPlan = (league: League): Readonly<Partial<Record<RuleName, Options>>> => {
   const { plan, setting } = playoffPlanOf(league)
   return plan ? { [setting]: { [plan]: playoffPlanLabel(plan) } } : {}
@@ -23,7 +23,7 @@ const ownPlan = (league: League): Readonly<Partial<Record<RuleName, Options>>> =
 const inSeason = <Value>(value: Value | ((season: Season) => Value), season: Season) =>
   value instanceof Function ? value(season) : value
 
-/** The options that commissioners have; for a league, its own playoff plan is one of them. */
+/** The options that commissioners can choose. With `league`, they include its playoff plan. */
 export const settingOptions = (season: Season, league?: League): SettingOptions => {
   const ownPlans = league ? ownPlan(league) : {}
   return Object.fromEntries(

@@ -14,12 +14,12 @@ interface OtherSettings {
   publishNote: string
   publishType?: string
   rosterOptions: string
-  /** Id of the league's tournament site. */
+  /** Id of a tournament, whose leaderboard ranks the teams of all leagues with this id. */
   siteId?: string
   winnersLeague: string
 }
 
-/** Version-2 setting → its value, in the backend's format. */
+/** Setting → its value, with the names and formats of the game backend's version 2. */
 export type LeagueSettings = Record<keyof typeof INITIAL_VALUES, string> & OtherSettings
 
 const OTHER_DEFAULTS: OtherSettings = {

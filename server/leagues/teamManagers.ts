@@ -22,7 +22,7 @@ export const removeManager = (league: League, teamId: string, userId: string) =>
 interface Wanted {
   readonly teamId: string
   readonly role: ManagerRole
-  /** The user with this e-mail address; undefined if there is none. */
+  /** The user with the invited e-mail address; undefined if there is none. */
   readonly person: Person | undefined
 }
 

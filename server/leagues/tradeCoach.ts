@@ -20,7 +20,7 @@ export const createTradeCoach = (
   const effectsIn = createTradeEffects(season, scorebook)
   const told = new Map<string, { readonly week: number; readonly ids: readonly string[] }>()
 
-  /** For example after the trade deadline, or if a player is in another trade under review. */
+  /** Whether the league forbids the trade, for example after the trade deadline. */
   const isForbidden = (league: League, { tradee, trader }: TradeIdea) => {
     const offer = { comments: '', tradee: offeredSide(tradee), trader: offeredSide(trader) }
     const underReview = trades.of(league.id).filter(({ status }) => status === 'accepted')

@@ -23,7 +23,7 @@ export const createTradeEffects =
         const roster = rosters[week] ?? {}
         const players = Object.keys(roster).flatMap((id) => season.player(id) ?? [])
         return {
-          /** Players in reserve can't be traded, since that makes no room for others. */
+          /** Without players in reserve: trading one away makes no room for another. */
           tradable: players.filter(({ id }) => roster[id] !== RESERVE),
           after: createLineupEffects(league, players, worth),
         }

@@ -51,7 +51,7 @@ const refuseFurtherTrades = (
   }
 }
 
-/** Another trade may have moved the picks since the offer. */
+/** Refuses picks that can't be traded. Another trade may have moved them since the offer. */
 export const refusePicks = (season: Season, league: League, { tradee, trader }: TradeOffer) => {
   if (trader.draftPicks.length + tradee.draftPicks.length === 0) return
   if (!tradesDraftPicks(league)) {

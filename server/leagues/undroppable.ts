@@ -11,11 +11,11 @@ const STAR_RATINGS: Readonly<Partial<Record<Position, number>>> = {
   TE: 0.98,
 }
 
-/** Stars on the game's list, whom another team would pick up at once. */
+/** Stars whom another team would pick up at once, unless they are on injured reserve. */
 export const isUndroppable = ({ injury, position, rating }: Player) =>
   injury !== 'IR' && rating >= (STAR_RATINGS[position] ?? Infinity)
 
-/** Whether the league uses the list and the player is on it. */
+/** Whether the league uses the undroppable list and the player is on it. */
 export const isKeptIn = ({ settings }: League, player: Player) =>
   settings.undroppableList === '1' && isUndroppable(player)
 

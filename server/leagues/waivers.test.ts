@@ -45,7 +45,8 @@ test.each([
     .standings(league.id)
     .flatMap(({ teamId }) => leagues.team(league.id, teamId))
   const last = others.at(-1)
-  // No other team has a second kicker to drop, so only these two claim this one.
+  // Invented managers only claim players to replace one of the same position on the bench. None
+  // has a kicker there, so only the two teams below claim this one.
   const [kicker = ''] = dropping ? playersIn(dropping, KICKER) : []
   if (!leader || !dropping || !last) throw new Error('The league has too few teams')
 

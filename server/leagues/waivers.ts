@@ -41,7 +41,7 @@ const whyLost = (claim: WaiverClaim, winner: WaiverClaim) => {
 }
 
 export const createWaivers = (season: Season, leagues: readonly League[]) => {
-  // A team's claims are tried in this order.
+  // A team's claims with equal offers are tried in this order.
   let claims: readonly WaiverClaim[] = []
   let claimCount = 0
 

@@ -8,8 +8,8 @@ import { isStarterSlot } from './slots'
 import type { League, LeagueTeam, Matchup } from './types'
 
 /**
- * Scale of `chanceOf`, in points. It fits real margins, which differ from projected ones by about
- * 28.
+ * In points: a projected lead of this size wins 73% of the matchups. That fits the final margins,
+ * which differ from the projected ones by about 28.
  */
 const SPREAD = 15
 

@@ -18,7 +18,7 @@ const SERVICES = [
 
 const MOST_KEPT = 1000
 
-/** Keeps the messages to each service, newest last. */
+/** Keeps the latest messages to each service, newest last. */
 export const createCollectors = () => {
   const nothing = () => new Map<string, readonly Note[]>(SERVICES.map((service) => [service, []]))
   let told = nothing()

@@ -3,7 +3,7 @@ import { isRecord } from '@/util/values'
 import { bodyOf } from '../http/fields'
 import type { Route } from '../http/routes'
 
-/** Place in the app → the variant that all users get there: the one with the most to see. */
+/** Place in the app → the variant that all users get there. */
 const EXPERIENCES: Readonly<Record<string, object>> = {
   qor_vuzazad_watch_live_home_cta: { experienceType: 'B' },
 }

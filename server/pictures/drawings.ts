@@ -100,7 +100,7 @@ export const drawLeague = (id: string): Buffer => {
   return canvas.toPng()
 }
 
-/** The league's logo, a "Q". */
+/** QOR's logo, a "Q". */
 const EMBLEM = [
   ...readOutline('M6,50A42,42 0 0,1 90,50A42,42 0 0,1 6,50'),
   ...readOutline('M27,71A33.5,33.5 0 0,1 69,29A33.5,33.5 0 0,1 27,71').map((hole) =>
@@ -111,7 +111,7 @@ const EMBLEM = [
 
 const SHADE = 0.16
 
-/** A pale logo for the background of texts; without a club, the league's. */
+/** A club's logo in pale colours, as a background of texts; without a club, QOR's. */
 export const drawKnockout = (club?: ClubIdentity): Buffer => {
   const canvas = createCanvas(480, 480, club ? 24 : 100)
   if (club) canvas.fill(clubMark(club.abbreviation), colorOf(club.colors.primary), SHADE)
@@ -156,7 +156,7 @@ const drawField = (): Canvas => {
   return canvas
 }
 
-/** Background of most pictures; kept, because it takes longer to draw than the rest. */
+/** Background of all scenes; kept, because it takes longer to draw than the rest. */
 let field: Canvas | undefined
 
 const drawScene = (fillSubject: (canvas: Canvas) => void): Buffer => {

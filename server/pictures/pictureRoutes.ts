@@ -74,7 +74,7 @@ const KNOCKOUT_LOGOS = '/content/public/static/img/vuzazad/app/2.0/knockout-logo
 /** Each picture is drawn only once, even if several servers run in this process. */
 const drawn = new Map<string, Buffer>()
 
-/** All pictures of the league, as PNG files. */
+/** All pictures of the league. Most are drawn here, as PNG files. */
 export const createPictureRoutes = (
   season: Season,
   uploads: Uploads,
@@ -197,7 +197,7 @@ export const createPictureRoutes = (
       (name) => {
         const game = OTHER_GAMES.find(({ slug }) => slug === name)
         if (!game) throw noPicture(name)
-        // This game has a logo instead of a headline.
+        // The app shows this game's logo in place of a headline.
         return name === 'card-pack'
           ? drawLogo(game.mark, game.displayTitle)
           : drawIllustration(game.mark)

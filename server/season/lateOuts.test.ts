@@ -5,7 +5,7 @@ import type { Player } from './types'
 
 const WEEK = 8
 
-/** The season opens in the week before `WEEK`. */
+/** The clock starts in the week before `WEEK`. */
 const openSeason = () => {
   const clock = { now: Date.UTC(2026, 9, 25, 22) }
   return { clock, season: createSeason({ clock: () => clock.now }) }

@@ -18,7 +18,7 @@ const REGULARS: Readonly<Partial<Record<Position, number>>> = { QB: 1, RB: 2, WR
 /** Per club and game. */
 const CHANCE = 0.3
 
-/** Clubs announce it on the day of the game between 9:00 and 11:30, in minutes after midnight. */
+/** Clubs rule players out between 9:00 and 11:30 on the game's day; in minutes after midnight. */
 const MORNING = [9 * 60, 11.5 * 60] as const
 
 const NOBODY: ReadonlySet<string> = new Set()

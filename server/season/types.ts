@@ -1,6 +1,6 @@
 import type { Play } from './plays'
 
-// All replies of the local league are computed from these records.
+// The local league computes all its football data from these records.
 
 export type Position = 'QB' | 'RB' | 'WR' | 'TE' | 'K' | 'DEF' | 'DL' | 'LB' | 'DB'
 export type InjuryStatus = '' | 'Q' | 'D' | 'O' | 'IR'
@@ -43,7 +43,7 @@ export interface Player {
 export type GamePhase = 'PREGAME' | 'INGAME' | 'HALFTIME' | 'FINAL'
 
 export interface Game {
-  /** Id at the gateway, a UUID in lower case; live summaries and streams use it, too. */
+  /** Id at the gateway and in the metadata of videos, a UUID in lower case. */
   readonly id: string
   /** Id at the game backend, in digits. */
   readonly qorGameId: string
@@ -65,7 +65,7 @@ export interface GameState {
   readonly homeScore: number
   readonly awayScore: number
   readonly possession: 'home' | 'away' | null
-  /** Start of the next play; null unless the ball is in play. */
+  /** Start of the next play; null if it has no down, such as a kickoff, and while nobody plays. */
   readonly situation: {
     readonly down: number
     readonly yardsToGo: number

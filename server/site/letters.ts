@@ -7,7 +7,7 @@ import { asksForPassword } from '../leagues/publishing'
 import type { League } from '../leagues/types'
 import type { SitePage } from './sitePages'
 
-/** An e-mail from the game. None is sent: the league's site shows them on a page. */
+/** An e-mail from the game or a user. None is sent: the league's site shows them on a page. */
 export interface Letter extends Pick<SitePage, 'links' | 'paragraphs'> {
   readonly id: string
   readonly from: string
@@ -126,7 +126,7 @@ export const lettersOf = (leagues: Leagues): Letter[] => {
       ]
     })
 
-  /** Notices from the league's feed, for managers who rarely open the app. */
+  /** Notices from the league's feed, as e-mails to everyone in the league. */
   const tellEverybody = ({ feed, name }: League): Letter[] =>
     feed
       .filter(({ kind }) => kind === 'notice')

@@ -89,7 +89,7 @@ const appsOf = (certificates: string) => {
   return [{ relation: ['delegate_permission/common.handle_all_urls'], target }]
 }
 
-/** Pages that the app opens in a web view. */
+/** Pages of the league's site and of the account service, and the files that they need. */
 export const createSiteRoutes = (
   season: Season,
   press: Press,

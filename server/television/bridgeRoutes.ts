@@ -12,8 +12,8 @@ const readPayload = (text: string) => {
 }
 
 /**
- * The second way to sign in with a TV provider: its page returns to an address with the customer's
- * id.
+ * Signs in with a TV provider without a device code, unlike `passRoutes.ts`: the provider's page
+ * returns to an address with the customer's id.
  */
 export const createBridgeRoutes = ({
   isPassword,
@@ -23,7 +23,7 @@ export const createBridgeRoutes = ({
   const desk = createSignInDesk({
     admit: (provider, { address }) => {
       const { expires, userId } = viewers.signIn(provider)
-      // The app reads the values in this order and without decoding them.
+      // The app doesn't decode these values, so they aren't encoded.
       const told = { expiryTimestamp: expires / 1000, idp: provider.id, userId, uuid: randomUUID() }
       const query = Object.entries(told).map(([name, value]) => `${name}=${value}`)
       return `${address}?${query.join('&')}`

@@ -19,7 +19,7 @@ export interface TvProvider {
 
 const MONTH = 30 * 24 * 60 * 60
 
-/** The first `FEATURED_PROVIDERS` come first in the app. */
+/** The app's first screen for signing in shows the first `FEATURED_PROVIDERS`. */
 export const TV_PROVIDERS: readonly TvProvider[] = [
   {
     color: '#0F5257',
@@ -122,7 +122,7 @@ export const TV_PROVIDERS: readonly TvProvider[] = [
   },
   {
     color: '#BD3200',
-    // The app opens the sign-in of this id in the browser.
+    // With the feature `synacor.mvpd` on, the app opens the sign-in of this id in the browser.
     id: 'youtube',
     lettering: 'Marivon',
     mark: 'play-circle',

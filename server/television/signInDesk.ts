@@ -23,11 +23,11 @@ interface Desk {
   /** Path to which the forms are sent. */
   readonly path: string
   readonly isCode: (code: string) => boolean
-  /** Records the sign-in, even a refused one, and returns the address to go to. */
+  /** Signs in and returns the address to go to. Also called for providers with a `refusal`. */
   readonly admit: (provider: TvProvider, visit: Visit) => string
 }
 
-/** Only the app can learn who has signed in. */
+/** Refuses foreign addresses, so that no other site learns who has signed in. */
 const requireWayBack = (request: FastifyRequest, address: string) => {
   const origin = originOf(request)
   const ofBrowserApp = `${origin}/signed-in.html`

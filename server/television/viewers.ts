@@ -10,7 +10,7 @@ interface Outcome {
   readonly expires: number
 }
 
-/** Devices whose users have signed in with a TV provider. */
+/** Signs users in with TV providers, and remembers the result for each device. */
 export const createViewers = (signer: Signer, clock: () => number) => {
   const outcomes = new Map<string, Outcome>()
   const left = new Set<string>()
@@ -32,7 +32,7 @@ export const createViewers = (signer: Signer, clock: () => number) => {
 
   return {
     signIn,
-    /** Code for the sign-in on a device, valid until it expires. */
+    /** Code for signing in on a device, valid for `seconds`. */
     makeCode: (deviceId: string, seconds: number) =>
       signer.makeToken('televisionCode', seconds, { deviceId }),
     deviceOf: (code: string) => {

@@ -33,7 +33,7 @@ const programsOf = (event: Airing): Program[] => {
   ]
 }
 
-/** The stream's programs up to now, the current one last; empty if it isn't on air. */
+/** The stream's latest programs, the current one last; empty if it isn't on air. */
 export const findPrograms = (season: Season, id: string): readonly Program[] => {
   const now = season.now()
   const channel = CHANNELS.find(({ ids }) =>

@@ -2,11 +2,11 @@ import { readFileSync } from 'node:fs'
 import { projectFile } from '../projectFile'
 import { remember } from '../season/collections'
 
-/** Made by `scripts/videos`. Stories use the tall films, for phones held upright. */
+/** Films that `scripts/videos` makes. Stories use the tall ones, for phones held upright. */
 const WIDE = ['wide-1', 'wide-2'] as const
 const TALL = ['tall-1', 'tall-2'] as const
 
-/** Plays in the ad breaks of streams, and before videos on a television. */
+/** The film of the ads. It plays before videos and in the ad breaks of streams. */
 export const AD_FILM = 'ad-1'
 
 /** Films for streams, each with a smaller copy. */

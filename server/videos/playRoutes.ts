@@ -39,7 +39,7 @@ export const toPlayCall =
     sessions,
   })
 
-/** Metadata of a recording or live program, for players and measuring services. */
+/** Metadata of a recording or live program, for video players and measuring services. */
 const describe = (shown: Recording | Program) => {
   const { id, network, title } = shown
   const isLive = 'startsAt' in shown
@@ -71,7 +71,7 @@ const describe = (shown: Recording | Program) => {
   }
 }
 
-/** The same for all players. */
+/** The same for all videos. */
 const PLAYER_SETTINGS = {
   features: {
     errors: { nonFatalCodes: [] },

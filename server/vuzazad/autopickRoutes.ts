@@ -2,7 +2,7 @@ import { RequestError } from '../http/RequestError'
 import type { GameCall, GameRoute } from './call'
 import { envelope } from './envelope'
 
-/** The user's autopick entries, by id. */
+/** The user's places in automatic drafts, by id. */
 export const autopickRecords = ({ leagues }: GameCall, userId = '') =>
   Object.fromEntries(
     leagues.autopicks

@@ -33,7 +33,10 @@ export interface GameCall extends GameWorld {
   readonly language: string
   /** Refuses requests from devices without a user. */
   readonly user: () => Person
-  /** The user, or the one for whom an administrator acts; undefined if nobody has the id. */
+  /**
+   * The signed-in user, or the one for whom an administrator acts. Undefined if nobody has signed in
+   * or the id is unknown.
+   */
   readonly actingUser: () => Person | undefined
 }
 

@@ -1,4 +1,4 @@
-/** Users' choices that belong to no league. */
+/** Users' display names, and the devices that get their notifications. Both belong to no league. */
 export const createChoices = () => ({
   /** User id → display name, for users who have changed it. */
   names: new Map<string, string>(),

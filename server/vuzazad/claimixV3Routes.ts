@@ -51,7 +51,7 @@ const slotIn = ({ fields }: GameCall) => {
   throw new RequestError(400, 'positionId', 'There is no such position.', 'filter[positionId]')
 }
 
-/** Players who would improve the team by the list's sort order, the best first. */
+/** Suggestions that improve the figure by which the list is sorted, the best first. */
 const ideasFor = (call: GameCall): WaiverIdea[] => {
   const { league, team } = managedTeamOf(call)
   const gainOf = chosen(call, 'sort', SORTS)

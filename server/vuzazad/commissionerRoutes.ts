@@ -54,7 +54,7 @@ const publish = (call: GameCall) => {
   return settingsReply(call, league)
 }
 
-/** The backend refuses this with status 200; the app looks at `errors`. */
+/** A refused deletion has status 200. The app finds the reason in `errors`. */
 const deleteLeague = (call: GameCall) => {
   try {
     call.leagues.deleteLeague(actOf(call))
@@ -66,7 +66,6 @@ const deleteLeague = (call: GameCall) => {
   }
 }
 
-/** For a league's managers. */
 export const COMMISSIONER_ROUTES: readonly GameRoute[] = [
   ['POST', '/league/editsettings', editSettings],
   ['POST', '/league/editpublishsettings', publish],

@@ -21,7 +21,7 @@ const refuseAll = ([first, ...others]: readonly Fault[]) => {
   if (first) throw new RequestError(400, first.id, first.message, first.pointer, others)
 }
 
-/** Saves all edits or none. Each refusal points to its place in the request. */
+/** Saves all edits or none. A refusal has the pointers and titles from `places`. */
 const edit = (
   call: GameCall,
   edits: ReadonlyMap<string, string>,
@@ -79,7 +79,7 @@ const editScoring = (call: GameCall) => {
 
 const LONGEST_NAME = 20
 
-/** The app recognises the first two messages by how they begin. */
+/** The app recognises "There must be…" and "Does not match…" by how they begin. */
 const divisionFaults = (name: string, teamIds: readonly string[], index: number): Fault[] => {
   const aboutName = (message: string) => ({
     id: 'name',
@@ -154,7 +154,6 @@ const removeManager = (call: GameCall) => {
   return {}
 }
 
-/** Commissioner's tools, for a league's managers. */
 export const COMMISSIONER_V3_ROUTES: readonly GameRoute[] = [
   ['PATCH', '/leagues/:leagueId/settings', editSettings],
   ['PUT', '/leagues/:leagueId/settings/scoring', editScoring],

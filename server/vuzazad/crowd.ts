@@ -25,14 +25,17 @@ const WANTED: Readonly<
   DB: { rostered: 14, started: 10, share: 0.11 },
 }
 
-/** Share of the rostered players who change teams each week for no reason. */
+/**
+ * Scales the adds and drops that happen every week even if demand stays the same. Players on half
+ * of the rosters have the most of them.
+ */
 const RANDOM_CHANGES = 0.09
 const RECENT_WEEKS = 3
 /** Share of a change in demand that takes effect within a week. */
 const WEEKLY_ADJUSTMENT = 0.3
 
 /**
- * Almost 1 for the most wanted players, half for the last one who is needed, almost 0 behind that.
+ * Almost 1 for the first places, 0.5 for the last place that leagues need, almost 0 for later ones.
  */
 const appeal = (place: number, wanted: number) =>
   1 / (1 + Math.exp((place - wanted) / (wanted / 7)))
@@ -105,7 +108,7 @@ export const createCrowd = (season: Season) => {
   return {
     shareRostered,
     shareStarted,
-    /** How often the player was added and dropped since the draft, in all these leagues. */
+    /** How often the player was added and dropped since the draft, in all other leagues. */
     moves: (playerId: string) => {
       const weeks = range(1, season.currentWeek())
       const changes = weeks.map((week) => {

@@ -5,11 +5,11 @@ import { createCrowd } from './crowd'
 
 const percent = (share: number) => Math.round(share * 1000) / 10
 
-/** How many managers want a player, in the leagues here and in the rest of the country. */
+/** How many managers want a player, in this server's leagues and in the rest of the country. */
 export const createDemand = (season: Season, leagues: Pick<Leagues, 'all' | 'drafts'>) => {
   const crowd = createCrowd(season)
 
-  /** Player id → adds and drops in the leagues here. */
+  /** Player id → adds and drops in this server's leagues. */
   const movesAfter = rememberLast((_newsCount: number) => {
     const moves = new Map<string, { adds: number; drops: number }>()
     const count = (playerId: string | null, kind: 'adds' | 'drops') => {

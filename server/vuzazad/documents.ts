@@ -4,7 +4,7 @@ import { RequestError } from '../http/RequestError'
 
 type Members = Readonly<Record<string, unknown>>
 
-/** A record in the format of version 3. */
+/** A record in the format of version-3 replies. */
 export const resource = (type: string, id: string, attributes: Members, more: object = {}) => ({
   type,
   id,

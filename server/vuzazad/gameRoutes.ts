@@ -40,7 +40,7 @@ const SITE_MESSAGES = {
   feedbackModal: '',
 }
 
-/** The app replaces both members at once, so every reply needs both. */
+/** The app replaces both members at once, so a reply with one needs the other. */
 export const seasonNow = (season: Season) => ({
   state: stateOf(season),
   siteMessages: SITE_MESSAGES,

@@ -15,7 +15,7 @@ const TEAM_NAMES = [
   'Laundry on the Field',
 ]
 
-/** Last season's leagues that haven't been renewed. The main user has a team in both. */
+/** Two leagues of last season that can be renewed. The main user has a team in each. */
 export const createLastSeason = (season: Season, people: readonly Person[]) => {
   const owners = people
     .filter(({ isAdministrator, userId }) => !isAdministrator && userId !== NEWCOMER.userId)
@@ -74,7 +74,7 @@ const oldLeagueRecord = ({ gameId, year }: LastSeason, league: League, origin: s
   ),
 })
 
-/** Last season with these leagues, as a member of the reply's `games`. */
+/** Last season with these leagues, as an entry for the `games` in a reply. */
 export const lastSeasonGame = (
   lastSeason: LastSeason,
   leagues: readonly League[],

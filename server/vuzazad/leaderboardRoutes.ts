@@ -5,7 +5,7 @@ import { teamRecord } from './leagueRecords'
 const ROWS = 50
 const MOST_ROWS = 500
 
-/** Teams of all leagues of a tournament site, by points. */
+/** The teams with the most points in all leagues of a tournament, which `siteId` names. */
 const leaderboard = (call: GameCall) => {
   const { choices, fields, leagues, season } = call
   const siteId = fields.text('siteId')

@@ -19,7 +19,7 @@ interface Include {
   readonly of: (figures: Figures, wanted: Wanted) => Readonly<Record<string, unknown>>
 }
 
-/** Names in the request's `include`, such as "weekProjectedPoints.2026.7". */
+/** The keys begin the names in `include`, such as "weekProjectedPoints.2026.7". */
 const INCLUDES = new Map<string, Include>([
   [
     'qorTeamOpponentRankAgainstPosition',
@@ -82,7 +82,7 @@ const players = (call: GameCall) => {
       const [name = '', year = '', week] = include.split('.')
       const row = INCLUDES.get(name)
       const ofWeek = Number(week ?? current)
-      // There is no data for other seasons and weeks.
+      // Only weeks of the current season can be included.
       if (!row || year !== season.year || !EVERY_WEEK.includes(ofWeek)) return []
       const wanted = { playerId: player.id, season: year, week: ofWeek }
       return [resource(row.type, `${include}-${player.id}`, row.of(figures, wanted))]

@@ -118,7 +118,7 @@ const projectionsOf = (
 
 export const draftStatusOf = ({ isDrafted, phase }: League) => (isDrafted ? 'postdraft' : phase)
 
-/** The app replaces a league as a whole, so every reply needs all of these. */
+/** The app clears most fields that are missing when a reply updates a league, so all are sent. */
 export const leagueRecord = (call: GameCall, league: League, more: object = {}) => ({
   leagueId: league.id,
   name: league.name,
@@ -141,7 +141,7 @@ export const leagueRecord = (call: GameCall, league: League, more: object = {}) 
   ...more,
 })
 
-/** With projected points for the current week and for `week`. */
+/** Adds projected points for the current week and for `week`, and counts of pending moves. */
 export const projectedLeagueRecord = (
   call: GameCall,
   league: League,

@@ -67,10 +67,7 @@ const projectedPoints = (call: GameCall) => {
   return { data: [], included }
 }
 
-/**
- * Anybody with the link can join, so only members get it; some leagues allow it only to their
- * managers.
- */
+/** Anybody with the link can join. Only members get it; in some leagues, only the commissioner. */
 const invitation = (call: GameCall) => {
   const league = leagueOf(call)
   const { id, managerUserIds, settings } = league

@@ -24,7 +24,7 @@ const editSettings = (call: GameCall) => {
   return settings(call)
 }
 
-/** The app identifies backups by their person ids. */
+/** The app identifies backups by `qorGlobalEntityId`, not by the game's player ids. */
 const backups = (call: GameCall) => {
   const { league, team } = managedTeamOf(call)
   const playerIds = call.leagues.backups(league.id, team.id, rosterWeekOf(call, league))

@@ -87,11 +87,11 @@ export const createFigures = (call: GameCall, league?: League, year = call.seaso
   }
 
   const ranks = createRanks(season, (name, { id, rating }, week) => {
-    // A finished season has no projections.
+    // In a finished season, all rankings go by real points instead of projections.
     const kind = name === 'rank' || !isNow ? 'stats' : 'projectedStats'
     if (week !== WHOLE_SEASON && Object.keys(lineOf[kind](id, week)).length === 0) return null
     const score = pointsOf(kind, id, week === WHOLE_SEASON ? undefined : [week])
-    // The editors' ranking gives more weight to a player's `rating`.
+    // The editors' ranking also depends on the player's `rating`.
     return name === 'editorRank' ? score * (0.8 + 0.4 * rating) : score
   })
 
@@ -113,7 +113,7 @@ export const createFigures = (call: GameCall, league?: League, year = call.seaso
     ofWeek: remember((week: number) => remember((code: string) => clubFigures.ofWeek(code, week))),
   }
   /**
-   * What the opponent allows the player's position: in the season up to `week`, or in that week
+   * What the opponent allows the player's position: in the season before `week`, or in that week
    * only.
    */
   const allowedBy = (
@@ -157,7 +157,7 @@ export const createFigures = (call: GameCall, league?: League, year = call.seaso
     season: ofSeason(seasonLine(kind, playerId)),
     week: byWeek(weeks, (week) => line(kind, playerId, [week])),
   })
-  /** Past statistics leave out games that haven't begun, but include bye weeks. */
+  /** Whether the player's game has begun, or the week itself if the player has a bye. */
   const hasBegun = (playerId: string) => (week: number) => {
     const game = season.gameOfClub(clubOf(playerId), week)
     return season.now() >= (game?.kickoff ?? season.week(week).startsAt)
@@ -213,7 +213,7 @@ export const createFigures = (call: GameCall, league?: League, year = call.seaso
     },
     /** The weeks of a period for this player. */
     weeksIn,
-    /** The club's games, by id. */
+    /** Games of the player's club, by id. */
     gamesOf: (playerId: string) =>
       qorGameRecords(
         season,

@@ -14,7 +14,7 @@ const INJURIES: Readonly<Record<Exclude<InjuryStatus, ''>, string>> = {
   IR: 'is on injured reserve',
 }
 
-/** The player's next game. */
+/** A sentence about the player's next game. */
 const outlook = (season: Season, player: Player) => {
   const next = season.games.find(
     (game) => game.kickoff > season.now() && clubsIn(game).includes(player.clubAbbreviation),

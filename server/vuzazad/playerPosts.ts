@@ -43,7 +43,7 @@ const tellGame = (season: Season, player: Player, game: Game, language: keyof ty
   })
 }
 
-/** Film of a touchdown by the player. */
+/** Film of a touchdown in which the player took part. */
 const filmWith = (season: Season, game: Game, player: Player) =>
   filmsOf(season, [game]).find(({ players }) => players.includes(player))
 
@@ -63,7 +63,7 @@ export const postPage = (season: Season, postId: string): SitePage | undefined =
   }
 }
 
-/** Posts by the player's club about the last games, with a picture if the player scored. */
+/** Posts by the player's club about the last games, some with the film of a touchdown. */
 export const postsOf = ({ fields, origin, season }: GameCall, player: Player) => {
   const language = fields.maybe('lang') === 'es' ? 'es' : 'en'
   const { abbreviation, location, nickName } = season.club(player.clubAbbreviation)

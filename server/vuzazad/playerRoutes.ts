@@ -175,7 +175,7 @@ const playerOf = ({ fields, season }: GameCall): Player => {
 
 const EVERY_WEEK = range(1, LAST_WEEK)
 
-/** Statistics of the requested season, and of the one before if the request includes it. */
+/** Statistics of the requested season, and of last season if the request includes it. */
 const detailsOf = (call: GameCall, player: Player, league?: League) => {
   const { fields, season } = call
   const wanted = fields.maybe('season') ?? season.year

@@ -152,7 +152,10 @@ export const measured = (
   return (id) => figures.amount(kind, statId, id, weeks)
 }
 
-/** Players without a value come last in either order; `promise` decides between equal ones. */
+/**
+ * Players without a value come last in either order. Equal ones are sorted by `promise`, their
+ * projected points.
+ */
 export const sorted = (
   players: readonly Player[],
   measure: AmountOf,

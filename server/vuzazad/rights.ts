@@ -3,8 +3,8 @@ import type { League } from '../leagues/types'
 import { type GameCall, leagueOf } from './call'
 
 /**
- * The team in the request, and the user who wants to change it. The league's rules decide if they
- * can.
+ * The team in the request, and the user. Doesn't check whether the user manages the team; that is
+ * up to the league's rules or to `managedTeamOf`.
  */
 export const teamActOf = ({ fields, user }: GameCall) => ({
   leagueId: fields.text('leagueId'),

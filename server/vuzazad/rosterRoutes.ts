@@ -62,8 +62,8 @@ const withFigures = (call: GameCall, league: League, ids: readonly string[], wee
 }
 
 /**
- * A week of the whole league. It includes all teams' players, because the app would delete missing
- * ones.
+ * A week of the whole league. Each team has its roster, because the app reads a missing one as an
+ * empty one.
  */
 const weekReply = (call: GameCall, week: number, playersToo: readonly string[] = []) => {
   const { leagues, season } = call
@@ -124,7 +124,7 @@ const optimizeLineup = (call: GameCall) => {
 
 const addPlayer = (call: GameCall) => {
   const addPlayerId = call.fields.text('addPlayerId')
-  // `dropPlayerIds` isn't read: the app's list can still name players who have left the team.
+  // The request's `dropPlayerIds` isn't read: it can still name players who have left the team.
   const dropPlayerIds = call.fields.list('dropPlayerId')
   if (call.fields.flag('waiverRequest')) {
     const budget = Number(call.fields.maybe('waiverBid') ?? 0)

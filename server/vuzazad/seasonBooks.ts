@@ -34,7 +34,7 @@ export const currentSeasonBook = ({ leagues, season }: GameCall): SeasonBook => 
   }),
 })
 
-/** Last season's; its games are computed at the first request. */
+/** Returns a function that opens last season's book, and keeps it in memory while it is used. */
 export const createSeasonBefore = (now: Season) => {
   const open = (): SeasonBook => {
     const season = now.before()

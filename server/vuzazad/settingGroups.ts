@@ -18,7 +18,7 @@ export interface Place {
   readonly title?: string | undefined
 }
 
-/** Settings that combine several fields of the request. */
+/** Settings that are derived from other fields of the request. */
 const IMPLIED = (['draftDate', 'playoffWeeksAndNumTeams'] as const).map(
   (rule) => [rule, { pointer: '', title: RULES[rule].title }] as const,
 )
@@ -39,10 +39,10 @@ const playoffPlan = (league: League, schedule: Readonly<Record<string, unknown>>
   return Number(parts.at(-1)) > 0 ? parts.join('-') : ''
 }
 
-/** A rule; an unknown field keeps its path, with which the server refuses it. */
+/** The name of a rule, or the path of an unknown field, which the league then refuses. */
 type Asked = RuleName | `${string}.${string}`
 
-/** The changed settings, and their places in the request. */
+/** The settings in a request, and their places there. */
 export const readSettingGroups = (
   league: League,
   attributes: Readonly<Record<string, unknown>>,

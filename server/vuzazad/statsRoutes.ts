@@ -7,7 +7,7 @@ import { scheduleRecords } from './scheduleRecords'
 
 type Lines = Iterable<readonly [playerId: string, line: StatLine]>
 
-/** A week's statistics by player; `member` is their name in the app. */
+/** A week's statistics by player. `member` is the field that contains them in the reply. */
 const weekLines = (
   { fields, season }: GameCall,
   week: number,
@@ -30,7 +30,7 @@ const weekLines = (
 const ofEverybody = ({ season }: GameCall, lineOf: (playerId: string) => StatLine): Lines =>
   season.players.map(({ id }) => [id, lineOf(id)])
 
-/** The id has the time of the update, so the next request only gets what has changed since. */
+/** `statUpdateId` contains a time: a request that sends it only gets what has changed since. */
 const updateOf = ({ fields, season }: GameCall, week: number) => {
   const scope = `${week}/${fields.maybe('positionCategories') ?? ''}/`
   const held = fields.maybe('statUpdateId') ?? ''

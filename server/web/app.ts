@@ -18,7 +18,7 @@ const isPage = ({ method, url }: FastifyRequest) => {
   return ['GET', 'HEAD'].includes(method) && !BACKENDS.test(address) && path.extname(address) === ''
 }
 
-/** In bytes; longer than any draft command or cast video. */
+/** In bytes. Messages of drafts and of casting are shorter. */
 const LONGEST_MESSAGE = 16 * 1024
 
 /**
@@ -52,7 +52,7 @@ export const serveApp = async (
     if (isBuilt) return reply.sendFile('index.html')
     throw new RequestError(404, 'notBuilt', 'The app is not built for the browser yet: npm start.')
   }
-  // Registered after the files: otherwise these would accept web sockets and close them at once.
+  // Registered after the file routes, which would otherwise accept web sockets and close them.
   await server.register(websocket, {
     options: { maxPayload: LONGEST_MESSAGE },
     preClose: (done) => {

@@ -10,7 +10,7 @@ import { NavigationRoot } from './NavigationRoot'
 // Assertions of libraries are for their developers, and logging them slows the app down.
 console.assert = () => undefined
 
-// The launch picture stays until the stored state is restored and the splash screen replaces it.
+// The launch picture stays until the stored state is restored and the first view is drawn.
 keepLaunchScreen()
 
 onConnectionChange(({ type }) => {

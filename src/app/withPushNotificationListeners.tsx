@@ -32,7 +32,7 @@ export const withPushNotificationListeners = ({
       useEffect(() => {
         if (!hasStarted) return
         listen()
-        // Without consent `listen` does nothing. The user can have given it since.
+        // Without consent `listen` does nothing. The user may have given it since.
         return onForegroundChange((isInFront) => {
           if (isInFront) listen()
         })

@@ -15,7 +15,7 @@ import type { NewUser } from './newAccount'
 
 type Params = Readonly<Record<string, unknown>>
 
-/** A failed account operation, with messages for the fields of a form. */
+/** A failed account operation, with messages for a form and its fields. */
 export class AccountOperationError extends Error {
   constructor(
     readonly errors: FieldErrors,
@@ -78,7 +78,7 @@ const waitFor = (start: Promise<unknown>) => {
   return start
 }
 
-// Loaded on demand, since only televisions need it.
+// The REST module loads on demand, since only televisions need it.
 const chooseModule = async () => {
   if (!isTelevision) return
   accounts = (await import('./televisionAccountModule')).televisionModule
@@ -91,7 +91,7 @@ const start = async (apiKey: string, apiDomain: string, cname: string) => {
 
 /** The account service. Its methods wait until it has started. */
 export const Gigya = {
-  /** Chooses the service's SDK or, on a television, its REST methods. */
+  /** Chooses `sdkModule` or, on a television, the service's REST methods. */
   setGigyaModule: chooseModule,
 
   /** Starts the service. Can be called again after a failure. */
@@ -143,7 +143,7 @@ export const Gigya = {
 
   getAccount: (params: Params = {}) => ask(() => accounts.getAccount(params), parseUpdateUserError),
 
-  /** Rejects if the account's session has ended. */
+  /** Rejects if the account's session has ended, or if the service can't be reached. */
   verifyLogin: (params: Params = {}) =>
     ask(() => accounts.verifyLogin(params), parseUpdateUserError),
 

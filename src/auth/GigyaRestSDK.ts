@@ -48,7 +48,7 @@ const formatQuery = (fields: Fields) =>
     ),
   )
 
-// Methods of the service's SDK without a REST counterpart.
+// Methods of `accountSdk` without a REST counterpart.
 const unanswered = async () => undefined
 
 /**

@@ -43,7 +43,7 @@ const NEWSLETTERS = [
   'qor_tivora.email',
 ]
 
-/** New accounts get no newsletters, and the league's email only if the user has chosen it. */
+/** New accounts get no newsletters, and QOR's general email only if the user has chosen it. */
 export const newAccountSubscriptions = (optIn: boolean) => ({
   'global.email': { isSubscribed: optIn },
   ...Object.fromEntries(NEWSLETTERS.map((name) => [name, { isSubscribed: false }])),

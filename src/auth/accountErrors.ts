@@ -1,10 +1,10 @@
 import { parseJson } from '@/util/parseJson'
 import { isRecord } from '@/util/values'
 
-/** The error with which the account service's SDK rejects. */
+/** The error with which the methods of `accountSdk` reject. */
 interface AccountError {
   readonly code: number | string
-  /** Usually the service's reply as JSON. Without a network it is any text. */
+  /** Usually the service's reply as JSON; plain text if there was no readable reply. */
   readonly message: string
 }
 
@@ -19,7 +19,7 @@ interface Details {
   readonly validationErrors?: readonly ValidationError[]
 }
 
-/** Field of a form → error to show beside it. */
+/** Error texts by form field, and members for the whole form, such as `unknownError`. */
 export type FieldErrors = Readonly<Record<string, boolean | string | undefined>>
 
 type ErrorsByCode<Errors> = (code: string, details?: Details) => Errors

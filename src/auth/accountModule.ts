@@ -7,7 +7,7 @@ export interface AccountModule extends Omit<typeof accountSdk, 'register'> {
   readonly register: (user: NewUser, include?: string) => Promise<ReplyRecord>
 }
 
-/** The account service's own SDK. */
+/** Account operations on phones, tablets and in browsers. Televisions use `televisionModule`. */
 export const sdkModule: AccountModule = {
   ...accountSdk,
   register: async (user, include) =>

@@ -1,4 +1,4 @@
-/** What a token covers: the user, or a sign-in with a TV provider. */
+/** What a token can cover: the user, or a sign-in with a streaming service or TV provider. */
 export type QORRefreshableTokenRequestVariant =
   'USER' | 'AMAZON_PRIME' | 'ESPN_PLUS' | 'PEACOCK' | 'DUZ' | 'YOUTUBE' | 'MVPD'
 
@@ -6,7 +6,7 @@ export type QORRefreshableTokenRequestVariant =
 export interface AuthToken {
   readonly accessToken: string
   readonly refreshToken?: string
-  /** Time of issue, by the service's clock. Like `exp` in seconds since 1970. */
+  /** Time of issue by the service's clock. Both this and `exp` are in seconds since 1970. */
   readonly iat?: number
   readonly exp?: number
   readonly expiresIn?: number

@@ -9,7 +9,7 @@ export const getGUID = (key?: string) => {
   return guid
 }
 
-/** Stores another device id, which takes effect at the next start. */
+/** Stores another device id. If `getGUID` has read the old one, that stays until the next start. */
 export const _setGUID = (value?: string) => {
   if (value) syncStorage.setItem(GUID_STORAGE_KEY, value)
 }

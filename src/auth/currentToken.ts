@@ -80,7 +80,7 @@ const currentToken = async ({ refused, ...params }: TokenParams): Promise<AuthTo
   // Another caller can have stored a new token during this read.
   if (readAt !== savesSoFar()) return currentToken({ refused, ...params })
   if (stored) await discardToken(params)
-  // A user's refresh token must not be used after the sign-out, nor the device's for a user.
+  // A refresh token from before a sign-in or a sign-out must not be used after it.
   const isSameUser = claims.includes('USER') === renewable?.claims.includes('USER')
   return getRefreshableQORTokenSync({
     ...params,

@@ -25,7 +25,7 @@ interface Identity {
   readonly userState: TokenOwner
 }
 
-/** Whether a service refused this user or device; otherwise it couldn't be reached. */
+/** Whether a service refused this user or device. False if it failed or couldn't be reached. */
 const isRefusal = (error: unknown) => {
   if (error instanceof IdentityServiceError) return error.isRefusal
   return error instanceof AccountFailure && Number(error.code) === GigyaErrorCodes.UNAUTHORIZED

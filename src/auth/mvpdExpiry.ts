@@ -2,7 +2,7 @@ import type { Mvpd } from './userRecords'
 
 const GRACE = 60000
 
-/** A sign-in with a TV provider is valid until one minute after its end. */
+/** Whether a sign-in with a TV provider ended over a minute ago. Also true without a sign-in. */
 export const isMVPDExpired = (mvpd: Mvpd | null | undefined) => {
   const expires = Number(mvpd?.authentication?.expires)
   return !expires || expires < Date.now() - GRACE

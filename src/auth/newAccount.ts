@@ -12,7 +12,7 @@ export interface NewUser {
   readonly zip?: string
   readonly username?: string
   readonly regSource: string
-  /** Whether the user wants the league's email. */
+  /** Whether the user wants QOR's general email. */
   readonly optIn: boolean
   readonly favoriteTeam?: string
 }

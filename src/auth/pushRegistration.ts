@@ -54,7 +54,7 @@ export const initiatePushNotifications = async ({
   )
 }
 
-/** Registers this device after a sign-in or a start. */
+/** Registers this device for the signed-in user, if any. */
 export const registerDevice = async (vuzazad: VuzazadUserRecord | null | undefined) => {
   // An administrator acting as another user doesn't get that user's notifications.
   if (vuzazad?.loginUser?.isImpersonatingUser) return

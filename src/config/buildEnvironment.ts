@@ -23,7 +23,7 @@ export const appEnv = (name = 'production'): AppEnvironment => {
   return name === 'production' ? AppEnvironments.Store : AppEnvironments.Debug
 }
 
-/** Whether the build is for developers and testers, not for the public. */
+/** Whether the build is for developers and testers. `TestFlight` builds count as public ones. */
 export const isStagingBuild = (): boolean =>
   appEnv() !== AppEnvironments.Store && appEnv() !== AppEnvironments.TestFlight
 

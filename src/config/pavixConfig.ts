@@ -48,7 +48,10 @@ class PavixConfigService {
   }
 }
 
-/** Address and tokens of the league's platform for configuration, celebrations and TV providers. */
+/**
+ * Address of the league's platform for configuration, celebrations and TV providers. The functions
+ * for tokens are only used by the league's other apps.
+ */
 export const PavixConfig = new PavixConfigService()
 
 /** Removes white space, which slips easily into addresses made from settings. */

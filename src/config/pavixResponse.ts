@@ -27,7 +27,7 @@ export const asyncUnifiedResponse = async (reply: Reply | undefined): Promise<un
   }
 }
 
-/** Like `asyncUnifiedResponse`, for a request that can fail; then the record says "unavailable". */
+/** Like `asyncUnifiedResponse`, but if the request fails, the record has the error code 503. */
 export const replyRecord = async (request: Promise<Reply>): Promise<unknown> => {
   try {
     return await asyncUnifiedResponse(await request)

@@ -20,7 +20,7 @@ export const URLS = {
   },
 } as const
 
-/** The folder with the app's pictures and texts on the league's content server. */
+/** The folder with the app's pictures on the league's website. */
 export const QOR_CMS_MOBILE_APP_PREFIX = setting(
   'CMS_MOBILE_APP_PREFIX',
   `${leagueSite}/mobile-app`,

@@ -41,7 +41,7 @@ export class TranslationEngine {
     if (language !== this.language) this.tell()
   }
 
-  /** Adds groups of texts. If the resources have the same group, theirs is used. */
+  /** Adds groups of texts. If `settings.resources` has the same group, that one is used. */
   add(resources: Resources) {
     this.added = [...this.added, resources]
     this.tell()

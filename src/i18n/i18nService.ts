@@ -80,7 +80,7 @@ export class I18nService<Key extends string = string, Group extends string = str
     return this.i18nEngine.language
   }
 
-  /** Calls the listener when the language or the texts change. Returns a function to remove it. */
+  /** Calls back when the language changes or texts are added. Returns a function to stop this. */
   onNewTexts(listener: () => void) {
     return this.i18nEngine.onNewTexts(listener)
   }

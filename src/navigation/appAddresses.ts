@@ -40,7 +40,7 @@ const stepsTo = (state: InitialState): Step[] => {
 const isNavigator = (name = '') => name.endsWith('-navigator')
 const wordOf = (name: string) => name.replace(/-navigator$/, '')
 
-/** Tab → its first screen. In other navigators the first screen has the navigator's own name. */
+/** Tab → its first screen. In most other navigators the first screen has the navigator's name. */
 const FIRST_SCREENS = new Map<string, string>(TABS.map((tab) => [wordOf(tab), firstScreenIn(tab)]))
 const firstScreenOf = (word = '') => FIRST_SCREENS.get(word) ?? word
 
@@ -48,15 +48,15 @@ const firstScreenOf = (word = '') => FIRST_SCREENS.get(word) ?? word
 const isWellKnown = ([word = '', ...inner]: readonly string[]) =>
   inner.length === 0 && (word === HOME || FIRST_SCREENS.has(word))
 
-/** Leaves out the main navigators: their screens stand below "home" or below their tab. */
+/** Leaves out the main navigators: addresses of their screens begin with "home" or the tab. */
 const shownNames = (names: readonly string[]) => {
   if (names[0] !== MAIN) return names
   return names[1] === APP ? names.slice(2) : [HOME, ...names.slice(1)]
 }
 
 /**
- * Such as "/home", "/team/waivers", "/settings/", "/compare-players?playerId=7". A closing slash
- * stands for a navigator at its first screen.
+ * Returns an address such as "/home", "/team/waivers", "/settings/" or
+ * "/compare-players?playerId=7". A closing slash stands for a navigator at its first screen.
  */
 const addressOf = (state: InitialState): string => {
   const steps = stepsTo(state)

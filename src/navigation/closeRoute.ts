@@ -1,7 +1,7 @@
 import type { NavigationAction, NavigationState } from '@react-navigation/native'
 
 interface Step {
-  /** The navigator's state; `index` is its route on the way. */
+  /** A navigator's state. Its route at `index` is the wanted one, or holds it. */
   readonly state: NavigationState
   readonly index: number
 }

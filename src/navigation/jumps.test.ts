@@ -10,15 +10,15 @@ test('a jump passes exactly the parameters of its screen', () => {
   checked('app-navigator', { screen: 'team-navigator', params: { screen: 'waivers' } })
   expect(jump).toHaveBeenCalledTimes(3)
 
-  // @ts-expect-error missing
+  // @ts-expect-error a missing parameter
   checked('trade-analyzer')
-  // @ts-expect-error wrongly typed
+  // @ts-expect-error a parameter of the wrong type
   checked('trade-analyzer', { tradeId: 1 })
-  // @ts-expect-error unknown
+  // @ts-expect-error an unknown parameter
   checked('trade-machine', { tradeId: '1' })
   // @ts-expect-error no such screen
   checked('trade-mashine')
-  // @ts-expect-error missing inside a flow
+  // @ts-expect-error a missing parameter inside a flow
   checked('propose-trade-navigator', { screen: 'propose-trade' })
   // @ts-expect-error a screen that its tab lacks
   checked('app-navigator', { screen: 'team-navigator', params: { screen: 'scoreboard' } })

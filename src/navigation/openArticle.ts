@@ -4,7 +4,7 @@ import type { AppThunk } from '@/store/types'
 import { debouncedNavigate } from './navigationFunctions'
 import { SCREENS } from './screens'
 
-/** Opens the articles of a list; `siteSubsection` is the part of the app for analytics. */
+/** Returns a function that opens an article from `siteSubsection`, a part of the app. */
 export const openArticleOf =
   (siteSubsection: string) =>
   ({ title = '', url }: ContentItem): AppThunk =>

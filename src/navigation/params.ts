@@ -3,7 +3,7 @@ import { recordAt } from '@/util/shapeRecord'
 
 /**
  * Reads and checks a route's parameter, since a browser's address can hold anything. `Sent` is the
- * type that jumps pass.
+ * type that the app passes when it opens the route.
  */
 export interface Param<Value, Sent = Value> {
   (sent: unknown): Value
@@ -19,7 +19,7 @@ type MayLack<Read extends Params> = {
   [Name in keyof Read]: undefined extends SentOf<Read[Name]> ? Name : never
 }[keyof Read]
 
-/** The parameters that a jump passes. */
+/** The parameters that the app passes when it opens a screen. */
 export type Handed<Read extends Params> = {
   readonly [Name in Exclude<keyof Read, MayLack<Read>>]: SentOf<Read[Name]>
 } & { readonly [Name in MayLack<Read>]?: SentOf<Read[Name]> }

@@ -6,16 +6,16 @@ export interface ScreenRow {
   /** The route's name. Never change it: links, addresses and analytics use it. */
   readonly KEY: string
   readonly TITLE: string
-  /** The stacks that hold the screen. Its page is tracked in the first one. */
+  /** The stacks that hold the screen. `view` is only reported in the first one. */
   readonly in: readonly Stack[]
   readonly params?: Params
   /** New parameters start the screen again, instead of updating it. */
   readonly restarts?: true
   /** Name of the parameter that holds the screen's title. */
   readonly titledBy?: string
-  /** The page view to report when the screen appears. Screens without it report their own. */
+  /** The page view to report when the screen appears. Other screens report their own, or none. */
   readonly view?: TrackedPage
 }
 
-/** The first screen of a tab is the one that the tab opens with. */
+/** The first row of a tab must be the screen that the tab opens with. */
 export type ScreenTable = Readonly<Record<string, ScreenRow>>

@@ -30,7 +30,7 @@ export const SCREENS = {
 
 type Screen = (typeof SCREENS)[keyof typeof SCREENS]
 
-/** The route name of a screen. `NAVIGATORS` has those of flows. */
+/** The route name of a screen. `NAVIGATORS` has those of tabs and flows. */
 export type ScreenKey = Screen['KEY']
 
 /** Route name → row, for every screen that can be opened. */

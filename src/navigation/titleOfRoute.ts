@@ -13,7 +13,7 @@ export const titleOfRoute = ({ name, params }: TitledRoute): string => {
   const screen = findScreen(name)
   if (!screen) return ''
   if (screen.titledBy) return textOrEmpty(recordAt(params)[screen.titledBy])
-  // English titles are in `SCREENS`, not among the texts.
+  // Only Spanish has the group `titles`. For English, these titles are in `SCREENS`.
   const title = i18nService.t(`titles.${screen.KEY}`, {}, screen.TITLE)
   return i18nService.t(`navigation.${screen.KEY}`, {}, title)
 }

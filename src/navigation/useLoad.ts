@@ -67,8 +67,8 @@ export const useLoad: UseLoad = (isShown, load, subject = [], freshness = {}) =>
   const { hasLoaded, hasWorked } = ended
   const hasEnded = ended.subject === shown
 
-  // A load continues behind an error view; its result shows when the screen is back. If an
-  // automatic update fails, the screen keeps its data.
+  // A load continues behind an error view; its result shows when the screen is back. If the update
+  // after five minutes in view fails, the screen keeps its data.
   const run = async (manner?: Manner, bypassesCache?: boolean, isAged = false) => {
     const own = { at: Date.now(), changes: present, subject: shown }
     newest.current = own
@@ -125,6 +125,6 @@ export const useLoad: UseLoad = (isShown, load, subject = [], freshness = {}) =>
 
 const HELD: Freshness = { maxAge: Number.POSITIVE_INFINITY }
 
-/** Like `useLoad`, for data that the user edits: it isn't updated meanwhile. */
+/** Like `useLoad`, but loaded data stays as it is, for example while the user edits it. */
 export const useLoadOnce = (...[isShown, load, subject]: Parameters<UseLoad>) =>
   useLoad(isShown, load, subject, HELD)

@@ -21,7 +21,7 @@ test('a screen polls only while it is in view and the app is in front', async ()
   expect(await loadsAfter({ isShown: true })).toBe(3)
   expect(await loadsAfter({ isInFront: false })).toBe(0)
   expect(await loadsAfter({ isInFront: true })).toBe(3)
-  // Another subject is loaded at once.
+  // After a change of week, the next load starts at once.
   expect(await loadsAfter({ week: 2 })).toBe(3)
   expect(await loadsAfter({ isShown: false })).toBe(0)
 })

@@ -25,7 +25,7 @@ export const useRepeatedLoad: typeof usePolling = (isShown, load, subject) => {
 /** In ms. */
 const BETWEEN_NEWS = 30_000
 
-/** Loads what others have posted, at regular intervals while the screen is in view. */
+/** Regularly loads what other managers do, such as posts or trades, while the screen is in view. */
 export const useNews = (isShown: boolean, load: () => void, subject: Subject = []) => {
   const run = useEffectEvent(load)
   const isInFront = useIsInFront()

@@ -2,8 +2,8 @@ import { useState } from 'react'
 import { useStillWanted } from './useStillWanted'
 
 /**
- * Sends a form. `isPending` is for its button. After the answer, `isWanted` tells `send` whether
- * the screen is still open.
+ * For a button that sends something. `isPending` is true until the answer comes. `isWanted` then
+ * tells `send` whether the screen is still open.
  */
 export const useSubmission = (send: (isWanted: () => boolean) => Promise<unknown>) => {
   const [isPending, setPending] = useState(false)

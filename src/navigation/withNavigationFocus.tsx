@@ -21,7 +21,7 @@ const InView = ({ draw }: InViewProps) => {
   return <StoreInView isInView={isInView}>{isInView ? screen : later}</StoreInView>
 }
 
-/** Tells a screen whether it is in view, and draws it only while it is. */
+/** Tells a screen whether it is in view. After leaving, it isn't drawn again until it returns. */
 export const withNavigationFocus = <Props extends FocusProps>(Screen: ComponentType<Props>) => {
   type OwnProps = Omit<Props, keyof FocusProps> & Partial<FocusProps>
   // TypeScript can't see that OwnProps and FocusProps together make Props.

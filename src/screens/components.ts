@@ -1,5 +1,5 @@
-// The components that `publicApi.ts` offers to the league's other apps. This app itself imports
-// each one from its own file.
+// The components that `src/publicApi.ts` offers to the league's other apps. This app itself
+// imports each one from its own file.
 
 export { Bling } from '@/components/ads/Bling'
 export { Alerts } from '@/components/alerts/Alerts'

@@ -7,7 +7,7 @@ import type { AppThunk } from './types'
 const TEN_SECONDS = 10000
 
 interface CachedAction {
-  /** The success type and the parameters of the load. */
+  /** Identifies the load and its parameters. */
   readonly key: string
   readonly manner?: Manner
   /** How long a finished load isn't repeated, in ms. Default: 10 seconds. 0 always loads again. */

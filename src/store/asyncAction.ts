@@ -27,9 +27,9 @@ interface AsyncOperation<Params, Reply> {
   readonly withToken?: boolean | ((params: NoInfer<Params>) => boolean)
   /** Makes the success payload. Default: `{params, response}`. */
   readonly toPayload?: (reply: NoInfer<Reply>, params: NoInfer<Params>) => unknown
-  /** Whether the reply is complete, if other actions load parts of it. */
+  /** Whether everything has loaded, for a `call` that runs several other actions. */
   readonly isWhole?: (reply: NoInfer<Reply>) => boolean
-  /** Runs after the success action. The operation ends when it has ended. */
+  /** Runs after the success action, before the promise resolves. */
   readonly afterwards?: (params: NoInfer<Params>, context: Context) => Promise<unknown>
   /** 'silent' only dispatches the failure type; 'report' also tells the stack's error boundary. */
   readonly failure?: 'silent' | 'report'

@@ -19,7 +19,7 @@ export const updateVideoAds = (hasVideoAds: boolean) => ({
   payload: { hasVideoAds },
 })
 
-/** Sets the app's clock to a time in ms since 1970. Without it the real time counts. */
+/** Sets the time for the real league's week and games, in ms since 1970. Default: the real time. */
 export const updateTimeTravel = (timeTravel?: number) => ({
   type: debugActions.UPDATE_TIME_TRAVEL,
   payload: { timeTravel },

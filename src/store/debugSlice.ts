@@ -6,7 +6,7 @@ export interface DebugState {
   /** Name of the environment. A change takes effect at the next start. */
   readonly environment: string
   readonly hasVideoAds?: boolean | undefined
-  /** Replaces the current time, in ms since 1970. */
+  /** Replaces the current time for the real league's week and games, in ms since 1970. */
   readonly timeTravel?: number | undefined
 }
 

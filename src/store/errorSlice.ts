@@ -8,7 +8,7 @@ export const serverError = () => ({ type: errorActions.SERVER_ERROR })
 export const resetLastError = () => ({ type: errorActions.RESET })
 
 export interface ErrorState {
-  /** While this is set, the stack shows its error view instead of its screens. */
+  /** While this is set, `ErrorBoundary` shows an error view instead of the screens. */
   readonly lastError: string | null
 }
 

@@ -1,13 +1,13 @@
 import { valueAt } from '@/util/shapeRecord'
 
-/** Error id → the backend's message. Forms show it beside the field with the same name. */
+/** Error id → the backend's message. If the id names a field, forms show it beside that field. */
 export type ErrorMessages = Readonly<Record<string, string>>
 
 interface WithErrors {
   readonly errors?: ErrorMessages | null | undefined
 }
 
-/** Version 3 of the API sends a list instead. Its screens read it; slices ignore it. */
+/** `errors` can also be a list of records, from version 3 of the API. `getErrors` skips those. */
 interface WithMessages {
   readonly errors?: object | null | undefined
 }
@@ -36,7 +36,7 @@ export const serverText = (failure: unknown, otherwise: string) =>
 export const reduceErrors = (failure: unknown): ErrorMessages =>
   Object.fromEntries(serverMessages(failure).map(({ id, message }) => [id, message]))
 
-/** Adds the backend's error messages to a slice. */
+/** Sets a slice's errors to the backend's messages. */
 export const withErrors = <State extends WithErrors>(state: State, failure?: unknown): State => ({
   ...state,
   errors: reduceErrors(failure),

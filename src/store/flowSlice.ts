@@ -14,7 +14,7 @@ export interface FlowState {
   readonly status: string
   /** Oldest first. */
   readonly alerts: readonly Alert[]
-  /** Screens with older trades or waivers load them again. */
+  /** A change of either timestamp makes the screens in view load again. */
   readonly tradesUpdatedTimestamp?: number
   readonly waiversUpdatedTimestamp?: number
 }

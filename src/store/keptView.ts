@@ -17,7 +17,7 @@ export const keptView = <Sources extends readonly unknown[], View>(
   }, isEqual)
 }
 
-/** Computes the view only while the screen is in view. Otherwise it returns the last one. */
+/** While the screen is out of view, returns the last view instead of computing a new one. */
 export const heldOutOfView = <View>() => {
   let held: View | undefined
   return (isInView: boolean, getView: () => View): View => {

@@ -24,7 +24,7 @@ const ROOT = 'root'
 const STORED_PARTS: readonly StoredPart[] = [
   {
     key: ROOT,
-    // Encrypted, because the user's record contains the account's signature.
+    // Encrypted on phones, because the user's record contains the account's signature.
     storage: secureStorage,
     pick: ({ debugState, selectedState, userState }) => ({ debugState, selectedState, userState }),
   },

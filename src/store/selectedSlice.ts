@@ -1,11 +1,11 @@
 import { selectedActions } from './actionTypes/selected'
 import { sliceReducer } from './sliceReducer'
 
-/** The league and week that all tabs show. */
+/** The league and week that the app's screens show. */
 export interface SelectedState {
   readonly status: string
   readonly leagueId?: string | undefined
-  /** Default: the league's current week. */
+  /** Default: the current week, or the closest one that the league shows. */
   readonly week?: number | null | undefined
 }
 

@@ -28,7 +28,7 @@ interface Operation<State> {
 
 type TypedOperation<State> = Operation<State> & { readonly types: OperationTypes }
 
-/** Rows for the operations of a table of action types. */
+/** Gives each row the action types of its operation, from a table such as `userActions`. */
 export const operations = <State, Table extends Readonly<Record<string, string>>>(
   table: Table,
   rows: { readonly [Name in OperationOf<Table> & string]?: Operation<State> },
@@ -40,13 +40,13 @@ export const operations = <State, Table extends Readonly<Record<string, string>>
 
 interface SliceRules<State> {
   readonly initial: () => State
-  /** The rows of one area, or a list of rows of several areas. */
+  /** A result of the function `operations`, or a list of several. */
   readonly operations?: readonly (TypedOperation<State> | readonly TypedOperation<State>[])[]
   /** Other action type → handler. The status changes to the type by itself. */
   readonly on?: Readonly<Record<string, Handler<State>>>
   /** Types that only change the status. */
   readonly statuses?: readonly string[]
-  /** Type → another new status than the type itself; null keeps the old one. */
+  /** Type → the new status, if it isn't the type itself; null keeps the old one. */
   readonly becomes?: Readonly<Record<string, string | null>>
 }
 

@@ -54,7 +54,7 @@ class InAppMessageAnalyticsTracker implements InAppMessageHandlers {
     })
     const view = this.openingPreviousTrackingData
     this.openingPreviousTrackingData = null
-    // Forced, since the same view twice in a row would be dropped.
+    // Forced, so that `trackView` never skips it as a repeated view.
     if (view) Analytics.shared.trackView(view, true)
   }
 }

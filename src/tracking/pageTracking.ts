@@ -26,7 +26,7 @@ interface StateChange {
   /** Skips a view with the same properties as the last one. */
   readonly useRecomputedPropertiesCheck?: boolean
   readonly pushNotificationsDisabled?: boolean
-  /** Names that never count as the current screen. */
+  /** If the last route has one of these names, the route before it is the current screen. */
   readonly commonNavigatorNames?: readonly string[]
 }
 

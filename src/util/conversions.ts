@@ -25,7 +25,7 @@ export const text = (sent: unknown): Sent<string> | Unreadable => {
   return typeof sent === 'number' ? String(sent) : UNREADABLE
 }
 
-/** A number or numeric string, unchanged, for members that are only shown. */
+/** A number or string, unchanged, for amounts that are only shown. */
 export const amount = (sent: unknown): Sent<number | string> | Unreadable =>
   typeof sent === 'number' || typeof sent === 'string' || isAbsent(sent) ? sent : UNREADABLE
 
@@ -42,7 +42,7 @@ export const isTrue = (sent: unknown): boolean =>
 /** False for missing values, "", 0 and false; the string "0" is true. */
 export const isSet = (sent: unknown): boolean => Boolean(sent)
 
-/** Converts the whole value: "" and null are 0, other values without a number are NaN. */
+/** Converts a value only if all of it is a number: "12 teams" is NaN. "" and null are 0. */
 export const wholeNumber = (sent: unknown): number => {
   if (typeof sent === 'number') return sent
   if (sent === null) return 0

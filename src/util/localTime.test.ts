@@ -9,7 +9,7 @@ const SCRIPT = `
   ]))
 `
 
-// A process can't change its time zone, so each zone needs a process of its own.
+// Setting `TZ` has no effect inside Jest, so each time zone needs a process of its own.
 const readIn = (zone: string): string[] =>
   JSON.parse(
     execFileSync(process.execPath, ['--require', 'tsx/cjs', '--eval', SCRIPT], {
@@ -18,7 +18,7 @@ const readIn = (zone: string): string[] =>
     }),
   )
 
-// Summer time ends in the United States on this day.
+// Summer time ends in the United States on November 1, 2026.
 test.each([
   ['America/Chicago', '12:07 PM CT', '2026-11-01T12:30:00.5-06:00'],
   ['America/Phoenix', '11:07 AM', '2026-11-01T12:30:00.5-07:00'],

@@ -9,7 +9,7 @@ const parser = new XMLParser({
 
 /**
  * Each element becomes a record of its attributes and child elements; repeated ones become a list.
- * An element with only text becomes a string. Beside attributes, its text is `#text`.
+ * An element with only text becomes a string. If it has attributes too, the text is in `#text`.
  */
 export const readXml = (document: string): unknown => parser.parse(document)
 

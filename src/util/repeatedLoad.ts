@@ -1,6 +1,6 @@
 /**
- * Loads now and then repeatedly. `load` resolves with the pause in ms before the next load; `null`
- * ends it. Returns a function that stops it.
+ * Calls `load` at once, and then repeatedly. `load` resolves with the pause in ms before the next
+ * call, or with `null` to end. Returns a function that stops it.
  */
 export const repeatedLoad = (load: () => Promise<number | null>) => {
   let timer: ReturnType<typeof setTimeout> | undefined

@@ -39,7 +39,7 @@ type ValueOf<Entry> =
       : Exclude<Value, Unreadable>
     : never
 
-// A value of the wrong type is left out, so only fields that convert every value are never missing.
+// Fields that are never missing: `required` ones, and `always` ones that can convert every value.
 type IsSure<Entry> =
   Entry extends Field<infer Value, infer When>
     ? When extends 'required'

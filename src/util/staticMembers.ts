@@ -1,4 +1,4 @@
-// Members that every component class has of its own, and that must not be copied.
+// Members that describe the component itself, and must not be copied to another one.
 const OWN = new Set([
   ...Object.getOwnPropertyNames(class {}),
   ...['$$typeof', 'compare', 'render', 'type'],

@@ -11,7 +11,7 @@ export const timeAgo = (value: DateLike) => {
 
 const [MONTH, YEAR] = [30.5 * DAY, 365 * DAY]
 
-/** Each phrase holds up to `limit` ms; "#" is replaced by the number of `unit`s. */
+/** Each phrase is used up to `limit` ms; "#" is replaced by the number of `unit`s. */
 const PHRASES: readonly (readonly [limit: number, phrase: string, unit?: number])[] = [
   [44 * SECOND, 'a few seconds ago'],
   [89 * SECOND, 'a minute ago'],
@@ -29,7 +29,7 @@ const PHRASES: readonly (readonly [limit: number, phrase: string, unit?: number]
   [Number.POSITIVE_INFINITY, '# years ago', YEAR],
 ]
 
-/** Like `timeAgo`, in coarser steps. Times in the future count as now. */
+/** Like `timeAgo`, in simpler words: "an hour ago" instead of "about 1 hour ago". */
 export const fromNow = (value: DateLike) => {
   const date = parseDate(value)
   if (!date) return ''

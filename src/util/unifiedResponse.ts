@@ -16,8 +16,8 @@ const jsonOf = async (reply: Reply): Promise<unknown> => {
 }
 
 /**
- * Converts the gateway's reply to one record: the body of a success, or the fields of an error with
- * the status as `errorCode`. Never rejects.
+ * Converts a reply to one record: the body of a success, or the fields of an error. The status is
+ * the `errorCode` unless the body has another. Never rejects.
  */
 export const asyncUnifiedResponse = async (reply: Reply | undefined): Promise<unknown> => {
   const status = reply?.status

@@ -16,7 +16,7 @@ export type Story = ListedVideo &
 
 type Context = Pick<StoryPlayerProps, 'adConfig' | 'adFrequency' | 'analytics' | 'onVideoStart'>
 
-/** Either one playlist, or one per football player; `playlistIndex` is the first one to play. */
+/** Either one playlist, or one per group of stories; `playlistIndex` is the first one to play. */
 export type VerticalVideoProps = Partial<Context> & {
   /** Index of the first story; an invalid index starts at the first. */
   readonly index: number
@@ -34,7 +34,7 @@ const VerticalPlayer = onDemand(
   PlayerLoading,
 )
 
-/** Plays stories over the whole app, one after the other, for as long as it is mounted. */
+/** Plays stories over the whole app, one after the other. Unmounting it closes them. */
 export const VerticalVideo = ({ playlist, playlistIndex, ...props }: VerticalVideoProps) => {
   const playlists = playlistIndex === undefined ? [playlist] : playlist
   return hasFilm(playlists[playlistIndex ?? 0] ?? [], props.index) ? (

@@ -21,7 +21,7 @@ type Derived =
   | 'onClose'
   | 'playerInstanceId'
 
-/** Set from feature flags and consent, never by a screen. */
+/** Set from feature flags, the user's data and their consent, never by a screen. */
 type OfApp =
   | 'deviceId'
   | 'disableAds'
@@ -53,12 +53,13 @@ export interface VideoProps
   readonly connectionTypeOverride?: string | undefined
   /** Default: over the whole app. */
   readonly displayMode?: DisplayMode | undefined
-  /** Distance of a docked player from the window's lower edge. Default: just above the tabs. */
+  /** Distance of a docked player from the app's lower edge. Default: just above the tabs. */
   readonly dockedMarginBottom?: number | undefined
   /** `false` keeps a player inside a page from filling the screen. */
   readonly enableFullscreen?: boolean | undefined
   /**
-   * The user has closed the player, or docked it: a docked player keeps playing without the screen.
+   * Called when the player is closed, docked or replaced by another. A docked player keeps playing
+   * without the screen.
    */
   readonly onDismiss?: (() => void) | undefined
   /** Default: true, which closes a player that is already open over the app. */
@@ -77,7 +78,10 @@ const HeroPlayer = onDemand(async () => (await import('./players')).HeroPlayer, 
 
 const nothing = () => undefined
 
-/** Plays videos for as long as it is mounted: over the whole app, or in its own place in a page. */
+/**
+ * Plays videos while it is mounted: over the whole app, or in its own place in a page. A docked
+ * player stays open without it.
+ */
 export const Video = (host: VideoProps) => {
   const { displayMode, lockedLandscape, onDismiss = nothing, playerType, playlist } = host
   const props = { ...host, audio: host.audio ?? playerType?.startsWith('audio') }

@@ -1,4 +1,4 @@
-/** Channels whose streams are handled separately, by their network code. */
+/** Channels whose streams are handled separately. `ABBR_NAME` is the network code. */
 export const BROADCAST = {
   BRIVIO: { ABBR_NAME: 'QORBX', NAME: 'Brivio' },
   MARIVON: { ABBR_NAME: 'QORQM' },

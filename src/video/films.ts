@@ -10,7 +10,7 @@ export type Films = ReturnType<typeof getVideoPlaylist>
 export const tellOffline = () =>
   showAlert({ message: 'You’re offline. Connect to the internet to watch.', type: 'warning' })
 
-/** The videos that a press on `id` plays; `null` if there are none, or no connection. */
+/** The videos that a press on one of `items` plays; `null` without any, or without a connection. */
 export const findFilms =
   (items: readonly ContentItem[], { id }: ContentItem): AppThunk<Films | null> =>
   (dispatch, getState) => {

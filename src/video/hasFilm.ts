@@ -1,6 +1,6 @@
 import type { ListedVideo } from './shapeVideoItem'
 
-/** A player opens only if its video has one of these fields. */
+/** A player opens over the app only if its video has one of these fields. */
 const SOURCES = ['broadcastType', 'externalId', 'mcpID', 'pavixContentId', 'tivora', 'url']
 
 /** Whether the video at the index can open; an invalid index means the first video. */

@@ -1,5 +1,5 @@
-// Imported as one file: the web build loads code shared by several such imports before the first
-// view.
+// The players load on demand, all through this file. With an import for each, the web build would
+// already load their shared code when the app starts.
 export { HeroPlayer } from './hero/HeroPlayer'
 export { AppPlayer } from './player/AppPlayer'
 export { VerticalPlayer } from './vertical/VerticalPlayer'

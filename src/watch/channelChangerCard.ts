@@ -5,12 +5,13 @@ import type { WeekGameTeam } from '@/domain/qor/types'
 
 interface AnyCard {
   /**
-   * "game-<gameId>", "<mcpObjectId>-<mcpPlaybackId>" for a show, or a channel's id in `cardIds.ts`.
+   * "game-<gameId>", "<mcpObjectId>-<mcpPlaybackId>" for a show, or a channel's id in
+   * `cards/cardIds.ts`.
    */
   readonly id: string
   /** Start in epoch ms; 0 for a channel that is always live. */
   readonly startTime: number
-  /** The stream that a press plays. */
+  /** The main stream. */
   readonly video?: LiveStream | undefined
 }
 
@@ -34,7 +35,7 @@ export interface GameToWatch extends AnyCard, Omit<ScheduleGame, 'awayTeam' | 'h
   readonly cardType: 'game'
   readonly awayTeam: GameSide
   readonly homeTeam: GameSide
-  /** Alternate presentations of the game, in order. */
+  /** The game's other streams, such as alternate presentations, sorted by network. */
   readonly altStreams: readonly LiveStream[]
 }
 

@@ -6,7 +6,7 @@ import { Text } from 'react-native'
 import { Provider, useSelector } from 'react-redux'
 import { createStore } from 'redux'
 
-// The minimal app for comparison: a stack, tabs, a store and one text.
+// A minimal app: a stack, tabs, a store and one text. The real app's start is compared with it.
 
 const store = createStore(() => ({ text: 'The bare shell' }))
 

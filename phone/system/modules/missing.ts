@@ -1,4 +1,7 @@
-/** Native modules and members that the app looked up but this phone lacks. Failed steps list them. */
+/**
+ * Native modules and members that the app looked up but this phone lacks. The error of a failed
+ * test step lists the last ones.
+ */
 export const missingMembers = new Set<string>()
 
 /** Wraps a module, to record look-ups of members that it lacks. */

@@ -8,7 +8,7 @@ import { webSocket } from './webSocket'
 
 const dimensions = { ...SCREEN, fontScale: 1, scale: 2 }
 
-/** React Native's own modules. */
+/** The simulated phone's replacements for the native modules of React Native itself. */
 export const REACT_NATIVE: Readonly<Record<string, Members>> = {
   AccessibilityInfo: {
     ...silent('announceForAccessibility', 'setAccessibilityFocus'),

@@ -11,7 +11,7 @@ interface Source {
 /** Length of every video, in seconds. */
 const LENGTH = 20
 
-// In milliseconds. Videos are playlists, ads are files. An ad plays only if it loads first.
+// In milliseconds. Videos are playlists, ads are files. An ad must load first, or it is left out.
 const LOADING = { file: 50, playlist: 10_000 }
 
 /** Members that throw once the player is released. */

@@ -1,5 +1,5 @@
-// A rough layout, enough for lists to know which rows are in view. It ignores margins, divides a
-// row's width equally, and gives every letter the same width.
+// A rough layout, enough for lists to know which rows are in view. It ignores margins and paddings,
+// shares the free width of a row equally, and gives every letter the same width.
 import type { Frame, ViewVersion } from './viewTree'
 
 export const SCREEN = { height: 800, width: 360 }

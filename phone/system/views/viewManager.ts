@@ -58,7 +58,7 @@ const redraw = (
 
 type UseFrame = (...numbers: readonly number[]) => void
 
-/** React Native's UI manager: React draws with it, and the app measures its views with it. */
+/** Simulates React Native's UI manager, with which React draws and the app measures its views. */
 export const viewManager = {
   ...eventPriorities,
   appendChild: (parent: ViewVersion, child: ViewVersion) => {

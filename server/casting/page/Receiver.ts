@@ -80,7 +80,7 @@ export class Receiver implements MediaObserver {
       guid: this.video?.guid,
       isAdPlaying,
       isStreamLive: this.isLive,
-      // The app shows an ad as a pause of its video.
+      // The app expects "Paused" while an ad plays, together with `isAdPlaying`.
       playerState: isAdPlaying && this.state === 'Playing' ? 'Paused' : this.state,
       streamDuration: inMilliseconds(film.duration),
       streamPosition: inMilliseconds(film.position),
@@ -247,7 +247,7 @@ export class Receiver implements MediaObserver {
   }
 
   onDateRange(): void {
-    // The app gets ad breaks and programs from the play service instead.
+    // The messages to the app have no ad breaks or programs.
   }
 
   onPictureInPicture(_window: PictureInPicture): void {

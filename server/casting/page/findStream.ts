@@ -15,7 +15,7 @@ const TOLD = [
   'networks',
 ] as const
 
-/** Asks the play service for the video with the token of the user who casts it. */
+/** Asks the play service for the video's address, with the token of the user who casts it. */
 export const findStream = async (video: CastVideo): Promise<string> => {
   const { customProperties, guid, isLive, streamUrl } = video
   if (!guid) return streamUrl

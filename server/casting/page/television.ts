@@ -11,8 +11,7 @@ import { Receiver } from './Receiver'
 import { createScreen } from './screen'
 
 /**
- * Session storage key. The server recognises the television by its value after a reload or a lost
- * connection.
+ * Session storage key. The server recognises the television by its value after a lost connection.
  */
 const KEY = 'television'
 
@@ -110,7 +109,7 @@ const frameHandlers: Readonly<Record<string, (frame: Readonly<Record<string, unk
     },
     on: (frame) => {
       const key = textOrEmpty(frame.key)
-      // A new key: the television was away for too long, and the app has taken its video back.
+      // A new key: the television was away for too long, and the app plays the video itself again.
       if (key !== sessionStorage.getItem(KEY)) {
         receiver.stop()
         disconnectUser()

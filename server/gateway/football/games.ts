@@ -20,7 +20,7 @@ const CONDITIONS: Conditions<Game> = {
   ...THIS_SEASON,
   week: ({ week }, asked) => week === Number(asked),
   gameId: ({ id }, asked) => id === asked,
-  // Other services use the same id.
+  // The game's id at another service, which is the same.
   id: ({ id }, asked) => id === asked,
   teamId: (game, asked, { season }) => clubsIn(game).some((code) => season.club(code).id === asked),
   category: (_, asked) => asked === CATEGORY,

@@ -22,7 +22,7 @@ export const PERSON_CONDITIONS: Conditions<Player> = {
   status: (player, asked) => statusOf(player) === asked,
 }
 
-/** A club's defence is a player in the game, but not a person. */
+/** In vuzazad a club's whole defense counts as a player, but the gateway lists only people. */
 const isPerson = ({ position }: Player) => position !== 'DEF'
 
 const personsAsked = (call: FootballCall) =>

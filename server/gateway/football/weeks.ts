@@ -36,7 +36,7 @@ const weekOfDay = (call: FootballCall) => {
   if (Number.isNaN(moment)) {
     throw new RequestError(400, 'date', 'Write the date as year, month and day: 2026-10-25.')
   }
-  // The app sends its own date, which in another time zone is the server's yesterday or tomorrow.
+  // In another time zone, the app's date can be the server's yesterday or tomorrow.
   const isToday = Math.abs(moment - call.season.now()) < DAY
   return weekRecord(call, isToday ? call.season.currentWeek() : call.season.weekAt(moment))
 }

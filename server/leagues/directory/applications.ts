@@ -23,7 +23,7 @@ export interface Application {
 interface Circle {
   readonly season: Season
   readonly seed: number
-  /** Only these commissioners answer by themselves. */
+  /** Only these commissioners answer applications. */
   readonly inventedUserIds: ReadonlySet<string>
   readonly welcomes: (leagueId: string) => PublishedLeague['welcomes']
   readonly countTeams: (userId: string) => number

@@ -9,7 +9,7 @@ const FIRST_USER_ID = 30001
  */
 const SIZE = 401
 
-/** Invented managers of the leagues in the directory. Their names are made up when first needed. */
+/** Invented managers, such as those in the directory's leagues. Names are made up when needed. */
 export const createCrowd = (seed: number) => {
   const userIds = range(FIRST_USER_ID, FIRST_USER_ID + SIZE - 1).map(String)
   let people: ReadonlyMap<string, Person> | undefined

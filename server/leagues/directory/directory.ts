@@ -60,7 +60,7 @@ export const createDirectory = (season: Season, leagues: League[], crowd: Crowd,
               ? league.teams.length
               : arrivals.filter(({ at }) => at <= now).length,
           }))
-          // Full leagues of the service leave the directory at once.
+          // Full public leagues leave the directory at once.
           .filter(({ league, numTeams }) => league.type !== 'public' || numTeams < league.maxTeams),
       ]
     },

@@ -12,13 +12,13 @@ const ENDINGS = `
   Blitz Bowl Brawl Circle Classic Club Crew Cup Drive Eleven Football Gang Huddle Kings Legends
   League Line Rivals Rumble Scrum Society Squad Union`
 
-/** Two words that stay together. */
+/** Matches one beginning: one of these pairs of words, or a single word. */
 const PAIRS =
   /Big Sky|Blue Collar|Corner Booth|Front Porch|Gravel Road|Kitchen Table|Last Call|Main Street|Monday Night|Night Shift|Old School|Parking Lot|Rainy Day|Rush Hour|Second Shift|Snow Day|South Fork|Tin Roof|West End|Windy City|\S+/g
 
 const LONGEST = 20
 
-/** All possible league names, without repeats. */
+/** All possible league names, in random order. */
 export const leagueNames = (seed: number): readonly string[] => {
   const endings = ENDINGS.trim().split(/\s+/)
   const names = (BEGINNINGS.replaceAll(/\s+/g, ' ').match(PAIRS) ?? []).flatMap((beginning) =>

@@ -18,7 +18,7 @@ interface Arrival {
 /** A league in the directory. It has no teams until a user opens it. */
 export interface PublishedLeague {
   readonly league: League
-  /** When each invented manager joins, the commissioner first. */
+  /** When each invented manager joins. The first one is the commissioner, if there is one. */
   readonly arrivals: readonly Arrival[]
   /** The applicants that the commissioner accepts; default: most. */
   readonly welcomes?: 'everybody' | 'nobody' | undefined

@@ -2,7 +2,7 @@ import type { Random } from '../../season/random'
 import type { League } from '../types'
 
 /**
- * A row of the directory lists one league after another: when a league is full, the next one
+ * A row of the directory lists one league after another: soon after a league is full, the next one
  * replaces it. This way the directory always has open leagues.
  */
 export interface Row {
@@ -20,6 +20,6 @@ export interface Opening {
   /** Number of the league within the row. */
   readonly number: number
   readonly closesAt: number
-  /** The first user to join. Leagues of the service have no commissioner. */
+  /** The first user to join, who is the commissioner except in the service's own leagues. */
   readonly firstUserId: string
 }

@@ -56,7 +56,7 @@ export const tradeDeadlines = (season: Season): Options => ({
   '': 'No Deadline',
   ...Object.fromEntries(
     range(...DEADLINE_WEEKS).map((week) => {
-      // The last evening before the week's first game.
+      // The day before the week's first game.
       const day = new Date(season.week(week).startsAt + DAY)
       return [day.toISOString().slice(0, 10), `${shortDay.format(day)} (Week ${week})`]
     }),

@@ -1,7 +1,7 @@
 import type { Season } from '../../season/types'
 import type { Options } from './options'
 
-/** A row of the rules' table, under the name that requests use. */
+/** A row of the rules' table. Its key is the rule's name in requests. */
 export interface Rule {
   /** Shown in the league's feed and in refusals. */
   readonly title?: string
@@ -13,7 +13,7 @@ export interface Rule {
   readonly suggested?: string | ((season: Season) => string)
   /** The least and the most of a typed number; `options` are only suggestions for it. */
   readonly range?: readonly [number, number]
-  /** When a commissioner can change the rule; if missing, never under this name. */
+  /** When a commissioner can change the rule; missing if another rule or request changes it. */
   readonly editable?: 'always' | 'beforeDraft' | 'beforePlayoffs' | 'beforeEnd'
 
   /** The group in requests of the commissioner's tools; missing if they don't have the rule. */

@@ -1,7 +1,7 @@
 import { days, limits, NO_OR_YES, tradeDeadlines } from './options'
 import type { RuleRows } from './rule'
 
-/** Rules about trades, waivers and ties, which can change until the league's season is over. */
+/** Rules about rosters, waivers, trades and ties. They can change until the season is over. */
 export const SEASON_ROWS = {
   draftPickTrades: {
     title: 'Allow Draft Pick Trades',

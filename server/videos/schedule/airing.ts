@@ -2,7 +2,7 @@ import type { Game } from '../../season/types'
 
 /** A game or show in the television schedule. */
 export interface Airing {
-  /** Plays the stream, as `streamId` does. */
+  /** The play service finds the stream by this id or by `streamId`. */
   readonly id: string
   readonly streamId: string
   readonly contentType:

@@ -11,7 +11,7 @@ interface Channel extends Pick<Airing, 'contentType' | 'isForCustomers' | 'netwo
   readonly shows: readonly (readonly [title: string, description: string])[]
 }
 
-/** The league's television network, for customers of TV providers. */
+/** QOR's television network, for customers of TV providers. */
 export const NETWORK: Channel = {
   contentType: 'SERIES',
   ids: ['qorn01'],
@@ -26,7 +26,7 @@ export const NETWORK: Channel = {
   showTime: 30 * MINUTE,
 }
 
-/** The league's free channel. */
+/** QOR's free channel. */
 export const LEAGUE_CHANNEL: Channel = {
   contentType: 'SERIES',
   ids: ['qordc01'],
@@ -39,7 +39,7 @@ export const LEAGUE_CHANNEL: Channel = {
   showTime: 30 * MINUTE,
 }
 
-/** Only listed on Sunday afternoons; at other times it repeats its shows. */
+/** Brivio. The schedule lists it only on Sunday afternoons, but its stream never stops. */
 export const WHIP_AROUND: Channel = {
   contentType: 'SPORTSNON-EVENT',
   ids: [FORCE_BX_OBJECT.mcpID, FORCE_BX_OBJECT.externalId],

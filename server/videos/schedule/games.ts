@@ -19,7 +19,7 @@ export const gameTitle = (season: Season, { awayAbbreviation, homeAbbreviation }
 
 export const gameStreamId = ({ qorGameId }: Game) => `live-${qorGameId}`
 
-/** Games of a week that everybody can watch, each on an evening of its own. */
+/** The first games in a week's list are the evening games, which everybody can watch. */
 const PRIMETIME_GAMES = 3
 
 /**

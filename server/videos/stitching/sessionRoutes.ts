@@ -27,7 +27,7 @@ const describe = ({ request, session: { id } }: SessionCall) => {
   }
 }
 
-/** Players send the report as percent-encoded text, although they call it JSON. */
+/** Video players report what is on air as percent-encoded text, although they call it JSON. */
 const readReport = (body: unknown) => {
   const report = typeof body === 'string' ? readJson(decode(body)) : undefined
   if (isRecord(report) && isRecord(report.dfp)) return report.dfp

@@ -16,7 +16,7 @@ const HEAD_START = 3
 const findBreaks = ({ adTag }: AdSession, length: number): readonly number[] =>
   breaksOf(adTag).map((time, index) => {
     const place = Math.floor(secondOf(time, length * PIECE_SECONDS) / PIECE_SECONDS)
-    // Earlier ads have moved this break back.
+    // Earlier ads delay this break.
     return place + index * AD_LENGTH
   })
 

@@ -51,7 +51,7 @@ const clockTime = (seconds: number) => {
   return `${hours}:${minutes}:${rest}.${thousandths}`
 }
 
-/** Captions of a piece without speech. */
+/** The captions file of an ad, which has no captions. */
 export const NO_CAPTIONS = 'WEBVTT\n'
 
 /** Captions of a single piece. */

@@ -19,7 +19,7 @@ export const writeChoices = (): string =>
   writeLines([
     '#EXT-X-VERSION:7',
     '#EXT-X-INDEPENDENT-SEGMENTS',
-    // Services that measure picture quality read the name of the network from this tag.
+    // The app reads the name of the delivery network (CDN) here, for services that measure quality.
     '#ANVATO-CDN-PROVIDER:local-league',
     ...Object.entries(CAPTIONS).map(
       ([language, { name }]) =>
@@ -101,7 +101,7 @@ export const writePieces = (name: string, span: Span, pieceAt: (index: number) =
       const last = pieces[place - 1]
       const isOther = piece.film !== last?.film
       return [
-        // Times start again at 0 with each film.
+        // Each film has its own times, so they jump where another film begins.
         ...(last && isOther ? ['#EXT-X-DISCONTINUITY'] : []),
         ...(files.start && isOther ? [`#EXT-X-MAP:URI="${files.start(piece.film)}"`] : []),
         `#EXTINF:${PIECE_SECONDS},`,

@@ -80,7 +80,7 @@ class InstanceService {
     throw new Error(JSON.stringify({ status, url }, null, 4))
   }
 
-  /** All found instances, or the one at `index`. An empty record if there is none. */
+  /** All found instances, or the one at `index`. An empty record if nothing was found. */
   async getAllInstances(request: InstanceRequest, index?: number): Promise<unknown> {
     const reply = await this.requestInstanceData(request).catch(this.handleError(request))
     return this.pluckSchema(index)(reply)
@@ -107,7 +107,7 @@ class InstanceService {
 
   handleError({ schemaName }: Pick<InstanceRequest, 'schemaName'>) {
     return (error: unknown): never => {
-      // biome-ignore lint/suspicious/noConsole: editors look for their mistakes there
+      // biome-ignore lint/suspicious/noConsole: CMS editors look for their mistakes in the console
       console.error(`Error: requestInstance#${schemaName}`, error)
       throw error
     }

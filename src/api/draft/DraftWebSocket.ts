@@ -11,7 +11,7 @@ interface Line {
   readonly onOpen: () => void
   readonly onClose: () => void
   readonly onError: (message: string) => void
-  /** The connection has been lost for several seconds. */
+  /** Called if connecting takes longer than `SHORT_LOSS`. */
   readonly onLoss?: () => void
   /** A message for the user, while the socket reconnects. */
   readonly onTrouble?: (message: string) => void
@@ -31,7 +31,7 @@ const SHORT_LOSS = 3000
 
 const NOT_CONNECTED = 'No connection to the draft server was found'
 
-/** The connection to a draft. After a successful login, it reconnects by itself. */
+/** The connection to a draft. It reconnects by itself, but not during the first login. */
 export class DraftWebSocket {
   /** The current connection. Older ones are closed. */
   static sharedSocket: DraftWebSocket | null = null
@@ -80,7 +80,7 @@ export class DraftWebSocket {
     this.socket = undefined
   }
 
-  /** Reconnects. A connection without a network can still count as open. */
+  /** Opens a new connection. The old one can count as open although the network is gone. */
   renew() {
     this.close()
     this.connectionAttempts = 0

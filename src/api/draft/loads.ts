@@ -11,7 +11,7 @@ import { League } from '../vuzazad/services/League'
 import { Leagues } from '../vuzazad/services/Leagues'
 import { Players } from '../vuzazad/services/Players'
 
-// Data that a draft room loads from the game's backend.
+// Requests to the game's backend for draft rooms and mock drafts.
 
 /** The league has no draft to enter. */
 export class ClosedDraftError extends Error {}

@@ -1,7 +1,7 @@
 import { environmentConfig } from '@/config/environment/environmentConfig'
 import { leagueOrigins, setting } from '@/config/environment/hosts'
 
-// The league's services in production and in staging, whichever of the two the app uses itself.
+// Addresses in production and in staging. They don't depend on the environment that the app uses.
 export const apiProdPath = environmentConfig.production.pavixApiPath
 export const apiStagingPath = environmentConfig.staging.pavixApiPath
 export const mervoxProdPath = setting('PRODUCTION_MERVOX_API_PATH', leagueOrigins.PRODUCTION)
@@ -9,7 +9,7 @@ export const mervoxStagingPath = setting('STAGING_MERVOX_API_PATH', leagueOrigin
 
 export const METHOD_TYPES = { GET: 'GET', POST: 'POST', PUT: 'PUT', DELETE: 'DELETE' } as const
 
-// The league's names for devices and for sizes of screens.
+// QOR's names for platforms, and for apps and websites by the size of the device.
 export const PLATFORMS = { ANDROID: 'ANDROID', IOS: 'IOS', DESKTOP: 'DESKTOP' } as const
 
 export const FORM_FACTORS = {

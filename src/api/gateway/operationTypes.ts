@@ -3,7 +3,7 @@ import type { RecordsIn } from './recordTypes'
 import type { Codes, CodeTable, CodeTableName, Whole, Words } from './rows'
 import type { BaseAPI, Configuration, JSONApiResponse } from './runtime'
 
-// Types that read the rows of `defineApi`.
+// Types that read the rows of `defineApi`, which explains their format.
 
 type OperationName<Row> = Row extends `${infer Name}:${string}` ? Name : never
 
@@ -77,7 +77,7 @@ export type ApiClass<Rows, Model> = (new (
   configuration?: Configuration,
 ) => BaseAPI & Operations<Rows, RecordsIn<Model>>) &
   CodeTables<Rows> & {
-    /** The group's path on the gateway. */
+    /** The common start of the rows' paths on the gateway, such as "football/v2". */
     readonly apiPath: string
     /** Path → row. The local league reads it to answer requests. */
     readonly rows: Rows

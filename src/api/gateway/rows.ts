@@ -1,5 +1,5 @@
 // Reads the rows of `defineModel` and `defineApi`, which explain them. Blanks and line breaks
-// separate the words of a row. Each function has a type that does the same at compile time.
+// separate the words of a row. Most functions have a type that does the same at compile time.
 
 /** The words of a row. */
 export type Words<Row, Found = never> = Row extends `${infer Word} ${infer Rest}`
@@ -10,7 +10,7 @@ type WithoutBreak<Word> = Word extends `${infer Text}\n` ? Text : Word
 
 export const wordsOf = (row: string): string[] => row.split(/\s+/).filter(Boolean)
 
-/** The codes of a word such as "status=ACT|CUT". */
+/** The codes in a list such as "ACT|CUT". */
 export type Codes<Word, Found = never> = Word extends `${infer Code}|${infer Rest}`
   ? Codes<Rest, Found | Code>
   : Found | Word

@@ -40,7 +40,7 @@ interface ConfigurationParameters {
 export class Configuration {
   constructor(private readonly parameters: ConfigurationParameters = {}) {}
 
-  /** Default: the group's path on the gateway. */
+  /** Default: the gateway's address with the client's `apiPath`. */
   get basePath() {
     return this.parameters.basePath
   }
@@ -101,9 +101,9 @@ const copyOf = (response: HttpReply): HttpReply => ({
   json: () => response.json(),
 })
 
-/** Base class of all operations: builds and sends requests. */
+/** Base class of the gateway's clients: builds and sends their requests. */
 export class BaseAPI {
-  /** The group's path on the gateway. */
+  /** Path on the gateway, such as "football/v2". */
   protected readonly apiPath: string = ''
   readonly middleware: readonly Middleware[]
 

@@ -101,7 +101,7 @@ const gameSummary = askLive((api) => api.statsLiveGameSummariesGameIdGet)
 export const getStatsLiveGameSummariesByGameId = (asked: AskedBy<typeof gameSummary>) =>
   gameSummary(asked).catch(() => null)
 
-/** The plays of a live game. */
+/** The events of a live game, such as plays, scores and injuries. */
 export const getTeamLiveGameStats = askLive((api) => api.statsLiveGameTimelineGameIdGet, PAGE)
 
 export const getTeamById = askTeams((api) => api.teamsTeamIdGet)

@@ -1,5 +1,5 @@
 interface Settings {
-  /** Scheme and host of the backend, without a slash at the end. */
+  /** Address of the backend, without a slash at the end. */
   readonly apiPath: string
   readonly appKey: string
   /** Id of the user that an administrator acts as; "" for none. */

@@ -24,7 +24,7 @@ interface ChangeDescription extends RequestDescription {
   readonly body?: unknown
 }
 
-/** The status and body of a refused request. */
+/** An answer with an error status. `data` is its body. */
 export class VuzazadRequestError extends Error {
   constructor(
     readonly status: number,
@@ -68,7 +68,7 @@ const request = async (
     `${endpoint}?appKey=${VuzazadConfig.getAppKey()}${queryOf(params)}`,
     { method, headers, body: encoded(body) },
   )
-  // If the server is down, its gateway answers with a web page. That counts as a server error, too.
+  // A server that is down can answer with a web page. That counts as a server error, too.
   const data = await (reply.status < 500 ? reply.json() : reply.json().catch(() => undefined))
   if (reply.status >= 200 && reply.status < 300) return data
   throw new VuzazadRequestError(reply.status, data)

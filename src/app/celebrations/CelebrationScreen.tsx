@@ -48,7 +48,7 @@ export const BaseCelebrationScreen = (props: Props) => {
     reportCelebration(celebration)
     confirm().catch(() => setIsUnconfirmed(true))
   })
-  // An unconfirmed celebration comes again later, so this screen can close.
+  // Without a token nothing is confirmed. The celebration comes again, so this screen can close.
   useShown(isFocused && isUnconfirmed, () => NavigationService.goBack())
 
   const onButtonPress = ({ clickUrl }: CelebrationButton) => {

@@ -1,7 +1,7 @@
 import { selfNamed } from '@/config/constants/selfNamed'
 import { range } from '@/util/values'
 
-/** Kinds of celebrations that look different. Every won week looks the same. */
+/** Kinds of celebrations. The wins of all weeks are one kind. */
 export const groupedCelebration = selfNamed([
   'ALL',
   'LEAGUE_CHAMPION',

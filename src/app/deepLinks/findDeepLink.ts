@@ -19,7 +19,7 @@ interface Link {
 const SCHEME_AND_HOST = /^([^:/?]*:)?\/\/[^/]*/
 const PARAMETER = /\{(\w+)\}/g
 
-/** Matches paths by their ending, such as "/leagues/{leagueId}[/teams]"; brackets are optional. */
+/** Matches the end of a path, such as "/leagues/{leagueId}[/teams]", where "/teams" is optional. */
 export const linkTo = (ending: string, action: DeepLinkRoute['action']): DeepLinkRoute => {
   const pattern = ending.replace('[', '(?:').replace(']', ')?').replace(PARAMETER, '([^/]+)')
   const pathParams = [...ending.matchAll(PARAMETER)].map(([, name = '']) => name)

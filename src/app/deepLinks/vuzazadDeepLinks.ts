@@ -94,7 +94,7 @@ const showInvitation = async (link: LinkParams) => {
 const LEAGUE = '/leagues/{leagueId}'
 const TEAM = `${LEAGUE}/teams/{teamId}`
 
-/** All links that open the app. The first match counts. */
+/** All links that the app can open. The first match counts. */
 export const vuzazadDeepLinks: DeepLinks = {
   [GRIFFON_PATH]: { path: /\/griffon/, action: showHome },
   [SCREENS.WEB_VIEW.KEY]: linkTo('/web', showWebPage),

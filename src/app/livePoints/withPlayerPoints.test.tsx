@@ -53,7 +53,7 @@ const LOADS = [
   ['projections', /leagues\/5\/projectedpoints/],
 ] as const
 
-/** Requests since the last call. */
+/** Names of the loads that were requested since the last call. */
 const loads = () => {
   const urls = jest.mocked(httpRequest).mock.calls.map(([url]) => url)
   jest.mocked(httpRequest).mockClear()

@@ -51,5 +51,5 @@ const LivePoints = (props: ConnectedProps<typeof connector>) => {
   return null
 }
 
-/** Updates the selected week's points during games, while the wrapped component is mounted. */
+/** Keeps the selected week's points current while the wrapped component is mounted. */
 export const withPlayerPoints = withCompanion(connector(LivePoints))

@@ -80,7 +80,7 @@ const FLOWS = {
   [NAVIGATORS.WATCH]: WatchStackNavigator,
 } satisfies { readonly [Name in Navigator]?: RouteScreen }
 
-/** Screens of the main and root navigators, except home, which is part of the first script. */
+/** Screens of the main and root navigators, except home, whose code loads at launch. */
 type Later = Exclude<ScreenIn<typeof NAVIGATORS.MAIN | typeof ROOT>, typeof SCREENS.HOME.KEY>
 
 const SCREENS_OF_ROUTES: Readonly<Record<string, RouteScreen>> = {

@@ -12,7 +12,7 @@ import { WatchButton } from './LaterScreen'
 
 const openSettings = () => NavigationService.navigate(NAVIGATORS.SETTINGS)
 
-// Constants, because home's header is drawn with every navigation and unchanged elements aren't.
+// Constants, because every navigation redraws home's header, and React skips unchanged elements.
 const settings = (
   <HeaderButton
     accessibilityHint="Navigate to the settings screen"

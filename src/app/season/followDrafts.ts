@@ -15,7 +15,7 @@ const draftsUnderWay = ({ gameState, leagueState, userState }: RootState) => {
     .join()
 }
 
-/** Checks whether a draft of the user has opened or ended. The server doesn't report it. */
+/** Reloads the screens if a draft of the user has opened or ended. The server doesn't report it. */
 export const followDrafts = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const before = draftsUnderWay(getState())
   if (!before) return

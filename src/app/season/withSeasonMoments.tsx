@@ -9,14 +9,14 @@ import { withCompanion } from '../withCompanion'
 import { followDrafts } from './followDrafts'
 import { nextLook } from './nextLook'
 
-/** Loads the season's state. Resolves with the pause before the next load. */
+/** Checks the season and the user's drafts. Resolves with the pause before the next check. */
 const followSeason = (): AppThunk<Promise<number>> => async (dispatch, getState) => {
   await dispatch(getRecentState('quietly'))
   await dispatch(followDrafts())
   return nextLook(getState().gameState.vuzazad ?? {})
 }
 
-/** Changes at each moment that makes loaded data outdated. */
+/** Returns another text once loaded data is outdated, such as after a kickoff. */
 const momentOf = ({ flowState, gameState }: RootState) => {
   const { currentWeek, isWeekGamesCompleted, nextGameStartTime } = gameState.vuzazad ?? {}
   const { tradesUpdatedTimestamp, waiversUpdatedTimestamp } = flowState
@@ -50,5 +50,5 @@ const SeasonMoments = (props: ConnectedProps<typeof connector>) => {
   return null
 }
 
-/** Makes every screen in view load again when the season has moved on. */
+/** Makes every screen in view load again when its data is outdated, such as after a kickoff. */
 export const withSeasonMoments = withCompanion(connector(SeasonMoments))

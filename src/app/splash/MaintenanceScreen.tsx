@@ -10,7 +10,7 @@ interface Props {
   readonly onRetry: () => void
 }
 
-/** Shows the league's page about the maintenance. */
+/** Shows the game's website, which explains the maintenance. */
 export const MaintenanceScreen = ({ environment, onRetry }: Props) => (
   <SafeAreaView style={splashStyles.webViewContainer}>
     <WebView

@@ -75,7 +75,7 @@ const logo = isTablet()
 
 const NO_ANSWER = 'QOR Razedod isn’t responding right now. Please try again in a moment.'
 
-/** Reacts to a sign-in or sign-out, a new language and a new connection after the start. */
+/** Reacts to a sign-in or sign-out, a new language and a new connection. */
 const useFollowUps = (props: Props) => {
   const { connectionType, language, userStatus } = props
   useChange(userStatus, () => {

@@ -20,7 +20,7 @@ const ask = (questions: readonly Promise<unknown>[]) => {
   for (const question of questions) question.catch(() => undefined)
 }
 
-/** Requests the settings of the user's leagues, which the reply lists before the store has them. */
+/** Requests the settings of the leagues in `leaguesResponse`, before the store has the leagues. */
 const askAboutLeagues = ({ leagueState, userState }: RootState, leaguesResponse: unknown) => {
   const type = leagueActions.GET_USER_LEAGUES_SUCCESS
   const own = getLeagueTeamsByUserId({
@@ -30,7 +30,7 @@ const askAboutLeagues = ({ leagueState, userState }: RootState, leaguesResponse:
   ask(own.map(({ league }) => League.settings({ params: { leagueId: league.id } })))
 }
 
-/** Takes the season from the game state, which arrives before the real league's current week. */
+/** Requests the season's clubs. The game state names the season before `fetchWeeks` does. */
 const askAboutClubs = async (access: AuthToken, gameState: Promise<unknown>) => {
   const season = integer(getCurrentSeasonGame(await gameState)?.season)
   if (season) await fetchSeasonTeams(access, season)
@@ -48,7 +48,7 @@ const isOpen = async () => {
 export const askAhead = (): AppThunk<Promise<void>> => async (_dispatch, getState) => {
   const state = getState()
   const isUser = isLoggedIn(state.userState)
-  // During maintenance, only the first requests of a signed-in user are sent.
+  // Guests send nothing during maintenance. Signed-in users don't wait to learn about it.
   if (!isUser && !(await isOpen())) return
   // Browsers have few connections to a server, so requests that others depend on go first.
   const token = QORAPIConfig.getAuthToken()

@@ -77,7 +77,7 @@ export const getPushEnabled = (): AppThunk<Promise<string>> => async (_dispatch,
   return hasManyAlerts(state, userId) || followsTopic(state, tags) ? 'fully enabled' : 'os enabled'
 }
 
-/** Loads the lineup for the report. If it fails, the report has no players. */
+/** Loads the lineup for `lineupProperties`. If that fails, the players are left out. */
 const loadLineup = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   if (!isSDKEnabled('adobe')) return
   const state = getState()

@@ -18,7 +18,10 @@ const readTags = async (): Promise<Readonly<Record<string, string>>> => {
   }
 }
 
-/** Sends the changed tags for targeted pushes: the user, the region and the kind of device. */
+/**
+ * Registers the device for notifications, and sends changed tags for targeted ones: the user, the
+ * region and the kind of device.
+ */
 export const configurePushNotifications = async ({ vuzazad }: UserState): Promise<void> => {
   // If this fails, the next start tries again.
   registerDevice(vuzazad).catch(() => undefined)

@@ -10,7 +10,7 @@ import { valueAt } from '@/util/shapeRecord'
 const causeOf = (error: unknown) =>
   error instanceof AccountOperationError ? error._originalError : error
 
-/** Asks users to set a password if they have only signed in through a social provider. */
+/** Asks the user to set a password if the account has none. */
 export const promptSetPassword = (): AppThunk<Promise<void>> => async (_dispatch, getState) => {
   const { configState, debugState, userState } = getState()
   const isWanted = FeatureService.shared.isKeyEnabled(FEATURE_PROMPT_SET_QOR_ID_PASSWORD)

@@ -8,7 +8,7 @@ import { appLanguage } from '@/i18n/appLanguage'
 import type { AppThunk } from '@/store/types'
 import { getUserId, isImpersonatingUser } from '@/store/userSelectors'
 
-/** Sets the addresses of all backends. Call it before the first request. */
+/** Sets up the clients of the environment's backends. Call it before the first request. */
 export const registerEnvironment = (): AppThunk => (_dispatch, getState) => {
   const { debugState, userState } = getState()
   const environment = debugState.environment

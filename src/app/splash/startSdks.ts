@@ -16,7 +16,7 @@ const PUSH_APPS = new Map<number, string>([
   [AppEnvironments.Debug, oneSignalDebugAppId],
 ])
 
-/** Starts the outside services that are needed before the first request. */
+/** Starts analytics, push notifications and casting. */
 export const startSdks = (): AppThunk => (dispatch, getState) => {
   const { environment } = getState().debugState
   dispatch(initAnalytics())

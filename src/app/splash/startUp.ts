@@ -69,7 +69,7 @@ export const failedFor = async (reason: string): Promise<FailedStart> => {
   return { kind: 'failed', isOffline: connection?.isConnected === false, reason }
 }
 
-/** The error of the first failed slice, or null if all have loaded. */
+/** The error of the first slice that has failed, or null if none has. */
 const failedSlice = (state: Pick<RootState, (typeof NEEDED_SLICES)[number]>) => {
   for (const name of NEEDED_SLICES) {
     const slice: { readonly status: string; readonly error?: unknown } = state[name]
@@ -148,7 +148,7 @@ const loadTheRest = (): AppThunk<Promise<unknown>> => async (dispatch) => {
   await Promise.all([dispatch(loadTeamSettings()), dispatch(getPlayersV3())])
 }
 
-/** The season's data, and whether the app opens on the user's team. */
+/** Loads the season's data. Resolves with whether the app opens on the user's team. */
 const loadSeason = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
   const sponsor = getPresByProps(getCountry(getState().configState))
   const [opensTeam] = await Promise.all([
@@ -167,7 +167,7 @@ const loadSeason = (): AppThunk<Promise<boolean>> => async (dispatch, getState) 
   return opensTeam
 }
 
-/** In ms. After one request without an answer, the others get less time. */
+/** In ms, for the rest of the start-up if the configuration or the leagues failed to load. */
 const LAST_WAIT = 15_000
 
 const awaitAfter = <Result>(hasAnswered: boolean, load: Promise<Result>) =>

@@ -22,7 +22,7 @@ export const initAnalytics = (): AppThunk => (dispatch) => {
     const { computeBaseProperties } = await import('./baseProperties')
     return dispatch(computeBaseProperties())
   })
-  // Without a token nothing changes.
+  // Without a token the country is unknown, and the collection of events stays as it was.
   Analytics.shared
     .enableFirebaseAnalyticsIfUserIsInUS(() => QORAPIConfig.getAuthToken())
     .catch(() => undefined)

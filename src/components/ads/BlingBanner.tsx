@@ -9,7 +9,7 @@ interface Props extends BannerProps {
   readonly renderImmediately?: boolean
 }
 
-/** A banner that loads when its place first comes into view, and then stays. */
+/** A banner that stays when scrolled away. By default, it loads once its place is in view. */
 export const BlingBanner = (props: Props) => (
   <BannerFrame banner={props} slots={blingSlotStyles}>
     {(box) =>

@@ -3,7 +3,10 @@ import { InViewport } from '../viewport/scrollViewport'
 import { BannerFrame } from './BannerFrame'
 import { type BannerProps, BannerView } from './BannerView'
 
-/** A banner for long lists. It disappears when scrolled away, and returns with another ad. */
+/**
+ * A banner for long lists. When scrolled away, it disappears and later returns with another ad,
+ * unless `isPolling` is false.
+ */
 export const ViewportBlingBanner = (props: BannerProps) => (
   <BannerFrame banner={props} slots={viewportBlingSlotStyles}>
     {(box) => {

@@ -8,7 +8,7 @@ import { coveredFoot } from '../scroll/coveredFoot'
 
 type Props = PropsWithChildren<{
   readonly show: boolean
-  /** Time until it disappears, in ms. */
+  /** Time until the content slides out, in ms. */
   readonly timeout?: number
   readonly onVisibilityChange?: (isVisible: boolean) => void
 }>
@@ -56,7 +56,7 @@ export class Announcer extends Component<Props, { readonly visible: boolean }> {
   private animationTimerHandle: ReturnType<typeof setTimeout> | undefined
 
   override componentDidMount() {
-    // A screen that comes back into view mounts its components again, with their old state.
+    // React's `Activity` mounts hidden components again, with their old state, when they reappear.
     if (this.state.visible) this.hideLater()
     else if (this.props.show) this.setState({ visible: true })
   }

@@ -15,7 +15,7 @@ export const Button = (props: Props) => {
     <StyledButton
       {...props}
       accessibilityHint={props.accessibilityHint ?? concerned}
-      // A disabled filter still calls `onPress`, and its list decides what to do.
+      // A disabled filter only looks disabled: it still calls `onPress`.
       disabled={props.disabled && flag !== 'filter'}
       isOn={isOn?.(props)}
       seemsDisabled={props.disabled}

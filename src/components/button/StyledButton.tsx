@@ -20,7 +20,7 @@ export interface StyledButtonProps extends PassedOn {
   readonly disabled?: boolean | undefined
   /** Screen readers call the button disabled, but it still reacts to presses. */
   readonly seemsDisabled?: boolean | undefined
-  /** For toggles and filters: whether the button is on. */
+  /** For toggles, filters and tabs: whether the button is on. */
   readonly isOn?: boolean | undefined
   readonly uppercase?: boolean | undefined
   readonly activityIndicatorColor?: string | undefined
@@ -43,9 +43,9 @@ const DISABLED = 'Disabled button'
 /** The texts for screen readers. */
 type Spoken = readonly [label: string, hint?: string | undefined]
 
-/** The button that `Button` draws, with the set of styles that its flag has chosen. */
+/** The base of `Button` and other buttons, which give it their set of styles. */
 export class StyledButton extends Component<StyledButtonProps, { readonly pressed: boolean }> {
-  // If a tap starts to load, the touch area disappears before `onPressOut` could reset `pressed`.
+  // A tap can start a load, which removes the touch area before `onPressOut` resets `pressed`.
   static getDerivedStateFromProps({ disabled, loading }: StyledButtonProps) {
     return disabled || loading ? { pressed: false } : null
   }

@@ -1,6 +1,6 @@
 import { createContext } from 'react'
 
-/** The subject of a row's buttons, such as a player's name, if all rows have the same buttons. */
+/** What a row's buttons are about, such as a player. Tells apart rows with the same buttons. */
 export const ConcernedContext = createContext<string | undefined>(undefined)
 
 /**

@@ -32,7 +32,7 @@ interface Variant {
   readonly styles: (look: Look) => ButtonStyles
   /** Drawn instead of the button's children. */
   readonly content?: (look: Look) => ReactNode
-  /** For toggles and filters: whether the button is on. */
+  /** For toggles, filters and tabs: whether the button is on. */
   readonly isOn?: (look: Look) => boolean
 }
 
@@ -168,7 +168,7 @@ const VARIANTS = [
     flag: 'waiver',
     styles: ({ small }) =>
       small ? raisedSets.waiverButtonSmallStyles : raisedSets.waiverButtonStyles,
-    // No toggle: a claimed player can be claimed again, in exchange for another player.
+    // No `isOn`, since a claimed player can be claimed again, in exchange for another player.
     content: ({ on }) => glyph(on ? ICON_TYPES.CHECK_SIMPLE : ICON_TYPES.VUZAZAD_ADD),
   },
   {

@@ -44,7 +44,7 @@ export const Checkbox = ({
   return (
     <Pressable
       {...spacePress(press)}
-      // The tick has a label of its own.
+      // `glyph` has a label of its own.
       accessibilityLabel={accessibilityLabel ?? (glyph ? undefined : SELECT)}
       accessibilityRole="checkbox"
       aria-checked={checked}

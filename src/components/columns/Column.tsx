@@ -19,7 +19,7 @@ export const Column = ({ children, columnIndex, maxWidth }: PropsWithChildren<Co
 }
 
 const styles = StyleSheet.create({
-  // With `flex: 1`, the column could be lower than its content, and the next one would cover it.
+  // With `flex: 1`, the content could be longer than the column, and the next one would cover it.
   stacked: { flexGrow: 1 },
   stretched: { flex: 1 },
 })

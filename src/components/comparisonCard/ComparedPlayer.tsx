@@ -11,7 +11,7 @@ interface Props {
   readonly valueColor: string
 }
 
-/** One side of the card: the player, a value, and a button as the child. */
+/** One side of `ComparisonCard`: the player, a value, and a button as the child. */
 export const ComparedPlayer = ({
   children,
   player,

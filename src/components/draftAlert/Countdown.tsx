@@ -6,7 +6,7 @@ import { Text } from '../text/Text'
 import { LETTERING } from '../theme/lettering'
 import { READABLE } from '../theme/readable'
 
-/** Such as "Draft starts in 01:05". Hours count as minutes, and an invalid date as past. */
+/** Such as "Draft starts in 01:05"; an hour is "60:00". An invalid date counts as past. */
 export const draftTimeText = (draftDate: string, now: number) => {
   const seconds = (Date.parse(draftDate) - now) / 1000
   return seconds >= 1 ? `Draft starts in ${clockTime(seconds).padStart(5, '0')}` : 'Now Drafting'

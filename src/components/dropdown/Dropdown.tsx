@@ -30,7 +30,7 @@ interface Props<Value> extends DropdownLook {
   readonly onValueChange?: ((value: Value, index: number) => void) | undefined
 }
 
-/** A form's dropdown, with the platform's own list. */
+/** A dropdown with the platform's own list. */
 export const Dropdown = <Value extends number | string>({
   accessibilityLabel,
   children,

@@ -92,7 +92,7 @@ export const tertiaryDropdownStyles = sheet({
   },
 })
 
-/** Flags for the look of both dropdowns. Without one, they look like a text field. */
+/** The look of `Dropdown` and `CustomDropdown`. Without a flag, they look like a text field. */
 export interface DropdownLook {
   readonly filter?: boolean | undefined
   readonly secondary?: boolean | undefined

@@ -25,8 +25,8 @@ interface State {
 const SOUND: State = { isError: false, isBroken: false }
 
 /**
- * Shows the error view instead of its screens while the store has an error. Afterwards the screens
- * load again, with their scroll positions and the text that the user had typed.
+ * Shows the error view instead of its screen while the store has an error. Afterwards the screen
+ * loads again. It keeps its scroll position and the typed text, unless it had failed to draw.
  */
 export class BaseErrorBoundary extends Component<Props, State> {
   static getDerivedStateFromError = (): State => ({ isError: true, isBroken: true })

@@ -18,7 +18,7 @@ const ROLES: readonly Role[] = ['body', 'divider', 'footer', 'header']
 
 export const getChildStyleProps = (role: Role) => LOOKS[role]
 
-/** The frame of all cards in the league's feed. */
+/** The frame of the feed's cards, which the screens for trades and waivers also use. */
 export const BaseFeedCard = ({
   backgroundColor = COLORS.WHITE,
   children,

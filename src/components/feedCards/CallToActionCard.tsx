@@ -24,7 +24,7 @@ const OUTCOMES = [
   },
 ] as const
 
-/** A notice, such as the result of a waiver claim. Its children are the text and the buttons. */
+/** A notice, such as a waiver claim or its result. Its children are the card's sections. */
 export const CallToActionCard = ({
   children,
   headerText,

@@ -25,14 +25,14 @@ interface Props extends Manager, PlayerRowsProps {
   readonly bottom?: boolean | undefined
 }
 
-/** Manager's action → text after the team's name. Adds and drops need none. */
+/** Manager's action → text after the team's name. The team isn't shown for adds and drops. */
 const TEAM_LINES = new Map([
   ['trade', { action: 'receives', isTrade: true }],
   ['trade_with_drop', { action: 'dropped', isTrade: true }],
   ['waiver', { action: undefined, isTrade: false }],
 ])
 
-/** One side of a trade, or a waiver claim. */
+/** One side of a trade, a waiver claim, or an add or drop. */
 export const TeamTransaction = ({
   bottom = false,
   draftPicks = [],

@@ -11,7 +11,7 @@ interface Props {
   readonly timestamp?: string | undefined
 }
 
-/** The card of a trade. Its children are the two sides. */
+/** The card of a trade. Its children are the teams' sides and any buttons. */
 export const TradeCard = ({
   children,
   headerIcon,

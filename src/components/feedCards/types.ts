@@ -11,7 +11,7 @@ export interface FeedCardPlayer {
   readonly qorGlobalEntityId: string
   /** The player's rank in the season, if the feed contains it. */
   readonly rank: number | string | undefined
-  // Not shown on the cards, but used when the player is opened.
+  // Not shown on the cards.
   readonly imageUrl: string
   readonly status: string | undefined
 }

@@ -18,7 +18,7 @@ import {
 interface Entry {
   readonly environment: string
   readonly game: FreeToPlayGame
-  /** The id of the account service; "" if the user isn't signed in. */
+  /** The user's id at the account service; "" if nobody is signed in. */
   readonly userId: string
 }
 

@@ -9,7 +9,7 @@ export const HEADER_ICON_COLOR_LIGHT = COLORS.WHITE
 export const HEADER_ICON_COLOR_DARK = COLORS.MIDNIGHT
 /** A swipe back can start up to this distance from the left edge. */
 export const GESTURE_RESPONSE_DISTANCE_HORIZONTAL = 50
-/** Tabs overlap by this much, so that five long labels fit on a narrow phone. */
+/** Tabs extend this far over each neighbour, so that five long labels fit on a narrow phone. */
 export const TAB_BAR_REACH = 2
 export const TAB_BAR_ICON_SIZE = 24
 export const TAB_BAR_ICON_FOCUSED_SIZE = 32

@@ -10,7 +10,7 @@ const tableStart = (name: string) => {
   return font.readUInt32BE(entry + 8)
 }
 
-/** The characters for which the font has a glyph. */
+/** The font's characters in Unicode's private use area, where all icons are. */
 const charactersOfFont = () => {
   const cmap = tableStart('cmap')
   const subtables = Array.from({ length: font.readUInt16BE(cmap + 2) }, (_, index) =>

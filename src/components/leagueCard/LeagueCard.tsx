@@ -20,7 +20,7 @@ export interface LeagueCardProps extends LeagueCardFooterProps {
   readonly rank?: number | undefined
   /** The final place after the season. Replaces `rank`. */
   readonly place?: number | undefined
-  /** The league's phase, such as "Playoffs". */
+  /** The team's status in the playoffs, such as "Consolation". */
   readonly tag?: string | undefined
   /** Greys out the names. Buttons stay active. */
   readonly disabled?: boolean | undefined

@@ -6,11 +6,11 @@ import { ToggleWithWords } from '../toggle/ToggleWithWords'
 import { styles } from './styles'
 import { Trophy } from './Trophy'
 
-/** Each line only shows if all of its properties are set. */
+/** Each line only shows if all of its properties are set. Only `urgent` is optional. */
 export interface LeagueCardFooterProps {
   readonly buttonText?: string | undefined
   readonly onButtonPress?: (() => void) | undefined
-  /** Highlights the button, because the draft has started. */
+  /** Highlights the button, such as while the draft room is open. */
   readonly urgent?: boolean | undefined
   readonly leftButtonText?: string | undefined
   readonly onLeftButtonPress?: (() => void) | undefined

@@ -9,7 +9,7 @@ const centredRow = {
   justifyContent: 'center',
 } as const
 
-// Lines are as high as buttons, so that cards side by side have the same height.
+// The footer's lines are as high as its buttons, so that cards side by side have the same height.
 const BUTTON_HEIGHT = 40
 
 const detail = {

@@ -39,7 +39,7 @@ const open = (teams: Readonly<Record<string, string>>) => {
 
 const list = () => screen.queryByTestId('dropdownModal')
 
-/** Presses long after the last press, so that the two are no double tap. */
+/** Waits before it presses, so that two presses don't count as a double tap. */
 const toggle = () => {
   jest.advanceTimersByTime(1000)
   fireEvent.press(screen.getByTestId('navBarDropDown'))

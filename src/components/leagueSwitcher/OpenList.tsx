@@ -19,7 +19,7 @@ interface Props {
   readonly onClose: () => void
 }
 
-/** The open list, below a bar that covers the header. */
+/** The open list of the user's teams, below a bar that covers the header. */
 export const OpenList = ({ children, color, dark, onClose, premium }: Props) => {
   const { isTablet, window } = useContext(LayoutContext)
   const { top } = useSafeAreaInsets()

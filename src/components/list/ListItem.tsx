@@ -5,9 +5,9 @@ import { rgba } from '../theme/rgba'
 
 interface Props {
   readonly onPress?: (() => void) | undefined
-  /** Rounds the corners of a card's first row. */
+  /** Rounds the upper corners, for the first row. */
   readonly top?: boolean | undefined
-  /** Rounds the corners of a card's last row. */
+  /** Rounds the lower corners, for the last row. */
   readonly bottom?: boolean | undefined
   readonly divider?: boolean | undefined
   readonly paddingVertical?: number | undefined

@@ -13,8 +13,8 @@ interface Props {
 }
 
 /**
- * Shown in a list where loading failed, with a button to try again. After a lost network it also
- * tries again by itself.
+ * Says what couldn't be loaded, with a button to try again. After a lost network it also tries
+ * again by itself.
  */
 export const LoadFailure = ({ onPress, text }: Props) => {
   const tryAgain = useEffectEvent(onPress)

@@ -10,10 +10,10 @@ import { ScreenLoading } from '../screenLoading/ScreenLoading'
 
 type Loaded<Props> = ComponentType<Props> | null
 
-/** Loaders of all parts that haven't loaded yet. */
+/** Loaders of `onDemand` and `whenReadAhead` components that haven't loaded yet. */
 const unread = new Set<() => Promise<unknown>>()
 
-/** Loads all parts, one after another while the device is idle, so that screens open at once. */
+/** Loads all on-demand components while the device is idle, so that screens open at once. */
 export const readAhead = async (): Promise<void> => {
   await writeStyles()
   for (const read of unread) {
@@ -24,8 +24,8 @@ export const readAhead = async (): Promise<void> => {
 }
 
 /**
- * A screen or stack whose code and texts load when it is first opened. After a failure, the error
- * boundary shows "Try Again", which loads them again.
+ * A screen or stack whose code and texts load when it is first opened, if `readAhead` hasn't loaded
+ * them by then. After a failure, the error boundary shows "Try Again", which loads them again.
  */
 export const onDemand = <Props extends object>(
   load: () => Promise<ComponentType<Props>>,

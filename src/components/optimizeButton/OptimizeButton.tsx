@@ -8,7 +8,7 @@ import { OptimizeFace, type OptimizeFaceProps, optimizeText } from './OptimizeFa
 import { timeSince } from './timeSince'
 
 interface Props extends Omit<OptimizeFaceProps, 'points'> {
-  /** Points that the best lineup would add. Without any there is no button. */
+  /** Points that the best lineup would add. Without any, a text replaces the button. */
   readonly points?: number | string | null | undefined
   /** When the lineup was last optimised. */
   readonly timestamp?: DateLike

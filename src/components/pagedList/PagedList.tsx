@@ -38,7 +38,7 @@ export const PagedList = <Item,>({
   paging: { failed, loading },
   ...list
 }: Props<Item>) => {
-  // Only the user's own refreshes show a spinner, not those of the app.
+  // Only the user's own refreshes show the spinner at the top, not those of the app.
   const [isPulled, setPulled] = useState(false)
   if (isPulled && loading !== 'first') setPulled(false)
   const pull = () => {

@@ -12,7 +12,7 @@ const connector = connect(null, { findStories, setWatchedStoryVideo })
 export interface PlayerStoriesProps {
   /** The player's `qorGlobalEntityId`. */
   readonly playerId: string | null | undefined
-  /** The `playerId`s of the same list. Their stories play one after another. */
+  /** The game's own ids of the players in the list, whose stories play one after another. */
   readonly avatarGroupIds?: readonly string[] | undefined
   readonly adConfig?: StoryAds | undefined
   readonly analytics?: Partial<StoryPage> | undefined
@@ -70,7 +70,7 @@ const BasePlayerStories = ({
       ) : (
         children
       )}
-      {/* The stories keep playing even if the ring disappears. */}
+      {/* The stories keep playing even if `hasStories` becomes false. */}
       {storyVideoPlaylist ? (
         <VerticalVideo
           {...storyVideoPlaylist}

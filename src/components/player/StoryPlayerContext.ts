@@ -32,7 +32,7 @@ export type StoryPlayerProps = StoryPlaylists & {
 export interface StoryPlayer {
   /** Plays stories over the whole window while it is mounted. */
   readonly VerticalVideo: ComponentType<StoryPlayerProps>
-  /** Whether a video is already open over the window. */
+  /** Whether another video is open, over the whole app or docked. */
   readonly isPresented: () => Promise<boolean>
   readonly closeModule: () => Promise<void>
 }

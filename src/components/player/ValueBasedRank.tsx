@@ -25,7 +25,10 @@ const FADE_TIME = 600
 const FLASH = [1, 0, 1, 0]
 const FLASH_TIME = FLASH.length * FADE_TIME
 
-/** The adaptive rank: how well the player suits the user's team. It flashes after a change. */
+/**
+ * The adaptive rank: how well the player suits the user's team. A highlighted rank flashes after a
+ * change.
+ */
 export const ValueBasedRank = ({
   playerProps,
   valueBasedHighlight,

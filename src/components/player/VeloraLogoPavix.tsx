@@ -2,7 +2,7 @@ import { memo } from 'react'
 import Svg, { Path } from 'react-native-svg'
 import { COLORS } from '../theme/colors'
 
-// The shield of `assets/brand/velora-emblem.svg`, simplified for small sizes.
+// Like the shield of `assets/brand/velora-emblem.svg`, but in other colors and with a plus sign.
 const SHAPES = [
   {
     fill: COLORS.WHITE,

@@ -19,7 +19,7 @@ const currentStories = ({ gameState, playerVideosState, qorState }: RootState) =
   week: getCurrentWeek(gameState),
 })
 
-/** The ring only counts stories of the shows in the setting "player.stories.shows.inline". */
+/** If the setting "player.stories.shows.inline" lists shows, the ring only counts their stories. */
 export const getRingType = (state: RootState, player: VuzazadPlayer | undefined): RingType => {
   if (!player || !FeatureService.shared.isKeyEnabled(FEATURE_PLAYER_STORIES)) return 'none'
   const { configState } = state
@@ -29,7 +29,10 @@ export const getRingType = (state: RootState, player: VuzazadPlayer | undefined)
   return stories.allWatched ? 'inactive' : 'active'
 }
 
-/** The player's current stories. Later changes don't affect a running playlist. */
+/**
+ * The current stories of the player, and of the others in the same list. Later changes don't affect
+ * a running playlist.
+ */
 export const findStories =
   (
     qorGlobalEntityId: string | null | undefined,

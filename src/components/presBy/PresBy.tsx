@@ -28,7 +28,7 @@ interface State {
   readonly adFailedToLoad: boolean
 }
 
-/** The sponsor ("presented by") of a programme. After an ad has failed, the slot stays empty. */
+/** The "presented by" sponsor of videos or a page. After an ad has failed, the slot stays empty. */
 export class BasePresBy extends Component<Props, State> {
   override state: State = { adFailedToLoad: false }
 

@@ -20,8 +20,9 @@ interface Props {
 }
 
 /**
- * A range between two thumbs. `onSlideEnd` is called after a slide. Taps on the track do nothing.
- * The scale starts and ends half a `THUMB` inside the slider.
+ * A range between two thumbs. `onSlideEnd` is called after a slide, and after each step by key or
+ * screen reader. Taps on the track do nothing. The scale starts and ends half a `THUMB` inside the
+ * slider.
  */
 export const RangeSlider = (props: Props) => {
   const { disabled = false, high, highLabel, low, lowLabel, max, min, onSlideEnd, step = 1 } = props

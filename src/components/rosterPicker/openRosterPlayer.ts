@@ -7,7 +7,7 @@ interface Named {
   readonly playerId: string
 }
 
-/** Opens a player's profile over a flow. The profile has no buttons for roster moves. */
+/** Opens a player's profile during a trade or a roster move, without buttons for other moves. */
 export const openRosterPlayer = (
   focusedPlayer: string,
   players: readonly Named[],

@@ -21,7 +21,7 @@ import { useTopOnTabPress } from './useTopOnTabPress'
 
 export interface VirtualizedScrollViewHandle extends Pick<ScrollView, 'scrollTo' | 'scrollToEnd'> {
   getScrollResponder(): ReturnType<ScrollView['getScrollResponder']> | undefined
-  /** Stops the page from scrolling, for example while a row is dragged. */
+  /** Stops the page from scrolling while a row is dragged, and lets it scroll again afterwards. */
   setNativeProps(props: { readonly scrollEnabled: boolean }): void
 }
 

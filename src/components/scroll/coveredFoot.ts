@@ -1,6 +1,6 @@
 import { observed } from '@/util/observed'
 
-/** The area in the app's lower right corner that a docked video covers, for example. In points. */
+/** The area in the window's lower right corner that a docked video covers, in points. */
 export interface CoveredFoot {
   /** Measured from the window's lower edge. */
   readonly height: number

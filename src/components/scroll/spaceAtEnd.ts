@@ -6,7 +6,7 @@ import { coveredFoot } from './coveredFoot'
 /** Whether a component is inside a list. An inner list needs no extra space at its end. */
 export const IsInList = createContext(false)
 
-/** Height of the tabs or other views between a screen and the window's lower edge. */
+/** Height of the tab bar between a screen and the window's lower edge; 0 without one. */
 export const HeightBelowScreen = createContext(0)
 
 const pointsOf = (length: unknown) => (typeof length === 'number' ? length : undefined)

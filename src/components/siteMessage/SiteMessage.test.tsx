@@ -8,7 +8,7 @@ import { SiteMessage } from './SiteMessage'
 
 const GAME = { season: '2025', siteMessages: { androidHome: 'We rest tonight' }, state: {} }
 
-/** Starts the app again on the same device. */
+/** Draws the message with a new store, as after a start of the app. */
 const start = async () => {
   const store = createVuzazadStore()
   const payload = { systemConfig: { currentGameId: '102025' }, games: { 102025: GAME } }

@@ -22,7 +22,7 @@ const connector = connect(
 
 type Props = ConnectedProps<typeof connector>
 
-/** A message to all users, such as about planned downtime. */
+/** A message to all users, for example about planned downtime. */
 export const BaseSiteMessage = ({ hasDismissed, message, ...actions }: Props) => {
   // Signing out clears the store's list of dismissed messages, but not the device's.
   useShown(!hasDismissed, actions.getDismissedSiteMessages)

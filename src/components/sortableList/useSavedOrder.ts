@@ -5,7 +5,7 @@ interface Saved {
   readonly items: Readonly<Record<string, unknown>>
   /** The saved order of the keys. Keys without an item keep their places. */
   readonly order: readonly string[]
-  /** Stops the page from scrolling while a row is dragged. */
+  /** Called with true after a drag. The list's owner stops the scrolling when a drag starts. */
   readonly letPageScroll: (scrollEnabled: boolean) => void
   /** Resolves once `order` is up to date. */
   readonly save: (order: readonly string[]) => Promise<unknown>

@@ -66,7 +66,7 @@ export const addPlayersScreenStyles = StyleSheet.create({
   sponsor: { height: 46 },
 })
 
-/** Styles of that screen's card with filters. */
+/** Styles of the card with the filters for players. */
 export const playerFilterCardStyles = StyleSheet.create({
   searchAndTypes: { flexDirection: 'column' },
   searchAndTypesOnTablet: { flexDirection: 'row', gap: 16 },

@@ -26,7 +26,7 @@ interface Props<Item, Section>
     Pick<ScrollViewProps, 'onScroll' | 'scrollEnabled' | 'style'> {
   /** The table scrolls vertically by itself. Default: it scrolls with the page. */
   readonly verticalScrollEnabled?: boolean | undefined
-  /** Set this if `onScroll` is an `Animated.event`. It gets the horizontal offset. */
+  /** Set this if `onScroll`, which gets the horizontal offset, is an `Animated.event`. */
   readonly animated?: boolean | undefined
   /** Lets the table scroll sideways inside a view that is swiped sideways, too. */
   readonly useNativeGestureScrollView?: boolean | undefined

@@ -3,12 +3,12 @@ import { useShown } from '@/navigation/useShown'
 import type { ViewTrackingData } from '@/tracking/trackingData'
 
 interface Props {
-  /** Whether this tab is the current one of the screen in view. */
+  /** Whether the tab or screen is in view. */
   readonly isFocused: boolean
   readonly pageAnalytics: ViewTrackingData
 }
 
-/** Reports a view each time its tab comes into view. */
+/** Reports a page view each time its tab or screen comes into view. */
 export const TabTracker = ({ isFocused, pageAnalytics }: Props) => {
   useShown(isFocused, () => {
     Analytics.shared.trackViewWithRecomputedPropertiesCheck(pageAnalytics)

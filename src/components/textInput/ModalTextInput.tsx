@@ -45,7 +45,7 @@ interface Props extends PassedOn {
   readonly disabled?: boolean | undefined
   /** The message is being sent. */
   readonly loading?: boolean | undefined
-  /** Called when the user presses the dimmed children. */
+  /** Called when the user presses the dimmed children, Escape or the back button. */
   readonly onHide?: (() => void) | undefined
 }
 

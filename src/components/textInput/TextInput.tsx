@@ -70,7 +70,7 @@ export interface TextInputProps extends PassedOn {
 const areSame = (one: Selection, other: Selection) =>
   one.start === other.start && (one.end ?? one.start) === (other.end ?? other.start)
 
-/** A form's text field with its label, help text and error. */
+/** A text field with its label, help text and error. */
 export const TextInput = ({
   endInset,
   errorText,

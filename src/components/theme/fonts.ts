@@ -1,6 +1,6 @@
 import { TYPEFACES } from '@/platform/system/typefaces'
 
-/** Names of the font families. Their files are in `fontFaces.ts`. */
+/** Names of the font families. `fontFaces.ts` lists their files. */
 export const FONTS = {
   FARROWSANS_LIGHT: 'FarrowSans-Light',
   FARROWSANS_MEDIUM: 'FarrowSans-Medium',

@@ -2,7 +2,7 @@ import type { ComponentProps, PropsWithChildren } from 'react'
 import { Toggle } from './Toggle'
 import { ToggleWords } from './ToggleWords'
 
-/** A row with a text and a switch. */
+/** The text and the switch of a row. The view around them must lay them out side by side. */
 export const ToggleWithWords = ({
   children,
   ...toggle

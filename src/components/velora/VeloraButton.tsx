@@ -26,7 +26,7 @@ const connector = connect(({ gameState, leagueState, selectedState }: RootState)
 }, {})
 
 interface Props extends ConnectedProps<typeof connector> {
-  /** The page with the button. */
+  /** The page with the button. Without it, presses aren't reported. */
   readonly fromAnalytics?: Partial<ViewTrackingData>
 }
 

@@ -5,7 +5,7 @@ import { AdobeTarget } from './AdobeTarget'
 import type { AbTestTarget, Experience } from './abTestTargets'
 
 export interface ABTest extends AbTestTarget {
-  /** Key of one of the experiences; null if the user isn't part of the test. */
+  /** Key of one of the experiences; null if the service has sent none, or sent it too late. */
   readonly experienceType: string | null
 }
 

@@ -5,7 +5,10 @@ type Parameters = Readonly<Record<string, string>>
 
 const ANSWER_LIMIT = 500
 
-/** Test builds use their own locations. */
+/**
+ * Adds "_stage" to the name of an A/B test in builds for testers. `AdobeTarget` itself sends names
+ * unchanged.
+ */
 export const getLocation = (location: string): string =>
   isStagingBuild() ? `${location}_stage` : location
 

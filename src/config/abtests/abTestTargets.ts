@@ -2,7 +2,7 @@
 export type Experience = Readonly<Record<string, unknown>>
 
 export interface AbTestTarget {
-  /** Also the location's name in the targeting service. */
+  /** Also the test's name in the targeting service, which calls it a location. */
   readonly id: string
   readonly title: string
   readonly experiences: Readonly<Record<string, Experience>>

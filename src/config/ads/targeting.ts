@@ -1,6 +1,6 @@
 export type Targeting = Readonly<Record<string, string | boolean | null | undefined>>
 
-/** These can contain characters that the ad service doesn't accept. */
+/** Keys whose values can contain characters that the ad service doesn't accept. */
 const CLEANED: readonly string[] = ['categoryId', 'title']
 
 const clean = (text: string) => text.replace(/[^A-Za-z0-9_ ]/g, '').replace(/ /g, '_')

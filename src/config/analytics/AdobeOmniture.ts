@@ -11,8 +11,8 @@ const ANSWER_LIMIT = 3000
 const isAllowed = () => isConsentKnown() && isSDKEnabled('adobe')
 
 /**
- * The analytics service. Reports wait on the device until consent is known, and are dropped without
- * it. Users get an id only after they have agreed.
+ * The analytics service. Reports wait on the device until the user's choices have loaded, and are
+ * dropped without consent. Users get an id only after they have agreed.
  */
 class Omniture {
   adobeAppId = ''
@@ -80,7 +80,7 @@ class Omniture {
     )
   }
 
-  /** '' if the service doesn't answer in time. */
+  /** '' without consent, and if the service fails or doesn't answer in time. */
   private async askForId(ask: () => Promise<string>): Promise<string> {
     const answer = this.acpCoreStart().then(() => (isAllowed() ? ask() : ''))
     return timeout(answer, ANSWER_LIMIT).catch(() => '')

@@ -177,7 +177,7 @@ export class Analytics {
     this.isReporting = true
     if (!isConsentKnown()) await whenConsentIsKnown
     for (let report = this.reports.shift(); report; report = this.reports.shift()) {
-      // A report that fails, such as without a network, doesn't stop the next ones.
+      // A report that fails, for example without a network, doesn't stop the next ones.
       await Promise.allSettled([timeout(report(), REPORT_LIMIT)])
     }
     this.isReporting = false

@@ -15,8 +15,9 @@ const forViews = (value: unknown) =>
   isGroup(value) ? sanitizeProperties(false, value) : String(value ?? '')
 
 /**
- * Converts every value to a string. The event service takes short plain ones without groups; the
- * analytics service takes any and keeps the groups.
+ * Converts the values to strings. For the event service, texts are shortened and lose their special
+ * characters, and nested records become JSON. The analytics service gets whole texts and nested
+ * records.
  */
 export const sanitizeProperties = (
   isForEvents: boolean,

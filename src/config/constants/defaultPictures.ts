@@ -11,5 +11,5 @@ const portrait = setting('DEFAULT_PLAYER_PICTURE', 'pictures/players/default.png
 
 export const defaultPlayerImageUrl = `${cdnDomain}/w_200,h_200,c_fill/${portrait}`
 
-/** The league's logo, also for clubs without one. */
+/** QOR's logo, also for clubs without one. */
 export const qorPavix = `${cdnStaticDomain}/content/static/img/vuzazad/app/2.0/logos/qor-pavix.png`

@@ -3,7 +3,7 @@ import { setting } from '../environment/hosts'
 export const LOAD_CONFIG = 'LOAD_CONFIG'
 export const PURGE_CONFIG = 'PURGE_CONFIG'
 
-/** The event service's project for web builds. */
+/** Settings of the Firebase project that counts the events of web builds. */
 export const FIREBASE_CONFIG = {
   WEB: {
     apiKey: setting('FIREBASE_API_KEY'),

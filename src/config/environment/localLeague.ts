@@ -1,9 +1,9 @@
 /**
- * Keys with which the app identifies itself to the local league. They work nowhere else, so they
- * aren't secret. The league's server reads this file too, so it imports nothing.
+ * Keys with which the app identifies itself to the local league, and paths on that server. The keys
+ * work nowhere else, so they aren't secret. The server reads this file too, so it imports nothing.
  */
 export const LOCAL_LEAGUE = {
-  /** Builds for a test deployment send `testAppKey`; the game's backend accepts both. */
+  /** Some test environments use `testAppKey`. The game's backend accepts both. */
   appKey: 'localrazedodapp1',
   testAppKey: 'localrazedodapp2',
   accountApiKey: '4_localLeagueAccounts01',
@@ -29,7 +29,7 @@ export const LOCAL_LEAGUE = {
   gamesPartnerCredential:
     'N2MxZTBmNTItOTNhYi00ZDZlLThiMWYtMmE2NGMwZDllMzcxOmxvY2FsTGVhZ3VlUGFydG5lckVudHJpZXNLZXkwMDAx',
   otherGamesPath: '/other-games',
-  /** The league serves everything a second time below this path, as the staging environment. */
+  /** The server offers everything a second time below this path, as the staging environment. */
   stagingPath: '/staging',
   /** The game's website, which also has the maintenance page. */
   vuzazadWebPath: '/vuzazad-site',

@@ -36,7 +36,7 @@ const readOverrides = (stored: unknown): Overrides =>
 
 /**
  * Tells which features are on. A developer's override wins over the server's value, and that over
- * the feature's default. Unknown features are off.
+ * the feature's default. A feature with none of them is off.
  */
 export class FeatureService extends Service {
   static override readonly dependencies = [BootstrapService]
@@ -50,7 +50,7 @@ export class FeatureService extends Service {
   private serverValues: ReadonlyMap<string, boolean> = new Map()
   private overrides: Overrides = new Map()
 
-  /** Whether the flag is on for this app version; null if the value is unreadable. */
+  /** Whether the flag is on for this app version; null if the value doesn't say. */
   static parseBootstrapValue(value: unknown): boolean | null {
     if (typeof value === 'boolean') return value
     if (typeof value !== 'string') return null
@@ -99,7 +99,7 @@ export class FeatureService extends Service {
   /** Call it again after reloading the configuration. */
   override async initialize(): Promise<void> {
     this.serverValues = FeatureService.formatBootstrap(BootstrapService.shared.configValue)
-    // Without readable overrides the app starts with none.
+    // If the overrides can't be read, the app starts without them.
     const stored = await FeatureService.storage.getItem(OVERRIDES_KEY).catch(() => null)
     this.overrides = readOverrides(parseJson(stored ?? ''))
   }

@@ -9,7 +9,7 @@ export const logMonitorEventTypes = {
 
 interface Report {
   readonly message?: string | { readonly crashlyticsMessage: string } | undefined
-  /** Application id, area and outcome, joined by dots. */
+  /** Application id and area, often with the outcome, joined by dots. */
   readonly crashlyticsDomain?: string | undefined
   readonly eventType?: (typeof logMonitorEventTypes)[keyof typeof logMonitorEventTypes] | undefined
   readonly error?: unknown
@@ -21,8 +21,8 @@ interface Breadcrumb {
 }
 
 /**
- * Sends log lines to the crash service; each one also counts as an event. They wait on the device
- * until consent is known, and are dropped without it.
+ * Sends log lines and errors to the crash service. Each line also counts as an event. They wait on
+ * the device until the user's choices have loaded, and are dropped without consent.
  */
 export const LogMonitor = {
   report({ crashlyticsDomain, error, eventType, message }: Report): void {

@@ -65,7 +65,7 @@ export const dismissSiteMessage =
     }
   }
 
-/** Loads the user's answers that are stored on the device. */
+/** Loads which messages the user has dismissed, and whether they were asked about notifications. */
 export const loadInitialStorageData = (): AppThunk<Promise<void>> => async (dispatch) => {
   await dispatch(getDismissedSiteMessages())
   await dispatch(checkNotificationOptInDisplayed())

@@ -85,7 +85,10 @@ export const PushNotifications = {
   promptForPushNotificationsWithUserResponse: async (): Promise<boolean | undefined> =>
     isAllowed() ? pushSdk.prompt() : undefined,
 
-  /** Shows the system's question. Older Android versions allow notifications without it. */
+  /**
+   * Asks for the permission to show notifications, if it's needed. Without consent to the push
+   * service, the result is true.
+   */
   tryPromptForPushNotifications: async (): Promise<boolean> =>
     isAllowed() ? pushSdk.prompt() : true,
 
@@ -99,7 +102,7 @@ export const PushNotifications = {
     if (isAllowed()) pushSdk.disablePush(!isOn)
   },
 
-  /** Calls back with the subscription once the device has an id, and after each change. */
+  /** Calls back at once with the subscription, if the device has an id, and after each change. */
   async getDeviceStateAndAddSubscriptionObserver(
     callback?: (subscription: Subscription) => void,
   ): Promise<void> {

@@ -16,7 +16,7 @@ export class ServiceManager {
     return placed
   }
 
-  /** Adds a service after its dependencies. `chain` has those that led here, to find cycles. */
+  /** Adds a service after its dependencies. `chain` has those that need it, to find cycles. */
   private static topSortUtil(
     service: ServiceClass,
     chain: readonly ServiceClass[],

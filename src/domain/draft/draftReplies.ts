@@ -13,7 +13,7 @@ import { shapeLeagueSettings } from '../league/settings'
 import { getDraftTeamName } from './selectors'
 import type { DraftTeams, LiveDraftInfo, LiveDraftTeam, MockDraftLeague } from './types'
 
-// The backend's replies about drafts. The draft server's messages are read elsewhere.
+// The backend's replies about drafts. The draft server's messages are read in `api/draft`.
 
 const season = (sent: unknown) => String(sent ?? '')
 
@@ -61,7 +61,7 @@ export const MOCK_LEAGUE = {
 
 const toTeam = (teamId: string, sent: ReplyRecord, users: ReplyRecord): LiveDraftTeam => {
   const team = shapeRecord(DRAFT_TEAM, sent)
-  // Default: the owner.
+  // Without a manager in the reply, the owner counts: `team.managerUserId` is the `ownerUserId`.
   const managerUserId = textOrEmpty(sent.managerUserId) || team.managerUserId
   return {
     ...team,

@@ -1,7 +1,7 @@
 import { draftActions } from '@/store/actionTypes/draft'
 import type { DraftState } from './types'
 
-// Settings of the draft room that only concern the user.
+// Changes to the draft room on this device only. The draft server isn't told of them.
 
 type Toggle = Pick<
   DraftState,

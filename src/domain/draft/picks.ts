@@ -128,7 +128,7 @@ export const recordPick = (state: DraftState, picked: PickedPlayer): DraftState 
       picks: reassign(after, pickId, picks, teams),
     }
   }
-  // Kept players can have filled earlier picks.
+  // This pick can come after `due`, if kept players have filled those between.
   const next = getNextPick({ currentPickId: Math.max(due, pickId), state: after })
   return {
     ...after,

@@ -21,7 +21,7 @@ interface OfDraftTeam extends OfDraft {
   readonly teamId: string
 }
 
-/** All picks by number, because JavaScript sorts the whole-number keys of an object. */
+/** All picks, sorted by number: JavaScript sorts the whole-number keys of an object. */
 export const getPickOrder = ({ draftState }: OfDraft): readonly LiveDraftPick[] =>
   Object.values(draftState.picks)
 
@@ -50,7 +50,7 @@ export const getNextPick = ({
   return undefined
 }
 
-/** The open picks after the current one. Kept players have filled some of the later picks. */
+/** The picks after the current one, without those that kept players have filled. */
 const getPicksToCome = ({ draftState }: OfDraft) =>
   getPickOrder({ draftState })
     .slice(Number(draftState.currentPickId ?? 0))
@@ -172,7 +172,7 @@ const LAST_RANK = 99999
 export const getAdaptiveRank = (player: LiveDraftPlayer, season: string) =>
   Number(valueAt(player.projectedStats, 'season', season, 'valueBasedRank')) || LAST_RANK
 
-/** The best player still to draft; undefined until ranks have loaded. */
+/** The undrafted player with the best adaptive rank; undefined if there are no ranks. */
 export const getTopAdaptiveRankedPlayer = memoize(
   (enabled: boolean, season: string, players: DraftPlayers) => {
     if (!enabled || !season) return undefined

@@ -78,7 +78,7 @@ const nominations = (order: readonly string[], rounds: number, teams: number): L
 const byNumber = (picks: readonly LiveDraftPick[]): Picks =>
   Object.fromEntries(picks.map((pick) => [pick.pickNumber, pick]))
 
-/** Sets up the room from the server's reply to the login. The history of the draft follows. */
+/** Sets up the room from the server's reply to the login. Next, it sends the draft's history. */
 export const openRoom = (state: DraftState, login: Login): DraftState => {
   const { successDetails } = login
   const isAuction = isSalaryCapDraft(state)
@@ -101,7 +101,7 @@ export const openRoom = (state: DraftState, login: Login): DraftState => {
     draftStatus: successDetails.state === 'started' ? draftStatus.draft : draftStatus.predraft,
     initialized: false,
     isPastTold: false,
-    // If there is still a nomination, the history has it.
+    // The history that follows contains the open nomination, if there is one.
     nominatedPlayerId: undefined,
     picks,
     players: playersOf(successDetails.players, isAuction),

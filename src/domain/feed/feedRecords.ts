@@ -58,7 +58,7 @@ export const FEED_ITEM = {
   /** "message", "transaction" or "transaction_commish". */
   eventType: always(textOrEmpty),
   createdTimestamp: always(textOrEmpty),
-  /** The replies of a discussion, latest last. */
+  /** Ids of the replies in a discussion, oldest first. */
   commentIds: always(textsOrNone),
   totalCommentCount: always(count),
   data: always((sent) => shapeRecord(EVENT, recordAt(sent))),

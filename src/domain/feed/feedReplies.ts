@@ -107,7 +107,7 @@ const takeNews = (held: FeedLeague = {}, league: ReplyRecord): FeedLeague => {
   }
 }
 
-/** Whether a further page only has items from the list, because of many new ones at the top. */
+/** Whether a further page adds nothing, because many new items have moved the loaded ones down. */
 export const isAboveListEnd = (held: readonly FeedItem[], response: unknown): boolean => {
   const [, league = {}] = firstLeague(response) ?? []
   const { isLast, items, offset } = readPage(league)
@@ -122,7 +122,7 @@ export const reduceGetLeagueFeed = ({
   prevPlayers,
   response,
 }: {
-  /** Whether the page is added on top of the list, instead of replacing it. */
+  /** Adds the page on top of the list. Otherwise, a first page replaces the list. */
   readonly isNews: boolean
   readonly prevLeagues: FeedState['leagues']
   readonly prevPlayers: FeedState['players']

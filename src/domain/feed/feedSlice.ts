@@ -16,7 +16,7 @@ export const getInitialFeedState = (): FeedState => ({ status: feedActions.START
 const withChange = (state: FeedState, change: Partial<FeedState>) =>
   keepUnchanged(state, { ...state, ...change })
 
-/** Ignores replies without games. */
+/** Ignores replies without `games`. */
 const fromReply =
   (take: (state: FeedState, reply: unknown) => Partial<FeedState>) =>
   (state: FeedState, reply: unknown) =>

@@ -10,7 +10,7 @@ export const FEED_TYPES = {
 
 export type FeedType = (typeof FEED_TYPES)[keyof typeof FEED_TYPES]['value']
 
-/** Items per page, except the first page, whose size the backend chooses. */
+/** Items to request for a further page, or for news. The backend chooses the first page's size. */
 export const COUNT_PER_FETCH = 15
 
 /** The server refuses messages with more characters. */
@@ -25,7 +25,7 @@ export const EMPTY_CONTENT_TEXT: Readonly<Record<FeedType, string>> = {
   [FEED_TYPES.TRANSACTIONS.value]: '',
 }
 
-/** Shown as the author of changes that the game's operator made. */
+/** Shown as the author of changes by an administrator or an unknown user. */
 export const QOR_ADMIN_USER = {
   managerName: 'QOR Razedod',
   teamName: 'Zozuvoz Ezor',

@@ -5,7 +5,7 @@ interface InFeed {
   readonly leagueId: string
 }
 
-/** Undefined until the league's feed has loaded; null without `leagueId`. */
+/** Undefined until a part of the league's feed has loaded; null without `leagueId`. */
 export const getFeedLeague = ({ feedState, leagueId }: InFeed) =>
   leagueId ? feedState.leagues?.[leagueId] : null
 

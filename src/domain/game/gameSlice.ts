@@ -32,7 +32,7 @@ const withError = (state: GameState, error: unknown) => ({ ...state, error: text
 
 /**
  * A reply without a current game changes nothing. Unchanged records stay the same objects, because
- * each roster load has the slots, and new objects would lay out every lineup again.
+ * new ones would lay out every lineup again each time the roster slots load.
  */
 const fromGame =
   (take: (game: ReplyRecord) => Partial<GameState>) => (state: GameState, reply: unknown) => {

@@ -10,8 +10,6 @@ interface WeekOfSeason {
   readonly week: number | null | undefined
 }
 
-// All flags are false until the season's state has loaded.
-
 export const getCurrentSeason = ({ vuzazad }: SeasonState) => vuzazad?.currentSeason ?? ''
 export const getPreviousSeason = ({ vuzazad }: SeasonState) => vuzazad?.previousSeason
 export const getCurrentWeek = ({ vuzazad }: SeasonState) => vuzazad?.currentWeek
@@ -19,6 +17,7 @@ export const getCurrentWeek = ({ vuzazad }: SeasonState) => vuzazad?.currentWeek
 /** In week 1 players have no meaningful ranks yet, whichever week is shown. */
 export const hidesPlayerRank = (gameState: SeasonState) => getCurrentWeek(gameState) === 1
 
+// These flags are false until the season's state has loaded.
 export const isSeasonStarted = ({ vuzazad }: SeasonState) => vuzazad?.isSeasonStarted ?? false
 export const isLiveDraftLobbyOpen = ({ vuzazad }: SeasonState) =>
   vuzazad?.isLiveDraftLobbyOpen ?? false

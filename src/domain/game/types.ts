@@ -5,7 +5,7 @@ import type {
   reduceToRosterSlotConfigType,
 } from './gameRecords'
 
-// Defined by the season, the same for every league.
+// Definitions that a season has for all leagues.
 export type GameConfig = ReturnType<typeof reduceGameConfig>
 export type RosterSlotConfig = ReturnType<typeof reduceToRosterSlotConfigType>
 export type GameStatConfig = ReturnType<typeof reduceToGameStatConfigType>

@@ -5,7 +5,7 @@ import { amount, textOrEmpty } from '@/util/conversions'
 import { keepUnchanged } from '@/util/deepMerge'
 import { always, recordAt, recordsOf, type Shaped, shapeRecord } from '@/util/shapeRecord'
 
-/** A team of the tournament. The backend chose the names. */
+/** A team in a tournament. The fields have the backend's names. */
 const ENTRY = {
   rank: always(amount),
   team_id: always(textOrEmpty),

@@ -39,7 +39,7 @@ export const invitationTo = (invitation: Invitation) => {
   }
 }
 
-/** Opens the share sheet with an invitation. Closing the sheet isn't an error. */
+/** Opens the share sheet with an invitation. Browsers report closing it as an error: ignored. */
 export const inviteFriends = async (invitation: Invitation) => {
   Analytics.shared.trackAction(invitation.analytics)
   return share(invitationTo(invitation)).catch(() => undefined)

@@ -95,7 +95,7 @@ const beforeDraft = (league: VuzazadLeague, isManager: boolean): LeagueCardFoote
   return draftDate(league)
 }
 
-/** While registration is open, last season's leagues are listed with the new ones. */
+/** While registration is open, last season's leagues that can be reactivated are listed too. */
 const getShownLeagues = ({ gameState, leagueState, userId }: Options) => {
   if (!isRegistrationOpen(gameState)) return getLeagueTeamsByUserId({ leagueState, userId })
   const previousLeagues = removeAutoActivatPreviousLeagues(

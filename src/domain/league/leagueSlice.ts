@@ -15,7 +15,7 @@ import type { LeagueState } from './types'
 
 export const getInitialLeagueState = (): LeagueState => ({ status: leagueActions.START })
 
-/** Replies of other slices that also have the user's leagues. */
+/** Replies for other slices that also have leagues. */
 const CARRIERS = [
   matchupActions.GET_GAME_MATCHUP_SUCCESS,
   teamRosterActions.GET_TEAM_ROSTER_SUCCESS,

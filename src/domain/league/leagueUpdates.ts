@@ -58,7 +58,7 @@ export const takeUserLeagues = (
   })
 }
 
-/** Takes the user's leagues from a reply for another slice. */
+/** Takes the leagues in a reply for another slice. */
 export const takeCarriedLeagues = (
   state: LeagueState,
   { response }: { readonly response: unknown },

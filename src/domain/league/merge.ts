@@ -21,7 +21,7 @@ export const mergeLeagueTeams = (held: Teams = {}, next: Teams = {}): Teams => {
 }
 
 /**
- * Merges new leagues into the old ones. Fields that a reply lacks stay, such as the settings.
+ * Merges new leagues into the old ones. Fields that a new league lacks stay, such as the settings.
  * `replace` removes leagues that `nextLeagues` lacks.
  */
 export const mergeLeagues = ({

@@ -30,7 +30,7 @@ export const getPlayoffPlan = (settings: LeagueSettings) => {
   return readPlayoffPlan(plan) ? plan : ''
 }
 
-/** Adds the league's plan to the choices, because a short season can have one of its own. */
+/** Adds the league's plan to the choices, which can lack the plan of a league that ends early. */
 export const withOwnPlan = (catalogue: Catalogue, settings: LeagueSettings): Catalogue => {
   const key = PLAYOFF_SEGMENT_SETTING_KEYS[settings.playoffSegmentSize ?? '']
   const held = key && catalogue?.[key]

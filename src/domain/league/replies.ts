@@ -27,7 +27,7 @@ interface LeaguesAndUsers {
   readonly users: LeagueUsers
 }
 
-/** Reads the user's leagues. They get the game's season. */
+/** Reads the user's leagues. They get the season and id of their game. */
 export const reduceUserLeagues = (
   reply: unknown,
 ): LeaguesAndUsers & { readonly autopicks?: Autopicks } => {

@@ -1,8 +1,8 @@
 import type { GameState } from '@/domain/game/gameSlice'
 import type { LeagueSettings } from './types'
 
-// These functions read rules from the backend's settings. `unset` is the default if the league has
-// no value. Don't use them for an editor's values, where an empty field must stay empty.
+// How to read rules from the backend's settings. `unset` is the default if the league has no value.
+// Don't read an editor's changes like this, because a field that the user empties must stay empty.
 
 type Settings = Partial<LeagueSettings>
 type FieldOf<Kind> = {
@@ -11,7 +11,7 @@ type FieldOf<Kind> = {
     : never
 }[keyof LeagueSettings]
 
-/** For numbers of teams, players or days. */
+/** For numbers. 0 counts as no value. */
 export const count = (field: FieldOf<number>, unset: number) => ({
   read: (settings: Settings) => settings[field] || unset,
   unset,

@@ -28,7 +28,7 @@ interface Rule<Value = boolean | number | string> {
   readonly title: string
   /** Title in the commissioner's tools; default: `title`. */
   readonly titleInTools?: string
-  /** Returns the league's value, or `unset` if it has none. */
+  /** Returns the league's value, or the default if it has none. */
   readonly read: (settings: Partial<LeagueSettings>, catalogue?: GameState['settings']) => Value
   readonly unset: Value
   /** Whether the rule can be off. Requests then send null. */

@@ -20,7 +20,7 @@ interface OfUser {
   readonly userId: string | null | undefined
 }
 
-/** A league with the user's team in it. */
+/** A league and one of its teams. */
 export interface LeagueTeam {
   readonly league: VuzazadLeague
   readonly team: VuzazadTeam

@@ -73,7 +73,7 @@ export const TEAM = {
   divisionId: whenSet(text),
 }
 
-/** `standing`: the team in the league's own record, which has the statistics. */
+/** `standing`: the record with the team's statistics. */
 export const reduceToTeamType = (
   team: ReplyRecord,
   teamId: string,
@@ -87,11 +87,11 @@ export const reduceToTeamType = (
   }),
 })
 
-/** `standings`: the same teams in the league's own record. */
+/** `standings`: team id → the record with the team's statistics. */
 export const reduceLeagueTeams = (teams: unknown, standings: unknown) =>
   shapeMap(teams, (team, teamId) => reduceToTeamType(team, teamId, recordAt(standings, teamId)))
 
-/** Reads the league's teams from the league's game. */
+/** Reads the teams from the reply's game, and their statistics from `league`. */
 export const shapeTeams = (league: ReplyRecord, leagueId: string, reply: unknown) => {
   const gameId = orElse(text, '')(league.gameId)
   const game = gameId ? valueAt(reply, 'games', gameId) : getCurrentSeasonOrFirstGame(reply)

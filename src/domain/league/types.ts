@@ -65,6 +65,6 @@ export interface LeagueState {
   readonly joinableLeagueDraftDates?: readonly string[]
   /** Id of the league just created or joined, or of a new `AutopickEntry`. */
   readonly joinedLeagueId?: string | null
-  /** When the user's leagues last changed on the server, in ms since 1970. */
+  /** When the user last changed a league, in ms since 1970. Sent to get past caches. */
   readonly userLeaguesCacheBuster?: number
 }

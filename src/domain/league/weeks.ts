@@ -20,8 +20,6 @@ interface SettingsAndWeek {
   readonly week: number | null | undefined
 }
 
-// Weeks that aren't set are missing, 0 or NaN, which are all falsy.
-
 export const getStartWeek = ({ leagueSettings }: { leagueSettings: Settings }) =>
   leagueSettings?.startWeek ?? 1
 
@@ -34,6 +32,7 @@ export const getPlayoffsStartWeek = ({ leagueSettings }: { leagueSettings: Setti
 export const getPlayoffsEndWeek = ({ leagueSettings }: { leagueSettings: Settings }) =>
   leagueSettings?.playoffsEndWeek ?? getEndWeek({ leagueSettings })
 
+/** A playoff week that isn't set can be missing, 0 or NaN. */
 export const isPlayoffWeek = ({ leagueSettings, week }: SettingsAndWeek): boolean => {
   const { hasPlayoffs, playoffsStartWeek: first, playoffsEndWeek: last } = leagueSettings ?? {}
   return Boolean(hasPlayoffs && week && first && last && first <= week && week <= last)

@@ -3,10 +3,10 @@ import { operations, sliceReducer } from '@/store/sliceReducer'
 import { integer, orElse, text } from '@/util/conversions'
 import { always, recordAt, shapeRecord } from '@/util/shapeRecord'
 
-/** The user's place in the queue for a live draft. All null before the first reply. */
+/** The user's place in the queue for a live draft. Before the first reply, only `status` is set. */
 export interface LiveDraftLobbyState {
   readonly leagueId: string | null
-  /** Status of the user's league. "ready" opens its draft. */
+  /** "ready" when the user's draft can open, otherwise "waiting" or "left". */
   readonly lobbyStatus: string | null
   readonly numOpenSlotsRemaining: number | null
   readonly status: string | null
@@ -32,7 +32,7 @@ const takePlace = (state: LiveDraftLobbyState, answer: unknown): LiveDraftLobbyS
   ...shapeRecord(PLACE, recordAt(answer, 'data', 'attributes')),
 })
 
-/** The draft opens when the status changes to "ready", so "ready" must not stay. */
+/** "ready" must not stay after the user has left, even if the request to leave failed. */
 const forgetReadiness = (state: LiveDraftLobbyState): LiveDraftLobbyState => ({
   ...state,
   lobbyStatus: null,

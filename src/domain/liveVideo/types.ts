@@ -33,7 +33,7 @@ interface MediaObject extends RecordOf<typeof live, 'Live'> {
   readonly gameCategory?: string
 }
 
-/** A live stream. Channels also have the fields of a playlist's entry. */
+/** A live stream. The fields below are added when it is converted for the video player. */
 export interface LiveStream extends MediaObject {
   readonly id?: string | undefined
   readonly mcpID?: string | undefined
@@ -46,7 +46,7 @@ export interface IdentityProviderGroup {
   readonly name: string
 }
 
-/** A television provider whose customers can watch. */
+/** A television provider whose customers can watch live streams. */
 export interface IdentityProvider {
   readonly id: string
   readonly name?: string

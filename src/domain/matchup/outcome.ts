@@ -7,7 +7,7 @@ type Stats =
 
 const isPlaying = (stats: Stats) => Boolean(stats?.activeGames && !stats.isWeekOver)
 
-/** A team's points and projection in its matchup, and its lead over the other team. */
+/** A team's points and projection in its matchup, and its projected lead over the other team. */
 export const getStanding = (own: Stats, other: Stats) => {
   // While either team is playing, both show live projections.
   const projection = isPlaying(own) || isPlaying(other) ? 'liveProjected' : 'projected'

@@ -83,7 +83,7 @@ interface PlayerCard extends CardOptions {
   readonly playerStatsState: PlayerStatsState
   readonly qorState: QorState
   readonly scoringConfig: ScoringConfig | null | undefined
-  /** Week of the game and of the opponent's weekly figures; default: the game of `id.week`. */
+  /** Week of the game and the opponent's figures. Default: `id.week`, without weekly figures. */
   readonly week?: number | undefined
 }
 

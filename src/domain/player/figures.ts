@@ -36,7 +36,7 @@ export const getSeasonRank = ({ player, season }: PlayerSeason) =>
 export const getProjectedRank = ({ player, season }: PlayerSeason) =>
   figureOf(ofSeason(player?.ranks, season), 'projectedRank')
 
-/** How often the player is drafted, rostered and started in all leagues. */
+/** Figures from all leagues, such as the player's average draft position. */
 export const getSeasonResearchStats = ({ player, season }: PlayerSeason) =>
   ofSeason(player?.researchStats, season)
 

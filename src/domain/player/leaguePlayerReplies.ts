@@ -23,7 +23,7 @@ const toLeaguePlayer = (record: ReplyRecord): LeaguePlayer => {
   return { ...members, vuzazadTeamId: ownerOf(record), waiverEndDate: waiverEndOf(record) }
 }
 
-/** The fields that a player's record gets from the league's, with the owner for each of `weeks`. */
+/** What a league's record adds to the player's own, with the owner in each of `weeks`. */
 const fromLeague = (
   inLeague: LeaguePlayer,
   leagueId: string,
@@ -148,8 +148,8 @@ export const reduceGetPlayers = ({
     const games = gamesOf(reply)
     if (games) player.qorGames = games
     const before = heldAt(previousPlayers, playerId)
-    // Without a record in this league, the player keeps the owner from earlier replies.
     const record = heldAt(inLeague, playerId) ?? heldAt(held, playerId)
+    // Without a record in this league, the player keeps the owner from earlier replies.
     if (!record) return mergeDeep<VuzazadPlayer>(before, player)
     const renamed = toLeaguePlayer(record)
     inLeague[playerId] = keepUnchanged(heldAt(held, playerId), renamed)

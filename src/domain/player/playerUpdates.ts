@@ -240,7 +240,7 @@ export const takeWatchlist = (
   watchlist: keepUnchanged(state.watchlist, textsOrNone(watchlist)),
 })
 
-/** Removes the data that only a profile shows. Lists still need the games and statistics. */
+/** Removes a player's news and videos. Lists still need the games and statistics. */
 export const purgeDetails: Take<{ readonly params: { readonly playerId: string } }> = (
   state,
   payload,

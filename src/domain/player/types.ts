@@ -101,7 +101,7 @@ export type LeaguePlayers = ById<ById<LeaguePlayer>>
 
 export interface PlayerState {
   readonly status: string
-  /** Status of the watch list, which loads at the same time as others. */
+  /** Status of the watch list, which loads at the same time as lists of players. */
   readonly watchlistStatus: string
   readonly players?: Players | null
   /** League id → player id → the league's record. */

@@ -8,14 +8,14 @@ interface PlayerPeriod {
   readonly week?: number | string | null | undefined
 }
 
-/** A player's statistics in one of the slice's maps. */
+/** A player's statistics for a week or season. `stats` is a map of `PlayerStatsState`. */
 export const getHeldLine = (
   stats: StatsByWeek | null | undefined,
   { playerId, season, week }: PlayerPeriod,
 ): StatLine | undefined =>
   (week ? stats?.[season]?.[week] : stats?.season?.[season])?.[playerId ?? '']
 
-/** All of a player's statistics in one of the slice's maps. */
+/** Season → week → the player's statistics. `stats` is a map of `PlayerStatsState`. */
 export const getPlayerLines = (
   stats: StatsByWeek | null | undefined,
   playerId: string | null | undefined,

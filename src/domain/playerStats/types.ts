@@ -28,6 +28,6 @@ export interface PlayerStatsState {
   }
   /** Id of the last live update, sent with the next request. */
   readonly statUpdateId?: number | string | null | undefined
-  /** League-wide person id → player id. */
+  /** QOR's person id → player id. */
   readonly globalEntityIds?: ById<string>
 }

@@ -72,7 +72,7 @@ interface OfGroup extends CurrentStories {
   readonly playerState: Pick<PlayerState, 'players'>
 }
 
-/** The stories of all players in the list, starting with the player's own. */
+/** The stories of all players in the list. Playback starts with the player's own. */
 export const getStoryPlaylists = ({
   player,
   playerIds = [],

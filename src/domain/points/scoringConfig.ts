@@ -26,7 +26,7 @@ const scoringRules = ({ gameConfig, leagueSettings }: LeagueInGame) => {
   return rules
 }
 
-/** Returns the same object as last time if the rules are the same. */
+/** Returns the same object until `gameConfig` or `leagueSettings` changes. */
 export const getScoringConfig = memoize(
   ({ gameConfig, leagueSettings }: LeagueInGame): ScoringConfig => ({
     starterSlots: getStarterSlots({ leagueSettings, rosterSlots: gameConfig?.rosterSlots }),

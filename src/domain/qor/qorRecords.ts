@@ -17,7 +17,7 @@ import {
 } from '@/util/shapeRecord'
 import { isRecord } from '@/util/values'
 
-// Fields that a reply lacks keep their old values. Null replaces them.
+// With `whenPresent`, a field that the reply lacks keeps its old value. Null replaces the value.
 
 const CLUB = {
   abbr: whenPresent(text),

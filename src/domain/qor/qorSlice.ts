@@ -52,7 +52,7 @@ interface PlayersPayload {
   readonly playersResponse?: unknown
 }
 
-/** Takes the games from a page of players, and adds missing ones to the schedule. */
+/** Takes the clubs and games from a page of players, and adds missing games to the schedule. */
 const reducePlayersResponse = (
   state: QorState,
   { gamesWeek, playersResponse }: PlayersPayload = {},

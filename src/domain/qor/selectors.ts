@@ -8,7 +8,7 @@ interface InWeek {
   readonly week: number | string | null | undefined
 }
 
-/** Key of a week in `games`, such as "2024-reg-5". */
+/** Key of a week in `qorState.games`, such as "2024-reg-5". */
 export const getWeekString = (week: WeekOfGame | null | undefined): string =>
   week ? [week.seasonValue, week.seasonType?.toLowerCase(), week.weekValue].join('-') : ''
 

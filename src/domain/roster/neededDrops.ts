@@ -10,9 +10,7 @@ export interface Exchange {
 
 export interface RosterMove extends Exchange {
   readonly leagueSettings: Partial<LeagueSettings> | null | undefined
-  /**
-   * One for each week of `getDecidingWeeks`, since a later one can have less room than the first.
-   */
+  /** One for each loaded week of `getDecidingWeeks`. Later weeks can have less room. */
   readonly rosters: readonly TeamRoster[]
 }
 

@@ -65,7 +65,7 @@ export interface TeamState {
   readonly wantedAlerts: WantedAlerts
 }
 
-/** `notificationIds` is missing when the server has saved them. */
+/** `notificationIds` is missing when saving has ended, even if it failed. */
 interface AlertsOfTeam extends OfTeam {
   readonly notificationIds?: readonly string[]
 }

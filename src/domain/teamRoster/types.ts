@@ -17,6 +17,6 @@ export interface TeamRosterState {
   readonly status: string
   readonly errors?: ErrorMessages | null
   readonly teamRosters?: TeamRosters | undefined
-  /** All changes since the app's start, newest last. */
+  /** All changes since the app's start or the last sign-out, newest last. */
   readonly changes?: readonly RosterChange[]
 }

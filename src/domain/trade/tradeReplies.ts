@@ -38,7 +38,7 @@ type Trades = Readonly<Record<string, LeagueTrade>>
 /** A trade that the trade coach suggests. "our" means the user's team. */
 export type SuggestedTrade = ReturnType<typeof toSuggestedTrade>
 
-/** The trade coach's statistics, for all leagues and for the team: name → path in the reply. */
+/** The trade coach's statistics: name → path in the reply's `meta`. */
 const COACH_COUNTERS = {
   gameEvaluatedTrades: ['gameTradeStatistics', 'numEvaluatedTrades'],
   gameRecommendedTrades: ['gameTradeStatistics', 'numRecommendedTrades'],

@@ -37,7 +37,7 @@ const REQUEST = {
 export type WaiverRequest = Shaped<typeof REQUEST>
 
 export interface WaiverRequests {
-  /** In the order in which the claims are decided. */
+  /** Pending claims are in the team's own order, decided ones newest first. */
   readonly waiverRequestIds: readonly string[]
   readonly waiverRequests: Readonly<Record<string, WaiverRequest>>
 }

@@ -1,4 +1,4 @@
-/** Names of a league's rules and their values. The keys are the backend's. */
+/** Names of a league's rules and their values. */
 export const LEAGUE_RULES = {
   leagueRules: {
     leagueInfo: 'League Info',

@@ -35,7 +35,7 @@ export const JOIN_SCREENS = {
     KEY: 'join-league-summary',
     TITLE: 'Join League',
     in: [JOIN_LEAGUE],
-    /** From the invitation or the link. */
+    /** Only invitations and links set more than `leagueId`. */
     params: {
       campaign: optional(text),
       inviteCode: optional(text),

@@ -11,7 +11,7 @@ const opener = {
   /** Offer only the providers of these groups. Default: all. */
   identityProviderGroupIds: groups,
   identityProviderGroupNames: groups,
-  /** The part of the app that opened the flow; only some are measured. */
+  /** The part of the app that opened the flow. Without it, no page view is reported. */
   fromAnalytics: optional(record({ siteSection: text })),
 }
 

@@ -14,7 +14,7 @@ const page = observed<AccountPage | null>(null)
 export const accountPage = {
   current: page.get,
 
-  /** Closes a page that is still open. */
+  /** If another page is open, it is closed first. */
   open(next: AccountPage): void {
     page.get()?.onClose()
     page.set(next)

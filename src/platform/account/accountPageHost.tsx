@@ -13,7 +13,10 @@ import { Layer } from '../views/layer'
 import { WebView } from '../views/webView'
 import { accountPage } from './accountPage'
 
-/** Shows the account site's sign-in page over the app while `sso` waits for it, otherwise `children`. */
+/**
+ * Covers the app with the account site's page that `accountPage` has opened, otherwise with
+ * `children`.
+ */
 export const AccountPageHost = ({ children }: PropsWithChildren) => {
   const page = useSyncExternalStore(accountPage.subscribe, accountPage.current)
   const { bottom, top } = useSafeAreaInsets()

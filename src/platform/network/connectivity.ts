@@ -11,7 +11,7 @@ export interface Connection {
   readonly type: string
 }
 
-// Switches off the library's check, which would ask an outside server whether the internet is reachable.
+// Otherwise the library would ask an outside server whether the internet is reachable.
 configure({ reachabilityShouldRun: () => false })
 
 const connectionOf = ({ isConnected, type }: NetInfoState): Connection => ({

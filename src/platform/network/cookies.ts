@@ -1,4 +1,4 @@
 import type { HttpRequest } from './http'
 
-/** Options of a request that identifies the user by a token. */
+/** Options of a request that identifies the user by a token. Only browsers need some. */
 export const BY_TOKEN: Pick<HttpRequest, 'credentials'> = {}

@@ -1,6 +1,6 @@
 import { onConnectionChange } from './connectivity'
 
-/** Runs once when a lost network has returned. Returns a function that stops waiting. */
+/** Calls `run` once, when a lost connection is back. Returns a function that stops waiting. */
 export const onceBackOnline = (run: () => void) => {
   let isLost = false
   const stop = onConnectionChange(({ isConnected }) => {

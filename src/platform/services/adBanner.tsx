@@ -47,7 +47,7 @@ export class AdBanner extends Component<Props> {
   private timer: ReturnType<typeof setTimeout> | undefined
   private isAnswered = false
 
-  // A view that was hidden mounts again and already has its ad.
+  // Also called when a hidden view is shown again, which has often loaded its ad by then.
   override componentDidMount() {
     if (!this.isAnswered) this.timer = setTimeout(this.onError, TIME_LIMIT)
   }

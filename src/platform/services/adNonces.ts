@@ -2,7 +2,7 @@ import { isRecord } from '@/util/values'
 import { httpRequest } from '../network/http'
 import { addressOf, isMeasuring, outboxes } from './measurements'
 
-/** A session that proves to the ad service that a person is watching a live stream. */
+/** A session that proves to the ad service that a person is watching a stream. */
 export interface AdNonces {
   /** Missing until the session has begun. */
   readonly nonceManager?: unknown

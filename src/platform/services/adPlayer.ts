@@ -42,7 +42,7 @@ const secondsIn = (time: unknown, duration = 0): number | undefined => {
   return /^\d+:\d+:\d+(\.\d+)?$/.test(text) ? secondsOf(text) : undefined
 }
 
-/** Types of video files. Other types are programs, which aren't run. */
+/** Types of playable files. Others, such as scripts, are ignored. */
 const FILMS = /^(video\/|application\/(vnd\.apple|x-)mpegurl)/i
 
 /** The best file up to `bitrate`; if all are better, the smallest. */

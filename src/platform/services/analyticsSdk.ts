@@ -47,7 +47,7 @@ export const analyticsSdk = {
 
   setAdvertisingIdentifier: (id: string): void => tell({ event: 'advertising', id }),
 
-  /** Always "", since our builds don't read it. */
+  /** Always "", since this service doesn't read the device's advertising id. */
   getAdvertisingIdentifier: async (): Promise<string> => '',
 
   getExperienceCloudId: async (): Promise<string> => visitor,

@@ -78,7 +78,7 @@ export const consentSdk = {
     choices = made
     isAsking = false
     view.set(null)
-    // If storing fails, the choices count until the app ends.
+    // If storing fails, the choices apply until the app closes.
     textStorage.setItem(CHOICES_KEY, JSON.stringify(made)).catch(() => undefined)
     for (const { categoryId, listener } of listeners) {
       const status = statusIn(made, categoryId)

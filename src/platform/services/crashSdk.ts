@@ -16,6 +16,6 @@ export const crashSdk = {
 
   setCollection: (isOn: boolean): void => outboxes.crashes.setCollection(isOn),
 
-  /** Log lines that haven't been sent yet. */
+  /** Errors and log lines that haven't been sent yet. */
   recent: () => outboxes.crashes.waiting(),
 }

@@ -79,7 +79,7 @@ const readMessages = async (appId: string) => {
   return isRecord(body) && Array.isArray(body.messages) ? body.messages.filter(isMessage) : []
 }
 
-/** Loads the messages once there are handlers to report them, which need the user's consent. */
+/** Loads the messages once handlers are set, which only happens with the user's consent. */
 const loadOnce = async () => {
   const appId = waitingApp
   if (!handlers || appId === undefined) return
@@ -89,7 +89,7 @@ const loadOnce = async () => {
   showNext()
 }
 
-/** The push service's messages. Each is shown once, when its triggers are met. */
+/** The push service's messages. Each is shown once per launch, when its triggers are met. */
 export const inAppMessages = {
   load(appId: string): void {
     waitingApp = appId

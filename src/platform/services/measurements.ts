@@ -35,10 +35,10 @@ let hasConsent: Consent | undefined
 export const addressOf = (service: MeasuringService): string =>
   buildSetting(ADDRESS_SETTINGS[service], `${serverOrigin()}/measurements/${service}`)
 
-/** Whether a service may be used. For requests that need an answer and can't wait in an outbox. */
+/** Whether a service may be used. For requests that aren't sent through an outbox. */
 export const isMeasuring = (service: MeasuringService): boolean => hasConsent?.(service) ?? false
 
-/** Sends notes in order, one request at a time. Notes that arrive meanwhile go into the next request. */
+/** Sends notes in order, one request at a time. Notes that arrive meanwhile go into the next. */
 const createOutbox = (service: MeasuringService) => {
   const offKey = `qor.measurements.${service}.off`
   let waiting: Note[] = []
@@ -75,7 +75,7 @@ const createOutbox = (service: MeasuringService) => {
       send()
     },
 
-    /** Also counts for later launches. */
+    /** Also applies to later launches. */
     setCollection(isOn: boolean): void {
       if (isOn) syncStorage.removeItem(offKey)
       else syncStorage.setItem(offKey, 'true')
@@ -84,7 +84,7 @@ const createOutbox = (service: MeasuringService) => {
 }
 
 /**
- * All measurements leave the app through these. They wait until the user's consent is known, and are
+ * An outbox for each measuring service. Notes wait in it until the user's consent is known, and are
  * dropped without it.
  */
 export const outboxes = {

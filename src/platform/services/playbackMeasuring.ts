@@ -20,7 +20,7 @@ export type Happening =
 
 /** A player with a video, as the measuring services see it. */
 export interface MeasuredPlayer {
-  /** Reports past events and all new ones. Returns a function that stops it. */
+  /** Reports the current state as events, then new events. Returns a function that stops it. */
   readonly follow: (hear: (happening: Happening, why?: string) => void) => () => void
   /** The current position, in seconds. */
   readonly time: () => number
@@ -68,7 +68,7 @@ const toNote = (settings: Settings): Note =>
       .map(([name, value]) => [name, isRecord(value) ? toNote(value) : String(value)]),
   )
 
-/** Stops the ratings for a viewer who has opted out on the service's page, also at later launches. */
+/** Stops audience measuring, also at later launches. An empty `url` starts it again. */
 export const setNielsenUserOptOutUrl = (url: string): void => outboxes.nielsen.setCollection(!url)
 
 let sessions = 0
@@ -82,7 +82,7 @@ export const connectMeasuring = (
 ): MeasuringConnector => {
   const { heartbeat, hears, outbox }: Service = SERVICES[name]
   let known = about
-  /** Set from the start of the video to its end. */
+  /** Set from the first event of a video until it ends or the user leaves it. */
   let session: string | undefined
   let watched = 0
 

@@ -101,8 +101,8 @@ const openNotification = (url: string | null) => {
 }
 
 /**
- * The push service on this device: tags, ids and permission. Notifications aren't shown while the app
- * is open.
+ * The push service on this device: tags, ids and permission. The app only gets a notification when
+ * the user taps it.
  */
 export const pushSdk = {
   getDeviceState,

@@ -43,7 +43,10 @@ const sync: Record<string, Refill> = {}
 const isEntry = <Data>(stored: unknown): stored is Entry<Data> =>
   isRecord(stored) && 'data' in stored
 
-/** If the clock was set back since the last run, the entry's age is unknown and it counts as expired. */
+/**
+ * If the clock was set back since the last run, the entry's age is unknown and it counts as
+ * expired.
+ */
 const isFresh = ({ expiresAt, savedAt }: Entry<unknown>) => {
   const now = steadyNow()
   return expiresAt === null || (savedAt <= now && now < expiresAt)

@@ -1,8 +1,8 @@
 import type { TextStorage } from './storage'
 
 /**
- * Wraps a store so that it never rejects. Texts that can't be written are kept in memory; texts that
- * can't be read count as missing.
+ * Wraps a store so that it never rejects. Texts that can't be written are kept in memory; texts
+ * that can't be read count as missing.
  */
 export const holdingWhatFails = (store: TextStorage): TextStorage => {
   const held = new Map<string, string | null>()

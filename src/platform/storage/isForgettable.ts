@@ -1,4 +1,4 @@
 const SERVICES = /^qor\.(analytics|measurements|push)\./
 
-/** Keys that a reset of the app deletes. Data of outside services stays, and so do opt-outs. */
+/** Whether `syncStorage.clear` deletes this key. Data and opt-outs of outside services stay. */
 export const isForgettable = (key: string): boolean => !SERVICES.test(key)

@@ -8,7 +8,7 @@ export interface SessionFailure {
 export type SessionAnswer = { readonly status: 'success' } | SessionFailure | null
 
 interface Session {
-  /** `undefined` if there is no such key. */
+  /** Null outside of a browser; `undefined` if the key is missing; can be a `SessionFailure`. */
   get(key: string): unknown
   remove(key: string): SessionAnswer
   set(key: string, value?: object): SessionAnswer

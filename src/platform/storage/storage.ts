@@ -12,7 +12,7 @@ export interface SyncStorage {
   getItem(key: string): string | null
   setItem(key: string, text: string): void
   removeItem(key: string): void
-  /** Deletes the app's data, but not that of outside services. */
+  /** Deletes all texts in this storage, except those of outside services. */
   clear(): void
 }
 

@@ -11,7 +11,7 @@ const parse = (text: string): unknown => {
   }
 }
 
-/** Strings stay as they are, unless they would be read as something else. Others become JSON. */
+/** Strings that `parse` returns unchanged stay as they are. All other values become JSON. */
 const write = (value: unknown): string | undefined => {
   if (typeof value === 'string' && parse(value) === value) return value
   try {

@@ -59,8 +59,7 @@ export const isCovered = (screen: BackStop | undefined, entry: BackStop | undefi
 
 /**
  * Compares the browser's entries with the app's screens and layers. `held` are the entries to keep,
- * `missing` those to add. The first entry is the screen where the page was opened; screens below that
- * one have no entry.
+ * `missing` those to add. Screens below that of the first entry have no entries.
  */
 export const compareStops = (
   entries: readonly BackStop[],

@@ -34,7 +34,7 @@ interface Layer {
 /** In ms. A browser needs less time to go to another entry. */
 const LONGEST_WAY = 3000
 
-/** The browser's entries since the page was opened. */
+/** The browser's entries for the app's screens and layers, the oldest first. */
 let entries: readonly Entry[] = []
 let layers: readonly Layer[] = []
 let app: App | undefined
@@ -59,7 +59,7 @@ const screensOf = (container: App | undefined) => {
   return state ? stopsTo(withUndrawn(state, container?.getState())) : []
 }
 
-/** The browser's entries of the app before this one, including those from before a reload. */
+/** The browser's entries of the app before `slot`, including those from before a reload. */
 const heldBelow = (slot: string | undefined) => {
   const held = (window.navigation?.entries() ?? []).filter(({ sameDocument }) => sameDocument)
   const place = held.findIndex(({ key }) => key === slot)
@@ -72,8 +72,8 @@ const stateAt = (url: string, { config, getStateFromPath: read = getStateFromPat
 }
 
 /**
- * The navigation state for the page's address. After a reload, the screens below a flow are restored
- * from the browser's entries.
+ * The navigation state for the page's address. After a reload, the screens below a flow are
+ * restored from the browser's entries.
  */
 export const stateInAddress = (used: Addresses) => {
   const state = stateAt(window.location.href, used)
@@ -138,7 +138,7 @@ const settle = () => {
   if (shownEntry() < 0) entries = [write('replaceState', inView, inView)]
   recallEntries(screens)
   const position = shownEntry()
-  // An error view replaces the screen for now. After "Try again" the screens are the same as before.
+  // An error view replaces the screen for now. "Try again" brings back the same screens.
   if (isCovered(inView, entries[position])) return
   const { held, missing } = compareStops(entries.slice(0, position + 1), screens, layers)
   const isReplaced = missing.length > 0 && position === held.length
@@ -170,7 +170,7 @@ const goBack = () => {
   layer.close()
 }
 
-/** Called when the user presses the browser's back or forward button. */
+/** Called when the browser has gone to another entry, by its buttons or by `goTo`. */
 const followBrowser = () => {
   if (arrival) return arrive()
   const entry = entries[shownEntry()]

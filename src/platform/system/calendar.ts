@@ -1,4 +1,4 @@
-// The newer functions write to the calendar directly, which needs a permission.
+// The newer functions need one of the user's calendars, and so the permission to read them.
 import { createEventInCalendarAsync } from 'expo-calendar/legacy'
 
 export interface CalendarEvent {

@@ -27,7 +27,7 @@ export const carrierName = async (): Promise<string> => {
 
 /** Hardware data of the device. */
 export interface DeviceParts {
-  /** The manufacturer's name of the main board, which is the same for all devices of a model. */
+  /** The manufacturer's code name of the model; in a browser, the browser's name. */
   readonly board: string
   readonly brand: string
   readonly manufacturer: string

@@ -20,7 +20,7 @@ export const deviceLanguage = (): string => navigator.language.split('-')[0] ?? 
 
 export const carrierName = async (): Promise<string> => ''
 
-/** A browser only tells its own name and version. */
+/** Browsers tell little about the device. `board` is the browser's name. */
 export const deviceParts = async (): Promise<DeviceParts> => ({
   board: browser.version,
   brand: '',

@@ -7,7 +7,7 @@ export const deviceVolume = (): Promise<number | undefined> =>
     () => undefined,
   )
 
-/** Reports changes by the device's volume keys. */
+/** Reports changes of the media volume. */
 export const onDeviceVolumeChange = (listener: (volume: number) => void): (() => void) => {
   // Calls and alarms have separate volumes.
   const subscription = addVolumeListener(({ type = 'music', volume }) => {

@@ -1,4 +1,4 @@
-/** Sets the page's language for screen readers, and keeps the browser from offering a translation. */
+/** Tells screen readers the page's language, and keeps browsers from offering a translation. */
 export const setDocumentLanguage = (language: string): void => {
   document.documentElement.lang = language
 }

@@ -20,7 +20,7 @@ const declareFaces = (faces: Faces) =>
   Object.entries(faces).map(([family, source]) => declareFace(family, source))
 
 export const loadFonts = async (faces: Faces): Promise<void> => {
-  // Delayed, because browsers have only six connections and the first requests are more urgent.
+  // Delayed, because browsers open few connections at once, and the app's first data is urgent.
   await new Promise((resolve) => setTimeout(resolve))
   await Promise.all(declareFaces(faces).map((face) => face.load()))
 }

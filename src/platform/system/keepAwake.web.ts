@@ -1,6 +1,6 @@
 /**
- * Browsers end the wake lock when the page is hidden, so it is requested again when the page is back.
- * If the browser refuses, for example to save power, the screen turns off as usual.
+ * Browsers end the wake lock when the page is hidden, so it is requested again when the page is
+ * back. If the browser refuses, for example to save power, the screen turns off as usual.
  */
 export const keepAwake = (): (() => void) => {
   const end = new AbortController()

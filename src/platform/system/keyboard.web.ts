@@ -23,7 +23,7 @@ const STEPS = new Map<string, -1 | 1>([
   ['ArrowDown', 1],
 ])
 
-/** For a row's drag handle: the arrow keys move the row. */
+/** The up and down arrow keys call `onMove`, for example to move a row by its drag handle. */
 export const arrowPresses = (onMove: (step: -1 | 1) => void): object => ({
   onKeyDown: (event: KeyEvent) => {
     const step = STEPS.get(event.key)
@@ -59,7 +59,10 @@ const isButtonPress = ({ key, target }: KeyboardEvent) =>
 /** Shortcuts of the browser, such as Alt and an arrow key to go back. */
 const isShortcut = ({ altKey, ctrlKey, metaKey }: KeyboardEvent) => altKey || ctrlKey || metaKey
 
-/** `presses`: key, such as "ArrowLeft" → action. Works wherever the focus is. */
+/**
+ * `presses`: key, such as "ArrowLeft" → action. Works wherever the focus is, but Space still
+ * presses a focused button.
+ */
 export const useWindowKeys = (presses: Readonly<Record<string, () => void>>): void => {
   const take = useEffectEvent((event: KeyboardEvent) => {
     const press = presses[event.key]
@@ -78,8 +81,8 @@ export const useWindowKeys = (presses: Readonly<Record<string, () => void>>): vo
 export const inert = (isInert: boolean): object => ({ inert: isInert })
 
 /**
- * Returns the focus to the element that had it before `isAway`. For chains of dialogs, since each one
- * returns the focus to the previous dialog, which has closed by then.
+ * Returns the focus to the element that had it before `isAway`. For chains of dialogs, since each
+ * one returns the focus to the previous dialog, which has closed by then.
  */
 export const useFocusReturn = (isAway: boolean): void => {
   const before = useRef<Element>(null)
@@ -96,7 +99,7 @@ export const useFocusReturn = (isAway: boolean): void => {
   }, [isAway])
 }
 
-/** Takes the focus from a text field, but keeps it there for the next press of the Tab key. */
+/** Moves the focus from a text field to the element around it, where the Tab key continues. */
 export const leaveField = (field: TextInput | null): void => {
   if (field instanceof HTMLElement && field === document.activeElement) focusAround(field)
 }

@@ -1,4 +1,4 @@
-/** The web page itself shows the launch picture, below the app. */
+/** The web page itself shows the launch picture, behind the app. */
 export const keepLaunchScreen = (): void => undefined
 
 export const hideLaunchScreen = async (): Promise<void> => undefined

@@ -1,5 +1,5 @@
-// Read at once, because navigation changes the address. The link is the page's address or its `link`
-// parameter, as in "/?link=qorff://...".
+// Read at once, because navigation changes the address. The link is the page's address or its
+// `link` parameter, as in "/?link=qorff://...".
 const { href, search } = window.location
 const launchedBy = new URLSearchParams(search).get('link') ?? href
 

@@ -1,7 +1,7 @@
 import { getForegroundPermissionsAsync, requestForegroundPermissionsAsync } from 'expo-location'
 import { showDialog } from '../views/dialog'
 
-/** The explanation that the app shows before the system's question. */
+/** The explanation that the app shows before the system asks for the second time. */
 export interface LocationReason {
   readonly title: string
   readonly message: string

@@ -13,7 +13,7 @@ export type RemoteKey =
   | 'select'
   | 'up'
 
-/** The device's media controls handle the other keys. */
+/** Keys that `onRemoteKey` reports. The device's media controls handle the others. */
 const KEYS = ['down', 'fastForward', 'left', 'rewind', 'right', 'select', 'up'] as const
 
 const PRESSED = 0
@@ -23,7 +23,7 @@ interface HardwareKey {
   readonly eventType: string
 }
 
-/** Reports all keys, wherever the focus is. */
+/** Reports pressed keys, wherever the focus is. */
 export const onRemoteKey = (listener: (key: RemoteKey) => void): (() => void) => {
   const subscription = DeviceEventEmitter.addListener(
     'onHWKeyEvent',
@@ -35,5 +35,5 @@ export const onRemoteKey = (listener: (key: RemoteKey) => void): (() => void) =>
   return () => subscription.remove()
 }
 
-/** Not needed on Android, where `onRemoteKey` reports all keys. */
+/** Not needed on Android, where `onRemoteKey` reports the keys. */
 export const remoteKeys = (_listener: (key: RemoteKey) => void): object => ({})

@@ -25,5 +25,5 @@ export const announce = (text: string) => {
   }, PAUSE)
 }
 
-/** Browsers replace the texts in a view by its label only if its role is an image. */
+/** Screen readers read only the label of a view with this role, not the texts in it. */
 export const readAsOne: object = { role: 'img' }

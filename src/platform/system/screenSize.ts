@@ -2,7 +2,9 @@ import { Dimensions } from 'react-native'
 
 const TABLET_SIDE = 600
 
-/** Uses the screen's size, not the window's, so that a split screen on a tablet is still a tablet. */
+/**
+ * Uses the screen's size, not the window's, so that a split screen on a tablet is still a tablet.
+ */
 export const isTablet = (): boolean => {
   const { height, width } = Dimensions.get('screen')
   return Math.min(height, width) >= TABLET_SIDE

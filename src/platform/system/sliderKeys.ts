@@ -1,2 +1,2 @@
-/** Not needed on Android, where sliders are moved by accessibility actions. */
+/** Not needed on Android, where screen readers move sliders by accessibility actions. */
 export const sliderKeys = (_onMove: (steps: number) => void): object => ({})

@@ -4,8 +4,8 @@ import { createAudioPlayer, setAudioModeAsync } from 'expo-audio'
 setAudioModeAsync({ interruptionMode: 'mixWithOthers' }).catch(() => undefined)
 
 /**
- * Plays a sound once. Returns a function that stops it. If the sound can't be played, `onEnd` is called
- * at once.
+ * Plays a sound once. Returns a function that stops it. If the sound can't be played, `onEnd` is
+ * called at once.
  */
 export const playSound = (sound: number, onEnd: () => void): (() => void) => {
   const player = createAudioPlayer(sound)

@@ -6,7 +6,7 @@ interface Browser {
 
 type Names = readonly (readonly [name: string, pattern: RegExp])[]
 
-/** The first match counts, since many browsers also contain the names of others. */
+/** The first match counts, since many browsers also send the names of others. */
 const BROWSERS: Names = [
   ['Edge', /Edg/],
   ['Opera', /OPR|OPiOS/],
@@ -28,14 +28,14 @@ const SYSTEMS: Names = [
 const iPadRequestDesktopCheck = ({ maxTouchPoints = 0, userAgent }: Browser) =>
   userAgent.includes('Macintosh') && maxTouchPoints > 0
 
-/** The browser's system, by the league's names. */
+/** The browser's platform, as the gateway names it. */
 export const getPlatform = (browser: Browser): 'ANDROID' | 'DESKTOP' | 'IOS' => {
   const { userAgent } = browser
   if (/iPhone|iPad|iPod/.test(userAgent) || iPadRequestDesktopCheck(browser)) return 'IOS'
   return userAgent.includes('Android') ? 'ANDROID' : 'DESKTOP'
 }
 
-/** Names and versions of the browser and its system. */
+/** Describes the browser and its system. `version` is the browser's name, such as "Chrome". */
 export const getDeviceInfo = (browser: Browser) => {
   const { userAgent } = browser
   const [osName = '', system] = SYSTEMS.find(([, pattern]) => pattern.test(userAgent)) ?? []

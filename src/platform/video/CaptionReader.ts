@@ -53,8 +53,8 @@ const readPieces = (playlist: string, base: string): readonly Piece[] => {
 }
 
 /**
- * Reads a film's captions, so that the app can draw them in the user's style. The device's player only
- * draws them in the system's style, and doesn't provide their text.
+ * Reads a film's captions, so that the app can draw them in the user's style. The device's player
+ * only draws them in the system's style, and doesn't provide their text.
  */
 export class CaptionReader {
   private readonly cues = new Map<Piece, readonly Cue[]>()

@@ -1,6 +1,6 @@
 import { bytesToBase64 } from '../system/base64'
 
-/** A preview picture, and the time from which it counts. */
+/** A preview picture, and the time in the film from which it is shown. */
 interface Frame {
   readonly jpeg: Uint8Array
   readonly seconds: number
@@ -12,7 +12,9 @@ const ENTRY = 8
 const PLACE = { count: 12, step: 16 }
 const DEFAULT_STEP = 1000
 
-/** Reads the pictures of a BIF file. Empty for other files; incomplete files give what they have. */
+/**
+ * Reads the pictures of a BIF file. Empty for other files; incomplete files give what they have.
+ */
 const readFrames = (file: ArrayBuffer): Frame[] => {
   const bytes = new Uint8Array(file)
   if (file.byteLength < HEADER || SIGNATURE.some((byte, place) => bytes[place] !== byte)) return []

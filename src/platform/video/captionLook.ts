@@ -15,7 +15,7 @@ export interface CaptionLook {
   readonly window: string
 }
 
-/** Distance of the captions from the bottom while the controls show. */
+/** Smallest distance of the captions from the bottom while the controls show. */
 export const ABOVE_CONTROLS = 66
 
 /** Whether captions above the control bar would cover the middle buttons, as in a small picture. */

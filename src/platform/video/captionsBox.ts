@@ -51,7 +51,7 @@ export interface CaptionsBox {
   readonly dress: (look: CaptionLook) => void
 }
 
-/** Draws the captions, since browsers draw them below the controls and too small for phones. */
+/** Draws the captions, since browsers draw them behind the controls and too small for phones. */
 export const createCaptionsBox = (video: HTMLVideoElement, signal: AbortSignal): CaptionsBox => {
   const box = document.createElement('div')
   const words = document.createElement('div')

@@ -37,7 +37,7 @@ export const findStream = (playlist: string, address: string): string | undefine
   return stream && new URL(stream, address).href
 }
 
-/** Reports each range once, when playback reaches it or starts inside it. */
+/** Reports the current range when playback starts, and whenever it enters another one. */
 export class DateRangeFollower {
   private told: DateRange | undefined
 

@@ -3,7 +3,7 @@ import { MEDIA_ERRORS } from './media'
 
 const PATIENCE = 5000
 
-/** Finds out whether the network or the address is the reason, since players don't tell. */
+/** Finds out whether a video failed because of its address or the network. Players don't tell. */
 export const findFault = async (address: string): Promise<string> => {
   try {
     await httpRequest(address, { method: 'HEAD', timeout: PATIENCE })

@@ -62,7 +62,7 @@ export class HlsStream {
     }))
   }
 
-  /** The playlist's date ranges, and the date of the current picture. */
+  /** A live stream's date ranges, and the date of the current picture. */
   get dateRanges(): { readonly now: number; readonly ranges: readonly DateRange[] } | undefined {
     const { latestLevelDetails: details, playingDate } = this.hls
     if (!details?.live || !playingDate) return undefined
@@ -72,7 +72,10 @@ export class HlsStream {
     return { now: +playingDate, ranges }
   }
 
-  /** The newest position of a live stream that plays without interruption; null for other streams. */
+  /**
+   * The newest position of a live stream that plays without interruption; null until the stream
+   * has loaded.
+   */
   get edge(): number | null {
     return this.hls.liveSyncPosition
   }

@@ -19,7 +19,7 @@ export interface MediaSource {
   readonly bufferBehind?: number | undefined
   readonly subtitle?: string | undefined
   readonly title?: string | undefined
-  /** Short films start in the best quality, since they are too short to switch. */
+  /** In browsers, short films start in the best quality, since they are too short to switch. */
   readonly isShort?: boolean | undefined
   /** Delay of a live stream. */
   readonly liveOffset?: number | undefined

@@ -13,7 +13,7 @@ import { Visibility } from './visibility'
 
 const SECONDS_BETWEEN_REPORTS = 0.25
 
-/** Default delay of live streams, in seconds. */
+/** Default delay of a live stream after a jump to its live position, in seconds. */
 const LIVE_OFFSET = 10
 
 /** Pause between reads of a live playlist's date ranges, in ms. */
@@ -49,7 +49,7 @@ export class MediaPlayer implements Media {
   /** The view that shows the picture. */
   view: VideoView | null = null
   private loads = 0
-  /** Whether a video has loaded. A new player reports its end before it has one. */
+  /** Whether a video has loaded. A new player reports the end of a video before it has one. */
   private isLoaded = false
   private isPlaying = false
   /** Whether the video should play, by the latest request. */
@@ -247,7 +247,7 @@ export class MediaPlayer implements Media {
     return isLive || !Number.isFinite(duration) ? 0 : Math.max(0, duration)
   }
 
-  /** Closing the small window ends the video. Returning to the app from it doesn't. */
+  /** Call this when the small window over other apps opens or closes. */
   followPictureInPicture(isOn: boolean): void {
     // The small window shows only the device's own captions.
     if (this.track) this.player.subtitleTrack = isOn ? this.track : null
@@ -261,8 +261,9 @@ export class MediaPlayer implements Media {
   }
 
   /**
-   * Reports a pause. The player also stops while it loads more, at the end, and when the user
-   * leaves the app, which don't count. In the background, a stop comes from the device's controls.
+   * Reports plays and pauses. The player also stops while it loads more, at the end, and when the
+   * user leaves the app, which don't count. In the background, a stop comes from the device's
+   * controls.
    */
   private followPlaying(isPlaying: boolean): void {
     clearTimeout(this.unexplainedPause)

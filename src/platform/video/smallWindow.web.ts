@@ -1,7 +1,7 @@
 /** In browsers the small window shows only the video; the page stays as it is. */
 export const holdsWholeApp: boolean = false
 
-/** Not all browsers support the action for the small window. */
+/** TypeScript's own type lacks the action for the small window. Some browsers lack it, too. */
 interface Session {
   setActionHandler(action: string, handler: (() => void) | null): void
 }

@@ -12,7 +12,7 @@ import type { DockableLayerProps } from './dockableLayer'
 import { dropRestOfDoubleClick } from './layer.web'
 import { windowLayer } from './touches'
 
-/** Keeps the focus inside a view. Returns a function that restores the previous focus. */
+/** Keeps the focus inside a view. Returns a function that ends this and restores the focus. */
 const cover = (view: Element) => {
   const last = document.activeElement
   const parts = [...(view.parentElement?.children ?? [])]

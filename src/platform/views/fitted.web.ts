@@ -25,7 +25,9 @@ const smaller = ({ element, size, smallest }: Line): Line[] => {
 
 let waiting: HTMLElement[] = []
 
-/** Measures all lines before changing them. Otherwise the browser would do a layout for each line. */
+/**
+ * Measures all lines before changing them. Otherwise the browser would do a layout for each line.
+ */
 const fitAll = () => {
   let lines = waiting.map(asDrawn)
   waiting = []

@@ -18,7 +18,9 @@ export const fullWindow = {
     NavigationBar.setHidden(false)
   },
 
-  /** Reports when the user leaves the full screen with the platform's own controls. Not on Android. */
+  /**
+   * Reports when the user leaves the full screen with the platform's own controls. Not on Android.
+   */
   onLeft:
     (_listener: () => void): (() => void) =>
     () =>

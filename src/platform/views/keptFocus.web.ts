@@ -37,8 +37,8 @@ const focusPart = (part: HTMLElement, name: string) => {
 const nameOf = ({ ariaLabel, textContent }: Element) => ariaLabel || textContent
 
 /**
- * The same control in a new element, such as a button after its loading sign. A neighbour with the
- * same name doesn't count: a second press of the Enter key would press it.
+ * The same control in a new element, such as a button after its loading sign. None if there are
+ * several controls: a second press of the Enter key could press a neighbour with the same name.
  */
 const findRedrawn = (control: Element, part: Element) => {
   const [only, ...others] = part.querySelectorAll<HTMLElement>(CONTROLS)
@@ -85,14 +85,19 @@ document.addEventListener('focusin', ({ target }) => {
 })
 document.addEventListener('focusout', mendFocusSoon)
 
-/** Whether a screen may take the focus: nothing visible has it, or only a screen inside this one. */
+/**
+ * Whether a screen may take the focus: nothing visible has it, or only a screen inside this one.
+ */
 const isFree = (focused: Element | null, screen: Element) =>
   focused === null ||
   focused === document.body ||
   !isInReach(focused) ||
   (screens.has(focused) && screen.contains(focused))
 
-/** Call when a screen appears. Moves the focus to where it was in it (`left`), or to the screen. */
+/**
+ * Call when a screen appears. Unless a visible control has the focus, this moves it to where it was
+ * in the screen (`left`), or to the screen itself.
+ */
 export const enterScreen = (screen: HTMLElement, title: string, left: Place) => {
   screens.set(screen, title)
   const { activeElement } = document

@@ -6,7 +6,7 @@ export const listedRow = (height: number): object => ({ height })
 /** The style of the rows' container. Only browsers need one. */
 export const listContent: object = {}
 
-/** The style of a list that only contains such rows. `height` is the height of all of them. */
+/** The style of a list that only has rows with `listedRow`. `height` is that of all rows. */
 export const listedRows = (height: number): object => ({ height })
 
 /** Wraps the `onEndReached` of a list. Only browsers need it. */

@@ -10,8 +10,8 @@ export const listedRow = (height: number): object => ({ contain: 'strict', heigh
 export const listContent: object = { display: 'block' }
 
 /**
- * The style of a list that only contains such rows. When rows are added or removed, the browser doesn't
- * lay out the rest of the page again, if the list's parent has the style `listContent`.
+ * The style of a list that only has rows with `listedRow`. When rows are added or removed, the
+ * browser doesn't lay out the rest of the page again, if the list's parent has `listContent`.
  */
 export const listedRows = (height: number): object => ({ ...listedRow(height), ...listContent })
 

@@ -4,8 +4,8 @@ import { followApp, stateInAddress } from '../system/browserHistory.web'
 import type { NavigationContainerProps } from './navigationContainer'
 
 /**
- * Opens the app at the page's address, and connects the browser's back and forward buttons. The library
- * can do that too, but not for layers over the app and for jumps over several screens.
+ * Opens the app at the page's address, and connects the browser's back and forward buttons. The
+ * library can do that too, but not for layers over the app and for jumps over several screens.
  */
 export const NavigationContainer = ({
   addresses,

@@ -28,8 +28,8 @@ interface PageDialog {
 }
 
 /**
- * Shows HTML content in the browser's own dialog. Resolves with whether the user has confirmed it. The
- * browser checks the form's fields.
+ * Shows HTML content in the browser's own dialog. Resolves with whether the user has confirmed it.
+ * The browser checks the form's fields.
  */
 export const showInDialog = ({ confirm, content, title }: PageDialog): Promise<boolean> =>
   new Promise((resolve) => {

@@ -17,7 +17,7 @@ const leadsOn = ({ hash, href, protocol, target }: HTMLAnchorElement, page: Page
   ['', '_self'].includes(target) &&
   !(hash && withoutHash(href) === withoutHash(page.location.href))
 
-/** Only lets links open if `mayOpen` returns true. */
+/** Links may only replace the page if `mayOpen` returns true. Links to new tabs aren't checked. */
 export const guardLinks = (page: Page, mayOpen: (request: NavigationRequest) => boolean): void =>
   page.document.addEventListener('click', (event) => {
     const link = linkOf(event, page)

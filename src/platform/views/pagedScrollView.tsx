@@ -1,4 +1,4 @@
 import { ScrollView } from 'react-native'
 
-/** A scroll view that stops at whole pages, and reports when it has stopped. */
+/** On Android, `ScrollView` can stop at whole pages and report when it has stopped. */
 export const PagedScrollView = ScrollView

@@ -13,7 +13,7 @@ export interface CardPath {
 }
 
 export interface PinnedCardProps {
-  /** How much of the card scrolls away before it stays at the top. */
+  /** How much of the card scrolls away before it sticks. Negative if it sticks below a header. */
   readonly head: number
   readonly path: CardPath
   /** How far the card has moved down the page. */

@@ -4,8 +4,8 @@ const POSITION = '--column-position'
 const LEFT = '--column-left'
 
 /**
- * Sticky columns slow down vertical scrolling, since the browser makes a layer for each row. So columns
- * are only sticky after the table has scrolled sideways.
+ * Sticky columns slow down vertical scrolling, since the browser makes a layer for each row. So
+ * columns are only sticky after the table has scrolled sideways.
  */
 export const besideColumns = (isScrolled: boolean): object =>
   isScrolled ? {} : { [LEFT]: '0px', [POSITION]: 'relative' }
@@ -35,8 +35,8 @@ const isPinned = (element: Element | null): boolean =>
   (getComputedStyle(element).position === 'sticky' || isPinned(element.parentElement))
 
 /**
- * Scrolls a control that gets the keyboard focus into view. Browsers would leave it below the pinned
- * column, or in the part that the column has lost.
+ * Scrolls a control that gets the keyboard focus into view. Browsers would leave it below the
+ * pinned column, or in the part that the column has lost.
  */
 export const besideColumn = (width: number) => ({
   onFocus: ({ currentTarget: table, target }: Record<'currentTarget' | 'target', unknown>) => {

@@ -29,7 +29,10 @@ interface Place {
   readonly pinnedTop: number
 }
 
-/** Uses an animation that follows the scroll position, since scripts lag behind the browser's scrolling. */
+/**
+ * Uses an animation that follows the scroll position, since scripts lag behind the browser's
+ * scrolling.
+ */
 const animate = (row: HTMLElement, backdrop: HTMLElement, { pinnedTop, table, top }: Place) => {
   const timeline = new ViewTimeline({ inset: [CSS.px(pinnedTop), CSS.px(0)], subject: table })
   const during = (distance: number): KeyframeAnimationOptions => ({
@@ -66,7 +69,10 @@ const follow = (
   }
 }
 
-/** CSS can't do this: a row in a table that scrolls sideways is sticky in the table, not in the page. */
+/**
+ * Keeps the row in view while the page scrolls down. CSS can't: in a table that scrolls sideways, a
+ * sticky row sticks to the table, not to the page.
+ */
 const pin = (row: HTMLElement, backdrop: HTMLElement) => {
   const table = scrollerOf(row, 'overflowX') ?? row
   const page = scrollerOf(table, 'overflowY')

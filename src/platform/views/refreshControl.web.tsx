@@ -4,13 +4,13 @@ import { clamp } from '@/util/values'
 
 /** Pulling a list down this far loads it again, in points. */
 const FAR_ENOUGH = 80
-// How much the list follows a finger and a mouse wheel.
+// How much of a finger's and a mouse wheel's movement counts as pulling.
 const FINGER_GRIP = 0.5
 const WHEEL_GRIP = 0.25
 /** In ms. A longer pause means that the wheel has stopped. */
 const WHEEL_REST = 250
 
-/** Whether the finger is on an element inside the list that scrolls or is dragged itself. */
+/** Whether an element inside the list uses the movement itself, to scroll up or to be dragged. */
 const isTaken = (target: EventTarget | null, list: Element) => {
   for (let part = target; part instanceof Element && part !== list; part = part.parentElement) {
     if (part.scrollTop > 0 || getComputedStyle(part).touchAction === 'none') return true
@@ -39,7 +39,7 @@ const followFinger = (list: HTMLElement, { move, release }: Pull, signal: AbortS
     const [finger] = event.touches
     if (!start || !finger) return
     const down = finger.clientY - start.clientY
-    // The first movement decides: only a vertical one pulls the list.
+    // The first movement decides: only a downward one pulls the list.
     if (!isPulling && down <= Math.abs(finger.clientX - start.clientX)) {
       start = undefined
       return
@@ -54,7 +54,8 @@ const followFinger = (list: HTMLElement, { move, release }: Pull, signal: AbortS
     else list.addEventListener('touchmove', follow, { passive: false, signal })
   }
   followAtTop()
-  // Captured: after other listeners have changed the page, reading `scrollTop` would force a layout.
+  // Captured: after other listeners have changed the page, reading `scrollTop` would force a
+  // layout.
   list.addEventListener('scroll', followAtTop, { capture: true, passive: true, signal })
   list.addEventListener('touchstart', begin, { passive: true, signal })
   list.addEventListener('touchend', end, { signal })

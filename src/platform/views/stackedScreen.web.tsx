@@ -13,7 +13,9 @@ const StackedScreen = ({ activityState, style, ...card }: Props) => (
   <View {...card} style={[style, activityState === 0 && COVERED]} />
 )
 
-/** Replaces the package `react-native-screens` in the browser build, which needs nothing else of it. */
+/**
+ * Replaces the package `react-native-screens` in the browser build, which needs nothing else of it.
+ */
 export const Screen = Animated.createAnimatedComponent(StackedScreen)
 
 export const ScreenContainer = View

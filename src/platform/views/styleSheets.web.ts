@@ -8,7 +8,7 @@ const AT_ONCE = 20
 
 const { create } = StyleSheet
 
-/** Style sheets created before the first view; `undefined` after `writeStyles`. */
+/** Style sheets created before `writeStyles` is called; `undefined` after that. */
 let unwritten: Sheet[] | undefined = []
 
 /** Adds a fallback font. By default, browsers use one with serifs until a font has loaded. */
@@ -18,7 +18,7 @@ const withSpareTypeface = (style: TextStyle): TextStyle => {
   return isSpared ? style : { ...style, fontFamily: `${fontFamily},sans-serif` }
 }
 
-/** Writes each style when it is first used. */
+/** Writes each style when it is first used, or at once after `writeStyles`. */
 const createLater = (styles: Sheet): Sheet => {
   const sheet: Sheet = {}
   for (const [name, style] of Object.entries(styles)) {
@@ -37,8 +37,8 @@ const createLater = (styles: Sheet): Sheet => {
 }
 
 /**
- * React Native for the web writes all styles into the page when their module loads: thousands that the
- * first view doesn't need. This delays them until they are used, or until `writeStyles`.
+ * React Native for the web writes all styles into the page when their module loads: thousands that
+ * the first view doesn't need. This delays them until they are used, or until `writeStyles`.
  */
 Object.assign(StyleSheet, { create: createLater })
 

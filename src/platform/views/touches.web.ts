@@ -10,8 +10,8 @@ const isOnControl = ({ target }: PressEvent) =>
 const isMarkingText = () => document.activeElement?.matches('input, textarea') ?? false
 
 /**
- * For the content of an area that can be pressed. Keeps a press on a control inside, such as a switch,
- * from also pressing the area.
+ * For the content of an area that can be pressed. Keeps a press on a control inside, such as a
+ * switch, from also pressing the area.
  */
 export const controlPresses: object = {
   onClick: (event: PressEvent) => {
@@ -23,8 +23,8 @@ export const controlPresses: object = {
 const stop = (event: PressEvent) => event.stopPropagation()
 
 /**
- * For a layer over the whole window. Without this, React would also send its presses to the row that
- * opened it. The layer takes the focus itself, so that Space doesn't press its first button.
+ * For a layer over the whole window. Without this, React would also send its presses to the row
+ * that opened it. The layer takes the focus itself, so that Space doesn't press its first button.
  */
 export const windowLayer: object = { onClick: stop, onKeyDown: stop, tabIndex: -1 }
 

@@ -6,7 +6,10 @@ import { getWaiverEndDateText } from '@/domain/waiver/waiverEnd'
 import type { AddPlayerView } from './addPlayerView'
 
 interface Props extends Pick<AddPlayerView, 'waiverEndDate'> {
-  /** The number of selected drops. Each one makes a separate claim. */
+  /**
+   * The number of selected drops; a free place on the roster counts as one. For a player on
+   * waivers, each makes a separate claim.
+   */
   readonly count: number
   readonly isSending: boolean
   readonly onSubmit: () => void

@@ -39,7 +39,7 @@ const inBudgetLeague = {
   team: { stats },
 }
 
-/** Opens the offer for a player. `told` is the league's latest data about the player. */
+/** Opens the offer for a player. `told` is the server's latest data about the player. */
 const openOffer = async (told: Parameters<typeof sampleWeek>[0]) => {
   const store = await openTeamWeek(inBudgetLeague)
   const week = sampleWeek(told)

@@ -5,7 +5,7 @@ import { valueAt } from '@/util/shapeRecord'
 import { AddPlayerScreen } from './AddPlayerScreen'
 import { AddPlayerWaiverBidScreen } from './AddPlayerWaiverBidScreen'
 
-/** Adds a player to the user's team. In leagues with a waiver budget, it starts with an offer. */
+/** Adds or claims a player. A claim starts with an offer if the league has a waiver budget. */
 export const AddPlayerStackNavigator = createFlowStack(
   NAVIGATORS.ADD_PLAYER,
   { 'add-player': AddPlayerScreen, 'add-player-waiver-bid': AddPlayerWaiverBidScreen },

@@ -9,7 +9,7 @@ interface Props {
   /** Whether the player can't be added now. `note` has the reason. */
   readonly isBarred: boolean
   readonly isClaim: boolean
-  /** Empty if the player can join at once and the roster has the same room in all weeks. */
+  /** Why the player can't be added, or what applies to a later week; often empty. */
   readonly note: string
 }
 

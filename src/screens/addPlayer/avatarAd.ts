@@ -1,2 +1,2 @@
-/** For ads in the stories behind the players' pictures. */
+/** For ads in the stories that open when a player's picture is tapped. */
 export const AVATAR_AD = { iuSection: 'video/addplayer', title: 'landing' }

@@ -10,8 +10,8 @@ interface Wanted {
 }
 
 /**
- * Loads the player and the league's scoring, which the store lacks after a page reload. If that
- * fails, it's enough if a list has already loaded the player.
+ * Loads the player and the league's scoring, which the store lacks after a page reload. Resolves
+ * with whether the store has the player: if the request fails, a list may have loaded them before.
  */
 export const loadAddedPlayer =
   (wanted: Wanted): AppThunk<Promise<boolean>> =>

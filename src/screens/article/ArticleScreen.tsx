@@ -70,7 +70,7 @@ export const BaseArticleScreen = ({ adobeTracking, closedCaptioning, ...view }: 
   }
 
   const leave = (url: string) => {
-    // Nothing happens if no app on the device can open it.
+    // There is no message if no app on the device can open the page.
     openOutside(url).catch(() => undefined)
     if (redirectUrl) setStatus('shown')
     else NavigationService.goBack()

@@ -39,7 +39,7 @@ true;`
 
 const originOf = (url: string) => (URL.canParse(url) ? new URL(url).origin : null)
 
-/** Reads the video that the page asks the app to play. Messages of frames are ignored. */
+/** Reads the video that the page asks the app to play. Messages from other sites are ignored. */
 export const readVideo = ({ data, url }: PageMessage, pageUrl: string): ListedVideo | null => {
   const origin = originOf(pageUrl)
   if (!origin || originOf(url) !== origin) return null

@@ -40,7 +40,7 @@ export interface ArticleView {
 /** "Who's in? Week 7" → "Whos_in_Week_7" */
 const tagOf = (title: string) => title.replace(/\s/g, '_').replace(/\W/g, '')
 
-/** Adds the parameters that the page's ads and analytics need. */
+/** Adds the parameters for the page's ads and analytics. On staging, it also changes the site. */
 export const withTrackingParams = (address: string, view: ArticleView): string => {
   if (!address) return ''
   const [page = ''] = address.split('#')

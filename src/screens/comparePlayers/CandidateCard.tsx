@@ -48,7 +48,7 @@ interface FaceProps extends Choice {
   readonly playerId: string
 }
 
-/** Properties are compared by value, because each load replaces the records of all players. */
+/** Properties are compared by value, because `card` is a new object each time. */
 const Face = memo(
   ({ canBeChosen, card, hidePlayerRank, isChosen, onOpen, onToggle, playerId }: FaceProps) => (
     <View style={styles.candidate}>

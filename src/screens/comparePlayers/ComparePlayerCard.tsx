@@ -86,7 +86,7 @@ const styles = StyleSheet.create({
     backgroundColor: rgba(COLORS.BLACK, 0.04),
     justifyContent: 'center',
   },
-  // The text has the padding, because padding of the card would make this card the wider one.
+  // The padding is on the text. On the card, it would make this card wider than the other one.
   invitation: {
     ...LETTERING.strongLead,
     color: COLORS.MINE_SHAFT,

@@ -10,7 +10,7 @@ interface Props<Value extends object> {
   readonly Component: ComponentType<Value & { readonly dim: boolean }>
   /** Positive if the right player's value is better, negative if the left one's is. */
   readonly diff?: number | undefined
-  /** A string is shown between two arrows, any other element without them. */
+  /** Beside a string, an arrow points at the better value. Other elements are shown alone. */
   readonly label: ReactNode
   readonly maxLabelHeight?: number | undefined
   /** The left player's value, then the right one's. */

@@ -37,7 +37,7 @@ interface Props {
   readonly views: StatisticsViews
 }
 
-/** In points. When the page has scrolled this far, the cards of both players are out of view. */
+/** Scroll offset at which the header with both players has replaced their cards. */
 const CARDS_PASSED = 168
 
 /** Compares two players, section by section. */

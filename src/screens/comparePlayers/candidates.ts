@@ -21,7 +21,7 @@ export interface Candidate {
 const RECENT = 'recent'
 const TEAM = 'team'
 
-/** Whether the players must be requested. Recent players and the user's team are in the store. */
+/** Whether the filter needs a search on the server. Recent players and the user's team don't. */
 export const isAskedFor = ({ filter }: CandidateSearch) => filter !== RECENT && filter !== TEAM
 
 type Players = Pick<CompareSources, 'playerState'>

@@ -1,6 +1,6 @@
 import { rosterSlotPositionIds } from '@/domain/constants'
 
-/** Players of one group can be compared. All other positions are only compared with themselves. */
+/** Positions of one group can be compared with each other, all others only with themselves. */
 const RELATED_POSITION_GROUPS = [
   ['RB', 'WR', 'TE'],
   ['DL', 'LB', 'DB'],
@@ -17,7 +17,7 @@ const withDefenders = (positionIds: readonly string[]) =>
 
 type Position = string | null | undefined
 
-/** Ids of the positions that can be compared with this one. The position itself comes first. */
+/** Ids of the positions that can be compared with `position`, which comes first. Default: all. */
 export const getRelatedPositions = (position: Position, positionIds: readonly string[]) => {
   if (!position) return positionIds
   const group = RELATED_POSITION_GROUPS.find((related) => related.includes(position)) ?? []

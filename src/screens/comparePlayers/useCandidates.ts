@@ -42,7 +42,7 @@ export const useCandidates = (isFocused: boolean, sources: CompareSources, loads
   return {
     reload,
     search,
-    /** Without players while loading, so that results of the previous search aren't shown. */
+    /** Without players until the search has worked, so that the previous results aren't shown. */
     sections: isSearch && status !== 'loaded' ? sections.map(withoutPlayers) : sections,
     setFilter: (filter: string) => setSearch((held) => filterBy(filter, held)),
     setText: (text: string) => setSearch((held) => searchFor(text, held, sources)),

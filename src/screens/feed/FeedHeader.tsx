@@ -24,7 +24,7 @@ interface Props {
   readonly onWrite: (post: Post) => void
 }
 
-/** The field for a new discussion, and the filter. */
+/** A sponsor's ad, the button for a new discussion, and the filter. */
 export const FeedHeader = memo(({ feedType, onFilterTypeChange, onWrite }: Props) => {
   useLanguage()
   return (
@@ -72,6 +72,6 @@ export const FeedHeader = memo(({ feedType, onFilterTypeChange, onWrite }: Props
 
 const styles = StyleSheet.create({
   section: { alignItems: 'center', height: 56 },
-  // The kit's headings only have space below them.
+  // Balances the space that the heading has below its text.
   subhead: { paddingTop: 8 },
 })

@@ -117,7 +117,7 @@ const changeText = ({ description = '', fromValue, toValue }: FeedItem['data']) 
   return `Changed ${description} ${from} ${to}`
 }
 
-/** Changes by an administrator, or by nobody in the league, are shown as the game's. */
+/** Changes by an administrator or an unknown user are shown as the game's own. */
 export const shapeLeagueManagerCard = (item: FeedItem, sources: FeedSources) => {
   const { fromValue, toValue, userId, userType } = item.data
   const isManager = userType !== 'admin'
@@ -139,7 +139,7 @@ export const shapeTradeCard = (item: FeedItem) => ({
   timestamp: agoOf(item),
 })
 
-/** First what each side receives, then what each side drops. */
+/** First what each side receives, then the players it drops, with the draft picks it gives. */
 const TRADE_SECTIONS = [
   {
     team: 'tradeeTeamId',

@@ -36,6 +36,6 @@ const FEED_TYPE_OF = new Map<string, string>([
   ['transaction_commish', FEED_TYPES.LEAGUE_MANAGER_CHANGES.value],
 ])
 
-/** The loaded items of a newly selected type, to show until the whole list has loaded. */
+/** Leaves out items of other types, which stay in the store until the new list has loaded. */
 export const itemsOfType = (feedType: FeedType, feedItems: readonly FeedItem[] = []) =>
   feedItems.filter(({ eventType }) => feedType.includes(FEED_TYPE_OF.get(eventType) ?? ''))

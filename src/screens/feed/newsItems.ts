@@ -15,7 +15,7 @@ const ITEMS_PER_PAGE = 100
 
 const NONE: readonly ContentItem[] = []
 
-/** In Spanish, Spanish news come first, and English videos are left out. */
+/** In Spanish, Spanish news comes first, and English videos are left out. */
 export const shapeNewsItems = (mixed: ContentState['mixed'], language: string) => {
   const news = mixed[NEWS]?.data ?? NONE
   if (language !== SPANISH_CODE) return news
@@ -26,7 +26,7 @@ export const shapeNewsItems = (mixed: ContentState['mixed'], language: string) =
   })
 }
 
-/** Loads the news from `offset` on. Spanish news only load with the first page. */
+/** Loads the news from `offset` on. Spanish news only loads with the first page. */
 export const loadNewsPage =
   (offset = 0): AppThunk<Promise<boolean>> =>
   (dispatch) => {

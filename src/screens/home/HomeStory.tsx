@@ -10,7 +10,7 @@ import { getContentItems } from './homeContent'
 const onArticleCardPress = openArticleOf('home')
 
 const onPromoCardPress = ({ ctaLink }: ContentItem) => {
-  // Nothing happens if no app on the device can open it.
+  // Nothing happens if no app on the device can open the link.
   if (ctaLink) openUrl(ctaLink).catch(() => undefined)
 }
 

@@ -36,7 +36,7 @@ interface Props extends ConnectedProps<typeof connector> {
   readonly WatchCallToAction: ComponentProps<typeof WatchLive>['CallToAction']
 }
 
-/** The sections between the leagues and the news: mock drafts, prizes and other games. */
+/** The sections between the leagues and the news, such as mock drafts, prizes and other games. */
 const BaseMoreSections = (props: Props) => {
   const { configState, environment, isLobbyOpen, otherGames, round, userId } = props
   const lobbyText = isLobbyOpen ? 'Description' : 'ClosedMessage'

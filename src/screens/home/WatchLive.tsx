@@ -29,7 +29,7 @@ interface Props {
   readonly CallToAction: ComponentType<CallToActionProps>
 }
 
-/** Invites to watch live video. For signed-in users, an A/B test decides whether it is shown. */
+/** An invitation to live video. For signed-in users, an A/B test decides whether it is shown. */
 export const WatchLive = ({ CallToAction }: Props) => {
   const isHere = useSelector(({ configState }: RootState) => getCountry(configState) === 'US')
   const isSignedIn = useSelector(({ userState }: RootState) => isLoggedIn(userState))

@@ -22,7 +22,7 @@ interface Props {
   readonly isLiveDraftLobbyOpen: boolean
 }
 
-/** Shown to users without a league. Texts and picture come from the server's configuration. */
+/** Shown to users without a league. Headlines and picture come from the server's configuration. */
 export const Welcome = ({ isLiveDraftLobbyOpen }: Props) => {
   const { isTablet } = useContext(LayoutContext)
   const picture = useSelector(({ configState }: RootState) =>

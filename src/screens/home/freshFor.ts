@@ -1,4 +1,4 @@
 import { MINUTE } from '@/util/durations'
 
-/** Rarely changing sections of home aren't loaded again within this time, in ms. */
+/** In ms. Home doesn't load rarely changing data again within this time. */
 export const FRESH_FOR = 5 * MINUTE

@@ -6,7 +6,7 @@ import { getUserId, isLoggedIn } from '@/store/userSelectors'
 import { getContentItems, HOME_FEED } from './homeContent'
 import { getLeagueCardData } from './myLeagues/getLeagueCardData'
 
-/** Whether the user can join another league; "full" means too many teams. */
+/** Whether the user can join another league. "full": they have as many teams as allowed. */
 export type Registration = 'open' | 'closed' | 'full'
 
 const getRegistration = ({ gameState, leagueState, userState }: RootState): Registration => {

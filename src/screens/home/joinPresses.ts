@@ -4,7 +4,7 @@ import { debouncedNavigate } from '@/navigation/navigationFunctions'
 import { NAVIGATORS, SCREENS } from '@/navigation/screens'
 import { trackingValues } from '@/tracking/trackingValues'
 
-// Actions of the buttons for joining and creating leagues.
+// Actions of home's buttons for joining, creating and sorting leagues.
 
 const { action } = trackingValues
 

@@ -19,7 +19,7 @@ import type { HomeCards } from './myLeagues/getLeagueCardData'
 
 // Stores home's league cards, so that the next start can show them before anything has loaded.
 
-/** In ms. Stored ranks and draft dates are shown at least this long, as in an open app. */
+/** In ms. Stored ranks and draft dates are shown for at least this long. */
 const BETWEEN_LOOKS = 10 * MINUTE
 
 /** False if the start shows a sponsor, opens the team, or needs texts from the server for home. */
@@ -103,7 +103,7 @@ const showLeagues = keptView((last: LastLeagues, now: number) => {
   const { cards, draftsHoldUntil, ranksHoldUntil, registration } = last
   const leagues = cards.leagues.map((card) => ({
     ...card,
-    // Playoff results load after the cards, at each start.
+    // The tag is the team's status in the playoffs, which loads after the cards at each start.
     tag: null,
     rank: now < ranksHoldUntil || card.isSeasonOver ? card.rank : 0,
     footer: now >= Number(valueAt(draftsHoldUntil, card.leagueId)) ? NOT_KNOWN : card.footer,

@@ -19,11 +19,11 @@ type Load = AppThunk<Promise<boolean>>
 
 const done: Load = async () => true
 
-/** A load of rarely changing data. `name` identifies it in the cache. */
+/** Wraps a load of rarely changing data. `name` identifies it in the cache. */
 const rareLoad = (name: string, load: Load) =>
   sectionLoad(createApiThunk({ key: `HOME ${name}`, thunk: load, ttl: FRESH_FOR }))
 
-/** Id of the editorial list with the league's other games. */
+/** Id of the editorial list with QOR's other free games. */
 export const OTHER_GAMES = 'vuzazad-app-more-ways-to-play'
 
 const PAGE = 100
@@ -41,7 +41,7 @@ const loadFirstPage: Load = async (dispatch) => {
   return hasStories
 }
 
-/** Loads the news from `offset` on. The first page also loads the league's other games. */
+/** Loads the news from `offset` on. The first page also loads QOR's other free games. */
 export const loadStories = (offset = 0): Load => {
   if (!hasHomeContent()) return done
   return offset ? sectionLoad(loadPage(offset)) : rareLoad('stories', loadFirstPage)

@@ -11,7 +11,6 @@ interface Source extends Pick<Home, 'areStoriesComplete' | 'contentItems'> {
   readonly loadStories: (offset?: number) => Promise<boolean>
 }
 
-/** In points. */
 interface Scrolled {
   readonly contentOffset: { readonly y: number }
   readonly layoutMeasurement: { readonly height: number }
@@ -20,7 +19,7 @@ interface Scrolled {
 /**
  * The news of home. They are added in steps, because below the tall header the list would draw all
  * of them at once. They appear after the sections above, which would push them down, and load again
- * with each new `round`.
+ * when `round` changes, which counts the loads of the user's leagues.
  */
 export const useStories = (source: Source, round: number) => {
   const { areStoriesComplete, contentItems } = source

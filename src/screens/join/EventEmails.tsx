@@ -11,7 +11,7 @@ interface Props {
   readonly value: boolean
 }
 
-/** A switch for emails about the new league's events. */
+/** A switch for emails about the league's events. */
 export const EventEmails = (toggle: Props) => (
   <View style={styles.row}>
     <ToggleWithWords {...toggle}>

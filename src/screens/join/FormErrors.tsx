@@ -7,7 +7,7 @@ interface Props {
   readonly messages: readonly string[]
 }
 
-/** The server's errors about the whole form. Errors about one field are shown below that field. */
+/** The server's errors that aren't shown below a field. */
 export const FormErrors = ({ messages }: Props) =>
   messages.length ? (
     <Text accessibilityRole="alert" style={styles.text}>

@@ -6,7 +6,7 @@ import { setLeagueId } from '@/store/selectedSlice'
 import type { AppThunk } from '@/store/types'
 
 interface Entry {
-  /** Empty if the reply has no league id. */
+  /** Empty if the server hasn't sent the id. */
   readonly leagueId: string
   /** Text after "Congratulations!". */
   readonly message: string
@@ -21,7 +21,7 @@ interface Entry {
 export const enterLeague =
   ({ isWanted, leagueId, message, otherwise, tab }: Entry): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    // The tabs need the league's settings, which aren't part of the reply.
+    // The tabs need the league's settings, which joining or creating a league doesn't load.
     if (leagueId) await dispatch(getLeagueSettings({ leagueId, withAuthToken: true }))
     dispatch(showAlert({ message: `Congratulations! ${message}`, type: 'success' }))
     if (!isWanted()) return

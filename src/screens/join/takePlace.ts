@@ -3,7 +3,7 @@ import { getError, getErrors } from '@/store/errors'
 import type { AppThunk, RootState } from '@/store/types'
 
 interface Place {
-  /** Finds the new place among the user's leagues. */
+  /** Finds the new place among the user's leagues or automatic drafts. */
   readonly find: (state: RootState) => string | undefined
   readonly request: AppThunk<Promise<boolean>>
 }
@@ -12,9 +12,9 @@ const isUnanswered = ({ leagueState: state }: RootState) =>
   !getErrors({ state }).length || getError({ key: 'alreadyJoined', state }) !== undefined
 
 /**
- * Gets the user a place in a league. Resolves with the league's id ("" if the reply has none), or
- * `undefined` after a failure. If the reply got lost, the user's leagues show whether the request
- * has worked. Otherwise a second try would take a second place.
+ * Gets the user a place in a league or an automatic draft. Resolves with its id ("" if the reply
+ * has none), or `undefined` after a failure. If the reply got lost, the user's leagues show whether
+ * the request has worked. Otherwise a second try would take a second place.
  */
 export const takePlace =
   ({ find, request }: Place): AppThunk<Promise<string | undefined>> =>

@@ -19,7 +19,7 @@ export const getOpenTab = (phase: LeaguePhase, pressed: StandingsTab | null): St
   return pressed || hasPlayoffs || !isOffseason ? divisions : overall
 }
 
-/** The tabs to choose from, or `undefined` if there is only one. */
+/** The tabs to choose from, or `undefined` if no tabs are shown. */
 export const tabsOffered = (phase: LeaguePhase, arePlayoffsShown: boolean) => {
   const { hasDivisions, hasPlayoffs, isOffseason } = phase
   const offersPlayoffs = arePlayoffsShown && hasPlayoffs

@@ -37,7 +37,10 @@ interface PlayoffWeek {
   readonly week: number
 }
 
-/** Loads a week's brackets and the legends' texts. Resolves with whether it got the brackets. */
+/**
+ * Loads a week's brackets, and the names of the playoff settings that the screen explains. Resolves
+ * with whether it got the brackets.
+ */
 export const loadPlayoffWeek =
   ({ leagueId, week }: PlayoffWeek): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {

@@ -72,5 +72,5 @@ export const BaseEditLeagueOrderScreen = ({ isFocused, items, ...props }: Props)
 
 export const EditLeagueOrderScreen = connector(withNavigationFocus(BaseEditLeagueOrderScreen))
 
-// With the 4 points of a row, the padding is 16.
+// Each row has a margin of 4, so the space above and below the list is 16.
 const styles = StyleSheet.create({ list: { paddingVertical: 12 } })

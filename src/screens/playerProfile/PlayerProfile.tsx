@@ -61,14 +61,14 @@ interface Props extends Pick<ProfileRoute, 'compareDisabled' | 'draft' | 'fromAn
   readonly failed: Failures
   /** `null` while a change is being saved. */
   readonly watching: boolean | null
-  /** Width of the card. */
+  /** Width of the card with its margins. */
   readonly width: number
 }
 
 /** Cards up to this width have no room for an ad. */
 const WIDEST_WITHOUT_AD = 328
 const SIDES = 8
-/** Minimum height of the page below the open header. */
+/** Minimum height of the page below the open header and the tabs. */
 const LEAST_ROOM = 96
 
 /** A player's profile. Its header collapses to a title bar while the page scrolls. */

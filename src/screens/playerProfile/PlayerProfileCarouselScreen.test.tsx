@@ -36,7 +36,7 @@ const open = async (route: object = {}) => {
 
 const CARD_WIDTH = 440
 
-/** Gives the list a size. Without one it only draws its first card. */
+/** Gives the list a size. Without a size it only draws one card. */
 const layOut = () => {
   const list = screen.getByTestId('playerProfiles')
   const layout = { height: 800, width: CARD_WIDTH + 16, x: 0, y: 0 }

@@ -6,7 +6,7 @@ export const COLLAPSED_HEADER_HEIGHT = 48
 export const TAB_BAR_HEIGHT = 50
 export const HEXAGON_LENGTH = 72
 export const FOOTER_HEIGHT = 72
-/** Space above and below the card. */
+/** Space above and below `ProfileCard`. */
 export const CARD_MARGIN = 8
 
 /** Height of a tab's ad, including its margin. It scrolls away before the header collapses. */

@@ -2,8 +2,8 @@ import type { ProfiledPlayer } from '@/navigation/openPlayerProfile'
 import type { ParamsOf } from '@/navigation/withRouteParams'
 
 /**
- * The route with the players to show. After a reload in a browser only the focused player is left,
- * since a long list doesn't fit into the address.
+ * The route with the players to show. A long list doesn't fit into a browser's address, so after a
+ * reload only the focused player is left.
  */
 export const profileRouteOf = ({ players, ...route }: ParamsOf<'player-card-carousel'>) => {
   const { focusedPlayer } = route

@@ -13,7 +13,7 @@ import type { ViewTrackingData } from '@/tracking/trackingData'
 interface ProfileTab {
   /** Whether the tab and its card are in view. */
   readonly isFocused: boolean
-  /** The profile's first load is still running. */
+  /** The tab shows a spinner, because its content is still loading. */
   readonly isLoading: boolean
   /** Empty until the player is known. */
   readonly playerId: string

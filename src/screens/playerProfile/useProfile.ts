@@ -42,7 +42,7 @@ const useLingered = (isFocused: boolean) => {
   return hasLingered
 }
 
-/** Loads the data of a player's card. Each part is loaded when the user gets to see it. */
+/** Loads a player's card. The Film Room and other seasons' games load when the user opens them. */
 export const useProfile = ({ isFocused, isOffline, playerId }: Card, loads: Loads) => {
   const [isFilmLoading, setFilmLoading] = useState(false)
   const [pickedSeason, setPickedSeason] = useState<string>()

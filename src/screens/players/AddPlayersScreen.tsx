@@ -208,7 +208,7 @@ const NO_POSITIONS: readonly string[] = []
 const NO_FILTERS: Props['initialFilters'] = {}
 
 /**
- * Starts again for each league. Filters from another screen apply only until the user selects
+ * Resets the screen for each league. Filters from another screen apply until the user selects
  * another league.
  */
 const ScreenOfLeague = (props: Props) => {

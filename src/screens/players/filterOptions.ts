@@ -5,7 +5,7 @@ import { range } from '@/util/values'
 interface FilterOption {
   readonly label: string
   readonly value: string
-  /** Selected when the user changes the type of statistics. */
+  /** Whether this period is selected when the user changes the type of statistics. */
   readonly selected?: boolean
 }
 

@@ -25,7 +25,7 @@ export const loadWatchListAndClaims =
       dispatch(getTeamWaiverRequests({ leagueId, teamId })),
     ])
 
-/** Loads the first list of a search, unless the store already has a list for this team. */
+/** Loads the list for the default filters, unless the store already has a list for this team. */
 export const loadFirstPlayers = (): AppThunk<Promise<unknown>> => async (dispatch, getState) => {
   const state = getState()
   const sources = createSearchSources()(state)

@@ -17,7 +17,7 @@ interface PlayerSearch {
   readonly sortStatId: string
 }
 
-/** Prefix for the keys of a team's lists: each team watches other players. */
+/** Prefix for the keys of a team's lists, since each team has its own watch list. */
 export const ownerOfList = ({ leagueId, teamId }: Pick<SelectedId, 'leagueId' | 'teamId'>) =>
   `${leagueId}-${teamId}:`
 
@@ -52,7 +52,7 @@ export const playerRequest = (
       statId: sortedAs,
       type: sortTypeOf(sortStatId, statsType, period),
     },
-    // The server always sorts ranks in ascending order.
+    // Without an order, the server lists the best rank first.
     sortOrder: isLeastFirst && !isRank ? 'asc' : undefined,
     stats: [
       { ...ofPeriod, type: severalWeeks ?? statsType },

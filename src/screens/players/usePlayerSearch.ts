@@ -29,7 +29,7 @@ const holdFilters = memoize((filters: PlayerSearchFilters) => filters)
 /** The user's search in a league's players, and its results. */
 export const usePlayerSearch = ({ initialFilters, isShown, load, sources }: Search) => {
   const { id, leagueSettings, playerState } = sources
-  /** The filters that differ from the default ones. */
+  /** Filters that the user or another screen has set. The others have their default values. */
   const [chosen, setChosen] = useState(initialFilters)
   /** The column, and the filters at the time when the user selected it. */
   const [sort, setSort] = useState<Sort>({ statId: FIRST_SORT })

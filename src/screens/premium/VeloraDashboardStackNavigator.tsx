@@ -80,7 +80,7 @@ const HEADERS = new Map<string, StackNavigationOptions>([
   [SCREENS.LYNRIX.KEY, { headerTitle: VeloraWordmark }],
 ])
 
-/** The screens of the premium tools, which open over the app. */
+/** The premium tools' dashboard, its help, and the settings of Lynrix. They open over the app. */
 export const VeloraDashboardStackNavigator = () => {
   const { top } = useSafeAreaInsets()
   useLanguage()

@@ -23,6 +23,6 @@ export const getAddition = (
   claimType: Exclude<Addition, 'ADD'>,
 ): Addition => (getWaiverEnd(inLeague) ? claimType : 'ADD')
 
-/** Opens the flow that adds or claims the player, or asks for an offer first. */
+/** Opens the flow that adds or claims the player. A claim from a budget starts with the bid. */
 export const openAddition = (addition: Addition, route: Route) =>
   debouncedNavigate(NAVIGATORS.ADD_PLAYER, { screen: SCREEN_OF[addition], params: route })

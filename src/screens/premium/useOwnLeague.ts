@@ -13,7 +13,7 @@ const getLeagueToTurnTo = (state: RootState) => {
 
 /**
  * Selects the user's first league if the selected one has no team of theirs, as after opening a
- * link. Returns whether the tools can be shown.
+ * link. Returns false until that league is selected.
  */
 export const useOwnLeague = () => {
   const dispatch = useDispatch()

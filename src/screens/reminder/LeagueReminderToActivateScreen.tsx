@@ -74,7 +74,7 @@ export const BaseLeagueReminderToActivateScreen = (props: Props) => {
       showDialog({ title: 'Error', message: 'Something went wrong. Please try again later.' })
     }
   }
-  // Only goes home if the screen is still in view.
+  // Waits until the screen is in view, so that it closes no other screen.
   useShown(isFocused && status === 'sent', () => NavigationService.popToTop())
 
   return (

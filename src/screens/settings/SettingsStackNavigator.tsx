@@ -46,7 +46,7 @@ const CloseButton = ({ onPress }: { readonly onPress: () => void }) => (
 
 const WebPage = ({ URI: uri }: ParamsOf<'web-view'>) => {
   useEffect(() => {
-    // After a reload, the address of a signed page is gone, so this returns to the settings.
+    // A reload in a browser loses an address with a signature, so the app returns to the settings.
     // Deferred, because the navigator has to be mounted first.
     if (!uri) queueMicrotask(() => NavigationService.navigate(SCREENS.SETTINGS.KEY))
   }, [uri])

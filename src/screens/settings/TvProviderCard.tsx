@@ -35,7 +35,7 @@ const connectProvider = () => {
   })
 }
 
-/** The user's TV provider, with buttons to sign in and out. */
+/** The user's TV provider, with a button to sign in or out. */
 export const BaseTvProviderCard = ({ mvpd, updateMvpd }: ConnectedProps<typeof connector>) => {
   useLanguage()
   const [isSigningOut, setSigningOut] = useState(false)

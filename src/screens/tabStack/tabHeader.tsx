@@ -31,7 +31,7 @@ const iconColor = ({ premium }: TabLook) =>
 
 /** Header of a tab's first screen: home, the selected team, premium tools and live games. */
 export const tabHeader = (look: TabLook): StackNavigationOptions => {
-  // Constants, because all headers are drawn with every navigation and unchanged elements aren't.
+  // Created once, because each navigation draws all headers again, but skips unchanged elements.
   const home = (
     <HeaderButton
       accessibilityHint="Navigates to the Home Screen"

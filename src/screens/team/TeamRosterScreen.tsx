@@ -26,7 +26,7 @@ import { followTeamWeek, loadTeamWeek } from './roster/teamWeekLoads'
 import { createTeamRosterView, type TeamOfRoute } from './teamRosterView'
 
 interface OfRoute extends TeamOfRoute {
-  /** Set by links that open the offer for the best lineup. */
+  /** Set by links that ask for the best lineup. */
   readonly optimizeNow?: boolean | undefined
 }
 
@@ -53,7 +53,7 @@ const connector = connect(
 
 type Props = ConnectedProps<typeof connector> & FocusProps & OfRoute
 
-/** Height of the space for the spinner, in points. */
+/** Height of the spinner's place while the lineup loads. */
 const LINEUP_PLACE = 240
 
 /** A team's week: the matchup, the lineup with live points, and the top free agents. */

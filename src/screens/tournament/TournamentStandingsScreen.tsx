@@ -40,7 +40,7 @@ const renderHeader = () => <LeaderboardHeader />
 
 const placeOf = (_standing: Standing, index: number) => String(index)
 
-/** All teams of a tournament. If the load fails, the last known standings are shown. */
+/** The best teams of a tournament. If the load fails, the last known standings are shown. */
 export const BaseTournamentStandingsScreen = ({
   isFocused,
   leaderboard,

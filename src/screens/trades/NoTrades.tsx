@@ -21,7 +21,7 @@ const openSuggestions = () => {
   })
 }
 
-/** Shown while the league has no open trades. */
+/** Shown if the team has no open offers and the league has no accepted trades. */
 export const NoTrades = () => (
   <View style={emptyListStyles.container}>
     <Icon color={COLORS.SCORPION} name={ICON_TYPES.SWAP} size={118} />

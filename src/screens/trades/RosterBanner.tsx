@@ -14,7 +14,7 @@ export const RosterBanner = ({ text }: { readonly text: string }) => (
 
 type Begin = Pick<TradeEffect, 'isReviewed' | 'isTooLate' | 'week'>
 
-/** Says when a trade takes effect. A review or players who have played can delay it. */
+/** Says when a trade takes effect. A review or a player whose game has begun can delay it. */
 export const countsFrom = ({ isReviewed, isTooLate, week }: Begin) => {
   if (isTooLate) return 'The season ends before this trade could take effect.'
   return isReviewed

@@ -24,7 +24,7 @@ export const sendProposal =
     return true
   }
 
-/** Sends the proposal of the `propose` flow, if both teams give the same number of draft picks. */
+/** Sends a proposal if both teams give the same number of draft picks. */
 export const confirmProposal =
   (
     { leagueId, teamId }: SelectedId,

@@ -1,6 +1,6 @@
 import { trackingValues } from '@/tracking/trackingValues'
 
-/** The page from which the players of a trade are opened. */
+/** Analytics data of the page from which the players of a trade are opened. */
 export const tradesPage = trackingValues.view.trades
 
 /** Ads in the stories that play from a player's picture. */

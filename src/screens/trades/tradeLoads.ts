@@ -51,7 +51,10 @@ interface Options {
   readonly withPicks?: boolean
 }
 
-/** Loads a team's players and draft picks for a trade. Resolves with whether they have loaded. */
+/**
+ * Loads a team's players for a trade, and with `withPicks` the league's draft picks. Resolves with
+ * whether they have loaded.
+ */
 export const loadTeamOfTrade = (
   id: SelectedId,
   { isFresh = false, withPicks = false }: Options = {},
@@ -66,7 +69,7 @@ export const loadTeamOfTrade = (
     ])
   })
 
-/** Loads the user's team, and the other team if the previous step hasn't loaded it. */
+/** Loads the user's team, and the other team if the store doesn't have it. */
 export const loadTradingTeams = (
   id: SelectedId,
   otherTeamId: string,
@@ -109,7 +112,7 @@ export const loadTradeWeek = (id: SelectedId) =>
     return allWorked([
       dispatch(getLeagueTeams({ leagueId })),
       dispatch(getGameMatchup({ leagueId, options, season, week }, 'quietly')),
-      // Out of the playoffs, the user's team has no matchup, so its roster is loaded separately.
+      // A team that is out of the playoffs has no matchup, so the user's roster loads separately.
       dispatch(getComingRosters(id)),
     ])
   })

@@ -76,7 +76,7 @@ export const createTradeTeams = (id: SelectedId, slices: TradeSlices) => {
       const { move: _rosters, ...begin } = getTradeEffect(exchange, inWeek)
       return begin
     },
-    /** Like `beginOf`, with the players whom the team could drop. */
+    /** Like `beginOf`, with the team's players to choose drops from. */
     roomFor: (exchange: Exchange) => {
       const { move, ...effect } = getTradeEffect(exchange, inWeek)
       return { ...effect, rows: getDropRows(inWeek, move, effect.week) }

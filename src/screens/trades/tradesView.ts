@@ -160,7 +160,7 @@ const shapeView = (id: SelectedId, slices: Slices) => {
   const ofLeague = tradeState.leagues?.[leagueId]
   const [suggested] = Object.values(ofLeague?.suggestedTrades ?? {})
   return {
-    /** By trade id: when the trade takes effect and how many players the user has to drop. */
+    /** Trade id → when an offer to the user takes effect, and how many players they must drop. */
     effects: Object.fromEntries(
       proposed.map(({ tradeePlayerIds, traderPlayerIds, tradeId }) => {
         const exchange = { gets: traderPlayerIds, gives: tradeePlayerIds }

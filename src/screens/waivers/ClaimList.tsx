@@ -52,5 +52,5 @@ const BaseClaimList = ({ claims, id, letPageScroll, showBudget, ...props }: Prop
   )
 }
 
-/** The pending claims, in the order in which the league tries them. */
+/** The pending claims, in the order that the team chose. */
 export const ClaimList = connector(BaseClaimList)

@@ -13,7 +13,7 @@ import { trackingValues } from '@/tracking/trackingValues'
 
 const { waiversPending, waiversWaiverReport } = trackingValues.view
 
-/** Analytics data of each tab. */
+/** Data of each tab for analytics, and for the ads in players' stories. */
 const TABS = {
   pending: {
     fromAnalytics: waiversPending,

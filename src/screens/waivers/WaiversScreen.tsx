@@ -31,6 +31,7 @@ const connector = connect(
 )
 
 interface Props extends ConnectedProps<typeof connector>, FocusProps {
+  /** When this changes, the initial tab opens again. */
   readonly asked?: unknown
   /** 1 opens the report. */
   readonly initialTabIndex?: number | undefined

@@ -27,7 +27,7 @@ const reloadDecided =
     if (isRefused) dispatch(loadWaivers({ bustCache: true, leagueId, teamId }))
   }
 
-/** Shows the server's reasons for refusing a change. */
+/** Shows why a change has failed. If the server has refused it, the claims are loaded again. */
 const tellRefusal =
   (title: string, team: OfTeam): AppThunk =>
   (dispatch, getState) => {
@@ -97,7 +97,7 @@ export const changeOffer =
 
 type Order = Parameters<typeof reorderTeamWaiverRequests>[0]
 
-/** Changes the order of the claims. Settles when the store has the league's order. */
+/** Saves a new order of the claims. If that fails, the user is told and the old order stays. */
 export const changeOrder =
   (order: Order): AppThunk<Promise<void>> =>
   async (dispatch) => {

@@ -49,7 +49,7 @@ const shapeView = (id: SelectedId, slices: Slices) => {
     dropPlayer: getPlayerDetail({ playerId: dropPlayerId, playerState }),
   })
   return {
-    /** Pending claims, in the order in which the league tries them. */
+    /** Pending claims, in the order that the team chose. */
     claims: listClaims(getPendingWaivers(ofTeam), (claim, claimId) => ({
       ...playersOf(claim),
       budget: claim.budget ? String(claim.budget) : '',

@@ -98,7 +98,7 @@ export const BaseWebViewScreen = (props: Props) => {
   useEffect(
     () => () => {
       if (wantsUserBack.current) promptUserToSignInAfterGettingLoggedOut()
-      // An error view also runs this when it hides the screen, which can come back later.
+      // This also runs when an error view hides the screen, which can come back later.
       wantsUserBack.current = false
     },
     [],

@@ -19,7 +19,7 @@ interface Prompt {
   readonly title: string
   readonly message?: string
   readonly accept: { readonly text: string; readonly onPress: () => void }
-  /** Also called after a press beside the prompt. */
+  /** Also called when the prompt closes without a button. */
   readonly onSkip: () => void
 }
 
@@ -44,7 +44,7 @@ interface PasswordPrompt {
   readonly message?: string | undefined
 }
 
-/** Asks users of a social sign-in to set a password, and after "Skip" once more. */
+/** Asks users without a password to set one, and asks once more after "Skip". */
 export const promptUserToSetPassword = (prompt: PasswordPrompt): void => {
   const message = prompt.message || i18nService.t('qorId.setPasswordMessage')
   const accept = {

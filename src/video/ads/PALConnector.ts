@@ -34,7 +34,7 @@ const createRequest = ({ adConfig, ...playing }: Playing) => {
   }
 }
 
-/** The ad service's session for one live stream. The request for the stream contains its nonce. */
+/** The ad service's session for one stream with ads. The request for the stream has its nonce. */
 export class PALConnector {
   constructor(private readonly adapter: AdNonces | undefined = createAdNonces()) {}
 
@@ -42,10 +42,7 @@ export class PALConnector {
     return this.adapter?.nonceManager
   }
 
-  /**
-   * `undefined` when the service is missing, fails or doesn't answer, so that no stream waits for
-   * it.
-   */
+  /** `undefined` if the service is missing, fails or doesn't answer within `PATIENCE`. */
   async getNonce(playing: Playing): Promise<string | undefined> {
     const { adapter } = this
     if (!adapter) return undefined

@@ -2,7 +2,8 @@ type Text = string | null | undefined
 type Texts = readonly string[] | null | undefined
 
 /**
- * What the ad service may know when it chooses an ad. A video's own settings override the player's.
+ * What the ad service may know when it chooses an ad, and how the app plays the ad. A video's own
+ * settings override the player's, but can't allow personalized ads if the user has refused them.
  */
 export interface PrerollSettings {
   /** The app's name at the ad service. */
@@ -76,6 +77,6 @@ export interface Preroll {
   readonly contentFirst?: boolean | undefined
   readonly disableAds?: boolean | undefined
   readonly frequency?: number | undefined
-  /** True for the ad of the link that opened the app: it always comes. */
+  /** True for the ad of the link that opened the app: it always comes unless ads are disabled. */
   readonly overrideWithSenderFrequency?: boolean | undefined
 }

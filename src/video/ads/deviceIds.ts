@@ -15,7 +15,7 @@ export const needsViewerAddress = (device: string | null | undefined): boolean =
 /** Sent for users who have limited ad tracking. */
 const NO_ID = '00000000-0000-0000-0000-000000000000'
 
-/** Identifies a television to the ad service, also when it plays a video for a phone. */
+/** Parameters that identify a television to the ad service; none for other devices. */
 export const deviceIds = (request: PrerollRequest): readonly Pair[] => {
   const idType = ID_TYPES.get(deviceOf(request))
   if (!idType) return []

@@ -26,7 +26,7 @@ interface PrerollOf {
 const slugsOf = (tags: VideoItem['tags'], about: 'personId' | 'teamId') =>
   tags?.filter((tag: VideoTag) => tag[about]).flatMap(({ slug }) => slug || [])
 
-/** The ad that could come before a video; `findDueAd` decides whether it does. */
+/** The ad that could come before a video; `shouldShowAd` decides whether it does. */
 export const getPrerollAd = (of: PrerollOf): Preroll => {
   const { adConfig, audio, disableAds, live, showLivePreroll, staging, video } = of
   const { deeplinkAdTagUrl, ...ofPlayer } = adConfig?.preroll ?? {}

@@ -6,10 +6,10 @@ import { elementsOf, readXml, textIn } from '@/util/readXml'
 import { recordAt } from '@/util/shapeRecord'
 import type { AdBreak } from '../videoItem'
 
-/** In ms, for each of the two documents. */
+/** In ms, for each request. */
 const PATIENCE = 5000
 
-/** Addresses of the media itself, which say nothing about its ads. */
+/** Extensions of media files, which have no data about ads. */
 const MEDIA = ['m3u8', 'mp4', 'mpd', 'webm']
 
 /** `end` in the document is the second after the last one of the ad break. */

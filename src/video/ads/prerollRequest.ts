@@ -5,7 +5,7 @@ import type { MidrollParameters } from './getMidrollAd'
 
 type Text = string | null | undefined
 
-/** Details about the viewer that `getMidrollAd` finds. */
+/** Fields from the result of `getMidrollAd`. */
 type OfViewer =
   'adCoppa' | 'advertisingId' | 'autoplay' | 'defaultMuted' | 'isLimitAdTrackingEnabled'
 

@@ -42,7 +42,7 @@ export const targeting = (request: PrerollRequest, more: readonly Pair[] = []): 
     '%26',
   )
 
-/** The last parameters of `targeting`, which Android televisions leave out. */
+/** The last parameters of `targeting`. Android televisions send only those about the app. */
 export const closing = (request: PrerollRequest): readonly Pair[] => {
   const { isTelevision, msid, screenHeight, screenWidth, test } = request
   const isAppleTv = deviceOf(request) === 'appletv'

@@ -4,7 +4,7 @@ import type { Data } from '../engines/engine'
 interface Stream {
   readonly customMetadata?: Data | undefined
   readonly durationSecs?: number | null | undefined
-  /** Used if the address doesn't name a format. */
+  /** Default: "hls". An address that ends in "mpd" overrides it. */
   readonly format?: string | undefined
   readonly id?: string | null | undefined
   readonly live?: boolean | undefined

@@ -16,7 +16,7 @@ const getHostNetwork = (video: ResolvedVideo, analytics: VideoAnalytics) =>
 const firstOf = (...values: readonly unknown[]) =>
   values.find((value) => value !== undefined && value !== null) || undefined
 
-/** Sent with each stream; booleans are sent as text. */
+/** What Conviva gets about a stream; booleans are sent as text. */
 const generateContextObject = (request: LoadRequest, analytics: VideoAnalytics): Data => {
   const { currentVideo, eventMetadata, heartbeatAnalytics: told = {}, live, retry } = request
   const { duration, durationSecs, mcpID, networks, pavixContentId } = currentVideo
@@ -63,10 +63,10 @@ const getConviva = (request: LoadRequest, analytics: VideoAnalytics) => {
   )
 }
 
-/** The service replaces this with the length. */
+/** Comscore replaces this with the length. */
 const CLIP_LENGTH = '{{COMSCORE_CLIP_LENGTH}}'
 
-/** The service also expects the fields that we don't fill. */
+/** Comscore also expects the fields that we don't fill. */
 const NOTHING = '*null'
 const UNTOLD = Object.fromEntries(
   [

@@ -23,7 +23,7 @@ import type { ConvivaSettings } from './videoAnalytics'
 
 const ENCODING_TYPES: Readonly<Record<string, string>> = { m3u8: 'HLS', mpd: 'DASH' }
 
-/** Adds what else is known about the video. */
+/** The request's video, completed with its length, ids and encoding. */
 const toMeasuredVideo = (request: LoadRequest): MeasuredVideo => {
   const { currentVideo, eventMetadata, heartbeatAnalytics } = request
   const { duration } = recordAt(eventMetadata, 'event')
@@ -90,7 +90,7 @@ const describeForConviva = (video: MeasuredVideo, { analytics, deviceId }: Viewe
     platform: analytics.conviva?.platform,
   })
 
-/** What each service gets for a video in this engine, as far as the viewer allows it. */
+/** What each service gets for a video in the Theo engine, as far as the viewer allows it. */
 export const describeForTheo = (request: LoadRequest, viewer: Viewer): MeasuredServices => {
   const { appName = 'QOR', comScore, conviva, nielsen, reportSuite } = viewer.analytics
   const video = toMeasuredVideo(request)
@@ -118,8 +118,8 @@ export const describeForTheo = (request: LoadRequest, viewer: Viewer): MeasuredS
 }
 
 /**
- * Like `describeForTheo`, for the next program within a stream. Only these two services count
- * programs; the others count the whole stream.
+ * Like `describeForTheo`, for the next program within a stream. Only Adobe and Conviva count
+ * programs; the other services count the whole stream.
  */
 export const describeProgramForTheo = (
   request: LoadRequest,

@@ -7,7 +7,7 @@ export interface VideoAnalytics {
   readonly siteName?: string | undefined
   readonly siteSection?: string | undefined
   readonly siteSubsection?: string | undefined
-  /** The television provider whose stream it is. */
+  /** The TV provider that the user signed in with; "na" for none. */
   readonly mvpdProvider?: string | undefined
 
   /** Id of the article or ad that a video belongs to. */
@@ -30,7 +30,7 @@ export interface VideoAnalytics {
   readonly version?: string | undefined
   readonly videoLoc?: string | undefined
 
-  // These are missing without the user's consent.
+  // These need the user's consent.
   readonly comScore?: { readonly appName: string; readonly c3: string } | undefined
   readonly conviva?: ConvivaSettings | undefined
   readonly enableKochava?: boolean | undefined

@@ -20,7 +20,7 @@ interface Props extends FrameProps, LabelLook {
   readonly text?: string | undefined
 }
 
-/** A button with text, an icon or both, for the screens of a player. */
+/** A button of the video player, with text, an icon or both. */
 export const Button = ({ children, ...props }: PropsWithChildren<Props>) => {
   const { capitalize, icon, iconSize, iconWidth = iconSize, isLoading, text = '' } = props
   const { disabledIconColor = THEME_COLORS.GREY_DIVIDER, iconColor = THEME_COLORS.WHITE } = props

@@ -9,7 +9,7 @@ export interface CardProps
     CardPictureProps,
     CardWordsProps {}
 
-/** A video or an article to choose: picture and title. */
+/** A card for a video or an article, with its picture and title. */
 export const Card = memo(({ children, ...card }: PropsWithChildren<CardProps>) => (
   <BaseCard
     {...card}

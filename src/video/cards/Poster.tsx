@@ -15,7 +15,7 @@ interface Props {
   readonly title: string
 }
 
-/** Shown in place of a video; a tap plays it if `onPress` is set. */
+/** Shown in place of a video, with a play button if `onPress` is set. */
 export const Poster = ({ imageSrc, onPress, title }: Props) => {
   const play = useOwnTaps(onPress)
   return (

@@ -15,10 +15,10 @@ export type CardSize = keyof typeof CARD_WIDTHS
 
 export interface CardShape {
   readonly banner?: boolean | undefined
-  /** "column": the picture is above the text; otherwise beside it. */
+  /** Default: "column", with the picture above the text. In a row, it is beside the text. */
   readonly flexDirection?: 'column' | 'row' | 'row-reverse' | undefined
   readonly livePromo?: boolean | undefined
-  /** The card is a row of a playlist. */
+  /** The card belongs to a playlist. */
   readonly playlist?: boolean | undefined
 }
 

@@ -35,11 +35,11 @@ export class CastEngine implements VideoPlayerEngine {
   private friendlyName: string | undefined
   private isAnnounced = false
   private request: LoadRequest | undefined
-  /** In seconds. The last seek since `load`, which can come before the receiver has the video. */
+  /** In seconds. Set by `seek`, since the user can seek before the receiver has the video. */
   private soughtTime: number | undefined
   private status = blankStatus('Idle')
   private video: CastVideo | undefined
-  /** Number of loads so far. Only the latest one is sent to the receiver. */
+  /** Increased by each load and at the end, which cancels a load that is still running. */
   private turn = 0
 
   constructor(
@@ -69,7 +69,7 @@ export class CastEngine implements VideoPlayerEngine {
     const turn = ++this.turn
     this.soughtTime = undefined
     const { friendlyName } = this
-    // The controls of a new video may have missed the first event.
+    // The controls of a new video may have missed this event when the receiver connected.
     if (friendlyName) this.emit({ data: { friendlyName }, type: PLAYER.CHROMECAST_CONNECTED })
     const video = await getCastVideo(request, await this.decideAd())
     if (turn !== this.turn) return

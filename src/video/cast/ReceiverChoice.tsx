@@ -88,7 +88,7 @@ const WayBack = ({ eventEmitter }: Pick<Props, 'eventEmitter'>) => {
 
 interface Props {
   readonly eventEmitter: EventEmitter
-  /** The player's controls have no cast button. */
+  /** The host draws the player's controls, which have no cast button. */
   readonly hasOwnControls: boolean
 }
 

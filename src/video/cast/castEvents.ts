@@ -38,7 +38,7 @@ const CHANGES: readonly Change[] = [
   [UNDER_WAY, ['Ended'], ['ended']],
 ]
 
-/** The status of a receiver that hasn't reported anything yet. */
+/** The status until the receiver reports one of its own. */
 export const blankStatus = (playerState: CastPlayerState): CastStatus => ({
   adDuration: 0,
   adPosition: 0,

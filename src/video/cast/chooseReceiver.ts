@@ -2,7 +2,7 @@ import { observed } from '@/util/observed'
 import type { EventEmitter } from '../framework/EventEmitter'
 
 interface Choice {
-  /** The event emitter of the player whose videos are concerned. */
+  /** The event emitter of the player that the choice is for. */
   readonly eventEmitter: EventEmitter
   /** The app offers the choice; the user hasn't asked for it. */
   readonly isOffer: boolean

@@ -79,7 +79,7 @@ export class FilmAd implements MediaObserver {
     if (this.ad) reportAd(this.ad, moment)
   }
 
-  /** Called when the film starts, or another one is loaded. */
+  /** Called when the film starts, another one is loaded or the player closes. */
   leave(): void {
     const hasPlayed = this.reportedSecond !== undefined
     clearTimeout(this.limit)

@@ -11,7 +11,7 @@ import { artworkOf } from './posterOf'
 
 const { COMPONENT, PLAYER } = EVENTS
 
-/** What both engines have in common: each controls a media player. */
+/** What `AnvatoEngine` and `TheoEngine` have in common: each controls a media player. */
 export abstract class MediaEngine<Props extends EngineProps = EngineProps>
   extends MediaReports<Props>
   implements VideoPlayerEngine
@@ -28,7 +28,7 @@ export abstract class MediaEngine<Props extends EngineProps = EngineProps>
     },
     take: () => this.takeStage(),
   })
-  /** Called for every action of the user. */
+  /** Called for the user's actions, such as pausing or seeking. */
   protected readonly onCommand?: () => void
   protected readonly onPictureInPictureRefused?: () => void
   private isAnnounced = false

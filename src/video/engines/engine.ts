@@ -26,7 +26,7 @@ export interface LoadRequest {
   readonly currentVideoIndex: number
   readonly deviceId?: string | undefined
   readonly eventMetadata?: ProgramMetadata | undefined
-  /** Loads even while another player uses the engine. */
+  /** Loads at once, even if another player is open already. */
   readonly forceLoad?: boolean | undefined
   readonly forceReload?: boolean | undefined
   readonly getClientInfo?: (() => Data) | undefined
@@ -79,8 +79,8 @@ export interface VideoPlayerEngine {
   getPlaybackRate?: () => number
   getVolume?: () => number
   /**
-   * Called with the address of the page where the user has opted out of ratings, and with "" when
-   * they opt in again.
+   * Both take the address of the page where the user has opted out of ratings, or "" after they opt
+   * in again.
    */
   setNielsenDCROptOutUrl?: (url: string) => void
   setNielsenDTVROptOutUrl?: (url: string) => void
@@ -104,7 +104,7 @@ export interface EngineProps {
   readonly endOfPlaylist: boolean
   readonly eventEmitter: EventEmitter
   readonly fullscreen: boolean
-  /** The ad that could come before a video; missing if ads are off. */
+  /** The ad that could come before a video; missing if ads are off or part of the stream. */
   readonly getPrerollAd?: ((video: VideoItem) => Preroll) | undefined
   readonly isStories?: boolean | undefined
   readonly live: boolean | undefined

@@ -2,10 +2,11 @@ import { EVENTS } from './events'
 import type { Playback } from './Playback'
 
 /**
- * Pauses and resumes a video when the user leaves the app, comes back or uses picture-in-picture.
+ * Resumes a video when the user returns to the app, unless it was paused before, and when
+ * picture-in-picture opens.
  */
 export class BackgroundPause {
-  /** The video was paused when the user left, so it stays paused when they return. */
+  /** The video was paused when the user left, or in picture-in-picture, and stays so on return. */
   wasPaused = false
   private wasFullscreen = false
   private isPiPEnabled = false

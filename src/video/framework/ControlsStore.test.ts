@@ -1,4 +1,4 @@
-/** What the first player finds after a restart with this in storage. */
+/** Restarts the app with this state in storage. `found` is what the first player reads. */
 const start = async (controlsState: object) => {
   jest.resetModules()
   const { textStorage } = await import('@/platform/storage/storage')

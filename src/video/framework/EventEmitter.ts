@@ -13,7 +13,7 @@ const MOST_SAVED = 1000
 
 /**
  * A player's events. Listeners are called at once, in the order of their registration. Saved events
- * also reach later listeners.
+ * also reach later listeners if these use `onWithSavedEventsEmit`.
  */
 export class EventEmitter {
   private listeners: ListenersByType = {}

@@ -142,7 +142,7 @@ export class Playback {
     }
   }
 
-  /** Called when a video has ended: plays the next one, or closes the player. */
+  /** Called when a video has ended or can't be played: plays the next, or closes the player. */
   next(): void {
     const { currentVideoIndex, playlist } = this.state
     const { loop, onPlaylistFinished } = this.host
@@ -247,7 +247,7 @@ export class Playback {
     this.reloads.follow(report)
   }
 
-  /** Called before a press on play or pause takes effect. */
+  /** Called before a press on "Play", "Pause" or "Replay" takes effect. */
   tellPress(): void {
     this.host.onPlayPauseStopButtonClick?.(!this.state.playing)
   }

@@ -22,7 +22,7 @@ export const CONTROLS_LISTENERS = [
   listenTo(CONTROLS.MUTE, ({ host }) => host.mute()),
   listenTo(CONTROLS.PAUSE, (playback) => {
     playback.tellPress()
-    // Only the user can pause an ad.
+    // `host.pause` ignores ads, but the user can pause them.
     if (playback.state.adShowing) playback.halt()
     else playback.host.pause()
   }),

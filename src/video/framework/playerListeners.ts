@@ -10,7 +10,7 @@ const { CONTROLS, PLAYER } = EVENTS
 
 type Told = { readonly [Field in keyof Playhead]?: NonNullable<Playhead[Field]> }
 
-/** Leaves out values that are 0, false or missing, which change nothing. */
+/** Leaves out values that are 0, false or missing, so that the known ones stay. */
 const told = (report: Playhead): Told =>
   Object.fromEntries(Object.entries(report).filter(([, value]) => value))
 
@@ -40,7 +40,7 @@ const takePreviews = (playback: Playback, previews: Previews) => {
 const start = (playback: Playback, isAd: boolean) => {
   const { host, state } = playback
   if (!host.audio && !isInFront(playback)) host.pause()
-  // `TheoEngine` and `CastEngine` count their videos themselves, after the ad.
+  // `TheoEngine` and `CastEngine` count their videos themselves.
   if (!host.enableTheoPlayer && !host.casting) incrementVideoWatched()
   playback.change({
     adShowing: isAd,

@@ -39,7 +39,7 @@ export interface PlayerState {
   readonly currentVideoIndex?: number | undefined
   /**
    * Whether the last video played on another screen; if that changes, the video continues at the
-   * same time.
+   * same position.
    */
   readonly didCastLastVideo?: boolean | undefined
   /** The last seek was a double tap, after which the controls stay hidden. */

@@ -13,7 +13,7 @@ export const Hero = (hero: Props) => {
   useLayoutEffect(() => heroes.show({ children: null, ...hero, onFailed: setFailure, owner }))
   // Other effects also end when an error view hides the screen, but the video has to keep playing.
   useInsertionEffect(() => () => queueMicrotask(() => heroes.hide(owner)), [owner])
-  // The screen's error boundary shows the error and tries again.
+  // The screen's error boundary shows the error, and a button to try again.
   if (failure) throw failure
   return null
 }

@@ -27,7 +27,7 @@ const OutOfTheWay = ({ children, isDocked }: Docked) => {
   )
 }
 
-/** If a player can't be drawn or loaded, the screen that opened it shows the error. */
+/** If a player can't be drawn or loaded, its screen shows the error; a docked player closes. */
 class HeroWindow extends Component<ShownHero> {
   static getDerivedStateFromError = () => ({ hasFailed: true })
 

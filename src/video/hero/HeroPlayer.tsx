@@ -47,7 +47,7 @@ const useCoveredFoot = (isDocked: boolean, { height, width }: typeof NOTHING_COV
     return () => coveredFoot.set(NOTHING_COVERED)
   }, [height, isDocked, width])
 
-/** A player over the app with its playlist, or docked in a corner. */
+/** A player over the app with its playlist, or docked at the app's lower edge. */
 export const HeroPlayer = (host: VideoProps) => {
   const { audio, live, renderCustomContent, renderCustomTopHeroContent } = host
   const { isTablet, window } = useContext(LayoutContext)

@@ -10,7 +10,7 @@ interface BesidePlayer extends OfPlayer {
   readonly onPress: (index: number) => void
 }
 
-/** Content that a host draws itself in a player over the app. */
+/** Parts of a player over the app that the screen with the video can draw itself. */
 export interface CustomContent {
   /** Replaces the playlist. */
   readonly renderCustomContent?: ((beside: BesidePlayer) => ReactNode) | undefined

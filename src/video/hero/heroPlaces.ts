@@ -25,7 +25,7 @@ export interface Place extends Size {
 interface Surroundings {
   /** Height of anything below the app, such as a banner. */
   readonly belowApp?: number | undefined
-  /** Distance of a docked player from the window's lower edge. Default: just above the tabs. */
+  /** Distance of a docked player from the app's lower edge. Default: just above the tabs. */
   readonly dockedMarginBottom?: number | undefined
   /**
    * Height of the visible screen's buttons at the lower edge, which a docked player must not cover.
@@ -40,7 +40,7 @@ interface Surroundings {
   readonly window: Size
 }
 
-/** The largest 16:9 area inside, centred. */
+/** The largest 16:9 area inside another one, centred. */
 const largestIn = ({ height, left, top, width }: Place): Place => {
   const size = Math.min(width, height * RATIO)
   return {

@@ -36,11 +36,12 @@ export interface ShownHero extends WantedHero {
 let shown: ShownHero | null = null
 let openings = 0
 /**
- * The owner of the last closed hero. Its screen may be drawn once more before it learns of that.
+ * The owner of the last hero that was closed, docked or replaced. Drawing its screen once more must
+ * not open that hero again.
  */
 let lastDismissed: string | undefined
 const listeners = new Set<() => void>()
-/** Steps that going back takes before it closes the hero, such as leaving full screen. */
+/** Steps that going back takes before it docks or closes the hero, such as leaving full screen. */
 const steps: (() => void)[] = []
 
 const change = (next: ShownHero | null) => {
@@ -80,7 +81,7 @@ export const heroes = {
     replace(last, { ...hero, isBroken: false, opening, size: 'whole' })
   },
 
-  /** Called when the screen that opened the hero has closed. */
+  /** Called when the component that opened the hero unmounts. */
   hide(owner: string) {
     if (shown?.owner === owner) change(null)
   },

@@ -17,7 +17,7 @@ const QUICK = 0.5
 interface Motion {
   readonly canDrag: boolean
   readonly docked: Place
-  /** How far the docked player has been moved up. */
+  /** Vertical offset of the docked player; negative if the user has moved it up. */
   readonly lift: Animated.Value
   readonly picture: Place
   readonly size: HeroSize

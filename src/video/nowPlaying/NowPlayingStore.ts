@@ -10,7 +10,7 @@ export interface VideoData {
   readonly playlist: readonly VideoItem[]
 }
 
-/** The commands of the docked player's buttons. */
+/** Commands for a docked player, from its buttons or from content that the host draws. */
 export type DockCommand = (typeof EVENTS.CONTROLS)[
   | 'CLOSE'
   | 'MUTE'
@@ -35,7 +35,7 @@ export interface VideoState {
   readonly isPiPRestored?: boolean
   readonly live?: boolean | undefined
   readonly muted?: boolean
-  /** Receives the commands of the docked player's buttons. */
+  /** Sends a command to the docked player. */
   readonly onDockedScreenListener?: (
     command: DockCommand,
     data?: { readonly distance: number },
@@ -48,9 +48,9 @@ export interface VideoState {
   readonly videoPlayerProps?: Partial<VideoPlayerProps>
 }
 
-/** The state of one player, for components that don't get it as a property. */
+/** A player's state, for components that don't get it as a property. */
 export class NowPlayingStoreInstance {
-  /** Number of videos since the user was last offered to cast; -1 before the first offer. */
+  /** Number of videos since casting was last offered or started; -1 before that. */
   smartPromptCount = -1
   private readonly state = observed<VideoState>({})
 
@@ -62,7 +62,7 @@ export class NowPlayingStoreInstance {
   }
 }
 
-/** The stores of all players, by the players' ids. */
+/** The shared store, and those of players with a store of their own, by id. */
 export class NowPlayingStoreManager {
   static readonly shared = new NowPlayingStoreManager()
   private readonly instances = new Map<string, NowPlayingStoreInstance>()

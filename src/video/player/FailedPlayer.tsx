@@ -17,7 +17,7 @@ interface Props {
   readonly shell: PlayerShell
 }
 
-/** Shows the error, and offers to try again or to skip to another video. */
+/** Shows the error and what may help: a reload, a sign-in with a TV provider or another video. */
 export const FailedPlayer = ({ shell }: Props) => {
   const { canReload, props, state } = shell
   const { body, errorCode, headline, message } = state.errorMessage ?? {}

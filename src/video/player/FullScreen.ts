@@ -13,7 +13,7 @@ import type { PlayerShell } from './PlayerShell'
 
 const { CLOSE, ENTER_FULLSCREEN, EXIT_FULLSCREEN } = EVENTS.CONTROLS
 
-/** How the video turns when the phone is held this way; other positions change nothing. */
+/** How the phone is held → how the video turns. Other positions change nothing. */
 const WAYS: Readonly<Partial<Record<DeviceOrientation, Side | 'portrait'>>> = {
   'LANDSCAPE-LEFT': 'landscapeLeft',
   'LANDSCAPE-RIGHT': 'landscapeRight',
@@ -71,13 +71,13 @@ export class FullScreen {
     playback?.engine?.setFullscreen(isFull)
   }
 
-  /** Leaves full screen before the player closes, since the user couldn't leave it afterwards. */
+  /** For a player that closes or fails: the user couldn't leave full screen afterwards. */
   leave(): void {
     const { playback } = this.shell
     if (playback?.state.fullscreen) playback.applyFullscreen(false)
   }
 
-  /** Tablets are already in landscape. */
+  /** Whether the app is in portrait. On tablets it isn't, unless `isTabletIsPortrait` is set. */
   private get isUpright(): boolean {
     return !isTablet() || this.shell.props.isTabletIsPortrait === true
   }

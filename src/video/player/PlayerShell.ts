@@ -289,12 +289,14 @@ export class PlayerShell {
     this.props.onError?.(true)
   }
 
-  /** A docked player skips videos with errors, since its user is busy elsewhere in the app. */
   private get isDocked(): boolean {
     return !this.props.inline && heroes.getSize() === 'docked'
   }
 
-  /** Skips an unplayable video if the player moved on to it by itself. Returns whether it did. */
+  /**
+   * Skips an unplayable video if the player moved on to it by itself, or is docked while the user
+   * is busy elsewhere in the app. Returns whether it did.
+   */
   private skipUnplayable(): boolean {
     const { place, playback } = this
     const hasMovedOn = this.hasMovedOn || (this.isDocked && this.findNeighbour(true) !== undefined)

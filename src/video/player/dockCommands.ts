@@ -11,7 +11,7 @@ const setMuted = ({ controlsStore }: Playback, isMuted: boolean) => {
   controlsStore.setMuted(isMuted, true).catch(() => undefined)
 }
 
-/** What the buttons next to a docked player do. */
+/** What a docked player does for each command. */
 export const DOCK_COMMANDS: Readonly<Record<Exclude<DockCommand, 'close'>, Obey>> = {
   [MUTE]: (playback) => setMuted(playback, true),
   [PAUSE]: ({ eventEmitter }) => eventEmitter.emit({ type: PAUSE }),

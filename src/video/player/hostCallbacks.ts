@@ -35,7 +35,7 @@ export interface HostCallbacks {
   readonly onError?: ((hasFailed: true) => void) | undefined
   readonly onFullscreenChanged?: ((isFullscreen: boolean) => void) | undefined
   readonly onMutedChanged?: ((isMuted: boolean) => void) | undefined
-  /** Called before a press on play or pause takes effect. */
+  /** Called before a press on "Play", "Pause" or "Replay" takes effect. */
   readonly onPlayPauseStopButtonClick?: ((willPlay: boolean) => void) | undefined
   /** Returns whether the player closes after the last video. */
   readonly onPlaylistFinished?: (() => boolean) | undefined

@@ -114,7 +114,7 @@ export const getPlayerSettings = (host: VideoProps, getState: () => RootState) =
     host.live ? FEATURE_ENABLE_THEOPLAYER_LIVE : FEATURE_ENABLE_THEOPLAYER_VOD,
   ),
   getClientInfo: () => getClientInfo(getState()),
-  // On tablets, a player over the app is docked and has no picture-in-picture.
+  // On tablets, a player over the app can be docked, but has no picture-in-picture.
   showPipButton:
     isOn(FEATURE_ENABLE_PIP_BUTTON) &&
     (host.displayMode === DISPLAY_MODE.INLINE_JS || hasSmallWindow()),

@@ -31,7 +31,7 @@ export const getNeighbour = (
   return loop && length > 1 ? (index + length) % length : undefined
 }
 
-/** Whether the video has a file address, or an id at the play service. */
+/** Whether the video has an id at the play service or a file address, or comes from Tivora. */
 export const isPlayable = ({ externalId, mcpID, tivora, url }: VideoItem): boolean =>
   Boolean(externalId || mcpID || tivora || url)
 
@@ -39,11 +39,11 @@ export const isPlayable = ({ externalId, mcpID, tivora, url }: VideoItem): boole
 export const nameOf = (video: VideoItem | undefined): string | undefined =>
   video?.id || video?.mcpID || video?.url || undefined
 
-/** The id of the video's stream at the play service. All shows of a channel have the same one. */
+/** The stream's id at the play service, or its address. All shows of a channel share it. */
 export const streamOf = ({ externalId, mcpID, url }: VideoItem): string | undefined =>
   externalId || mcpID || url || undefined
 
-/** A live show that can also be listened to. */
+/** Whether the video is a show of the league's digital network. */
 export const isDigitalShow = (video: VideoItem | undefined): boolean =>
   video?.networks?.includes(BROADCAST.QOR_DIGITAL.ABBR_NAME) ?? false
 

@@ -4,7 +4,7 @@ import { PROGRAM_BOUNDARY_OPTIONS } from '../broadcast'
 import type { Data } from '../engines/engine'
 import type { Beacon } from '../framework/eventData'
 
-/** The current program of a live stream, as its engine reports it. */
+/** A program of a live stream, from the play service's data. */
 export interface Program {
   readonly broadcastAiringType: string
   readonly callSign?: string | undefined

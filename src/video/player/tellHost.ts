@@ -10,7 +10,7 @@ interface Host extends Pick<HostCallbacks, 'onStateChange' | 'onVideoChange'> {
   readonly loop?: boolean | undefined
 }
 
-/** Tells the host which video of its playlist is playing, and when the last one has ended. */
+/** Tells the host when another video plays and, without `loop`, when the last one has ended. */
 export const tellHost = (
   { prevState, state }: StateChange,
   { loop = true, onStateChange, onVideoChange }: Host,

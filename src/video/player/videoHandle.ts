@@ -1,7 +1,7 @@
 import type { EventEmitter } from '../framework/EventEmitter'
 import type { PlayerShell } from './PlayerShell'
 
-/** The host's control over a player that it has opened; times are in seconds. */
+/** Lets the component that shows a player control it. Times are in seconds. */
 export interface VideoHandle {
   /** The player's events; missing before the player exists, and after an error. */
   readonly eventEmitter: EventEmitter | undefined

@@ -32,9 +32,9 @@ export interface VideoPlayerProps extends HostCallbacks, Omit<ControlsSettings, 
   readonly connectionType?: string | undefined
   readonly deviceId?: string | undefined
   readonly disableAds?: boolean | undefined
-  /** Default: true, which keeps the sound of films playing while the user is in another app. */
+  /** Default: true, which keeps films and audio playing while the user is in another app. */
   readonly enableBackgroundAudioMode?: boolean | undefined
-  /** Writes all events of the player to the developers' log. */
+  /** Writes the player's events to the developers' log. */
   readonly enableExtendedVideoLogging?: boolean | undefined
   /** Default: true, which switches to full screen when the phone is turned. */
   readonly enableFullscreenRotation?: boolean | undefined
@@ -50,9 +50,9 @@ export interface VideoPlayerProps extends HostCallbacks, Omit<ControlsSettings, 
   readonly enableSmartPrompt?: boolean | undefined
   /** Fills the whole area, which cuts off some of the picture's edges. */
   readonly expandVideoAspect?: boolean | undefined
-  /** Loads even while another player uses the engine. Default: true over the app. */
+  /** Loads at once, even if another player is open already. Default: true unless `inline`. */
   readonly forceLoad?: boolean | undefined
-  /** These restrict streams to one format; `forceDev` also allows unpublished ones. */
+  /** `forceDASH` and `forceHLS` allow one format only; `forceDev` allows unpublished streams. */
   readonly forceDASH?: boolean | undefined
   readonly forceDev?: boolean | undefined
   readonly forceHLS?: boolean | undefined

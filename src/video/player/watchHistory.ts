@@ -54,8 +54,8 @@ const withoutAds = ({ duration = 0, ...watched }: PlayerState): Watched => ({
 })
 
 /**
- * Where the user left each video since the app started, by user and video; also in the first
- * minute.
+ * Where the user left each video since the app started, by user and video. Unlike the history, it
+ * includes the first minute.
  */
 const leftTimes = new Map<string, number>()
 
@@ -73,7 +73,7 @@ export const keepHistory = async (state: PlayerState): Promise<void> => {
     const entry = getHistoryEntry(watched, authToken.uid)
     if (entry) await UserHistory.setHistoryEntry({ ...entry, authToken })
   } catch {
-    // The next attempt follows within seconds.
+    // While the video plays, the next attempt follows within seconds.
   }
 }
 

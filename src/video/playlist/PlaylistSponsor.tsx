@@ -10,7 +10,7 @@ import type { VideoItem } from '../videoItem'
 
 const { BACKGROUND, DEVICE_TYPE, SLOT } = CUSTOM_TARGETING
 
-/** The sponsor's ad next to a video; each video has another one. */
+/** The sponsor's ad below a video's title. Each video loads a new one. */
 export const sponsorAd = (preroll: PlayerPreroll, { category, id }: VideoItem) => ({
   adSize: AD_SIZE.BANNER,
   // The ad unit for banners has the same path without "/video".

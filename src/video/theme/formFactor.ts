@@ -11,10 +11,10 @@ export const getFormFactor = () => (isTablet() ? FORM_FACTOR.TABLET : FORM_FACTO
 
 interface PremiumVideo {
   readonly hasCellular: boolean
-  /** The video comes from the league's own network. */
+  /** The video comes from QOR's own network. */
   readonly qorNetwork: boolean
 }
 
-/** A phone without a mobile connection may show the league's network like a computer does. */
+/** For videos of QOR's own network, a phone without a mobile connection counts as a computer. */
 export const getFormFactorForPremiumVideo = ({ hasCellular, qorNetwork }: PremiumVideo) =>
   qorNetwork && !hasCellular && !isTablet() ? FORM_FACTOR.DESKTOP : getFormFactor()

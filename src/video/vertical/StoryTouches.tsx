@@ -18,8 +18,8 @@ const BEGINNING = 12
 const SWIPE = 56
 
 /**
- * Taps at the sides move between a player's stories; a tap in the middle pauses. Swipes move
- * between players; a swipe down closes the stories.
+ * Taps at the sides move between a football player's stories; a tap in the middle pauses or plays.
+ * Swipes sideways move to another football player; a swipe down closes the stories.
  */
 export const StoryTouches = (props: Props) => {
   const { isPaused, onSkip, onTogglePlaying } = props

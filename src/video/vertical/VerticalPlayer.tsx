@@ -11,7 +11,7 @@ interface Props extends Omit<VerticalVideoProps, 'playlist'> {
   readonly playlists: readonly (readonly Story[])[]
 }
 
-/** Plays the stories of several players, one player after another. */
+/** Plays stories about several football players, one player after another. */
 export const VerticalPlayer = ({ onVideoStart, parts, playlists, ...props }: Props) => {
   const videoData = useVideoState(NowPlayingStore, 'videoData')
   const [wanted, setWanted] = useState({
@@ -26,7 +26,7 @@ export const VerticalPlayer = ({ onVideoStart, parts, playlists, ...props }: Pro
   const { formFactor } = useContext(LayoutContext)
   useOpenHero(NowPlayingStore)
 
-  /** Moves to another player's stories. Returns false if there is none. */
+  /** Moves to another football player's stories. Returns false if there are none. */
   const swipe = (forward: boolean) => {
     const next = playlistIndex + (forward ? 1 : -1)
     if (!playlists[next]) return false

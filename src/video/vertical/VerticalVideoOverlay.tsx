@@ -23,7 +23,7 @@ interface Props {
   readonly isCropped: boolean
   /** Moves to another story. Returns false if there is none. */
   readonly onSkip: (forward: boolean) => boolean
-  /** Moves to another player's stories. Returns false if there are none. */
+  /** Moves to another football player's stories. Returns false if there are none. */
   readonly onSwipe: (forward: boolean) => boolean
   readonly parts: Partial<StoryParts> | undefined
   readonly player: ControlsProps
@@ -54,7 +54,7 @@ export const VerticalVideoOverlay = (props: Props) => {
   const close = () => eventEmitter.emit({ type: CONTROLS.CLOSE })
   const togglePlaying = () => eventEmitter.emit({ type: CONTROLS[playing ? 'PAUSE' : 'RESUME'] })
   const toggleMuted = () => {
-    // If saving fails, the choice still counts for this player.
+    // If saving fails, the choice lasts until the app closes.
     controlsStore.setMuted(!muted, true).catch(() => undefined)
   }
   const skip = (forward: boolean) => {

@@ -28,7 +28,7 @@ export interface Offer {
 }
 
 export interface Wishes {
-  /** Offers only this game, even if it isn't in play, or the Brivio channel. */
+  /** Limits the offer to this game and the Brivio channel. The game needn't be in play. */
   readonly qorGameId?: string | undefined
   /** Allows the Brivio channel if nothing else is live. */
   readonly showBrivio?: boolean | undefined

@@ -13,7 +13,10 @@ export const isInPlay = (gameId: string, gameDetails: QorState['gameDetails']) =
 /** A game may start this long after its scheduled kickoff. */
 const LATEST_BEGIN = 4 * HOUR
 
-/** Ms until the next search: short while games are in play, otherwise until the next kickoff. */
+/**
+ * Ms until the next search for a live stream: a minute while a game is in play or due, otherwise
+ * until the next kickoff.
+ */
 export const getPollInterval = (
   { currentWeekGames = [], gameDetails }: Pick<QorState, 'currentWeekGames' | 'gameDetails'>,
   now: number,

@@ -11,7 +11,7 @@ import { getLiveStreamData } from '../catalogue/getLiveStreamData'
 import { findOffer, type Offer, type Wishes } from './findOffer'
 import { getPollInterval } from './gamesInPlay'
 
-/** Loads the games and streams, which change daily. If a load fails, the stored ones are used. */
+/** Loads the week's games and the streams. If a load fails, the stored ones are used. */
 export const loadGamesAndStreams = (): AppThunk<Promise<unknown>> => (dispatch) =>
   Promise.all([dispatch(getCurrentWeekGames()), dispatch(getLiveStreamData())])
 

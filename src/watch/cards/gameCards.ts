@@ -13,7 +13,7 @@ import { alternateNetworks, byNetwork } from './networkOrder'
 
 export const gameCardId = (gameId: string) => `game-${gameId}`
 
-/** The games of the streams, if their clubs are known; for a week whose list has none to show. */
+/** Games built from the live streams, for when the week's list has no game to show. */
 const gamesOfStreams = ({ liveVideoState, now, qorState }: CardSources) => {
   const { teamRecords = [] } = qorState
   const clubOf = (teamId: string | undefined) => {

@@ -7,7 +7,7 @@ const UNLISTED = 999
 
 interface Setting {
   readonly configState: ConfigState
-  /** Key of the configuration that gives each network its number. */
+  /** Key of the configuration that numbers or lists the networks. */
   readonly key: string
 }
 

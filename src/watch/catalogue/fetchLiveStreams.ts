@@ -27,7 +27,7 @@ interface Query {
 export const fetchLiveStreams = ({ authToken, params }: Query) =>
   askForStreams(authToken, params).catch((): LiveStream[] => [])
 
-/** Like `fetchLiveStreams`, for the league's channel. */
+/** Like `fetchLiveStreams`, for the QOR Channel. */
 export const fetchQORChannelStreams = ({
   authToken,
   params,
@@ -35,7 +35,7 @@ export const fetchQORChannelStreams = ({
 }: Asked & { readonly params: TimeWindow }) =>
   askForChannelShows(authToken, staging, params).catch((): LiveStream[] => [])
 
-/** The league channel's current show and schedule. */
+/** The QOR Channel's current show and schedule. */
 export const fetchQORChannelSchedule = async ({ authToken, staging = false }: Asked) => {
   const params = hoursAround(Date.now(), -12, 24)
   return filterChannelSchedule({

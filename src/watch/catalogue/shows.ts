@@ -8,7 +8,7 @@ import { airingOf } from '../onAir'
 
 const QOR_CHANNEL = 'QOR Channel'
 
-/** The league channel's network code in staging. */
+/** The QOR Channel's network code in staging. */
 const STAGING_CHANNEL = 'QORDR2'
 
 /** Whether a show hasn't ended. Between two shows, the next one counts as current. */
@@ -46,7 +46,7 @@ interface ChannelShows {
   readonly staging?: boolean
 }
 
-/** The league channel's current show, and the schedule that begins with it. */
+/** The QOR Channel's current show, and the schedule that begins with it. */
 export const filterChannelSchedule = ({ now, shows = [], staging }: ChannelShows) => {
   const ahead = shows.filter((show) => validProgram(show, now))
   const hostNetwork = staging ? STAGING_CHANNEL : HostNetworkEnum.QORDC1
@@ -65,7 +65,7 @@ interface NetworkShows {
   readonly timeRange?: number | undefined
 }
 
-/** The league network's current show in the user's market, and the schedule that begins with it. */
+/** The QOR Network's current show in the user's market, and the schedule that begins with it. */
 export const filterNetworkSchedule = (wanted: NetworkShows) => {
   const { authToken, now = Date.now(), shows, timeRange = Number.POSITIVE_INFINITY } = wanted
   const { ABBR_NAME, NAME } = BROADCAST.QOR_NETWORK
@@ -81,7 +81,7 @@ export const filterNetworkSchedule = (wanted: NetworkShows) => {
   }
 }
 
-/** The Brivio channel's current airing; its last millisecond still counts. */
+/** The Brivio channel's airing at `now`; its exact end still counts. */
 export const currentBrivioAiring = (airings: readonly LiveStream[], now: number) => {
   const airing = airings.find((candidate) => {
     const { end, start } = airingOf(candidate)

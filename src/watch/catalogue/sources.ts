@@ -37,7 +37,7 @@ export const fetchBrivioAiring = async (authToken: AuthToken, staging: boolean, 
   return currentBrivioAiring(await askForStreams(authToken, query), now)
 }
 
-/** The league channel's schedule, which exists only in staging and production. */
+/** The QOR Channel's schedule, which exists only in staging and production. */
 export const askForChannelShows = async (
   authToken: AuthToken,
   staging: boolean,

@@ -34,7 +34,7 @@ export const getLiveStreamDataStartAndEndTime = () => {
   return windowOf(addDays(today, -1), addDays(today, 8))
 }
 
-/** Two days that include the channel's whole Sunday in every US time zone. */
+/** Two days that include the whole of today in every US time zone, for the Brivio channel. */
 export const aroundGameDay = (now: number) => {
   const start = addDays(startOfDay(now), -1)
   start.setHours(Math.floor(23 - Math.abs(start.getTimezoneOffset()) / 60))

@@ -40,7 +40,7 @@ const keyOf = ({ id }: ChannelChangerCard) => id
 
 const STEP = CARD_WIDTH + CARD_GAP
 
-/** A row of games, shows and channels to choose from. */
+/** The games, shows and channels to choose from. */
 export const ChannelChanger = ({ cards, chosen, watch }: Channels) => {
   const place = chosen.card ? cards.indexOf(chosen.card) : -1
   const row = useRef<FlatList>(null)

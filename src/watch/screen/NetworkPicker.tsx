@@ -32,11 +32,11 @@ const streamLabel = ({ awayTeam, homeTeam }: GameToWatch, stream: LiveStream) =>
     : (stream.title ?? '')
 }
 
-/** In points: a pull starts after `BEGINNING`, and closes the picker from `PULL` on. */
+/** In points. A pull starts after `BEGINNING`, and closes the picker if it ends beyond `PULL`. */
 const BEGINNING = 8
 const PULL = 56
 
-/** Follows a finger downwards, and calls `onPulled` after a certain distance. */
+/** Follows a finger downwards, and calls `onPulled` if it lets go beyond `PULL`. */
 const usePull = (onPulled: () => void) => {
   const [pull] = useState(() => {
     const way = new Animated.Value(0)

@@ -47,7 +47,7 @@ interface Props extends FocusProps {
   readonly onReload: () => void
 }
 
-/** Shows the chosen stream, or why there is none. */
+/** Shows the chosen stream. Without one, shows the failure or how to watch something. */
 export const WatchPicture = ({ channels, connectionType, isAlone, ...props }: Props) => {
   const { chosen, onClose, onError, onProgramBoundary, onVideoStart, run } = channels
   const { card, stream } = chosen

@@ -42,7 +42,7 @@ const CloseButton = () => (
 
 const screens = withRouteParams<ScreenIn<typeof NAVIGATORS.WATCH>>({ watch: WatchScreen })
 
-/** Live video, over the app. */
+/** The watch screen, which covers the rest of the app. */
 export const WatchStackNavigator = () => {
   const { top } = useSafeAreaInsets()
   useLanguage()

@@ -8,7 +8,8 @@ import { useVideoState } from '@/video/nowPlaying/useVideoState'
 const LOWEST_WINDOW = 300
 
 /**
- * Whether only the player is visible, without a header: in full screen and in picture-in-picture.
+ * Whether only the player is visible, in full screen or picture-in-picture. The screen's header is
+ * hidden then.
  */
 export const usePictureAlone = () => {
   const [isFullScreen, onFullscreenChanged] = useState(false)

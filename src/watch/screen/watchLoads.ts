@@ -43,8 +43,8 @@ export const loadWatch = (): AppThunk<Promise<boolean>> => async (dispatch) => {
 }
 
 /**
- * Loads the user's matchups of the current week. Without a selected league, the first one is
- * selected.
+ * Loads the selected league's matchups of the current week. If no league is selected, this selects
+ * the user's first one.
  */
 export const loadWatchMatchups = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
   const { gameState, leagueState } = getState()

@@ -4,7 +4,7 @@ import type { WeekGame } from '@/domain/qor/types'
 /** A date text from the live-stream service, or epoch ms. */
 type Moment = number | string
 
-/** A live stream with extra fields for a player's tile. */
+/** A live stream with extra fields for a tile that plays it. */
 export interface StreamRecord extends Omit<LiveStream, 'endTime' | 'startTime'> {
   readonly startTime?: Moment | undefined
   readonly endTime?: Moment | undefined
@@ -26,13 +26,13 @@ export interface LiveStreamData {
   readonly streams: readonly StreamRecord[]
 }
 
-/** A stream as a tile for a player. */
+/** A tile that plays a live stream. */
 export interface LiveGameStream {
   readonly game: WeekGame | null
   readonly id: string
   readonly stream: StreamRecord
   readonly title: string
-  /** Id of the stream for the player. */
+  /** The id with which the video player loads the stream. */
   readonly mcpID?: string | undefined
   readonly posterImage?: string | undefined
 }
@@ -70,7 +70,7 @@ export const shapeStreamToLiveGameStream = ({
 }
 
 export interface TileOptions {
-  /** For the league's digital service, whose tiles have times in epoch ms. */
+  /** For streams that are only online: times are in epoch ms, and `thumbnailUrl` is kept. */
   readonly digitalOnly?: boolean | undefined
   readonly extraThumbnailUrl?: string | undefined
   readonly thumbnailUrl?: string | undefined

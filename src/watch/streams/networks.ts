@@ -10,7 +10,7 @@ export const SPANISH_BROADCAST = 'Spanish'
 export const VEDOVA_STATS_TITLE = 'QOR Stats'
 export const VEDOVA_VISION_TITLE = 'QOR Vision'
 
-/** Whether a club has the ball, or is shown on the Brivio channel. */
+/** `inPos`: a club has the ball. `inBrivio`: it has the ball in the last 20 yards. */
 export const PossessionStates = { inPos: 'InPos', inBrivio: 'Brivio' } as const
 
 /** The area where a game is broadcast. */

@@ -45,7 +45,7 @@ const connector = connect(
 
 type Props = ConnectedProps<typeof connector> & FocusProps & OwnProps
 
-/** The best-known television providers, and a link to all others. */
+/** The featured television providers, and a link to the list of all. */
 export const BaseMVPDLandingScreen = (props: Props) => {
   const { configState, groups, isFocused, providers, siteSection } = props
   const { reload, status } = useLoadOnce(isFocused, props.loadProviders)

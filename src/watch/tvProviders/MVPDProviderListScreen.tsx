@@ -26,8 +26,8 @@ type Props = ConnectedProps<typeof connector> & FocusProps & OwnProps
 
 export const BaseMVPDProviderListScreen = (props: Props) => {
   const { configState, isFocused, liveVideoState, siteSection } = props
-  // The previous screen has loaded the providers, unless that failed or a browser opened this
-  // screen first.
+  // The previous screen has loaded the providers, unless that failed or the user opened this screen
+  // by its address in a browser.
   const isMissing = !hasProviders(liveVideoState)
   const { reload, status } = useLoadOnce(isFocused && isMissing, props.loadProviders)
   if (isMissing && status !== 'failed') return <ScreenContainer loading />

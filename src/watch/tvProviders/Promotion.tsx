@@ -10,7 +10,7 @@ const CAMPAIGN = 'icampaign=bxc-edi-prm-qorbx_qor_vuzazad_app_auth'
 const openPage = () =>
   void openUrl(`${MVPD_SCREEN_PROMO_BRIVIO_URL}?${CAMPAIGN}`).catch(() => undefined)
 
-/** An ad for the Brivio channel at the end of the screen. */
+/** An ad for the Brivio channel, shown below the TV providers. */
 export const Promotion = () => (
   <TouchableDebounce
     accessibilityLabel="QOR Brivio"

@@ -19,7 +19,10 @@ export const isWayBack = (address: string) => {
   return url !== null && isOnSite(url)
 }
 
-/** This page ends a sign-in, too, except after a form, which may need more input. */
+/**
+ * Whether this is the page shown after a success. It ends a sign-in unless a form led there, since
+ * forms may need more input.
+ */
 export const isSuccessPage = (address: string) => address.endsWith(MVPD_SUCCESS_PAGE)
 
 /** The values after an address's "?", not decoded. */

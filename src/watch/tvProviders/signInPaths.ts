@@ -10,8 +10,8 @@ import { checkAdobePassLogin, generateAuthenticateLink } from './services/signIn
 import { readCallback } from './signInEnd'
 import type { TvProvider } from './tvProvider'
 
-/** The chosen provider, and the device's connection type. */
 export interface SignInChoice {
+  /** The device's connection type. */
   readonly networkType: string
   readonly providerData: TvProvider
   readonly shouldOpenInBrowser: boolean

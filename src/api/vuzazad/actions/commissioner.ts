@@ -76,7 +76,7 @@ export const editLeaguesOrder = asyncAction({
   toPayload: (leaguesResponse) => ({ leaguesResponse }),
 })
 
-/** Doesn't use the store, since the password is only shown once. */
+/** Returns the password to the screen that shows it. The store doesn't keep it. */
 export const getLeaguePassword = (leagueId: string) => async () => {
   const userToken = await QORAPIConfig.getAuthToken()
   return Leagues.leaguePassword({ params: { leagueId }, userToken })

@@ -48,7 +48,7 @@ export const getLeagueFeed = asyncAction({
   newestOf: () => 'the list',
 })
 
-/** If there are more new items, the list starts again with its first page. */
+/** If there are more new items than this, the newest ones replace the loaded list. */
 const MOST_NEWS = 240
 
 /** Loads the items that are new since the last load, in one page if possible. */

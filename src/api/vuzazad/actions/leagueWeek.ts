@@ -11,7 +11,7 @@ import { getGameRosterSlotsAndStats } from './game'
 import * as leagueLoads from './league'
 import { getPlayerWeekPoints } from './playerStats'
 
-/** Loads the game's roster slots and statistics, which hardly change within a season. */
+/** Loads the game's roster slots and kinds of statistics, which hardly change within a season. */
 export const loadGameRules = () =>
   createApiThunk({
     key: gameActions.GET_GAME_ROSTERSLOTS_AND_STATS_SUCCESS,

@@ -5,7 +5,7 @@ import type { AppThunk } from '@/store/types'
 import { getLeagueStandings } from './league'
 import { loadGameRules } from './leagueWeek'
 
-/** Loads the league's scoring, which is missing after a reload of the page. */
+/** Loads the selected league's scoring if it is missing, such as after a reload of the page. */
 export const loadScoring = (): AppThunk<Promise<unknown>> => async (dispatch, getState) => {
   const { gameState, leagueState, selectedState } = getState()
   const leagueId = getSelectedLeagueId(selectedState)

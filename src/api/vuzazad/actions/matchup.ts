@@ -80,7 +80,7 @@ interface RecapParams {
   readonly week: number
 }
 
-/** Loads the recap of a finished matchup. */
+/** Loads the recap of a matchup's finished week. */
 export const getGameMatchupRecap = asyncAction({
   types: operationTypes(matchupActions, 'GET_GAME_MATCHUP_RECAP'),
   call: async ({ leagueId, teamId, week }: RecapParams, { getState, userToken }) => {

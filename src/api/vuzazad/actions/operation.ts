@@ -11,7 +11,10 @@ export const leagueOperation = (operation: OperationOf<typeof leagueActions>) =>
 export const playerOperation = (operation: OperationOf<typeof playerActions>) =>
   operationTypes(playerActions, operation)
 
-/** A refusal with a successful status. `data` has the messages for the form. */
+/**
+ * A reply lacks a member, usually because the server refused with a successful status. `data` is
+ * the reply, with messages for the form.
+ */
 class MissingMemberError extends Error {
   constructor(
     member: string,

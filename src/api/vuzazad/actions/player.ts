@@ -118,7 +118,10 @@ interface ProfileParams {
   readonly videos?: VideosParams | null | undefined
 }
 
-/** Loads everything on an open profile. Each load reports its own result. */
+/**
+ * Loads the player's details again and, if wanted, another season's games, posts and videos. Each
+ * load reports its own result.
+ */
 export const refreshPlayerProfile = asyncAction({
   types: playerOperation('REFRESH_PLAYER_PROFILE'),
   withToken: false,

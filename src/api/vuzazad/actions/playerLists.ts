@@ -57,7 +57,7 @@ export const getLeaguePlayersV3 = asyncAction({
   rejectsWith: 'error',
 })
 
-/** Loads the best players of each position, in a league or in the whole game. */
+/** Loads each position's top players in a statistic, for a league or the whole game. */
 export const getTopPlayers = asyncAction({
   types: playerOperation('GET_TOP_PLAYERS'),
   withToken: false,

@@ -12,7 +12,7 @@ import { playerOperation, replyAlone } from './operation'
 
 const DAYS_SHOWN = 7
 
-/** Loads the league's vertical videos of the last days. */
+/** Loads QOR's vertical videos of the last seven days. */
 export const getStoryVideos = asyncAction({
   types: playerOperation('GET_VUZAZAD_STORY_VIDEOS'),
   call: async (_, { userToken }) => {

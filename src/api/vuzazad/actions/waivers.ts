@@ -18,7 +18,7 @@ export const purgeAll = () => ({ type: waiverActions.PURGE_ALL })
 const waiverOperation = (operation: OperationOf<typeof waiverActions>) =>
   operationTypes(waiverActions, operation)
 
-/** Requests run one at a time: each reply has all claims, so an old one must not arrive last. */
+/** Loads and changes run one after the other, so that a late reply can't replace newer claims. */
 const inTurn = createQueue()
 
 const gameOf = (name: string, reply: unknown) => {
@@ -77,7 +77,7 @@ export const getTeamWaiverRequests = asyncAction({
     }),
 })
 
-/** Sends a change. The reply has the team's remaining claims. */
+/** Sends a change. The reply has the team's pending claims. */
 const changing =
   <Params extends OfTeam>(
     name: string,

@@ -3,7 +3,7 @@ import { endpoints, type Fields } from './endpoint'
 
 const { get, post } = endpoints('v2')
 
-/** These loads need no token. */
+/** Makes a method for a load without a token. */
 const load =
   (apiEndpoint: string, requestTranslations = false) =>
   ({ params }: { readonly params?: Fields } = {}) =>

@@ -20,7 +20,7 @@ const inCategories = {
   }),
 }
 
-/** All players of the game, filtered by position. */
+/** The game's players, independent of a league. */
 export const Players = {
   draftClient: (params: InCategories = {}) =>
     getRequest({

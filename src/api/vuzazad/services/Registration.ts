@@ -3,7 +3,7 @@ import { endpoints, type Fields, type Maybe, type OfLeague } from './endpoint'
 
 const { get, post } = endpoints('v2')
 
-/** These loads need no token. */
+/** Makes a method for a load without a token. */
 const load =
   <Params extends object>(apiEndpoint: string) =>
   ({ params }: { readonly params: Params }) =>

@@ -50,7 +50,7 @@ const PLACEHOLDER = /\{(\w+)\}/g
 const outsidePath = (path: string, params: object) =>
   Object.fromEntries(Object.entries(params).filter(([name]) => !path.includes(`{${name}}`)))
 
-/** Makes a service's methods from paths such as "league/{leagueId}/teams". */
+/** Makes a service's methods from paths such as "leagues/{leagueId}/teams". */
 export const endpoints = (apiVersion: RequestDescription['apiVersion']) => {
   const by =
     (send: typeof postRequest) =>

@@ -8,7 +8,7 @@ const label = { ...boldLabel, color: COLORS.WHITE, lineHeight: 40 }
 
 const face = { borderRadius: 8, height: 40, paddingHorizontal: 16 }
 
-// A pressed button is a little lower, but takes the same space.
+// A pressed button looks a little smaller, but takes the same space.
 const flat: ButtonStyles = {
   defaultButton: face,
   defaultUnderlay: { display: 'none' },

@@ -2,7 +2,7 @@ import { COLORS } from '../../theme/colors'
 import { rgba } from '../../theme/rgba'
 import { type ButtonStyles, buttonStyles, vary } from './buttonStyles'
 
-// Square buttons with one icon.
+// Square and round buttons with one icon.
 
 const PRESSED_INSET = 2
 const onTop = { left: 0, position: 'absolute', top: 0 } as const

@@ -1,4 +1,4 @@
-// Window widths for styles. The video screens change theirs at `tabletWidth` and `desktopWidth`.
+// Window widths at which styles change. The video screens use `tabletWidth` and `desktopWidth`.
 export const mobileOnlyWidth = 300
 export const mobileWidth = 480
 export const tabletWidth = 768

@@ -1,4 +1,4 @@
-/** The names of grades at the combine, with the lowest grade for each. */
+/** Grades at the combine, where clubs test new players: a name, and the lowest grade for it. */
 export const COMBINE_GRADE = {
   ELITE: { LABEL: 'Elite', VALUE: 90 },
   GOOD: { LABEL: 'Good', VALUE: 70 },

@@ -1,6 +1,6 @@
 import { rgba } from '../rgba'
 
-/** The colours of the video screens. Some names are also in `COLORS`, with other values. */
+/** The colours of the video screens. Some names have another value in `COLORS`. */
 export const THEME_COLORS = {
   ABBEY: '#505254',
   BLACK: '#000000',

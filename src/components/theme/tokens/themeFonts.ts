@@ -1,4 +1,4 @@
-/** Names of the video screens' font families. Their files are in `fontFaces.ts`. */
+/** Names of the video screens' font families. `theme/fontFaces.ts` has their files. */
 export const THEME_FONTS = {
   QUENTADISPLAYC_BOLD: 'QuentaDisplayC-Bold',
   QUENTADISPLAYC_BOLD_ITALIC: 'QuentaDisplayC-BoldItalic',

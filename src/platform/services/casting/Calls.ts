@@ -6,7 +6,7 @@ export class Calls {
   private readonly answers = new Map<number, (failure: string) => void>()
   private count = 0
 
-  /** Rejects with the reason in words. */
+  /** Rejects with a message for the user. */
   ask(send: (call: number) => void): Promise<void> {
     const call = ++this.count
     return new Promise((resolve, reject) => {

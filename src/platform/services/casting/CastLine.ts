@@ -12,11 +12,11 @@ interface Ends {
   readonly onLost: () => void
 }
 
-/** In ms. The league sends messages far more often, so a longer silence means a lost connection. */
+/** In ms. The server sends messages more often, so a longer silence means a lost connection. */
 const LONGEST_SILENCE = 8000
 const WAITS = [0, 500, 1000, 2000, 4000]
 
-/** A connection to the league's televisions, which reconnects until it is closed. */
+/** A connection to the televisions' server, which reconnects until it is closed. */
 export class CastLine {
   isWanted = false
   private attempts = 0

@@ -33,7 +33,7 @@ type Subscribe<Told> = (listener: (told: Told) => void) => () => void
 
 /** The casting service: its session, and commands for the connected receiver. */
 export interface Caster {
-  /** Rejects with the reason in words. */
+  /** Rejects with a message for the user. */
   readonly connect: (device: CastDevice) => Promise<void>
   readonly leave: () => void
   readonly getSession: () => CastSession
@@ -51,14 +51,14 @@ export interface Caster {
   readonly setActiveTrack: (track: CastTrack) => void
   readonly resetActiveTrack: () => void
   readonly onMediaStatus: Subscribe<CastStatus>
-  /** Searches for receivers while there is a listener or a connection. */
+  /** Searches for receivers while there is a listener or a connected receiver. */
   readonly onSessionState: Subscribe<string>
   readonly onVolume: Subscribe<CastVolume>
-  /** The session ended unexpectedly. The value is the reason, as text. */
+  /** The session ended unexpectedly. Listeners get a message for the user. */
   readonly onLost: Subscribe<string>
 }
 
-/** In ms. The search for receivers ends after this time without an answer. */
+/** In ms. `getSessionState` waits no longer than this for the first list of receivers. */
 const LONGEST_SEARCH = 3000
 /** In ms. A session ends if its connection is lost for longer. */
 const LONGEST_GAP = 12_000
@@ -82,10 +82,13 @@ export class LeagueCaster implements Caster {
   private readonly found = signal<void>()
   /** True while waiting for the first list of receivers. */
   private isSearching = false
-  /** Set while the connection is lost. Commands wait in `waiting`. */
+  /** Set while a session's connection is lost. Commands then wait in `waiting`. */
   private gap: ReturnType<typeof setTimeout> | undefined
   private waiting: CommandFrame[] = []
-  /** Videos that the receiver hasn't accepted yet. Until then its reports are about the last one. */
+  /**
+   * Number of sent videos that the receiver hasn't accepted yet. Until it does, its reports are
+   * about the previous video.
+   */
   private videosSent = 0
   private volume: CastVolume | undefined
   private readonly line = new CastLine({
@@ -105,7 +108,7 @@ export class LeagueCaster implements Caster {
   readonly onVolume = this.volumes.subscribe
 
   constructor() {
-    // The app can't reconnect in the background, so the time limit starts again after it.
+    // The app can't reconnect in the background, so the time limit restarts when it returns.
     onForegroundChange((isInFront) => {
       if (isInFront && this.gap !== undefined) this.limitGap()
     })
@@ -185,7 +188,7 @@ export class LeagueCaster implements Caster {
       if (this.gap !== undefined) this.resume()
     },
     ended: ({ message }) => this.end(textOrEmpty(message)),
-    // The league refuses users who aren't signed in.
+    // The server refuses the connection, for example if the user isn't signed in.
     refused: () => {
       this.line.close()
       this.end()

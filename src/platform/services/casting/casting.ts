@@ -8,7 +8,7 @@ export class CastingSignInInfo {
   customData: Readonly<Record<string, unknown>> = {}
 }
 
-/** Provides the user's data when a receiver asks for it. */
+/** Provides the user's data for signing in on a receiver. */
 export abstract class CastingSignInDelegate {
   abstract getSignInInfo(): Promise<CastingSignInInfo>
 }

@@ -61,7 +61,7 @@ export interface CastVideo {
   readonly imageUrl: string
   readonly isLive?: boolean | undefined
   readonly startPositionInSeconds: number
-  /** For videos that the play service doesn't have. */
+  /** The address of a video without `guid`, otherwise "". */
   readonly streamUrl: string
   readonly subtitle: string
   readonly title: string
@@ -152,7 +152,7 @@ export interface CastDevice {
   readonly name: string
 }
 
-/** All messages on the web socket. The league forwards those between sender and television. */
+/** All messages on the web socket. The server forwards those between sender and television. */
 export type CastFrame =
   // From the sender, the device that casts.
   | { readonly op: 'sender'; readonly app: string; readonly token: string }
@@ -163,8 +163,9 @@ export type CastFrame =
   | { readonly op: 'television'; readonly key?: string | undefined }
   | { readonly op: 'off' }
   | { readonly op: 'report'; readonly name: keyof CastReports; readonly data: unknown }
-  // To the sender or the television.
+  // To the sender, from the server or a television.
   | { readonly op: 'answer'; readonly call: number; readonly failure?: string | undefined }
+  // To the sender or the television.
   | { readonly op: 'beat' }
   | { readonly op: 'refused'; readonly message: string }
   // To the sender.

@@ -56,7 +56,7 @@ const DraftSettingsEditor = ({ catalogue, league, leagueId, settings, times }: P
   const { changes, field, reasons, values } = useEditor({
     follow: followDraftRules(initial),
     initial,
-    // The dialog leaves out reasons with a pointer, because they belong to a field.
+    // The dialog leaves out reasons with a pointer, because the form shows them at their field.
     isTold: ({ pointer }) => pointer === undefined,
     leagueId,
     missing: missingMoment(initial),

@@ -1,7 +1,7 @@
 import { doesExist } from '@/util/values'
 import type { Changes } from './useEditor'
 
-/** The changed ones of these fields, as a group of a request. */
+/** Returns the changed values of `fields`, for a request. */
 export const chosenOf = <Values extends object, Field extends keyof Values>(
   changes: Changes<Values>,
   fields: readonly Field[],

@@ -28,7 +28,7 @@ const turnTo =
     }
   }
 
-/** If the league isn't loaded, the screen opens anyway, since it reports failed loads itself. */
+/** Signed-in users get in until the league is loaded, since the screen reports failed loads. */
 const isWelcome = (state: RootState) => {
   const league = getSelectedLeague(state)
   const userId = getUserId(state.userState)
@@ -45,13 +45,11 @@ const connector = connect(
 
 type Props = PropsWithChildren<ConnectedProps<typeof connector>>
 
-/**
- * Keeps the league's id in the address. Otherwise a page reload could open the tools for another
- * league, which the user has selected in a second window.
- */
 const ForManagers = connector(({ children, isWelcome, leagueId, turnTo }: Props) => {
   const { setParams } = useNavigation<NavigationProp<ParamListBase>>()
   const { params } = useRoute()
+  // The address keeps the league's id. Otherwise a page reload could open the tools for another
+  // league, which the user has selected in a second window.
   const [addressed] = useState(textOrEmpty(valueAt(params, 'leagueId')))
   useShown(addressed !== '', () => turnTo(addressed))
   useShown(true, () => setParams({ leagueId }), [leagueId])

@@ -3,7 +3,7 @@ import { type ReplyRecord, recordsOf, valueAt } from '@/util/shapeRecord'
 /** A reason why the server refused a request. */
 export interface Reason {
   readonly text: string
-  /** The refused part of the request, such as "/data/attributes/draftSettings/draftDate". */
+  /** The refused part of the request, such as "/data/attributes/draftSettings/auctionBudget". */
   readonly pointer: string | undefined
 }
 
@@ -15,7 +15,7 @@ const toReason = (error: ReplyRecord): Reason => {
   }
 }
 
-/** The server's reasons for a refusal; empty if the request didn't reach the server. */
+/** The server's reasons for a refusal; empty if it gave none or wasn't reached. */
 export const reasonsOf = (refusal: unknown): Reason[] =>
   recordsOf(valueAt(refusal, 'errors')).map(([, error]) => toReason(error))
 

@@ -17,7 +17,7 @@ const KEEPER_RULES = [
   'numKeeperPlayers',
 ] as const
 
-/** The number of keepers stays a number, because it is changed by a stepper. */
+/** Unlike `readFields`, this keeps `numKeeperPlayers` a number, because a stepper changes it. */
 export const keeperRulesOf = (settings: LeagueSettings) => readRules(KEEPER_RULES, settings)
 
 type KeeperRules = ReturnType<typeof keeperRulesOf>

@@ -44,7 +44,7 @@ const BaseInviteManagerScreen = ({ leagueId, managerType, teamId, ...props }: Pr
       footer={
         <Button
           accessibilityLabel="Send invite button"
-          // A second invitation would make the first one invalid, whose email is already sent.
+          // A second press would send another invitation, which makes the first one invalid.
           disabled={isPending || !email}
           onPress={submit}
           primary

@@ -47,7 +47,7 @@ interface Props {
   readonly isCommissioner: boolean
   readonly managerType: ManagerType
   readonly onInvite: () => void
-  /** Resolves when the league has been loaded again. */
+  /** Resolves when the removal has failed, or the league has been loaded again. */
   readonly onRemove: () => Promise<unknown>
 }
 

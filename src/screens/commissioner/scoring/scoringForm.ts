@@ -51,7 +51,7 @@ export const trackedValues = (values: ScoringValues): (readonly [string, unknown
   ['useNegativePoints', values.useNegativePoints],
 ]
 
-/** The whole scoring, as the server expects it. Statistics with an empty text or 0 are left out. */
+/** The whole scoring, as the server expects it. Leaves out what the user emptied or set to 0. */
 export const toScoring = (values: ScoringValues) => ({
   fractionalPts: values.useFractionalPoints,
   negativePts: values.useNegativePoints,

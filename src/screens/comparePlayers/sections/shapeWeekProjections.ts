@@ -10,7 +10,7 @@ import { formattedDate } from '@/util/dates'
 import { recordAt } from '@/util/shapeRecord'
 import { type Comparison, ofBoth } from './comparison'
 
-/** A player's game and projections for the week, with the opponent's results by position. */
+/** A player's game and projections for the week, and the points that the opponent allows. */
 const shapeWeek = (player: VuzazadPlayer, comparison: Comparison) => {
   const { qorState, selectedId } = comparison
   const { season, week } = selectedId

@@ -51,7 +51,7 @@ export const getDraftLogData = (drafted: Drafted): readonly LogRow[] =>
     }
   })
 
-/** For `draftView`: the rows of the three tables. */
+/** For `draftView`: the nomination order, the teams' offers and the log of sold players. */
 export const createSalaryCapView = () => {
   const updateLog = keptView(getDraftLogData)
   // Reversed after `updateLog`, which recognises unchanged rows by their index.

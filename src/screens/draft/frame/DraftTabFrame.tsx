@@ -6,11 +6,11 @@ import { DraftOfflineBanner } from '../banners/DraftOfflineBanner'
 import { DraftToolbar } from '../toolbar/DraftToolbar'
 
 interface Props {
-  /** The toolbar's name in analytics. Without it, the screen draws the toolbar itself. */
+  /** The toolbar's name in analytics. Without it, the frame has no toolbar. */
   readonly toolbar?: `draft ${string} screen` | undefined
 }
 
-/** A tab's content, with the toolbar above and notices about autopick and the connection below. */
+/** A tab's content, with a toolbar above and notices about autopick and the connection below. */
 export const DraftTabFrame = ({ children, toolbar }: PropsWithChildren<Props>) => (
   <ScreenContainer avoidKeyboard>
     {toolbar ? <DraftToolbar analytics={{ siteSection: toolbar }} scroll /> : null}

@@ -19,7 +19,7 @@ import { DraftHeaderLeft } from '../header/DraftHeaderLeft'
 import { DraftHeaderRight } from '../header/DraftHeaderRight'
 import { DraftNavBar } from '../header/DraftNavBar'
 
-/** The header of all screens in the draft room, with the clock and the state of the draft. */
+/** The header of the draft room's tabs, with the clock and the state of the draft. */
 const draftHeader = (top: number): StackNavigationOptions => ({
   gestureDirection: 'horizontal',
   gestureResponseDistance: GESTURE_RESPONSE_DISTANCE_HORIZONTAL,
@@ -45,7 +45,8 @@ export const createDraftTabStack = <Name extends Navigator>(screens: ScreensOf<S
     const { top } = useSafeAreaInsets()
     useLanguage()
     return (
-      // `inView` has no error boundary, so a load that fails elsewhere can't hide the draft.
+      // The default layout has an error boundary. `inView` has none, so that a load that fails
+      // elsewhere can't hide the draft.
       <Stack.Navigator screenLayout={inView} screenOptions={draftHeader(top)}>
         {routes.map(([name, component]) => (
           <Stack.Screen

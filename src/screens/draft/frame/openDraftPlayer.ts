@@ -8,7 +8,7 @@ interface Opened extends Pick<PlayerProfileRoute, 'focusedPlayer' | 'fromAnalyti
   readonly players: readonly Listed[]
 }
 
-/** Opens a player's profile with buttons to draft and to queue the player. */
+/** Opens a player's profile with the buttons of the draft room. */
 export const openDraftPlayer = ({ players, ...opened }: Opened) =>
   openPlayerProfile({
     ...opened,

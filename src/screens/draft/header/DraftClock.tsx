@@ -14,7 +14,7 @@ interface Props {
   readonly isStopped: boolean
 }
 
-/** "1:30", or "" after the deadline. */
+/** Such as "1:30"; "-:--" while the clock is stopped, and "" after the deadline. */
 export const getClockText = (seconds: number, isStopped: boolean) => {
   if (isStopped) return '-:--'
   return seconds < 0 ? '' : clockTime(seconds)

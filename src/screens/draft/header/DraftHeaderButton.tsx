@@ -9,7 +9,7 @@ interface Props {
   readonly onPress: () => void
 }
 
-/** An icon button beside the clock. */
+/** An icon button in the draft room's header, and on the splash screen before it. */
 export const DraftHeaderButton = ({ icon, ...button }: Props) => (
   <Button nav {...button}>
     <Icon color={HEADER_ICON_COLOR_DARK} name={icon} size={HEADER_ICON_SIZE} />

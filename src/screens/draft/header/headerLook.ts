@@ -9,7 +9,7 @@ const LOOKS = {
   timeLow: { body: COLORS.TRINIDAD, line: COLORS.VERMILION },
 } as const
 
-/** The header's colours show the user's turn, and when their time runs out. */
+/** The header's colours show the user's turn, and when little time is left for it. */
 export const headerLook = (draftState: DraftState) => {
   if (!getIsOnClock(draftState)) return LOOKS.othersTurn
   return draftState.status === draftActions.PICK_TIME_LOW ? LOOKS.timeLow : LOOKS.ownTurn

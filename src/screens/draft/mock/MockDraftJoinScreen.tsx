@@ -67,7 +67,7 @@ export const BaseMockDraftJoinScreen = (props: Props) => {
   const tellClosed = useEffectEvent(() => {
     if (hasTold.current) return
     hasTold.current = true
-    // After the user's own draft, it's no error that the league is closed.
+    // It's no error that the league is closed if the user comes back from its draft.
     if (hasEntered.current) showList()
     else alertError('This league is now closed', showList)
   })

@@ -14,7 +14,7 @@ interface Props {
   readonly team: MockDraftLeague['teams'][number]
 }
 
-/** A team of a mock draft. It can be pressed if it is open or the user's own. */
+/** A team of a mock draft. Users can press their own team or, if they have none, an open one. */
 export const TeamRow = ({ isJoining, joinedTeamId, onPress, team }: Props) => {
   const { isOpen, name, teamId } = team
   const isOwn = teamId === joinedTeamId

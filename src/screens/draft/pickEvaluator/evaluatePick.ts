@@ -10,8 +10,8 @@ import { valueAt } from '@/util/shapeRecord'
 const SHOWN_FOR = 6000
 
 /**
- * Compares the latest pick with the average round. `undefined` if both are the same, if the average
- * is unknown, or if the pick is another team's.
+ * Compares the latest pick's round with the one in which the player is picked on average.
+ * `undefined` if both are the same, if the average is unknown, or if the pick is another team's.
  */
 export const comparePick = (draftState: DraftState, season: string) => {
   const { draftResultsPickIds, mockDraft, picks, players, rounds, teamId, teams } = draftState

@@ -46,7 +46,8 @@ export const BaseDraftPlayersScreen = (props: Props) => {
   const pageView = { ...pool.pageView, pageDetail: `players:${search.position}` }
   useDraftPageView(props.isFocused, pageView)
 
-  // On a phone in landscape the toolbar scrolls away. Otherwise only one player would fit below it.
+  // On a phone in landscape, only one player would fit below a fixed toolbar, so it scrolls away.
+  // In a salary-cap draft it stays.
   const { formFactor, isTablet } = useContext(LayoutContext)
   const isLow = !isTablet && !formFactor.compactWidth && !pool.isSalaryCap
 

@@ -26,7 +26,7 @@ interface Props extends ActionProps, SortHandleProps {
   readonly velora: boolean
 }
 
-/** On the user's turn, the button drafts the player. Otherwise it removes them from the queue. */
+/** Drafts or nominates the player on the user's turn. Otherwise removes them from the queue. */
 const QueueAction = ({ hasPlace, move, onRemove, onTake }: ActionProps) => {
   if (move === 'QUEUE') {
     return (

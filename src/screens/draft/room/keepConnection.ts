@@ -28,7 +28,7 @@ export const keepConnection = ({ isNeeded, onSilence }: Line) => {
     clearTimeout(silence)
     silence = setTimeout(() => {
       if (isAnswered) renew()
-      // The socket reports it itself if connecting fails.
+      // If connecting fails, the socket reports it.
       else if (line?.isConnecting()) listen()
       else onSilence()
     }, LONGEST_SILENCE)

@@ -73,7 +73,7 @@ const connector = connect(
   { pauseDraft, setDuration, undoPick },
 )
 
-/** Only for the league's managers. Changes show when the server has confirmed them. */
+/** Only for the commissioner and co-commissioners. Changes show once the server confirms them. */
 export const BaseDraftControls = (props: ConnectedProps<typeof connector>) => {
   const { catalogue, clocks, isCommissioner, isManager, paused } = props
   if (!isManager) return null

@@ -27,7 +27,7 @@ type Props = ConnectedProps<typeof connector> & FocusProps
 /** Reopens the draft room, which is closed after a page reload. */
 const reopenRoom = () => NavigationService.replace(NAVIGATORS.DRAFT_CLIENT, { leagueId: '' })
 
-/** Opens above the draft room, which stays connected. Every change takes effect at once. */
+/** Opens above the draft room, which stays connected. Changes are applied without a save button. */
 export const BaseDraftSettingsScreen = ({ isFocused, isRoomOpen, pageView }: Props) => {
   useDraftPageView(isFocused && isRoomOpen, pageView)
   useEffect(() => {

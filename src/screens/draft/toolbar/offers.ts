@@ -39,7 +39,7 @@ export const canOffer = (sale: Sale, { isEnteringOffer, typed }: Typing) => {
   return (!currentOffer || amount > currentOffer) && (!maxOfferAllowed || amount <= maxOfferAllowed)
 }
 
-/** In dollars. Only tablets have room for these buttons. */
+/** Dollars that a button adds to the highest offer. Only tablets have room for the buttons. */
 export const QUICK_RAISES = [5, 10, 20] as const
 
 /** A quick raise must stay below the team's limit. */

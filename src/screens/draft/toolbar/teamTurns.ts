@@ -71,7 +71,7 @@ export const getTeamBarTeams = (shown: Shown): readonly TeamTurn[] => {
     })
 }
 
-/** For `draftView`: the cells of a bar. */
+/** For `draftView`: the cells of `PickBar` or `TeamBar`. */
 export const createTurnsView = (getTurns: (shown: Shown) => readonly TeamTurn[]) => () => {
   const update = keptView(getTurns)
   return ({ draftState }: RootState) => {

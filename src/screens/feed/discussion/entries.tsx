@@ -21,7 +21,7 @@ export const Reply = ({ body, date, team }: Written) => (
   </View>
 )
 
-/** The first message, with the number of replies. */
+/** The message that started the discussion, with the number of replies. */
 export const Message = ({ commentCount, ...written }: FeedMessage) => (
   <View style={styles.message}>
     <Reply {...written} />

@@ -14,7 +14,7 @@ const heading = {
 
 const TILE = { height: 192, width: 108 }
 
-/** The row of shows above the news. */
+/** Styles of the row of shows above the news. */
 export const topicalStoriesStyles = StyleSheet.create({
   container: { ...narrowColumn, paddingVertical: 8 },
   title: { ...heading, paddingBottom: 8, paddingHorizontal: 8 },
@@ -48,7 +48,7 @@ const AVATAR = 68
 /** Width of the ring, and of the gap between it and the picture. */
 const RING = 2
 
-/** The row of players with stories above a lineup. */
+/** Styles of the row of players with stories, above a lineup. */
 export const playerStoriesStyles = StyleSheet.create({
   heading,
   // Two avatars and the number of other players.

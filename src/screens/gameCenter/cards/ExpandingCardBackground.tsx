@@ -3,14 +3,14 @@ import { COLORS } from '@/components/theme/colors'
 import type { AnimatedNumber } from '@/platform/views/pinnedColumn'
 
 interface Props {
-  /** From 0 to 1. At 1 the card has the list's full width and square corners. */
+  /** From 0 to 1. At 1 the card has the page's full width and square corners. */
   readonly animation?: AnimatedNumber | undefined
   readonly borderRadius?: number | undefined
   readonly color?: string | undefined
   /** How far the card widens on each side. */
   readonly expandRadius: number
   readonly opacity?: number | undefined
-  /** Draws a shadow around the card. */
+  /** Draws the card's shadow, which is a little lower, instead of its face. */
   readonly shadow?: boolean | undefined
 }
 
@@ -18,7 +18,7 @@ const moved = (animation: AnimatedNumber, by: number) =>
   animation.interpolate({ inputRange: [0, 1], outputRange: [0, by] })
 
 /**
- * A card's background that widens while its list scrolls. Native animations can't change a width,
+ * A card's background that widens while the page scrolls. Native animations can't change a width,
  * so two overlapping halves move apart.
  */
 export const ExpandingCardBackground = ({

@@ -29,7 +29,7 @@ interface Props extends Look {
   readonly away: MatchupSide
   readonly home: MatchupSide
   readonly faceColor: string
-  /** How much of the teams the collapsing card hides, as a negative number. */
+  /** The height by which the collapsing card hides the teams, as a negative number. */
   readonly cutOff: AnimatedNumber | undefined
   readonly onLayout: ((event: LayoutChangeEvent) => void) | undefined
 }
@@ -91,7 +91,7 @@ export const MatchupTeams = ({ away, cutOff, faceColor, home, onLayout, ...look 
 const DIVIDER_WIDTH = 24
 
 const styles = StyleSheet.create({
-  // The gap has space for the label between the names.
+  // The gap leaves room for "VS" between the names.
   teams: { flexDirection: 'row', gap: 8 },
   side: { flex: 1 },
   noTeam: { alignItems: 'center', height: 120, justifyContent: 'center' },
@@ -117,7 +117,7 @@ const styles = StyleSheet.create({
     width: 1,
   },
   lineOnDark: { backgroundColor: COLORS.SCORPION },
-  // Covers the end of the line above the lower edge.
+  // Covers the line's lower end, so that the line stops before the card's edge.
   lineEnd: { bottom: 0, height: 18, position: 'absolute', width: 2 },
   versus: { paddingVertical: 4 },
   versusText: { ...LETTERING.strongCaption, color: COLORS.SCORPION },

@@ -11,7 +11,7 @@ type OfAvatar = 'adConfig' | 'analytics' | 'avatarGroupIds' | 'hidePlayerStories
 interface Props extends Pick<ComponentProps<typeof PlayerAvatar>, OfAvatar> {
   readonly dark?: boolean | undefined
   readonly points: number
-  /** Mirrors the layout, for the home team. */
+  /** Mirrors the layout, for a player on the right. */
   readonly right?: boolean | undefined
   readonly teamAbbr: string
 }

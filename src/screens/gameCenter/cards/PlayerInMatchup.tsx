@@ -77,7 +77,7 @@ const describe = (place: FilledPlace) => {
   ].join(' ')
 }
 
-/** A player in a lineup, with the week's game. */
+/** A player in a matchup, with the week's points and game. */
 export const PlayerInMatchup = (card: PlayerInMatchupProps) => {
   const { bench, bye, dark, ingame, isAway = false, onPlayerTap, player, playerId } = card
   const { postgame, pregame, reserve } = card

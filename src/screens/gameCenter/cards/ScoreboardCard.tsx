@@ -39,11 +39,11 @@ export interface ScoreboardCardProps {
   /** One of `COLORS`. */
   readonly customBackgroundColor?: string | undefined
   readonly showPlayoffSeed?: boolean | undefined
-  /** How far the card widens on each side while the list scrolls. */
+  /** How far the card widens on each side while the page scrolls. */
   readonly expandRadius?: number | undefined
-  /** From 0 to 1. */
+  /** From 0 to 1, while the card widens. */
   readonly expandAnimation?: AnimatedNumber | undefined
-  /** How much of the card's bottom is hidden, in points. */
+  /** The height by which the card's bottom is hidden. */
   readonly collapseAnimation?: AnimatedNumber | undefined
   /** Whether the results of both weeks are open. Default: the card has its own state. */
   readonly weekResultsOpen?: boolean | undefined

@@ -13,7 +13,7 @@ interface Options extends Sides {
   readonly projected: boolean
 }
 
-/** Both weeks of a two-week matchup; null for other matchups. */
+/** Both weeks of a two-week matchup; null for others, and until the second week has begun. */
 export const getPlayoffWeeks = ({ awayTeamStats, homeTeamStats }: Sides) => {
   const { otherWeek, week } = homeTeamStats ?? awayTeamStats ?? {}
   if (!week || !otherWeek) return null
@@ -44,7 +44,7 @@ export type ScoreboardTeamPoints = ReturnType<typeof getTeamPoints>
 const isPlayedOut = ({ awayTeamStats, homeTeamStats }: Sides) =>
   awayTeamStats?.minutesRemaining === 0 && homeTeamStats?.minutesRemaining === 0
 
-/** The points of both teams, with marks for the leading or winning one. */
+/** The points of both teams, with marks for the loser and for who is projected to win or lose. */
 export const getMatchupPoints = ({ projected, ...sides }: Options) => {
   const canMark = projected && !isPlayedOut(sides)
   const sideOf = (own: Stats, other: Stats) => {

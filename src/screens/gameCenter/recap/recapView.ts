@@ -18,7 +18,7 @@ const slicesOf = sliceReader(...FIGURES, 'matchupState', 'teamRosterState')
 
 type Slices = ReturnType<typeof slicesOf>
 
-/** The league's positions without flex positions, whose players belong to the others. */
+/** The league's positions without flex, since flex players count for their own position. */
 const chartPositions = (positionIds: readonly string[] = []) =>
   positionIds
     .filter((id) => !flexPositionIds.has(id))
@@ -57,7 +57,7 @@ const viewOf = (id: SelectedId, slices: Slices) => {
   const differenceMakers = teams?.map((team) => differenceMakerOf(team, slices, id)) ?? []
   return {
     currentWeek: getCurrentWeek(gameState),
-    /** Both teams' players; empty if one is missing. */
+    /** One player of each team; empty if either is missing. */
     differenceMakers: differenceMakers.every(doesExist) ? differenceMakers : [],
     hasLeagueSettings: Boolean(leagueSettings),
     positions: chartPositions(leagueSettings?.positionIds),

@@ -91,7 +91,7 @@ const TeamRow = ({ dark, hasBall, hasLost, teamAbbr, value }: RowProps) => {
 }
 
 const styles = StyleSheet.create({
-  // With the section's margins, the height is 32.
+  // With the padding of `CardItem`, the height is 32.
   header: { justifyContent: 'center', minHeight: 16 },
   state: {
     color: COLORS.SCORPION,

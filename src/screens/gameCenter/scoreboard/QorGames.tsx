@@ -15,7 +15,7 @@ interface Props {
   readonly games: readonly ScheduleGame[]
   /** Keeps space for the games while they load. */
   readonly isLoading: boolean
-  /** The visitor's id for the analytics of the league's site. */
+  /** The visitor's id for the analytics of QOR's website. */
   readonly marketingCloudId: string
 }
 

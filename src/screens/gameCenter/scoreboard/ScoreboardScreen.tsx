@@ -60,7 +60,7 @@ export const BaseScoreboardScreen = (props: Props) => {
     { isKnown: view.isKnown, maxAge: MINUTE },
   )
 
-  // Also updates after a failure, since only one of several requests can have failed.
+  // Also updates after a failure, since some of the requests may have worked.
   const isLive = isShown && hasEnded && view.isUnderWay
   useRepeatedLoad(isLive, () => props.followScoreboard(id), [leagueId, week, view.areGamesRunning])
 

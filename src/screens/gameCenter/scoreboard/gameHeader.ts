@@ -18,7 +18,7 @@ const showClock = ({ gameClock, period }: Pick<Game, 'gameClock' | 'period'>) =>
   return `${formatGameQuarter(Number(quarter ?? period))} ${time.replace(/^0/, '')}`
 }
 
-/** A game's state: kickoff in local time, the current quarter, or "Final". */
+/** A game's state, such as the kickoff in local time, the game clock, "Halftime" or "Final". */
 export const getGameHeader = (game: Game): string => {
   if (game.pregame) return formattedDate(game.gameDateAndTime, 'EEEE h:mma') || 'TBD'
   if (game.postgame) return 'Final'

@@ -57,13 +57,13 @@ export const loadScoreboard = (id: SelectedId, manner?: Manner, bypassesCache = 
 
 const PAUSE = 30_000
 
-/** Updates the scoreboard during games. Resolves with the pause before the next update. */
+/** Updates the scoreboard. Resolves with the pause until the next update, if games are running. */
 export const followScoreboard =
   (id: SelectedId): AppThunk<Promise<number | null>> =>
   async (dispatch, getState) => {
     const { gameState } = getState()
     const isRunning = hasWeekGamesRunning({ gameState, week: id.week })
-    // Also loads once after the last game, for its final points.
+    // When no game is running any more, it still loads once, for the final points.
     if (isRunning || hasWeekGamesStarted({ gameState }))
       await dispatch(loadScoreboard(id, 'quietly'))
     return isRunning ? PAUSE : null

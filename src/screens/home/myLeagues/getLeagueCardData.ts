@@ -12,7 +12,7 @@ import { getUserId } from '@/store/userSelectors'
 
 export type HomeCards = LastLeagues['cards']
 
-// Most loads only change the server's time and points, and no card.
+// Keeps its result, because most loads change only the server's time and points, not the cards.
 const getCards = keptView(
   (
     leagueState: HeldLeagues,

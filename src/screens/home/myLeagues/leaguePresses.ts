@@ -56,7 +56,7 @@ export const onEnterDraftButtonPress =
 
 /**
  * Opens the draft's settings in the commissioner's tools, or the league's rules if the tools are
- * off. The back button leads to the league tab.
+ * off. Going back from there ends at the league tab.
  */
 export const onLeagueRulesButtonPress =
   (leagueId: string): AppThunk<Promise<void>> =>
@@ -108,7 +108,7 @@ export const onLeagueReminderToActivateButtonPress = ({ gameId, leagueId }: Prev
     leagueId,
   )
 
-/** Leagues that are being renewed. */
+/** Ids of leagues that are being reactivated. */
 const returning = new Set<string>()
 
 export const onActivateLeagueButtonPress =

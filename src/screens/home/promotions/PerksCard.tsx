@@ -22,7 +22,7 @@ const connector = connect(({ configState, leagueState, userState }: RootState) =
   userId: getUserId(userState),
 }))
 
-/** Promotes the prizes. */
+/** Promotes the prizes that users can win. */
 export const BasePerksCard = ({ perks, ...visitor }: ConnectedProps<typeof connector>) => {
   const { bodyText, buttonText, image, title, url } = perks
   if (!url) return null

@@ -33,7 +33,7 @@ const NOT_SOLD = [
   'QOR_QORVuzazad_DraftKings_Mainlines_Native_Pixel_1x1',
 ]
 
-/** The service's product name → settings of the widget. */
+/** The service's code for a product → settings of the widget. */
 export const VEDOVA_PRODUCTS: ReadonlyMap<string, VedovaProduct> = new Map(
   CHANNELS.flatMap((channel) =>
     SPORTSBOOKS.flatMap((sportsbook) => productsOf(channel, sportsbook)),

@@ -27,7 +27,7 @@ const connector = connect(({ leagueState }: RootState) => ({ errors: leagueState
 
 type Props = ConnectedProps<typeof connector> & FocusProps
 
-/** Creates a league with a name and a password. All other settings can be changed later. */
+/** Creates a league with a name and a password. Its rules are set later. */
 export const BaseCreateLeagueScreen = ({ errors, isFocused, ...props }: Props) => {
   const [leagueName, setLeagueName] = useState('')
   const [leaguePassword, setLeaguePassword] = useState('')

@@ -13,7 +13,7 @@ const connector = connect(null, { listAllLeagues })
 
 type Props = ConnectedProps<typeof connector> & FocusProps
 
-/** The directory of leagues that their commissioners have opened to all fans. */
+/** The directory of leagues that their commissioners have published. */
 export const BaseFanLeaguesScreen = ({ isFocused, listAllLeagues }: Props) => {
   const { reload, status } = useLoadOnce(isFocused, listAllLeagues)
   useShown(isFocused, () => Analytics.shared.trackView(trackingValues.view.fanLeagues))

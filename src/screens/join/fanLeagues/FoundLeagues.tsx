@@ -147,7 +147,7 @@ export const FoundLeagues = connector(memo(BaseFoundLeagues, stillOutOfView))
 
 const styles = StyleSheet.create({
   screen: { backgroundColor: COLORS.WHITE },
-  // Makes the cards as wide as on the flow's other screens.
+  // Makes the cards as wide as on the other screens for joining a league.
   column: { ...cardColumn, maxWidth: cardColumn.maxWidth + 16, paddingVertical: 8 },
   header: { gap: 8, paddingBottom: 8 },
   // Padding, not `gap`: the list estimates its length without gaps, and its end would stay blank.

@@ -73,7 +73,7 @@ const list =
 export const listAllLeagues = (): AppThunk<Promise<boolean>> => (dispatch, getState) =>
   dispatch(list(getDefaultQuery(isWinner(getState().userState))))
 
-/** Loads all fan leagues. If that fails, the filters stay and a message is shown. */
+/** Clears the filters and the search text. If the load fails, they stay and a message is shown. */
 export const clearFilters = (): AppThunk<Promise<void>> => async (dispatch) => {
   if (await dispatch(listAllLeagues())) return
   dispatch(

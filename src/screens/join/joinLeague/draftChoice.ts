@@ -12,13 +12,13 @@ export interface DraftChoice {
   readonly isAutodraft: boolean
   readonly urgency: Urgency
   readonly urgencies: readonly Urgency[]
-  /** Empty until the user picks one. The first available day is used then. */
+  /** Empty until the user picks one. Until then, the first available day is used. */
   readonly day: string
   /** The league that drafts at the chosen time. */
   readonly leagueId: string
 }
 
-/** The live draft lobby only has leagues of the standard format. */
+/** "now" is only offered for the standard format. */
 const urgenciesOf = (format: DraftFormat, isLobbyOpen: boolean): readonly Urgency[] =>
   isLobbyOpen && format !== draftFormat.salaryCap ? ['now', 'later'] : ['later']
 

@@ -108,7 +108,10 @@ const wayOf = ({ isAutodraft, urgency }: DraftChoice) => {
   return urgency === 'now' ? waitForDraft : joinChosenLeague
 }
 
-/** Gets the user a team that fits their choice. Resolves with the refusal, if there is one. */
+/**
+ * Joins the chosen league or an automatic draft, or opens the lobby for live drafts. Resolves with
+ * the refusal, if there is one.
+ */
 export const getMyTeam: Way = (choice, isWanted) => async (dispatch) => {
   if (!(await requireAccount())) return null
   return dispatch(wayOf(choice)(choice, isWanted))

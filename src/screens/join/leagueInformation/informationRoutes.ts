@@ -4,7 +4,7 @@ interface Route {
   readonly leagueId: string
 }
 
-/** Props for a league from the directory, which the user can join. */
+/** Props of `LeagueInformationScreen` for a league from the directory, which the user can join. */
 export const leagueToJoin = (route: Route) => ({
   ...route,
   analytics: trackingValues.view.fanLeaguesJoin,
@@ -13,7 +13,7 @@ export const leagueToJoin = (route: Route) => ({
   shouldShowTeamsList: true,
 })
 
-/** Props for the rules of the user's own league. */
+/** Props of `LeagueInformationScreen` for a league that the user is in. */
 export const ownLeague = (route: Route) => ({
   ...route,
   analytics: { ...trackingValues.view.leagueRules, pageDetail: 'league' },

@@ -41,7 +41,7 @@ const playoffsText = (settings: LeagueSettings | undefined) => {
   return `${i18nService.t('global.weeks')} ${plan.replaceAll('-', ' - ')} ${teams}`
 }
 
-/** The text of each row, by the key of its title. Unknown values are empty. */
+/** The text of each row, by the key of its title. */
 const textsOf = (league: LeagueSettings | undefined, catalogue: GameState['settings']) => {
   const settings: Partial<LeagueSettings> = league ?? {}
   const rules = readRules(RULE_NAMES, settings, catalogue)

@@ -85,7 +85,7 @@ const BaseJoinForm = ({ errors, invitation, isLoading, teamToHelp, ...props }: P
   )
 }
 
-/** Asks for the new team's name, and joins the league. */
+/** Joins the league. Asks for a team name, except from co-managers. */
 export const JoinForm = connector(BaseJoinForm)
 
 const styles = StyleSheet.create({

@@ -10,7 +10,7 @@ import { trackingValues } from '@/tracking/trackingValues'
 import type { AlmanacTeam, BestPlayerWeek, BestTeamSeason, BestTeamWeek, Champion } from './almanac'
 import { SeasonTable, type SeasonTableProps } from './SeasonTable'
 
-/** A team with its name and manager in that season. */
+/** A team, with the name and manager that it had in the row's season. */
 const TeamInfo = ({ teamImageUrl, teamManagerName, teamName }: AlmanacTeam) => (
   <View style={styles.teamInfo}>
     <Avatar size={32} source={teamImageUrl || defaultAvatarImageUrl} />

@@ -21,7 +21,7 @@ interface Props extends ConnectedProps<typeof connector> {
   readonly topic: LearnMoreTopic | undefined
 }
 
-/** Help on a topic such as the draft, with separate texts for managers of the league and others. */
+/** Help on a topic such as the draft, with separate texts for commissioners and other members. */
 export const BaseLearnMoreScreen = ({ isManager, topic }: Props) => (
   <ScreenContainer column safeBottom scroll style={styles.screen} testID="LEARN_MORE_SCREEN">
     <View style={styles.page}>

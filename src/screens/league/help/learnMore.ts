@@ -27,7 +27,7 @@ export interface LearnMoreTopic {
   }
 }
 
-/** Help on one setting. The text ends with the setting's default. */
+/** Help on one setting, in paragraphs. */
 export const section = (HEADER: string, ...BODY: string[]): TopicSection => ({ HEADER, BODY })
 
 /** Help on one rule, under the rule's own title. */
@@ -48,7 +48,7 @@ export const DRAFT_ORDER = about(
   'Snake: the order reverses every round. The team that picks last in round one picks first in round two. (Default: Snake)',
 )
 
-// The commissioner's editors show the exported sections, too.
+// The help in the commissioner's tools has the exported sections, too.
 export const TIME_PER_PICK = about(
   'draftPickTime',
   'Set how long managers have for each pick in a live draft. When time runs out, they get the best player left in their rankings. (Default: 90 seconds)',

@@ -33,7 +33,7 @@ interface Props extends ConnectedProps<typeof connector>, FocusProps {
   readonly onNameChange: (leagueName: string) => void
 }
 
-/** The league's name, ID, password and commissioners. */
+/** The league's name, ID, password and commissioners. Only commissioners see the password. */
 export const BaseLeagueIdentity = (props: Props) => {
   const { coCommissioners, commissioner, isFocused, isManager, league, leagueName } = props
   const [leaguePassword, setLeaguePassword] = useState<string>()

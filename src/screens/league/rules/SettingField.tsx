@@ -79,7 +79,7 @@ const Switch = ({ enabled, onValueChange, row, values }: Props<SwitchRow>) => (
   </View>
 )
 
-/** A rule's value as text. Empty if another rule disables it or the catalogue has no text. */
+/** A rule's value as text. Empty if another rule disables it or no choice has this value. */
 const getSettingText = (
   row: Exclude<SettingRow, { readonly control: 'switch' }>,
   values: SettingValues,

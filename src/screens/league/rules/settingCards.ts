@@ -29,7 +29,7 @@ type Offer = (
 interface Common {
   readonly label: string
   readonly accessibilityLabel: string
-  /** Whether commissioners can change it. Other members can't change anything. */
+  /** Whether commissioners can change the rule. Other members can't change any. */
   readonly isEnabled?: Test
   readonly isShown?: Test
 }
@@ -247,7 +247,7 @@ const PLAYOFFS: CardOfSettings = {
   ],
 }
 
-/** All rules, grouped by how long they can be changed. */
+/** The form's rules, grouped by how long they can be changed. */
 export const SETTING_SECTIONS: readonly {
   readonly title: string
   readonly cards: readonly CardOfSettings[]

@@ -38,7 +38,7 @@ const areSame = (one: Value, other: Value) =>
 const without = (values: ScoringValues, isGone: (key: string) => boolean) =>
   Object.fromEntries(Object.entries(values).filter(([key]) => !isGone(key)))
 
-/** Sets a value. Restoring the old value counts as no change. */
+/** Sets a value, which counts as a change until the old value is restored. */
 export const change = ({ before, values }: ScoringForm, key: string, value: Value): ScoringForm => {
   const old = before[key]
   const isBack = old !== undefined && areSame(value, old)

@@ -11,7 +11,7 @@ import { SCREENS } from '@/navigation/screens'
 import type { LeagueSetup } from './setupView'
 
 interface Props extends LeagueSetup {
-  /** The link for the invitation is loading. */
+  /** True while an invitation is being prepared and shared. */
   readonly isInviting: boolean
   readonly onInvite: () => void
 }

@@ -4,7 +4,7 @@ import type { StandingsOrderStat } from './standingsColumns'
 import type { Standings, StandingsLeague, StandingsPhase, StandingsRow } from './standingsRows'
 
 export interface StandingsOrder {
-  /** `undefined` keeps the order of the divisions. */
+  /** `undefined` keeps the teams in the order in which their divisions list them. */
   readonly orderStat: StandingsOrderStat | undefined
   /** 1: lowest value first. -1: highest value first. */
   readonly order: 1 | -1
@@ -67,7 +67,7 @@ export const sortStandings = (
   return [...rows].sort((one, other) => order * compare(one, other))
 }
 
-/** Text above the best team outside of the playoffs. Empty if the table isn't sorted by rank. */
+/** Text of the line above the best team outside of the playoffs. Empty if there is no line. */
 export const getOutOfPlayoffsText = (
   { isSplit }: Pick<Standings, 'isSplit'>,
   { hasPlayoffs, isOffseason, isPlayoffs, isPreseason }: StandingsPhase,

@@ -12,7 +12,7 @@ export interface StandingsLeague {
   readonly loginUserId: string
 }
 
-/** The state of the season, and what the table shows of it. */
+/** The state of the season, and the parts that the table shows. */
 export interface StandingsPhase {
   /** Shows the places after the playoffs, not the ranks. */
   readonly final: boolean

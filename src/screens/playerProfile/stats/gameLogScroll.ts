@@ -6,7 +6,7 @@ export const FIXED_COLUMN_DELTA = 69
 /** The opponent's details have faded out at this scroll offset. */
 const FADED_AT = 10
 
-/** Animated values that follow the table's sideways scrolling without running the app's code. */
+/** Animated values that follow the table's sideways scrolling. */
 export const followTable = () => {
   const x = new Animated.Value(0)
   return {

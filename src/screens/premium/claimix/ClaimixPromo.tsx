@@ -22,11 +22,10 @@ interface Props extends FocusProps, Pick<ConnectedProps<typeof connector>, 'id'>
 
 const NOBODY: readonly ClaimixEntry[] = []
 
-/** A card in lists of players: the two who would help the user's team most this week. */
+/** A card with the two available players who would help the user's team most this week. */
 export const BaseClaimixPromo = ({ id, isFocused }: Props) => {
   const { leagueId, teamId, week } = id
   const [suggestions, setSuggestions] = useState(NOBODY)
-  // Without suggestions, the card still links to the waiver tool.
   const load = async () => {
     // The screen's own data loads first.
     await whenIdle()

@@ -28,7 +28,7 @@ export interface PlayerRowProps extends SuggestedPlayer {
 
 export const PLAYER_ROW_HEIGHT = 73
 
-/** A suggested player, with the value for the team and a button to add or claim the player. */
+/** A suggested player, or one who is on the team already, with the value for the team. */
 export const PlayerRow = memo((props: PlayerRowProps) => {
   const { dim = false, onPlayerPress, player, value, valueDelta = false } = props
   const playerId = player.playerId ?? ''
@@ -65,7 +65,7 @@ interface ActionProps {
 
 const fromScreen = SCREENS.CLAIMIX.KEY
 
-/** A button to add or claim the player. The team's own players show their position instead. */
+/** A button to add or claim the player. Without an action, the player's position is shown. */
 const PlayerRowAction = ({ playerId, position, vuzazadTeamAction }: ActionProps) => {
   if (!vuzazadTeamAction) return <Text style={styles.position}>{position}</Text>
   if (vuzazadTeamAction === 'ADD') {

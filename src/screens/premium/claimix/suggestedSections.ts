@@ -22,7 +22,7 @@ interface Shown {
 }
 
 interface SuggestedSection {
-  /** Name of a lineup slot; absent in a list of all players. */
+  /** Name of a lineup slot; absent for the best available players. */
   readonly title?: string
   readonly data: readonly PlayerRowProps[]
 }

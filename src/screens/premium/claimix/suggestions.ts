@@ -12,7 +12,7 @@ const shapeSuggestion = (resource: unknown) => {
     deltaWins: gain(attributes.deltaWins),
     /** The player's person id. */
     id: textOrEmpty(valueAt(resource, 'relationships', 'player', 'data', 'id')),
-    /** Only in the best lineup: the slot that the player should fill. */
+    /** The slot that the player should fill in the best lineup. */
     positionId: textOrEmpty(attributes.positionId),
     rostered: isTrue(attributes.rostered),
   }

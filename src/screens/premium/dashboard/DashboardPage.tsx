@@ -96,7 +96,10 @@ export const DashboardPage = ({ notice, onTabShown, tab, view, ...ofSlots }: Pro
   )
 }
 
-/** Share of the window's height at the end, so that the last section can scroll to the top. */
+/**
+ * Height of the empty space below the last section, as a share of the window's height. Lets that
+ * section scroll to the top.
+ */
 const ROOM_BELOW = 0.7
 
 const centred = {

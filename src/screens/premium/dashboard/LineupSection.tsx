@@ -20,7 +20,7 @@ interface Props extends Pick<ViewProps, 'onLayout'> {
   readonly lynrix: string
 }
 
-/** In the order of the help texts. */
+/** The assistant's modes, in the order of their help texts. */
 const MODES = ['', LYNRIX.AUTO_SWAP_INACTIVES, LYNRIX.AUTO_OPTIMIZE_LINEUP]
 
 /** Shows how the lineup is set, with a link to change it. */

@@ -21,7 +21,7 @@ const EDGE = 16
 export const getBubbleLeft = (left: number, windowWidth: number) =>
   Math.max(0, Math.min(left, windowWidth - EDGE - MAX_WIDTH))
 
-/** A press on `children` opens a bubble with `content`. The next press closes it. */
+/** A press on `children` opens a bubble with `content`. A press beside the bubble closes it. */
 export const Tooltip = ({ accessibilityLabel, children, content }: PropsWithChildren<Props>) => {
   const { window } = useContext(LayoutContext)
   const trigger = useRef<View>(null)

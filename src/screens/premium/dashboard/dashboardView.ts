@@ -51,7 +51,7 @@ const shapeDashboard = (slices: Slices) => {
   const id = getSelectedId(slices)
   const league = getLeague({ ...id, leagueState: slices.leagueState })
   return {
-    /** Number of roster changes since the app's start. */
+    /** Number of roster changes since the app's start or the last sign-out. */
     changeCount: slices.teamRosterState.changes?.length ?? 0,
     id,
     injuredPlayers: getInjuredPlayers(id, slices),

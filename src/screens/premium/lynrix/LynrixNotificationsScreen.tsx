@@ -29,7 +29,7 @@ const connector = connect(
 
 type Props = ConnectedProps<typeof connector> & FocusProps
 
-/** Switches for the lineup assistant's notifications. */
+/** Switches for the notifications of Lynrix, the lineup optimizer. */
 export const BaseLynrixNotificationsScreen = (props: Props) => {
   const { catalogue, isFocused, leagueId, teamId } = props
   const permission = useNotificationPermission(isFocused)

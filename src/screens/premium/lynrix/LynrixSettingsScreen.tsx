@@ -52,7 +52,7 @@ const NotificationRow = () => (
   </ListItem>
 )
 
-/** Settings of Lynrix, the assistant that sets the lineup of the user's team. */
+/** Settings of Lynrix, the assistant that can set the lineup of the user's team. */
 export const BaseLynrixSettingsScreen = ({ isFocused, view, ...actions }: Props) => {
   const { backupIds, backups, id, lynrix } = view
   const { leagueId, teamId } = id

@@ -24,7 +24,7 @@ const save =
     dispatch(showAlert({ message, type: 'warning' }))
   }
 
-/** Changes the assistant's mode, after a warning if that deletes the order of the backups. */
+/** Changes the assistant's mode. Warns first if the order of the backups would no longer count. */
 export const chooseLineupMode =
   (team: OfTeam, { linkName, lynrix }: LineupMode): AppThunk =>
   (dispatch, getState) => {

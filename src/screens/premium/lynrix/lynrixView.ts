@@ -36,7 +36,7 @@ const shapeView = (id: SelectedId, slices: Slices) => {
   }
 }
 
-/** The assistant's mode and the backups of the user's team. */
+/** Lynrix's mode, and the backups of the user's team. */
 export const createLynrixView = () => {
   const update = keptView(shapeView)
   return (state: RootState) => update(getSelectedId(state), slicesOf(state))

@@ -11,7 +11,7 @@ interface Props {
   readonly sections: readonly RosterSection[]
 }
 
-/** A team's players at the positions that the trade changes. */
+/** The traded players, the team's players at their positions, and the league's best to compare. */
 export const RosterComparison = ({ season, sections }: Props) =>
   sections.map(({ players, title }, index) => (
     <Fragment key={title}>

@@ -14,7 +14,7 @@ export const bestOfSeason = ({ leagueId, season }: Pick<SelectedId, 'leagueId' |
   statsType: 'seasonPts',
 })
 
-/** Loads both rosters, the best players and the proposed trades. Parts that fail are left out. */
+/** Loads the league's rosters, projected points, best players and the team's proposed trades. */
 export const loadRosterComparison =
   (id: SelectedId): AppThunk<Promise<boolean>> =>
   (dispatch) => {

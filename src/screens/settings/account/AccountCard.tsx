@@ -33,7 +33,7 @@ const reportLogout = () => {
   })
 }
 
-/** The signed-in user, with links to the account and a sign-out. */
+/** The signed-in user, with a link to the account page and a sign-out. */
 export const BaseAccountCard = ({ email, logout }: ConnectedProps<typeof connector>) => {
   useLanguage()
   const [isSigningOut, setIsSigningOut] = useState(false)

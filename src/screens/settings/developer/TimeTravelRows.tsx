@@ -9,7 +9,7 @@ interface Props {
   readonly updateTimeTravel: (timeTravel?: number) => void
 }
 
-/** Shows the real league's weeks and games as at another time. */
+/** Lets developers see the real league's week and games as they are at another time. */
 export const TimeTravelRows = ({ timeTravel, updateTimeTravel }: Props) => {
   const isOn = Boolean(timeTravel)
   const now = new Date(timeTravel || Date.now())

@@ -18,7 +18,7 @@ const readIdentifiers = async (): Promise<typeof UNKNOWN> => {
   }
 }
 
-/** Ids of the device and the user, read when the card opens. */
+/** Ids of the device and the user, and the user's token. Read once, when `DebugCard` appears. */
 export const useIdentifiers = () => {
   const [identifiers, setIdentifiers] = useState(UNKNOWN)
   useEffect(() => {

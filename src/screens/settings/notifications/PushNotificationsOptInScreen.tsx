@@ -31,7 +31,7 @@ const SAMPLES = [
   { title: '↔️ Trade', titleColor: READABLE.CERULEAN },
 ]
 
-/** Invites the user to turn notifications on. It is shown only once. */
+/** Invites the user to turn notifications on, and stores that they have been asked. */
 export const BasePushNotificationsOptInScreen = (props: ConnectedProps<typeof connector>) => {
   const [answer, setAnswer] = useState<'turnOn' | 'notNow'>()
   useShown(true, props.followSubscription)

@@ -26,7 +26,7 @@ const track = (isOn: boolean) =>
     linkType: isOn ? 'On' : 'Off',
   })
 
-/** Topics of the whole app. They are stored per device. */
+/** Switches for notifications that aren't about a league. The choice is stored per device. */
 export const BaseTopicsCard = ({ permission, tags }: Props) => {
   // The push service doesn't confirm changes, so they count at once.
   const [chosen, setChosen] = useState<Readonly<Record<string, boolean>>>({})

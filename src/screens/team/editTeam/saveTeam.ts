@@ -7,7 +7,7 @@ import { trackingValues } from '@/tracking/trackingValues'
 
 type TeamChanges = Parameters<typeof editLeagueTeamSettings>[0]
 
-/** The server's reasons for a refusal, each with the name of its field. */
+/** The server's reasons for a refusal. The `id` is a field's name if the reason concerns one. */
 export type Objections = ReturnType<typeof serverMessages>
 
 interface Outcome {

@@ -21,13 +21,13 @@ interface Props
   /** Key of the screen that holds the card. */
   readonly fromScreen?: string | undefined
   readonly hidePlayerRank?: boolean | undefined
-  /** The optimiser has just filled this place. */
+  /** The optimiser has just filled this place, or a refresh has found a new player in it. */
   readonly optimized?: boolean | undefined
   /** All players of the list, to play their stories one after the other. */
   readonly playerIds?: readonly string[] | undefined
-  /** This is the place that is being moved. */
+  /** This is the place that is being changed. */
   readonly selected?: boolean | undefined
-  /** A move has just changed this place. */
+  /** The user has just moved or added the player in this place. */
   readonly swapped?: boolean | undefined
 }
 
@@ -60,7 +60,7 @@ const FilledPlace = (card: Props & { readonly player: PlayerDetail }) => {
   )
 }
 
-/** A place in a team's lineup, with its player, their points and the buttons to move them. */
+/** A place in a team's lineup with its player, or a free agent. Shows points and buttons. */
 export const MyTeamPlayerCard = (card: Props) => {
   const { basePlayerProps, debounceTime, onCardPress } = card
   const { player, postdraft, slotName } = basePlayerProps

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { CardItem, type CardItemProps } from '@/components/card/CardItem'
 import { COLORS } from '@/components/theme/colors'
 
-/** A section of the card, with its content in a row. */
+/** A section of a player's card, with its content in a row. */
 export const MyTeamPlayerCardItem = ({
   backgroundColor = COLORS.TRANSPARENT,
   children,

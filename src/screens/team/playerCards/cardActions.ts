@@ -51,8 +51,8 @@ const describe = ({ player, points, slotName }: MyTeamPlayerCardProps) => {
 }
 
 /**
- * Accessibility props for the player's name. Screen readers read the whole card there, and offer
- * the actions of all its buttons.
+ * Accessibility props for the player's name. Screen readers read the whole card there, and can also
+ * open the player's profile, move the player or cancel.
  */
 export const getCardVoice = (card: CardHandlers) => {
   const { isLocked, onCancel, onSwap } = getCardActions(card)

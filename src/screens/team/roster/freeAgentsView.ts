@@ -31,7 +31,7 @@ export interface OfFreeAgents extends FocusProps {
   readonly selectedId: SelectedId
 }
 
-/** Shapes the data for the cards of free agents. Calculates nothing while the screen is hidden. */
+/** Shapes the data for the cards of free agents. It isn't updated while the screen is hidden. */
 export const createFreeAgentsView = () => {
   const update = keptView(shapeView, areSlicesSame)
   const show = heldOutOfView<ReturnType<typeof shapeView>>()

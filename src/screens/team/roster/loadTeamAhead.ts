@@ -14,7 +14,7 @@ import type { AppThunk, RootState } from '@/store/types'
 import { getUserId } from '@/store/userSelectors'
 import { loadTeamWeek } from './teamWeekLoads'
 
-/** The user's team in the league that they opened last, or in their first one that has drafted. */
+/** The user's team in the league opened last if it has drafted, else in the first that has. */
 export const likelyTeam = (state: RootState): SelectedId | undefined => {
   const { gameState, leagueState, selectedState, userState } = state
   const userId = getUserId(userState)

@@ -31,7 +31,7 @@ const isLineupOpen = (
   )
 }
 
-/** The points that the best lineup would add, and whether they are shown. */
+/** The points that the best lineup would add, and whether the user can set that lineup. */
 export const getOptimizeOffer = (slices: Slices, id: SelectedId, places: RosterPlaces) => {
   const { leagueState, teamState } = slices
   const team = getLeagueTeam({ id, leagueState })?.team

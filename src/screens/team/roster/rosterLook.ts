@@ -5,5 +5,5 @@ import { rgba } from '@/components/theme/rgba'
 /** Centres the content in a wide window, while the background fills the window. */
 export const rosterColumn = { ...columnWidth, alignSelf: 'center' } as const
 
-/** A grey panel for everything that isn't part of the starting lineup. */
+/** A grey panel, such as the one behind the bench. */
 export const shadedPanel = { backgroundColor: rgba(COLORS.BLACK, 0.04), borderRadius: 8 }

@@ -37,7 +37,7 @@ const placeIn = (inWeek: InWeek) => {
 
 export type RosterPlace = ReturnType<ReturnType<typeof placeIn>>
 
-/** Moves automatic substitutes to the end of the bench, in their own order. */
+/** Moves automatic substitutes to the end of the bench, in the order of `backups`. */
 export const inOrderOfBackups = (bench: readonly RosterPlace[], backups: readonly string[]) => {
   const turnOf = ({ basePlayerProps: { player } }: RosterPlace) =>
     player ? backups.indexOf(player.qorGlobalEntityId) : -1

@@ -15,7 +15,7 @@ interface Props {
 /** Number of players whose pictures are shown. */
 const FACES = 2
 
-/** The players of a group of stories. The ring is bright while there are unwatched ones. */
+/** The players of a group of stories. The ring is bright until all stories are watched. */
 export const StoryGroupTile = ({ group: { players, watched }, onPress }: Props) => {
   const ring = watched ? 'inactive' : 'active'
   const [first, second, ...others] = players

@@ -8,7 +8,7 @@ import { fitted } from '@/platform/views/fitted'
 import { badgeOf } from './positionColors'
 
 interface Props {
-  /** Uses small letters, for narrow columns. */
+  /** Uses a smaller font, for narrow columns. */
   readonly isNarrow?: boolean
   readonly player: PlayerDetail
 }

@@ -10,7 +10,7 @@ interface Props extends TradeSide, PlayerPresses {
   /** The season of the team's record. */
   readonly season: string
   readonly teamSelected?: boolean | undefined
-  /** Makes it possible to choose the team. */
+  /** Makes it possible to choose the team, unless its players can be chosen. */
   readonly onTeamSelectionChange?: ((isSelected: boolean) => void) | undefined
 }
 

@@ -68,7 +68,7 @@ export const BaseTradeReviewScreen = ({ begin, isFocused, view, ...props }: Prop
   const { isSending, send } = useLastStep(NAVIGATORS.TRADE, () => {
     const proposal = {
       leagueId: id.leagueId,
-      // Draft picks can't be traded here, only in the `propose` flow.
+      // Draft picks are only traded through `ProposeTradeStackNavigator`.
       tradeeDraftPicks: [],
       tradeePlayerIds,
       tradeeTeamId,

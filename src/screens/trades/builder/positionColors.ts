@@ -3,7 +3,7 @@ import { READABLE } from '@/components/theme/readable'
 
 type ByPosition = Readonly<Record<string, string | undefined>>
 
-/** Colours of players' rows while many teams are side by side. */
+/** Colours of players' rows, for teams that the user can choose and hasn't chosen yet. */
 export const BACKGROUND_COLORS: ByPosition = {
   DEF: COLORS.LEMON_CHIFFON,
   K: COLORS.TUFT_BUSH,

@@ -41,7 +41,7 @@ export const PlayerDatapoint = connect(({ playerState }: RootState, { playerId }
 }))(BasePlayerDatapoint)
 
 const styles = StyleSheet.create({
-  // Keeps both values at the same height, however long the names are.
+  // Keeps the values of a trade's two players at the same height, however long the names are.
   column: { alignItems: 'center', flexGrow: 1 },
   name: { ...LETTERING.lead, color: COLORS.BLACK, textAlign: 'center' },
   club: { ...LETTERING.caption, color: COLORS.BLACK },

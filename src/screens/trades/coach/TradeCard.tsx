@@ -16,7 +16,7 @@ import { fingertip } from '@/platform/views/fingertip'
 import { PlayerDatapoint } from './PlayerDatapoint'
 
 interface Props {
-  /** Adds the Velora logo, and a button to all suggestions. */
+  /** Adds the Velora logo, and a button that opens all suggested trades. */
   readonly branded?: boolean
   readonly onHide: (tradeId: string) => void
   /** Position of the player that the user would get. */
@@ -113,7 +113,7 @@ const styles = StyleSheet.create({
     textAlign: 'center',
   },
   players: { flexDirection: 'row', justifyContent: 'center' },
-  // Columns with long names get narrower on a small phone.
+  // The columns get narrower on a small phone.
   player: { flexShrink: 1, marginHorizontal: 9, width: 140 },
   caption: { ...LETTERING.caption, color: COLORS.BLACK, paddingBottom: 8, textAlign: 'center' },
   buttons: {

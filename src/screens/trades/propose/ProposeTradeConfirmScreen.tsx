@@ -82,7 +82,7 @@ const connector = connect(
 
 type Props = ParamsOf<'propose-trade'> & ConnectedProps<typeof connector> & FocusProps
 
-/** The last step: a summary of the trade, with a comment. */
+/** The last step of a trade proposal: a summary, to which the user can add a comment. */
 export const BaseProposeTradeConfirmScreen = ({ isFocused, view, ...props }: Props) => {
   const { canTradePicks, hidePlayerRank, id, isWhole, sections } = view
   useOpenedLeague(isFocused, id.leagueId)

@@ -34,7 +34,7 @@ const connector = connect(
 
 type Props = ParamsOf<'propose-trade'> & ConnectedProps<typeof connector> & FocusProps
 
-/** The third step: the players to drop. Skipped if the team has room for the trade. */
+/** The third step of a trade proposal: the players to drop. Skipped if the team has room. */
 export const BaseProposeTradeDropScreen = ({ isFocused, view, ...props }: Props) => {
   const { loadTeamOfTrade: load, traderDropPlayerIds: _none, ...offer } = props
   const { dropCount, hidePlayerRank, id, rows } = view

@@ -49,7 +49,7 @@ const connector = connect(
 
 type Props = ParamsOf<'propose-trade'> & ConnectedProps<typeof connector> & FocusProps
 
-/** The second step: the players that the user offers. */
+/** The second step of a trade proposal: the players and draft picks that the user offers. */
 export const BaseProposeTradeOfferScreen = ({ isFocused, view, ...props }: Props) => {
   const { tradeeDraftPickIds, tradeePlayerIds, tradeeTeamId } = props
   const { canTradePicks, hidePlayerRank, id } = view

@@ -15,7 +15,7 @@ interface Props extends ControlButtonProps {
   readonly testID: string
 }
 
-/** A button in the middle of the picture. Quick presses in a row all count. */
+/** A round icon button, such as "Play". Quick presses in a row all count. */
 export const RoundButton = (props: Props) => {
   const {
     glyph,

@@ -5,7 +5,7 @@ type Playing = Pick<ControlsProps, 'adShowing' | 'audio' | 'currentTime' | 'dura
 
 /**
  * How much of a video has played; `null` while unknown. The bar is full for live streams and ads,
- * but empty during the ads of audio.
+ * but empty during ads in audio.
  */
 export const getProgress = (player: Playing, isLive: boolean) => {
   const { adShowing, audio, currentTime, duration = 0 } = player

@@ -14,6 +14,6 @@ const LOOKS: readonly Look[] = [
 
 const SMALLEST: Look = { from: 0, padding: 8, textSize: 'small' }
 
-/** The two buttons of an error grow with its texts, and stay side by side. */
+/** The size at which an error's two buttons fit side by side into a player of this width. */
 export const errorButtonsByWidth = (width: number): Look =>
   LOOKS.find(({ from }) => width >= from) ?? SMALLEST

@@ -15,7 +15,7 @@ const SIZES = [
   { body: size(14, 22), errorCode: size(10, 15), from: 0, headline: size(16, 24) },
 ] as const
 
-/** Font sizes of an error in a player of this width. */
+/** Font sizes of an error. On a television they don't depend on the player's width. */
 export const getFontsByWidth = (width: number, isForTelevision = isTelevision) =>
   isForTelevision ? TELEVISION : (SIZES.find(({ from }) => width >= from) ?? SIZES[2])
 

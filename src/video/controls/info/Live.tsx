@@ -6,7 +6,7 @@ import { perfectSize } from '../television/perfectSize'
 
 interface Props {
   readonly isForTelevision?: boolean | undefined
-  /** True: in its row of controls. False: in the corner of the picture. */
+  /** Puts the badge into a row of controls instead of the corner of the picture. */
   readonly useNewStyles?: boolean | undefined
 }
 

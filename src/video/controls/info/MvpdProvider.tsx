@@ -8,7 +8,7 @@ import { openOutside } from './openOutside'
 interface Props {
   readonly isForTelevision?: boolean | undefined
   readonly mvpdAuthentication: ProviderSign
-  /** True: in its row of controls. False: next to the live badge, in the corner of the picture. */
+  /** Puts the logo into a row of controls instead of the corner of the picture. */
   readonly useNewStyles?: boolean | undefined
 }
 

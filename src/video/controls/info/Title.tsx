@@ -66,7 +66,7 @@ const text = {
 
 const styles = StyleSheet.create({
   besideDock: { marginLeft: 40 },
-  // As high as the buttons on the other side.
+  // `minHeight`: as high as the row's buttons.
   block: { justifyContent: 'center', marginRight: 8, minHeight: 56, overflow: 'hidden' },
   large: { fontSize: perfectSize(40), lineHeight: perfectSize(52) },
   receiver: { ...text, fontFamily: THEME_FONTS.QUENTASANS_MEDIUMITALIC, marginTop: 3 },

@@ -120,7 +120,7 @@ export const Controls = ({ controls, ...given }: Props) => {
   const mouse: object = isWithoutTouch ? { onMouseMove: actions.show } : {}
 
   const isVisible = isAlwaysShown || isShown
-  // In browsers, screen readers click this view although the mouse can't reach it.
+  // In browsers, screen readers click the "Show controls" view, which the mouse can't reach.
   const clicks: object = { onClick: actions.show }
 
   const hasPoster = controls.coversPicture && (player.audio || player.largeAudio)

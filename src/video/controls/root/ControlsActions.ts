@@ -23,7 +23,7 @@ export class ControlsActions {
 
   constructor(public player: ControlsInput) {}
 
-  /** Restarts the time until the controls disappear; called after each action of the user. */
+  /** Restarts the time until the controls disappear. */
   readonly scheduleHideControls = (): void => {
     const { controlsVisible, isOptionsMenuOpen, loading, playing, showDrawer } = this.player
     this.cancelHiding()

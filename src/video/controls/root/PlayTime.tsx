@@ -15,8 +15,8 @@ interface Props {
 }
 
 /**
- * The current time and the length, without ads. While the scrubber is dragged, it shows the time
- * there.
+ * The current time and the length, without ads. While the scrubber is dragged, the time at its
+ * thumb replaces the current one.
  */
 export const PlayTime = ({ currentTime, duration, midrollSlots }: Props) => {
   const { scrubbingTime } = useDuration()

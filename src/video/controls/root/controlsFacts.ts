@@ -28,7 +28,7 @@ export const getControlsFacts = (player: ControlsInput, width = Number.POSITIVE_
     /** Only the picture shows: after a double tap, or if the page handles the taps. */
     isBare: !loading && ((player.doublePress && !audio) || player.onInlinePress !== undefined),
     isLive,
-    /** Shorter videos have no seek buttons. */
+    /** False for live streams, ads and short videos, which have no seek buttons. */
     isSeekEnabled: !isLive && !player.adShowing && duration > 2 * seekDistance,
     isShown: player.controlsVisible || loading,
     isSmallContainer: width < SMALL_CONTAINER_WIDTH,

@@ -10,7 +10,7 @@ interface Props {
   readonly midrollSlots: readonly MidrollSlot[] | undefined
 }
 
-/** Marks on the scrubber where ads come, and which of them are over. */
+/** Marks the ad breaks on the scrubber. Those before the current position have another color. */
 export const AdMarks = ({ displayDuration, displayTime, midrollSlots }: Props) =>
   getAdMarks(midrollSlots).map((mark) => (
     <View

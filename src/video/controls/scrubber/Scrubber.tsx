@@ -25,7 +25,7 @@ interface Props {
   /** In seconds of the stream including ads, like `duration`. */
   readonly currentTime?: number | undefined
   readonly disableAds?: boolean | undefined
-  /** Receives the time under the thumb. */
+  /** Receives the time under the thumb, and null when the drag ends. */
   readonly dispatch?: ((action: ScrubbingAction) => void) | undefined
   readonly duration?: number | undefined
   readonly hideTime?: boolean | undefined
@@ -43,7 +43,7 @@ interface Props {
   readonly useNewStyles?: boolean | undefined
 }
 
-/** Seeks to any time of a video, with a preview while dragging. Its line leaves out the ads. */
+/** Seeks in a video, with a preview while dragging. Its times leave out the ads. */
 export const Scrubber = (props: Props) => {
   const { currentTime = 0, dispatch, duration = 0, midrollSlots, useNewStyles } = props
   const { isForTelevision, onScrubbingComplete, seekDistance = 10 } = props

@@ -7,7 +7,7 @@ import { Line, type LineProps } from './Line'
 import { slideSteps } from './slideSteps'
 import { useSlide } from './useSlide'
 
-/** A finger selects times in steps of this many seconds. */
+/** Dragging selects times in steps of this many seconds. */
 const STEP = 0.5
 
 const SIZES = {

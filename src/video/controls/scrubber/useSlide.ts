@@ -3,7 +3,7 @@ import type { GestureResponderEvent, GestureResponderHandlers } from 'react-nati
 import { clamp } from '@/util/values'
 
 interface Way {
-  /** Of the line, in points. */
+  /** The slider's length in points. */
   readonly length: number
   readonly max: number
   /** Values are rounded to multiples of this. */

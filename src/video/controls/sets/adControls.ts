@@ -6,7 +6,7 @@ import { dockCorner } from './dockCorner'
 
 const { CONTROLS } = FRAMEWORK_TYPES
 
-/** During an ad: the time left, "Skip Ad" once allowed, and "Learn More". */
+/** On Android: the time left, "Skip Ad" once allowed, "Learn More" and the usual buttons. */
 export const adControls: Arrangement = {
   arrange: ({ settings }, { isLive }) => {
     const { hideFullScreenControl, inline, lockedLandscape } = settings

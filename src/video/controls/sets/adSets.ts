@@ -32,7 +32,7 @@ export const basicAdControls: Arrangement = {
   pointerEvents: 'box-none',
 }
 
-/** For ads with their own controls: the player can still be docked and muted. */
+/** On iOS, where ads have their own controls: the player can still be docked and muted. */
 export const dockOnlyAdControls: Arrangement = {
   arrange: ({ settings }) => [
     {
@@ -44,5 +44,5 @@ export const dockOnlyAdControls: Arrangement = {
   pointerEvents: 'box-none',
 }
 
-/** Picture-in-picture: neither the ad nor anything below it can be pressed. */
+/** While the controls are hidden, as in picture-in-picture: the ad can't be pressed. */
 export const dockedAdControls: Arrangement = { arrange: () => [], pointerEvents: 'box-only' }

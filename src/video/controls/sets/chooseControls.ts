@@ -8,7 +8,7 @@ import { dockedControlsMobileWeb, webAudioControls } from './webSets'
 
 const MOBILE_DOCKING_WIDTH = 480
 
-/** Decides which controls a player has. */
+/** What the choice of a player's controls depends on. */
 export interface Situation
   extends Pick<
     ControlsInput,
@@ -18,7 +18,7 @@ export interface Situation
   readonly windowWidth: number
   /** Audio in a small strip of a page. */
   readonly isSmallAudio?: boolean | undefined
-  /** Hides the controls, for example in picture-in-picture. */
+  /** Hides the controls of an ad, for example in picture-in-picture. */
   readonly overrideAndHideControls?: boolean | undefined
 }
 

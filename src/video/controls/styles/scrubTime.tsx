@@ -14,7 +14,7 @@ const DurationContext = createContext<Duration>({ scrubbingTime: null })
 const DurationDispatchContext = createContext<(action: ScrubbingAction) => void>(() => undefined)
 
 interface Props {
-  /** Called when a drag starts and ends. */
+  /** Called with each move of the scrubber's thumb, and when the drag ends. */
   readonly onScrub: (isScrubbing: boolean) => void
 }
 

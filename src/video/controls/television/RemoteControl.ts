@@ -15,7 +15,7 @@ export class RemoteControl {
   private focused: string | undefined
   private changes = 0
 
-  /** Called when views are added or removed. */
+  /** Calls the watcher when views are added or removed. */
   readonly subscribe = (watcher: () => void) => {
     this.watchers.add(watcher)
     return () => {

@@ -14,7 +14,7 @@ import { MediaEngine } from '../MediaEngine'
 
 const { PLAYER } = EVENTS
 
-/** Loads every video at once, and lets most errors be retried. */
+/** Loads a video immediately, and lets most errors be retried. */
 export class AnvatoEngine extends MediaEngine<EngineProps> {
   protected override readonly onPictureInPictureRefused = () =>
     this.trackPictureInPicture('PiP error', 'error')
@@ -58,7 +58,7 @@ export class AnvatoEngine extends MediaEngine<EngineProps> {
     trackEvent(`Full screen player ${isFullscreen ? 'entered' : 'exited'}`)
   }
 
-  /** Only this engine reports all details of a program. */
+  /** Only this engine passes the new program's data on to the player. */
   newProgramMetadataAvailable({ event }: ProgramMetadata): void {
     this.emit({ data: { event }, type: PLAYER.NEW_PROGRAM })
   }

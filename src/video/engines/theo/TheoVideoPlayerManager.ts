@@ -11,7 +11,7 @@ interface Registration {
   readonly request: LoadRequest
 }
 
-/** Lets one engine load at a time. The others wait with their requests. */
+/** Lets only one engine load. The others wait with their requests until it closes. */
 export class TheoVideoPlayerManager {
   static readonly shared = new TheoVideoPlayerManager()
 

@@ -34,7 +34,7 @@ const readList = <Item>(sent: unknown, name: string, shape: (item: ReplyRecord) 
   return recordsOf(sent).map(([, item]) => shape(item))
 }
 
-/** Groups of television providers, by what they carry. */
+/** Groups of television providers. Each group carries a certain network. */
 export const IdentityProviderGroups = {
   async getIdentityProviderGroups({ clientToken }: Request) {
     requireArguments('getIdentityProviderGroups', { clientToken })

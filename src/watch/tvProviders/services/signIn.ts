@@ -17,12 +17,15 @@ const UNREACHABLE = 'Your TV provider can’t be reached. Check your connection 
 interface Signing {
   readonly authProviders?: Pick<typeof AUTH_PROVIDERS, 'ADOBEPASS'>
   readonly method: string
-  /** Makes each header unique. */
+  /** Default: a new random id. */
   readonly nonce?: string
   readonly requestUri?: string
 }
 
-/** Without `requestUri`, signs the default path. The service expects "POST" for sign-outs, too. */
+/**
+ * Without `requestUri`, signs the default path. The service also expects "POST" in the signature of
+ * a sign-out, although that request is a DELETE.
+ */
 const sign = ({ authProviders = AUTH_PROVIDERS, method, nonce, requestUri }: Signing) =>
   Adobe.generateAuthorizationHeader({
     ...authProviders.ADOBEPASS.HEADERS,

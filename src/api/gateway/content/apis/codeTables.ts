@@ -1,4 +1,5 @@
-// Known values of video requests with characters that the rows of operations can't contain.
+// Known values in requests for videos. Some contain blanks, which would separate words in the rows
+// of `defineApi`.
 
 export const VideosGetClipTypeEnum = {
   COACHS_FILM: "Coach's Film",

@@ -5,7 +5,7 @@ import { shared } from './shared'
 export const gameEvents = defineModel(
   {
     Events: 'events:[EventsEvents] pagination:PageToken',
-    // No member says which record the details are, so they aren't decoded.
+    // The details can be any of several records, so they aren't decoded.
     EventsEvents: 'key:EventsKey type domain eventId changeDetails timestamp?',
     EventsKey: 'id',
   },

@@ -23,8 +23,8 @@ import { venues } from './venues'
 import { weeks } from './weeks'
 
 /**
- * All football records. Code of the first script imports the single model that it needs instead, so
- * that the script stays small.
+ * All football records. Code that loads when the app starts imports the single model that it needs
+ * instead, so that the first download stays small.
  */
 export const football = {
   ...awards,
