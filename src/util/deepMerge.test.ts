@@ -10,13 +10,13 @@ test('newer values replace older ones, and unchanged parts stay the same objects
   expect(held.a.deep.x).toBe(1)
 })
 
-test('replaces or joins lists', () => {
+test('a merge replaces lists, or joins them with "join"', () => {
   expect(mergeDeep<object>(held, { a: { list: [3] } })).toHaveProperty('a.list', [3])
   expect(mergeDeep<object>(held, { a: { list: [3] } }, 'join')).toHaveProperty('a.list', [1, 2, 3])
   expect(mergeDeep<object>(held, { a: [3] })).toHaveProperty('a', [3])
 })
 
-test('returns the same object when nothing changes', () => {
+test('when nothing changes, the old object is returned', () => {
   expect(mergeDeep(held, structuredClone(held))).toBe(held)
   expect(keepUnchanged(held, structuredClone(held))).toBe(held)
   const next = keepUnchanged(held, { ...structuredClone(held), b: { y: 3 } })
@@ -26,7 +26,8 @@ test('returns the same object when nothing changes', () => {
 })
 
 test('data from outside can’t change a prototype', () => {
-  const merged = mergeDeep<object>({}, JSON.parse('{"__proto__": {"isAdministrator": true}}'))
-  expect(merged).not.toHaveProperty('isAdministrator')
+  const sent = JSON.parse('{"__proto__": {"isAdministrator": true}}')
+  expect(mergeDeep<object>({}, sent)).not.toHaveProperty('isAdministrator')
+  expect(keepUnchanged<object>({}, sent)).not.toHaveProperty('isAdministrator')
   expect({}).not.toHaveProperty('isAdministrator')
 })

@@ -50,13 +50,17 @@ const keepUnchangedItems = (
 }
 
 const keepUnchangedMembers = (held: Members, next: Members, isSamePart: Equality) => {
-  const members = Object.entries(next).map(
-    ([key, value]) => [key, keepUnchanged(held[key], value, isSamePart)] as const,
-  )
-  const isSame =
-    Object.keys(held).length === members.length &&
-    members.every(([key, value]) => Object.hasOwn(held, key) && Object.is(value, held[key]))
-  return isSame ? held : Object.fromEntries(members)
+  // A plain loop, since every live update runs this too.
+  const keys = Object.keys(next)
+  const members: Record<string, unknown> = {}
+  let isSame = Object.keys(held).length === keys.length
+  for (const key of keys) {
+    // This key would change the prototype here as well.
+    if (key === '__proto__') continue
+    members[key] = keepUnchanged(held[key], next[key], isSamePart)
+    isSame = isSame && Object.is(members[key], held[key]) && Object.hasOwn(held, key)
+  }
+  return isSame ? held : members
 }
 
 export const isSameMoment = (held: unknown, next: unknown) =>

@@ -15,9 +15,9 @@ const FILES: Readonly<Record<string, string>> = {
   ].join('\n'),
   'https://league.test/film/en/all.m3u8': '#EXTM3U\n#EXTINF:4,\n0.vtt\n#EXTINF:4,\n1.vtt\n',
   'https://league.test/film/en/0.vtt': words('00:01.000', '<i>Kick</i> &amp; run', '00:05.000'),
-  'https://league.test/film/en/1.vtt': `${words('00:01.000', 'Kick &amp; run', '00:05.000')}\n${words('00:00:05.000', 'It’s good!')}`,
+  'https://league.test/film/en/1.vtt': `${words('00:01.000', 'Kick &amp; run', '00:05.000')}\n${words('00:00:05.000', 'It’s &constructor; good!')}`,
   'https://league.test/film/es/all.m3u8': '#EXTM3U\n#EXTINF:4,\n0.vtt\n',
-  // These times don't start at 0 like the film's.
+  // Unlike the film's times, these don't start at 0.
   'https://league.test/film/es/0.vtt': words('10:00:01.000', '¡Es bueno!'),
 }
 
@@ -61,7 +61,7 @@ test('captions follow the film’s time, and disappear when they are switched of
   expect(await wordsAt(0.5)).toBe('')
   expect(await wordsAt(2)).toBe('Kick & run')
   expect(await wordsAt(4.5)).toBe('Kick & run')
-  expect(await wordsAt(5.5)).toBe('It’s good!')
+  expect(await wordsAt(5.5)).toBe('It’s &constructor; good!')
   expect(media.player.subtitleTrack).toBeNull()
   media.showCaptions(undefined)
   expect(await wordsAt(5.5)).toBe('')

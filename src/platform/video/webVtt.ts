@@ -9,21 +9,21 @@ export interface Cue {
 
 const TIMES = /^([\d:.]+)\s+-->\s+([\d:.]+)/
 
-const CHARACTERS: Readonly<Record<string, string>> = {
-  amp: '&',
-  gt: '>',
-  lrm: '\u200e',
-  lt: '<',
-  nbsp: '\u00a0',
-  rlm: '\u200f',
-}
+const CHARACTERS = new Map([
+  ['amp', '&'],
+  ['gt', '>'],
+  ['lrm', '\u200e'],
+  ['lt', '<'],
+  ['nbsp', '\u00a0'],
+  ['rlm', '\u200f'],
+])
 
 const plain = (text: string) =>
   text
     .replace(/<[^>]*>/g, '')
-    .replace(/&(\w+);/g, (whole, name: string) => CHARACTERS[name] ?? whole)
+    .replace(/&(\w+);/g, (whole, name: string) => CHARACTERS.get(name) ?? whole)
 
-/** Reads a WebVTT file without positions and styles. */
+/** Reads the captions in a WebVTT file, but not their positions and styles. */
 export const readCues = (file: string): readonly Cue[] =>
   file.split(/(?:\r?\n){2,}/).flatMap((block) => {
     const lines = block.split(/\r?\n/)

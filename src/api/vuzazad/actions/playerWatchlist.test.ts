@@ -12,7 +12,7 @@ const watching = (watchlist: readonly string[]) => {
 
 afterEach(() => jest.runAllTimers())
 
-test('after an edit, the list doesn’t load for five seconds; a second edit doesn’t extend that', async () => {
+test('for five seconds after an edit, only other teams’ lists load; a second edit doesn’t extend that', async () => {
   backend({ 'league/team/editwatchlist': watching(['5']), 'league/team/watchlist': watching([]) })
   const { actions, dispatch } = openStore()
   await dispatch(editTeamWatchlist({ ...team, add: true, playerId: '5' }))
@@ -24,11 +24,13 @@ test('after an edit, the list doesn’t load for five seconds; a second edit doe
   await dispatch(editTeamWatchlist({ ...team, add: false, playerId: '6' }))
   await dispatch(getTeamWatchlist(team))
   expect(actions).toHaveLength(4)
+  await dispatch(getTeamWatchlist({ ...team, leagueId: '8' }))
   jest.advanceTimersByTime(2000)
   await dispatch(getTeamWatchlist({ ...team, idOnly: true }))
   expect(requests()).toEqual([
     'league/team/editwatchlist?addPlayerId=5&leagueId=7&teamId=1',
     'league/team/editwatchlist?dropPlayerId=6&leagueId=7&teamId=1',
+    'league/team/watchlist?leagueId=8&teamId=1',
     'league/team/watchlist?leagueId=7&teamId=1&idOnly=1',
   ])
 })

@@ -17,14 +17,16 @@ type LoadParams = ParamsOf<typeof League.teamWatchlist>
 
 const EDIT_SETTLES_AFTER = 5000
 
-// For some seconds after an edit, the server can still send the old list.
-let isEditSettling = false
+// For some seconds after an edit, the server can still send the team's old list.
+const settlingTeams = new Set<string>()
+
+const keyOf = ({ leagueId, teamId }: OfTeam) => `${leagueId}/${teamId}`
 
 const loadWatchlist = asyncAction({
   types: playerOperation('GET_TEAM_WATCHLIST'),
   call: async (params: LoadParams, { userToken }) => {
     const loaded = await withWatchlist(params, League.teamWatchlist({ params, userToken }))
-    return isEditSettling ? {} : loaded
+    return settlingTeams.has(keyOf(params)) ? {} : loaded
   },
   toPayload: replyAlone,
   failure: 'silent',
@@ -51,14 +53,13 @@ const sendEdit = asyncAction({
 export const getTeamWatchlist =
   (params: LoadParams): AppThunk<Promise<boolean>> =>
   async (dispatch) =>
-    isEditSettling || dispatch(loadWatchlist(params))
+    settlingTeams.has(keyOf(params)) || dispatch(loadWatchlist(params))
 
 export const editTeamWatchlist =
   (edit: EditParams): AppThunk<Promise<boolean>> =>
   (dispatch) => {
-    isEditSettling = true
-    setTimeout(() => {
-      isEditSettling = false
-    }, EDIT_SETTLES_AFTER)
+    const team = keyOf(edit)
+    settlingTeams.add(team)
+    setTimeout(() => settlingTeams.delete(team), EDIT_SETTLES_AFTER)
     return dispatch(sendEdit(edit))
   }
