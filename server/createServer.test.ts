@@ -31,7 +31,7 @@ test.each<[string, Parameters<Awaited<typeof league>['ask']>, number, object]>([
     { errors: [{ id: 'appKey' }] },
   ],
   [
-    'a request that lacks a name',
+    'a request without a required value',
     ['GET', game('v2/league/settings')],
     400,
     { errors: [{ id: 'leagueId', message: 'The request lacks "leagueId".' }] },
@@ -57,7 +57,7 @@ test.each<[string, Parameters<Awaited<typeof league>['ask']>, number, object]>([
   ['an address that can’t be read', ['GET', '/v3/%zz'], 400, { errors: [{ title: 'badRequest' }] }],
   ['a path out of the app’s folder', ['GET', '/..%5cpackage.json'], 403, { id: 'forbidden' }],
   ['a gateway request without a token', ['GET', '/football/v2/standings'], 401, { id: 'noToken' }],
-])('%s is refused in its backend’s own form', async (_name, request, status, data) => {
+])('%s gets an error in the format of its backend', async (_name, request, status, data) => {
   const { ask } = await league
   expect(await ask(...request)).toMatchObject({ status, data })
 })
@@ -96,7 +96,7 @@ test.each<[Method, string, object]>([
   ['POST', '/push/messages', { id: 'foreign' }],
   ['GET', '/measurements', {}],
   ['GET', '/accounts/demo', {}],
-])('only the league’s own pages may %s %s', async (method, path, body) => {
+])('pages of other sites can’t %s %s', async (method, path, body) => {
   const { ask } = await league
   const from = async (origin?: string, host = 'league.local') =>
     (await ask(method, path, { headers: { host, ...(origin && { origin }) }, body })).status

@@ -1,4 +1,5 @@
 import { randomBytes } from 'node:crypto'
+import { constants } from 'node:zlib'
 import compress from '@fastify/compress'
 import cors from '@fastify/cors'
 import fastify, { type FastifyReply, type FastifyRequest } from 'fastify'
@@ -109,7 +110,11 @@ export const createServer = async ({
     exposedHeaders: [...GEO_HEADERS],
     maxAge: 600,
   })
-  await server.register(compress, { globalDecompression: false })
+  await server.register(compress, {
+    // Fast rather than small, since most clients are on the same machine.
+    brotliOptions: { params: { [constants.BROTLI_PARAM_QUALITY]: 1 } },
+    globalDecompression: false,
+  })
   readForms(server)
   server.addHook('onRequest', faults.strike)
   // A refused web socket request would otherwise stay open and keep the server from closing.

@@ -5,10 +5,10 @@ import { openTestServer } from '../testing/testServer'
 const league = openTestServer()
 
 test.each([
-  ['a size by its name', 'unit=/1000/app/home&size=BANNER', 200, 'image/png'],
+  ['a named size', 'unit=/1000/app/home&size=BANNER', 200, 'image/png'],
   ['a size in points', 'unit=/1000/app/home&size=220x30', 200, 'image/png'],
-  ['no size at all', 'unit=/1000/app/home&size=0x0', 400, 'application/json; charset=utf-8'],
-])('an ad of %s', async (_name, query, status, type) => {
+  ['a size of zero', 'unit=/1000/app/home&size=0x0', 400, 'application/json; charset=utf-8'],
+])('a banner is drawn only in a valid size: %s', async (_name, query, status, type) => {
   const { ask } = await league
   const reply = await ask('GET', `/ads/banner?${query}`)
   expect([reply.status, reply.headers['content-type']]).toEqual([status, type])
@@ -31,7 +31,7 @@ test('an ad plays, a press on it opens its page, and its viewers are counted', a
   expect(page.match(/<p>[^<]+: 1<\/p>/g)).toHaveLength(7)
 })
 
-test('an ad unit can answer with a tall ad, with no ad or with a broken reply', async () => {
+test('a tall video player gets a tall ad; ad units for tests get no ad or a broken reply', async () => {
   expect(readAd(await askForAd('video/team', '360x640'))?.address).toMatch(/-tall.webm$/)
   expect(readAd(await askForAd('video/unsold'))).toBeUndefined()
   const torn = await askForAd('video/torn')

@@ -5,7 +5,7 @@ import { RequestError } from '../http/RequestError'
 import type { Route } from '../http/routes'
 import { readFilm } from '../videos/films'
 import { sendFile } from '../videos/videoRoutes'
-import { drawHouseBanner } from './houseBanners'
+import { houseBanner } from './houseBanners'
 import { AD_FILES, writeVast } from './vast'
 import { writeVmap } from './vmap'
 
@@ -56,7 +56,7 @@ const sendAdFilm = ({ fields, reply, request }: AdCall) => {
   return sendFile(readFilm(`${name}.webm`), request.headers.range, reply)
 }
 
-/** The ad service: banners and video ads, all of them for the league itself. */
+/** The ad service: banners and video ads, all of which advertise QOR. */
 export const createAdRoutes = (): readonly Route<AdCall>[] => {
   let turn = 0
   return [
@@ -72,7 +72,7 @@ export const createAdRoutes = (): readonly Route<AdCall>[] => {
         return reply
           .type('image/png')
           .header('Cache-Control', 'no-store')
-          .send(drawHouseBanner(turn, width, height))
+          .send(houseBanner(turn, width, height))
       },
     ],
     ['GET', '/gampad/ads', answerVideo],

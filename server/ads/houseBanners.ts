@@ -4,7 +4,7 @@ import { readOutline } from '../pictures/outline'
 
 const WHITE = colorOf('#ffffff')
 
-/** The league's own ads: for its game, its title and its broadcasts. */
+/** The league's own ads: for its game, its championship and its broadcasts. */
 const HOUSE_BANNERS = [
   { ground: '#011a36', light: '#00aacc', mark: 'football' },
   { ground: '#00572b', light: '#9fd356', mark: 'trophy' },
@@ -14,9 +14,10 @@ const HOUSE_BANNERS = [
 /** Pixels per point, so that banners are sharp on phone screens. */
 const FINENESS = 2
 
-/** Draws the icon in a beam of light, in any size. */
-export const drawHouseBanner = (turn: number, width: number, height: number): Buffer => {
-  const { ground, light, mark } = HOUSE_BANNERS[turn % HOUSE_BANNERS.length] ?? HOUSE_BANNERS[0]
+type HouseBanner = (typeof HOUSE_BANNERS)[number]
+
+/** Draws a banner of any size: its icon in a beam of light. */
+const draw = ({ ground, light, mark }: HouseBanner, width: number, height: number): Buffer => {
   const canvas = createCanvas(width * FINENESS, height * FINENESS, width)
   const middle = width / 2
   const side = Math.min(width, height)
@@ -29,4 +30,16 @@ export const drawHouseBanner = (turn: number, width: number, height: number): Bu
   }
   canvas.fill(place(outlineOf(mark), middle, height / 2, side * 0.7), WHITE)
   return canvas.toPng()
+}
+
+/** Each banner is drawn only once per size. */
+const drawn = new Map<string, Buffer>()
+
+/** The banners take turns. */
+export const houseBanner = (turn: number, width: number, height: number): Buffer => {
+  const banner = HOUSE_BANNERS[turn % HOUSE_BANNERS.length] ?? HOUSE_BANNERS[0]
+  const key = [banner.mark, width, height].join()
+  const picture = drawn.get(key) ?? draw(banner, width, height)
+  drawn.set(key, picture)
+  return picture
 }

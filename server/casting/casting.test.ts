@@ -60,9 +60,9 @@ test('a television plays for one user at a time, until it is switched off', asyn
 })
 
 test.each([
-  ['an app that the league doesn’t know', 'vzb0000000000', 'newcomer'],
+  ['an app that the server doesn’t know', 'vzb0000000000', 'newcomer'],
   ['a device without a user', LOCAL_LEAGUE.castingApp, 'device'],
-  ['a forged token', LOCAL_LEAGUE.castingApp, 'forged'],
+  ['a user with a forged token', LOCAL_LEAGUE.castingApp, 'forged'],
 ])('%s can’t cast to a television', async (_name, app, who) => {
   const { askForToken, signIn } = await opened
   const tokens: Readonly<Record<string, () => Promise<string>>> = {

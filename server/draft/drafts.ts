@@ -94,15 +94,16 @@ export const createDrafts = (world: DraftWorld) => {
   }
   const dueIn = (league: League): Due[] => {
     const { draftAt, isDrafted, maxTeams, settings, teams } = league
+    if (isDrafted || draftAt === null || settings.draftType === 'offline') return []
     const hasBegun = rooms.has(league.id) && rooms.get(league.id)?.phase() !== 'waiting'
+    if (hasBegun) return []
     const isLive = settings.draftType === 'live'
-    if (isDrafted || draftAt === null || settings.draftType === 'offline' || hasBegun) return []
     if (teams.length < maxTeams) {
       // Nobody can join once the draft room opens or the automatic draft begins.
       const at = isLive ? draftAt - ROOM_OPENS_BEFORE : draftAt
       return [{ at, happen: () => closeLeague(season, league, crowd, seed) }]
     }
-    // An automatic draft needs no room: `autoDrafts.ts` holds it.
+    // An automatic draft needs no room: `server/leagues/autoDrafts.ts` holds it.
     return isLive ? [{ at: draftAt, happen: () => begin(league, draftAt) }] : []
   }
   /** Drafts don't affect other leagues, so each one catches up with the clock in one go. */

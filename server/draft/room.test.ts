@@ -48,14 +48,14 @@ const enter = (name: string) => {
 test.each([
   ['snake', 'abc cba abc'],
   ['linear', 'abc abc abc'],
-])('in a %s draft the teams pick %s', (type, rounds) => {
+])('in a %s draft the teams a, b and c pick in the order %s', (type, rounds) => {
   const random = { shuffle: (list: readonly string[]) => list } as never
   const turns = turnsIn(type, ['a', 'b', 'c'], 3, random)
   expect(turns.map(({ teamId }) => teamId).join('')).toBe(rounds.replaceAll(' ', ''))
   expect(turns.at(-1)).toMatchObject({ number: 9, round: 3 })
 })
 
-test('nobody picks out of turn, twice, without a place for the player or during a pause', () => {
+test('picks out of turn, of taken players, without a free slot or during a pause are refused', () => {
   const { available, clock, league, own, pass, room, teamId, waitForTurn } =
     enter('Snake River League')
   const [first = '', ...passers] = available('QB')
@@ -182,7 +182,7 @@ test('a league drafts on time, even if managers are missing', () => {
   clock.now = (full.draftAt ?? 0) - 60_000
   leagues.settle()
   expect([full.phase, full.teams.length]).toEqual(['draft', 10])
-  // The service fills its own leagues; other leagues draft with the teams they have.
+  // Leagues without a commissioner are filled with invented managers. Others draft as they are.
   expect([open.teams.length, half.teams.length, half.maxTeams]).toEqual([12, 4, 4])
 
   clock.now += 3 * 3_600_000

@@ -71,7 +71,7 @@ const wanted = opened.then(({ season }) => {
   return new Map<string, unknown>(Object.entries({ ...played, ...ids, ...named, from, until }))
 })
 
-test.each(operations)('$path', async ({ path, row, open, codecs }) => {
+test.each(operations)('the app reads all of $path', async ({ path, row, open, codecs }) => {
   const [parameters = '', record = ''] = row.split('-> ')
   const required = `${path} ${parameters}`.match(/(?<=\{)\w+|\w+(?=\*)/g) ?? []
   const values = await wanted
@@ -117,7 +117,7 @@ test('a reply without data repeats the request’s parameters', async () => {
 test.each([
   ['byeTeams', 'Week lacks its list byeTeams'],
   ['weeks', 'Weeks lacks its list weeks'],
-])('a reply without its list %s is refused by name', async (list, error) => {
+])('a reply without the list %s is refused, and the error names the list', async (list, error) => {
   const { season } = await opened
   const weeks = WeeksV2(await access).withPostMiddleware(async ({ response }) => {
     const spoiled = (await response.text()).replace(`"${list}":`, '"other":')

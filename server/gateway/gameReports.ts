@@ -1,5 +1,6 @@
 import { MINUTE } from '@/util/durations'
 import { countPoints, SCORINGS } from '../leagues/scoring'
+import { highestFirst } from '../season/collections'
 import { clubsIn } from '../season/games'
 import { nameOf } from '../season/people'
 import { createRandom } from '../season/random'
@@ -51,7 +52,7 @@ export const writeReport = (season: Season, game: Game): Article => {
     return best ? [`${nameOf(best[0])} ${tell(amountOf(best))}`] : []
   })
   const worthOf = ([, line]: (typeof lines)[number]) => countPoints(line, SCORINGS.standard)
-  const [star] = lines.toSorted((one, other) => worthOf(other) - worthOf(one))
+  const [star] = highestFirst(lines, worthOf)
   const longest = longestFilm(season, game)
 
   return {

@@ -16,7 +16,7 @@ interface Listed {
   readonly title: string
 }
 
-/** The app recognises channels by these pictures. */
+/** Pictures of the channels, which the league's other apps show. */
 const CHANNEL_PICTURES = Object.entries(texts).flatMap(([name, text]) =>
   name.endsWith('_URL') ? [String(text)] : [],
 )
@@ -95,7 +95,7 @@ test('every listed stream has a picture, and its network a badge', async () => {
   }
 })
 
-test('the network’s program has no gaps', async () => {
+test('the program of the league’s own TV network has no gaps', async () => {
   const { at, list } = await opening
   const shows = await list({ endTime: at(24), networks: 'QORN', startTime: at(-8) })
   expect(shows.length).toBeGreaterThan(60)

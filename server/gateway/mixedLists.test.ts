@@ -22,7 +22,7 @@ const open = async () => {
   return { readPage, server }
 }
 
-test('home’s list has two pages, newest first, and all its links and pictures work', async () => {
+test('home’s list has two pages, newest first, and its links and pictures work', async () => {
   const { readPage, server } = await open()
   const pages = [await readPage('vuzazad-app-home', 0), await readPage('vuzazad-app-home', 100)]
   expect(pages.map(({ pagination }) => Boolean(pagination.token))).toEqual([true, false])

@@ -66,7 +66,7 @@ test('only an administrator can act for another user', async () => {
   expect(await userOf(user, ADMINISTRATOR.userId)).toBe('notAdministrator')
 })
 
-test.each(['password', 'constructor'])('there is no token for a grant "%s"', async (grant) => {
+test.each(['password', 'constructor'])('a grant type "%s" gets no token', async (grant) => {
   const { ask } = await league
   const headers = { 'content-type': 'application/x-www-form-urlencoded', 'x-domain-id': '100' }
   const body = `grant_type=${grant}`

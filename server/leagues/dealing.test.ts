@@ -72,7 +72,7 @@ test('a manager rejects a trade that would cost the team’s best player', () =>
 
 test.each([
   ['stops an unfair trade', true],
-  ['lets a fair one pass', false],
+  ['lets a fair trade pass', false],
 ])('the league %s', (_, isRobbery) => {
   const { clock, league, leagues, own, partner, propose, spareOf, starOf } = open()
   league.settings.tradeReviewType = 'league'

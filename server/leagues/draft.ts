@@ -18,7 +18,7 @@ export const handOutPlayers = (
     const own = picks.filter(({ teamId }) => teamId === team.id)
     const players = own.flatMap(({ playerId }) => season.player(playerId) ?? [])
     const lineup = bestLineup(league, players, worth)
-    for (const week of range(startWeek, endWeek)) team.rosters[week] = { ...lineup }
+    for (const week of range(startWeek, endWeek)) team.rosters[week] = lineup
     team.optimizedAt = league.draftAt
   }
   league.draftedPlayerIds = picks.map(({ playerId }) => playerId)

@@ -15,10 +15,7 @@ const open = () => {
   return { season, leagues: createLeagues(season) }
 }
 
-/**
- * A team with two players on its bench: a receiver whose game is later today, and one whose game
- * has begun.
- */
+/** A team whose bench has a locked player, and a receiver who can still be moved. */
 const openTeam = () => {
   const { season, leagues } = open()
   for (const league of leagues.all.filter(({ isDrafted }) => isDrafted)) {
@@ -116,7 +113,7 @@ describe('the roster', () => {
       'playerLocked',
     ],
     [
-      'adding a player who plays already',
+      'adding a player after kickoff',
       () => leagues.addPlayer({ ...act, addPlayerId: freeAgent(false) }),
       'playerLocked',
     ],

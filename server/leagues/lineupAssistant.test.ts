@@ -23,7 +23,7 @@ const open = () => {
 
 type World = ReturnType<typeof open>
 
-/** Rules out a starter with two possible backups, and puts the second one first. */
+/** Sets the lineup mode, rules out a starter with two backups, and puts the second one first. */
 const ruleOutStarter = (
   { leagues, season }: World,
   { mode, name, person }: (typeof TEAMS)[number],
@@ -57,7 +57,7 @@ const ruleOutStarter = (
 
 test.each([
   ['at the next kickoff', 0],
-  ['when the league isn’t loaded for a week', WEEK],
+  ['even if the league isn’t loaded for a week', WEEK],
 ])('lineups are set in the way that their managers have chosen, %s', (_name, late) => {
   const world = open()
   const { clock, leagues, season } = world

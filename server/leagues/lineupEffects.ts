@@ -1,5 +1,5 @@
 import type { Player } from '../season/types'
-import { bestLineup } from './lineups'
+import { arrangePlayers } from './lineups'
 import { isStarterSlot } from './slots'
 import type { League } from './types'
 
@@ -18,8 +18,8 @@ export const createLineupEffects = (
   worth: (player: Player) => number,
 ) => {
   const strength = (some: readonly Player[]): Effect => {
-    const lineup = bestLineup(league, some, worth)
-    const starters = some.filter(({ id }) => isStarterSlot(lineup[id] ?? ''))
+    const lineup = arrangePlayers(league, some, worth)
+    const starters = some.filter((player) => isStarterSlot(lineup.get(player) ?? ''))
     const starting = sum(starters.map(worth))
     return { starting, bench: sum(some.map(worth)) - starting }
   }

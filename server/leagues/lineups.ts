@@ -1,7 +1,7 @@
-import { remember } from '../season/collections'
+import { highestFirst, remember } from '../season/collections'
 import type { Player, Position } from '../season/types'
 import { BENCH, fits, isStarterSlot, mayBeReserved, RESERVE, slotOf } from './slots'
-import type { League } from './types'
+import type { League, Roster } from './types'
 
 type Worth = (player: Player) => number
 
@@ -14,20 +14,17 @@ const placesOf = remember((slots: League['slots']) =>
 )
 export const startingPlaces = ({ slots }: Pick<League, 'slots'>) => placesOf(slots)
 
-/**
- * Player id → slot id. The best players start, injured ones go to reserve and the rest to the
- * bench.
- */
-export const bestLineup = (
+/** Player → slot id. The best players start, injured ones go to reserve, the rest to the bench. */
+export const arrangePlayers = (
   league: Pick<League, 'slots'>,
   players: readonly Player[],
   worth: Worth,
-): Record<string, string> => {
-  const lineup: Record<string, string> = {}
-  const left = [...players].sort((a, b) => worth(b) - worth(a))
+): ReadonlyMap<Player, string> => {
+  const lineup = new Map<Player, string>()
+  const left = highestFirst(players, worth)
   const place = (player: Player | undefined, slotId: string) => {
     if (!player) return
-    lineup[player.id] = slotId
+    lineup.set(player, slotId)
     left.splice(left.indexOf(player), 1)
   }
 
@@ -46,9 +43,13 @@ export const bestLineup = (
     )
   }
   fillReserve(reserve - surplus)
-  for (const { id } of left) lineup[id] = BENCH
+  for (const player of left) lineup.set(player, BENCH)
   return lineup
 }
+
+/** The lineup of `arrangePlayers`, by player id. */
+export const bestLineup = (...lineup: Parameters<typeof arrangePlayers>): Roster =>
+  Object.fromEntries([...arrangePlayers(...lineup)].map(([{ id }, slotId]) => [id, slotId]))
 
 /** Number of players that each team drafts: one for every slot except the reserve. */
 export const rosterSize = ({ slots }: Pick<League, 'slots'>) =>
@@ -76,7 +77,7 @@ export interface DraftPick {
   readonly playerId: string
 }
 
-/** A snake draft. Each team gets a player for every lineup slot. */
+/** A snake draft. Each team gets enough players for its lineup and its bench. */
 export const draftTeams = (
   league: League,
   players: readonly Player[],
@@ -85,19 +86,17 @@ export const draftTeams = (
   const places = startingPlaces(league)
   const pool = players.filter((player) => places.some((slotId) => fits(player, slotId)))
   const value = valueOver(league, pool, worth)
-  const board = pool
-    .map((player) => ({ player, value: value(player) }))
-    .sort((a, b) => b.value - a.value)
-    .map(({ player }) => player)
+  const board = highestFirst(pool, value)
   const squads = new Map<string, Player[]>(league.teams.map(({ id }) => [id, []]))
   const picks: DraftPick[] = []
+  const rounds = rosterSize(league)
 
-  for (let round = 0; round < rosterSize(league); round++) {
+  for (let round = 0; round < rounds; round++) {
     const order = round % 2 === 0 ? league.teams : league.teams.toReversed()
     for (const { id: teamId } of order) {
       const own = squads.get(teamId) ?? []
       const open = openPlaces(league, own)
-      const mustFill = open.length >= rosterSize(league) - round
+      const mustFill = open.length >= rounds - round
       const isWanted = (player: Player) =>
         open.some((slotId) => fits(player, slotId)) || (!mustFill && isWorthABench(player, own))
       const index = board.findIndex(isWanted)
@@ -111,7 +110,7 @@ export const draftTeams = (
 }
 
 const openPlaces = (league: League, own: readonly Player[]) => {
-  const taken = Object.values(bestLineup(league, own, () => 0))
+  const taken = [...arrangePlayers(league, own, () => 0).values()]
   return startingPlaces(league).filter((slotId) => {
     const index = taken.indexOf(slotId)
     if (index >= 0) taken.splice(index, 1)
@@ -119,7 +118,7 @@ const openPlaces = (league: League, own: readonly Player[]) => {
   })
 }
 
-/** Position → how many players a team keeps there at most. */
+/** Position → number of players. A team that has so many wants no more of them for its bench. */
 const ENOUGH: Readonly<Record<Position, number>> = {
   QB: 2,
   RB: 6,

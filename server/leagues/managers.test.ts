@@ -54,11 +54,11 @@ test('invented managers act in the same way whenever the server starts', () => {
 
 const atSeasonEnd = after(12)
 
-test('nobody else acts for a user until the end of the season', () => {
+test('during the whole season, nobody else acts for a user', () => {
   const own = atSeasonEnd.flatMap(({ feed }) =>
     feed.filter(({ kind, userId }) => kind !== 'setting' && PLAYING.includes(userId ?? '')),
   )
-  // The main user's claim from before the league opened.
+  // The claim that the main user won before the server started.
   expect(own.map(({ at, kind }) => [kind, at < SUNDAY_EVENING])).toEqual([['waiver', true]])
   const ruled = atSeasonEnd
     .filter(({ managerUserIds }) => managerUserIds.includes(MAIN_USER.userId))

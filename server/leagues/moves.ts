@@ -1,7 +1,7 @@
 import { HOUR } from '@/util/durations'
 import { range } from '@/util/values'
 import { LAST_WEEK } from '../season/calendar'
-import { remember } from '../season/collections'
+import { highestFirst, remember, rememberLast } from '../season/collections'
 import type { Player, Season } from '../season/types'
 import { swapPicks } from './draftPicks'
 import type { Due, Turn } from './due'
@@ -35,22 +35,21 @@ interface Books {
 /** What invented managers do with their players. */
 export const createMoves = ({ season, scorebook, trades, waivers }: Books) => {
   const outlookOf = remember((scoring: ScoringRules) =>
-    remember((week: number) =>
-      remember(({ id }: Player) =>
-        range(week, Math.min(week + WEEKS_AHEAD - 1, LAST_WEEK)).reduce(
-          (sum, ahead) => sum + scorebook.projectedPlayer({ scoring }, id, ahead),
-          0,
-        ),
-      ),
-    ),
+    remember((week: number) => {
+      const weeks = range(week, Math.min(week + WEEKS_AHEAD - 1, LAST_WEEK))
+      return remember(({ id }: Player) =>
+        weeks.reduce((sum, ahead) => sum + scorebook.projectedPlayer({ scoring }, id, ahead), 0),
+      )
+    }),
   )
   const outlook = ({ league, week }: Turn) => outlookOf(league.scoring)(week)
   /** The players of a position, the highest projection first. */
   const rankedBy = remember((worth: (player: Player) => number) =>
     remember((position: Player['position']) =>
-      season.players
-        .filter((player) => player.position === position)
-        .sort((one, other) => worth(other) - worth(one)),
+      highestFirst(
+        season.players.filter((player) => player.position === position),
+        worth,
+      ),
     ),
   )
 
@@ -74,12 +73,18 @@ export const createMoves = ({ season, scorebook, trades, waivers }: Books) => {
     )
   }
 
+  /** Ids of all players on a team at the beginning of the turn. */
+  const ownedIn = rememberLast(
+    ({ league, week }: Turn) =>
+      new Set(league.teams.flatMap(({ rosters }) => Object.keys(rosters[week] ?? {}))),
+  )
+
   /**
    * One of the best available players of the position; `by` is when they have to be off waivers.
    */
   const freeAgent = (turn: Turn, position: Player['position'], by: number) => {
     const { at, league, random, week } = turn
-    const owned = new Set(league.teams.flatMap(({ rosters }) => Object.keys(rosters[week] ?? {})))
+    const owned = ownedIn(turn)
     const isFree = (player: Player) =>
       !owned.has(player.id) &&
       (league.waivers[player.id] ?? 0) <= by &&
@@ -207,9 +212,7 @@ export const createMoves = ({ season, scorebook, trades, waivers }: Books) => {
           (id) => season.player(id) ?? [],
         )
         const lineup = bestLineup(league, players, worth)
-        for (const ahead of range(week, league.calendar.endWeek)) {
-          team.rosters[ahead] = { ...lineup }
-        }
+        for (const ahead of range(week, league.calendar.endWeek)) team.rosters[ahead] = lineup
         team.optimizedAt = at
       }
       return []

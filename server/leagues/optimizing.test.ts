@@ -39,7 +39,7 @@ test.each(own)(
   },
 )
 
-test('a team gets its best lineup as soon as the service sets it', () => {
+test('a team gets its best lineup as soon as its manager chooses automatic lineups', () => {
   const { league, team } =
     own.find(({ league }) => league.settings.rosterLockType !== 'first_game') ?? {}
   const act = { leagueId: league?.id ?? '', teamId: team?.id ?? '', userId: MAIN_USER.userId }

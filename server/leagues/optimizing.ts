@@ -3,9 +3,7 @@ import { LeagueRuleError } from './LeagueRuleError'
 import { bestLineup } from './lineups'
 import { countIn, findPlayer, isLocked, setLineup } from './rosterChanges'
 import { BENCH, isStarterSlot, RESERVE } from './slots'
-import type { League, LeagueTeam } from './types'
-
-type Roster = Readonly<Record<string, string>>
+import type { League, LeagueTeam, Roster } from './types'
 
 interface Choice {
   readonly week: number
@@ -72,7 +70,10 @@ export const optimizeLineup = (
   team.optimizedAt = choice.at ?? season.now()
 }
 
-/** Points that the best lineup would add; null if managers have to set their lineups themselves. */
+/**
+ * Points that the best lineup would add; null if the team has no lineup in this week, or if the
+ * league doesn't allow lineup help.
+ */
 export const lineupGain = (
   season: Season,
   league: League,

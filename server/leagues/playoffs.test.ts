@@ -33,7 +33,7 @@ test('before the playoffs their matchups are only projected on request', () => {
   expect(finals?.filter(isForTitle).map(teamsOf)).toEqual([[first, second]])
 })
 
-test('the team with more points in both weeks wins a two-week matchup', () => {
+test('the team with more points in total wins a two-week matchup', () => {
   const { clock, find, leagues } = open()
   const { calendar, id } = find(({ settings }) => settings.playoffSegmentSize === 'two')
   const start = calendar.regularSeasonEndWeek + 1
@@ -79,7 +79,7 @@ test('with six teams the best two skip the first round', () => {
   expect(finalOrder.slice(0, 4)).toEqual(['6', '5', '2', '1'])
 })
 
-test('the winner of a placement game gets the place in its title, and the loser the next one', () => {
+test('a placement game decides the place in its title and the next one', () => {
   const league = {
     id: '1',
     calendar: { startWeek: 1, regularSeasonEndWeek: 15, endWeek: 17, playoffTeams: 4 },

@@ -1,3 +1,4 @@
+import { highestFirst } from '../season/collections'
 import type { Person, Player, Season } from '../season/types'
 import { createBackups } from './backups'
 import { createClubFigures } from './clubFigures'
@@ -42,9 +43,12 @@ const freeAgentsOf = (
 ): Player[] => {
   const owned = new Set(league.teams.flatMap((team) => Object.keys(team.rosters[week] ?? {})))
   const slots = Object.keys(league.slots).filter(isStarterSlot)
-  return players
-    .filter((player) => !owned.has(player.id) && slots.some((slotId) => fits(player, slotId)))
-    .sort((a, b) => worth(b) - worth(a))
+  return highestFirst(
+    players.filter(
+      (player) => !owned.has(player.id) && slots.some((slotId) => fits(player, slotId)),
+    ),
+    worth,
+  )
 }
 
 export const createReads = (

@@ -1,11 +1,12 @@
 import { range } from '@/util/values'
+import { remember } from '../season/collections'
 import { nameOf } from '../season/people'
 import type { Player, Season } from '../season/types'
 import { refuseFurtherAdds } from './addLimits'
 import { LeagueRuleError } from './LeagueRuleError'
 import { rosterSize } from './lineups'
 import { BENCH, fits, mayBeReserved, RESERVE, slotOf } from './slots'
-import type { League, LeagueTeam } from './types'
+import type { League, LeagueTeam, Roster } from './types'
 import { refuseToDrop } from './undroppable'
 import { putOnWaivers } from './waiverRuns'
 
@@ -45,8 +46,6 @@ const refuseLocked = (...change: Parameters<typeof isLocked>) => {
   )
 }
 
-type Roster = Readonly<Record<string, string>>
-
 export const countIn = (roster: Roster, slotId: string) =>
   Object.values(roster).filter((taken) => taken === slotId).length
 
@@ -57,11 +56,11 @@ const activeSize = (roster: Roster) =>
 /** Players whom the team can add without dropping any; negative if it has too many. */
 export const roomIn = (league: League, roster: Roster) => rosterSize(league) - activeSize(roster)
 
-/** The same for a player who stays from `week` to the end of the season. */
-export const roomFrom = (league: League, { rosters }: LeagueTeam, week: number) =>
-  Math.min(
-    ...range(week, league.calendar.endWeek).map((later) => roomIn(league, rosters[later] ?? {})),
-  )
+/** Players whom the team can add from `week` to the end of the season without dropping any. */
+export const roomFrom = (league: League, { rosters }: LeagueTeam, week: number) => {
+  const different = new Set(range(week, league.calendar.endWeek).map((later) => rosters[later]))
+  return Math.min(...[...different].map((roster = {}) => roomIn(league, roster)))
+}
 
 /** Refuses rosters with too many players in any of these weeks. */
 export const refuseCrowded = (
@@ -69,7 +68,8 @@ export const refuseCrowded = (
   rosters: readonly (readonly [week: number, roster: Roster])[],
   team = 'your team',
 ) => {
-  const crowded = rosters.find(([, roster]) => roomIn(league, roster) < 0)
+  const room = remember((roster: Roster) => roomIn(league, roster))
+  const crowded = rosters.find(([, roster]) => room(roster) < 0)
   if (!crowded) return
   throw new LeagueRuleError(
     'TEAM_OVER_MAX_ROSTER_SIZE',
@@ -188,12 +188,13 @@ export const changeRoster = (
     refuseFurtherAdds(league, team, week)
   }
 
-  const after = weeks.map((later) => {
-    const roster = { ...team.rosters[later] }
+  const changed = remember((before: Roster): Roster => {
+    const roster = { ...before }
     for (const playerId of drops) delete roster[playerId]
     if (add !== undefined) roster[add] = BENCH
-    return [later, roster] as const
+    return roster
   })
+  const after = weeks.map((later) => [later, changed(team.rosters[later] ?? {})] as const)
   if (add !== undefined) refuseCrowded(league, after)
   for (const [later, roster] of after) team.rosters[later] = roster
   putOnWaivers(season, league, drops, at)

@@ -64,7 +64,7 @@ test('a player in reserve makes room in every later week, and needs room to come
 
 test('adding a player needs room in every later week, and the refusal names the full one', () => {
   const { add, roomsLeft, team } = open()
-  // As after a trade that takes effect next week.
+  // The team has room this week but not next week, as with a trade that takes effect then.
   const roster = { ...team.rosters[WEEK] }
   const [leaving = '', other = ''] = Object.keys(roster)
   delete roster[leaving]
@@ -77,8 +77,9 @@ test('adding a player needs room in every later week, and the refusal names the 
 
 test('a team with too many players can still set its lineup', () => {
   const { act, leagues, season, team } = open()
-  const roster = team.rosters[WEEK] ?? {}
-  roster[leagues.freeAgents(act.leagueId, WEEK).at(-1) ?? ''] = BENCH
+  const surplus = leagues.freeAgents(act.leagueId, WEEK).at(-1) ?? ''
+  const roster = { ...team.rosters[WEEK], [surplus]: BENCH }
+  team.rosters[WEEK] = roster
   const [starter = ''] = Object.keys(roster).filter(
     (id) => ![BENCH, RESERVE].includes(roster[id] ?? ''),
   )

@@ -4,20 +4,19 @@ import { remember, rememberLast } from '../season/collections'
 import type { Player, Season, StatLine } from '../season/types'
 import { countPoints } from './scoring'
 import { BENCH, isStarterSlot } from './slots'
-import type { League, LeagueTeam, ScoringRules } from './types'
+import type { League, LeagueTeam, Roster, ScoringRules } from './types'
 
 const total = (points: readonly number[]) => points.reduce((sum, some) => sum + some, 0)
 
-const playersIn = (team: LeagueTeam, week: number, isWanted: (slotId: string) => boolean) =>
-  Object.entries(team.rosters[week] ?? {})
-    .filter(([, slotId]) => isWanted(slotId))
-    .map(([playerId]) => playerId)
+const NOBODY: Roster = {}
 
-const startersOf = (team: LeagueTeam, week: number) => playersIn(team, week, isStarterSlot)
-const benchOf = (team: LeagueTeam, week: number) =>
-  playersIn(team, week, (slotId) => slotId === BENCH)
+const playersIn = (roster: Roster, isWanted: (slotId: string) => boolean) =>
+  Object.keys(roster).filter((playerId) => isWanted(roster[playerId] ?? ''))
 
-/** Computes the points of a stat line once per scoring. */
+const startersOf = (roster: Roster) => playersIn(roster, isStarterSlot)
+const benchOf = (roster: Roster) => playersIn(roster, (slotId) => slotId === BENCH)
+
+/** Computes the points of a stat line only once for each set of scoring rules. */
 const createCounter = () => {
   const countedBy = remember((_: ScoringRules) => new WeakMap<StatLine, number>())
   return (line: StatLine, rules: ScoringRules): number => {
@@ -50,6 +49,13 @@ export const createScorebook = (season: Season) => {
     totals(range(1, LAST_WEEK), (id, week) => projectedPlayer({ scoring }, id, week)),
   )
 
+  const starters = (scoring: ScoringRules, week: number, roster: Roster) =>
+    total(startersOf(roster).map((playerId) => player({ scoring }, playerId, week)))
+  /** The points of a week that is over don't change any more. */
+  const finalPoints = remember((scoring: ScoringRules) =>
+    remember((week: number) => remember((roster: Roster) => starters(scoring, week, roster))),
+  )
+
   return {
     player,
     projectedPlayer,
@@ -60,12 +66,15 @@ export const createScorebook = (season: Season) => {
     },
     projectedSeason: ({ scoring }: Pick<League, 'scoring'>): ReadonlyMap<string, number> =>
       projectedSeason(scoring),
-    team: (league: League, team: LeagueTeam, week: number) =>
-      total(startersOf(team, week).map((playerId) => player(league, playerId, week))),
-    bench: (league: League, team: LeagueTeam, week: number) =>
-      total(benchOf(team, week).map((playerId) => player(league, playerId, week))),
-    projectedTeam: (league: League, team: LeagueTeam, week: number) =>
-      total(startersOf(team, week).map((playerId) => projectedPlayer(league, playerId, week))),
+    team: ({ scoring }: League, { rosters }: LeagueTeam, week: number) => {
+      const roster = rosters[week] ?? NOBODY
+      const isOver = week < season.currentWeek()
+      return isOver ? finalPoints(scoring)(week)(roster) : starters(scoring, week, roster)
+    },
+    bench: (league: League, { rosters }: LeagueTeam, week: number) =>
+      total(benchOf(rosters[week] ?? NOBODY).map((id) => player(league, id, week))),
+    projectedTeam: (league: League, { rosters }: LeagueTeam, week: number) =>
+      total(startersOf(rosters[week] ?? NOBODY).map((id) => projectedPlayer(league, id, week))),
     /** Projected points for comparing players; each player is computed once. */
     worth: (league: League, week: number) => {
       const known = new Map<Player, number>()

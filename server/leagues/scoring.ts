@@ -1,3 +1,4 @@
+import { remember } from '../season/collections'
 import type { StatLine } from '../season/types'
 import { STATS } from './stats'
 import type { ScoringRules } from './types'
@@ -60,7 +61,7 @@ export const SCORINGS = {
     77: 6,
     81: 1,
   }),
-  /** Only full multiples count: with 10 yards per point, 9 yards give none. */
+  /** With 10 yards per point, 9 yards give no point, and lost yards cost none. */
   wholePoints: { values: STANDARD, countsFractions: false, countsNegatives: false },
 } satisfies Record<string, ScoringRules>
 
@@ -74,14 +75,19 @@ const yardagePoints = (yards: number, yardsPerPoint: number, rules: ScoringRules
   return rules.countsNegatives ? points : Math.max(0, points)
 }
 
+/** The statistics that give points. */
+const countingStats = remember(({ values }: ScoringRules) =>
+  Object.entries(values)
+    .filter(([, value]) => value !== 0)
+    .map(([id, value]) => ({ id, value, isYardage: yardage.has(id) })),
+)
+
 /** Points of a stat line under these rules. */
 export const countPoints = (line: StatLine, rules: ScoringRules): number => {
   let points = 0
-  for (const id in line) {
-    const amount = line[id] ?? 0
-    const value = rules.values[id] ?? 0
-    if (amount === 0 || value === 0) continue
-    points += yardage.has(id) ? yardagePoints(amount, value, rules) : amount * value
+  for (const { id, isYardage, value } of countingStats(rules)) {
+    const amount = line[id]
+    if (amount) points += isYardage ? yardagePoints(amount, value, rules) : amount * value
   }
   return points
 }

@@ -48,7 +48,7 @@ test('both lineups gain what the trade coach says by the end of the season', () 
   }
 })
 
-test('a week later there are new ideas as well as some of the old ones', () => {
+test('a week later the trade coach has new ideas and repeats some old ones', () => {
   const { clock, league, leagues, team } = open()
   const idsNow = () => leagues.tradeAdvice(league.id, team.id).ideas.map(({ id }) => id)
   const before = idsNow()

@@ -45,9 +45,9 @@ const open = (tradeReviewType = 'commish') => {
 }
 
 test.each([
-  ['changes teams when the review is over', 0, false],
+  ['takes effect when the review is over', 0, false],
   ['goes through if half of the other teams vote against it', 4, false],
-  ['is stopped if more than half of them vote against it', 5, true],
+  ['is stopped if more than half of the other teams vote against it', 5, true],
 ])('an accepted trade %s', (_, votes, isVetoed) => {
   const { act, endReview, leagues, others, ownersOf, reviewed, season, tradee, trader } =
     open('league')
@@ -68,7 +68,7 @@ test.each([
   )
 })
 
-test('only those involved can decide on a trade, and teams can only trade their own players', () => {
+test('who can vote on, approve and accept a trade, and which players a team can trade', () => {
   const { act, another, leagues, others, reviewed, tradee, trader } = open('league')
   const offer = (change: Partial<Trade>) => () =>
     leagues.proposeTrade({ ...act(trader.teamId), ...another, ...change })
@@ -98,11 +98,11 @@ test.each([
   ['after the deadline', { tradeDeadlineDate: YESTERDAY }, 'tradeDeadlineDate'],
   ['in a league without trades', { maxPlayerTradesSeason: '0' }, 'maxPlayerTradesSeason'],
   [
-    'when one of them has made its last one',
+    'from a team that has made its last trade',
     { maxPlayerTradesSeason: '1' },
     'maxPlayerTradesSeason',
   ],
-])('two teams agree %s', (_, settings, expected) => {
+])('an offer %s follows the league’s trade rules', (_, settings, expected) => {
   const { act, another, leagues, reviewed, trader } = open()
   Object.assign(leagues.league(reviewed.leagueId).settings, settings)
   const proposal = { ...act(trader.teamId), ...another }
@@ -117,11 +117,12 @@ test('a trade falls through if a team has no room any more, and the feed names t
   const league = leagues.league(reviewed.leagueId)
   const full = leagues.team(league.id, tradee.teamId)
   const before = ownersOf(17)
-  // The team gets two more players than it gives, and fills up before the trade.
+  // Free agents bring the team one player above its limit.
   const others = leagues.freeAgents(league.id, season.currentWeek())
-  for (const roster of Object.values(full.rosters)) {
+  for (const [week, roster] of Object.entries(full.rosters)) {
     const room = Math.max(0, roomIn(league, roster))
-    for (const id of others.slice(0, room + 1)) roster[id] = BENCH
+    const more = others.slice(0, room + 1).map((id) => [id, BENCH])
+    full.rosters[Number(week)] = { ...roster, ...Object.fromEntries(more) }
   }
   endReview()
   expect(ownersOf(17)).toEqual(before)
@@ -138,6 +139,8 @@ test('an offer ends when one of its players leaves the team, even if only from n
   expect(offers()).toHaveLength(1)
   const [leaving = ''] = another.trader.playerIds
   const { rosters } = leagues.team(reviewed.leagueId, trader.teamId)
-  for (const [week, roster] of Object.entries(rosters)) if (Number(week) > 8) delete roster[leaving]
+  for (const [week, { [leaving]: _, ...staying }] of Object.entries(rosters)) {
+    if (Number(week) > 8) rosters[Number(week)] = staying
+  }
   expect(offers()).toHaveLength(0)
 })

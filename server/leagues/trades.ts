@@ -1,5 +1,6 @@
 import { DAY } from '@/util/durations'
 import { range } from '@/util/values'
+import { remember } from '../season/collections'
 import { nameOf } from '../season/people'
 import type { Season } from '../season/types'
 import { earliest } from './due'
@@ -8,7 +9,7 @@ import { LeagueRuleError } from './LeagueRuleError'
 import { findPlayer, isLocked, refuseCrowded } from './rosterChanges'
 import { BENCH } from './slots'
 import { refuseAgreement, refusePicks, reviewDaysOf } from './tradeRules'
-import type { League, LeagueTeam, TradeSide } from './types'
+import type { League, LeagueTeam, Roster, TradeSide } from './types'
 import { refuseToDrop } from './undroppable'
 import { putOnWaivers } from './waiverRuns'
 
@@ -21,7 +22,7 @@ export interface Trade {
   readonly comments: string
   readonly proposedAt: number
   readonly status: 'proposed' | 'accepted' | 'closed'
-  /** When an accepted trade takes effect; null in leagues without reviews. */
+  /** When an accepted trade takes effect; null for offers and in leagues without reviews. */
   readonly reviewEndsAt: number | null
   readonly votedAgainstTeamIds: readonly string[]
 }
@@ -60,10 +61,9 @@ export const createTrades = (season: Season, leagues: readonly League[]) => {
     return hasBegun ? week + 1 : week
   }
 
-  /** A team's roster in that week after the trade. */
-  const rosterAfter = (league: League, gives: TradeSide, gets: TradeSide, week: number) => {
-    const team = teamIn(league, gives.teamId)
-    const roster = { ...team.rosters[week] }
+  /** A team's roster after the trade. */
+  const rosterAfter = (team: LeagueTeam, gives: TradeSide, gets: TradeSide, before: Roster) => {
+    const roster = { ...before }
     for (const playerId of gives.playerIds) {
       if (!roster[playerId]) {
         const name = nameOf(findPlayer(season, playerId))
@@ -73,7 +73,8 @@ export const createTrades = (season: Season, leagues: readonly League[]) => {
     }
     // A player to be dropped may have left the team already.
     for (const playerId of gives.dropPlayerIds) delete roster[playerId]
-    return { ...roster, ...Object.fromEntries(gets.playerIds.map((id) => [id, BENCH])) }
+    for (const playerId of gets.playerIds) roster[playerId] = BENCH
+    return roster
   }
 
   /** Both teams' rosters after the trade, from its first week to the end of the season. */
@@ -84,10 +85,12 @@ export const createTrades = (season: Season, leagues: readonly League[]) => {
     for (const playerId of [...trader.dropPlayerIds, ...tradee.dropPlayerIds]) {
       refuseToDrop(league, findPlayer(season, playerId))
     }
-    const after = (gives: TradeSide, gets: TradeSide) => ({
-      team: teamIn(league, gives.teamId),
-      rosters: weeks.map((week) => [week, rosterAfter(league, gives, gets, week)] as const),
-    })
+    const after = (gives: TradeSide, gets: TradeSide) => {
+      const team = teamIn(league, gives.teamId)
+      const changed = remember((before: Roster) => rosterAfter(team, gives, gets, before))
+      const rosters = weeks.map((week) => [week, changed(team.rosters[week] ?? {})] as const)
+      return { team, rosters }
+    }
     return { trader: after(trader, tradee), tradee: after(tradee, trader) }
   }
   type TeamAfter = ReturnType<typeof rostersAfter>['trader']
@@ -96,7 +99,7 @@ export const createTrades = (season: Season, leagues: readonly League[]) => {
     for (const { rosters, team } of sides) refuseCrowded(league, rosters, `"${team.name}"`)
   }
 
-  /** Announces the accepted or vetoed trade in the feed. */
+  /** Closes a trade that took effect or was vetoed, and announces it in the feed. */
   const close = (league: League, trade: Trade, isVetoed: boolean, at: number) => {
     const { tradee, trader } = trade
     replace(trade, { status: 'closed' })

@@ -10,6 +10,9 @@ export type SlotCounts = Readonly<Record<string, number>>
  */
 export type LineupMode = 'auto_swap_inactives' | 'auto_optimize_lineup'
 
+/** Player id → roster slot id. A record is never changed, only replaced. */
+export type Roster = Readonly<Record<string, string>>
+
 export interface LeagueTeam {
   readonly id: string
   name: string
@@ -23,8 +26,8 @@ export interface LeagueTeam {
   /** Ids of the notifications that the managers have chosen; if missing, the usual ones. */
   alertIds?: readonly string[]
   watchedPlayerIds?: readonly string[]
-  /** Week → player id → roster slot id. */
-  rosters: Record<number, Record<string, string>>
+  /** By week. Weeks with the same players and slots can share a record. */
+  rosters: Record<number, Roster>
   /** Without a mode the manager sets the lineup. */
   lineupMode?: LineupMode | null
   /** The bench in the manager's order; some players may have left it since. */
@@ -82,7 +85,7 @@ export interface AgreedTrade {
 /** A rule, or the points for a statistic. */
 export type ChangeName = RuleName | `stat_${string}`
 
-/** A changed setting; values are in the backend's format. */
+/** A changed setting. `from` and `to` are its values, some already in words for the feed. */
 export interface SettingChange {
   readonly setting: ChangeName
   readonly from: string
@@ -96,7 +99,7 @@ export interface FeedItem {
   readonly at: number
   readonly week: number
   readonly userId: string | null
-  /** Null for news from the game itself. */
+  /** Null if the news doesn't come from a team. */
   readonly teamId: string | null
   readonly body: string
   /** All players in the news. */
@@ -157,11 +160,11 @@ export interface League {
   settings: LeagueSettings
   slots: SlotCounts
   scoring: ScoringRules
-  /** Required to join a private league. */
+  /** Required to join, unless `settings.publishType` is "open". Null: no password. */
   password: string | null
   draftAt: number | null
   isDrafted: boolean
-  /** A demo league: its draft begins when a user enters the draft room. */
+  /** A demo league: its draft begins soon after a user enters the draft room. */
   readonly isAlwaysDrafting?: boolean | undefined
   /** Whether the league existed last season, so that its teams can keep players. */
   readonly isRenewed?: boolean | undefined

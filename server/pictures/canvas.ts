@@ -45,6 +45,16 @@ const spansAt = (edges: readonly Edge[], y: number): [from: number, to: number][
   })
 }
 
+/** Adds to each pixel of a row how much of it a span covers. */
+const cover = (covered: Float32Array, from: number, to: number) => {
+  const last = Math.min(covered.length, Math.ceil(to))
+  for (let x = Math.max(0, Math.floor(from)); x < last; x += 1) {
+    const isInside = from <= x && x + 1 <= to
+    const share = isInside ? 1 : Math.min(to, x + 1) - Math.max(from, x)
+    covered[x] = (covered[x] ?? 0) + share / SAMPLES
+  }
+}
+
 /** A picture to draw on, in units of its own: `unitsAcross` make up its width. */
 export const createCanvas = (
   width: number,
@@ -55,6 +65,14 @@ export const createCanvas = (
   const scale = width / unitsAcross
 
   const blend = (at: number, color: Color, opacity: number) => {
+    if (opacity === 1) {
+      const [red, green, blue] = color
+      pixels[at] = red
+      pixels[at + 1] = green
+      pixels[at + 2] = blue
+      pixels[at + 3] = 255
+      return
+    }
     const below = (pixels[at + 3] ?? 0) / 255
     const alpha = opacity + below * (1 - opacity)
     for (let channel = 0; channel < color.length; channel += 1) {
@@ -71,19 +89,18 @@ export const createCanvas = (
       )
       const covered = new Float32Array(width)
       for (let row = 0; row < height; row += 1) {
+        const crossed = edges.filter(({ top, bottom }) => top.y < row + 1 && row <= bottom.y)
+        if (crossed.length === 0) continue
         covered.fill(0)
         for (let sample = 0; sample < SAMPLES; sample += 1) {
-          for (const [from, to] of spansAt(edges, row + (sample + 0.5) / SAMPLES)) {
-            const last = Math.min(width, Math.ceil(to))
-            for (let x = Math.max(0, Math.floor(from)); x < last; x += 1) {
-              const share = Math.min(to, x + 1) - Math.max(from, x)
-              covered[x] = (covered[x] ?? 0) + share / SAMPLES
-            }
+          for (const [from, to] of spansAt(crossed, row + (sample + 0.5) / SAMPLES)) {
+            cover(covered, from, to)
           }
         }
-        covered.forEach((share, x) => {
+        for (let x = 0; x < width; x += 1) {
+          const share = covered[x] ?? 0
           if (share > 0) blend((row * width + x) * 4, color, Math.min(1, share) * opacity)
-        })
+        }
       }
     },
     /** A copy to draw on; this one stays as it is. */

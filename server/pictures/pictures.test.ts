@@ -6,7 +6,7 @@ import { colorOf, createCanvas } from './canvas'
 import { clubMark, outlineOf } from './marks'
 import { readOutline } from './outline'
 
-test('every club has a logo of its own, and every column an icon', () => {
+test('every club has a logo of its own, and every article by the editors an icon', () => {
   const marks = CLUBS.map(({ abbreviation }) => clubMark(abbreviation))
   expect(new Set(marks).size).toBe(CLUBS.length)
   for (const outline of [...marks, ...COLUMNS.map(({ mark }) => outlineOf(mark))]) {
@@ -42,7 +42,7 @@ test.each([
     ],
   ],
   [
-    'an arc’s half disc',
+    'a half disc',
     'M0,2A2,2 0 0,1 4,2',
     [
       [80, 233, 233, 80],

@@ -12,6 +12,13 @@ export const remember = <K, V>(make: (key: K) => V) => {
   }
 }
 
+/** Sorts by worth, which is computed once for each item. */
+export const highestFirst = <Item>(items: readonly Item[], worth: (item: Item) => number): Item[] =>
+  items
+    .map((item) => ({ item, value: worth(item) }))
+    .sort((one, other) => other.value - one.value)
+    .map(({ item }) => item)
+
 /** Calls `make` only when the key differs from the last one. */
 export const rememberLast = <K, V>(make: (key: K) => V) => {
   let held: { readonly key: K; readonly value: V } | undefined

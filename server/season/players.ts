@@ -1,3 +1,4 @@
+import { range } from '@/util/values'
 import type { ClubIdentity } from './clubs'
 import { createNames } from './people'
 import { createRandom, type Random, uuidOf } from './random'
@@ -30,11 +31,9 @@ const INJURIES: ReadonlyArray<{ status: InjuryStatus; share: number; weeksOut: n
 const HEALTHY = INJURIES.filter(({ status }) => status === '')
 
 const freeNumber = (random: Random, taken: Set<number>, [from, to]: readonly [number, number]) => {
-  const inRange = Array.from({ length: to - from + 1 }, (_, index) => from + index)
-  const anywhere = Array.from({ length: 99 }, (_, index) => index + 1)
   const isFree = (number: number) => !taken.has(number)
-  const free = inRange.filter(isFree)
-  const number = random.pick(free.length > 0 ? free : anywhere.filter(isFree))
+  const free = range(from, to).filter(isFree)
+  const number = random.pick(free.length > 0 ? free : range(1, 99).filter(isFree))
   taken.add(number)
   return number
 }
@@ -55,10 +54,10 @@ export const createPlayers = (
   for (const club of clubs) {
     const taken = new Set<number>()
     for (const { position, count, numbers } of SQUAD) {
-      // Starters are good at every club, but the best ones differ between clubs.
+      // Rating of the first player at this position, which differs between clubs.
       const best = random.around(0.8, 0.25)
       for (let depth = 1; depth <= count; depth++) {
-        // A club needs at least one healthy player at each position.
+        // At positions with few players, the last one is always healthy.
         const isLastHope = depth === count && count < 4
         const injury = random.pickWeighted(isLastHope ? HEALTHY : INJURIES, ({ share }) => share)
         add({

@@ -1,4 +1,4 @@
-import { isPlaying, usageOf } from './squads'
+import { isPlaying, type Usage, usageOf } from './squads'
 import { type Feat, RANGE_STATS, statLine } from './statIds'
 import { addLines, earnedByRange } from './statistics'
 import type { Player, StatLine } from './types'
@@ -9,9 +9,6 @@ const RUNS = 28
 const RUSH_TOUCHDOWNS = 0.9
 
 const inHundredths = (amount: number) => Math.round(amount * 100) / 100
-
-const rounded = (feat: Feat): Feat =>
-  Object.fromEntries(Object.entries(feat).map(([name, amount]) => [name, inHundredths(amount)]))
 
 const runner = (carries: number): Feat => ({
   rushAttempts: carries * RUNS,
@@ -60,19 +57,18 @@ const defender = (rating: number): Feat => ({
   passesDefended: 0.4,
 })
 
-/** Player id → expected statistics against this opponent. */
+/** Returns a function for a player's expected statistics; undefined if they don't play. */
 export const projectClub = (
   clubPlayers: readonly Player[],
   opponentDefence: number,
   week: number,
-): Map<string, StatLine> => {
+): ((player: Player) => StatLine | undefined) => {
   const usage = usageOf(clubPlayers, week)
   const startingPasser = clubPlayers.find(
     (player) => player.position === 'QB' && isPlaying(player, week),
   )
 
-  const expected = (player: Player): Feat => {
-    const { carries = 0, targets = 0 } = usage.get(player.id) ?? {}
+  const expected = (player: Player, { carries, targets }: Usage): Feat => {
     const edge = player.rating - opponentDefence
     if (player === startingPasser) return { ...passer(edge), ...runner(carries) }
     if (player.position === 'K') return KICKER
@@ -82,14 +78,12 @@ export const projectClub = (
     return { ...(carries > 0 && runner(carries)), ...(targets > 0 && receiver(targets)) }
   }
 
-  return new Map(
-    clubPlayers
-      .filter((player) => isPlaying(player, week))
-      .map((player) => {
-        const line = statLine(rounded(expected(player)))
-        return [player.id, { ...line, ...earnedByRange(line) }]
-      }),
-  )
+  return (player) => {
+    const share = usage.get(player.id)
+    if (!share) return undefined
+    const line = statLine(expected(player, share), inHundredths)
+    return Object.assign(line, earnedByRange(line))
+  }
 }
 
 const EARNED = new Set(RANGE_STATS.flatMap(({ ranges }) => ranges.map(([id]) => id)))

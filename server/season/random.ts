@@ -9,9 +9,12 @@ export interface Random {
   readonly pick: <T>(list: readonly T[]) => T
   readonly pickWeighted: <T>(list: readonly T[], weight: (item: T) => number) => T
   readonly shuffle: <T>(list: readonly T[]) => T[]
-  /** Normally distributed around the middle. */
+  /** Mostly near `middle`, and never more than 1.5 × `spread` away from it. */
   readonly around: (middle: number, spread: number) => number
 }
+
+// Looking up `Math` in each call takes long in Jest.
+const { floor, imul } = Math
 
 const hash = (text: string) => createHash('md5').update(text).digest()
 
@@ -21,11 +24,11 @@ export const createRandom = (...seeds: readonly (string | number)[]): Random => 
 
   const next = () => {
     state = (state + 0x6d2b79f5) | 0
-    let mixed = Math.imul(state ^ (state >>> 15), 1 | state)
-    mixed = (mixed + Math.imul(mixed ^ (mixed >>> 7), 61 | mixed)) ^ mixed
+    let mixed = imul(state ^ (state >>> 15), 1 | state)
+    mixed = (mixed + imul(mixed ^ (mixed >>> 7), 61 | mixed)) ^ mixed
     return ((mixed ^ (mixed >>> 14)) >>> 0) / 4294967296
   }
-  const integer = (from: number, to: number) => from + Math.floor(next() * (to - from + 1))
+  const integer = (from: number, to: number) => from + floor(next() * (to - from + 1))
 
   const pickWeighted = <T>(list: readonly T[], weight: (item: T) => number): T => {
     let left = next() * list.reduce((sum, item) => sum + weight(item), 0)

@@ -3,7 +3,7 @@ import { type Calendar, createCalendar, LAST_WEEK } from './calendar'
 import { CLUBS } from './clubs'
 import { find, remember, rememberLast, whileUsed } from './collections'
 import { openGameBook } from './gameBook'
-import { shareLeft } from './games'
+import { clubsIn, shareLeft } from './games'
 import { createLateOuts } from './lateOuts'
 import { createPlayers } from './players'
 import { projectClub, projectLive } from './projections'
@@ -119,21 +119,19 @@ const openSeason = ({ calendar, clock, seed, signed }: SeasonOutline): Season =>
 
   const projections = remember((game: Game) =>
     rememberLast((out: ReadonlySet<string>) => {
-      const [home, away] = [game.homeAbbreviation, game.awayAbbreviation].map((code) =>
-        withoutOuts(code, out),
-      )
-      const defence = (list: readonly Player[] = []) =>
+      const [home = [], away = []] = clubsIn(game).map((code) => withoutOuts(code, out))
+      const defence = (list: readonly Player[]) =>
         list.find(({ position }) => position === 'DEF')?.rating ?? 0.5
-      return new Map([
-        ...projectClub(home ?? [], defence(away), game.week),
-        ...projectClub(away ?? [], defence(home), game.week),
-      ])
+      const ofHome = projectClub(home, defence(away), game.week)
+      const ofAway = projectClub(away, defence(home), game.week)
+      return remember((player: Player) => ofHome(player) ?? ofAway(player) ?? NO_LINES.stats)
     }),
   )
 
   const projectedStats = (playerId: string, number: number): StatLine => {
-    const game = gameOfPlayer(playerId, number)
-    return (game && projections(game)(lateOuts.outOf(game, knownAt())).get(playerId)) ?? {}
+    const player = playerById.get(playerId)
+    const game = player && gameOfClub(player.clubAbbreviation, number)
+    return game ? projections(game)(lateOuts.outOf(game, knownAt()))(player) : NO_LINES.stats
   }
 
   const isActive = (playerId: string, number: number) => {

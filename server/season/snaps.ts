@@ -1,12 +1,12 @@
 import type { Random } from './random'
 import type { Squad } from './squads'
-import { type Feat, statLine } from './statIds'
-import type { Player, StatLine } from './types'
+import type { Feat } from './statIds'
+import type { Player } from './types'
 
 /** What a play adds to a player's statistics. */
 export interface Credit {
   readonly playerId: string
-  readonly stats: StatLine
+  readonly stats: Feat
 }
 
 export interface Situation {
@@ -29,10 +29,7 @@ export interface Sides {
   readonly random: Random
 }
 
-export const credit = (player: Player, feat: Feat): Credit => ({
-  playerId: player.id,
-  stats: statLine(feat),
-})
+export const credit = ({ id }: Player, stats: Feat): Credit => ({ playerId: id, stats })
 
 interface Gain {
   readonly from: number

@@ -1,5 +1,3 @@
-import type { StatLine } from './types'
-
 /** Statistic → its id at the game backend. Ids that are words belong to the advanced statistics. */
 export const STAT_IDS = {
   gamesPlayed: '1',
@@ -79,9 +77,11 @@ export type Feat = Readonly<Partial<Record<StatName, number>>>
 
 const idOfName = new Map<string, string>(Object.entries(STAT_IDS))
 
-export const statLine = (feat: Feat): StatLine => {
+export const statLine = (feat: Feat, round = (amount: number) => amount) => {
   const line: Record<string, number> = {}
-  for (const [name, amount] of Object.entries(feat)) line[idOfName.get(name) ?? name] = amount
+  for (const [name, amount] of Object.entries(feat)) {
+    line[idOfName.get(name) ?? name] = round(amount)
+  }
   return line
 }
 

@@ -1,4 +1,4 @@
-import { RANGE_STATS, STAT_IDS, type StatName } from './statIds'
+import { type Feat, RANGE_STATS, STAT_IDS, type StatName, statLine } from './statIds'
 import type { StatLine } from './types'
 
 export interface PlayerLines {
@@ -11,14 +11,15 @@ export const NO_LINES: PlayerLines = { stats: {}, advanced: {} }
 const isAdvanced = (id: string) => !/^\d+$/.test(id)
 
 /** Bonuses for the size of a statistic, such as the one for 100 yards. */
-export const earnedByRange = (line: StatLine): StatLine =>
-  Object.fromEntries(
-    RANGE_STATS.flatMap(({ of, ranges }) => {
-      const amount = line[STAT_IDS[of]]
-      if (amount === undefined) return []
-      return ranges.filter(([, from, to]) => amount >= from && amount <= to).map(([id]) => [id, 1])
-    }),
-  )
+export const earnedByRange = (line: StatLine): StatLine => {
+  const earned: Record<string, number> = {}
+  for (const { of, ranges } of RANGE_STATS) {
+    const amount = line[STAT_IDS[of]]
+    if (amount === undefined) continue
+    for (const [id, from, to] of ranges) if (amount >= from && amount <= to) earned[id] = 1
+  }
+  return earned
+}
 
 /** Statistics that are the sum of others. */
 const SUMS: ReadonlyArray<readonly [sum: StatName, of: readonly StatName[]]> = [
@@ -62,8 +63,8 @@ export const advancedOf = (line: StatLine): StatLine => {
   return { ...Object.fromEntries(counted), ...Object.fromEntries(ratios) }
 }
 
-export const shapeLines = (counted: StatLine): PlayerLines => {
-  const line = withSums(counted)
+export const shapeLines = (counted: Feat): PlayerLines => {
+  const line = withSums(statLine(counted))
   return {
     stats: {
       [STAT_IDS.gamesPlayed]: 1,

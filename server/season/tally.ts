@@ -1,8 +1,7 @@
 import { other, type Play, type Side } from './plays'
 import type { Squad } from './squads'
-import { STAT_IDS } from './statIds'
+import type { Feat } from './statIds'
 import { addTo, type PlayerLines, shapeLines } from './statistics'
-import type { StatLine } from './types'
 
 export interface CountedLines extends PlayerLines {
   /** Second on the game clock of their last change. */
@@ -10,6 +9,24 @@ export interface CountedLines extends PlayerLines {
 }
 
 const SIDES = ['home', 'away'] as const
+
+/** Shapes the lines when they are first read, since most players' lines never are. */
+const shapeLater = (total: Feat, changedAt: number): CountedLines => {
+  let shaped: PlayerLines | undefined
+  const lines = () => {
+    shaped ??= shapeLines(total)
+    return shaped
+  }
+  return {
+    changedAt,
+    get stats() {
+      return lines().stats
+    },
+    get advanced() {
+      return lines().advanced
+    },
+  }
+}
 
 /** Adds up the players' statistics as the game proceeds; each play is counted only once. */
 export const createTally = (
@@ -21,14 +38,14 @@ export const createTally = (
   let counted = 0
   let countedTo = -1
 
-  const add = (playerId: string, line: StatLine) => {
+  const add = (playerId: string, stats: Feat) => {
     const total = totals.get(playerId) ?? {}
-    addTo(total, line)
+    addTo(total, stats)
     totals.set(playerId, total)
   }
   const shape = (playerIds: Iterable<string>, changedAt: number) => {
     for (const playerId of playerIds) {
-      lines.set(playerId, { ...shapeLines(totals.get(playerId) ?? {}), changedAt })
+      lines.set(playerId, shapeLater(totals.get(playerId) ?? {}, changedAt))
     }
   }
   const start = () => {
@@ -36,14 +53,14 @@ export const createTally = (
     lines.clear()
     counted = 0
     const defences = SIDES.map((side) => squads[side].teamDefence.id)
-    for (const id of defences) add(id, { [STAT_IDS.pointsAllowed]: 0, [STAT_IDS.yardsAllowed]: 0 })
+    for (const id of defences) add(id, { pointsAllowed: 0, yardsAllowed: 0 })
     shape(defences, 0)
   }
   const count = ({ credits, points }: Play): string[] => {
     for (const { playerId, stats } of credits) add(playerId, stats)
     const scoredOn = SIDES.filter((side) => points[other(side)] > 0)
     for (const side of scoredOn) {
-      add(squads[side].teamDefence.id, { [STAT_IDS.pointsAllowed]: points[other(side)] })
+      add(squads[side].teamDefence.id, { pointsAllowed: points[other(side)] })
     }
     return [
       ...credits.map(({ playerId }) => playerId),

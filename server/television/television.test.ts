@@ -49,13 +49,13 @@ const openPage = async (address: string, query: Readonly<Record<string, string>>
 const signIn = async (provider: string, deviceId: string, password = PASSWORD) => {
   const { data } = await askService('POST', '/reggie/v1/QOR/regcode', deviceId)
   const query = { mso_id: provider, redirect_url: 'about:blank', reg_code: data.code }
-  // A browser requests the address once before it shows the page.
+  // The page can be requested twice, for example when the user reloads it.
   await openPage('/api/v1/authenticate', query)
   const { body } = await openPage('/api/v1/authenticate', query)
   return fillIn(body, { name: 'Robin', password })
 }
 
-/** Whether a stream for customers plays with a new token. */
+/** Whether a stream for customers of a TV provider plays with a new token. */
 const mayWatch = async (proof: object) => {
   const { ask, askForToken } = await opening
   const { data } = await askForToken(proof)
@@ -100,11 +100,11 @@ test('a sign-in ends when it expires or the user signs out', async () => {
 })
 
 test.each([
-  ['nothing', () => ''],
-  ['another secret', (now: number) => sign(now, 'guessed')],
-  ['an old header', (now: number) => sign(now - 20 * MINUTE)],
-  ['a changed header', (now: number) => sign(now).replace('nonce=1', 'nonce=2')],
-])('the service refuses a request signed with %s', async (_name, write) => {
+  ['without a signature', () => ''],
+  ['signed with another secret', (now: number) => sign(now, 'guessed')],
+  ['signed 20 minutes ago', (now: number) => sign(now - 20 * MINUTE)],
+  ['changed after it was signed', (now: number) => sign(now).replace('nonce=1', 'nonce=2')],
+])('the TV sign-in refuses a request %s', async (_name, write) => {
   const { clock } = await opening
   const reply = await askService('POST', '/reggie/v1/QOR/regcode', 'device', write(clock.now))
   expect(reply.status).toBe(401)
@@ -116,7 +116,7 @@ const bridgeQuery = (redirectUrl: string) => ({
   partner_payload: Buffer.from(JSON.stringify({ idp: 'ostrel', redirectUrl })).toString('base64'),
 })
 
-test('the second way to sign in returns to an address with the customer’s id', async () => {
+test('a sign-in from the provider picker leads to an address with the customer’s id', async () => {
   const page = await openPage(BRIDGE, bridgeQuery('http://localhost:80/league-site/'))
   const { headers } = await fillIn(page.body, { name: 'Robin', password: PASSWORD })
   const told = /league-site\/\?expiryTimestamp=\d+&idp=ostrel&userId=([\w.-]+)&uuid=/

@@ -21,8 +21,8 @@ test.each([
     (length: number) => `bytes 9-${length - 1}/${length}`,
   ],
   ['a part beyond the end', 'bytes=99999999-', 416, (length: number) => `bytes */${length}`],
-  ['a range without bytes', 'seconds=3-', 200, () => undefined],
-])('the part of a video that a player requests: %s', async (_name, range, status, contentRange) => {
+  ['a range in seconds', 'seconds=3-', 200, () => undefined],
+])('a request for %s (%s) gets status %i', async (_name, range, status, contentRange) => {
   const { server } = await opening
   const whole = (await server.inject(FILE)).rawPayload
   const part = await server.inject({ headers: { range }, url: FILE })

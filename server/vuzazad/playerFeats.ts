@@ -42,16 +42,19 @@ const FEATS: Readonly<Record<Position, Told>> = {
   DB: DEFENCE,
 }
 
-const LIST = new Intl.ListFormat('en')
+/** Created on first use, because creating it is slow. */
+let list: Intl.ListFormat | undefined
 
-/** Such as "7 catches, 92 receiving yards and 1 touchdown catch"; empty if all are 0. */
-export const tellFeats = ({ position }: Pick<Player, 'position'>, line: StatLine) =>
-  LIST.format(
+/** Such as "7 catches, 92 receiving yards, and 1 touchdown catch"; empty if all are 0. */
+export const tellFeats = ({ position }: Pick<Player, 'position'>, line: StatLine) => {
+  list ??= new Intl.ListFormat('en')
+  return list.format(
     FEATS[position].flatMap(([stat, one, many]) => {
       const amount = line[STAT_IDS[stat]] ?? 0
       return amount ? [`${amount} ${amount === 1 ? one : many}`] : []
     }),
   )
+}
 
 /** Finished games in which the player took part, latest first. */
 export const gamesPlayed = (season: Season, { clubAbbreviation, id }: Player): Game[] =>

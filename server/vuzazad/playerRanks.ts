@@ -1,3 +1,4 @@
+import { groupBy } from '@/util/values'
 import { remember } from '../season/collections'
 import type { Player, Season } from '../season/types'
 
@@ -15,9 +16,9 @@ export const createRanks = (
   /** Null if the player can't be ranked. */
   scoreOf: (name: RankName, player: Player, week: number) => number | null,
 ) => {
+  const players = groupBy(season.players, (player): string => player.position)
   const placesOf = (name: RankName, week: number, position: string) => {
-    const scores = season.players
-      .filter((player) => player.position === position)
+    const scores = (players.get(position) ?? [])
       .map((player) => ({ id: player.id, score: scoreOf(name, player, week) }))
       .flatMap(({ id, score }) => (score === null ? [] : [{ id, score }]))
       .sort((one, other) => other.score - one.score)

@@ -245,20 +245,20 @@ test.each([
   ],
   ['yards of a past week', ['stats', NOW, '14', '5'], 'stats.week.2026.5.14'],
   ['last season’s points', ['stats', BEFORE, 'pts'], 'stats.season.2025.pts'],
-  ['the last two weeks', ['twoWeekStats', NOW, 'pts'], 'twoWeekStats.season.2026.pts'],
+  ['the last two weeks’ points', ['twoWeekStats', NOW, 'pts'], 'twoWeekStats.season.2026.pts'],
   ['targets', ['advanced', NOW, 'advancedStat_targets'], 'advanced.season.2026.targets'],
   [
-    'the rest of the season',
+    'projections for the rest of the season',
     ['projectedStats', NOW, 'pts', undefined, 'restOfSeasonProjectedStats'],
     'restOfSeasonProjectedStats.season.2026.pts',
   ],
   [
-    'how many have added them',
+    'the number of adds',
     ['researchStats', NOW, 'transactionNumAdds', '7'],
     'researchStats.season.2026.transactionNumAdds',
   ],
   ['the fewest points allowed', ['stats', NOW, '54'], 'stats.season.2026.54', 'asc'],
-])('players sorted by %s show it in that order', async (...[, sort, path, sortOrder = '']) => {
+])('players sorted by %s are in that order', async (...[, sort, path, sortOrder = '']) => {
   const { request } = await opened
   const [type, season, statId, week, shown = type] = sort
   const { now } = await request('GET', 'v2/league/players', {

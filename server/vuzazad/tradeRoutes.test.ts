@@ -66,7 +66,7 @@ test('a trade moves players and draft picks, and the feed shows both', async () 
   expect(league.feed.at(-1)?.trade?.trader.draftPicks).toMatchObject([{ id: best }])
 })
 
-test('only a team’s managers see the trades that the coach suggests to it', async () => {
+test('only a team’s managers can load the trades proposed to it', async () => {
   const { league, request, team } = await open(() => true)
   const other = league.teams.find(({ id }) => id !== team.id)
   const { data } = await request('GET', 'team/proposedtrades', { teamId: other?.id })

@@ -73,7 +73,7 @@ test('waiver claims can be reordered, changed and deleted, and each reply lists 
   expect((await change('waiverrequests', { status: 'pending' })).ids).toEqual([])
 })
 
-test('the league opens with a report of a claim that was won and one that was lost', async () => {
+test('the main user starts with a report of a claim that was won and one that was lost', async () => {
   const { league, leagues, request, team } = await open()
   const { inLeague } = await request('GET', 'team/waiverrequests', { status: 'completed' })
   const { waiverRequests }: { waiverRequests: Record<string, Claim> } = inLeague

@@ -9,8 +9,8 @@ import {
   type Play,
   type Side,
 } from '../../season/plays'
-import { STAT_IDS, type StatName } from '../../season/statIds'
-import type { Game, Season, StatLine } from '../../season/types'
+import type { Feat, StatName } from '../../season/statIds'
+import type { Game, Season } from '../../season/types'
 
 const QUARTER = HALF / 2
 const QUARTERS = ['Q1', 'Q2', 'Q3', 'Q4', 'OVERTIME'] as const
@@ -50,7 +50,7 @@ const PLAYS: ReadonlyArray<readonly [stats: readonly StatName[], type: string, t
   ],
 ]
 
-const amountIn = (line: StatLine) => (stat: StatName) => line[STAT_IDS[stat]] ?? 0
+const amountIn = (feat: Feat) => (stat: StatName) => feat[stat] ?? 0
 
 const TOUCHDOWN = 6
 
@@ -106,7 +106,7 @@ export const tellPlays = (season: Season, game: Game, isWanted?: (play: Play) =>
       ...clockAt(startsAt),
       id: index + 1,
       startsAt,
-      /** 0 for kicks, which aren't part of a drive. */
+      /** 0 for kickoffs and for tries after a touchdown, which aren't part of a drive. */
       drive: play.down > 0 ? drive : 0,
       yardLine: ballPlace(game, { possession: play.side, situation: play }),
       yards: play.credits.reduce((sum, { stats }) => sum + amountIn(stats)('yardsAllowed'), 0),

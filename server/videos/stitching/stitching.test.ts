@@ -70,7 +70,7 @@ test('an unsold ad unit adds no ads', async () => {
   expect(adsIn(await read(main.replace('main', 'wide')))).toEqual([])
 })
 
-test('a session keeps its player’s report of what is on air', async () => {
+test('an ad session keeps the video player’s report of what is on air', async () => {
   const { ask, stitch } = await opening
   const { session_id: id } = await stitch('opening-night', 'video')
   const tell = (anvsid: string, body: string) =>
@@ -85,7 +85,7 @@ test('a session keeps its player’s report of what is on air', async () => {
   expect((await ask('GET', `/server/session?anvsid=${id}`)).data).toEqual({ dfp_ad_video: '/qorn' })
 })
 
-test('a session is deleted after a day', async () => {
+test('an ad session is deleted after a day', async () => {
   const { clock, read, stitch } = await opening
   const first = await stitch('opening-night', 'video')
   clock.now += DAY

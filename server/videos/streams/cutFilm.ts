@@ -1,12 +1,3 @@
-import {
-  BufferSource,
-  Conversion,
-  Input,
-  Mp4OutputFormat,
-  NullTarget,
-  Output,
-  WEBM,
-} from 'mediabunny'
 import { remember } from '../../season/collections'
 import { readFilm } from '../films'
 
@@ -21,6 +12,9 @@ interface CutFilm {
 
 /** Cuts a film into pieces that players of streams can load one by one. */
 export const cutFilm = remember(async (film: string): Promise<CutFilm> => {
+  // Loaded when it is needed, because it is large.
+  const { BufferSource, Conversion, Input, Mp4OutputFormat, NullTarget, Output, WEBM } =
+    await import('mediabunny')
   const start: Uint8Array[] = []
   const boxes: Uint8Array[] = []
   const format = new Mp4OutputFormat({
