@@ -20,6 +20,19 @@ module.exports = {
   workerIdleMemoryLimit: '1500MB',
   // React Redux checks this. Without it, nested connected components miss changes of the store.
   globals: { navigator: { product: 'ReactNative' } },
+  // Jest's sandbox makes each look-up of a global slow, and React needs many. These are looked up
+  // once for each module. Nothing that fake timers replace can be in this list.
+  sandboxInjectedGlobals: [
+    'Array',
+    'Error',
+    'JSON',
+    'Map',
+    'Math',
+    'Number',
+    'Object',
+    'Set',
+    'String',
+  ],
   setupFiles: ['react-native-gesture-handler/jestSetup', '<rootDir>/src/testing/setup.ts'],
   testPathIgnorePatterns: [
     '/node_modules/',
@@ -32,6 +45,8 @@ module.exports = {
   modulePathIgnorePatterns: ['<rootDir>/.tmp/', '<rootDir>/dist/'],
   transformIgnorePatterns: [`node_modules/(?!(${transformed.join('|')})(/|$))`],
   moduleNameMapper: {
+    // Jest reads each font as a text. One small font for all saves it 6 MB in each test file.
+    '\\.ttf$': '<rootDir>/assets/fonts/QORIcons.ttf',
     '^@/(.*)$': '<rootDir>/src/$1',
     '^@react-native-async-storage/async-storage$':
       '@react-native-async-storage/async-storage/jest/async-storage-mock',

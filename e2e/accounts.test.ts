@@ -45,7 +45,7 @@ describe('a signed-in user', () => {
     await page.context().close()
   })
 
-  test('stays signed in if the league can’t be reached at a restart', async () => {
+  test('stays signed in if the server can’t be reached at a restart', async () => {
     const page = await openSignedIn()
     for (const path of ['/identity/*', '/accounts/*', '/v2/*'])
       await league().fault(path, 'dropped')
@@ -75,8 +75,10 @@ describe('a signed-in user', () => {
 
   test('has to sign in again after changing the password on another device', async () => {
     const page = await openSignedIn()
+    // Stops home's requests, which would sign the user out before the next start.
+    await page.goto('about:blank')
     await changePassword(ROBIN.password, 'kickoff-time')
-    await page.reload()
+    await page.goto(league().origin)
     // The leagues were visible before, so the app has to explain why they are gone.
     await signsInAgain(page, 'kickoff-time')
     await staysSignedIn(page)
@@ -91,7 +93,7 @@ describe('a signed-in user', () => {
   })
 })
 
-describe('a token that the league refuses', () => {
+describe('a token that the server refuses', () => {
   const league = useLeague()
 
   const openSignedIn = async (profile: BrowserContext) => {
@@ -103,7 +105,7 @@ describe('a token that the league refuses', () => {
     return page
   }
 
-  /** Makes the league refuse all earlier tokens, and counts the new ones. */
+  /** Makes the server refuse all earlier tokens, and collects the new ones. */
   const revokeTokens = async (profile: BrowserContext, { canRenew }: { canRenew: boolean }) => {
     const good = new Set<string>()
     await profile.route(/\/(v\d|football)\//, async (route) => {

@@ -86,7 +86,7 @@ describe('articles', () => {
     await profile.close()
   })
 
-  test('closing a video leads back to where it was pressed, even if the page has changed meanwhile', async () => {
+  test('closing a video returns to its article, even if the page has meanwhile changed to another one', async () => {
     const profile = await newProfile('phone')
     const { page } = await openApp(profile, league().origin)
     await stories(page).first().click()
@@ -149,7 +149,7 @@ describe('articles', () => {
     await profile.close()
   })
 
-  test('addresses with scripts don’t run in the app', async () => {
+  test('a script in place of an article’s address doesn’t run', async () => {
     const profile = await newProfile('phone')
     const link = `/home/article?url=${encodeURIComponent('javascript:document.title="taken"')}`
     const { page } = await openApp(profile, league().origin, link)

@@ -1,19 +1,17 @@
 import assert from 'node:assert/strict'
 import { describe, test } from 'node:test'
 import { isAccessible } from './support/accessibility'
-import { newProfile, openApp, takePicture } from './support/browser'
-import { leagueCards, signIn } from './support/signIn'
+import { takePicture } from './support/browser'
+import { leagueCards, openSignedIn } from './support/signIn'
 import { useLeague } from './support/useLeague'
 
 describe('a celebration', () => {
   const league = useLeague()
 
   test('covers the tabs until it is closed', async () => {
-    // This flag also shows celebrations after the next week has begun.
+    // With this flag, celebrations also appear during games.
     await league().configure({ 'features.celebrations.test': 'true' })
-    const profile = await newProfile('phone')
-    const { page, complaints } = await openApp(profile, league().origin)
-    await signIn(page)
+    const { complaints, page, profile } = await openSignedIn(league().origin, 'phone')
     await leagueCards(page).first().click()
     const celebration = page.getByTestId('CELEBRATION')
     await celebration.getByText(/week \d+|playoffs|bench|Shake it off/).waitFor()

@@ -6,8 +6,8 @@ import { FOUNDER, MAIN_USER, TRADER } from '../server/leagues/owners'
 import type { League, LeagueTeam } from '../server/leagues/types'
 import type { Person } from '../server/season/types'
 import { isAccessible } from './support/accessibility'
-import { newProfile, openApp, type SizeName, takePicture } from './support/browser'
-import { leagueCards, ROBIN, signIn } from './support/signIn'
+import { type SizeName, takePicture } from './support/browser'
+import { leagueCards, openSignedIn, ROBIN } from './support/signIn'
 import { useLeague } from './support/useLeague'
 import { arrives, becomes, goOnBy, showsToast } from './support/waits'
 
@@ -35,9 +35,8 @@ describe('the commissioner’s tools', () => {
   const league = useLeague()
 
   const openHub = async (size: SizeName, { email }: Person, { name }: League) => {
-    const profile = await newProfile(size)
-    const { complaints, page } = await openApp(profile, league().origin)
-    await signIn(page, { ...ROBIN, email })
+    const opened = await openSignedIn(league().origin, size, { ...ROBIN, email })
+    const { complaints, page, profile } = opened
     await button(page, 'No, thanks').click()
     await leagueCards(page).filter({ hasText: name }).first().click()
     await goOnBy(page.getByTestId('LEAGUE_TAB'))

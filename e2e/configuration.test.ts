@@ -2,20 +2,17 @@ import assert from 'node:assert/strict'
 import { afterEach, describe, test } from 'node:test'
 import { isAccessible } from './support/accessibility'
 import { newProfile, openApp, type SizeName, takePicture } from './support/browser'
-import { leagueCards, signIn } from './support/signIn'
+import { leagueCards, openSignedIn } from './support/signIn'
 import { useLeague } from './support/useLeague'
 
 const SIZES: readonly SizeName[] = ['phone', 'tablet']
 
-describe('the league’s configuration', () => {
+describe('the server’s configuration', () => {
   const league = useLeague()
   afterEach(() => league().resetConfiguration())
 
   test('can open the app on the user’s team', async () => {
-    const profile = await newProfile('phone')
-    const { page } = await openApp(profile, league().origin)
-    await signIn(page)
-    await leagueCards(page).first().waitFor()
+    const { page, profile } = await openSignedIn(league().origin, 'phone')
 
     await league().configure({ 'features.home.team.redirect': 'true' })
     await page.goto(league().origin)

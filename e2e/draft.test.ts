@@ -7,11 +7,11 @@ import { DRAFTER, MAIN_USER } from '../server/leagues/owners'
 import type { League, LeagueTeam } from '../server/leagues/types'
 import type { Person, Player } from '../server/season/types'
 import { isAccessible } from './support/accessibility'
-import { newProfile, openApp, type SizeName, takePicture } from './support/browser'
+import { type SizeName, takePicture } from './support/browser'
 import type { OpenLeague } from './support/league'
 import { shortNameOf } from './support/names'
 import { ownTeam } from './support/ownTeam'
-import { leagueCards, openSignedIn, ROBIN, signIn } from './support/signIn'
+import { leagueCards, openSignedIn, ROBIN } from './support/signIn'
 import { useLeague } from './support/useLeague'
 import { becomes, goOnBy } from './support/waits'
 
@@ -51,7 +51,7 @@ interface Own {
   readonly team: LeagueTeam
 }
 
-/** A team's draft, in the league's own data. */
+/** A team's draft, from the server's data. */
 const draftOf = ({ clock, leagues }: OpenLeague, { league, team }: Own) => {
   const room = () => {
     const found = leagues.drafts.room(league.id)
@@ -59,7 +59,7 @@ const draftOf = ({ clock, leagues }: OpenLeague, { league, team }: Own) => {
     return found
   }
   const roster = () => playersOf(room().plan, room().picks(), team.id)
-  /** Moves the league's clock forward, so that the other teams pick at once. */
+  /** Moves the server's clock forward, so that the other teams pick at once. */
   const playUntil = (isThere: () => boolean) => {
     const longest = clock.now() + DAY
     while (!isThere()) {
@@ -115,11 +115,9 @@ describe('the live draft', () => {
   }
 
   const signInAs = async ({ email }: Person, size: SizeName) => {
-    const profile = await newProfile(size)
-    const { complaints, page } = await openApp(profile, league().origin)
-    await signIn(page, { ...ROBIN, email })
-    await button(page, 'No, thanks').click()
-    return { complaints, page, profile }
+    const opened = await openSignedIn(league().origin, size, { ...ROBIN, email })
+    await button(opened.page, 'No, thanks').click()
+    return opened
   }
 
   /** Leaves the draft: an ad follows, then home. */
@@ -195,7 +193,7 @@ describe('the live draft', () => {
     await page.reload()
     await says(page, 'You are on autopick')
     await takePicture(page, 'phone-draft-autopick')
-    // The rest of the draft runs at a visible pace, once the slow pick before it is made.
+    // The rest of the draft takes seconds, after the current pick, which still has a slow clock.
     const { length } = draft.board()
     league().leagues.drafts.setPace(2000)
     draft.playUntil(() => draft.board().length > length)

@@ -29,10 +29,8 @@ describe('when something fails', () => {
   const league = useLeague()
   afterEach(() => league().mend())
 
-  test('while the league is down, home shows a message beside its cards, and then recovers', async () => {
-    const profile = await newProfile('phone')
-    const { page } = await openApp(profile, league().origin)
-    await signIn(page)
+  test('while the server is down, home shows a message beside its cards, and then recovers', async () => {
+    const { page, profile } = await openSignedIn(league().origin, 'phone')
     await homeIsWhole(page)
     await leagueCards(page).first().click()
     await teamIsWhole(page)
@@ -51,10 +49,8 @@ describe('when something fails', () => {
     await profile.close()
   })
 
-  test('the device goes offline and online again', async () => {
-    const profile = await newProfile('phone')
-    const { page } = await openApp(profile, league().origin)
-    await signIn(page)
+  test('without a network, home says so, and recovers when the network is back', async () => {
+    const { page, profile } = await openSignedIn(league().origin, 'phone')
     await homeIsWhole(page)
     await leagueCards(page).first().click()
     await teamIsWhole(page)
@@ -207,7 +203,7 @@ describe('when something fails', () => {
     await profile.close()
   })
 
-  test('the app waits for a slow league, but not for ever', async () => {
+  test('the app waits for a slow server, but not for ever', async () => {
     const profile = await newProfile('phone')
     await profile.clock.install()
     const openSlowly = async () => {
@@ -217,7 +213,7 @@ describe('when something fails', () => {
       )
       const { page } = await openApp(profile, league().origin)
       await asked
-      // The app waits for half a minute; this test has no such patience.
+      // The app gives up after half a minute.
       await page.clock.fastForward(25_000)
       await page.getByRole('progressbar', { name: 'Loading' }).waitFor()
       return { answer, page }

@@ -7,7 +7,7 @@ import { fillSignIn, leagueCards, openSignedIn } from './support/signIn'
 import { useLeague } from './support/useLeague'
 import { letPass, repeatUntil } from './support/waits'
 
-/** League → text on its card, from before the draft to the final places. */
+/** League → text on its card. Each league is at another point of its season. */
 const CARDS = [
   ['Sunday Couch Coaches', /Matchup/],
   ['Lunch Break Legends', /(Playoffs|Consolation).*Matchup/],
@@ -50,7 +50,7 @@ describe('home', () => {
 
   test('the news can be scrolled to the last story', async () => {
     const { page, profile } = await openSignedIn(league().origin, 'phone')
-    // Pictures aren't needed here, and drawing them keeps the league busy.
+    // Pictures aren't needed here, and drawing them keeps the server busy.
     await page.route('**/pictures/**', (route) => route.abort())
     await stories(page).first().waitFor()
     const pages: Response[] = []
@@ -75,7 +75,7 @@ describe('home', () => {
     const { page, profile } = await openSignedIn(league().origin, 'phone')
     const remind = page.getByRole('button', { name: 'Remind Commissioner to Activate' })
     await remind.scrollIntoViewIfNeeded()
-    // Leaves home before the pages have stopped moving.
+    // Leaves home before the carousel has stopped moving.
     await remind.click()
     await page.getByPlaceholder('Write a message').waitFor()
     await isAccessible(page)
@@ -142,7 +142,7 @@ describe('home', () => {
     await profile.close()
   })
 
-  test('opening the settings while the leagues load doesn’t lose the playoff results', async () => {
+  test('league cards show the playoffs even if the leagues load behind the settings', async () => {
     await league().fault('/v2/league/settings', 'slow', { ms: 1000 })
     const profile = await newProfile('tablet')
     const { page } = await openApp(profile, league().origin)

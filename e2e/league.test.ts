@@ -36,7 +36,7 @@ const RULES_IN_ONE_FORM = { 'features.commissioner.tools': 'false' }
 describe('the league tab', () => {
   const league = useLeague()
 
-  /** A league's results, in the league's own data. */
+  /** A league's results, from the server's data. */
   const resultsOf = (email: string, leagueName: string) => {
     const { leagues, season } = league()
     const { league: own, team } = ownTeam(league(), email, leagueName)
@@ -194,7 +194,7 @@ describe('the league tab', () => {
     await profile.close()
   })
 
-  test('a commissioner fills a new league and sets the date of its draft', async () => {
+  test('a commissioner prepares a new league for its draft', async () => {
     await league().configure(RULES_IN_ONE_FORM)
     const profile = await newProfile('phone')
     const { complaints, page } = await openApp(profile, league().origin)

@@ -86,7 +86,7 @@ describe('links into the app', () => {
     await profile.close()
   })
 
-  test('the back button leads to the tab’s first screen, and then home', async () => {
+  test('the back button leads to the tab’s first screen, and the home button home', async () => {
     const profile = await newProfile('phone')
     const { page } = await openApp(profile, league().origin)
     await signIn(page)
@@ -135,7 +135,7 @@ describe('links into the app', () => {
     await profile.close()
   })
 
-  test('leaving the sign-in page or the league leads home', async () => {
+  test('a link to an unknown league leads home, with or without a sign-in', async () => {
     const profile = await newProfile('phone')
     const openLink = () => openApp(profile, league().origin, '/leagues/no-such-league')
     const { page: left } = await openLink()

@@ -57,7 +57,7 @@ describe('the week’s matchups', () => {
     return { complaints, page, profile }
   }
 
-  /** A week's matchups in one of Robin's leagues, Robin's own first, in the league's own data. */
+  /** A week's matchups in one of Robin's leagues, Robin's own first, from the server's data. */
   const matchupsOf = (place: number, week: number) => {
     const { leagues, season } = league()
     const robin = leagues.people.find(({ email }) => email === ROBIN.email)
@@ -99,11 +99,15 @@ describe('the week’s matchups', () => {
       const follow = async (pointsOf = onCard) => {
         const isUpToDate = async () =>
           isDeepStrictEqual(await shown(page, own, pointsOf), counted(own))
-        await becomes(page, isUpToDate, true)
+        // Moves the app's clock forward instead of waiting for its next poll.
+        const catchUp = () => repeatUntil(page, isUpToDate, () => page.clock.fastForward(30_000))
+        await pointsOf(page, own[0]?.name ?? '')
+          .first()
+          .waitFor()
+        await catchUp()
         const before = counted(own)
         while (isDeepStrictEqual(counted(own), before)) league().clock.putForward(MINUTE)
-        // Moves the app's clock forward instead of waiting for its next poll.
-        await repeatUntil(page, isUpToDate, () => page.clock.fastForward(30_000))
+        await catchUp()
       }
 
       await page.clock.install()
@@ -215,7 +219,7 @@ describe('the week’s matchups', () => {
     })
   }
 
-  test('a selection made while another one loads is shown', async () => {
+  test('a week or league selected while another one loads is shown', async () => {
     const { page, profile } = await openMatchups('phone')
     const loadSlowly = () => league().fault('/v2/league/matchups', 'slow', { ms: 1500, times: 1 })
     const [inFirst = []] = matchupsOf(0, THIS_WEEK)

@@ -9,7 +9,7 @@ import { goOnBy, letPass, repeatUntil } from './support/waits'
 
 const LONG_NAME = 'The Extraordinarily Long-Winded Vale of Cheers'
 
-/** In ms. Two presses on a button within this time count as one. */
+/** In ms. After this pause, a button accepts another press. */
 const TAP_WINDOW = 400
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name })
@@ -38,7 +38,7 @@ describe('navigation', () => {
     return { isAt, page, profile }
   }
 
-  test('the browser’s back and forward buttons work, also after layers over the screens', async () => {
+  test('the browser’s back and forward buttons work, also after a list over the screen has closed', async () => {
     const { isAt, page, profile } = await openHome('phone')
     await leagueCards(page).first().click()
     await tab(page, 'FEED').click()
@@ -145,7 +145,7 @@ describe('navigation', () => {
   test('the focus keeps its place when a press changes the screen', async () => {
     const { page, profile } = await openHome('phone')
     const focused = page.locator(':focus')
-    // The button that replaces the one for the sign-in doesn't take the focus.
+    // After the sign-in, the screen has the focus, not the button that replaces "SIGN IN".
     await page.getByRole('region', { name: 'Home' }).and(focused).waitFor()
     await leagueCards(page).first().press('Enter')
     await tab(page, 'MATCHUP').press('Enter')
@@ -158,7 +158,7 @@ describe('navigation', () => {
     const field = page.getByLabel('modal text field').and(focused)
     await post.press('Enter')
     await field.press('Tab')
-    // The focus skips the feed, which is below the field.
+    // The focus skips the feed, which is behind the field.
     await tab(page, 'FEED').and(focused).waitFor()
     await page.keyboard.press('Escape')
     await field.waitFor({ state: 'detached' })

@@ -1,11 +1,11 @@
 import assert from 'node:assert/strict'
 import { describe, test } from 'node:test'
 import { isAccessible } from './support/accessibility'
-import { newProfile, openApp, takePicture } from './support/browser'
-import { leagueCards, signIn } from './support/signIn'
+import { takePicture } from './support/browser'
+import { openSignedIn } from './support/signIn'
 import { useLeague } from './support/useLeague'
 
-/** Screens that no other test opens: the address of each, and a text or a button on it. */
+/** Screens whose content no other test checks: their addresses, and a text or button on each. */
 const SCREENS = {
   'tournament-rules': ['/home/tournament-information?siteId=45', 'The grand prize'],
   'tournament-standings': ['/home/tournament-standings?siteId=45', 'Pts For'],
@@ -17,10 +17,7 @@ describe('other screens', () => {
   const league = useLeague()
 
   test('open by their addresses and are accessible', async () => {
-    const profile = await newProfile('phone')
-    const { page, complaints } = await openApp(profile, league().origin)
-    await signIn(page)
-    await leagueCards(page).first().waitFor()
+    const { complaints, page, profile } = await openSignedIn(league().origin, 'phone')
     for (const [name, [address, text]] of Object.entries(SCREENS)) {
       await page.goto(league().origin + address)
       const button = page.getByRole('button', { name: text })

@@ -42,7 +42,7 @@ describe('watching a video', () => {
   }
 
   for (const size of ['phone', 'tablet'] as const) {
-    test(`on a ${size}, is measured if the viewer has agreed`, async () => {
+    test(`is measured on a ${size} if the viewer has agreed`, async () => {
       const { complaints, page, profile } = await openHome(size)
       await button(page, 'Choose').click()
       await page.getByRole('switch', { name: 'Analytics' }).click()

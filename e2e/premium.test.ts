@@ -9,7 +9,7 @@ import { isAccessible } from './support/accessibility'
 import { newProfile, openApp, type SizeName, takePicture } from './support/browser'
 import { shortNameOf } from './support/names'
 import { ownTeam } from './support/ownTeam'
-import { fillSignIn, leagueCards, openSignedIn, ROBIN, signIn } from './support/signIn'
+import { fillSignIn, leagueCards, openSignedIn, ROBIN } from './support/signIn'
 import { useLeague } from './support/useLeague'
 import { arrives, becomes, goOnBy, repeatUntil, showsToast } from './support/waits'
 
@@ -33,7 +33,7 @@ const NEW_TRADES = '4'
 describe('the premium tools', () => {
   const league = useLeague({ seasonStart: TUESDAY_NOON })
 
-  /** A team and the league's suggestions for it, in the league's own data. */
+  /** A team and the league's suggestions for it, from the server's data. */
   const teamOf = (email: string, leagueName: string) => {
     const { leagues, season } = league()
     const own = ownTeam(league(), email, leagueName)
@@ -82,18 +82,10 @@ describe('the premium tools', () => {
     throw new Error('Nobody can be replaced')
   }
 
-  const openAs = async (user: typeof ROBIN, size: SizeName) => {
-    if (user === ROBIN) return openSignedIn(league().origin, size)
-    const profile = await newProfile(size)
-    const opened = await openApp(profile, league().origin)
-    await signIn(opened.page, user)
-    return { ...opened, profile }
-  }
-
   const openDashboard = async (size: SizeName, leagueName: string, user = ROBIN) => {
     // Switches off the celebration of last week's result, which would cover the tabs.
     await league().fault('/v1/animation', 'refused')
-    const opened = await openAs(user, size)
+    const opened = await openSignedIn(league().origin, size, user)
     await button(opened.page, 'No, thanks').click()
     await leagueCards(opened.page).filter({ hasText: leagueName }).first().click()
     await goOnBy(button(opened.page, 'Velora Dashboard'))
@@ -133,7 +125,7 @@ describe('the premium tools', () => {
     await profile.close()
   })
 
-  test('on a tablet: the waiver tool suggests players for a week, the season and the playoffs, and a claim follows', async () => {
+  test('on a tablet: the waiver tool suggests players for a week, the season and the playoffs, and the user claims one', async () => {
     const own = teamOf(ROBIN.email, 'The Overtime Society')
     const { calendar } = own.league
     const { complaints, page, profile } = await openDashboard('tablet', own.league.name)

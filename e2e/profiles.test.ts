@@ -8,7 +8,7 @@ import { leagueCards, openSignedIn, ROBIN } from './support/signIn'
 import { useLeague } from './support/useLeague'
 import { arrives, becomes, letPass } from './support/waits'
 
-/** No points change until the first games begin. */
+/** No points change until Sunday's first kickoff. */
 const SUNDAY_NOON = { week: 7, day: 'Sunday', time: '12:00' } as const
 const THIS_WEEK = SUNDAY_NOON.week
 
@@ -79,7 +79,7 @@ describe('players’ profiles', () => {
     return { complaints, page, profile }
   }
 
-  /** A player in the league's own data. */
+  /** A player's points, from the server's data. */
   const inLeague = (name: string) => {
     const { leagues, season } = league()
     const robin = leagues.people.find(({ email }) => email === ROBIN.email)
@@ -181,7 +181,7 @@ describe('players’ profiles', () => {
     await profile.close()
   })
 
-  test('on a phone in landscape, a profile has a collapsed header and starts with the week', async () => {
+  test('on a phone in landscape, a profile has a collapsed header and starts with the week’s matchup', async () => {
     const { page, profile } = await openLeague('phone')
     await page.setViewportSize({ height: 412, width: 915 })
     await openFirstFound(page)

@@ -10,7 +10,7 @@ describe('the push service', () => {
     await league().configure({ 'features.onetrust.consent': 'false' })
   })
 
-  test('shows a message once, on the screen that triggers it', async () => {
+  test('shows a message on the screen that triggers it, and its button opens a page', async () => {
     const message = {
       id: 'lineup',
       title: 'Two of your starters rest this week',

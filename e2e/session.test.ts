@@ -71,7 +71,7 @@ describe('one device, several users', () => {
     return person
   }
 
-  test('after a sign-out, no data is left for the next user', async () => {
+  test('after a sign-out, the browser keeps neither e-mail, id nor team names, and the next user sees their own leagues', async () => {
     const own = league()
       .leagues.leaguesOf(MAIN_USER.userId)
       .flatMap(({ teams }) => teams.filter(({ ownerUserId }) => ownerUserId === MAIN_USER.userId))
@@ -111,7 +111,7 @@ describe('one device, several users', () => {
     await page.context().close()
   })
 
-  test('a second tab follows only a sign-in and a sign-out', async () => {
+  test('a second tab reloads only after a sign-in or a sign-out', async () => {
     const profile = await newProfile('phone')
     const { page } = await openApp(profile, league().origin)
     const { page: other } = await openApp(profile, league().origin)

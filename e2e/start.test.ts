@@ -13,7 +13,7 @@ describe('starting the app', () => {
   const league = useLeague()
 
   for (const size of sizes) {
-    test(`on a ${size}: opens, signs in and shows the user's leagues`, async () => {
+    test(`on a ${size}: the user signs in and sees their leagues`, async () => {
       const profile = await newProfile(size)
       const { page, complaints } = await openApp(profile, league().origin)
       await page.getByTestId('SIGN_IN_TEXT').waitFor()
@@ -36,7 +36,7 @@ describe('starting the app', () => {
     })
   }
 
-  test('a restart keeps the user signed in, and a reload keeps the screen', async () => {
+  test('after a reload, the user is still signed in and sees the same screen', async () => {
     const profile = await newProfile('phone')
     const { page } = await openApp(profile, league().origin)
     await signIn(page)
@@ -53,7 +53,7 @@ describe('starting the app', () => {
   })
 
   for (const size of ['phone', 'tablet'] as const) {
-    test(`on a ${size}: the leagues of the last visit appear before the league answers, and don’t move`, async () => {
+    test(`on a ${size}: the leagues of the last visit appear before the server answers, and don’t move`, async () => {
       const { complaints, page, profile } = await openSignedIn(league().origin, size)
       const below = page.getByText('Mock Draft Lobby', { exact: true })
       await below.waitFor()
@@ -103,7 +103,7 @@ describe('starting the app', () => {
   }
 
   const WAYS_OUT = {
-    back: (page: Page) => page.goBack(),
+    'the back button': (page: Page) => page.goBack(),
     Escape: (page: Page) => page.keyboard.press('Escape'),
   }
   for (const [name, leave] of Object.entries(WAYS_OUT)) {

@@ -28,7 +28,7 @@ const openTeam = async (league: OpenLeague, size: SizeName) => {
   return { complaints, page, profile }
 }
 
-/** Robin's team in a league, in the league's own data. */
+/** Robin's team in a league, from the server's data. */
 const robinsTeam = (opened: OpenLeague, name: string) => {
   const { leagues, season } = opened
   const { league, team } = ownTeam(opened, ROBIN.email, name)
@@ -140,7 +140,7 @@ const pictureAt = (page: Page, address: string) =>
 
 const RED = [255, 0, 0]
 
-describe('the team’s name and logo', () => {
+describe('the team’s name, logo and lineup', () => {
   const league = useLeague({ seasonStart: SUNDAY_NOON })
   afterEach(() => league().mend())
 
@@ -206,7 +206,7 @@ describe('the team’s name and logo', () => {
     await profile.close()
   })
 
-  test('a selection made while a lineup loads is shown, and stays', async () => {
+  test('a week or league selected while a lineup loads is shown, and stays', async () => {
     const ofFirst = robinsTeam(league(), 'Sunday Couch Coaches')
     const ofSecond = robinsTeam(league(), 'The Overtime Society')
     const { page, profile } = await openTeam(league(), 'phone')
@@ -256,7 +256,7 @@ describe('the team, when games begin', () => {
     const starter = places().find(({ isEditable, slotId }) => isEditable && isStarterSlot(slotId))
     assert.ok(starter?.game)
     const { kickoff } = starter.game
-    // The game begins before the league gets the move.
+    // The game begins before the server gets the move.
     await page.route('**/league/team/editroster**', (route) => {
       league().clock.putForwardTo(kickoff)
       return route.continue()

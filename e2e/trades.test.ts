@@ -5,11 +5,11 @@ import { MINUTE } from '@/util/durations'
 import { RESERVE } from '../server/leagues/slots'
 import { isUndroppable } from '../server/leagues/undroppable'
 import { isAccessible } from './support/accessibility'
-import { newProfile, openApp, type SizeName, takePicture } from './support/browser'
+import { type SizeName, takePicture } from './support/browser'
 import type { OpenLeague } from './support/league'
 import { shortNameOf } from './support/names'
 import { ownTeam } from './support/ownTeam'
-import { leagueCards, ROBIN, signIn } from './support/signIn'
+import { leagueCards, openSignedIn, ROBIN } from './support/signIn'
 import { useLeague } from './support/useLeague'
 import { becomes, goOnBy, letPass, repeatUntil, showsToast } from './support/waits'
 
@@ -24,9 +24,7 @@ const tick = (page: Page, name: string) =>
 
 /** Signs in and opens the trades of a team. */
 const openTrades = async (league: OpenLeague, size: SizeName, user: typeof ROBIN, name: string) => {
-  const profile = await newProfile(size)
-  const { complaints, page } = await openApp(profile, league.origin)
-  await signIn(page, user)
+  const { complaints, page, profile } = await openSignedIn(league.origin, size, user)
   await button(page, 'No, thanks').click()
   await leagueCards(page).filter({ hasText: name }).first().click()
   await goOnBy(page.getByTestId('TEAM_ROSTER_TRADES_BUTTON'))
@@ -34,7 +32,7 @@ const openTrades = async (league: OpenLeague, size: SizeName, user: typeof ROBIN
   return { complaints, page, profile }
 }
 
-/** Pull to refresh with the mouse wheel, which has to pause at the top first. */
+/** Turns the mouse wheel up. This only pulls to refresh after a pause at the top of the list. */
 const pullDown = async (page: Page) => {
   await page.getByTestId('TRADES_SCREEN').hover()
   await page.mouse.wheel(0, -9999)
@@ -138,7 +136,7 @@ describe('trades', () => {
     await profile.close()
   })
 
-  test('on a tablet: a vote against a trade, and an offer made beside all rosters', async () => {
+  test('on a tablet: a manager votes against a trade, and a new offer starts with a choice of teams', async () => {
     const name = 'The Ballot Box'
     const { complaints, page, profile } = await openTrades(league(), 'tablet', TRADER, name)
     const voting = page.getByRole('button', { name: 'Trade Voting' }).first()

@@ -14,7 +14,7 @@ const FILM = 'Two minutes of kicks'
 
 const countdown = (page: Page) => player(page).getByText(/^Ad : \(0:\d\d\)$/)
 
-/** The last video element is the ad's. */
+/** During an ad, the last video element is the ad's. */
 const isPaused = (page: Page) =>
   page
     .locator('video')
@@ -54,7 +54,7 @@ describe('ads before films', () => {
   }
 
   for (const size of ['phone', 'tablet'] as const) {
-    test(`on a ${size}, an ad can be skipped, opened and closed, and all of that is counted`, async () => {
+    test(`on a ${size}, an ad can be opened, closed and skipped, and its views, clicks and skips are counted`, async () => {
       const before = await counts()
       const { asked, complaints, page, profile } = await openHome(size)
       await openFilm(page, FILM)
@@ -64,7 +64,7 @@ describe('ads before films', () => {
       await button(player(page), 'Learn More').dblclick()
       const adPage = await opening
       await adPage.getByRole('heading', { name: 'Your ad here' }).waitFor()
-      // Only the page in front may fill the screen.
+      // The app can only go to full screen while its own page is in front.
       await adPage.close()
       await becomes(page, () => isPaused(page), true)
       await button(player(page), 'Play').click()
@@ -100,7 +100,7 @@ describe('ads before films', () => {
       await becomes(page, () => isPaused(page), true)
       await close(page)
 
-      // Every second film has one.
+      // Only every second film has an ad.
       await openFilm(page, FILM)
       await untilPlaying(page)
       assert.equal(asked.length, 2)

@@ -5,8 +5,8 @@ import { galleryOfTests, showWhole } from './support'
 
 const { open } = galleryOfTests()
 
-/** Pages that are checked at the same time. */
-const AT_ONCE = 4
+/** Windows that check pages at the same time. */
+const WINDOWS = 4
 
 test('no page has accessibility faults or logs errors', async () => {
   const contents = await open('')
@@ -14,17 +14,17 @@ test('no page has accessibility faults or logs errors', async () => {
   await contents.close()
   assert.ok(names.length > 10)
 
-  const check = async (name: string) => {
-    const { page, complaints, close } = await open(name)
-    await showWhole(page)
-    const faults = [...(await accessibilityFaults(page)), ...complaints]
-    await close()
-    return faults.map((fault) => `${name}: ${fault}`)
-  }
   const faults: string[] = []
-  for (let first = 0; first < names.length; first += AT_ONCE) {
-    const found = await Promise.all(names.slice(first, first + AT_ONCE).map(check))
-    faults.push(...found.flat())
+  const checkPages = async () => {
+    const { page, complaints, turnTo, close } = await open('')
+    for (let name = names.pop(); name; name = names.pop()) {
+      await turnTo(name)
+      await showWhole(page)
+      const found = [...(await accessibilityFaults(page)), ...complaints.splice(0)]
+      faults.push(...found.map((fault) => `${name}: ${fault}`))
+    }
+    await close()
   }
+  await Promise.all(Array.from({ length: WINDOWS }, checkPages))
   assert.deepEqual(faults, [])
 })

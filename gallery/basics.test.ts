@@ -4,7 +4,7 @@ import { endBurst, galleryOfTests } from './support'
 
 const { open } = galleryOfTests()
 
-test('each button counts a double press once, and ignores presses while disabled or loading', async () => {
+test('each button counts a double press once, and a disabled button ignores presses', async () => {
   const { page, close } = await open('buttons', 'tablet')
   const active = await page.getByRole('button', { disabled: false }).all()
   assert.ok(active.length > 40)
@@ -20,7 +20,7 @@ test('each button counts a double press once, and ignores presses while disabled
   await close()
 })
 
-test('a toggle has a pressed state, and a disabled filter still reacts to a press', async () => {
+test('a toggle has a pressed state, and a disabled filter button still reacts to a press', async () => {
   const { page, close } = await open('buttons')
   await page.getByRole('button', { name: 'Stop watching player', pressed: true }).first().waitFor()
   await page.getByRole('button', { name: 'Watch player', pressed: false }).first().waitFor()

@@ -51,7 +51,7 @@ test('right-to-left names don’t cover the time at the end of the line', async 
   await close()
 })
 
-test('a show plays its stories and the next shows’, and moves to the end once watched', async () => {
+test('a show plays its stories and those of the next unwatched shows, and watched shows move to the end', async () => {
   const { page, complaints, close } = await open('feed')
   const shows = page.getByRole('button', { name: /^(Film Room|Sideline|The Two-Minute)/ })
   const next = page.getByRole('button', { name: 'Next story' })

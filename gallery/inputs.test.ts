@@ -33,7 +33,7 @@ test('a press or a key cancels a search, with or without text', () =>
     await page.getByText('Amari Westbrook').waitFor()
   }))
 
-test('the eye shows a password, and the cursor of a bid stays at the end', () =>
+test('the eye button shows a password, and the cursor of a bid stays at the end', () =>
   withPage('inputs', async (page) => {
     const password = page.getByRole('textbox', { name: 'League password' })
     assert.equal(await password.getAttribute('type'), 'password')
@@ -59,7 +59,7 @@ test('a message is written over the dimmed content and posted', () =>
     assert.equal(await field.evaluate((element) => element === document.activeElement), false)
   }))
 
-test('the first option can be chosen first, and a number stays a number', () =>
+test('the first option of an empty dropdown can be chosen, and a numeric value stays a number', () =>
   withPage('choices', async (page) => {
     const day = page.getByRole('combobox', { name: 'Draft date' })
     await day.selectOption({ label: 'Friday, Aug 28' })

@@ -12,7 +12,7 @@ const answer = async (page: Page, title: string, button: string) => {
   await endBurst(page)
 }
 
-test('a press on the headshot or the name opens the player, and so do keys', async () => {
+test('a press on the headshot or the name opens the player’s profile, and so do keys', async () => {
   const { page, close } = await open('playerCells')
   for (const name of [/Click to view player info$/, /^Player info for/]) {
     const words = page.getByRole('button', { name }).first()

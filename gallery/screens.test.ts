@@ -73,7 +73,7 @@ const touch = async (page: Page, { x, y }: { x: number; y: number }, distance: n
   await send('touchEnd')
 }
 
-test('only pulling a list down from its top reloads it', async () => {
+test('a pull or the mouse wheel reloads a list, but only at its top', async () => {
   const { page, close } = await open('screens')
   const list = page.getByTestId('standings')
   const { x, y } = await placeOf(list)

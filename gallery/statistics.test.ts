@@ -100,7 +100,7 @@ test('a press on a name opens the player, and a watched player is marked', async
   await close()
 })
 
-test('the first column of a game log narrows before it stays, and its texts don’t move', async () => {
+test('the first column of a game log narrows and then stays in view, and its texts don’t move', async () => {
   const { page, close } = await open('tables')
   const column = page.getByTestId('fixedColumnWithScrollOffset').last()
   await column.scrollIntoViewIfNeeded()

@@ -1,13 +1,13 @@
 import assert from 'node:assert/strict'
 import path from 'node:path'
 import type { Locator, Page } from 'playwright-core'
-import { newProfile, openApp, type SizeName } from '../e2e/support/browser'
+import { newProfile, openApp, SIZES, type SizeName } from '../e2e/support/browser'
 import { openLeague } from '../e2e/support/league'
 import { useLeague } from '../e2e/support/useLeague'
 import { letPass } from '../e2e/support/waits'
 import type { Settings } from '../server/settings'
 
-/** In ms. Faster presses on the same control count as one. */
+/** In ms. After this pause, a control accepts another press. */
 const BURST = 600
 
 export const endBurst = (page: Page) => letPass(page, BURST)
@@ -16,13 +16,23 @@ const GALLERY = { webRoot: path.resolve(process.env.GALLERY ?? 'dist/gallery') }
 
 export const openGallery = () => openLeague(GALLERY)
 
+const hasLoaded = async (page: Page) => {
+  await page.getByTestId('galleryPage').last().waitFor()
+  await page.waitForLoadState('networkidle')
+}
+
 /** Opens a page of the gallery, and waits until it has loaded. */
 export const openPage = async (origin: string, name: string, size: SizeName = 'phone') => {
   const profile = await newProfile(size)
   const { page, complaints } = await openApp(profile, origin, `/${name}`)
-  await page.getByTestId('galleryPage').last().waitFor()
-  await page.waitForLoadState('networkidle')
-  return { page, complaints, close: () => profile.close() }
+  await hasLoaded(page)
+  /** Shows another page in the same window, which is twice as fast as a new one. */
+  const turnTo = async (next: string) => {
+    await page.setViewportSize(SIZES[size])
+    await page.goto(`${origin}/${next}`)
+    await hasLoaded(page)
+  }
+  return { page, complaints, turnTo, close: () => profile.close() }
 }
 
 /** Makes the window as high as the page, so that everything is in view. */
@@ -36,7 +46,7 @@ export const showWhole = async (page: Page) => {
   await letPass(page, 500)
 }
 
-/** Starts a gallery for a file's tests, which ends after them. */
+/** Opens the gallery for a file's tests, and closes it after them. */
 export const galleryOfTests = (changes: Partial<Settings> = {}) => {
   const league = useLeague({ ...GALLERY, ...changes })
   return {

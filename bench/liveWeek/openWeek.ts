@@ -16,8 +16,8 @@ const PLAYERS = 2000
 const FIRST_ID = 2001
 
 /**
- * Returns a store with a team's live week, and the reply to the next poll. With `hasLookedBack`, the
- * store also has earlier weeks.
+ * Returns a store with a team's live week, and the reply to the next poll. With `hasLookedBack`,
+ * the store also has the week before.
  */
 export const openWeek = async ({ hasLookedBack }: { readonly hasLookedBack: boolean }) => {
   const { server, signIn } = await openTestServer()
@@ -48,9 +48,9 @@ export const openWeek = async ({ hasLookedBack }: { readonly hasLookedBack: bool
   const reply = await (await fetch(`${origin}/v2/players/weekstats?${query}`)).json()
   const game = reply.games[reply.systemConfig.currentGameId]
   const played = Object.values<object>(game.players)
-  // Adds players with statistics, so that the reply is as large as possible.
+  // Adds invented players with the statistics of others until the reply has `PLAYERS` of them.
   for (let id = FIRST_ID; Object.keys(game.players).length < PLAYERS; id += 1) {
-    game.players[id] ??= { ...played[id % played.length], playerId: String(id) }
+    game.players[id] ??= { ...structuredClone(played[id % played.length]), playerId: String(id) }
   }
   await server.close()
   return { id: { leagueId, season, teamId, week }, reply, store }

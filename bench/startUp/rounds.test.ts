@@ -1,6 +1,6 @@
 import { roundsOf } from './rounds'
 
-test('a request belongs to the round after the last one that had ended before it started', () => {
+test('a request is one round later than the last request that had ended when it started; fast replies don’t count', () => {
   const requests = [
     ['page', 0, 210],
     ['script', 215, 430],

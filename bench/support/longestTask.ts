@@ -30,5 +30,5 @@ export const longestTask = async (page: Page, act: () => Promise<void>) => {
   )
   if (!tasks.length) throw new Error('The trace has no tasks')
   // In virtual machines `tdur` can be too high, so it is limited by `dur`.
-  return Math.max(...tasks.map(({ dur = 0, tdur = 0 }) => Math.min(dur, tdur))) / 1000
+  return Math.max(...tasks.map(({ dur = 0, tdur = dur }) => Math.min(dur, tdur))) / 1000
 }

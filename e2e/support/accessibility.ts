@@ -2,7 +2,7 @@ import { type AxeResults, source } from 'axe-core'
 import type { Frame, Page } from 'playwright-core'
 import { becomes } from './waits'
 
-/** Names, roles and labels, the contrast between a text and its background, and scrolling by keys. */
+/** Names, roles, labels, the contrast between texts and their background, and scrolling by keys. */
 const CHECKS = {
   runOnly: ['cat.name-role-value', 'cat.aria', 'cat.forms', 'cat.text-alternatives', 'cat.color'],
   rules: {
@@ -14,7 +14,7 @@ const CHECKS = {
 }
 
 const faultsIn = async (frame: Frame) => {
-  await frame.evaluate(source)
+  await frame.evaluate(`if (!window.axe) { ${source} }`)
   const { violations } = await frame.evaluate<AxeResults>(
     `axe.run(document.body, ${JSON.stringify(CHECKS)})`,
   )
@@ -23,9 +23,9 @@ const faultsIn = async (frame: Frame) => {
   )
 }
 
-/** Accessibility errors in the visible part of the page. */
+/** Accessibility errors of the page and its frames, except in hidden elements. */
 export const accessibilityFaults = async (page: Page) =>
   (await Promise.all(page.frames().map(faultsIn))).flat()
 
-/** Checks the visible part of the page for accessibility errors, after its animations. */
+/** Waits until the page has no accessibility errors, since animations can cause some. */
 export const isAccessible = (page: Page) => becomes(page, () => accessibilityFaults(page), [])

@@ -10,7 +10,7 @@ export const signInPage = async (page: Page) => {
   return page.frameLocator('iframe')
 }
 
-/** Fills in the open sign-in page, as a user does. */
+/** Fills in and submits the open sign-in page. */
 export const fillSignIn = async (page: Page, { email, password } = ROBIN) => {
   const form = await signInPage(page)
   // The hidden form for a new account has the same fields.
@@ -19,7 +19,7 @@ export const fillSignIn = async (page: Page, { email, password } = ROBIN) => {
   await form.getByRole('button', { name: 'Sign in' }).click()
 }
 
-/** Opens the sign-in page from home and fills it in. */
+/** Opens the sign-in page from home, fills it in and submits it. */
 export const trySignIn = async (page: Page, user = ROBIN) => {
   await page.getByTestId('SIGN_IN_TEXT').click()
   await fillSignIn(page, user)
@@ -36,19 +36,26 @@ export const signIn = async (page: Page, user = ROBIN) => {
 
 export const leagueCards = (page: Page) => page.getByTestId('leagueCard')
 
-/** League's address → the browser's storage after a sign-in. */
-const signedIn = new Map<string, Storage>()
+/** Email → the browser's storage after the first sign-in, and the address of its local league. */
+const signedIn = new Map<string, { readonly origin: string; readonly storage: string }>()
 
-/** Opens home with Robin signed in. Later calls reuse the stored sign-in, which is twice as fast. */
-export const openSignedIn = async (origin: string, size: SizeName) => {
-  const profile = await newProfile(size, signedIn.get(origin))
+/** All local leagues have the same accounts, so a sign-in to one is valid for the others. */
+const storedSignIn = (email: string, origin: string): Storage | undefined => {
+  const stored = signedIn.get(email)
+  return stored && JSON.parse(stored.storage.replaceAll(stored.origin, origin))
+}
+
+/** Opens home with a user signed in. Later calls reuse the stored sign-in, which is much faster. */
+export const openSignedIn = async (origin: string, size: SizeName, user = ROBIN) => {
+  const profile = await newProfile(size, storedSignIn(user.email, origin))
   const { page, complaints } = await openApp(profile, origin)
   const signInText = page.getByTestId('SIGN_IN_TEXT')
   await signInText.or(leagueCards(page)).first().waitFor()
   if (await signInText.isVisible()) {
-    await signIn(page)
+    await signIn(page, user)
     await leagueCards(page).first().waitFor()
-    signedIn.set(origin, await profile.storageState({ indexedDB: true }))
+    const storage = JSON.stringify(await profile.storageState({ indexedDB: true }))
+    signedIn.set(user.email, { origin, storage })
   }
   return { complaints, page, profile }
 }

@@ -1,36 +1,50 @@
-// All checks of the project. `npm test -- <name>` runs one. Each command uses one core, and free
-// cores take the commands in the order of this table. A check starts once all of its `needs` have
-// passed.
+// All checks of the project. `npm test -- <name>` runs one. Each command counts as one core, and
+// free cores take the commands in the order of this table. A check starts once all of its `needs`
+// have passed.
 import { readdirSync, statSync } from 'node:fs'
 import { join } from 'node:path'
 
 const EXPO = 'EXPO_OFFLINE=1 EXPO_NO_TELEMETRY=1 CI=1 npx expo export --max-workers $WORKERS'
-const BROWSER = 'node scripts/checks/inBrowser.mjs'
+/**
+ * Tests leave much garbage and run most of their code only a few times. Version 20 of Node.js
+ * compiles such code too thoroughly; later ones don't, and don't have the option.
+ */
+const NODE = `node --max-semi-space-size=64${
+  process.version.startsWith('v20.') ? ' --interrupt-budget=400000' : ''
+}`
+const BROWSER = `${NODE} scripts/checks/inBrowser.mjs`
+const JEST = `${NODE} node_modules/jest/bin/jest.js --silent --maxWorkers 1`
+/** TypeScript 7 is several times faster. Dependency Cruiser still needs version 6. */
+const TYPES = 'node node_modules/typescript-native/bin/tsc --noEmit'
 
-/** One command for each file. The largest files come first, since they usually take longest. */
-const eachFile = (folder, ending, command) =>
+/** The largest files come first, since they usually take longest. */
+const filesIn = (folder, ending) =>
   readdirSync(folder)
     .filter((name) => name.endsWith(ending))
     .map((name) => join(folder, name))
     .sort((one, other) => statSync(other).size - statSync(one).size)
-    .map((file) => command(file))
 
-const browserTests = (folder) =>
-  eachFile(folder, '.test.ts', (file) => `${BROWSER} e2e/support/runFiles.ts ${file}`)
+/** Each command runs several files, since sharing a browser and a process saves much time. */
+const browserTests = (folder, parts) => {
+  const groups = Array.from({ length: parts }, () => [])
+  filesIn(folder, '.test.ts').forEach((file, index) => {
+    // Deals the files out to and fro, so that the groups take about equally long.
+    const place = index % (2 * parts)
+    groups[Math.min(place, 2 * parts - 1 - place)].push(file)
+  })
+  return groups.map((files) => `${BROWSER} e2e/support/runFiles.ts ${files.join(' ')}`)
+}
 
 /** The tests whose path matches `paths`, in several commands. */
 const unitTests = (paths, parts) =>
-  Array.from(
-    { length: parts },
-    (_, index) => `npx jest --silent --maxWorkers 1 --shard ${index + 1}/${parts} '${paths}'`,
-  )
+  Array.from({ length: parts }, (_, index) => `${JEST} --shard ${index + 1}/${parts} '${paths}'`)
 
 export const CHECKS = [
   {
     name: 'lint',
     commands: ['npx biome check --error-on-warnings .', 'node scripts/checks/fileNames.mjs'],
   },
-  { name: 'types', commands: ['npx tsc --noEmit', 'npx tsc --noEmit -p src'] },
+  { name: 'types', commands: [TYPES, `${TYPES} -p src`] },
   {
     name: 'layers',
     commands: [
@@ -42,6 +56,8 @@ export const CHECKS = [
   { name: 'web', commands: ['node scripts/buildWeb.mjs'] },
   {
     name: 'gallery',
+    // Reuses the scripts that `web` has translated, which is five times faster.
+    needs: ['web'],
     commands: [`ROOT=gallery/Gallery ${EXPO} --platform web --output-dir dist/gallery`],
   },
   {
@@ -61,13 +77,13 @@ export const CHECKS = [
     ],
   },
   { name: 'gradle', commands: ['node scripts/checks/gradleProject.mjs'] },
-  { name: 'e2e', needs: ['web', 'browser'], commands: browserTests('e2e') },
-  { name: 'kit', needs: ['gallery', 'browser'], commands: browserTests('gallery') },
+  { name: 'e2e', needs: ['web', 'browser'], commands: browserTests('e2e', 10) },
+  { name: 'kit', needs: ['gallery', 'browser'], commands: browserTests('gallery', 4) },
   {
     name: 'bench',
     needs: ['web', 'gallery', 'browser'],
     // `--quick` only checks that a benchmark still works. Run it by itself to measure.
-    commands: eachFile('bench', '.ts', (file) => `${BROWSER} ${file} --quick`),
+    commands: filesIn('bench', '.ts').map((file) => `${BROWSER} ${file} --quick`),
   },
-  { name: 'unit', commands: unitTests('^(?!.*/journeys/[^/]*$)', 12) },
+  { name: 'unit', commands: unitTests('^(?!.*/journeys/[^/]*$)', 8) },
 ]

@@ -9,8 +9,14 @@ const env = {
   WEB_ROOT: 'dist/web',
   GALLERY: 'dist/gallery',
 }
-// In ms. No file takes so long, even on a busy machine.
-const LONGEST = 20 * 60_000
+// In ms. Nothing takes so long, even on a busy machine.
+const LONGEST = 40 * 60_000
 
-const args = ['--import', 'tsx', '--test-reporter=spec', ...process.argv.slice(2)]
+const args = [
+  ...process.execArgv,
+  '--import',
+  'tsx',
+  '--test-reporter=spec',
+  ...process.argv.slice(2),
+]
 run(process.execPath, args, { env, timeout: LONGEST })
