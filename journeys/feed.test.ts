@@ -33,7 +33,7 @@ const opened = openLeague(SUNDAY).then(async (world) => {
 
 test.each([
   ['a few', 4],
-  ['more than a page', 2 * COUNT_PER_FETCH + 3],
+  ['more than a page of', 2 * COUNT_PER_FETCH + 3],
 ])(
   'the feed has each message once and in order, even if %s new messages arrive with each page',
   async (_, count) => {
@@ -123,7 +123,7 @@ test.each([
   ['reply lost', true],
   ['reply broken', true],
   ['lost on the way', false],
-] as const)('%s: the app knows whether the league has a message', async (fault, hasArrived) => {
+] as const)('fault "%s": the app knows whether a message arrived', async (fault, hasArrived) => {
   const { dispatch, getState, held, league, leagueId, network, reload } = await opened
   await reload()
   const messageId = held()?.feedItems?.find(({ data }) => data.messageId)?.data.messageId ?? ''
@@ -139,7 +139,7 @@ test.each([
   expect(league.feed.filter(isSought)).toHaveLength(hasArrived ? 3 : 0)
   expect(held()?.feedItems?.some(({ data }) => isSought(data))).toBe(hasArrived)
 
-  // The lost answer had the author, so the discussion has to load it.
+  // The reply to the post would have named its author. Loading the discussion adds them.
   await dispatch(getMessageComments({ count: 20, leagueId, parentMessageId: messageId, sort: 1 }))
   const own = getReplies({ ...getState(), leagueId, messageId }).filter(isSought)
   expect(own.map(({ team }) => team.user.id)).toEqual(

@@ -63,7 +63,7 @@ test('the tournament’s table marks the user’s team', async () => {
   expect(standings().leaderboard).toBe(leaderboard)
 })
 
-test('the cards for the automatic draft and for last season’s league do what they say', async () => {
+test('users can get ready for the automatic draft and activate last season’s league', async () => {
   const { dispatch, getState, leagueCards, loadLeagues } = await opened
   const place = () => getAutopickCards({ ...getState(), userId })[0]
   const { autopickId = '' } = place() ?? {}

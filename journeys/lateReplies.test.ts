@@ -41,7 +41,7 @@ test.each([
   ['roster', 'gamecenter'],
   ['matchup', 'matchups'],
 ])(
-  'a late %s reply keeps a lineup that has changed since, and updates the others',
+  'a late %s reply keeps the lineup that the user has changed since, and updates other teams',
   async (kind, endpoint) => {
     const { dispatch, getState, id, leagues, send } = await opened
     const { leagueId, teamId, week } = id

@@ -113,7 +113,7 @@ test.each(EDITORS)('a rule changed in %s takes effect in the league', async (_na
   expect(played).toEqual(chosen)
 })
 
-test.each(EDITORS)('the message of a refusal names the field in %s', async (_name, editor) => {
+test.each(EDITORS)('a refusal shows which field is wrong in %s', async (_name, editor) => {
   const { load } = await opened
   const desk = await load()
   const isSwitch = (name: RuleName) => typeof ruleOf(name).unset === 'boolean'
@@ -129,7 +129,7 @@ test.each(EDITORS)('the message of a refusal names the field in %s', async (_nam
 const textOf = (list: readonly HelpSection[], title: string) =>
   JSON.stringify(list.filter(({ HEADER }) => HEADER === title))
 
-test('the help has the same names of choices as the editors', async () => {
+test('the help names choices as the editors do, and tells the right defaults', async () => {
   const { catalogue } = await (await opened).load()
   const choicesOf = (name: RuleName) => Object.values(catalogue?.[name]?.options ?? {})
   const { DRAFT, TRADES, WAIVERS } = COMMISSIONER_TOOLS

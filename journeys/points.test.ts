@@ -12,7 +12,7 @@ import { LEAGUE_PLANS } from '../server/leagues/plans'
 import { openLeague } from './support/openLeague'
 import { shownTeam } from './support/shown'
 
-/** One league of each type, with different scoring, roster places and playoffs. */
+/** The main user's drafted leagues, which differ in scoring, roster places and playoffs. */
 const LEAGUES = LEAGUE_PLANS.filter(
   ({ course, user }) => course !== 'before the draft' && user?.person === MAIN_USER,
 )
@@ -43,7 +43,7 @@ const open = async () => {
     return dispatch(getGameMatchup({ currentWeek, leagueId, season, userId, week }))
   }
 
-  /** Teams whose points differ between the app and the league. */
+  /** Teams whose points differ between the app and the server. */
   const differences = (leagueId: string) => {
     const week = weekOf(leagueId)
     return leagues.league(leagueId).teams.flatMap(({ id: teamId, name }) => {
@@ -67,7 +67,7 @@ const open = async () => {
 
 const league = open()
 
-/** Compares points during the whole season. Returns the differences and the seen states of games. */
+/** Compares points all season. Returns the differences and the seen states of games. */
 const followSeason = async () => {
   const { differences, dispatch, drafted, getState, openMatchups, realLeague, season } =
     await league
@@ -80,7 +80,7 @@ const followSeason = async () => {
         realLeague.momentOf(game, 1800) + 5 * MINUTE,
       ]
       const look = (place + week) % length
-      // In overtime; if the game has none, long after its end.
+      // In overtime; if the game has none, soon after its end.
       const late = week === WEEK_WITH_OVERTIME ? [realLeague.momentOf(game, 3700)] : []
       return [...looks.slice(look, look + 1), ...late]
     }),
@@ -114,16 +114,16 @@ beforeAll(async () => {
   followed = await followSeason()
 }, 10 * MINUTE)
 
-test.each(LEAGUES)('the app and $name have the same points all season ($scoring)', ({ name }) => {
+test.each(LEAGUES)('app and server count the same points for $name ($scoring)', ({ name }) => {
   expect(followed.found.get(name)).toEqual([])
 })
 
 test.each(['PREGAME 0', 'INGAME 1', 'HALFTIME 2', 'INGAME 5', 'FINAL 5'])(
-  'the points were also compared during a game in the state %s',
+  'the points were also compared while a game had the phase and quarter %s',
   (look) => expect(followed.seen).toContain(look),
 )
 
-test('the points that the league sends are the same, too', async () => {
+test('the app has the same points if the server counts them for it', async () => {
   const { differences, drafted, openMatchups } = await league
   await FeatureService.shared.toggleKey(FEATURE_PLAYER_POINTS, true)
   for (const id of drafted.values()) {

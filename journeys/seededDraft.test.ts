@@ -110,7 +110,7 @@ type Room = Awaited<ReturnType<typeof enter>>
 
 const canPick = ({ draft }: Room) => getIsOnClock(draft()) && !draft().paused
 
-/** Picks or nominates a player. If the connection works, this has to count exactly once. */
+/** Picks or nominates. With a good connection, the suggested player is picked exactly once. */
 const pick = async (room: Room) => {
   const { dispatch, draft, line, pass, random, team } = room
   const { autopickPlayerId, teams } = draft()
@@ -234,7 +234,7 @@ const compare = ({ draft, room, team }: Room) => {
 }
 
 test.each(['Old Faithfuls', 'Deep Pockets Club'])(
-  `%s drafts with a bad connection, and the app agrees with the league; SEED=${SEED} repeats it`,
+  `despite a bad connection, the app follows the draft of %s exactly; SEED=${SEED} repeats it`,
   async (name) => {
     const room = await enter(name, createRandom(SEED, name))
     const { dispatch, draft, league, line, pass, random } = room

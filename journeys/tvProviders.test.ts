@@ -24,7 +24,7 @@ const SUNDAY = { week: 7, day: 'Sunday', time: '17:30' } as const
 
 const { pavixClientId: clientId, pavixClientSecret: clientSecret } = environmentConfig.production
 
-test('the identity platform knows the app, the TV providers and what they carry', async () => {
+test('the app gets its tokens, the TV providers and the special live streams', async () => {
   const { signIn } = await openLeague(SUNDAY)
   await signIn(MAIN_USER.email)
   const given = { access_token: expect.any(String) }

@@ -6,7 +6,7 @@ import { followSeason } from './support/followSeason'
 const SEED = Number(process.env.SEED ?? 1)
 
 test(
-  `an app that stays open all season always agrees with the league; SEED=${SEED} repeats it`,
+  `from week 7 to the season’s end, an open app follows the changes in the user’s leagues; SEED=${SEED} repeats it`,
   () => followSeason(MAIN_USER, SEED),
   30 * MINUTE,
 )

@@ -39,7 +39,7 @@ const JOURNEY: readonly (readonly [press: string, see: string, text?: string])[]
   ['Post', 'Is everybody here?'],
 ]
 
-test('the app runs on an Android phone', async () => {
+test('the app runs in the script engine of Android phones', async () => {
   const league = await openLeague()
   const phone = new Phone(HERMES, SCRIPT, { league: league.origin, secrets })
   try {

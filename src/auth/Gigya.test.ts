@@ -20,9 +20,9 @@ test('calls wait until the service has started, and a failed start can be repeat
 })
 
 test.each([
-  ['an open registration', { regToken: 'open' }, '400003', null],
-  ['a registration that is refused', { regToken: 'open' }, '403007', '403007'],
-  ['an account', {}, '400003', '400003'],
+  ['an open registration resolves with null', { regToken: 'open' }, '400003', null],
+  ['an open registration rejects with code 403007', { regToken: 'open' }, '403007', '403007'],
+  ['an account rejects', {}, '400003', '400003'],
 ])('a failed change to %s', async (_name, record, code, outcome) => {
   await init()
   sdk.setAccount.mockRejectedValueOnce(new AccountFailure(code, '{}'))

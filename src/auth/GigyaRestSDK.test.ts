@@ -43,7 +43,7 @@ test.each<[string, () => Promise<unknown>, string, string, string | undefined]>(
     `${KEYS}&${PARTS}&loginID=robin&password=p%26w`,
   ],
   [
-    'a load of the account',
+    'the account',
     () => client.getAccount({ uid: 'u1' }),
     `accounts.us.test/accounts.getAccountInfo?apiKey=site&${KEYS}`,
     FORM,
@@ -78,7 +78,7 @@ test.each<[string, () => Promise<unknown>, string, string, string | undefined]>(
     'application/json',
     undefined,
   ],
-])('%s', async (_name, ask, address, contentType, body) => {
+])('the request for %s', async (_name, ask, address, contentType, body) => {
   answer('{"errorCode":0}')
   expect(await ask()).toEqual({ errorCode: 0 })
   expect(send).toHaveBeenCalledWith(`https://${address}`, {

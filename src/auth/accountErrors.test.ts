@@ -55,24 +55,24 @@ test.each([
     { password: 'Password may be incorrect' },
   ],
   ['a change that fails otherwise', parseChangePasswordError, 1, {}, { newPassword: unknown('1') }],
-])('%s', (_name, parse, code, message, errors) => {
+])('the form’s errors for %s', (_name, parse, code, message, errors) => {
   const text = typeof message === 'string' ? message : JSON.stringify(message)
   expect(parse({ code, message: text })).toEqual(errors)
 })
 
 test.each([
   [
-    'a known reason',
+    'for a known reason',
     403042,
     { email: 'Locked', password: 'Locked', knownError: true, loginError: '' },
   ],
   [
-    'a blocked network',
+    'because of a blocked network',
     403120,
     { email: '', knownError: false, loginError: expect.stringContaining('Wi-Fi') },
   ],
-  ['any other failure', 1, { email: 'Invalid loginID or password', knownError: false }],
-])('a sign-in that fails for %s', (_name, code, errors) => {
+  ['for any other reason', 1, { email: 'Invalid loginID or password', knownError: false }],
+])('the form’s errors for a sign-in that fails %s', (_name, code, errors) => {
   const message = JSON.stringify({ errorDetails: 'Locked' })
   expect(parseLoginError({ code, message })).toMatchObject(errors)
 })

@@ -18,7 +18,13 @@ beforeEach(() => {
 
 test.each([
   ['is renewed, and the request repeated', 'new', 'robin', 200, [OLD, NEW]],
-  ['that is refused twice isn’t renewed again', 'newer', 'robin', 401, [OLD, 'Bearer newer']],
+  [
+    'is renewed only once, even if the new one is refused',
+    'newer',
+    'robin',
+    401,
+    [OLD, 'Bearer newer'],
+  ],
   ['that can’t be renewed is sent once', 'old', 'robin', 401, [OLD]],
   ['isn’t replaced by the token of a user who has signed in since', 'new', 'sam', 401, [OLD]],
 ])('a refused token %s', async (_name, accessToken, uid, status, sent) => {

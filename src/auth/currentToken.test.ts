@@ -81,7 +81,7 @@ test('callers during a renewal don’t start another one', async () => {
   expect(services.paths()).toEqual([NEW, REFRESH])
 })
 
-test('tokens with other names are removed separately, and can keep their refresh token', async () => {
+test('removing a token leaves tokens with other names, and can keep its refresh token', async () => {
   const other = { ...signed, QORTokenKey: 'other' }
   await getRefreshableQORToken(signed)
   await getRefreshableQORToken(other)

@@ -31,7 +31,7 @@ const tokensOf = (userState: Parameters<typeof getQORAuthTokenConfig>[0]['userSt
 const times = <Result>(count: number, ask: () => Promise<Result>) =>
   Promise.all(Array.from({ length: count }, ask))
 
-test('ten simultaneous callers cause one request, and later callers none', async () => {
+test('ten simultaneous callers share one new token, and later callers reuse it', async () => {
   const getToken = tokensOf({ vuzazad })
   const tokens = await times(10, getToken)
   expect(new Set(tokens.map(({ accessToken }) => accessToken)).size).toBe(1)
@@ -61,7 +61,7 @@ test.each([
   expect(renewals.map(({ body }) => body.refreshToken)).toEqual(isRenewed ? [refreshToken] : [])
 })
 
-test('a sign-in with a TV provider renews the token, which then names the provider', async () => {
+test('a sign-in with a TV provider renews the token, which then covers that sign-in', async () => {
   await tokensOf({ vuzazad })()
   const getToken = tokensOf({ vuzazad, mvpd })
   expect(await getToken()).toMatchObject({ claims: ['USER', 'MVPD'] })
@@ -96,26 +96,26 @@ describe('the check at start-up', () => {
   }
 
   test.each([
-    ["the user's own token", NEW, undefined, true],
-    ['a refusal', NEW, [401, { message: 'No' }], false],
-    ['an account session that has ended', ACCOUNT, [403, { errorCode: 403005 }], false],
-    ['a token without a user', ACCOUNT, [200, { UID: 'robin' }], false],
-    ['a broken identity service', NEW, [503, {}], true],
-    ['a broken account service', ACCOUNT, [503, {}], true],
-    ['the sign-in page of a public network', NEW, [200, '<html>'], true],
-    ['no network', NEW, new Error(NETWORK_FAILURE), true],
+    ["succeeds with the user's own token", NEW, undefined, true],
+    ['fails after a refusal', NEW, [401, { message: 'No' }], false],
+    ['fails if the account session has ended', ACCOUNT, [403, { errorCode: 403005 }], false],
+    ['fails if the token is for no user', ACCOUNT, [200, { UID: 'robin' }], false],
+    ['succeeds if the identity service is broken', NEW, [503, {}], true],
+    ['succeeds if the account service is broken', ACCOUNT, [503, {}], true],
+    ["succeeds if a public network's sign-in page answers", NEW, [200, '<html>'], true],
+    ['succeeds without a network', NEW, new Error(NETWORK_FAILURE), true],
   ] as const)('%s', async (_name, path, answer, isValid) => {
     if (answer) services.answers[path] = () => answer
     expect(await check()).toBe(isValid)
   })
 
-  test('no request is sent if nobody is signed in', async () => {
+  test('sends no request if nobody is signed in', async () => {
     expect(await verifyQORUserToken({ environment, userState: {} })).toBe(true)
     expect(services.sent).toEqual([])
   })
 })
 
-test('without a network the error says so, even in the first step', async () => {
+test('a lost connection to the account service fails with the network’s error', async () => {
   services.answers[ACCOUNT] = () => new Error(NETWORK_FAILURE)
   await expect(tokensOf({ vuzazad })()).rejects.toThrow(NETWORK_FAILURE)
 })

@@ -1,10 +1,10 @@
 import { isMVPDExpired } from './mvpdExpiry'
 
 test.each([
-  ['30 seconds ago', -30, false],
-  ['61 seconds ago', -61, true],
-  ['in a minute', 60, false],
-])('a sign-in that ends %s', (_name, seconds, isExpired) => {
+  ['a sign-in is still valid 30 seconds after its end', -30, false],
+  ['a sign-in has expired 61 seconds after its end', -61, true],
+  ['a sign-in is valid a minute before its end', 60, false],
+])('%s', (_name, seconds, isExpired) => {
   const expires = Date.now() + seconds * 1000
   expect(isMVPDExpired({ authentication: { expires } })).toBe(isExpired)
 })

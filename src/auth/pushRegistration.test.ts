@@ -34,10 +34,10 @@ beforeEach(async () => {
 const hoursAgo = (hours: number) => new Date(Date.now() - hours * HOUR).toISOString()
 
 test.each([
-  ['23 hours ago', hoursAgo(23), undefined, 0],
-  ['25 hours ago', hoursAgo(25), undefined, 1],
-  ['2 hours ago, with an interval of one hour', hoursAgo(2), 3600, 1],
-  ['at an invalid time', 'yesterday', undefined, 1],
+  ['23 hours ago isn’t registered again', hoursAgo(23), undefined, 0],
+  ['25 hours ago is registered again', hoursAgo(25), undefined, 1],
+  ['2 hours ago is registered again if the interval is one hour', hoursAgo(2), 3600, 1],
+  ['at an invalid time is registered again', 'yesterday', undefined, 1],
 ])('a device registered %s', async (_name, time, interval, requests) => {
   BootstrapService.shared.configValue = { 'register.device.timeout': interval }
   await textStorage.setItem(REGISTERED_AT, time)

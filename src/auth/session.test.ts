@@ -100,7 +100,7 @@ test.each([
 test.each([
   ['if all services answer', {}],
   ['even if no service can be reached', new Error(NETWORK_FAILURE)],
-])('a sign-out leaves nothing for the next user, %s', async (_name, answer) => {
+])('a sign-out removes the user’s leagues, preferences and token, %s', async (_name, answer) => {
   const before = getState()
   await signInAsRobin()
   dispatch(setLeagueId('7'))
@@ -128,10 +128,10 @@ test('a sign-out keeps the language and the TV provider', async () => {
   expect(user()).toEqual({ language: 'es', mvpd, status: userActions.LOGOUT_SUCCESS })
 })
 
-describe('an administrator who acts as another user', () => {
+describe('a user who acts as another one', () => {
   const IMPERSONATION = 'X-QOR-Razedod-Impersonate-User'
 
-  test('sees the game as that user, with their own token, until the sign-out', async () => {
+  test('sees the game as the other user until the sign-out, but keeps their own account', async () => {
     await signInAsRobin()
     await dispatch(impersonateUser('9'))
     expect([getUserId(user()), isImpersonatingUser(user())]).toEqual(['9', true])
@@ -141,9 +141,9 @@ describe('an administrator who acts as another user', () => {
   })
 
   test.each([
-    ['the id is unknown', [200, { loginUser: {} }], 'User may not exist'],
-    ['the user is no administrator', [403, { errors: [] }], undefined],
-  ] as const)('keeps their own session when %s', async (_name, answer, username) => {
+    ['the other one doesn’t exist', [200, { loginUser: {} }], 'User may not exist'],
+    ['they are no administrator', [403, { errors: [] }], undefined],
+  ] as const)('keeps their own session if %s', async (_name, answer, username) => {
     await signInAsRobin()
     services.answers['/v2/user'] = ({ headers }) => (headers[IMPERSONATION] ? answer : [200, {}])
     await dispatch(impersonateUser('9'))

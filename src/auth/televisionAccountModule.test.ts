@@ -10,7 +10,7 @@ const answer = (body: unknown) => {
 
 beforeEach(() => televisionModule.initSDK('site', 'us.test', ''))
 
-test('a refusal or a missing reply of the REST methods rejects, as with the SDK', async () => {
+test('account operations reject after a refusal or without a reply', async () => {
   answer({ UID: 'robin', errorCode: 0 })
   expect(await televisionModule.getAccount({ uid: 'robin' })).toMatchObject({ UID: 'robin' })
   answer({ errorCode: 403042, errorDetails: 'Wrong password' })

@@ -7,10 +7,10 @@ const endingIn = (seconds: number) => {
 }
 
 test.each([
-  ['is valid', 30, 0, false],
-  ['has expired', -30, 0, true],
-  ['has expired within the leeway', -30, 60_000, false],
-  ['has expired before the leeway', -90, 60_000, true],
+  ['ends later is valid', 30, 0, false],
+  ['ended counts as expired', -30, 0, true],
+  ['ended within the leeway counts as valid', -30, 60_000, false],
+  ['ended before the leeway counts as expired', -90, 60_000, true],
 ])('a token that %s', (_name, seconds, leeway, isExpired) =>
   expect(isTokenExpired(endingIn(seconds), leeway)).toBe(isExpired),
 )

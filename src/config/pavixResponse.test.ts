@@ -3,11 +3,13 @@ import { asyncUnifiedResponse, replyRecord } from './pavixResponse'
 const reply = (status: number, text: string) => ({ status, text: async () => text })
 
 test.each([
-  ['a record', reply(200, '{"a":1}'), { a: 1 }],
+  ['a JSON object', reply(200, '{"a":1}'), { a: 1 }],
   ['a word', reply(200, 'OK'), { status: 200, success: true, text: 'OK' }],
-  ['nothing', reply(204, ''), { status: 204, success: true, text: '' }],
+  ['no text', reply(204, ''), { status: 204, success: true, text: '' }],
   ['a failure that says why', reply(404, '{"status":404}'), { errorCode: 404, status: 404 }],
-])('%s', async (_name, sent, record) => expect(await asyncUnifiedResponse(sent)).toEqual(record))
+])('a reply with %s becomes a record', async (_name, sent, record) =>
+  expect(await asyncUnifiedResponse(sent)).toEqual(record),
+)
 
 test.each([
   [502, async () => reply(502, '<h1>Bad gateway</h1>')],

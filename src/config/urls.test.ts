@@ -22,6 +22,6 @@ test.each([
   ['qor.example', false, false],
   [undefined, false, true],
   [undefined, true, false],
-])('%s is a site for development (production forced: %s): %s', (host, isForced, isDev) => {
+])('`isLeagueSiteDev(%s, %s)` is %s', (host, isForced, isDev) => {
   expect(isLeagueSiteDev(host, isForced)).toBe(isDev)
 })

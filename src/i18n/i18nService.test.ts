@@ -48,7 +48,7 @@ test('a missing text is empty unless the caller has a default', async () => {
   expect(texts.exists({ key: 'slotPositions.Q/R/W/T' })).toBe(true)
 })
 
-test('names in placeholders aren’t changed', async () => {
+test('inserted values keep special characters, and can be shown in capitals', async () => {
   const texts = await speak('en', {
     'en.team.title': 'Go {{team}}',
     'en.team.loud': 'Go {{team, uppercase}}',

@@ -64,7 +64,7 @@ beforeEach(() => {
   setIsNavigating(false)
 })
 
-test('of several navigations before the container is ready, only the last one is kept', () => {
+test('before the container is ready, only the last `navigate` is kept', () => {
   expect(inView()).toEqual({})
   navigate('claimix', { initialSort: '1' })
   navigate(FLOW, { screen: 'received-invite' })
@@ -138,13 +138,13 @@ test.each([
     { name: 'claimix', params: { initialSort: '5' } },
   ],
   [
-    'the first screen of a flow closes the flow',
+    'closing the first screen of a flow by its name closes the flow',
     [() => navigate(FLOW), () => navigate('claimix'), () => goBack('join-league')],
     ['home', 'claimix'],
     { name: 'claimix' },
   ],
   [
-    'a flow that has closed already closes nothing else',
+    'closing a flow that isn’t open closes nothing else',
     [() => navigate('claimix'), () => goBack(FLOW)],
     ['home', 'claimix'],
     { name: 'claimix' },

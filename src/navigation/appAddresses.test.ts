@@ -30,7 +30,7 @@ test.each([
     ['draft-client-navigator', 'draft-board-navigator', 'draft-board'],
   ],
   ['/compare-players', ['compare-players']],
-])('%s opens a screen whose address it is', (address, names) => {
+])('%s opens a screen, and is also that screen’s address', (address, names) => {
   expect(getPathFromState(at(names))).toBe(address)
   expect(routesInView(getStateFromPath(address))).toEqual(names)
 })
@@ -71,7 +71,7 @@ test('a screen has its address even before its navigator is drawn', () => {
   expect(getPathFromState(at(IN_APP, params))).toBe('/team/trades?week=3')
 })
 
-test('an address keeps parameters unchanged, but never holds functions or secrets', () => {
+test('an address keeps parameters unchanged, without functions, secrets and long texts', () => {
   const kept = {
     leagueId: '12',
     week: 12,

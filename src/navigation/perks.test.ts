@@ -26,7 +26,7 @@ test.each([
 test.each([
   ['a b&c', 'token', 'Request=a%20b%26c&Data=8&Draft=true', { 'X-Allow-Specified-Use': 'token' }],
   ['', '', 'Request=&Data=8&Draft=true', {}],
-])('the prizes’ page gets the tokens "%s" and "%s"', (payload, header, query, HEADERS) => {
+])('the prizes’ page gets payload "%s" and header "%s"', (payload, header, query, HEADERS) => {
   const tokens = { 'perks.headerToken': header, 'perks.payloadToken': payload }
   const perks = getPerksConfig(config('US', { ...PRIZES, ...tokens }))
   openPerks(perks, { hasDrafted: true, userId: '8' })

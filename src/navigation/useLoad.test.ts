@@ -4,7 +4,7 @@ import { MINUTE } from '@/util/durations'
 import { seasonMoment } from './seasonMoment'
 import { type Freshness, useLoad } from './useLoad'
 
-/** By then the known data has been drawn, in ms. */
+/** Time in ms after which the known data has been drawn. */
 const FRAME = 50
 
 const HELD = { maxAge: Number.POSITIVE_INFINITY }
@@ -92,7 +92,7 @@ test.each<[string, Freshness, Look, string[]]>([
     },
     [],
   ],
-])('when the user %s', async (_name, freshness, look, expected) => {
+])('whether data is loaded again when the user %s', async (_name, freshness, look, expected) => {
   const screen = await open(freshness)
   expect(screen.loads.splice(0)).toEqual(['7'])
   await look(screen)
@@ -111,7 +111,7 @@ test('a failed load is tried again when the screen comes back', async () => {
   expect(screen.loads).toEqual(['7', '7 quietly', '7 quietly', '8', '8'])
 })
 
-test('the screen keeps its data when an automatic update fails', async () => {
+test('the screen keeps its data if the update after five minutes in view fails', async () => {
   const screen = await open(FOR_A_MINUTE)
   screen.break()
   await lookOn(screen)

@@ -16,7 +16,7 @@ const screens = withRouteParams<'reminder-to-activate' | 'trade-analyzer'>({
 
 test.each([
   ['keeps its state', 'reminder-to-activate', 'gameId', 'first, now second'],
-  ['starts again if its row has `restarts`', 'trade-analyzer', 'tradeId', 'second, now second'],
+  ['starts again if it has `restarts`', 'trade-analyzer', 'tradeId', 'second, now second'],
 ] as const)('a screen that gets other parameters %s', (_name, name, param, shown) => {
   const Opened = screens[name]
   const routeTo = (id: string) => (

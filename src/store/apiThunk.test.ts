@@ -29,7 +29,7 @@ test('a finished load isn’t repeated within its time to live', async () => {
 
 test.each<[string, [Manner?, number?], [Manner?, number?], boolean[], boolean[], number]>([
   ['a second caller waits for the running load', [], [], [true], [true, true], 1],
-  ['all callers get its failure', [], [], [false], [false, false], 1],
+  ['all callers get the failure of a shared load', [], [], [false], [false, false], 1],
   [
     'after a quiet failure, a caller that reports failures loads again',
     ['quietly'],
@@ -90,7 +90,7 @@ test('a failed load can be repeated at once', async () => {
   expect(load).toHaveBeenCalledTimes(2)
 })
 
-test('a load that throws has failed', async () => {
+test('a load that throws counts as failed, and the next call loads again', async () => {
   const { call, load } = cachedRun()
   load.mockRejectedValueOnce(new Error('broken'))
   expect([await call(), await call()]).toEqual([false, true])

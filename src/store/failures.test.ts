@@ -11,11 +11,11 @@ import { createVuzazadStore } from './getStore'
 const { NETWORK_ERROR, SERVER_ERROR } = errorActions
 
 test.each([
-  ['no connection', new Error(NETWORK_FAILURE), NETWORK_ERROR],
+  ['a lost connection', new Error(NETWORK_FAILURE), NETWORK_ERROR],
   ['a broken server', new VuzazadRequestError(503, {}), SERVER_ERROR],
   ['a refusal', new VuzazadRequestError(404, {}), null],
   ['an unreadable reply', new SyntaxError('Unexpected token'), null],
-])('%s', (_name, error, lastError) => {
+])('a load that fails because of %s', (_name, error, lastError) => {
   const { dispatch, getState } = createVuzazadStore()
   const type = currentActions.GET_SEASON_FAILURE
   dispatchFailureAction(dispatch, type)(error)

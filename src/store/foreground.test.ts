@@ -102,7 +102,7 @@ test.each<[keyof RootState, string, string]>([
     waiverActions.GET_WAIVER_REQUESTS_PENDING,
     waiverActions.GET_WAIVER_REQUESTS_FAILURE,
   ],
-])('back in the foreground, %s turns %s into %s', (slice, pending, status) => {
+])('in %s, the status %s is %s after a return to the foreground', (slice, pending, status) => {
   const { dispatch, getState } = createVuzazadStore()
   dispatch({ type: pending })
   dispatch({ type: appStateActions.FOREGROUND })

@@ -85,7 +85,7 @@ test('a restart keeps the user and their choices, but not the state of requests'
   })
 })
 
-test('changes in two tabs are both kept, and a sign-out in one signs out the other', async () => {
+test('changes in two tabs are both kept, and a sign-out in one counts for both', async () => {
   const { dispatch } = await launch()
   dispatch(signIn)
   await settled()
@@ -125,7 +125,7 @@ test('changes in two tabs are both kept, and a sign-out in one signs out the oth
   expect(userPreferenceState.preferences).toBeNull()
 })
 
-test('a reloaded tab keeps its own league until another user signs in', async () => {
+test('a reloaded tab keeps its own league until the user signs out', async () => {
   const { dispatch } = await launch()
   dispatch(signIn)
   dispatch(setLeagueId('7'))
@@ -153,7 +153,7 @@ test('the user’s record is stored only in the encrypted store', async () => {
   expect(await textStorage.getItem('root')).toBeNull()
 })
 
-test('a sign-out deletes all data of the user', async () => {
+test('a sign-out deletes the stored user, their league and the stories that they watched', async () => {
   const { dispatch } = await launch()
   dispatch(signIn)
   dispatch(setLeagueId('7'))
@@ -170,7 +170,7 @@ test('a sign-out deletes all data of the user', async () => {
 })
 
 test.each(['{"userState":', '5', '{"userState":"gone","stranger":{}}'])(
-  'an unreadable text starts afresh: %s',
+  'unreadable stored data is ignored: %s',
   async (text) => {
     await secureStorage.setItem('root', text)
     const { getState } = await launch()

@@ -13,8 +13,8 @@ const after = (...actions: AppAction[]) => {
 }
 
 test.each([
-  ['the same league keeps the week', '7', 5],
-  ['another league resets the week', '8', undefined],
+  ['selecting the same league again keeps the week', '7', 5],
+  ['selecting another league resets the week', '8', undefined],
 ])('%s', (_name, leagueId, week) => {
   const { selectedState } = after(setLeagueId('7'), setWeek(5), setLeagueId(leagueId))
   expect(selectedState).toMatchObject({ leagueId, week })
@@ -37,7 +37,7 @@ test.each([
   expect(after(...actions).listState.lists.a).toEqual(list)
 })
 
-test('another country can be set even if the server sent none', () => {
+test('a country can be set even if the server sent none', () => {
   const toCanada = { type: configActions.SET_COUNTRY_SUCCESS, payload: { code: 'CA' } }
   const failed = { type: configActions.GET_BOOTSTRAP_FAILURE, payload: new Error('offline') }
   const { configState } = after(failed, toCanada)
@@ -64,7 +64,7 @@ test('a failed load of the season stores the error and clears the week', () => {
   })
 })
 
-test('preferences are merged; a purge keeps only those of the device', () => {
+test('preferences are merged; a purge deletes them, but keeps facts about the device', () => {
   const save = (payload: object) => ({
     type: userPreferenceActions.SAVE_PREFERENCE_SUCCESS,
     payload,

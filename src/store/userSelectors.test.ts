@@ -42,10 +42,10 @@ test('every selector works when nobody is signed in', () => {
 })
 
 test.each([
-  ['the user’s name', { name: 'Robin Reed' }, 'Robin Reed'],
-  ['an empty name, which stays empty', { name: '' }, ''],
-  ['no name, so the first name of the account', {}, 'Robin'],
-])('a user with %s', (_name, qorUser, name) => {
+  ['the game’s name for them', { name: 'Robin Reed' }, 'Robin Reed'],
+  ['empty if the game has an empty one', { name: '' }, ''],
+  ['the account’s first name if the game has none', {}, 'Robin'],
+])('a user’s name is %s', (_name, qorUser, name) => {
   expect(getName({ qor, vuzazad: { loginUser: { qorUser } } })).toBe(name)
 })
 
@@ -56,10 +56,10 @@ test('an administrator acting as another user keeps their own account id', () =>
 })
 
 test.each([
-  ['ahead', 1000, true],
-  ['ahead and written as text', '1000', true],
-  ['past', -1000, false],
-])("a television provider's sign-in whose end is %s", (_name, fromNow, isValid) => {
+  ['is valid until its end', 1000, true],
+  ['is valid until its end, even if the end is stored as a text', '1000', true],
+  ['isn’t valid after its end', -1000, false],
+])('a sign-in with a TV provider %s', (_name, fromNow, isValid) => {
   const end = Date.now() + Number(fromNow)
   const expires = typeof fromNow === 'string' ? String(end) : end
   expect(getMVPD({ mvpd: { authentication: { expires } } }) !== null).toBe(isValid)

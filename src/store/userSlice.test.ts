@@ -19,17 +19,17 @@ test('a sign-out keeps the TV provider and the language', () => {
 })
 
 test.each([
-  ['a message for the user', new Error('User may not exist'), 'User may not exist'],
-  ["a request's own failure, which has none", new VuzazadRequestError(500, {}), undefined],
-])('acting as another user can fail with %s', (_name, failure, username) => {
+  ['shows its message', new Error('User may not exist'), 'User may not exist'],
+  ['shows no message if the request failed', new VuzazadRequestError(500, {}), undefined],
+])('a failure to act as another user %s', (_name, failure, username) => {
   const { errors } = after({ vuzazad }, userActions.IMPERSONATE_USER_FAILURE, failure)
   expect(errors).toEqual({ username })
 })
 
 test.each([
-  ['a sign-out cut off by the background fails', 'LOGOUT_PENDING', 'LOGOUT_FAILURE'],
-  ['a sign-in continues', 'LOGIN_PENDING', 'LOGIN_PENDING'],
-] as const)('%s', (_name, before, now) => {
+  ['a pending sign-out has failed', 'LOGOUT_PENDING', 'LOGOUT_FAILURE'],
+  ['a pending sign-in continues', 'LOGIN_PENDING', 'LOGIN_PENDING'],
+] as const)('back in the foreground, %s', (_name, before, now) => {
   const status = userActions[before]
   expect(after({ status }, appStateActions.FOREGROUND).status).toBe(userActions[now])
 })

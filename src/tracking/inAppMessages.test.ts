@@ -41,19 +41,19 @@ test.each<[string, ViewTrackingData | null, string | null, string[]]>([
     ],
   ],
   [
-    'has its link opened',
+    'whose link is opened doesn’t report the page below it again',
     home,
     'https://qor.example',
     [':home:home:onesignal modal:msg-7 (msg-7)', 'Engage Modal CTA (msg-7)'],
   ],
   [
-    'is clicked but has no link',
+    'that is clicked but has no link counts as closed',
     home,
     '',
     [':home:home:onesignal modal:msg-7 (msg-7)', 'Close Modal (msg-7)', 'again :home:home:landing'],
   ],
   [
-    'is shown before any page',
+    'that is shown before the first page counts as part of home',
     null,
     null,
     [':home:home:onesignal modal:msg-7 (msg-7)', 'Close Modal (msg-7)'],

@@ -62,7 +62,7 @@ test.each([
   ['a/feed-navigator/feed', ['feed'], 'feed-navigator'],
   ['feed', ['feed'], ''],
   ['', [], ''],
-])('in %s without %j the screen is "%s"', (path, commonNavigatorNames, screen) => {
+])('path "%s", ignoring %j: the screen is "%s"', (path, commonNavigatorNames, screen) => {
   expect(getCurrentScreen({ path, commonNavigatorNames })).toBe(screen)
 })
 

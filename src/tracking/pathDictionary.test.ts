@@ -6,6 +6,6 @@ test.each([
   ['push-notifications-opt-in', expect.objectContaining({ pageDetail: 'opt in' })],
   ['main-navigator/app-navigator/team-navigator', undefined],
   ['settings-navigator/settings/x', undefined],
-])('%s', (path, view) => {
+])('the path %s has the page view of its screen, if any', (path, view) => {
   expect(pathDictionary[path]).toEqual(view)
 })

@@ -9,7 +9,7 @@ const SCRIPT = `
   console.log(JSON.stringify([saved.value, saved.label, timeOption('${NOON}').label]))
 `
 
-// A process can't change its time zone, so each zone needs a process of its own.
+// Setting `TZ` has no effect inside Jest, so each time zone needs a process of its own.
 const readIn = (zone: string): string[] =>
   JSON.parse(
     execFileSync(process.execPath, ['--require', 'tsx/cjs', '--eval', SCRIPT], {
@@ -27,11 +27,11 @@ test.each([
   expect(readIn(zone)).toEqual(['2026-09-10', 'Thursday, Sep 10', time])
 })
 
-test('the value of a time option is the moment that the league saves', () => {
+test('the value of a time option is the moment that the server saves', () => {
   expect(timeOption(new Date(NOON)).value).toBe('2026-09-10T12:00:00.000Z')
 })
 
-test.each([undefined, null, '', 'soon'])('%s gives an empty option', (nothing) => {
+test.each([undefined, null, '', 'soon'])('%j gives an empty option', (nothing) => {
   expect(parseDateWithNoTime(nothing)).toBeNull()
   expect(dateOption(nothing)).toEqual({ value: '', label: '' })
   expect(timeOption(nothing)).toEqual({ value: '', label: '' })

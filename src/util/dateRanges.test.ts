@@ -6,16 +6,16 @@ const NOW = new Date(2026, 2, 8, 13, 20)
 beforeEach(() => jest.useFakeTimers({ now: NOW }))
 
 test.each([
-  ['between the start and the end', -1, 1, true],
-  ['at the start', 0, 1, false],
-  ['at the end', -1, 0, false],
-  ['without a valid end', -1, Number.NaN, false],
-])('whether a moment is in a range: %s', (_name, from, to, isIn) => {
+  ['between the start and the end is in the range', -1, 1, true],
+  ['at the start isn’t in the range', 0, 1, false],
+  ['at the end isn’t in the range', -1, 0, false],
+  ['isn’t in a range without a valid end', -1, Number.NaN, false],
+])('a moment %s', (_name, from, to, isIn) => {
   const [startDate, endDate] = [NOW.getTime() + from, NOW.getTime() + to]
   expect(isInDateRange({ endDate, startDate })).toBe(isIn)
 })
 
-test('a date counts as soon up to six days ahead and when it has passed; an invalid one never does', () => {
+test('`compareDates` is true for past dates and the next six days, but not for an invalid date', () => {
   const ahead = [6 * DAY, 6 * DAY + MINUTE, -DAY, Number.NaN]
   expect(ahead.map((time) => compareDates(NOW.getTime() + time))).toEqual([
     true,

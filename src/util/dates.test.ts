@@ -3,13 +3,13 @@ import { formattedDate } from './dates'
 const KICKOFF = new Date(2026, 9, 25, 13, 5)
 
 test.each([
-  ['a date', KICKOFF, 'Sun 1:05PM'],
-  ['milliseconds', KICKOFF.getTime(), 'Sun 1:05PM'],
-  ['a text with an offset', KICKOFF.toISOString(), 'Sun 1:05PM'],
-  ['nothing', null, ''],
-  ['an empty text', '', ''],
-  ['a text that is no date', 'kickoff', ''],
-])('%s is formatted by a pattern', (_name, value, text) => {
+  ['a date is formatted', KICKOFF, 'Sun 1:05PM'],
+  ['milliseconds are formatted', KICKOFF.getTime(), 'Sun 1:05PM'],
+  ['a text with a time zone is formatted', KICKOFF.toISOString(), 'Sun 1:05PM'],
+  ['a missing date gives an empty text', null, ''],
+  ['an empty text stays empty', '', ''],
+  ['a text that is no date gives an empty text', 'kickoff', ''],
+])('with a pattern, %s', (_name, value, text) => {
   expect(formattedDate(value, 'EEE h:mma')).toBe(text)
 })
 

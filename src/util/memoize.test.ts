@@ -16,7 +16,7 @@ test('an undefined member isn’t equal to a missing one', () => {
 test.each([
   [null, 2],
   [undefined, 1],
-])('the result %s is computed %d times for two calls', (result, times) => {
+])('if the result is %s, two calls compute it %d time(s)', (result, times) => {
   const compute = jest.fn(() => result)
   const select = memoize(compute)
   select()

@@ -7,7 +7,7 @@ test.each([
   ['nd', [2, 42]],
   ['rd', [3, 23]],
   ['', [2.5, 'x']],
-])('the suffix "%s"', (suffix, numbers) => {
+])('numbers with the ordinal suffix "%s"', (suffix, numbers) => {
   expect(numbers.map(ordinal)).toEqual(numbers.map(() => suffix))
 })
 

@@ -28,7 +28,7 @@ test('a page that fails is reported, and can be requested again', async () => {
   expect(await answer(1)).toEqual(NOTHING_LOADS)
 })
 
-test('only the newest first page counts, and after a failed one no next page is loaded', async () => {
+test('of two loads of the first page, the newer counts; if it fails, no next page is loaded', async () => {
   const { answer, loadFirst, loadNext, page } = openList()
   loadFirst(page)
   loadFirst(page)

@@ -14,7 +14,7 @@ import { always, required, shapeRecord, whenPresent, whenSet } from './shapeReco
 
 test.each([
   [
-    'whole number',
+    'wholeNumber',
     wholeNumber,
     [
       [7, 7],
@@ -51,7 +51,7 @@ test.each([
     ],
   ],
   [
-    'truth of a text',
+    'isTrue',
     isTrue,
     [
       ['1', true],
@@ -109,7 +109,7 @@ test.each([
     ],
   ],
   [
-    'fallback',
+    'orElse',
     orElse(wholeNumber, 1),
     [
       ['', 1],
@@ -118,7 +118,7 @@ test.each([
       ['17', 17],
     ],
   ],
-] as const)('%s', (_name, convert, cases) => {
+] as const)('the conversion `%s`', (_name, convert, cases) => {
   for (const [sent, value] of cases) expect([sent, convert(sent)]).toEqual([sent, value])
 })
 

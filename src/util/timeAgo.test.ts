@@ -13,9 +13,9 @@ test.each([
   [2.6 * DAY, '3 days ago'],
   [61 * DAY, '2 months ago'],
   [800 * DAY, '2 years ago'],
-])('%d milliseconds ago', (passed, text) => expect(fromNow(NOW - passed)).toBe(text))
+])('`fromNow`: %d ms ago is "%s"', (passed, text) => expect(fromNow(NOW - passed)).toBe(text))
 
 test.each([
   [-30_000, 'less than a minute ago'],
   [5 * MINUTE, '5 minutes ago'],
-])('in words, %d milliseconds ago', (passed, text) => expect(timeAgo(NOW - passed)).toBe(text))
+])('`timeAgo`: %d ms ago is "%s"', (passed, text) => expect(timeAgo(NOW - passed)).toBe(text))

@@ -23,6 +23,6 @@ test.each([
     '<html>Bad gateway</html>',
     { error: true, errorCode: 502, errorStatus: 502, message: UNSPECIFIED },
   ],
-])('%s', async (_name, status, body, result) => {
+])('the record for %s', async (_name, status, body, result) => {
   expect(await asyncUnifiedResponse({ status, text: async () => body })).toEqual(result)
 })

@@ -22,6 +22,6 @@ test('a number is limited to its bounds', () => {
   )
 })
 
-test('numbers are written with commas and signs', () => {
+test('numbers are written with commas; a missing one stays missing', () => {
   expect([format(12345), format(null)]).toEqual(['12,345', null])
 })

@@ -4,9 +4,9 @@ test.each([
   ['New York in winter', 'America/New_York', '2026-12-23T12:00Z', '2026-12-23T07:00Z', -300],
   ['New York in summer', 'America/New_York', '2026-07-04T02:30Z', '2026-07-03T22:30Z', -240],
   ['midnight', 'America/Los_Angeles', '2026-12-23T08:00Z', '2026-12-23T00:00Z', -480],
-  ['half an hour', 'Asia/Kolkata', '2026-12-31T18:30Z', '2027-01-01T00:00Z', 330],
+  ['a half-hour offset', 'Asia/Kolkata', '2026-12-31T18:30Z', '2027-01-01T00:00Z', 330],
 ])(
-  '%s: the clocks show their own time, and lead back to the moment',
+  '%s: a moment is converted to the zone’s local time and back',
   (_name, zone, at, shown, offset) => {
     const clock = zoneClock(zone)
     const moment = new Date(at)
@@ -19,9 +19,9 @@ test.each([
 test.each([
   ['the last minute before summer time', '2026-03-08T01:59Z', '2026-03-08T09:59Z'],
   ['an hour that is left out', '2026-03-08T02:30Z', '2026-03-08T10:30Z'],
-  ['the first draft day of summer time', '2026-03-08T03:00Z', '2026-03-08T10:00Z'],
+  ['the first minute of summer time', '2026-03-08T03:00Z', '2026-03-08T10:00Z'],
   ['an hour that comes twice', '2026-11-01T01:30Z', '2026-11-01T08:30Z'],
-  ['the first hour of winter time alone', '2026-11-01T02:00Z', '2026-11-01T10:00Z'],
-])('%s in Los Angeles', (_name, shown, moment) => {
+  ['the first minute after the repeated hour', '2026-11-01T02:00Z', '2026-11-01T10:00Z'],
+])('a local time in Los Angeles is converted to its moment: %s', (_name, shown, moment) => {
   expect(zoneClock('America/Los_Angeles').momentOf(new Date(shown))).toEqual(new Date(moment))
 })

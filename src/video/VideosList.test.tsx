@@ -30,7 +30,7 @@ const draw = (connectionType: string) => {
   return store
 }
 
-test('shows six videos, and a tap plays the whole list from the tapped one on', () => {
+test('the list shows six videos, and a tap plays all videos from the tapped one on', () => {
   draw('wifi')
   expect(screen.getAllByText(/^Scene/)).toHaveLength(6)
   fireEvent.press(screen.getByText('Scene 2'))

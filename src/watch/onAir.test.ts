@@ -19,8 +19,8 @@ type Meaning = keyof typeof MEANINGS
 const { endTime: _end, ...endless } = airing
 const { startTime: _start, ...old } = airing
 
-// Each result has four moments: before the start, at the start, at the end and after it. "x" means
-// live.
+// Each text has four characters: before the start, at the start, at the end and after it. "x" means
+// that the function accepts the stream.
 test.each<[string, object, Readonly<Record<Meaning, string>>]>([
   [
     'an airing',
@@ -37,7 +37,7 @@ test.each<[string, object, Readonly<Record<Meaning, string>>]>([
     old,
     { airing: '....', brivio: '....', live: 'xx..', show: 'xx..', started: '....' },
   ],
-])('when %s counts as live', (_name, stream, expected) => {
+])('when each function accepts %s', (_name, stream, expected) => {
   const moments = [Date.parse(START) - 1, Date.parse(START), Date.parse(END), Date.parse(END) + 1]
   for (const [meaning, isOn] of Object.entries(MEANINGS)) {
     const found = moments.map((moment) => (isOn(stream, moment) ? 'x' : '.')).join('')

@@ -27,11 +27,11 @@ const alerts = {
 beforeEach(() => send.mockReset())
 
 test.each([
-  ['published instances', {}, 'label:"PUBLISHED"'],
-  ['one instance', { id: 'a', label: 'DRAFT' }, 'ids:["a"],label:"DRAFT"'],
-  ['strings with blanks', { id: 'a b', label: 'MY DRAFT' }, 'ids:["a b"],label:"MY DRAFT"'],
-  ['strings with quotes', { id: 'a"]){x}' }, 'ids:["a\\"]){x}"],label:"PUBLISHED"'],
-])('a query for %s', (_name, selection, wanted) => {
+  ['published instances by default', {}, 'label:"PUBLISHED"'],
+  ['an instance by its id and label', { id: 'a', label: 'DRAFT' }, 'ids:["a"],label:"DRAFT"'],
+  ['an id and label with spaces', { id: 'a b', label: 'MY DRAFT' }, 'ids:["a b"],label:"MY DRAFT"'],
+  ['an id with quotes', { id: 'a"]){x}' }, 'ids:["a\\"]){x}"],label:"PUBLISHED"'],
+])('the query selects %s', (_name, selection, wanted) => {
   expect(buildViewer({ ...selection, schemaQuery: '{\n  id,\n  name\n}' })).toBe(
     `viewer{instances(${wanted}){edges{node{id,name}}}}`,
   )
@@ -54,7 +54,7 @@ test('the first instance is loaded with the client’s token', async () => {
   expect(request?.headers).toMatchObject({ Authorization: 'Bearer secret' })
 })
 
-test('instances are in the order of their ids, not of the answers', async () => {
+test('instances are in the order of the requested ids, not of the answers', async () => {
   send.mockImplementation(async (url) => {
     const [, id = ''] = /ids:\["(\w)"\]/.exec(decodeURIComponent(url)) ?? []
     await new Promise((resolve) => setTimeout(resolve, id === 'a' ? 10 : 0))
@@ -65,17 +65,17 @@ test('instances are in the order of their ids, not of the answers', async () => 
 })
 
 test.each([
-  ['no level at all', {}, undefined, {}],
-  ['no instance', found(), 3, {}],
+  ['an empty reply', {}, undefined, {}],
+  ['a reply without instances', found(), 3, {}],
   ['all instances', found('a', 'b'), undefined, ['a', 'b']],
-  ['one of them', found('a', 'b'), 1, 'b'],
-])('a reply with %s', (_name, reply, index, instances) => {
+  ['the instance at an index', found('a', 'b'), 1, 'b'],
+])('`pluckSchema` reads %s', (_name, reply, index, instances) => {
   expect(Instance.pluckSchema(index)(reply)).toEqual(instances)
 })
 
 test.each([
   ['a level is null', { data: null }, undefined],
-  ['there are fewer instances', found('a'), 1],
+  ['it has no instance at the index', found('a'), 1],
 ])('a reply is refused when %s', (_name, reply, index) => {
   expect(() => Instance.pluckSchema(index)(reply)).toThrow('The CMS answered without')
 })

@@ -9,7 +9,7 @@ import * as liveApis from './live/apis'
 import { live } from './live/models'
 import { Configuration } from './runtime'
 
-// Tests every row of every group with a complete reply.
+// Checks all records and requests of the gateway with sample replies.
 
 type Model = Readonly<Record<string, unknown>>
 
@@ -75,7 +75,7 @@ const operations = classes.flatMap((Api) =>
     : [],
 )
 
-test.each(operations)('$address', async ({ Api, path, row }) => {
+test.each(operations)('$address is requested and decoded', async ({ Api, path, row }) => {
   const model = MODELS.get(Api.apiPath)
   const [, name = '', parameters = '', answer = ''] = /^(\w+):(.*)-> (\w+)$/s.exec(row) ?? []
   const names = parameters.match(/(?<=^|\s)\w+/g) ?? []

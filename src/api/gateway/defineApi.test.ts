@@ -31,7 +31,7 @@ const asked = () => send.mock.calls.map(([url]) => url.replace('http://league.te
 
 test.each<[string, () => Promise<unknown>, string]>([
   [
-    'the row’s order',
+    'parameters in the row’s order',
     () => api.filmsGet({ limit: 5, week: 0, season: 1 }),
     'season=1&week=0&limit=5',
   ],
@@ -106,7 +106,7 @@ test.each([
   ['a refusal with inherited members', Object.create(reply('no', 503)), { status: 503 }],
   ['a reply that isn’t JSON', reply('no'), { name: 'SyntaxError' }],
   ['a record without its list', reply('{}'), { message: 'Films lacks its list films' }],
-])('%s rejects', async (_name, response, error) => {
+])('a call rejects after %s', async (_name, response, error) => {
   send.mockResolvedValue(response)
   await expect(api.filmsLatestGet()).rejects.toMatchObject(error)
 })
@@ -118,7 +118,7 @@ test('the configuration can replace the function that writes queries', async () 
   expect(asked()).toEqual(['/films?1,1970-01-01T00:00:00.000Z,2'])
 })
 
-test('middlewares run in order, and only in the clone', async () => {
+test('middlewares run in order, and only in the client that `withMiddleware` returns', async () => {
   const turns: string[] = []
   const named = (name: string) => ({
     pre: async () => void turns.push(`${name} before`),

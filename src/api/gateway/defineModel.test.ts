@@ -21,13 +21,13 @@ const game = { parts: [], kickoff: null, day: null }
 
 test.each([
   ['null', null, null],
-  ['missing members', undefined, undefined],
+  ['a missing value', undefined, undefined],
   ['undeclared members', { ...game, extra: 1, status: 'DELAYED' }, { ...game, status: 'DELAYED' }],
   ['null and absent values', { ...game, id: null }, { ...game, id: null }],
   ['null that counts as missing', { ...game, notes: null, moved: null }, game],
   ['reserved words', { ...game, long: 45 }, { ...game, _long: 45 }],
   [
-    'records in a circle',
+    'records that contain each other',
     { ...game, parts: [{ game }, null] },
     { ...game, parts: [{ game }, null] },
   ],
@@ -56,7 +56,7 @@ test('encoding a decoded record gives the original', () => {
 test.each([
   ['without its list', {}, 'Game lacks its list parts'],
   ['with null for a list', { parts: null }, 'Game lacks its list parts'],
-  ['in a list', { parts: [{ game: 'no record' }] }, 'Game lacks its list parts'],
+  ['with an invalid part', { parts: [{ game: 'no record' }] }, 'Game lacks its list parts'],
 ])('a record %s is refused, and the error names the list', (_name, json, message) => {
   expect(() => model.GameFromJSON(json)).toThrow(new TypeError(message))
 })
@@ -82,7 +82,7 @@ test('a union decodes the record that its `type` names', () => {
   }
 })
 
-test('code tables have names in capitals, and other values are accepted', () => {
+test('tables of known values have names in capitals, and other values are accepted', () => {
   expect(model.GameStatusEnum).toEqual({ PLANNED: 'PLANNED', IN_PLAY: 'InPlay' })
   expect(model.Side).toEqual({ LEFT: 'Left', RIGHT_END2: 'RightEnd2' })
   expect(model.SideFromJSON('Top')).toBe('Top')
@@ -99,7 +99,7 @@ test('a row can’t contain an unreadable word', () => {
 })
 
 test('the type has only the members of the row', () => {
-  // @ts-expect-error A club has a name.
+  // @ts-expect-error The member is called `name`.
   expect(shared.ClubFromJSON({ nam: 'Hawks' })?.nam).toBeUndefined()
   const unknown: string = 'id'
   // @ts-expect-error The members must be known at compile time.

@@ -26,16 +26,16 @@ test('the season is that of the app’s date', async () => {
 
 test.each([
   ['no season type', { ...week, seasonType: '' }, 'Invalid current season data'],
-  ['week 0 of no season', { ...week, season: null }, 'Invalid current season data'],
+  ['week 0 but no season', { ...week, season: null }, 'Invalid current season data'],
   ['no list of clubs without a game', { season: 2031 }, 'Week lacks its list byeTeams'],
   ['a broken server', 503, '/weeks/date/2031-09-01: the server answered with status 503'],
-])('a week with %s fails with its reason', async (_name, answer, error) => {
+])('the season’s load fails with its reason: %s', async (_name, answer, error) => {
   backend({ [goTo('2031-09-01')]: answer })
   await dispatch(getSeason())
   expect(getState().currentState).toMatchObject({ error, status: 'failure' })
 })
 
-test('a second load of the clubs after a failure reuses the week', async () => {
+test('after a failure, the season and the clubs load again and share the request for the week', async () => {
   const today = goTo('2031-09-02')
   backend({ [today]: 503 })
   await dispatch(getTeams())

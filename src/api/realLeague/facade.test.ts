@@ -26,7 +26,7 @@ test.each([
   ['REG', 2, 'REG', 2023],
   ['POST', 1, 'REG', 2023],
 ])(
-  'in %s week %d the app shows the statistics of %s %d',
+  'in %s week %d, the statistics to show are those of %s %d',
   (type, weekValue, seasonType, seasonValue) => {
     const week = { seasonType: type, seasonValue: 2023, weekValue }
     expect(getStatsSeason(week)).toEqual({ seasonType, seasonValue })
@@ -60,8 +60,8 @@ test('a club’s players are returned with their seasons; players without one ar
 })
 
 test.each([
-  ['is found by the id that both gateways share', 'vext', 'registered'],
-  ['has no counterpart without such an id', 'slug', null],
+  ['leads to the production game with the same shared id', 'vext', 'registered'],
+  ['without a shared id has no production game', 'slug', null],
 ])('a staging game %s', async (_name, source, found) => {
   const broadcastInfo = { internationalWatchOptions: [] }
   const game = { broadcastInfo, externalIds: [{ source, id: 'e' }], id: 'g', ticketVendors: [] }

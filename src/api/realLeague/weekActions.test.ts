@@ -6,7 +6,7 @@ import { getGameScores, getGames } from './weekActions'
 
 const { dispatch, getState } = getStore()
 
-// Each token has a new list, as when it is read from storage.
+// Each call returns a token with a new `networks` list, as when it is read from storage.
 beforeEach(() =>
   QORAPIConfig.register({ getAuthToken: async () => ({ accessToken: 'token', networks: [] }) }),
 )
@@ -75,7 +75,7 @@ test('a week has its games with the clubs and their regular-season records', asy
   expect(requests()).toContain('football/v2/standings?seasonType=REG&season=2031')
 })
 
-test('games and standings are kept for an hour, clubs for a day', async () => {
+test('games and standings are kept until the next full hour, clubs until the next day', async () => {
   backend(replies)
   await dispatch(getGames(week))
   expect(askedEndpoints()).toEqual([])

@@ -24,7 +24,7 @@ beforeEach(() => {
 })
 
 test.each([
-  ['only missing values', { a: null, b: undefined }, '?appKey=key'],
+  ['only the key if all values are missing', { a: null, b: undefined }, '?appKey=key'],
   [
     'flags as digits, empty texts as they are',
     { week: 3, includeRosters: true, idOnly: false, leagueId: null, query: '' },
@@ -69,7 +69,7 @@ test('requests name the impersonated user until the id is set to ""', async () =
   ])
 })
 
-test('a refusal rejects with its status and the parsed body', async () => {
+test('an error status rejects with the status and the parsed body', async () => {
   answer(500, '{"errors":[{"id":"teamName"}]}')
   const failure = await getRequest(feed).catch((error: unknown) => error)
   expect(failure).toBeInstanceOf(VuzazadRequestError)
@@ -77,14 +77,14 @@ test('a refusal rejects with its status and the parsed body', async () => {
 })
 
 test.each([
-  ['an empty success', 204, ''],
-  ['a web page instead of JSON', 200, '<html>'],
-])('%s is a failure without a status', async (_name, status, text) => {
+  ['an empty body', 204, ''],
+  ['a web page', 200, '<html>'],
+])('a success with %s instead of JSON rejects', async (_name, status, text) => {
   answer(status, text)
   await expect(getRequest(feed)).rejects.toThrow(SyntaxError)
 })
 
-test('a gateway’s error page counts as a server error', async () => {
+test('a server error can come with a web page instead of JSON', async () => {
   answer(502, '<html>')
   await expect(getRequest(feed)).rejects.toMatchObject({ status: 502, data: undefined })
 })

@@ -56,7 +56,7 @@ test.each([
 })
 
 test.each([
-  ['nothing', undefined],
+  ['no content', undefined],
   ['another status', { ...WON, status: 'none' }],
   ['no event', { ...WON, celebrationEventType: undefined }],
   ['no id', { ...WON, celebrationId: null }],
@@ -103,7 +103,7 @@ const celebrate = async (reply: object, isFocused = true) => {
   await act(async () => undefined)
 }
 
-test('a won week is confirmed, and its button closes the screen before it opens the link', async () => {
+test('the app confirms a shown celebration; its button closes the screen, then opens the link', async () => {
   jest.mocked(canOpenUrl).mockResolvedValue(true)
   await celebrate({})
   expect(asked()).toEqual([
@@ -126,7 +126,7 @@ test('an inactive lineup shows its mark, and a celebration without buttons gets 
 test.each([
   ['closes', true, 1],
   ['doesn’t close a screen that opened above it', false, 0],
-])('a celebration that can’t be confirmed %s', async (_name, isFocused, times) => {
+])('without a token to confirm it, a celebration %s', async (_name, isFocused, times) => {
   QORAPIConfig.register({ getAuthToken: () => Promise.reject(new Error('offline')) })
   await celebrate({}, isFocused)
   expect(NavigationService.goBack).toHaveBeenCalledTimes(times)

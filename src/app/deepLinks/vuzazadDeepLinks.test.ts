@@ -115,7 +115,7 @@ const LINKS: readonly [url: string, opened: readonly (readonly [string, object])
   ['/leagues/constructor', [['home', {}]]],
 ]
 
-test.each(LINKS)('%s', async (url, opened) => {
+test.each(LINKS)('the screens that %s opens', async (url, opened) => {
   expect(await open(url)).toEqual({ isLink: true, opened })
 })
 
@@ -140,7 +140,7 @@ test('the trade machine’s link opens the trades if the feature is off', async 
 })
 
 test.each(['', '/', '/home', '/team/waivers', '/vuzazad/leagues/12/messages/5'])(
-  '"%s" is no link: only a push leads home from there',
+  'the address "%s" opens nothing, but a push notification with it opens home',
   async (url) => {
     expect(await open(url)).toEqual({ isLink: false, opened: [] })
     deepLinkFromPushNotification({ deepLinks, url })
@@ -153,7 +153,7 @@ test.each([
   ['/leagues/12/teams/3/matchup?leagueId=7', { leagueId: '7', week: undefined }],
   ['/leagues/7/teams/3/matchup?week=0', { leagueId: '7', week: 2 }],
   ['/leagues/7/teams/3/matchup?week=next', { leagueId: '7', week: 2 }],
-])('%s selects its league, then its week', async (url, selection) => {
+])('the league and the week that %s selects', async (url, selection) => {
   const { dispatch } = getStore()
   dispatch(setLeagueId('7'))
   if (selection.week === 2) dispatch(setWeek(2))

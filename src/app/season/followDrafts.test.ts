@@ -20,11 +20,11 @@ const answer = (draftStatus: string, serverTime: number) => {
 }
 
 test.each([
-  ['long before it, nothing loads', 'predraft', -90 * MINUTE, 'draft', [0, 0]],
-  ['it opens', 'predraft', -50 * MINUTE, 'draft', [1, 1]],
-  ['it goes on', 'draft', 10 * MINUTE, 'draft', [1, 0]],
-  ['it ends', 'draft', 50 * MINUTE, 'postdraft', [1, 1]],
-  ['once it is over, nothing loads', 'postdraft', 90 * MINUTE, 'postdraft', [0, 0]],
+  ['long before it opens, nothing loads', 'predraft', -90 * MINUTE, 'draft', [0, 0]],
+  ['when it opens, the screens load again', 'predraft', -50 * MINUTE, 'draft', [1, 1]],
+  ['while it goes on, only the leagues load', 'draft', 10 * MINUTE, 'draft', [1, 0]],
+  ['when it ends, the screens load again', 'draft', 50 * MINUTE, 'postdraft', [1, 1]],
+  ['after its end, nothing loads', 'postdraft', 90 * MINUTE, 'postdraft', [0, 0]],
 ])('a draft: %s', async (_name, known, sinceBegin, present, [asked, moments]) => {
   const { dispatch } = openStore()
   answer(known, DRAFT_AT + sinceBegin)

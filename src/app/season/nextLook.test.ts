@@ -17,6 +17,6 @@ test.each([
   ['just before a kickoff', { nextGameStartTime: HOUR, serverTime: HOUR - 2000 }, 7000],
   ['after the last game', { nextGameStartTime: null, serverTime: HOUR }, 10 * MINUTE],
   ['before the first load', {}, 10 * MINUTE],
-])('the pause before the next check %s', (_name, season, pause) => {
+])('%s: the pause before the next check', (_name, season, pause) => {
   expect(nextLook(season)).toBe(pause)
 })

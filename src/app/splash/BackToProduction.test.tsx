@@ -20,17 +20,17 @@ const chooseLocalhost = ({ dispatch }: AppStore) =>
 const { Beta, Store } = AppEnvironments
 
 test.each<[string, typeof Beta | typeof Store, (store: AppStore) => unknown, boolean]>([
-  ['a build for the store', Store, chooseLocalhost, false],
-  ['no changed setting', Beta, () => undefined, false],
-  ['an environment that doesn’t answer', Beta, chooseLocalhost, true],
-  ['a changed clock', Beta, ({ dispatch }) => dispatch(updateTimeTravel(1)), true],
+  ['hidden in a build for the store', Store, chooseLocalhost, false],
+  ['hidden without a changed setting', Beta, () => undefined, false],
+  ['shown in another environment', Beta, chooseLocalhost, true],
+  ['shown with a changed clock', Beta, ({ dispatch }) => dispatch(updateTimeTravel(1)), true],
   [
-    'a maintenance that was switched on',
+    'shown if maintenance was switched on',
     Beta,
     () => FeatureService.shared.toggleKey(FEATURE_SERVER_MAINTENANCE, true),
     true,
   ],
-])('whether the way back to production shows: %s', async (_name, build, choose, hasWayBack) => {
+])('the way back to production is %s', async (_name, build, choose, hasWayBack) => {
   jest.mocked(appEnv).mockReturnValue(build)
   jest.mocked(showDialog).mockClear()
   const store = createVuzazadStore()

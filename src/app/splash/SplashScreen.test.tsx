@@ -86,7 +86,7 @@ test('after a failed start, "Try Again" doesn’t show the last known home', asy
   expect(screen.queryByText('Last known home')).toBeNull()
 })
 
-test('a change of language loads the league’s own texts again', async () => {
+test('a change of language loads the screens’ data again', async () => {
   jest.mocked(loadFonts).mockResolvedValue()
   const startUp = async () => ({ kind: 'ready', opensTeam: false }) as const
   const { rerender } = open(startUp)

@@ -40,8 +40,8 @@ test.each([
   ['the system says no', 'denied', {}, 5, 'fully disabled'],
   ['four kinds of alerts are allowed', 'authorized', off, 4, 'os enabled'],
   ['five kinds of alerts are allowed', 'authorized', off, 5, 'fully enabled'],
-  ['the app’s own news are allowed by default', 'authorized', {}, 0, 'fully enabled'],
-] as const)('pushes: %s', async (_name, status, tags, count, pushEnabled) => {
+  ['the app’s own news is allowed by default', 'authorized', {}, 0, 'fully enabled'],
+] as const)('the tracked push status if %s', async (_name, status, tags, count, pushEnabled) => {
   jest.spyOn(PushNotifications, 'checkNotificationStatus').mockResolvedValue(status)
   jest.spyOn(PushNotifications, 'getTags').mockResolvedValue(tags)
   expect(await asked(signedIn(alerts(count)))).toBe(pushEnabled)

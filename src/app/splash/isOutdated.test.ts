@@ -6,6 +6,6 @@ test.each([
   ['1.0.0', '1.0.0', false],
   ['1.0.0', '', false],
   ['1.0.0', 'soon', false],
-])('version %s with the minimum "%s"', (version, minimum, outcome) => {
+])('version %s with the minimum "%s" is outdated: %s', (version, minimum, outcome) => {
   expect(isOutdated(version, minimum)).toBe(outcome)
 })

@@ -28,7 +28,7 @@ const REPLIES: Readonly<Record<string, unknown>> = {
   '/football/v2/teams': { teams: [] },
 }
 
-/** All requests succeed, except those in `unusual`; null means no answer. */
+/** `unusual` replaces some of the replies; null means no answer. */
 const backend = (unusual: Readonly<Record<string, unknown>>) =>
   send.mockImplementation(async (url) => {
     const replies = Object.entries({ ...REPLIES, ...unusual })
@@ -77,7 +77,7 @@ test.each([
     unknown,
     { kind: 'failed', isOffline: false },
   ],
-])('start-up with %s', async (_name, unusual, network, outcome) => {
+])('the outcome of start-up with %s', async (_name, unusual, network, outcome) => {
   backend(unusual)
   connection.mockImplementation(network)
   expect(await start()).toMatchObject(outcome)
@@ -97,7 +97,7 @@ test('a user whose stored record is damaged is signed out', async () => {
 test.each([
   ['from the start', []],
   ['after sending the configuration', ['/v1/config']],
-])('start-up fails within a minute if the league doesn’t answer %s', async (_name, told) => {
+])('start-up fails within a minute if the server doesn’t answer %s', async (_name, told) => {
   jest.useFakeTimers()
   backend({})
   connection.mockImplementation(online)

@@ -31,10 +31,10 @@ test('alerts without a provider wait for the next one, and keep their order', ()
 })
 
 test.each([
-  ['a button, pressed twice', 'SAVE', 2, 500, {}, ['saved']],
-  ['a press beside the alert', 'Dismiss Modal', 1, 500, {}, ['dismissed']],
-  ['the second tap of the double tap that opened it', 'Dismiss Modal', 1, 200, {}, []],
-  ['a press beside an uncancelable alert', 'Dismiss Modal', 1, 500, { uncancelable: true }, []],
+  ['a button that is pressed twice answers once', 'SAVE', 2, 500, {}, ['saved']],
+  ['a press beside the alert dismisses it', 'Dismiss Modal', 1, 500, {}, ['dismissed']],
+  ['the double tap that opens an alert doesn’t dismiss it', 'Dismiss Modal', 1, 200, {}, []],
+  ['an uncancelable alert stays open', 'Dismiss Modal', 1, 500, { uncancelable: true }, []],
 ])('%s', (_name, target, presses, later, options, told) => {
   const heard: string[] = []
   render(<AlertModalProvider />)

@@ -11,7 +11,7 @@ test.each<[Omit<ComponentProps<typeof Badge>, 'children'>, object, object]>([
   [{ success: true, warning: true }, { backgroundColor: SPRING_GREEN }, { color: BLACK }],
   [{ alert: true }, { backgroundColor: VERMILION }, { color: BLACK }],
   [{ bold: true, small: true }, { height: 16 }, { fontFamily: FONTS.QUENTA_BOLD, fontSize: 10 }],
-])('%j', (flags, box, text) => {
+])('the look of a badge with %j', (flags, box, text) => {
   render(
     <Badge {...flags} accessibilityLabel="Badge">
       LIVE

@@ -11,7 +11,7 @@ test.each([
   ['no flag', {}, COLORS.CERULEAN],
   ['secondary wins over tertiary', { tertiary: true, secondary: true }, COLORS.SCORPION],
   ['convert wins over secondary', { secondary: true, convert: true }, COLORS.GOLD],
-  ['a header text, light or dark', { nav: true, text: true, dark: true }, rgba(COLORS.WHITE, 0.06)],
+  ['a text button in a header', { nav: true, text: true, dark: true }, rgba(COLORS.WHITE, 0.06)],
   ['a chosen filter', { filter: true, reverse: true }, rgba(COLORS.CERULEAN, 0.16)],
 ])('look: %s', (_name, flags, color) => {
   render(
@@ -22,7 +22,7 @@ test.each([
   expect(faceColor('Save')).toBe(color)
 })
 
-test('a press calls `onPress` once', () => {
+test('two quick presses call `onPress` once', () => {
   const onPress = jest.fn()
   render(<Button onPress={onPress}>Save</Button>)
   const button = screen.getByRole('button')
@@ -35,7 +35,7 @@ test.each([
   ['disabled', { disabled: true }, 'Save'],
   ['loading', { loading: true }, 'Loading button'],
   ['loading and disabled', { disabled: true, loading: true }, 'Loading button'],
-])('%s: the label says so, and presses do nothing', async (_name, state, label) => {
+])('a %s button says so to screen readers, and ignores presses', async (_name, state, label) => {
   const onPress = jest.fn()
   render(
     <Button {...state} onPress={onPress}>

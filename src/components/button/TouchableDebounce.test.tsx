@@ -21,10 +21,10 @@ const pressTimes = (taps: number[], props: { debounceTime?: number; handleFirstT
 test.each([
   ['quick taps count once, at the first', [0, 100, 200], { debounceTime: 300 }, [0]],
   ['slower taps all count', [0, 400], { debounceTime: 300 }, [0, 400]],
-  ['each quick tap extends the time', [0, 250, 500, 900], { debounceTime: 300 }, [0, 900]],
-  ['the default is half a second', [0, 400, 950], {}, [0, 950]],
+  ['each ignored tap extends the wait', [0, 250, 500, 900], { debounceTime: 300 }, [0, 900]],
+  ['the default `debounceTime` is half a second', [0, 400, 950], {}, [0, 950]],
   [
-    'quick taps can count after the last one',
+    'without `handleFirstTap`, quick taps count once, after the last one',
     [0, 100, 200],
     { debounceTime: 300, handleFirstTap: false },
     [500],
@@ -33,7 +33,7 @@ test.each([
   expect(pressTimes(taps, props)).toEqual(presses)
 })
 
-test('calls the latest handler, without arguments', () => {
+test('a tap calls the latest handler, without arguments', () => {
   const older = jest.fn()
   const newer = jest.fn()
   render(<TouchableDebounce onPress={older} testID="area" />)
@@ -44,11 +44,11 @@ test('calls the latest handler, without arguments', () => {
 })
 
 test.each([
-  ['the second tap of a pair', 120, { x: 38, y: 30 }, 0],
-  ['a later tap', 400, { x: 38, y: 30 }, 1],
-  ['a tap elsewhere', 120, { x: 200, y: 30 }, 1],
-  ['a key', 120, {}, 1],
-])('%s on another area that has appeared under the finger', (_name, pause, place, times) => {
+  ['the second tap of a double tap does nothing', 120, { x: 38, y: 30 }, 0],
+  ['a later tap counts', 400, { x: 38, y: 30 }, 1],
+  ['a quick tap in another place counts', 120, { x: 200, y: 30 }, 1],
+  ['a press by key counts', 120, {}, 1],
+])('after a tap on another area, %s', (_name, pause, place, times) => {
   const openSettings = jest.fn()
   const tap = (area: string, { x, y }: { x?: number; y?: number }) =>
     fireEvent.press(screen.getByTestId(area), { nativeEvent: { pageX: x, pageY: y } })

@@ -6,12 +6,12 @@ import { ringArc } from './ringArc'
 type Props = Partial<ComponentProps<typeof PieChart>>
 
 test.each<[string, Props, string, string[]]>([
-  ['nothing', { percent: 0 }, 'Owls 0%   ', ['0%']],
+  ['zero percent', { percent: 0 }, 'Owls 0%   ', ['0%']],
   ['an unknown share', { change: 0, percent: Number.NaN }, 'Owls -   ', ['-']],
   ['a rise', { change: 3, percent: 64 }, 'Owls 64%  3 increase ', ['64%', '+3']],
   ['a fall', { change: -2, percent: 64 }, 'Owls 64%   -2 decrease', ['64%', '-2']],
   ['points', { percent: 8, points: 12.5 }, 'Owls 8% 12.5 points  ', ['8%', '12.50', 'PTS']],
-])('a ring for %s', (_name, props, label, texts) => {
+])('the texts of a ring for %s', (_name, props, label, texts) => {
   render(<PieChart chartKey="Owls" color="blue" {...props} />)
   expect(screen.getByLabelText(label)).toBeVisible()
   for (const text of texts) expect(screen.getByText(text)).toBeVisible()

@@ -11,7 +11,7 @@ test.each<[string, WeeklyValues[], number[]]>([
   ['only zeros', [[0, 0]], [-1, 0]],
   ['no values', [[undefined, Number.NaN]], [-1, 0]],
   ['no player', [], [-1, 0]],
-])('the labels for %s', (_name, series, labels) => {
+])('the labels are evenly spaced: %s', (_name, series, labels) => {
   expect(scaleOf(...series).valueLabels.map(({ value }) => value)).toEqual(labels)
 })
 

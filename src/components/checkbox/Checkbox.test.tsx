@@ -2,10 +2,10 @@ import { fireEvent, render, screen } from '@testing-library/react-native'
 import { Checkbox } from './Checkbox'
 
 test.each([
-  ['an empty box', {}, [[false]]],
-  ['a ticked box', { checked: true }, [[true]]],
-  ['a disabled box', { checked: true, disabled: true }, []],
-])('%s reports its state before the press', (_name, state, calls) => {
+  ['an empty box reports false, the state before it', {}, [[false]]],
+  ['a ticked box reports true, the state before it', { checked: true }, [[true]]],
+  ['a disabled box reports nothing', { checked: true, disabled: true }, []],
+])('a press on %s', (_name, state, calls) => {
   const onValueChange = jest.fn()
   render(<Checkbox {...state} onValueChange={onValueChange} />)
   fireEvent.press(screen.getByRole('checkbox', { name: 'Select' }))

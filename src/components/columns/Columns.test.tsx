@@ -9,13 +9,13 @@ const SIDE_BY_SIDE = [{ flex: 1 }, { flex: 1 }]
 const STACKED = [{ flexGrow: 1 }, { flexGrow: 1 }]
 
 test.each<[string, number, Omit<ComponentProps<typeof Columns>, 'children'>, object[]]>([
-  ['just too narrow a window', 767, {}, STACKED],
-  ['a window as wide as a tablet', 768, {}, SIDE_BY_SIDE],
-  ['with another `collapseBelow`', 1199, { collapseBelow: 'desktop' }, STACKED],
-  ['no limit', 300, { collapseBelow: false }, SIDE_BY_SIDE],
-  ['a main column', 1024, { mode: 'mainDetail' }, [{ maxWidth: 448 }, { flex: 1 }]],
-  ['a main column in a narrow window', 600, { mode: 'mainDetail' }, STACKED],
-])('columns: %s', (_name, width, props, styles) => {
+  ['stacked in a window narrower than a tablet', 767, {}, STACKED],
+  ['side by side in a window as wide as a tablet', 768, {}, SIDE_BY_SIDE],
+  ['stacked in a window below `collapseBelow`', 1199, { collapseBelow: 'desktop' }, STACKED],
+  ['side by side without a limit', 300, { collapseBelow: false }, SIDE_BY_SIDE],
+  ['a main and a detail column', 1024, { mode: 'mainDetail' }, [{ maxWidth: 448 }, { flex: 1 }]],
+  ['stacked in a narrow window, also with a main column', 600, { mode: 'mainDetail' }, STACKED],
+])('columns are %s', (_name, width, props, styles) => {
   const window = { height: 800, width }
   render(
     <LayoutContext value={{ formFactor: formFactorOf(window), isTablet: true, window }}>

@@ -7,11 +7,11 @@ const shiftAt = (offset: number, path: Parameters<typeof headerSlide>[0]) => {
 }
 
 test.each([
-  ['without an end, the header stays', {}, { 0: -168, 100: -68, 168: 0, 4000: 0 }],
-  ['with an end, the header leaves', { scrollEnd: 900 }, { 0: -168, 168: 0, 832: 0, 900: -68 }],
-  ['too small an end is ignored', { scrollEnd: 60 }, { 100: -68, 900: 0 }],
-  ['an end before the header’s arrival', { scrollEnd: 200 }, { 100: -68, 168: 0, 178: -10 }],
-])('%s', (_name, end, shifts) => {
+  ['stays in view without `scrollEnd`', {}, { 0: -168, 100: -68, 168: 0, 4000: 0 }],
+  ['leaves with `scrollEnd`', { scrollEnd: 900 }, { 0: -168, 168: 0, 832: 0, 900: -68 }],
+  ['ignores too small a `scrollEnd`', { scrollEnd: 60 }, { 100: -68, 900: 0 }],
+  ['arrives even if the content ends first', { scrollEnd: 200 }, { 100: -68, 168: 0, 178: -10 }],
+])('the header %s', (_name, end, shifts) => {
   const path = { height: 68, scrollStart: 168, ...end }
   const offsets = Object.keys(shifts).map(Number)
   expect(Object.fromEntries(offsets.map((offset) => [offset, shiftAt(offset, path)]))).toEqual(

@@ -8,7 +8,7 @@ import { ComposableButton } from './ComposableButton'
 const styleOf = (testID: string) =>
   StyleSheet.flatten(screen.getByTestId(testID, { includeHiddenElements: true }).props.style)
 
-test('the first flag of a button sets the look of its text and icon', () => {
+test('the flag `input` wins over `player`, and sets the look of the text and icon', () => {
   render(
     <ComposableButton input player>
       <Icon color={COLORS.GOLD} name="ic_add" right testID="right" />

@@ -16,7 +16,7 @@ test.each([
   [59, 'Draft starts in 00:59'],
   [0, 'Now Drafting'],
   [-60, 'Now Drafting'],
-])('%d seconds before the draft: %s', (seconds, text) => {
+])('seconds until the draft: %d; text: "%s"', (seconds, text) => {
   expect(draftTimeText(DRAFT, Date.parse(DRAFT) - seconds * 1000)).toBe(text)
 })
 

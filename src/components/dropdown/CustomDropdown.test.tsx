@@ -22,7 +22,7 @@ const openWith = (value?: number) => {
 
 test.each([
   ['the choice', 5, 'Week 5', 1],
-  ['the first option without a choice', undefined, 'ROS', 0],
+  ['the first option if nothing is chosen', undefined, 'ROS', 0],
   ['the first option if the chosen one is gone', 17, 'ROS', 0],
 ])('the button shows %s', (_name, value, text, marks) => {
   openWith(value)

@@ -27,7 +27,7 @@ test.each([
   expect(screen.getByTestId('selectedOptionLabel')).toHaveTextContent(label, { exact: true })
 })
 
-test('offers all options that have a label, single or in a list', () => {
+test('the dropdown offers all options that have a label, single or in a list', () => {
   renderDropdown()
   const offered = screen.getByTestId('selectionControl').props.children
   expect(offered.map(({ props }: { props: object }) => props)).toEqual([
@@ -38,7 +38,7 @@ test('offers all options that have a label, single or in a list', () => {
   ])
 })
 
-test('an error’s colour wins over the disabled look', () => {
+test('the label of a disabled dropdown with an error has the error’s colour', () => {
   render(<Dropdown enabled={false} errorText="Full" label="Teams" />)
   expect(screen.getByTestId('dropdownLabel')).toHaveStyle({ color: READABLE.TRINIDAD })
   expect(screen.getByTestId('selectedOptionLabel')).toHaveStyle({ color: COLORS.SILVER })

@@ -64,7 +64,7 @@ beforeEach(() => {
   failure = ''
 })
 
-test('a broken server covers the screens until the user tries again', () => {
+test('after a server error, an error view covers the screens until the user tries again', () => {
   const { store } = open()
   act(() => void store.dispatch(serverError()))
   expect(view()).toContain('Something went wrong')

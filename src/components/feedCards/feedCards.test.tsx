@@ -123,7 +123,7 @@ test('a tap on a player opens the player, with all players of the event', () => 
   ])
 })
 
-test('a player has the rank from the feed, except before the first games', () => {
+test('a player has the rank from the feed, except with `hidePlayerRank`', () => {
   const players = [{ ...reed, rank: 12 }, cole]
   show(<PlayerFlowCard managerAction="add_drop" players={players} />)
   expect(screen.getAllByLabelText(/^Rank/).map(({ props }) => props.children)).toEqual([12])

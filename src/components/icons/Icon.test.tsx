@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { hitSlopStyles, Icon, iconBackgroundStyles } from './Icon'
 import { ICON_TYPES } from './iconTypes'
 
-test('every icon draws its own character', () => {
+test('every icon draws one character', () => {
   const names = [...new Set(Object.values(ICON_TYPES))]
   render(
     <View>

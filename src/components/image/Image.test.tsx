@@ -18,7 +18,7 @@ test('a picture without a size in its style is requested once its box is measure
   expect(shownUri()).toBe(ordered('q_60,h_100,w_200,c_fill'))
 })
 
-test('a size in the style always wins over the measured one', () => {
+test('a new size in the style replaces the old one', () => {
   render(<Image source={PHOTO} style={{ height: 10, width: 20 }} testID="photo" />)
   expect(shownUri()).toBe(ordered('q_60,h_20,w_40,c_fill'))
   screen.rerender(<Image source={PHOTO} style={{ width: 30 }} testID="photo" />)

@@ -36,7 +36,7 @@ test.each([
     { ...order, fade: { direction: 'vertical', value: 0.5, background: '#FFFFFF' }, source: PHOTO },
     `${composed}/q_60,h_150,w_300,c_fill/e_gradient_fade,y_0.5,b_rgb:FFFFFF/${PHOTO}`,
   ],
-])('requests a remote picture %s', (_name, options, uri) => {
+])('`getSource` requests a remote picture %s', (_name, options, uri) => {
   expect(getSource(options)).toEqual({ ...cached, uri })
 })
 
@@ -49,6 +49,6 @@ test.each([
     { ...order, source: 'https://content.test/{formatInstructions}/a' },
     { uri: 'https://content.test/f_png,q_60,h_150,w_300,c_fill/a' },
   ],
-])('%s', (_name, options, source) => {
+])('`getSource` %s', (_name, options, source) => {
   expect(getSource(options)).toEqual(source)
 })

@@ -27,7 +27,7 @@ test.each<[string, LeagueCardProps, string]>([
     'Activate League',
   ],
   ['the card itself', { onPress: press }, 'Turf Monsters'],
-])('a press on %s', (_name, props, text) => {
+])('a press on %s calls its handler once', (_name, props, text) => {
   renderCard(props)
   fireEvent.press(screen.getByText(text))
   expect(press).toHaveBeenCalledTimes(1)
@@ -55,7 +55,7 @@ test('a toggle that is off shows, and reports its new value', () => {
 test.each([
   ['second', 1],
   ['fourth', 0],
-])('the trophy of the %s: %i', (trophyIcon, count) => {
+])('the number of trophies for the icon "%s" is %i', (trophyIcon, count) => {
   renderCard({ trophyIcon, trophyText: 'WELL PLAYED' })
   expect(screen.queryAllByTestId(`trophy-${trophyIcon}`)).toHaveLength(count)
   expect(screen.getByText('WELL PLAYED')).toBeOnTheScreen()

@@ -17,10 +17,10 @@ test('a press anywhere on a row calls its `onPress`', () => {
 })
 
 test.each([
-  ['a raised last row', { bottom: true, bottomRaised: true }, 1],
-  ['a raised row further up', { bottomRaised: true }, 0],
-  ['a flat last row', { bottom: true }, 0],
-])('%s draws its shadow %i times', (_name, look, bands) => {
+  ['a raised last row has a shadow', { bottom: true, bottomRaised: true }, 1],
+  ['a raised row further up has no shadow', { bottomRaised: true }, 0],
+  ['a flat last row has no shadow', { bottom: true }, 0],
+])('%s below it', (_name, look, bands) => {
   render(<ListItem {...look} />)
   expect(screen.queryAllByTestId('listItemShadow')).toHaveLength(bands)
 })
@@ -30,7 +30,7 @@ test.each([
   [0, 0],
   ['2', 2],
   [false, undefined],
-] as const)('a column with flex %p takes %p shares', (flex, shares) => {
+] as const)('`flex` %p becomes the style `flex: %p`', (flex, shares) => {
   render(<ListItemLeft flex={flex} />)
   expect(screen.getByTestId('leftListItem')).toHaveStyle({ flex: shares })
 })

@@ -6,8 +6,8 @@ import { NavBar } from './NavBar'
 test.each([
   ['by default', {}, COLORS.CERULEAN, 4],
   ['dark', { dark: true }, COLORS.BLACK, 0],
-  ['premium over dark', { dark: true, premium: true }, COLORS.MIDNIGHT, 0],
-  ['a given colour over premium', { premium: true, backgroundColor: 'red' }, 'red', 0],
+  ['premium and dark', { dark: true, premium: true }, COLORS.MIDNIGHT, 0],
+  ['premium with a colour of its own', { premium: true, backgroundColor: 'red' }, 'red', 0],
 ])('%s: the bar and the status bar match', (_name, look, backgroundColor, elevation) => {
   render(<NavBar {...look} />)
   expect(StyleSheet.flatten(screen.root.props.style)).toMatchObject({

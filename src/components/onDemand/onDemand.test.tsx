@@ -9,7 +9,7 @@ jest.mock('@/platform/system/idle', () => ({ whenIdle: async () => undefined }))
 
 const Trades = ({ week }: { week: number }) => <Text>Trades of week {week}</Text>
 
-test('a screen whose code failed to load loads with "Try Again", and then stays loaded', async () => {
+test('after a failed load, "Try Again" loads the screen, which then stays loaded', async () => {
   jest.spyOn(console, 'error').mockImplementation()
   const load = jest.fn(async () => Trades)
   load.mockRejectedValueOnce(new Error('No connection'))

@@ -24,7 +24,7 @@ const touch = () => {
 test.each([
   ['a touch', touch],
   ['a screen reader', () => fireEvent.press(button())],
-])('%s calls `onPress` once on release, and again the next time', async (_name, press) => {
+])('%s calls `onPress` once, and again the next time', async (_name, press) => {
   render(<OptimizeButton onPress={onPress} points="14.27" />)
   press()
   expect(onPress).toHaveBeenCalledTimes(1)
@@ -78,7 +78,7 @@ test.each([
   ['0.0', 'optimizeButtonBackground', '+ 0.0'],
   [0, 'disabledOptimizeButton', 'OPTIMIZED '],
   ['', 'disabledOptimizeButton', 'OPTIMIZED '],
-])('%p points show %s', (points, look, text) => {
+])('with `points` = %p, the component shows `%s`', (points, look, text) => {
   render(<OptimizeButton points={points} />)
   expect(screen.getByTestId(look)).toBeOnTheScreen()
   expect(screen.getByText(text, { normalizer: String })).toBeOnTheScreen()

@@ -24,6 +24,6 @@ test.each([
 test.each([
   ['no time', undefined, ''],
   ['an invalid time', 'yesterday-ish', 'just now'],
-])('%s', (_name, time, words) => {
+])('the text for %s', (_name, time, words) => {
   expect(timeSince(time, NOW)).toBe(words)
 })

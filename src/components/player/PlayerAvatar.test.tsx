@@ -77,7 +77,7 @@ beforeEach(() => FeatureService.shared.toggleKey(FEATURE_PLAYER_STORIES, true))
 
 const button = () => screen.queryByRole('button')
 
-test('a tap closes any other video and plays all current stories, not only those for the ring', async () => {
+test('a tap on a headshot closes any other video, and plays even stories that its ring ignores', async () => {
   const store = open()
   await act(async () => fireEvent.press(screen.getByRole('button', { name: 'Stories of Ann' })))
   expect(closeModule).toHaveBeenCalledTimes(1)
@@ -92,9 +92,9 @@ test('a tap closes any other video and plays all current stories, not only those
 })
 
 test.each([
-  ['plays its stories', false, 0],
-  ['opens the player if stories are hidden', true, 1],
-])('a tap on the headshot of a summary %s', async (_name, hidePlayerStories, openings) => {
+  ['plays the stories', false, 0],
+  ['calls `onPress` if stories are hidden', true, 1],
+])('a tap on the headshot in `PlayerInfo` %s', async (_name, hidePlayerStories, openings) => {
   const openPlayer = jest.fn()
   const ann = { lastName: 'Lee', position: 'DEF', qorGlobalEntityId: 'ann' }
   show(<PlayerInfo {...ann} hidePlayerStories={hidePlayerStories} onPress={openPlayer} />)
@@ -103,7 +103,7 @@ test.each([
   expect(screen.UNSAFE_queryAllByType(VerticalVideo)).toHaveLength(1 - openings)
 })
 
-test('stories keep playing when the ring disappears', async () => {
+test('stories keep playing when the headshot’s ring disappears', async () => {
   const store = open()
   await act(async () => fireEvent.press(screen.getByRole('button')))
   act(() => void store.dispatch({ type: 'PLAYER_GET_VUZAZAD_STORY_VIDEOS_SUCCESS', payload: [] }))
@@ -113,7 +113,7 @@ test('stories keep playing when the ring disappears', async () => {
 
 test.each([
   ['a player without stories', { playerId: 'bob' }, storyPlayer],
-  ['nobody', { playerId: undefined }, storyPlayer],
+  ['an avatar without a player', { playerId: undefined }, storyPlayer],
   ['a screen that hides them', { hidePlayerStories: true }, storyPlayer],
   ['an app that can’t play them', {}, null],
 ])('no stories for %s', (_name, props, player) => {

@@ -42,7 +42,7 @@ test.each([
   [{ compact: true }, 0],
   [{ compact: true, noTeamAvatar: false }, 1],
   [{ noTeamAvatar: true }, 0],
-])('%j: %i logos', (look, count) => {
+])('a summary with %j has %i logos', (look, count) => {
   show(<PlayerInfo {...reed} {...look} />)
   expect(screen.UNSAFE_queryAllByType(BaseQORTeamLogo)).toHaveLength(count)
 })

@@ -43,21 +43,24 @@ test.each([
   ['because the position is full', refusal(positionFull), 'Five kickers!', 'after OK'],
   ['for two reasons', refusal(late, full), 'Too late.\nYour roster is full.', 'never'],
   ['without a reason', refusal({ id: 'odd' }), NO_REASON, 'never'],
-  ['by a lost connection', noReply, NO_REASON, 'never'],
-])('an add refused %s', async (_name, answer, message, wayOn) => {
-  const store = await open({ 'league/team/addplayer': answer })
-  render(
-    <Provider store={store}>
-      <AddPlayerButton fromScreen="players" playerId="5" />
-    </Provider>,
-  )
-  await press('Add Player')
-  expect(lastDialog()?.message).toBe(message)
-  expect(navigate).toHaveBeenCalledTimes(wayOn === 'at once' ? 1 : 0)
-  lastDialog()?.buttons?.[0]?.onPress?.()
-  expect(navigate).toHaveBeenCalledTimes(wayOn === 'never' ? 0 : 1)
-  expect(screen.getByRole('button', { name: 'Add Player' })).toBeEnabled()
-})
+  ['because of a lost connection', noReply, NO_REASON, 'never'],
+])(
+  'an add that fails %s shows an error, opens the screens for adding, or both',
+  async (_name, answer, message, wayOn) => {
+    const store = await open({ 'league/team/addplayer': answer })
+    render(
+      <Provider store={store}>
+        <AddPlayerButton fromScreen="players" playerId="5" />
+      </Provider>,
+    )
+    await press('Add Player')
+    expect(lastDialog()?.message).toBe(message)
+    expect(navigate).toHaveBeenCalledTimes(wayOn === 'at once' ? 1 : 0)
+    lastDialog()?.buttons?.[0]?.onPress?.()
+    expect(navigate).toHaveBeenCalledTimes(wayOn === 'never' ? 0 : 1)
+    expect(screen.getByRole('button', { name: 'Add Player' })).toBeEnabled()
+  },
+)
 
 test('a player without a name can be added, and the button loads meanwhile', async () => {
   const store = await open({ 'league/team/addplayer': reply })
@@ -89,7 +92,7 @@ test('the button opens the add flow for a player who isn’t in the store', asyn
 })
 
 test.each([
-  ['refused', refusal(late, full), 'Too late.\nYour roster is full.'],
+  ['that is refused', refusal(late, full), 'Too late.\nYour roster is full.'],
   ['without a reply', noReply, 'Drop Player Failed'],
 ])('a drop %s shows an error, and "Cancel" sends no request', async (_name, answer, title) => {
   const store = await open({ 'league/team/dropplayer': answer })

@@ -3,12 +3,12 @@ import { getClubLine, getGameClock, getOpponentText } from './tablePlayerTexts'
 test.each([
   ['a player with a club', { position: 'WR', qorTeamAbbr: 'XYZ', byeWeek: 7 }, false, 'XYZ - WR'],
   [
-    'a player with the bye',
+    'a player with a club, including the bye week',
     { position: 'WR', qorTeamAbbr: 'XYZ', byeWeek: '7' },
     true,
     'XYZ - WR (Bye 7)',
   ],
-  ['a free agent', { position: 'K', qorTeamAbbr: '' }, true, 'FA - K'],
+  ['a player without a club', { position: 'K', qorTeamAbbr: '' }, true, 'FA - K'],
   ['no player', undefined, true, 'FA - '],
 ])('the club line of %s', (_name, player, showByeWeek, line) => {
   expect(getClubLine(player, showByeWeek)).toBe(line)
@@ -36,9 +36,9 @@ test.each([
 })
 
 test.each([
-  ['away', { isAway: true, rankAgainstPosition: 12, teamAbbr: 'ABC' }, false, '@ ABC (12)'],
-  ['at home, unranked', { rankAgainstPosition: null, teamAbbr: 'ABC' }, false, 'vs. ABC'],
-  ['after the game', { teamAbbr: 'ABC' }, true, ''],
-])('the opponent %s', (_name, opponent, postgame, text) => {
+  ['a game away', { isAway: true, rankAgainstPosition: 12, teamAbbr: 'ABC' }, false, '@ ABC (12)'],
+  ['a home game without a rank', { rankAgainstPosition: null, teamAbbr: 'ABC' }, false, 'vs. ABC'],
+  ['a game that is over', { teamAbbr: 'ABC' }, true, ''],
+])('the opponent’s text for %s', (_name, opponent, postgame, text) => {
   expect(getOpponentText(opponent, postgame)).toBe(text)
 })

@@ -52,7 +52,7 @@ test.each<[string, Partial<PlayerOfCard>, string[]]>([
   ],
   ['on a bye', { bye: true }, ['BYE - NO GAME THIS WEEK']],
   ['without a club', { player: unsigned }, ['Player not currently signed to an QOR team']],
-])('%s', (_name, week, texts) => {
+])('the game texts on a player’s card %s', (_name, week, texts) => {
   render(<GameOfPlayer player={player} {...week} />)
   expect(screen.getAllByText(/./).map(({ props }) => String(props.children))).toEqual(texts)
 })

@@ -2,10 +2,10 @@ import { fireEvent, render, screen } from '@testing-library/react-native'
 import { RadioButton } from './RadioButton'
 
 test.each([
-  ['an unchecked button', {}, [[false]], 0],
-  ['a checked button', { checked: true }, [[true]], 1],
-  ['a disabled button', { checked: true, disabled: true }, [], 1],
-])('%s reports its state before the press', (_name, state, calls, dots) => {
+  ['an unchecked button reports false, the state before it', {}, [[false]], 0],
+  ['a checked button reports true, the state before it', { checked: true }, [[true]], 1],
+  ['a disabled button reports nothing', { checked: true, disabled: true }, [], 1],
+])('a press on %s', (_name, state, calls, dots) => {
   const onValueChange = jest.fn()
   render(<RadioButton {...state} onValueChange={onValueChange} />)
   fireEvent.press(screen.getByRole('button', { name: 'Select' }))

@@ -24,7 +24,7 @@ test.each<[string, Partial<Side>, string[]]>([
   ['no rank yet', { rank: 0 }, []],
   ['a seed in the playoffs', { playoffSeed: 2, rank: 3, showPlayoffSeed: true }, ['Seed 2']],
   ['no seed in the playoffs', { rank: 3, showPlayoffSeed: true }, []],
-])('the badge for %s', (_name, side, badges) => {
+])('the badge for a team with %s', (_name, side, badges) => {
   renderSide(side)
   const labels = screen.queryAllByLabelText(/^(Rank|Seed) /)
   expect(labels.map(({ props }) => props.accessibilityLabel)).toEqual(badges)
@@ -33,8 +33,8 @@ test.each<[string, Partial<Side>, string[]]>([
 test.each<[string, number, string, `${number}%`]>([
   ['a quarter of the time left', 120, '120', '25%'],
   ['overtime', -5, '0', '0%'],
-  ['more time left than there is', 500, '500', '100%'],
-])('%s', (_name, minutesRemaining, text, width) => {
+  ['more minutes than in total', 500, '500', '100%'],
+])('the minutes and the bar for %s', (_name, minutesRemaining, text, width) => {
   renderSide({ minutesRemaining })
   expect(screen.getByText(text)).toBeOnTheScreen()
   expect(screen.getByTestId('progressBarFill')).toHaveStyle({ width })

@@ -25,6 +25,6 @@ test.each([
     '<a href="https://qor.example">he\nre</a>',
     [{ text: '<a href="https://qor.example">he\nre</a>' }],
   ],
-])('a message with %s', (_name, message, pieces) => {
+])('the parts of a message with %s', (_name, message, pieces) => {
   expect(splitAtLinks(message)).toEqual(pieces)
 })

@@ -5,7 +5,7 @@ import { SortHandle } from './SortHandle'
 // The rows' animations would outlast the test.
 jest.useFakeTimers()
 
-test('the drag ends if its row leaves the list', () => {
+test('a drag ends if its row leaves the list', () => {
   const onReleaseRow = jest.fn()
   const listOf = (...order: string[]) => (
     <SortableList

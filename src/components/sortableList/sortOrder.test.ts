@@ -4,10 +4,10 @@ const ORDER = ['a', 'b', 'c', 'd']
 const HEIGHTS = [40, 60, 40, 40]
 
 test.each([
-  ['the third to the top', 2, 0, 'cabd'],
-  ['the first to the end', 0, 3, 'bcda'],
-  ['a row that stays', 1, 1, 'abcd'],
-])('%s', (_name, from, to, order) => {
+  ['the third row to the top', 2, 0, 'cabd'],
+  ['the first row to the end', 0, 3, 'bcda'],
+  ['a row to its own place', 1, 1, 'abcd'],
+])('the order after moving %s', (_name, from, to, order) => {
   expect(moveRow(ORDER, from, to).join('')).toBe(order)
   const shown = ORDER.map((key, place) => ({
     key,
@@ -18,14 +18,14 @@ test.each([
 })
 
 test.each([
-  ['by nothing', 0, 0, 0],
+  ['by no distance', 0, 0, 0],
   ['to the middle of the next row', 0, 30, 0],
   ['past the middle of the next row', 0, 31, 1],
   ['past two rows', 0, 81, 2],
-  ['up past a high row', 2, -31, 1],
+  ['up past a tall row', 2, -31, 1],
   ['far above the list', 3, -900, 0],
   ['far below the list', 1, 900, 3],
-])('a row dragged %s', (_name, from, distance, place) => {
+])('the new place of a row dragged %s', (_name, from, distance, place) => {
   expect(placeAfterDrag(HEIGHTS, from, distance)).toBe(place)
 })
 

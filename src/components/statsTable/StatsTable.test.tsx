@@ -71,7 +71,7 @@ test.each([
   ['Ann PASS YDS 0', 0],
   ['Ann PASS TD -', '-'],
   ['Ann INT ', ''],
-])('the figure of "%s"', (label, figure) => {
+])('the cell "%s" shows %p', (label, figure) => {
   showPlayer({ stats: { 5: 0, 6: null, 7: '' } }, { statColumns: [PASSING] })
   expect(screen.getByLabelText(label).props.children).toBe(figure)
 })

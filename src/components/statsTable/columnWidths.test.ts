@@ -11,12 +11,12 @@ const extraPoint = { title: 'Extra Point', list: ['33'] }
 const premium = { title: 'V+', list: ['valueBasedRank'] }
 
 test.each([
-  ['estimates by the letters of a header', general, {}, [90, 98]],
+  ['estimates widths by the number of letters', general, {}, [90, 98]],
   ['uses measured widths', general, { 'PASS YDS': 70.5, GP: 12 }, [90, 104.5]],
   ['counts a width of 0 as not measured', general, { 'PASS YDS': 0 }, [90, 98]],
   ['widens the first column for a long title', extraPoint, {}, [122]],
   [
-    'widens none but the first',
+    'widens only the first of several columns',
     { title: 'Special Teams of the league', list: ['1', '1'] },
     {},
     [160, 90],
@@ -28,7 +28,7 @@ test.each([
     [90],
   ],
   ['keeps the adaptive rank narrow', premium, { AR: 80, 'V+': 200 }, [54]],
-])('%s', (_name, group, widths, columns) => {
+])('`getColumns` %s', (_name, group, widths, columns) => {
   expect(getColumns([group], widths).map(({ width }) => width)).toEqual(columns)
 })
 

@@ -21,7 +21,7 @@ test('each update without `overlay` closes the keyboard', () => {
 const isOffered = () => screen.queryByRole('button', { disabled: true }) === null
 
 test.each([
-  ['nothing', '', false],
+  ['an empty text', '', false],
   ['only blanks', ' \n ', false],
   ['a text', 'Nice pick', true],
   ['a text of the longest length', 'Nice pick!', true],

@@ -1,7 +1,7 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native'
 import { SearchInput } from './SearchInput'
 
-test('"Cancel" empties the field, reports that, and disappears', () => {
+test('"Cancel" empties the field, and then calls `onDismiss`', () => {
   const steps: string[] = []
   render(
     <SearchInput

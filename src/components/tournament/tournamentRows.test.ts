@@ -34,6 +34,6 @@ test.each([
   expect(rows.filter(({ selected }) => selected)).toEqual([expect.objectContaining(row)])
 })
 
-test('an empty ranking', () => {
+test('in an empty ranking, the user’s team has the rank "0+"', () => {
   expect(getTournamentRows([], [own('7', '4')])).toMatchObject([{ rank: '0+', selected: true }])
 })

@@ -35,7 +35,7 @@ test.each([
     false,
   ],
   ['an invalid time', 'yesterday', `2026-10-06T09:00${SUMMER}`, false],
-])('%s', (_name, dismissedAt, now, isNew) => {
+])('whether there is new advice: %s', (_name, dismissedAt, now, isNew) => {
   if (dismissedAt) {
     const seen = new Date(dismissedAt)
     const stored = Number.isNaN(seen.getTime()) ? dismissedAt : seen.toISOString()

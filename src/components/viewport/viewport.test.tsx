@@ -12,7 +12,7 @@ test.each([
   [-80, 0, false],
   [100, -1, false],
   [100, 101, false],
-])('whether a view of 300 x 100 is in view at top %i, left %i', (top, left, isSeen) => {
+])('enough of a 300 x 100 view is in the window at top %i, left %i: %p', (top, left, isSeen) => {
   expect(isInView({ left, top, height: 100, width: 300 }, WINDOW, -0.25)).toBe(isSeen)
 })
 

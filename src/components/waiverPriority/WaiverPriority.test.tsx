@@ -28,13 +28,13 @@ const inLeague = (more: object = {}) => {
 }
 
 test.each([
-  ['one team has tied', {}, ['3: 1-2-1', '1: 3-1-0', '2: 0-0-0']],
+  ['show ties if a team has tied', {}, ['3: 1-2-1', '1: 3-1-0', '2: 0-0-0']],
   [
-    'nobody has tied',
+    'have no ties if nobody has tied',
     { 3: team('3', '1', { losses: 2, ties: '0', waiverPriority: '2', wins: 1 }) },
     ['3: 1-2', '1: 3-1', '2: 0-0'],
   ],
-])('teams by priority, when %s', (_name, more, expected) => {
+])('teams are sorted by priority, and their records %s', (_name, more, expected) => {
   const rows = getWaiverPriorities(inLeague(more))
   expect(rows.map(({ id, record }) => `${id}: ${record}`)).toEqual(expected)
 })

@@ -26,13 +26,13 @@ const NOBODY: Experience = { id: '', title: 'n/a' }
 test.each<[string, unknown, Experience | undefined]>([
   ['a named experience', '{"experienceType":"B"}', B],
   ['an experience with changes', { experienceType: 'B', title: 'Now' }, { ...B, title: 'Now' }],
-  ['the first of several', [{ experienceType: 'A' }, { experienceType: 'B' }], A],
+  ['several experiences', [{ experienceType: 'A' }, { experienceType: 'B' }], A],
   ['an unknown experience', '{"experienceType":"C"}', {}],
   ['an experience without a name', '{"title":"Own"}', { title: 'Own' }],
   ['nothing', '', NOBODY],
   ['no experience', 'null', NOBODY],
   ['no JSON', '<html>', NOBODY],
-])('the service answers with %s', async (_name, content, experience) => {
+])('what the user sees after an answer with %s', async (_name, content, experience) => {
   expect((await start(content)).getExperience(id)).toEqual(experience)
 })
 
@@ -45,7 +45,7 @@ test('a developer’s choice survives restarts until it is cleared', async () =>
   expect(await textStorage.getItem('qor.abtest.overrides')).toBe('{}')
 })
 
-test('locations that fail or don’t answer within half a second are left out', async () => {
+test('an A/B test that fails to load within half a second has no content', async () => {
   jest.useFakeTimers()
   answerWith(({ location, onAnswer }) => {
     if (location === 'broken') onAnswer(new Error('down'), null)

@@ -87,7 +87,7 @@ test('reports keep their order, and a failed one doesn’t stop the others', asy
   expect(await names('analytics')).toEqual(['app:home:home:landing', 'Trade:Accept Trade:Button'])
 })
 
-test('an action is sent in full to the analytics, and shortened to the event service', async () => {
+test('the analytics get an action in full, the event service gets short texts', async () => {
   open().trackAction({ ...trade, extraProperties: { players: ['5', 9], isOpen: true } })
   const [{ details } = { details: {} }] = await told('analytics')
   expect(details).toEqual({

@@ -6,7 +6,7 @@ test.each([
   ['MX', 'US', { country: 'MX', marketingToggleValue: false, tosAndPrivacyNotice: true }],
   ['JP', 'US', { country: 'JP', marketingToggleValue: true }],
   [undefined, '', { country: 'US', code: 'Zip Code' }],
-])('registration in %s on a device in %s', (country, place, expected) => {
+])('the form for `country` %s on a device in "%s"', (country, place, expected) => {
   const configState = {
     status: 'CONFIG_GET_BOOTSTRAP_SUCCESS',
     bootstrap: { 'countries.european_countries': 'DE,FR,GB', geo: { country: place } },

@@ -28,7 +28,7 @@ const linesSent = () =>
 const switchConsent = (isOn: boolean) =>
   jest.spyOn(FeatureService.shared, 'isKeyEnabled').mockReturnValue(isOn)
 
-test('nothing is measured before consent is known, nor after it was refused', async () => {
+test('nothing is sent before the user has agreed, nor after they have refused', async () => {
   switchConsent(true)
   crashSdk.log('at launch')
   await settled()
@@ -50,11 +50,11 @@ test('nothing is measured before consent is known, nor after it was refused', as
 })
 
 test.each<[string, boolean, SDKName, Record<string, number>, boolean]>([
-  ['one of a service’s two ids', true, 'nielsen', { [CONSENT_IDS.nielsen[1]]: 1 }, true],
-  ['neither of them', true, 'pal', { [CONSENT_IDS.pal[0]]: 0, [CONSENT_IDS.pal[1]]: -1 }, false],
+  ['one of its two ids', true, 'nielsen', { [CONSENT_IDS.nielsen[1]]: 1 }, true],
+  ['neither id', true, 'pal', { [CONSENT_IDS.pal[0]]: 0, [CONSENT_IDS.pal[1]]: -1 }, false],
   ['another service', true, 'adobe', { [CONSENT_IDS.firebase[0]]: 1 }, false],
   ['nothing, where consent isn’t needed', false, 'adobe', {}, true],
-])('consent to %s', (_name, isAsking, sdk, statuses, isEnabled) => {
+])('whether a service may run after consent to %s', (_name, isAsking, sdk, statuses, isEnabled) => {
   switchConsent(isAsking)
   consentState.statuses = new Map(Object.entries(statuses))
   expect(isSDKEnabled(sdk)).toBe(isEnabled)

@@ -7,11 +7,11 @@ jest.mock('@/platform/system/buildSettings', () => ({
     /_(CLIENT|GIGYA_API_KEY|QOR_ID_PATH|APP_KEY)/.test(name) ? name : fallback,
 }))
 
-test.each(['a name that is gone', '', 'constructor'])('"%s" means production', (name) => {
+test.each(['a name that is gone', '', 'constructor'])('environment "%s" is production', (name) => {
   expect(environmentOf(name)).toBe(environmentConfig.production)
 })
 
-test('a test deployment has its own game backend and staging’s other services', () => {
+test('the test deployment zqenv11 uses services of staging and of production', () => {
   expect(environmentOf('zqenv11')).toMatchObject({
     gigyaApiKey: 'EXPO_PUBLIC_ZQENV11_GIGYA_API_KEY',
     pavixClientId: 'EXPO_PUBLIC_PRODUCTION_PAVIX_CLIENT_ID',

@@ -72,7 +72,7 @@ test.each([
   ['5.0.0', '{"true.ios":">=5.0.0"}', null],
   ['5.0.0', '{"true":"no range"}', null],
   ['5.0.0', 'null', null],
-])('version %s under the rule %s', async (version, rule, isOn) => {
+])('whether a flag is on in version %s with the value %s', async (version, rule, isOn) => {
   await startFeatures({ version })
   expect(FeatureService.parseBootstrapValue(rule)).toBe(isOn)
 })

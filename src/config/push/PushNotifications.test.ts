@@ -72,13 +72,13 @@ test('a listener gets the subscription at once and after each change', async () 
   expect(heard).toEqual([true, false, true])
 })
 
-test('turning notifications on shows the system’s question, unless the user has answered it', async () => {
+test('turning notifications on shows the system’s question if it is unanswered', async () => {
   jest.mocked(notificationPermission).mockResolvedValue('notDetermined')
   jest.mocked(askForNotifications).mockResolvedValue(true)
   expect(await PushNotifications.tryPromptForPushNotifications()).toBe(true)
 })
 
-test('without consent nothing is sent, and every answer is empty', async () => {
+test('without consent, nothing is sent to the push service or read from it', async () => {
   consent(false)
   PushNotifications.setNotification({ tag: 'dma', value: 501 })
   expect(await PushNotifications.getTags()).toEqual({})

@@ -22,8 +22,8 @@ test.each([
   ['with a bench', [QB, BENCH], POOL, POOL],
   ['once the bench is full', [QB, TAKEN], POOL, ['QB']],
   ['with a flex place left', [FLEX, TAKEN], POOL, ['RB']],
-  ['with a place that no free player fits', [QB, TAKEN], ['RB', 'K'], ['RB', 'K']],
-])('players that fit the roster %s', (_name, rosterSlots, left, takes) => {
+  ['if no free player fits the open place', [QB, TAKEN], ['RB', 'K'], ['RB', 'K']],
+])('players that the user can draft %s', (_name, rosterSlots, left, takes) => {
   const open = getOpenPositions({
     ...getInitialDraftState(),
     players: {

@@ -11,14 +11,14 @@ const season = (state: object, more = {}) =>
   success(gameActions.GET_STATE_SUCCESS, { season: '2031', state, ...more })
 
 test.each([
-  ['a number', 7, 7],
-  ['a text', '7', 7],
-  ['nothing', undefined, undefined],
-])('the current week can be sent as %s', (_name, week, currentWeek) => {
+  ['can be sent as a number', 7, 7],
+  ['can be sent as a text', '7', 7],
+  ['can be missing', undefined, undefined],
+])('the current week %s', (_name, week, currentWeek) => {
   expect(after(season({ week })).vuzazad).toMatchObject({ currentSeason: '2031', currentWeek })
 })
 
-test('only text counts as a message', () => {
+test('empty texts and numbers don’t count as messages', () => {
   const siteMessages = { androidHome: '', leagueHome: 5, teamMatchup: 'Hello', feedbackModal: 'x' }
   expect(after(season({}, { siteMessages })).vuzazad?.siteMessages).toEqual({
     teamMatchup: 'Hello',
@@ -27,9 +27,9 @@ test('only text counts as a message', () => {
 })
 
 test.each([
-  ['the known ones, in the order of the ids', ['b', 'x', 'a'], ['b', 'a']],
-  ['none if the app has no ids', undefined, []],
-])('the notifications are %s', (_name, notificationIds, ids) => {
+  ['the app’s notifications are in the order of its list', ['b', 'x', 'a'], ['b', 'a']],
+  ['there are no notifications if the app has no list', undefined, []],
+])('%s', (_name, notificationIds, ids) => {
   const options = { a: { notificationId: 'a', type: 1 }, b: { notificationId: 'b', type: 0 } }
   const applications = { 1000: { notificationIds } }
   const { pushNotifications } = after(

@@ -145,7 +145,7 @@ test('errors are stored by id or as a list, and can be cleared', () => {
   expect(after(loaded, { type: leagueActions.PURGE_ERRORS }).errors).toBeNull()
 })
 
-test('top free agents leave the status pending until the app returns to the foreground', () => {
+test('loading top free agents leaves the status pending until a return to the foreground', () => {
   const state = after(
     loaded,
     { type: GET_TOP_FREE_AGENTS_PENDING },

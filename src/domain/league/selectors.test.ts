@@ -31,7 +31,7 @@ test.each([
   ['Bob & Ann', true, '2'],
   ['Ann & Bob', false, undefined],
 ])(
-  'the managers’ names are "%s" (is a manager: %s) for user %s',
+  'the managers are "%s" (the user is one of them: %s) for user id %s',
   (managerNames, isManager, loginUserId) => {
     const users = { 1: { id: '1', name: 'Ann' }, 2: { id: '2', name: 'Bob' } }
     const team = { managerUserId: '1', coManagerUserId: '2' }

@@ -51,7 +51,7 @@ test.each([
     { rosterSlots: [{ rosterSlotId: 1, min: '0', max: '2' }] },
     { rosterSlots: { 1: { id: '1', min: 0, max: 2, num: null } } },
   ],
-])('%j', (sent, settings) => {
+])('the settings %j become %j', (sent, settings) => {
   expect(settingsOf(sent)).toMatchObject(settings)
 })
 

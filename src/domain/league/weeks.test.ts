@@ -21,7 +21,7 @@ test.each([
   ['when the final places are set', inWeek(16), { ...league, isFinalPlacesUpdated: true }, [1, 17]],
   ['after the playoffs', inWeek(18), league, [1, 17]],
   ['without playoffs', inWeek(9), { ...league, hasPlayoffs: false }, [1, 17]],
-  ['playoffs from the start, preseason', {}, { ...league, playoffsStartWeek: 1 }, [1, 17]],
+  ['in preseason, with playoffs from week 1', {}, { ...league, playoffsStartWeek: 1 }, [1, 17]],
   ['without settings', inWeek(9), undefined, [1, 1]],
 ])('viewable weeks %s', (_name, state, leagueSettings, [startWeek, endWeek]) => {
   expect(viewableWeeks({ leagueSettings, state })).toEqual({ startWeek, endWeek })

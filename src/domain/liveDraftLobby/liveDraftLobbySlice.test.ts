@@ -28,7 +28,7 @@ test.each<[string, AppAction[], object]>([
     noPlace,
   ],
   [
-    'a failed attempt to leave clears "ready", so that the next draft opens',
+    'a failed attempt to leave also clears the status "ready"',
     [{ type: LEAVE_LOBBY_FAILURE }],
     { ...place, lobbyStatus: null },
   ],

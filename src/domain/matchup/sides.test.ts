@@ -39,7 +39,7 @@ const store = { leagueState, matchupState: { teamMatchups: { 7: weeks } } }
 const id = { leagueId: '7', season: '2025', teamId: USER, week: 5 }
 
 test.each([
-  ['the user’s own first, with the user’s team as the first one', 5, ['1-2', '3-4', '5-6']],
+  ['the user’s own first, with the user’s team as the away team', 5, ['1-2', '3-4', '5-6']],
   ['in the playoffs, the championship bracket before the others', 15, ['1-2', '3-4', '7-8', '5-6']],
   ['none in a week that hasn’t loaded', 6, []],
 ])('a week’s matchups: %s', (_name, week, shown) => {

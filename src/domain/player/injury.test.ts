@@ -1,7 +1,7 @@
 import { LogMonitor } from '@/config/log/LogMonitor'
 import { isNonPlayingInjuryStatus, mapInjuryStatus } from './injury'
 
-test('only injuries without a badge are reported', () => {
+test('only unknown injury statuses are reported', () => {
   const report = jest.spyOn(LogMonitor, 'report').mockReturnValue()
   expect(mapInjuryStatus('Questionable')).toMatchObject({ abbr: 'Q', severity: 'CAUTION' })
   expect(mapInjuryStatus('')).toBeUndefined()
@@ -20,6 +20,6 @@ test.each([
   ['Out (Definitely Will Not Play)', false],
   ['Questionable', false],
   ['', false],
-])('whether the status "%s" rules out playing: %p', (status, expected) => {
+])('a player with the status "%s" can’t play until it changes: %p', (status, expected) => {
   expect(isNonPlayingInjuryStatus(status)).toBe(expected)
 })

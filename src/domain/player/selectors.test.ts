@@ -59,7 +59,7 @@ describe('what a team can do with a player', () => {
       { allowsTrades: false },
       'NO_TRADES',
     ],
-  ])('a player %s', (_name, player, changes, action) => {
+  ])('%s', (_name, player, changes, action) => {
     const leagueSettings = { ...settings, ...changes }
     const inLeague = { leagueId: '10', leagueSettings, player, teamId: '1' }
     expect(getPlayerVuzazadTeamAction({ ...inLeague, week: 7 })).toBe(action)

@@ -65,7 +65,7 @@ test.each([
   expect(next.stats?.[2026]?.[5]?.a).toEqual(line)
 })
 
-test('a live reply keeps players without statistics, and clears those with only other weeks', () => {
+test('statistics stay if a live reply has none, but not if it has only another week’s', () => {
   const state = after(weekStats(5, { a: { 14: 12 }, b: { 14: 1 } }))
   const players = { a: { stats: {} }, b: { stats: inWeek(4, { 14: 3 }) } }
   const { stats } = playerStatsReducer(state, {
@@ -108,7 +108,7 @@ test('a profile adds the player’s own and the league’s statistics to the loa
   expect(advancedStats?.[2026]?.[5]?.a).toEqual({ targets: 4 })
 })
 
-test('if the league counts the points, they are added to the statistics', () => {
+test('the server’s points are added; with their flag on, weekly statistics are ignored', () => {
   const resource = (playerId: string, points: number, week = 5) => ({
     type: 'player-week-points',
     attributes: { playerId, points, week },

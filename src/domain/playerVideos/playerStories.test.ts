@@ -33,7 +33,7 @@ const qorState = {
 const inWeek5 = { qorState, season: '2031', week: 5 }
 const ann = { qorGlobalEntityId: 'ann', qorTeamId: '1' }
 
-describe('a player’s current stories', () => {
+describe('current stories of a player:', () => {
   const about = { persons: ['ann'] }
   const playerVideosState = publish(
     { ...about, id: 'film', show: 'Film Room' },
@@ -60,11 +60,11 @@ describe('a player’s current stories', () => {
       ['week 5', 'sideline'],
     ],
     [
-      'names of shows match including blanks',
+      'a show’s name with an extra space doesn’t match',
       { includeShowNames: ['Other', ' Film Room'] },
       undefined,
     ],
-    ['there are none without a player', { player: undefined }, undefined],
+    ['without a player there are no stories', { player: undefined }, undefined],
   ])('%s', (_name, changed, expected) => {
     const stories = getPlayerStoryVideos({ ...inWeek5, player: ann, playerVideosState, ...changed })
     expect(stories?.playlist.map(({ id }) => id)).toEqual(expected)
@@ -85,7 +85,7 @@ describe('a player’s current stories', () => {
   })
 })
 
-describe('the stories of a list', () => {
+describe('the stories of a list of players', () => {
   const cat = { qorGlobalEntityId: 'cat' }
   const playerState = { players: { 1: ann, 2: { qorGlobalEntityId: 'bob' }, 3: cat } }
   const playerVideosState = {
@@ -99,13 +99,13 @@ describe('the stories of a list', () => {
 
   test.each([
     [
-      'start with the player’s own, and leave out players without stories',
+      'start with the chosen player’s, and leave out players without stories',
       ['1', '2', '3'],
       [['a'], ['c1', 'c2']],
       1,
     ],
-    ['start with the first if the player isn’t in the list', ['1', '2'], [['a']], 0],
-    ['are only the player’s own if nobody in the list has any', ['2'], ['c1', 'c2'], undefined],
+    ['start with the first player’s if the chosen one isn’t listed', ['1', '2'], [['a']], 0],
+    ['are the chosen player’s if nobody in the list has any', ['2'], ['c1', 'c2'], undefined],
   ])('%s', (_name, playerIds, playlists, playlistIndex) => {
     const current = { ...inWeek5, playerState, playerVideosState }
     const found = getStoryPlaylists({ ...current, player: cat, playerIds })

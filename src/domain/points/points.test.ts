@@ -55,7 +55,7 @@ test.each([
   [0, '0.00'],
   [5 / 25 - 2 + 38 / 10 - 2, '0.00'],
   [null, '-'],
-])('%d points are shown as "%s"', (points, text) => expect(formatPoints(points)).toBe(text))
+])('%s points are shown as "%s"', (points, text) => expect(formatPoints(points)).toBe(text))
 
 const line = (touchdowns: number, gained: number, pts?: number) => ({
   2026: { 5: { 7: { 14: gained, 15: touchdowns, ...(pts && { pts }) } } },
@@ -91,7 +91,7 @@ test.each<[string, QorGame | null, number]>([
   expect(liveProjected).toBeCloseTo(expected, 10)
 })
 
-test('with their flags on, the server’s points and live projections are used', () => {
+test('with the feature flags on, the server’s points and live projections are used', () => {
   isKeyEnabled.mockImplementation((key) => key === 'player.points')
   expect(pointsOf({ gameStatus: 'post_game' })).toEqual({
     actual: 9.5,

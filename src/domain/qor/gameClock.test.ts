@@ -36,7 +36,7 @@ test.each([
   ],
   ['a cancelled game', { gameStatus: 'pre_game', gameType: 'CANCELLED' }, 'CANCELLED'],
   ['a running game', { gameStatus: 'active_game', gameClock: 'Q3 10:00' }, 'Q3 10:00'],
-  ['no game', null, ''],
+  ['a missing game', null, ''],
 ])('the clock of %s', (_name, game, text) => expect(getGameClock({ game })).toBe(text))
 
 test('`withLongDateFormat` writes out the weekday', () => {
@@ -58,6 +58,6 @@ test.each([
   [5, 7, null],
   [0, 7, null],
   [1, 0, null],
-])('down %s with %s yards to go', (down, yardsRemaining, text) =>
+])('down %s with %s yards to go is shown as %p', (down, yardsRemaining, text) =>
   expect(getDownAndDistance({ down, yardsRemaining })).toBe(text),
 )

@@ -23,7 +23,7 @@ test.each([
   ['ABC 17 @ XYZ 24', '(P)', 'ABC', game('post_game', '17', 24)],
   ['ABC 9 @ XYZ 6', '(G)', 'ABC', game('game_closed', '9', 6)],
   ['XYZ 17 vs ABC 17', '(T)', 'XYZ', game('post_game', '17', 17)],
-])('"%s" %s for a player of %s', (gameScoreText, winOrLossText, qorTeamAbbr, qorGame) => {
+])('game "%s", result "%s", club %s', (gameScoreText, winOrLossText, qorTeamAbbr, qorGame) => {
   const display = getDisplayPlayerQorGame({ player: { qorTeamAbbr }, qorGame })
   expect(display).toMatchObject({ gameScoreText, winOrLossText })
 })

@@ -17,7 +17,7 @@ const qorState = {
 }
 const { g1, g2, g3 } = qorState.qorGames
 
-test('finds a club’s game in a week by the club’s id or abbreviation', () => {
+test('a club’s game in a week is found by the club’s id or abbreviation', () => {
   const find = (qorTeamId: string, week: number, season = '2031') =>
     getQorGameByTeamId({ qorState, qorTeamId, season, week })
   expect([find('2', 1), find('3', 1), find('3', 2)]).toEqual([g1, g2, g3])
@@ -29,7 +29,7 @@ test('finds a club’s game in a week by the club’s id or abbreviation', () =>
   expect(getQorGameByTeamAbbr({ ...hbr, qorTeamAbbr: 'hbr', week: 2 })).toBeNull()
 })
 
-test('finds the new record after a poll', () => {
+test('after a poll, the game’s new record is found', () => {
   const find = (state: typeof qorState) =>
     getQorGameByTeamId({ qorState: state, qorTeamId: '2', season: '2031', week: 1 })
   expect(find(qorState)).toBe(g1)

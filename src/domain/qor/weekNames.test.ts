@@ -9,4 +9,4 @@ test.each([
     { capitalize: true, currentSeason: 2024, selectedSeason: 2023, week: 3, weekType: 'REG' },
     'WEEK 3 - 2023',
   ],
-])('%j', (week, name) => expect(weekTypeToFullName(week)).toBe(name))
+])('the name of the week %j is "%s"', (week, name) => expect(weekTypeToFullName(week)).toBe(name))

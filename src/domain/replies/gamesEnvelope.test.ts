@@ -9,24 +9,24 @@ const games = { 2023: { season: '2023' }, 2022: { season: '2022' } }
 const naming = (currentGameId: unknown) => ({ games, systemConfig: { currentGameId } })
 
 test.each([
-  ['returns the current game by its id', getCurrentSeasonGame, naming('2023'), '2023'],
-  ['returns no current game without a configuration', getCurrentSeasonGame, { games }, undefined],
-  ['prefers the current game to the first', getCurrentSeasonOrFirstGame, naming('2023'), '2023'],
+  ['the current game is found by its id', getCurrentSeasonGame, naming('2023'), '2023'],
+  ['no game is current without a configuration', getCurrentSeasonGame, { games }, undefined],
+  ['the current game comes before the first', getCurrentSeasonOrFirstGame, naming('2023'), '2023'],
   [
-    'returns nothing if the current game is missing',
+    'the first game doesn’t replace a missing current game',
     getCurrentSeasonOrFirstGame,
     naming('2020'),
     undefined,
   ],
   [
-    'returns the first game if the current id isn’t a text',
+    'the first game is used if the current id isn’t a text',
     getCurrentSeasonOrFirstGame,
     naming(2023),
     '2022',
   ],
-  ['returns the earliest season as the first game', getFirstGame, naming(''), '2022'],
-  ['returns nothing for a reply without games', getFirstGame, { games: {} }, undefined],
-  ['returns the latest season as the last game', getLastGame, { games }, '2023'],
+  ['the first game is the earliest season', getFirstGame, naming(''), '2022'],
+  ['a reply without games has no first game', getFirstGame, { games: {} }, undefined],
+  ['the last game is the latest season', getLastGame, { games }, '2023'],
 ])('%s', (_name, pick, reply, season) => {
   expect(pick(reply)?.season).toBe(season)
 })

@@ -59,7 +59,7 @@ test.each<[Place, Place, string]>([
   [[BENCH, 'back'], [BENCH, 'other'], 'NONE'],
   [[RB, ''], [FLEX, ''], 'NONE'],
   [[RB, 'back'], [FLEX, 'back'], 'NONE'],
-])('moving %s to %s: %s', (source, target, displacement) => {
+])('moving [slot id, player] %s to %s: %s', (source, target, displacement) => {
   expect(move(source, target)).toBe(displacement)
 })
 
@@ -88,6 +88,6 @@ test.each<[Place, Place]>([
     [RESERVE, 'hurtBack'],
     [BENCH, ''],
   ],
-])('moving %s to %s isn’t possible without room outside the reserve', (source, target) => {
+])('moving [slot id, player] %s to %s needs room outside the reserve', (source, target) => {
   expect(move(source, target, 6)).toBe('NONE')
 })

@@ -7,7 +7,7 @@ const leagueSettings = sampleSettings()
 const shown = (slots: readonly TeamRosterSlot[]) =>
   slots.map(({ slot, slotConfig }) => `${slotConfig.abbr} ${slot.playerId}`.trim())
 
-test('players fill the league’s slots in order; players without a slot aren’t shown', () => {
+test('players fill the league’s slots in order, and only the bench shows surplus players', () => {
   const locked = entry('21', '', { isEditable: false })
   const { bench, reserve, starters } = getTeamRoster({
     leagueSettings,

@@ -124,7 +124,7 @@ test.each<[string, boolean, boolean]>([
     false,
   ],
   [
-    'a bench player who can go to the reserve, in such a league',
+    'a bench player who can go to the reserve, in a league that locks with the first game',
     editable(placeOf(20, 'hurt', reservable), { lock: 'first_game' }),
     true,
   ],
@@ -134,7 +134,7 @@ test.each<[string, boolean, boolean]>([
     true,
   ],
   [
-    'an injured starter in such a game',
+    'an injured starter whose game is postponed but marked as locked',
     editable(placeOf(2, 'late', reservable), {
       more: { gameType: 'POSTPONED', isGameRosterLocked: true },
     }),
@@ -142,7 +142,7 @@ test.each<[string, boolean, boolean]>([
   ],
 ])('%s can be changed: %s', (_, answer, expected) => expect(answer).toBe(expected))
 
-test('with its flag on, the server decides which players can move, but empty slots stay open', () => {
+test('if the server locks players, only its locks count, and empty slots stay open', () => {
   isKeyEnabled.mockReturnValue(true)
   expect(editable(placeOf(2, 'early'))).toBe(true)
   expect(editable(placeOf(2, 'late', locked))).toBe(false)

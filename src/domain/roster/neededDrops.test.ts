@@ -35,7 +35,7 @@ test.each([
     [crowdedBench],
     1,
   ],
-])('needed drops for %s', (_, gets, gives, rosters, count) =>
+])('needed drops when a team gets %s', (_, gets, gives, rosters, count) =>
   expect(getDropCount({ gets, gives, leagueSettings, rosters })).toBe(count),
 )
 

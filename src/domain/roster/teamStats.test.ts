@@ -120,7 +120,7 @@ test.each<[string, Week, boolean]>([
   ],
   ['the week is in the past', { games: [toCome, toCome], week: 14 }, true],
   ['the week is in the future', { week: 17 }, false],
-])('whether a team’s week is over if %s', (_, week, isOver) => {
+])('is a team’s week over if %s?', (_, week, isOver) => {
   expect(weekOf(week).isWeekOver).toBe(isOver)
 })
 

@@ -20,7 +20,7 @@ const player = {
   },
 }
 
-test('only totals of columns per game are averages', () => {
+test('a season’s totals are averages only in columns per game, such as "PTS/G"', () => {
   const log = getStatsTableData(player)
   expect(log?.weeklyStats.map(({ week, matchup }) => [week, matchup])).toEqual([
     ['5', { opponentAbbr: 'MRB', awayGame: true, byeWeek: false, gamePlayed: true }],

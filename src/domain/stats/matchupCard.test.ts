@@ -5,7 +5,7 @@ const week = { position: 'QB', scoringConfig: undefined, weekAdvancedStats: { ta
 const titlesAndStats = (groups: ReturnType<typeof getMatchupStats>) =>
   groups.map(({ title, stats }) => [title, ...stats.map((cell) => `${cell.title} ${cell.stat}`)])
 
-test('the card shows all default figures, but only optional ones that the player scored with', () => {
+test('the card shows all default figures, and others only if the player scored with them', () => {
   const weekStats = { 3: '20', 5: '310', 9: 1, 27: '12', 28: '' }
   expect(titlesAndStats(getMatchupStats({ ...week, weekStats }))).toEqual([
     ['Passing', 'CMP/ATT 20/0', 'PASS YDS 310', 'PASS TD -', 'INT -', 'SACKS -'],

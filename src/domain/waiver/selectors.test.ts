@@ -34,10 +34,10 @@ const waiverState = {
 }
 
 test.each([
-  ['pending claims', getPendingWaivers, '7', ['12', '11']],
-  ['decided claims', getCompletedWaivers, '7', ['22', '20']],
-  ['pending claims in a league that hasn’t loaded', getPendingWaivers, '8', []],
-  ['decided claims in a league that hasn’t loaded', getCompletedWaivers, '8', []],
+  ['pending claims are in the server’s order', getPendingWaivers, '7', ['12', '11']],
+  ['decided claims are only those of the team', getCompletedWaivers, '7', ['22', '20']],
+  ['a league that hasn’t loaded has no pending claims', getPendingWaivers, '8', []],
+  ['a league that hasn’t loaded has no decided claims', getCompletedWaivers, '8', []],
 ])('%s', (_name, select, leagueId, ids) => {
   const { waiverRequestIds, waiverRequests } = select({ leagueId, teamId: '1', waiverState })
   expect(waiverRequestIds).toEqual(ids)

@@ -7,7 +7,7 @@ test.each([
     '2024-10-31T23:30:00.000Z',
     'Pending until Fri. Nov 1',
   ],
-  ['no day', null, ''],
-])('text for waivers that end on %s', (_name, end, text) =>
+  ['no waivers', null, ''],
+])('text for the end of waivers: %s', (_name, end, text) =>
   expect(getWaiverEndDateText(end)).toBe(text),
 )

@@ -70,7 +70,7 @@ test.each([
   ['a wrong password', 403, { errorCode: 403042, errorDetails: 'Wrong password' }, '403042'],
   ['a web page instead of JSON', 502, '<html>', '500001'],
   ['a refusal without a code', 500, {}, '500001'],
-])('%s rejects with its code', async (_name, status, body, code) => {
+])('a sign-in fails with an error code after %s', async (_name, status, body, code) => {
   answer(status, body)
   const failure = await accountSdk.login('a@b.c', 'secret', {}).catch((error: unknown) => error)
   expect(failure).toMatchObject({ code })

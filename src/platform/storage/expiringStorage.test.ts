@@ -39,7 +39,7 @@ test('a record without an end stays until it is removed', async () => {
   })
 })
 
-test('a refill function replaces an expired record if `autoSync` is set', async () => {
+test('with `autoSync`, the refill function is called for an expired record', async () => {
   const refill = jest.fn(async () => 'new')
   expiringStorage.sync.news = refill
   const load = (autoSync: boolean) =>

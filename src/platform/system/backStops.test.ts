@@ -75,9 +75,9 @@ test.each([
     ['home/', 'app/feed/'],
     [],
   ],
-  ['a page opened at a later screen', ['feed/'], ['home/', 'feed/'], [], ['feed/'], []],
+  ['a page opened at the second screen', ['feed/'], ['home/', 'feed/'], [], ['feed/'], []],
   [
-    'a page opened at a later screen, and left',
+    'a page opened at the second screen, which has closed',
     ['feed/'],
     ['home/'],
     ['list'],

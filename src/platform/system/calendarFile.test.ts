@@ -30,7 +30,7 @@ test('the file has the draft’s time in UTC', () => {
 
 test.each([
   [
-    'special characters of the format',
+    'a title with special characters',
     { title: 'Beer; pizza, \\o/' },
     'SUMMARY:Beer\\; pizza\\, \\\\o/',
   ],

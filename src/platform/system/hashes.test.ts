@@ -7,7 +7,7 @@ test.each([
   ['MD5', md5(FOX), '9e107d9d372bb6826bd81d3542a419d6'],
   ['SHA-256', sha256('abc'), 'ba7816bf8f01cfea414140de5dae2223b00361a396177a9cb410ff61f20015ad'],
   ['HMAC-SHA1', hmacSha1('key', FOX), '3nybhbi3iqa8ino29wqQcBydtNk='],
-  ['Base64 of other characters than Latin letters', base64Encode('Käfer 🏈'), 'S8OkZmVyIPCfj4g='],
-  ['Base64 back', base64Decode('S8OkZmVyIPCfj4g='), 'Käfer 🏈'],
-  ['URL-safe Base64', base64Decode('Pz8_Pj4-'), '???>>>'],
-])('%s', (_name, result, known) => expect(result).toBe(known))
+  ['Base64 of characters beyond ASCII', base64Encode('Käfer 🏈'), 'S8OkZmVyIPCfj4g='],
+  ['decoding Base64', base64Decode('S8OkZmVyIPCfj4g='), 'Käfer 🏈'],
+  ['decoding URL-safe Base64', base64Decode('Pz8_Pj4-'), '???>>>'],
+])('%s gives the known result', (_name, result, known) => expect(result).toBe(known))

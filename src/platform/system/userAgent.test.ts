@@ -26,7 +26,7 @@ test.each([
     'desktop Windows 10.0 Edge',
   ],
   ['an unknown browser', { userAgent: '' }, 'DESKTOP', 'desktop   '],
-])('%s is recognised', (_name, browser, platform, described) => {
+])('the platform and description of %s', (_name, browser, platform, described) => {
   const { model, osName, osVersion, version } = getDeviceInfo(browser)
   expect([getPlatform(browser), [model, osName, osVersion, version].join(' ')]).toEqual([
     platform,

@@ -49,7 +49,7 @@ test.each([
   ['a web page instead of the file', Buffer.from('<!doctype html>'.repeat(9)), 200],
   ['a refusal', write(['kickoff']), 404],
   ['a file that ends inside its table', write(['kickoff', 'pass'], { cutTo: HEADER + ENTRY }), 200],
-  ['nothing', Buffer.alloc(0), 200],
+  ['an empty file', Buffer.alloc(0), 200],
 ])('%s gives no pictures', async (_name, file, status) => {
   expect((await open(file, status))(0)).toBeUndefined()
 })

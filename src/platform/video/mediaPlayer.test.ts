@@ -47,7 +47,7 @@ const settle = () => new Promise(setImmediate)
 beforeEach(() => jest.mocked(httpRequest).mockResolvedValue(reply()))
 afterEach(() => jest.useRealTimers())
 
-test('a stop counts as a pause only if nothing else explains it', () => {
+test('a video that stops to load more doesn’t count as paused', () => {
   const { heard, media, player } = openPlayer()
   player.emit('playingChange', { isPlaying: true })
   Object.assign(player, { status: 'loading' })
@@ -85,14 +85,14 @@ test.each<readonly [string, boolean, readonly Step[], number, readonly unknown[]
   ['a phone call pauses a video', false, ['stop', 'wait'], 0, [['onPaused']]],
   ['a live video continues in a small window', false, ['leave', 'openWindow', 'wait'], 0, [OPEN]],
   [
-    'the app comes back from the small window',
+    'returning to the app from the small window is reported',
     false,
     ['leave', 'openWindow', 'closeWindow', 'return', 'wait'],
     0,
     [OPEN, RESTORED],
   ],
   [
-    'the small window is closed',
+    'closing the small window is reported',
     true,
     ['leave', 'openWindow', 'closeWindow', 'wait'],
     0,

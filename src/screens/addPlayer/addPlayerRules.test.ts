@@ -14,7 +14,7 @@ test.each([
   ['an add keeps its drop after a second press', false, ['a', 'a'], ['a']],
   ['selecting a player deselects the empty place', false, ['', 'a'], ['a']],
   [
-    'selecting the empty place deselects the player, and a second press deselects it',
+    'selecting the empty place deselects the player, and a second press deselects the place',
     false,
     ['a', '', ''],
     [],
@@ -34,7 +34,7 @@ test.each([
   ['-1', 45, false],
   ['1.5', 45, false],
   ['500', null, true],
-])('an offer of "%s" from %p: %p', (offer, budget, isValid) =>
+])('whether an offer of "%s" is valid with a budget of %p: %p', (offer, budget, isValid) =>
   expect(isValidOffer(offer, budget)).toBe(isValid),
 )
 
@@ -42,6 +42,6 @@ test.each([
   [45, ['2', '5', '9', '14']],
   ['7', ['0', '1', '1', '2']],
   [undefined, [undefined, undefined, undefined, undefined]],
-])('5, 10, 20 and 30 percent of %p', (budget, shares) =>
+])('offers of 5, 10, 20 and 30 percent with a budget of %p', (budget, shares) =>
   expect([5, 10, 20, 30].map((percent) => getShareOfBudget(budget, percent))).toEqual(shares),
 )

@@ -11,14 +11,14 @@ interface Circumstances extends Partial<NavigationRequest> {
 test.each<[string, string, Circumstances, string]>([
   ['the article itself', ARTICLE, {}, 'load'],
   ['another page', OTHER, {}, 'decorate'],
-  ['another page, when going back', OTHER, { navigationType: 'backforward' }, 'load'],
+  ['a page that the user goes back to', OTHER, { navigationType: 'backforward' }, 'load'],
   ['a frame inside the article', OTHER, { mainDocumentUrl: ARTICLE }, 'load'],
   ['a page over plain http', 'http://qor.test/other', {}, 'leave'],
   ['a page of the local league, which has no https', 'http://10.0.2.2:4100/other', {}, 'decorate'],
-  ['a page whose address only begins like it', 'http://10.0.2.2:41000/other', {}, 'leave'],
+  ['an address that starts like the local league’s', 'http://10.0.2.2:41000/other', {}, 'leave'],
   ['a redirect of a loading page', OTHER, { isLoading: true }, 'load'],
   ['a redirect to plain http', 'http://qor.test/other', { isLoading: true }, 'leave'],
-])('%s', (_name, url, { isLoading = false, ...request }, verdict) => {
+])('how the web view handles %s', (_name, url, { isLoading = false, ...request }, verdict) => {
   const asked = { mainDocumentUrl: url, navigationType: 'click', url, ...request }
   expect(judgeRequest(asked, { isLoading, redirectUrl: ARTICLE })).toBe(verdict)
 })

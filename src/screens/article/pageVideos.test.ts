@@ -9,9 +9,9 @@ test.each([
   ['a video without an origin', VIDEO, 'null', null],
   ['a record that isn’t a video', { type: 'LOGOUT' }, PAGE, null],
   ['a video without its id', { mcpID: '' }, PAGE, null],
-  ['an id of another kind', { mcpID: 7 }, PAGE, null],
-  ['nothing', null, PAGE, null],
-])('%s', (_name, message, url, video) => {
+  ['a video whose id is a number', { mcpID: 7 }, PAGE, null],
+  ['an empty message', null, PAGE, null],
+])('whether the app plays %s', (_name, message, url, video) => {
   expect(readVideo({ data: JSON.stringify(message), url }, PAGE)).toEqual(video)
 })
 

@@ -27,13 +27,13 @@ test('the address has parameters of the app, the user and the article', () => {
 test.each([
   ['an address without parameters', 'https://qor.test/a', /^https:\/\/qor\.test\/a\?/],
   [
-    'an address that already has them',
+    'an address that already has parameters',
     'https://qor.test/a?remove_shell&b=1',
     /\?b=1&[^?]*&remove_shell$/,
   ],
   ['an address with a question mark in its query', 'https://qor.test/a?q=who?', /\?q=who%3F&/],
   ['an empty address', '', /^$/],
-])('%s', (_name, address, decorated) => {
+])('adding tracking parameters to %s', (_name, address, decorated) => {
   expect(withTrackingParams(address, view)).toMatch(decorated)
 })
 

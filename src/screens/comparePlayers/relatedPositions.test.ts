@@ -3,12 +3,12 @@ import { getRelatedPositions, isOfPositions } from './relatedPositions'
 const offence = ['1', '2', '3', '4', '5', '7', '8']
 
 test.each([
-  ['nobody', '', offence],
-  ['a quarterback', 'QB', ['1']],
-  ['a receiver, whose own position comes first', 'WR', ['3', '2', '4']],
-  ['a lineman, in a league without linemen', 'DL', []],
-  ['a position that no lineup has', 'P', []],
-])('positions that can be compared with %s', (_name, position, related) =>
+  ['before a player is chosen', '', offence],
+  ['beside a quarterback', 'QB', ['1']],
+  ['beside a receiver, with the same position first', 'WR', ['3', '2', '4']],
+  ['beside a lineman, in a league without linemen', 'DL', []],
+  ['beside a punter, who fits into no lineup', 'P', []],
+])('the positions offered for comparison %s', (_name, position, related) =>
   expect(getRelatedPositions(position, offence)).toEqual(related),
 )
 

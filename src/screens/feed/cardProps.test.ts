@@ -80,7 +80,7 @@ test.each([
   ['add', ['add 5']],
   ['drop', ['drop 6']],
   ['add_drop', ['add 5', 'drop 6']],
-])('%s moves %s', (type, moved) => {
+])('a transaction of the type "%s" lists the moved players', (type, moved) => {
   const card = shapePlayerFlowCard(item({ ...MOVE, type }), sources)
   expect(card).toMatchObject({ ...BOB, managerAction: type })
   expect(card.players.map((player) => `${player.type} ${player.playerId}`)).toEqual(moved)
@@ -89,7 +89,7 @@ test.each([
 const OPERATOR = { managerName: QOR_ADMIN_USER.managerName, teamName: QOR_ADMIN_USER.teamName }
 const SIZE = { description: 'Roster Size', fromValue: '15', toValue: '16' }
 
-test('the game’s own changes aren’t shown as the commissioner’s', () => {
+test('only an administrator’s announcement has the header "League News"', () => {
   const headerOf = (data: FeedItem['data']) =>
     shapeLeagueManagerCard(item(data), sources).headerText
   expect(headerOf({ description: 'Our draft has moved.', userType: 'admin' })).toBe('League News')

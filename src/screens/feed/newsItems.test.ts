@@ -9,7 +9,7 @@ const list = (...items: string[]) => ({
   }),
 })
 
-test('Spanish news come first, then other articles', () => {
+test('in Spanish, the Spanish news comes first, then other articles', () => {
   const mixed = {
     [NEWS]: list('video a', 'article b', 'article c'),
     [NEWS_IN_SPANISH]: list('article c', 'video d'),

@@ -32,7 +32,7 @@ const LEAGUES = sampleReply(
 
 afterEach(() => jest.restoreAllMocks())
 
-/** Returns what the next start shows, after home has stored the user's leagues. */
+/** Loads the user's leagues, and has home store them for the next start. */
 const keep = async (state: object = {}, before: readonly AppAction[] = []) => {
   jest.spyOn(Date, 'now').mockReturnValue(NOW)
   const season = { season: '2025', state: { ...STATE, ...state } }
@@ -87,10 +87,10 @@ const configured = (bootstrap: object) => ({
 })
 
 test.each([
-  ['a sponsor', { geo: { country: 'GB' } }, ''],
-  ['texts from the server', { 'en.homeScreen.league': 'Club' }, ''],
-  ['the user’s team', {}, FEATURE_HOME_TEAM_REDIRECT],
-])('home isn’t stored if the app starts with %s', async (_name, bootstrap, feature) => {
+  ['the start shows a sponsor', { geo: { country: 'GB' } }, ''],
+  ['home needs texts from the server', { 'en.homeScreen.league': 'Club' }, ''],
+  ['the app opens with the user’s team', {}, FEATURE_HOME_TEAM_REDIRECT],
+])('home isn’t stored if %s', async (_name, bootstrap, feature) => {
   i18nService.speakMeanwhile({ lang: 'en', resources: {} })
   jest.spyOn(FeatureService.shared, 'isKeyEnabled').mockImplementation((key) => key === feature)
   const { getState } = await keep({}, [configured(bootstrap)])

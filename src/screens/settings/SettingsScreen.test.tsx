@@ -10,9 +10,9 @@ jest.mock('@/config/buildEnvironment', () => {
 })
 
 test.each([
-  ['a build for the store', AppEnvironments.Store, 0],
-  ['a build for testers', AppEnvironments.Beta, 1],
-])('the developer card in %s', async (_name, environment, cards) => {
+  ['hidden in a build for the store', AppEnvironments.Store, 0],
+  ['shown in a build for testers', AppEnvironments.Beta, 1],
+])('the developer card is %s', async (_name, environment, cards) => {
   jest.mocked(appEnv).mockReturnValue(environment)
   render(
     <Provider store={createVuzazadStore()}>

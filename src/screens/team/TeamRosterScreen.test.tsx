@@ -84,7 +84,7 @@ test('a lineup from the store is shown at once and stays after a failed load', a
   expect(store.getState().errorState.lastError).toBeNull()
 })
 
-test('a link to the best lineup opens the offer once the week has loaded', async () => {
+test('a link that asks for the best lineup offers it once the week has loaded', async () => {
   await open({ optimizeNow: true })
   expect(opened.mock.calls).toEqual([
     ['optimize-lineup', { points: undefined, request: expect.any(String), week: 5 }],
@@ -130,7 +130,7 @@ test('changing an automatic lineup asks first whether to turn it off', async () 
   expect(opened).toHaveBeenCalledTimes(2)
   await settle()
   expect(requests()).toContain('leagues/7/teams/1/settings?')
-  // The league has refused to turn it off.
+  // The server has refused to turn it off.
   expect(getState().flowState.alerts).toMatchObject([{ type: 'warning' }])
 })
 

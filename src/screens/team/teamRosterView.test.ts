@@ -40,7 +40,7 @@ const gaining = (maxProjectedPtsDelta: unknown) => ({
 test.each<[string, Parameters<typeof open>[0], string | undefined, boolean]>([
   ['a gain', gaining('4.5'), '4.50', true],
   ['no gain', gaining('0'), undefined, true],
-  ['an invalid number', gaining('soon'), undefined, true],
+  ['an invalid gain', gaining('soon'), undefined, true],
   ['an automatic lineup', { ...gaining(4.5), lynrix: 'auto_optimize_lineup' }, undefined, true],
   [
     'a week whose games are over',
@@ -78,7 +78,7 @@ test.each<[string, string, { leagueId?: string; week?: number }, boolean]>([
   ['the loaded week', '', {}, true],
   ['another week', '', { week: 6 }, false],
   ['another league', '', { leagueId: '8' }, false],
-  ['a week whose points the league counts', FEATURE_PLAYER_POINTS, {}, false],
+  ['a week whose points the server counts', FEATURE_PLAYER_POINTS, {}, false],
 ])('whether a lineup can be shown without a load: %s', async (_name, flag, selected, isKnown) => {
   const { dispatch, getState: stateOf } = await open({})
   const show = () => {

@@ -31,7 +31,7 @@ afterEach(() => {
   now = Date.now()
 })
 
-/** An offer of two players for one. Trades with a higher id are newer. */
+/** An offer to the user's team for one of its players. Offers with a higher id are newer. */
 const offer = (tradeId: string, traderPlayerIds: string[], tradeePlayerId: string) => ({
   proposedTimestamp: `2025-10-0${tradeId}T12:00:00Z`,
   status: 'proposed',
@@ -53,7 +53,7 @@ const benchOf = (...playerIds: string[]) => {
   return { rosters: { 5: { O: [...starters, ...bench] } } }
 }
 
-/** The user's team has three places on its bench. */
+/** A reply with these trades. The bench has three places, two of which are taken by default. */
 const replyWith = (trades: object, team = benchOf('14', '15')) =>
   sampleWeek({ league: { trades }, settings: { tradeReviewType: 'qor' }, team })
 
@@ -118,7 +118,7 @@ test('after an accepted trade has filled the roster, the next one needs a drop',
   )
 })
 
-test('a counter offer opens only after its own rejection has worked', async () => {
+test('a counter offer doesn’t open if the original offer couldn’t be rejected', async () => {
   const navigate = jest.spyOn(NavigationService, 'navigate')
   const refusal = { status: 400, body: { errors: [{ id: 'trade', message: 'Too late.' }] } }
   const replies = [refusal, { ...replyWith({}), results: { status: 'success' } }]

@@ -11,7 +11,7 @@ test.each([
   ['closes the flow', 'first', true, ['trade']],
   ['doesn’t close a new flow that was opened meanwhile', 'second', true, undefined],
   ['keeps the flow open after a failure', 'first', false, undefined],
-])('a late answer %s', async (_, openThen, hasWorked, closed) => {
+])('the last action %s', async (_, openThen, hasWorked, closed) => {
   const goBack = jest.spyOn(NavigationService, 'goBack').mockReset()
   open('first')
   let answer = (_hasWorked: boolean): void => undefined

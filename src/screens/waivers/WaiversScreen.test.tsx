@@ -22,7 +22,7 @@ const claim = (waiverRequestId: string, addPlayerId: string, more = {}) => ({
 const CLAIMS = { 21: claim('21', '12', { dropPlayerId: '15' }), 22: claim('22', '14') }
 const LOST = claim('9', '16', { resultReason: 'He was taken.', status: 'completed' })
 
-/** The league's replies, with the claims in the order of these ids. */
+/** The server's reply, with the claims in the order of these ids. */
 const replyWith = (waiverRequestIds: readonly string[], waiverType = 'season budget') =>
   sampleWeek({
     settings: { waiverType },
@@ -58,7 +58,7 @@ const sentTo = (endpoint: string) =>
 const offerOf = (place: number) =>
   screen.getAllByLabelText('Waiver Offer Amount Text Field')[place] ?? screen.root
 
-test('a refused bid stays in its field until the league accepts one', async () => {
+test('a refused bid stays in its field until the server accepts one', async () => {
   const refusal = { errors: [{ id: 'budget', message: 'You have $40 left.' }] }
   const store = await open({
     'league/team/editwaiverrequestbudget': (query: URLSearchParams) =>
@@ -95,7 +95,7 @@ test('a claim is deleted after the user has confirmed it', async () => {
   expect(screen.queryByText('Claim 2')).toBeNull()
 })
 
-test('a new order shows at once, and is undone if the league refuses it', async () => {
+test('a new order shows at once, and is undone if the server refuses it', async () => {
   const store = await open({ 'league/team/reorderwaiverrequests': 400 }, 'rolling')
   const order = () =>
     screen

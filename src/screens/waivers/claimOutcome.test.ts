@@ -13,21 +13,21 @@ const claims = (
 
 test.each([
   [
-    'the winner before lower offers, and each team once',
+    'the winner first, and each team once',
     claims(['2', 9, 'denied'], ['3', 8, 'denied'], ['2', '10', 'successful']),
     ['2 $10 won', '3 $8'],
   ],
   [
-    'the lowest offer of those who lost',
+    'only the lowest offer of a team that lost',
     claims(['2', 9, 'denied'], ['3', '10', 'denied'], ['2', 4, 'denied']),
     ['2 $4', '3 $10'],
   ],
   [
-    'no offers, in the order of the league',
+    'claims without an offer, in the given order',
     claims(['3', 0, 'denied'], ['2', '', 'denied']),
     ['3 $0', '2 $'],
   ],
-])('%s', (_name, waiverRequests, expected) => {
+])('the report lists %s', (_name, waiverRequests, expected) => {
   const ofLeague = { leagueId: '7', leagueState: { leagues: {}, users: {} }, waiverRequests }
   const shown = getCompetingClaims(ofLeague, [...Object.keys(waiverRequests), 'unknown'])
   expect(
@@ -39,11 +39,11 @@ test.each([
 
 test.each([
   ['a lost claim', { successful: false }, 'He was locked.'],
-  ['a won offer against others', {}, 'You made the highest offer.'],
-  ['a won offer alone', { otherWaiverRequests: [] }, 'Your waiver request was successful.'],
+  ['a won offer with rivals', {}, 'You made the highest offer.'],
+  ['the only offer', { otherWaiverRequests: [] }, 'Your waiver request was successful.'],
   ['a won claim without an offer', { budget: 0 }, 'Your waiver request was successful.'],
   ['an offer that came as the text "0"', { budget: '0' }, 'You made the highest offer.'],
-])('%s', (_name, different, subtitle) => {
+])('the reason given for %s', (_name, different, subtitle) => {
   const claim = { budget: 5, otherWaiverRequests: [{}], successful: true }
   expect(getSubtitle({ ...claim, resultReason: 'He was locked.', ...different })).toBe(subtitle)
 })

@@ -9,7 +9,7 @@ const state = { configState: { ...configState, bootstrap: named }, debugState }
 test.each([
   ['a page of the league’s site', `${leagueSite}/news?a=1`, true],
   ['a page that the configuration names', 'https://measuring.test/about?from=app', true],
-  ['another page of that site', 'https://measuring.test/sign-in', false],
+  ['an unnamed page on the site of a named one', 'https://measuring.test/sign-in', false],
   ['a foreign page', 'https://sign-in.test/', false],
   [
     'a foreign page with the league’s address in its query',
@@ -17,4 +17,6 @@ test.each([
     false,
   ],
   ['a script', 'javascript:alert(1)', false],
-])('%s', (_name, url, isOwn) => expect(isOwnPage(url, state)).toBe(isOwn))
+])('whether %s may open inside the app', (_name, url, isOwn) =>
+  expect(isOwnPage(url, state)).toBe(isOwn),
+)

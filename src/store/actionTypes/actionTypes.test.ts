@@ -31,4 +31,4 @@ test.each([
     userPreferenceActions.GET_DISMISSED_SITE_MESSAGE_SUCCESS,
     'USER_PREFERENCES_GET_DISMISSED_SITE_MESSAGES_SUCCESS',
   ],
-])('%s', (type, text) => expect(type).toBe(text))
+])('the action type %s keeps its spelling', (type, text) => expect(type).toBe(text))

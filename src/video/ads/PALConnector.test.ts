@@ -12,7 +12,7 @@ const createNonces = (requestNonce: () => Promise<string>): jest.Mocked<AdNonces
 
 const playing = { adWillAutoPlay: true, adWillPlayMuted: false }
 
-test('the request for a nonce names the device and the league', async () => {
+test('the request for a nonce describes the playback, the player and the session', async () => {
   const nonces = createNonces(async () => 'nonce')
   expect(await new PALConnector(nonces).getNonce(playing)).toBe('nonce')
   expect(nonces.init).toHaveBeenCalledWith(

@@ -23,14 +23,14 @@ beforeEach(resetContentFirstShown)
 test.each([
   ['every second video has an ad', { adThreshold: 2 }, [true, false, true, false]],
   [
-    'the first video of a player can be without an ad',
+    'the first video in a video player can be without an ad',
     { adThreshold: 1, contentFirst: true },
     [false, true, true, true],
   ],
   ['the first story has no ad', { adThreshold: 3, isStories: true }, [false, false, false, true]],
   ['no frequency means no ads', {}, [false, false, false, false]],
   [
-    'an ad that always comes stays away when ads are disabled',
+    'when ads are disabled, the ad of the link that opened the app doesn’t come either',
     { adThreshold: 1, disableAds: true, overrideWithSenderFrequency: true },
     [false, false, false, false],
   ],

@@ -56,7 +56,7 @@ const inStream = {
 const partsOf = (tag: string) =>
   tag.slice(tag.indexOf('?')).replace(/correlator=\d+/, 'correlator=now')
 
-test('the play service asks for all ad breaks of a stream, with more details about the audience', () => {
+test('the play service asks for all ad breaks of a stream, with more details about the video', () => {
   const settings = { club: 'KC', gameIds: ['7', '8'], iu: '/1', s2: 'a b!', test: 'blue', url: 'a' }
   expect(partsOf(tagOf(settings, inStream))).toBe(
     '?sz=640x360&iu=/1&gdfp_req=1&env=vp&output=xml_vmap1&unviewed_position_start=1&url=a' +
@@ -85,7 +85,7 @@ const idsOf = (settings: PrerollSettings, of: object = {}) => {
 
 test.each([
   [
-    'in a stream',
+    'with ads inside the stream',
     'LG',
     inStream,
     '&idtype=lgudid&is_lat=0&rdid=who&vad_type=linear&ss_req=1&ip=10.0.0.1&tfcd=0&vpa=auto' +
@@ -103,7 +103,7 @@ test.each([
 
 test.each([
   ['a club’s ads have rules of their own', { club: 'KC' }, {}, '&ad_rule=0'],
-  ['the league’s ads have no such rules', { club: 'Our League' }, {}, '&ad_rule=1'],
+  ['the league’s ads have no rules of their own', { club: 'Our League' }, {}, '&ad_rule=1'],
   ['ads of stories are upright', {}, { analytics: { displayMode: 'vertical' } }, 'sz=360x640'],
   [
     'a video’s own settings override the player’s',

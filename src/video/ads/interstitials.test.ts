@@ -16,8 +16,8 @@ test.each([
     ],
   ],
   ['none', '', []],
-  ['one without an end', '<interstitial start="0"/>', []],
-])('reads the ad breaks of a stream with %s', (_name, breaks, found) => {
+  ['one without an end, which is left out', '<interstitial start="0"/>', []],
+])('the ad breaks in a stream’s list: %s', (_name, breaks, found) => {
   expect(parseInterstitialsXml(listOf(breaks))).toEqual(found)
 })
 
@@ -41,7 +41,7 @@ test.each([
   ['whose list of ads is cut off', { '/access': ACCESS, '/list': '<atv' }, STREAM],
   ['that has no ads', { '/access': '#EXTM3U' }, undefined],
   ['that is unreachable', {}, undefined],
-])('reads the play service’s data about a stream %s', async (_name, answers, stream) => {
+])('the play service’s data about a stream %s', async (_name, answers, stream) => {
   serve(answers)
   expect(await getInterstitialAdPositions('/access')).toEqual(stream)
 })

@@ -148,7 +148,7 @@ test.each([
   expect(JSON.stringify(told('conviva').at(-2))).toContain('After the game')
 })
 
-test('ads within a video are counted separately, and only with the flag on', async () => {
+test('ads within a video are counted separately, and only with their feature flag on', async () => {
   const watchAd = async () => {
     const { playback } = await measure({ analytics, enableTheoPlayer: true })
     playback.eventEmitter.emit({ data: {}, type: PLAYER.AD_STARTED })

@@ -85,7 +85,7 @@ test.each([
     { friendlyName: 'Catches', pavixContentID: '5' },
   ],
   [
-    'without a provider, the name is empty',
+    'the provider name "na" means that there is none',
     { analytics: { mvpdProvider: 'na' } },
     { identityProvider: '' },
   ],

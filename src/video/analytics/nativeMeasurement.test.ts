@@ -106,7 +106,7 @@ test('the native player’s services get all their fields for a live game', () =
   })
 })
 
-test('the next program of a stream is reported with its name only', () => {
+test('the next program of a stream is reported without data of the last one', () => {
   const program = { videoid: 'v2', videoname: 'After the game' }
   const analytics = { reportSuite: 'suite' }
   const { about } = describeProgramForNative(request, { analytics }, program).adobe ?? {}

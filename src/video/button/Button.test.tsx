@@ -26,7 +26,7 @@ test.each<[string, FrameLook, object]>([
   expect(getFrame(look)).toMatchObject(frame),
 )
 
-test('a button’s name is its text, or without a text its `accessibilityLabel`', () => {
+test('an enabled button’s name is its text, or without a text its `accessibilityLabel`', () => {
   render(
     <>
       <Button accessibilityLabel="Again" capitalize text="Replay" />

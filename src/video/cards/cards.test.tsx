@@ -40,7 +40,7 @@ test.each([
   expect([width, height]).toEqual(size)
 })
 
-test('a club with a dark colour shows its second colour in the dark theme', () => {
+test('clubs that are listed as dark show their second colour in the dark theme', () => {
   const colors = { primaryColor: '#101D42', secondaryColor: '#56C5B8' }
   const colorOf = (team: string, theme: typeof DARK_THEME | typeof LIGHT_THEME) =>
     themedTeamColor({ ...colors, team, theme })

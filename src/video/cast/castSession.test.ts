@@ -5,7 +5,7 @@ import { VizbeeSmartPrompt } from './VizbeeSmartPrompt'
 
 const settled = () => new Promise(setImmediate)
 
-test('a player learns on which screen its videos play, until monitoring ends', async () => {
+test('the player’s state names the connected receiver, until monitoring ends', async () => {
   const { caster, tellSession } = createFakeCaster()
   const store = new NowPlayingStoreInstance()
   const monitor = new VizbeeCastSessionMonitor(store, caster)

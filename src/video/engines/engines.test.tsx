@@ -140,7 +140,7 @@ test.each([
   },
 )
 
-test('a hidden screen keeps its video paused until the screen closes', async () => {
+test('hiding a screen pauses its video, and only closing the screen releases it', async () => {
   const { engine, heard, show, unmount } = drawEngine()
   const { player } = engine.media
   player.emit('playingChange', { isPlaying: true })

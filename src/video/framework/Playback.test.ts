@@ -16,10 +16,10 @@ test('an engine that was ready before anybody listened is noticed', async () => 
 })
 
 test.each([
-  ['into the middle', 120, 40, 40],
-  ['before the start', 120, -5, 0],
-  ['after the end', 120, 500, 119],
-  ['while the length is unknown', undefined, 40, 40],
+  ['into the middle goes there', 120, 40, 40],
+  ['before the start goes to the start', 120, -5, 0],
+  ['after the end goes to the last second', 120, 500, 119],
+  ['is not limited while the length is unknown', undefined, 40, 40],
 ])('a seek %s', async (_where, durationSecs, wanted, reached) => {
   const { engine, playback, request } = await openFakePlayer()
   const { currentVideo, ...rest } = request(0)
@@ -77,7 +77,7 @@ test('after an error the video reloads three times with growing pauses; the four
   fail()
   expect(host.onError).toHaveBeenCalledWith({ errorMessage: { message: 'No line' } })
 
-  // Another video has three reloads of its own, and a pending reload of the last one is dropped.
+  // Another video has three reloads of its own, and a pending reload of the old one is dropped.
   playback.load(request(1))
   fail()
   expect(host.onError).toHaveBeenCalledTimes(1)
@@ -143,7 +143,7 @@ test('a full-screen video fills the screen again after picture-in-picture', asyn
   expect(host.setFullscreen.mock.calls).toEqual([[true], [true]])
 })
 
-test('a video continues at the same time when it moves to another screen', async () => {
+test('a video continues at the same position when it moves to another screen', async () => {
   const { engine, nowPlayingStore, playback, request } = await openFakePlayer()
   playback.load(request(0))
   playback.eventEmitter.emit({ data: { currentTime: 33 }, type: PLAYER.PLAYHEAD })

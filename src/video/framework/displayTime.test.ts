@@ -20,7 +20,7 @@ test.each([
   },
 )
 
-test('seeking before the start goes to the end of the first ad', () => {
+test('in a stream that begins with an ad, seeking before the start goes to the end of the ad', () => {
   const midrollSlots = [{ duration: 30, start: 0 }]
   expect(displayTimeToCurrentTime({ displayTime: -5, midrollSlots })).toBe(30)
 })

@@ -27,8 +27,10 @@ test.each<[string, VideoState, typeof FILM | undefined, object]>([
     FILM,
     { canPause: false, progress: null, title: 'It is gone.' },
   ],
-  ['before the first film', {}, undefined, { canPause: true, progress: null, title: undefined }],
-])('%s', (_name, player, item, view) => expect(getDockView(player, item)).toMatchObject(view))
+  ['no title without a film', {}, undefined, { canPause: true, progress: null, title: undefined }],
+])('the strip of a docked player shows %s', (_name, player, item, view) =>
+  expect(getDockView(player, item)).toMatchObject(view),
+)
 
 test('live audio can be stopped, and keeps its title during an ad', () => {
   expect(getDockView({ live: true }, FILM, true)).toMatchObject({ canPause: true })

@@ -45,7 +45,7 @@ test('the game has its own stream, which is loaded when the game starts', async 
   expect(told.slice(1)).toEqual(['The game', 'on air: The game', 'The game', 'loaded again'])
 })
 
-test('after a change of channel, its game is loaded once', async () => {
+test('after a change to a channel with a game, the game isn’t loaded a second time', async () => {
   const { beacon, programs, told } = open()
   programs.begin(PROGRAMS.get('show'))
   await beacon('show', 100)

@@ -158,7 +158,7 @@ test('a playlist in which no video can be played ends with an error', async () =
   expect(shell.state.isErrorState).toBe(true)
 })
 
-test('a docked player obeys the buttons next to it', async () => {
+test('a docked player obeys commands to seek, mute and close', async () => {
   getAsset.mockResolvedValue({ accessUrl: '/kick.webm' })
   const { build, engine, shell } = await open()
   const { nowPlayingStore } = shell.props
@@ -169,7 +169,7 @@ test('a docked player obeys the buttons next to it', async () => {
   const playback = await build()
   await settle()
   const { muted, onDockedScreenListener: ask } = nowPlayingStore.getVideoState()
-  // The muted player was another one.
+  // `muted` was left in the store by another player.
   expect(muted).toBe(false)
   playback.change({ currentTime: 30, duration: 120 })
   ask?.('seekBy', { distance: 10 })

@@ -28,29 +28,29 @@ const stitched = {
 const VIDEO = { mcpID: 'kick' }
 
 test.each([
-  ['first film', stitched, 0, 'one'],
-  ['second film', stitched, 1, undefined],
+  ['an ad into the first film', stitched, 0, 'one'],
+  ['no ad into the second film', stitched, 1, undefined],
   [
-    'second film, with ads in each',
+    'an ad into the second film, if each film has one',
     { ...stitched, adConfig: { preroll: { frequency: 1 } } },
     1,
     'one',
   ],
-  ['film with ads disabled', { ...stitched, disableAds: true }, 0, undefined],
-  ['live stream', { ...stitched, live: true }, 0, undefined],
+  ['no ad into a film if ads are off', { ...stitched, disableAds: true }, 0, undefined],
+  ['no ad into a live stream', { ...stitched, live: true }, 0, undefined],
   [
-    'live stream with an ad before it',
+    'an ad into a live stream, if that is allowed',
     { ...stitched, live: true, showLivePreroll: true },
     0,
     'one',
   ],
   [
-    'film in a player that shows ads itself',
+    'no ad into a film if the player shows ads itself',
     { ...stitched, enableServersidePreroll: false },
     0,
     undefined,
   ],
-])('the play service puts ads into some streams: %s', async (_name, viewer, watched, session) => {
+])('the play service puts %s', async (_name, viewer, watched, session) => {
   if (watched) await incrementVideoWatched()
   const found = await new StreamFinder().find(VIDEO, viewer)
   expect(found).toMatchObject({

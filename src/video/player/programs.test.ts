@@ -1,6 +1,6 @@
 import { BeaconFollower } from './programs'
 
-test('a beacon counts as a new program only if it starts later', () => {
+test('a beacon starts a new program unless it is the first, a repeated or an older one', () => {
   const follower = new BeaconFollower()
   const begins = (externalId: string, startTime?: number) =>
     follower.isNewProgram({ externalId, startTime })

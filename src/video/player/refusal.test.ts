@@ -14,11 +14,11 @@ test.each([
     undefined,
   ],
   [
-    'a technical message',
+    'a refusal with a technical message',
     { status: 500, message: 'Unexpected ERROR IN token service' },
     'Fumble! Looks like there was a problem with the video.',
     'Reload',
   ],
-])('%s gets the right message and button', (_name, refusal, message, buttonText) => {
+])('the message and button for %s', (_name, refusal, message, buttonText) => {
   expect(explainRefusal(refusal)).toEqual({ message, ...(buttonText && { buttonText }) })
 })

@@ -35,12 +35,12 @@ test('nothing is saved for users who aren’t signed in', () => {
 })
 
 test.each([
-  ['right after the start', 1000, 49, undefined],
-  ['a little later', 1000, 50, 50],
-  ['before its end', 1000, 950, 950],
-  ['just before its end', 1000, 951, undefined],
-  ['in the middle, but too short,', 899, 400, undefined],
-])('a film left %s (length %d s, left at %d s) continues at %s', async (...film) => {
+  ['starts again if the user left right after its start', 1000, 49, undefined],
+  ['continues if the user left a little later', 1000, 50, 50],
+  ['continues if the user left shortly before its end', 1000, 950, 950],
+  ['starts again if the user left just before its end', 1000, 951, undefined],
+  ['starts again if it is shorter than 15 minutes', 899, 400, undefined],
+])('a film %s', async (...film) => {
   const [, durationSecs, time, goesOnAt] = film
   jest.spyOn(UserHistory, 'getHistory').mockResolvedValue([{ id: 'other' }, { id: 'replay', time }])
   expect(await findLeftTime({ ...REPLAY, durationSecs })).toBe(goesOnAt)

@@ -9,7 +9,7 @@ test.each([
   [3599, '59m'],
   [3600, '1h'],
   [48 * 3600, '48h'],
-])('a story of %d seconds is %s old', (seconds, age) => {
+])('a story published %d seconds ago is %s old', (seconds, age) => {
   expect(storyAge(new Date(NOW - seconds * 1000).toISOString(), NOW)).toBe(age)
 })
 

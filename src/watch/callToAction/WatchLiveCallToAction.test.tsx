@@ -101,7 +101,7 @@ test.each<[string, Offer, object, string | null]>([
     { brivioText: 'On Brivio', gamesOnly: true },
     null,
   ],
-])('it shows %s', async (_name, offer, wishes, text) => {
+])('the button shows %s', async (_name, offer, wishes, text) => {
   lookForOffer.mockResolvedValue({ offer, pause: PAUSE })
   render(<BaseWatchLiveCallToAction {...actions} {...wishes} />)
   await pass(0)

@@ -42,7 +42,7 @@ test.each<[string, Partial<ChannelSources>, Wishes, string | undefined]>([
     {},
     undefined,
   ],
-])('offers %s', (_name, changes, wishes, offered) => {
+])('the button offers %s', (_name, changes, wishes, offered) => {
   const offer = findOffer({ ...sampleSources, ...changes }, wishes)
   expect(offer ? `${offer.streamType} ${offer.streamId}` : undefined).toBe(offered)
 })

@@ -62,10 +62,10 @@ const extraGame = sampleStream('extra', -1, 2, { ...ofGulls, gameId: 'extra' })
 const draftNight = sampleStream('draft', -1, 2, { contentType: 'SPECIALEVENT' })
 
 test.each<[string, Partial<CardSources>, readonly string[]]>([
-  ['before the first kickoff', only('late game', 'QOR Network'), ['qorNetwork', 'game-late']],
-  ['after a game that isn’t selected', { ...only('first', 'second'), ...allOver }, []],
+  ['the network before later games', only('late game', 'QOR Network'), ['qorNetwork', 'game-late']],
+  ['no games that are over', { ...only('first', 'second'), ...allOver }, []],
   [
-    'after all games, with their streams still listed',
+    'no games that are over, even while their streams are listed',
     {
       ...allOver,
       liveVideoState: {
@@ -78,27 +78,31 @@ test.each<[string, Partial<CardSources>, readonly string[]]>([
     [],
   ],
   [
-    'after the selected game',
+    'the selected game, even after its end',
     { ...only('first', 'second'), ...allOver, selectedCardId: 'game-first' },
     ['game-first'],
   ],
   [
-    'with a live game missing from the week’s list',
+    'a live game that is missing from the week’s list',
     { ...allOver, liveVideoState: { liveStreams: [extraGame] } },
     ['game-extra'],
   ],
   [
-    'after the selected show',
+    'the selected show, even after its end',
     { ...only('old wrap-up'), selectedCardId: 'old wrap-up-old wrap-up-playback' },
     ['old wrap-up-old wrap-up-playback'],
   ],
   [
-    'during the draft',
+    'a special event such as the draft',
     { liveVideoState: { liveStreams: [extraGame, draftNight] } },
     ['draft-draft-playback'],
   ],
-  ['without the features', { isKeyEnabled: () => false, ...only('warm-up', 'whip-around') }, []],
-])('the cards %s', (_name, changes, ids) => expect(idsWith(changes)).toEqual(ids))
+  [
+    'no shows without the features',
+    { isKeyEnabled: () => false, ...only('warm-up', 'whip-around') },
+    [],
+  ],
+])('the cards include %s', (_name, changes, ids) => expect(idsWith(changes)).toEqual(ids))
 
 test.each<[string, Partial<CardSources>, string | undefined]>([
   ['the game that started first', {}, 'game-first'],
@@ -110,7 +114,7 @@ test.each<[string, Partial<CardSources>, string | undefined]>([
   ['a show of this app', only('studio', 'whip-around', 'late game'), 'studio-studio-playback'],
   ['the Brivio channel', only('warm-up', 'whip-around'), 'brivio'],
   ['the network', only('late game', 'QOR Network'), 'qorNetwork'],
-  ['nothing before the first kickoff', only('late game'), undefined],
+  ['before the first kickoff, nothing', only('late game'), undefined],
 ])('%s plays by itself', (_name, changes, id) =>
   expect(getAutoplay(cardsWith(changes), NOW)).toBe(id),
 )

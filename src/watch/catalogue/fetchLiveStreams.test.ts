@@ -32,7 +32,7 @@ test('live streams come in a fixed order, without those that couldn’t be loade
   expect(identityProviders).toEqual([])
 })
 
-test('for a single game nothing else is loaded', async () => {
+test('for a single game, only its streams and the requested shows are loaded', async () => {
   backend({ [STREAMS]: { items: [] } })
   const wanted = { gameId: 'g1', withIdentityProviders: false, withNonGames: false }
   await fetchLiveStreamData({ authToken, ...wanted, withPostGameShows: true })

@@ -58,7 +58,7 @@ beforeEach(() => {
   PavixConfig.register('http://league.test')
   token += 1
   const accessToken = `token ${token}`
-  // Each token has new lists, like one read from storage.
+  // Each call returns a new `networks` list, like a token read from storage.
   const getAuthToken = async () => ({ accessToken, dmaCode: '501', networks: [] })
   QORAPIConfig.register({ getAuthToken })
 })
@@ -117,7 +117,7 @@ test('if the games can’t be loaded, the load fails and the last streams stay; 
   expect(await load()).toBe(true)
 })
 
-test('a load works without the picker and the channels, which the next load requests again', async () => {
+test('a load works without the provider picker and the channels, which the next load requests again', async () => {
   const withoutNetwork = (query: URLSearchParams) =>
     query.get('networks') === 'QORN' ? 500 : streamsOf(query)
   backend({

@@ -10,13 +10,13 @@ const game = {
 }
 
 test.each([
-  ['in the user’s market', game, qorToken, true],
-  ['that is available everywhere', { ...game, dmaCodes: [''] }, qorToken, true],
-  ['in another market', { ...game, dmaCodes: ['7'] }, qorToken, false],
-  ['that doesn’t need a provider', { ...game, authorizations: undefined }, qorToken, false],
-  ['without a network', { ...game, networks: [] }, qorToken, false],
-  ['without a token', game, undefined, false],
-])('whether a TV provider gives access to a game %s', (_name, mediaObject, token, isOpen) =>
+  ['gives access to a game in the user’s market', game, qorToken, true],
+  ['gives access to a game shown everywhere', { ...game, dmaCodes: [''] }, qorToken, true],
+  ['gives no access to a game in another market', { ...game, dmaCodes: ['7'] }, qorToken, false],
+  ['isn’t needed without authorizations', { ...game, authorizations: undefined }, qorToken, false],
+  ['gives no access to a game without a network', { ...game, networks: [] }, qorToken, false],
+  ['gives no access without a token', game, undefined, false],
+])('a TV provider %s', (_name, mediaObject, token, isOpen) =>
   expect(mediaObjectAvailabilityOptions({ mediaObject, qorToken: token })).toEqual({
     isAvailableWithMVPDAuth: isOpen,
   }),

@@ -53,12 +53,12 @@ const brivio = show('brivio', 'brivio')
 const cards = [brivio, early, other, sameNetwork, ahead, onlyAlternate]
 
 test.each([
-  ['a card', 'brivio', 'brivio', 'brivio'],
-  ['a game', '1', 'game-1', 'early'],
-  ['a playback id', 'play-stats', 'game-1', 'stats'],
-  ['a game with only an alternate stream', '5', 'game-5', 'vision'],
-  ['an unknown id', 'play-nothing', undefined, undefined],
-])('finds the card and stream for %s', (_name, asked, cardId, streamId) => {
+  ['the card with that id', 'brivio', 'brivio', 'brivio'],
+  ['the main stream of the game with that id', '1', 'game-1', 'early'],
+  ['the stream with that playback id', 'play-stats', 'game-1', 'stats'],
+  ['an alternate stream, if the game has no other', '5', 'game-5', 'vision'],
+  ['nothing, if the id is unknown', 'play-nothing', undefined, undefined],
+])('a link with an id opens %s', (_name, asked, cardId, streamId) => {
   const { card, stream: playing } = findChosen(cards, findAsked(cards, asked) ?? {})
   expect([card?.id, playing?.mcpObjectId]).toEqual([cardId, streamId])
 })
@@ -68,7 +68,7 @@ test.each([
   ['any other game, if the network has none', [brivio, early, ahead, other], 'game-1', 'game-2'],
   ['a show, if there is no other game', [early, ahead, onlyAlternate, brivio], 'game-1', 'brivio'],
   ['nothing, if nothing else is live', [early, ahead], 'game-1', undefined],
-  ['the same card, if it is a channel', cards, 'brivio', 'brivio'],
+  ['the same card, if the game was on a channel', cards, 'brivio', 'brivio'],
 ])('a game that ends is followed by %s', (_name, offered, watched, next) => {
   const choice = choiceOf(offered.find(({ id }) => id === watched))
   expect(chooseNext(offered, choice, NOW).cardId).toBe(next)

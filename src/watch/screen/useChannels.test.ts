@@ -92,7 +92,7 @@ test('a press on a game with several streams lists them; a game that hasn’t st
   expect([channels().openCard, watched()]).toEqual([undefined, 'two-VEDOVA2'])
 })
 
-test('after a game the next one plays, skipping one that turns out to be over, too', () => {
+test('when a game ends, the next one plays; one that turns out to be over as well is skipped', () => {
   const { bringScores, channels, watched } = open()
   act(() => channels().onProgramBoundary('ENDGAME'))
   expect(watched()).toBe('two-Parade')

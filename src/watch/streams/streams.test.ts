@@ -23,7 +23,7 @@ test.each([
   [undefined, ['QORN -1', 'FOX -1', 'Beacon -2', 'DUZ 0', 'FOX -3']],
   [{ DUZ: 1, FOX: 2, QORN: 3 }, ['DUZ 0', 'FOX -3', 'Beacon -2', 'FOX -1', 'QORN -1']],
   [{ DUZ: 0, FOX: 2 }, ['Beacon -2', 'QORN -1', 'DUZ 0', 'FOX -3', 'FOX -1']],
-])('streams are sorted by the networks’ numbers: %j', (sortOrder, titles) => {
+])('streams are sorted by the networks’ numbers, if there are any: %j', (sortOrder, titles) => {
   const sorted = sortStreamsByNetworks({ liveStreams: STREAMS, sortOrder })
   expect(sorted.map(({ title }) => title)).toEqual(titles)
   const liveStreams = STREAMS.map((mediaObject) => ({ mediaObject }))
@@ -36,7 +36,7 @@ const CLUBS = { awayTeam: 'GUL', homeTeam: 'SQU' }
 
 test.each([
   ['an alternate presentation', { ...CLUBS, stream: VISION }, 'GUL at SQU with QOR Vision'],
-  ['one without known clubs', { stream: VISION }, 'QOR Vision'],
+  ['an alternate presentation without known clubs', { stream: VISION }, 'QOR Vision'],
   ['a Spanish stream', { ...CLUBS, stream: { language: ['es'] } }, 'Spanish | GUL at SQU'],
   ['any other alternate stream', { stream: { altStream: true } }, 'Alt Stream'],
   ['the main stream', { ...CLUBS, stream: { language: 'en' } }, ''],
@@ -82,7 +82,7 @@ test('the live streams of each kind are found', () => {
   expect(tile).toMatchObject({ id: 'brivio', stream: brivio })
 })
 
-test('a stream becomes a tile; for the digital service its times are numbers', () => {
+test('a stream becomes a tile; with `digitalOnly`, its times are numbers', () => {
   const event = { ...on('DUZ', 0), gameId: 'g1', networks: ['DUZ', 'FOX'] }
   const tile = shapeEventToStream(event, { thumbnailUrl: 'small' })
   expect(tile).toMatchObject({

@@ -23,16 +23,16 @@ const STATE = {
 }
 
 test.each([
-  ['all', false, '', { M: ['Marrowby', 'mirabeck'], O: ['Ocean', 'ostrel'] }],
+  ['all by first letter', false, '', { M: ['Marrowby', 'mirabeck'], O: ['Ocean', 'ostrel'] }],
   ['those that match a name', false, 'OST', { 'SEARCH RESULTS': ['ostrel'] }],
-  ['none', false, 'zz', {}],
+  ['none for an unknown name', false, 'zz', {}],
   [
     'those of the picker, without streaming services',
     true,
     'ost',
     { 'SEARCH RESULTS': ['Lighthouse'] },
   ],
-])('providers in sections: %s', (_name, isPicker, sought, expected) => {
+])('the list of providers shows %s', (_name, isPicker, sought, expected) => {
   const sections = getProviderSections(STATE, isPicker, sought)
   expect(
     Object.fromEntries(sections.map(({ data, title }) => [title, data.map(({ name }) => name)])),

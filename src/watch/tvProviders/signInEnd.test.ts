@@ -5,25 +5,27 @@ const HOST = new URL(leagueSite).origin
 const FIELDS = 'expiryTimestamp=1800000000&idp=ostrel&userId=viewer&uuid=1-2'
 
 test.each([
-  ['an empty page', 'about:blank', true],
-  ['the league’s site', `${leagueSite}/?${FIELDS}`, true],
-  ['a page of the site', `${leagueSite}/news`, true],
-  ['a sign-in page on the same host', `${HOST}/api/v1/authenticate?a=1`, false],
-  ['a page that mentions the site', `https://tv.test/?next=${leagueSite}/`, false],
-  ['a host that starts like the site’s', `${HOST}.tv.test/league-site/`, false],
-  ['no address', '', false],
-])('whether a sign-in is over at %s', (_name, address, isOver) =>
-  expect(isWayBack(address)).toBe(isOver),
-)
+  ['ends at an empty page', 'about:blank', true],
+  ['ends at the league’s site', `${leagueSite}/?${FIELDS}`, true],
+  ['ends at a page of the site', `${leagueSite}/news`, true],
+  ['continues at a sign-in page on the same host', `${HOST}/api/v1/authenticate?a=1`, false],
+  ['continues at a page that mentions the site', `https://tv.test/?next=${leagueSite}/`, false],
+  ['continues at a host that starts like the site’s', `${HOST}.tv.test/league-site/`, false],
+  ['continues without an address', '', false],
+])('a sign-in %s', (_name, address, isOver) => expect(isWayBack(address)).toBe(isOver))
 
 test.each([
-  ['the site', `${leagueSite}/?${FIELDS}`, 'viewer'],
-  ['the app’s own link', `qorff://?${FIELDS}`, 'viewer'],
-  ['another site', `https://tv.test/?${FIELDS}`, undefined],
-  ['another provider', `${leagueSite}/?${FIELDS.replace('ostrel', 'other')}`, undefined],
-  ['a sign-in without an id', `${leagueSite}/?${FIELDS.replace('1-2', '')}`, undefined],
-  ['a link to a screen', 'qorff://leagues/1/teams/2', undefined],
-])('the signed-in user in the address of %s', (_name, address, userId) =>
+  ['read from the site’s address', `${leagueSite}/?${FIELDS}`, 'viewer'],
+  ['read from the app’s own link', `qorff://?${FIELDS}`, 'viewer'],
+  ['not read from another site’s address', `https://tv.test/?${FIELDS}`, undefined],
+  [
+    'not accepted from another provider',
+    `${leagueSite}/?${FIELDS.replace('ostrel', 'other')}`,
+    undefined,
+  ],
+  ['not accepted with a value missing', `${leagueSite}/?${FIELDS.replace('1-2', '')}`, undefined],
+  ['not read from a link to a screen', 'qorff://leagues/1/teams/2', undefined],
+])('the signed-in user is %s', (_name, address, userId) =>
   expect(readCallback(address, { bridge_identifier: 'ostrel' })?.userId).toBe(userId),
 )
 

@@ -80,7 +80,7 @@ describe('the load of the user’s leagues with their settings', () => {
   })
 })
 
-test('standings of another league fail without the error view', async () => {
+test('a reply with another league’s standings fails without the error view', async () => {
   backend({ 'league/standings': leagues, 'league/settings': settings })
   const { dispatch, getState } = openStore()
   await dispatch(getLeagueStandings({ leagueId: '8' }))
@@ -131,7 +131,7 @@ test('an invitation without a link fails with a message', async () => {
   )
 })
 
-test('settings of another team fail without a payload', async () => {
+test('a reply with another team’s settings fails, and the failure has no payload', async () => {
   backend({ 'league/team/settings': settings })
   const dispatch = jest.fn()
   await getLeagueTeamSettings({ leagueId: '7', teamId: '2' })(

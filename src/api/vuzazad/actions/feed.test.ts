@@ -24,7 +24,7 @@ type Row = readonly [
 
 const ROWS: readonly Row[] = [
   [
-    'the feed’s first page',
+    'the feed’s first page loads',
     () => getLeagueFeed(feed),
     'league/feed?feedType=messages&leagueId=7',
     { games },
@@ -32,7 +32,7 @@ const ROWS: readonly Row[] = [
     { games },
   ],
   [
-    'a discussion',
+    'a discussion loads',
     () => getMessage({ leagueId: '7', messageId: '3' }),
     'league/messages?includeResponses=1&leagueId=7&messageId=3',
     { games },
@@ -40,7 +40,7 @@ const ROWS: readonly Row[] = [
     { games },
   ],
   [
-    'its first replies',
+    'a discussion’s first replies load',
     () => getMessageComments({ leagueId: '7', parentMessageId: '3', count: 20, sort: 1 }),
     'league/messagecomments?leagueId=7&parentMessageId=3&count=20&sort=1',
     [{ id: '4' }],
@@ -48,7 +48,7 @@ const ROWS: readonly Row[] = [
     { comments: [{ id: '4' }], leagueId: '7', messageId: '3', offset: 0 },
   ],
   [
-    'a new discussion, which has no parent',
+    'a new discussion is posted, without a parent',
     () => postMessage({ leagueId: '7', messageBody: 'Hi', parentFeedItemId: undefined }),
     'league/postmessage?leagueId=7&messageBody=Hi',
     { games },
@@ -56,7 +56,7 @@ const ROWS: readonly Row[] = [
     { games },
   ],
   [
-    'a tournament’s table',
+    'a tournament’s table loads',
     () => getLeaderboard({ count: 50, siteId: '45' }),
     'leaderboard?count=50&siteId=45',
     { games },

@@ -32,7 +32,7 @@ test.each([
   ['both weeks of a two-week matchup', TWO, 15, 16, ['15', '16']],
   ['the week before, too', TWO, 16, 16, ['16', '15']],
   ['no future week', TWO, 17, 17, ['17']],
-  ['one week before a two-week final', FINAL, 15, 17, ['15']],
+  ['a single week before a two-week final', FINAL, 15, 17, ['15']],
   ['both weeks of the final', FINAL, 16, 17, ['16', '17']],
 ])('a load of matchups requests %s', async (_name, playoffs, week, currentWeek, weeks) => {
   const settings = { hasPlayoffs: true, playoffsStartWeek: 15, ...playoffs }
@@ -45,17 +45,17 @@ test.each([
 })
 
 test.each([
-  ['highlights', {}, true],
-  ['points', { 'players/weekstats': 503 }, false],
-  ['rivals', { 'league/matchups': sampleReply({ [currentGameId]: [] }) }, false],
-])('whether a matchup without its %s counts as complete', async (_name, answers, isWhole) => {
+  ['succeeds without highlights', {}, true],
+  ['fails without points', { 'players/weekstats': 503 }, false],
+  ['fails without the league', { 'league/matchups': sampleReply({ [currentGameId]: [] }) }, false],
+])('a load of matchups %s', async (_name, answers, isWhole) => {
   backend({ ...everything(), ...answers })
   const { dispatch } = openStore()
   const options = { includePlayerVideos: true }
   expect(await dispatch(getGameMatchup({ ...ofWeek, options }))).toBe(isWhole)
 })
 
-test('a recap is stored with its matchup; until there is one, the load fails', async () => {
+test('a recap is stored with its matchup, and can’t load before it', async () => {
   const recap = { paragraphs: [{ text: 'A close one.' }] }
   backend({ ...everything(), 'league/team/matchuprecap': recap })
   const { dispatch, getState } = openStore()

@@ -13,11 +13,11 @@ const noGame = { systemConfig: { currentGameId }, games: {} }
 const details = { playerId: '5', season: '2025', week: 3 }
 
 test.each([
-  ['without a league', {}, {}, 'SUCCESS'],
-  ['with a league', { leagueId: '7' }, {}, 'SUCCESS'],
-  ['of an unknown player', {}, { 'player/details': league() }, 'FAILURE'],
+  ['load without a league', {}, {}, 'SUCCESS'],
+  ['load with a league', { leagueId: '7' }, {}, 'SUCCESS'],
+  ['fail for an unknown player', {}, { 'player/details': league() }, 'FAILURE'],
   [
-    'of a player whom the league doesn’t know',
+    'fail for a player whom the league doesn’t know',
     { leagueId: '7' },
     { 'league/playerdetails': sampleReply({ [currentGameId]: [sampleLeague('7')] }, { players }) },
     'FAILURE',
@@ -71,7 +71,7 @@ test.each([
   expect(requests()).toEqual([request])
 })
 
-test('a search sends the sort order to the server and its key to the slice', async () => {
+test('a search sends its query and sort order to the server, and its week only to the slice', async () => {
   const playersResponse = league({ searchResults: { leaguePlayers: { playerIds: [] } } })
   backend({ 'league/players': playersResponse })
   const { actions, dispatch } = openStore()
@@ -86,10 +86,10 @@ test('a search sends the sort order to the server and its key to the slice', asy
 })
 
 test.each([
-  ['a search without a game', getPlayers({ leagueId: '7' }), noGame, 'FAILURE'],
-  ['a search in another league', getPlayers({ leagueId: '8' }), league(), 'FAILURE'],
-  ['top players of no league', getTopPlayers({ count: 3 }), league(), 'SUCCESS'],
-  ['top players of another league', getTopPlayers({ leagueId: '8' }), league(), 'FAILURE'],
+  ['a search without a game fails', getPlayers({ leagueId: '7' }), noGame, 'FAILURE'],
+  ['a search in another league fails', getPlayers({ leagueId: '8' }), league(), 'FAILURE'],
+  ['top players load without a league', getTopPlayers({ count: 3 }), league(), 'SUCCESS'],
+  ['top players of another league fail', getTopPlayers({ leagueId: '8' }), league(), 'FAILURE'],
 ])('%s', async (_name, load, reply, phase) => {
   backend({ 'league/players': reply, 'league/topplayers': reply })
   const { dispatch, types } = openStore()

@@ -24,16 +24,16 @@ const moves = () =>
     })
 
 test.each([
-  ['a direct add without a drop', {}, ['addplayer nobody']],
-  ['a direct add with a drop', { dropPlayerIds: ['5'] }, ['addplayer 5']],
+  ['a direct add without a drop is one request', {}, ['addplayer nobody']],
+  ['a direct add with a drop is one request', { dropPlayerIds: ['5'] }, ['addplayer 5']],
   [
-    'a direct add with two drops',
+    'a direct add with two drops drops both players first',
     { dropPlayerIds: ['5', '6'] },
     ['dropplayer 5', 'dropplayer 6', 'addplayer nobody'],
   ],
-  ['a claim without a drop', { waiverRequest: true }, ['addplayer nobody']],
+  ['a claim without a drop is one request', { waiverRequest: true }, ['addplayer nobody']],
   [
-    'a claim for the free place and one for a player’s',
+    'a claim with the choice of no drop or one drop is sent as two claims',
     { waiverRequest: true, dropPlayerIds: ['', '5'] },
     ['addplayer ', 'addplayer 5'],
   ],
@@ -93,7 +93,7 @@ test.each([
     { 'league/team/dropplayer': { status: 400, body: refusal } },
     { taken: 'Too late.' },
   ],
-])('when %s, the message names the players who were dropped', async (_name, answers, messages) => {
+])('when %s, the message names only dropped players', async (_name, answers, messages) => {
   backend({ ...everything, ...answers })
   const { dispatch, actions, types } = openStore()
   const failure = await dispatch(addPlayer({ ...add, dropPlayerIds: ['5', '6'] })).catch(
@@ -131,7 +131,7 @@ test.each([
   },
 )
 
-test('a proposed trade makes lists of trades outdated before its success action', async () => {
+test('a proposed trade first marks the lists of trades as outdated, then dispatches its success', async () => {
   backend({ 'league/team/proposetrade': done })
   const { dispatch, types } = openStore()
   const ids = { tradeePlayerIds: ['5'], traderPlayerIds: ['6', '8'] }

@@ -8,7 +8,7 @@ const query = 'season=2025&week=7&positionCategories=O,K'
 
 test.each([
   [
-    'counted by the league',
+    'counted by the server',
     { arePointsSent: true, includeLiveProjectedStats: true },
     ['leagues/7/projectedpoints?season=2025&week=7', 'leagues/7/points?season=2025&week=7'],
   ],
@@ -26,7 +26,7 @@ test.each([
       `players/weekliveprojectedstats?${query}`,
     ],
   ],
-])('a week’s points %s', async (_name, { arePointsSent, ...params }, sent) => {
+])('only needed requests load points %s', async (_name, { arePointsSent, ...params }, sent) => {
   jest.spyOn(FeatureService.shared, 'isKeyEnabled').mockReturnValue(arePointsSent)
   backend({})
   const { dispatch } = openStore()
@@ -34,7 +34,7 @@ test.each([
   expect(requests().sort()).toEqual([...sent].sort())
 })
 
-test('statistics without the time of their update fail', async () => {
+test('statistics without the season’s state fail to load', async () => {
   const reply = (game: object) => ({ games: { [currentGameId]: game } })
   backend({ 'players/weekstats': reply({ players: {} }) })
   const { actions, dispatch } = openStore()

@@ -26,7 +26,7 @@ const sentLists = () =>
     .filter((request) => request.startsWith('league/team/editalerts'))
     .map((request) => new URLSearchParams(request.split('?')[1]).get('notificationIds'))
 
-test('quick changes to a team’s alerts are sent one at a time, and all of them count', async () => {
+test('changes to a team’s alerts during a save are sent together after it', async () => {
   const { dispatch, getState, shown } = await openWithAlerts(['3', '12'])
   backend({
     'league/team/editalerts': (query) =>

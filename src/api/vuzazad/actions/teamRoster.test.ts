@@ -62,7 +62,7 @@ test('a week loaded ahead gets its points when it is opened', async () => {
 
 test.each([
   ['a lost connection', { 'league/team/gamecenter': new Error(NETWORK_FAILURE) }, NETWORK_FAILURE],
-  ['another league', { 'league/team/gamecenter': sampleReply({ [currentGameId]: [] }) }, null],
+  ['a missing league', { 'league/team/gamecenter': sampleReply({ [currentGameId]: [] }) }, null],
 ])('%s fails the load', async (_name, answers, reported) => {
   backend({ ...everything, ...answers })
   const { actions, dispatch, getState } = openStore()
@@ -108,7 +108,7 @@ test('a lineup’s moves are sent together, and only a player’s last move coun
   expect(types()[1]).toBe('TEAM_ROSTER_EDIT_TEAM_ROSTER_SUCCESS')
 })
 
-test('a refused lineup rejects with the server’s message, a lost one without any', async () => {
+test('a refused lineup rejects with the server’s message, and a lost connection without any', async () => {
   const body = { errors: [{ id: 'playerLocked', message: 'Too late.' }] }
   backend({ 'league/team/editroster': { status: 400, body } })
   const { dispatch, types } = openStore()

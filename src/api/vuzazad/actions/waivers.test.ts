@@ -38,7 +38,7 @@ const completed = reply(
 const bothKinds = (query: URLSearchParams) =>
   query.get('status') === 'pending' ? pending : completed
 
-test('one load has the pending claims, the report with the other teams’ claims, and the players', async () => {
+test('one load stores the team’s pending claims, all teams’ decided claims, and the players', async () => {
   backend({ 'league/team/waiverrequests': bothKinds })
   const { dispatch, getState } = openStore()
   expect(await dispatch(getTeamWaiverRequests(ofTeam))).toBe(true)
@@ -70,7 +70,7 @@ test('a reload bypasses caches, and an incomplete answer changes nothing', async
   expect(getState().waiverState.leagues).toBe(held)
 })
 
-test('deleting a claim ends after the roster has loaded; changes run one at a time', async () => {
+test('a deletion ends after the roster’s reload, even if that fails; changes run in turn', async () => {
   backend({
     'league/team/deletewaiverrequest': reply(waiting('3', '1')),
     'league/team/reorderwaiverrequests': reply(waiting('1', '3')),

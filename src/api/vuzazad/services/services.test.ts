@@ -40,9 +40,9 @@ test.each<[string, () => Promise<unknown>, string]>([
     () => User.leagues({ params: { cb: undefined, previousGame: 1 } }),
     'GET /v2/user/leagues?appKey=key&previousGame=1',
   ],
-  ['a load without a token', () => Game.state(), 'GET /v2/game/state?appKey=key'],
+  ['the state of the game', () => Game.state(), 'GET /v2/game/state?appKey=key'],
   [
-    'chosen alerts, joined',
+    'chosen alerts, joined with a comma',
     () =>
       League.editLeagueTeamAlerts({
         params: { ...ofTeam, notificationAppId: '1000', notificationIds: ['1', '5'] },
@@ -70,7 +70,7 @@ test.each<[string, () => Promise<unknown>, string]>([
     'GET /v3/leagues/7/players?appKey=key&filter%5Bposition%5D=QB&page%5Bnumber%5D=2',
   ],
   [
-    'points, with what the path doesn’t name in the query',
+    'points, with the season and the week in the query',
     () => Leagues.playerPoints({ params: { leagueId: '7', season: '2031', week: 4 } }),
     'GET /v3/leagues/7/points?appKey=key&season=2031&week=4',
   ],
@@ -79,13 +79,13 @@ test.each<[string, () => Promise<unknown>, string]>([
     () => UserV3.signOut({ params: { deviceId: 'd', userId: '1' } }),
     'DELETE /v3/users/sessions?appKey=key&deviceId=d&userId=1',
   ],
-])('%s', async (_name, request, sent) => {
+])('the request for %s', async (_name, request, sent) => {
   await request()
   const [url, description] = send.mock.calls[0] ?? []
   expect(`${description?.method} ${url}`).toBe(sent)
 })
 
-test('changes of version 3 send a resource document and no query', async () => {
+test('changes of version 3 send a resource document, and only the app’s key in the query', async () => {
   await Leagues.editDivisions({
     params: { leagueId: '7', divisions: [{ name: 'North', teamIds: ['1'] }] },
   })

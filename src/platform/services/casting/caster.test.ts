@@ -18,7 +18,7 @@ const FILM = {
 
 type Sent = CastFrame & { readonly call?: number }
 
-/** A league that records all messages, and answers when the test tells it to. */
+/** A fake server that records all messages, and answers when the test tells it to. */
 const openLeague = () => {
   const heard: Sent[] = []
   let events: SocketEvents | undefined
@@ -71,7 +71,7 @@ const connect = async () => {
 
 beforeEach(() => jest.useFakeTimers())
 
-test('a receiver is found, plays a video, and is disconnected', async () => {
+test('a receiver is found, refuses a video, and is disconnected', async () => {
   const { caster, league, losses, states } = await connect()
   expect(league.heard[0]).toEqual({ app: 'app', op: 'sender', token: 'token' })
   const heard: string[] = []
@@ -83,7 +83,7 @@ test('a receiver is found, plays a video, and is disconnected', async () => {
   await league.answer('No such video')
   await refused
   await tell('Error')
-  // Reports before the receiver's answer are about the last video.
+  // Reports before the receiver's answer are about the previous video, and are ignored.
   expect(heard).toEqual(['Error'])
   caster.leave()
   expect(league.heard.at(-1)).toEqual({ op: 'leave' })

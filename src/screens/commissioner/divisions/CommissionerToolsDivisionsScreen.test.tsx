@@ -19,7 +19,7 @@ const division = (name: string, ...teamIds: string[]) => ({
   type: 'league-divisions',
 })
 
-test('a division can’t be saved without teams, and shows the league’s reason', async () => {
+test('a division without teams can’t be saved, and shows why', async () => {
   const detail = 'There must be a minimum of 1 items in the array'
   const errors = [{ detail, source: { pointer: '/data/1/relationships/teams/data' } }]
   await openEditor(SCREENS.COMMISSIONER_TOOLS_DIVISIONS.KEY, {

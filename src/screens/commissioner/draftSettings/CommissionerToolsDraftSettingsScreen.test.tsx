@@ -14,7 +14,7 @@ const open = (draftStatus: string, answers = {}, draftType = 'live') =>
   })
 const budget = () => screen.getByLabelText('Budget text field')
 
-test('the league’s reason is shown at the refused field', async () => {
+test('the server’s reason is shown at the refused field', async () => {
   const source = { pointer: '/data/attributes/draftSettings/auctionBudget' }
   const errors = [{ detail: 'At most 1000.', source }]
   await open('predraft', { 'leagues/7/settings': { status: 400, body: { errors } } })
@@ -41,7 +41,7 @@ test.each([
   ['offline', 0],
   // A date and time for this type wouldn't be sent.
   ['live auction', 0],
-])('a draft of type "%s" has %i fields for date and time', async (draftType, count) => {
+])('number of fields for the time of a draft of type "%s": %i', async (draftType, count) => {
   await open('predraft', {}, draftType)
   expect(screen.queryAllByLabelText(/^Draft (date|time) dropdown$/)).toHaveLength(count)
 })

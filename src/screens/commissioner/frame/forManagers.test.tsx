@@ -17,10 +17,10 @@ jest.mock('@react-navigation/native', () => ({
 const Tools = forManagers(() => null)
 
 test.each([
-  ['opened in the app', undefined, '7'],
-  ['that is reloaded after another window has selected league 7', '8', '8'],
-  ['of a league that the user isn’t in', '9', '7'],
-])('the league of an address %s', async (_name, addressed, leagueId) => {
+  ['for the selected league if the address names none', undefined, '7'],
+  ['for the league in the address, even if another window has selected league 7', '8', '8'],
+  ['for the selected league if the user isn’t in the one in the address', '9', '7'],
+])('the tools open %s', async (_name, addressed, leagueId) => {
   const reply = sampleReply({ [currentGameId]: [sampleLeague('8', { settings: {} })] })
   backend({ 'league/settings': reply })
   const store = openStore()

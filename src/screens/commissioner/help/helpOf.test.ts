@@ -12,6 +12,6 @@ test.each(Object.entries(COMMISSIONER_TOOLS))(
   },
 )
 
-test.each(['', 'toString'])('"%s" has no help', (topic) => {
+test.each(['', 'toString'])('the topic "%s" has no help', (topic) => {
   expect(read({ topic })).toEqual({ content: [] })
 })

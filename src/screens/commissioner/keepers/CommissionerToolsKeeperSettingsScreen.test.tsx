@@ -11,7 +11,7 @@ test.each([
   ['today', '2026-08-30', []],
   ['missing', undefined, []],
   ['unreadable', 'soon', []],
-])('keepers can lock from today to the day before the limit, which is %s', (_name, bound, days) => {
+])('the days offered for locking keepers when the limit is %s', (_name, bound, days) => {
   expect(getLockDays(bound, new Date()).map(({ value }) => value)).toEqual(days)
 })
 

@@ -31,10 +31,10 @@ test('the number of teams decides which weeks are offered', () => {
 })
 
 test.each([
-  ['two-week playoffs', { playoffSegmentSize: 'two', playoffs: '--', playoffsTwo: '14-17-4' }, '4'],
+  ['two-week matchups', { playoffSegmentSize: 'two', playoffs: '--', playoffsTwo: '14-17-4' }, '4'],
   ['no playoffs', { playoffSegmentSize: 'one', playoffs: '--' }, '0'],
-  ['no length', { playoffs: '15-17-6' }, '6'],
-])('a league with %s', (_name, settings, numPlayoffTeams) => {
+  ['an unknown length of matchups', { playoffs: '15-17-6' }, '6'],
+])('the number of playoff teams in a league with %s', (_name, settings, numPlayoffTeams) => {
   expect(valuesOf(settings)).toMatchObject({ numPlayoffTeams })
 })
 
@@ -42,7 +42,7 @@ const league = { playoffSegmentSize: 'one', playoffs: '15-17-6' }
 
 test.each([
   [
-    'another length switches the playoffs off',
+    'another number of weeks per matchup switches the playoffs off',
     { playoffSegmentSize: 'two' },
     { numPlayoffTeams: '0', playoffStartWeek: '15', playoffEndWeek: '16' },
   ],
@@ -52,7 +52,7 @@ test.each([
     { playoffSegmentSize: 'one', playoffStartWeek: '17', playoffEndWeek: '17' },
   ],
   [
-    'without teams, the usual weeks are selected',
+    'without playoffs, the usual weeks are selected',
     { numPlayoffTeams: '0' },
     { playoffSegmentSize: 'one', playoffStartWeek: '15', playoffEndWeek: '16' },
   ],

@@ -2,7 +2,7 @@ import { toScoring, unreadableStats, validateStatValue } from './scoringForm'
 
 const modifiers = { 5: 25, 6: 0, 7: '-2', 14: '', 15: '0', 20: '.5', 93: 1 }
 
-test('emptied statistics are left out, but the league’s own zeros are sent', () => {
+test('typed zeros and empty texts are left out, but the league’s own zeros are sent', () => {
   const values = { modifiers, useFractionalPoints: true, useNegativePoints: false }
   expect(toScoring(values)).toEqual({
     fractionalPts: true,
@@ -26,7 +26,7 @@ test.each([
   expect([...validateStatValue(new Set(['6']), '5', text)].sort()).toEqual(marked)
 })
 
-test('a lone point that replaces letters is still invalid', () => {
+test('a lone decimal point that replaces letters is still invalid', () => {
   expect([...validateStatValue(new Set(['5']), '5', '.')]).toEqual(['5'])
   expect(unreadableStats({ ...modifiers, 5: '.', 6: '0x1', 7: 'Infinity' })).toEqual([
     '5',

@@ -12,14 +12,14 @@ test.each([
   ['a higher total on the right', ['3', 7], {}, 4],
   ['a better rank on the left', [2, 9], { isLowerBetter: true }, -7],
   [
-    'an unranked player loses among experts',
+    'an unranked player loses by expert rank',
     [undefined, 12],
     { isLowerBetter: true, missing: 999 },
     987,
   ],
   ['an unranked player wins by season rank', [12, undefined], { isLowerBetter: true }, 12],
-  ['nothing known', [null, 'soon'], {}, 0],
-] as const)('%s', (_name, values, judgement, difference) =>
+  ['neither is a number', [null, 'soon'], {}, 0],
+] as const)('the better of two values: %s', (_name, values, judgement, difference) =>
   expect(getDifference(values, judgement)).toBe(difference),
 )
 

@@ -35,7 +35,7 @@ const own = { autopickPlayerId: 'a', currentPickId: '2' }
 test.each([
   ["Atlas' pick is in", 'Atlas'],
   ["Bravo's pick is in", 'Bravo'],
-])('%s', (text, name) => {
+])('a new pick is announced as "%s"', (text, name) => {
   expect(getNewPickText({ player: undefined, team: { name, teamId: '2' } })).toBe(text)
 })
 
@@ -52,6 +52,6 @@ test.each([
   // Picks 2 and 4 are keepers, so the user's next pick is number 5.
   ['You are 2 picks away', draft({ picks: withKeepers })],
   ['', draft({ currentPickId: '4' })],
-])('%s', (text, draftState) => {
+])('the status line reads "%s"', (text, draftState) => {
   expect(getDraftStatusText(draftState)).toBe(text)
 })

@@ -91,7 +91,7 @@ test.each([
 })
 
 test.each([5, 10])(
-  'with %i teams in the league, a user who has one can open it and take no other',
+  'with %i of 10 teams taken, a user who has a team can open it, but take no other',
   async (numTeams) => {
     backend({ [LIST]: leagues(numTeams, '1') })
     await open()

@@ -36,9 +36,9 @@ test.each([
     [14, 15, 'NOT ON YOUR WATCH!'],
   ],
   ['on time', afterPick(20, 21, '39.00'), undefined],
-  ['without an average', afterPick(10, 35, '0.00'), undefined],
+  ['while the average is unknown', afterPick(10, 35, '0.00'), undefined],
   ['by another team', afterPick(10, 35, '12.00', '2'), undefined],
-])('a player taken %s', (_name, draftState, expected) => {
+])('the verdict on a player taken %s', (_name, draftState, expected) => {
   const found = comparePick(draftState, '2026')
   const told = found && [
     found.currentDraftRound,

@@ -34,7 +34,7 @@ test('between the user’s turns, a press queues a player and another press remo
 test.each([
   ['standard', { op: 'pick_player', player_id: 'd' }],
   ['auction', { op: 'nominate_player', player_id: 'a' }],
-])('on the user’s turn in a draft (%s), a press takes the player', async (draftFormat, frame) => {
+])('on the user’s turn (%s draft), a press picks or nominates', async (draftFormat, frame) => {
   await open(draftFormat)
   pressFirst('Pick')
   expect(newest().sent.at(-1)).toEqual(frame)

@@ -33,20 +33,20 @@ const idsOf = (found: readonly { readonly playerId: string }[]) =>
   found.map(({ playerId }) => playerId).join('')
 
 test.each([
-  ['the most points first, equal players in the pool’s order', 'projectedPts', '2134'],
-  ['the fewest points allowed first, players without any last', '54', '3214'],
-  ['drafted players have no adaptive rank', 'valueBasedRank', '3124'],
-])('%s', (_name, statId, order) => {
+  ['projected points, with equal players in the pool’s order', 'projectedPts', '2134'],
+  ['points allowed, the fewest first and players without any last', '54', '3214'],
+  ['adaptive rank, which drafted players don’t have', 'valueBasedRank', '3124'],
+])('the pool sorts by %s', (_name, statId, order) => {
   expect(idsOf(sortPool(players, statId, seasons))).toBe(order)
 })
 
-test('at first, the list has the order of the draft’s own ranks', () => {
+test('both rank columns sort by the player’s `rank`, which follows the league’s own rules', () => {
   const ranked = (playerId: string, rank: number, draftRank: number) => ({
     draftStats: { season: { 2026: { draftRank } } },
     playerId,
     rank,
   })
-  // In a small league, the draft's ranks differ from the usual ones.
+  // In a small league, `rank` differs from the usual rank in `draftStats`.
   const pool = { 1: ranked('1', 2, 1), 2: ranked('2', 1, 9) }
   expect(idsOf(sortPool(pool, 'rank', seasons))).toBe('21')
   expect(idsOf(sortPool(pool, 'draftRank', seasons))).toBe('21')

@@ -19,7 +19,7 @@ test('a value that React keeps deferring is used after half a second, each time'
   }
 })
 
-test('a deferred value that changes after that is used again', () => {
+test('as soon as React updates the deferred value, it is used again', () => {
   const deferred = jest.spyOn(React, 'useDeferredValue').mockReturnValue('first')
   const { rerender, result } = renderHook(useBrieflyDeferred<string>, { initialProps: 'second' })
   act(() => jest.advanceTimersByTime(500))

@@ -2,9 +2,9 @@ import { act, renderHook } from '@testing-library/react-native'
 import { useMove } from './useMove'
 
 test.each([
-  ['make the second of two picks in a row', '13', 'PICK'],
-  ['queue the next player in the list', '', 'QUEUE'],
-])('a second tap on a pick doesn’t %s', (_name, next, move) => {
+  ['also make the user’s next pick', '13', 'PICK'],
+  ['queue another player', '', 'QUEUE'],
+])('a second tap right after a pick doesn’t %s', (_name, next, move) => {
   jest.useFakeTimers()
   const { rerender, result } = renderHook(useMove, { initialProps: '12' })
   expect(result.current).toBe('PICK')

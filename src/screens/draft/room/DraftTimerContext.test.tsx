@@ -7,7 +7,7 @@ import { draftTimer } from './draftTimer'
 jest.useFakeTimers()
 afterEach(draftTimer.stop)
 
-test('the clock ticks, goes below zero, and stops while it is paused', () => {
+test('the clock goes below zero, stops while it is paused, and then catches up', () => {
   let clock: Pick<typeof draftTimer, 'pauseTimer'> | undefined
   render(
     <DraftTimer>

@@ -54,7 +54,7 @@ const ANSWERS = {
 
 const later = (seconds: number) => jest.advanceTimersByTimeAsync(seconds * 1000)
 
-/** Opens the draft room as Ann, the manager of team 1. The draft server hasn't answered yet. */
+/** Opens the draft room. The draft server hasn't answered yet. User 10 is Ann, who has team 1. */
 const come = async (
   different: Parameters<typeof backend>[0] = {},
   userId = '10',
@@ -157,7 +157,7 @@ test.each([
     '7',
   ],
   [
-    'the server gives a reason',
+    'the server refuses with a reason',
     {
       'league/draftinfo': {
         status: 403,
@@ -176,7 +176,7 @@ test.each([
     'Reloading the page took you out of the draft. If it’s still going, rejoin from Home.',
     '',
   ],
-])('when %s, the room says so and closes', async (_name, answers, userId, message, leagueId) => {
+])('when %s, the room tells why and closes', async (_name, answers, userId, message, leagueId) => {
   await come(answers, userId, leagueId)
   expect(told()).toEqual({ message, title: 'Draft Error' })
   expect(goBack).toHaveBeenCalledTimes(1)

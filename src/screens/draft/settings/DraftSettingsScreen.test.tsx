@@ -11,7 +11,7 @@ beforeAll(speakEnglish)
 
 const settings = { maxTeams: '10', rosterSlots: { 1: { num: '1', rosterSlotId: '1' } } }
 
-/** Opens the settings in league 7. User 1 is its commissioner, user 2 another league manager. */
+/** Opens the settings in league 7. User 1 is its commissioner, user 2 a co-commissioner. */
 const openAs = async (userId: string, draftFormat?: string) => {
   const store = await openDraftTab(DraftSettingsScreen, draftFormat)
   const vuzazad = { loginUser: { isUserLoggedIn: true, vuzazadUser: { userId } } }
@@ -29,10 +29,10 @@ const openAs = async (userId: string, draftFormat?: string) => {
 }
 
 test.each([
-  ['the commissioner', '1', 'Control the Draft', 'Pause or resume'],
-  ['another league manager', '2', 'Control the Draft', undefined],
-  ['any other user', '3', undefined, undefined],
-])('%s gets the right controls', async (_name, userId, title, pause) => {
+  ['the commissioner can control and pause the draft', '1', 'Control the Draft', 'Pause or resume'],
+  ['a co-commissioner can control but not pause a draft', '2', 'Control the Draft', undefined],
+  ['other users can’t control the draft', '3', undefined, undefined],
+])('%s', async (_name, userId, title, pause) => {
   await openAs(userId)
   expect(Boolean(screen.queryByText('Control the Draft'))).toBe(Boolean(title))
   expect(Boolean(screen.queryByLabelText('Pause or resume'))).toBe(Boolean(pause))
@@ -42,7 +42,7 @@ test.each([
 test.each([
   ['standard', ['Time per pick']],
   ['auction', ['Time per nomination', 'Time for the first offer', 'Time after each offer']],
-])('a draft (%s) has its own clocks', async (draftFormat, clocks) => {
+])('the settings list the clocks of a draft with the format "%s"', async (draftFormat, clocks) => {
   await openAs('1', draftFormat)
   const shown = screen.getAllByText(/^Time (per|for|after)/)
   expect(shown.map(({ props }) => props.children)).toEqual(clocks)

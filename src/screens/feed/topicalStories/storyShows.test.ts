@@ -46,23 +46,23 @@ test('shows are sorted by their newest story, and watched shows come last', () =
 })
 
 test.each([
-  ['its first story at first', [], 'film 1.png', false],
-  ['the first unwatched story', ['film 1'], 'film 2.png', false],
+  ['its first story', [], 'film 1.png', false],
+  ['its first unwatched story', ['film 1'], 'film 2.png', false],
   ['its first story again once all are watched', ['film 1', 'film 2'], 'film 1.png', true],
-])('a show shows %s', (_name, ids, imageUrl, watched) => {
+])('the picture of a show is from %s', (_name, ids, imageUrl, watched) => {
   const film = showsAfter(...ids).find(({ showName }) => showName === 'Film Room')
   expect(film).toMatchObject({ imageUrl, watched })
 })
 
 test.each([
   [
-    'a show, from what is left of it, and the later unwatched ones',
+    'a show from its first unwatched story, and then the later unwatched shows',
     'Film Room',
     1,
     ['film 1', 'undated'],
   ],
   [
-    'a watched show, from its start, and the later watched ones',
+    'a watched show from its start, and then the later watched shows',
     'Sideline',
     0,
     ['sideline', 'wire'],
@@ -76,7 +76,7 @@ test.each([
   )
 })
 
-test('the list stays the same until something in it changes', () => {
+test('the list stays the same array until a show in it changes', () => {
   const shows = showsAfter('film 1')
   expect(
     getStoryShows(

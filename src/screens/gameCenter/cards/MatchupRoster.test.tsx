@@ -111,7 +111,7 @@ const open = (props: Partial<ComponentProps<typeof MatchupRoster>> = {}) => {
   return { redraw: () => rerender(draw()), store }
 }
 
-test('a tap on a player passes all players of the same team, with the tapped one first', () => {
+test('a tap on a player passes that player and all players of the same team', () => {
   const onPlayerTap = jest.fn()
   open({ onPlayerTap })
   fireEvent.press(screen.getByText('A. Cole'))
@@ -144,7 +144,7 @@ test.each<[string, Partial<ComponentProps<typeof MatchupRoster>>, Record<string,
   expect(Object.fromEntries(shown)).toEqual(counts)
 })
 
-test('new points only redraw the row of their player', () => {
+test('new points only redraw the card of their player', () => {
   const draw = jest.spyOn(playerCard, 'MatchupPlayerCard')
   const { redraw, store } = open()
   draw.mockClear()

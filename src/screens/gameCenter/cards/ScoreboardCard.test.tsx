@@ -39,7 +39,7 @@ const open = (props: Partial<ScoreboardCardProps>) =>
     />,
   )
 
-test('a tap on a team passes that team, unless the whole card is one button', () => {
+test('a tap on a team reports that team, unless the whole card is one button', () => {
   const onTeamCardPress = jest.fn()
   const { unmount } = open({ onTeamCardPress })
   fireEvent.press(screen.getByText('Owls'))
@@ -52,7 +52,7 @@ test('a tap on a team passes that team, unless the whole card is one button', ()
   expect([onPress, onTeamCardPress].map(({ mock }) => mock.calls.length)).toEqual([1, 1])
 })
 
-test('the recap’s button passes the away team', () => {
+test('the recap’s button reports the away team', () => {
   const onMatchupRecapButtonPress = jest.fn()
   open({ matchupRecap: true, onMatchupRecapButtonPress })
   fireEvent.press(screen.getByRole('button', { name: 'View matchup recap' }))
@@ -60,9 +60,9 @@ test('the recap’s button passes the away team', () => {
 })
 
 test.each([
-  ['has an opponent with a bye', '5', ['BYE']],
+  ['has only one team', '5', ['BYE']],
   ['has no teams yet', undefined, ['TBD', 'TBD']],
-])('a matchup that %s', (_name, teamId, texts) => {
+])('the card of a matchup that %s', (_name, teamId, texts) => {
   open({ awayTeam: team(teamId, 'Gulls'), homeTeam: team(undefined) })
   expect(screen.getAllByText(/BYE|TBD/).map(({ props }) => props.children)).toEqual(texts)
 })

@@ -15,12 +15,12 @@ test.each<[string, CardState, string, string]>([
     rgba(COLORS.WHITE, 0.35),
     rgba(COLORS.WHITE, 0.3),
   ],
-  ['a bye before the week', { bye: true, pregame: true }, flat, rgba(COLORS.WHITE, 0.3)],
+  ['a player with a bye', { bye: true, pregame: true }, flat, rgba(COLORS.WHITE, 0.3)],
   ['a starter after the game', { postgame: true }, flat, shade],
-  ['a player of the recap', { recap: true }, rgba(COLORS.WHITE, 0.7), flat],
+  ['a player in the recap', { recap: true }, rgba(COLORS.WHITE, 0.7), flat],
   ['a starter during the game, on dark', { dark: true, ingame: true }, COLORS.MINE_SHAFT, onDark],
   ['an empty place on dark', { dark: true, empty: true, postgame: true }, COLORS.DUNE, onDark],
   ['a starter after the game, on dark', { dark: true, postgame: true }, COLORS.SHARK, onDark],
-])('%s', (_name, card, color, footerColor) => {
+])('the colours of %s', (_name, card, color, footerColor) => {
   expect([getCardColor(card), getFooterColor(card)]).toEqual([color, footerColor])
 })

@@ -22,15 +22,15 @@ const statsOf = (actual: number, more: Partial<TeamWeekStats> = {}): TeamWeekSta
 const toCome = { activeGames: false }
 const over = { isWeekOver: true, minutesRemaining: 0 }
 
-// The away side has 30 points and projections of 50 live and 70 before, the home side 40, 60 and
-// 60.
+// The away side has 30 points. Its projection is 50 during the games, otherwise 70. The home side
+// has 40 points, and a projection of 60.
 test.each<[string, Partial<TeamWeekStats>, Partial<TeamWeekStats>, boolean, object]>([
   ['before kickoff', toCome, toCome, true, { actual: 30, projected: 70, mark: 'win' }],
   ['while both play', {}, {}, true, { actual: 30, projected: 50, mark: 'loss' }],
   ['while the other side plays', over, {}, true, { actual: 30, projected: 50, mark: 'loss' }],
   ['after the week', over, over, true, { actual: 30, projected: 70, mark: 'lost' }],
   ['without projections', {}, {}, false, { actual: 30, projected: null, mark: '' }],
-])('the away side %s', (_name, away, home, projected, shown) => {
+])('the points of the away side %s', (_name, away, home, projected, shown) => {
   const { lost, points, projectedLoss, projectedWin } = getMatchupPoints({
     awayTeamStats: statsOf(30, away),
     homeTeamStats: statsOf(40, home),

@@ -70,7 +70,7 @@ const asked = (endpoint: string) =>
 
 const teamNames = () => screen.getAllByText(/^Team \d$/).map(({ props }) => props.children)
 
-test('the user’s matchup comes first; the user’s team opens in the team tab, other teams in this tab', async () => {
+test('the user’s matchup comes first, and only the user’s team opens in the team tab', async () => {
   await open(5)
   await settle()
   expect(teamNames()).toEqual(['Team 1', 'Team 2', 'Team 3', 'Team 4'])
@@ -95,7 +95,7 @@ test('a week selected during a load is shown', async () => {
 test.each([
   ['the user’s own matchup', 5, ['1 5']],
   ['another matchup if the user has none', 4, ['3 4']],
-  ['no matchup during the week', 6, []],
+  ['no matchup of the current week', 6, []],
 ])('the recap is requested for %s', async (_name, week, recaps) => {
   await open(week)
   await settle()

@@ -10,9 +10,9 @@ const teamWith = (team: object): RecapTeam => {
 test.each([
   ['from 0', [0, 30], [0, 6, 12, 18, 24, 30]],
   ['from above 0', [12.5, 40], [13, 19, 25, 31, 37]],
-  ['of nothing', [0, 0], [-1, 0]],
-  ['below 0', [-3.5, 6.5], [-3, -1, 1, 3, 5]],
-])('a chart of points %s', (_name, values, rules) => {
+  ['that are all 0', [0, 0], [-1, 0]],
+  ['from below 0', [-3.5, 6.5], [-3, -1, 1, 3, 5]],
+])('the lines in a chart of points %s', (_name, values, rules) => {
   expect(scaleOfPoints(values).rules.map(({ value }) => value)).toEqual(rules)
 })
 

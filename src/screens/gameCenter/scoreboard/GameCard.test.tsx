@@ -20,10 +20,10 @@ const game = {
 
 test.each([
   ['in play', {}, 'HBR 17 at MRB 24, 3rd 4:25', true],
-  ['at half', { halftime: true }, 'HBR 17 at MRB 24, Halftime', false],
-  ['after it', { postgame: true }, 'HBR 17 at MRB 24, Final', false],
-  ['before it', { pregame: true }, 'HBR 2-1 at MRB 3-0, Sunday 1:00PM', false],
-])('a game %s', (_name, phase, label, hasBall) => {
+  ['at halftime', { halftime: true }, 'HBR 17 at MRB 24, Halftime', false],
+  ['that is over', { postgame: true }, 'HBR 17 at MRB 24, Final', false],
+  ['that hasn’t begun', { pregame: true }, 'HBR 2-1 at MRB 3-0, Sunday 1:00PM', false],
+])('the card of a game %s', (_name, phase, label, hasBall) => {
   render(
     <Provider store={getStore()}>
       <GameCard {...game} {...phase} onPress={jest.fn()} />

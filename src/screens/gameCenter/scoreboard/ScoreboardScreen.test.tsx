@@ -127,7 +127,7 @@ const drawnCards = () =>
     topScoringTeam,
   }))
 
-test('a past week shows its best players and the top score, and messages for missing parts', async () => {
+test('a past week shows its best players, the top score and that its games didn’t load', async () => {
   await open(CURRENT_WEEK - 1)
   expect(drawnCards()).toEqual([
     { points: 4, team: 'Team 1', topScoringTeam: false },

@@ -33,7 +33,7 @@ test.each<[LeagueCardFooter, string, keyof LeaguePresses, unknown]>([
     'onLeagueReminderToActivateButtonPress',
     LAST_SEASON,
   ],
-])('%j: "%s" does %s', (footer, buttonText, press, argument) => {
+])('the footer %j has the button "%s", which calls %s', (footer, buttonText, press, argument) => {
   const shown = footerOf(footer)
   expect(shown).toMatchObject({ buttonText })
   shown.onButtonPress?.()

@@ -47,7 +47,7 @@ test('a league is only renewed once, even if the button is pressed again', async
 
 test.each([
   ['the server’s reason', { errors: [{ message: 'Too late' }] }, 'Too late'],
-  ['a general message without one', {}, 'Something went wrong. Please try again later.'],
+  ['a general text if there is no reason', {}, 'Something went wrong. Please try again later.'],
 ])('after a refusal, the dialog shows %s', async (_name, body, message) => {
   answer(409, body)
   expect(await activate()).toEqual([])
@@ -55,14 +55,9 @@ test.each([
 })
 
 test.each([
-  [
-    'opens with the league’s address',
-    { data: { attributes: { url: 'https://a.test/join' } } },
-    1,
-    0,
-  ],
-  ['without an address shows an error', {}, 0, 1],
-])('an invitation %s', async (_name, body, shares, dialogs) => {
+  ['opens the share sheet', { data: { attributes: { url: 'https://a.test/join' } } }, 1, 0],
+  ['shows an error if the server sends no link', {}, 0, 1],
+])('inviting friends %s', async (_name, body, shares, dialogs) => {
   answer(200, body)
   jest.mocked(share).mockResolvedValue({ action: 'sharedAction' })
   await createVuzazadStore().dispatch(onInviteFriendsButtonPress('7'))

@@ -38,7 +38,7 @@ describe('draft filters', () => {
     ['no filter', {}, 'Any', ''],
     ['an undecided day', undecided, undefined, 'offline'],
     ['a format for an undecided day', choose('Standard', undecided), 'Standard', 'offline'],
-    ['an automatic draft in place of that', choose('Autopick', undecided), 'Autopick', ''],
+    ['an automatic draft, without a day', choose('Autopick', undecided), 'Autopick', ''],
     [
       'a day in place of an automatic draft',
       { ...choose('Autopick', {}), ...day },
@@ -46,7 +46,7 @@ describe('draft filters', () => {
       '2026-09-05',
     ],
     ['any format on a day', choose('Any', { ...choose('Salary Cap', day) }), 'Any', '2026-09-05'],
-  ])('%s is shown as chosen', (_name, query, format, shownDay) => {
+  ])('the screen shows the choice of %s', (_name, query, format, shownDay) => {
     const checked = DRAFT_FORMATS.filter((row) => isDraftFormat(row, query))
     expect(checked.map(({ linkName }) => linkName)).toEqual(format ? [format] : [])
     expect(getDraftDay(query)).toBe(shownDay)

@@ -82,7 +82,7 @@ const choose = async (list: string, value: string) => {
 }
 const asked = (endpoint: string) => requests().filter((request) => request.startsWith(endpoint))
 
-test('choosing a draft time joins its league and opens the new team', async () => {
+test('the user joins the league of the chosen draft time, and the new team opens', async () => {
   const store = await open()
   expect(shown()).toEqual(['Draft Later', 'Tuesday, Sep 1, 2026', 'Choose Draft Time'])
   await choose('Draft date dropdown', '2026-09-02')
@@ -118,7 +118,7 @@ test('if the chosen league is full, the day’s leagues are loaded again', async
   expect(asked('registration/leaguedirectory?')).toHaveLength(2)
 })
 
-test('an automatic draft closes the flow, and having too many teams shows an error', async () => {
+test('joining an automatic draft closes the flow, and having too many teams shows an error', async () => {
   const autopick = { ...joined, results: { data: { autopickId: 'a1' } } }
   const errors = [{ id: 'USER_OVER_MAX_TEAMS', message: 'Leave a league first.' }]
   const answers = [{ status: 400, body: { errors } }, autopick]

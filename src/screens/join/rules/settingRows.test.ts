@@ -64,7 +64,7 @@ test.each([
   ['Free Agent Lock Type', { waiverLock: '1' }, 'Yes (Player Locks At Game Time)'],
   ['Undroppable List', { undroppableList: '1' }, 'QOR.com'],
   ['Undroppable List', {}, 'None'],
-])('%s of %j reads "%s"', (title, settings, text) => {
+])('the rule "%s" for %j reads "%s"', (title, settings, text) => {
   const rules = reduceLeagueSettingsForDisplay({
     rows: MAIN_RULES,
     settings: sampleSettings(settings),

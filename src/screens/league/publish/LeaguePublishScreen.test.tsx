@@ -30,7 +30,7 @@ const open = async (answers: Parameters<typeof backend>[0] = {}) => {
   const store = openStore()
   store.dispatch(setLeagueId('7'))
   const container = createNavigationContainerRef()
-  // The league is in the store, but its settings aren't.
+  // The league is selected, but it isn't in the store yet.
   render(
     <Provider store={store}>
       <NavigationContainer
@@ -69,7 +69,7 @@ test('saving without a loaded password keeps the league’s password', async () 
 })
 
 test.each([
-  ['taken out', 'Visible in League Directory: No', 'leagueId=7', 'unpublished'],
+  ['removed from the directory', 'Visible in League Directory: No', 'leagueId=7', 'unpublished'],
   [
     'open to all',
     'Needs Password to Join: No',
@@ -77,7 +77,7 @@ test.each([
     'published',
   ],
 ])(
-  'a league that is %s sends only the settings that matter',
+  'saving a league that is %s sends only the settings that matter',
   async (_name, choice, query, done) => {
     const store = await open()
     expect(screen.getByLabelText('League password text field')).toHaveProp('value', 'blue42')
@@ -91,7 +91,7 @@ test.each([
   },
 )
 
-test('a refused save shows the reason, and leaving without another one asks first', async () => {
+test('a refused save shows the reason, and a dialog asks before the changes are lost', async () => {
   const errors = [{ id: 'leaguePassword', message: 'Letters and numbers only.' }]
   await open({ 'league/editpublishsettings': { status: 400, body: { errors } } })
   fireEvent.changeText(screen.getByLabelText('League password text field'), 'blue 42')

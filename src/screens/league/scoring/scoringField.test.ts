@@ -22,7 +22,7 @@ test.each([
   ['- points', '-', false],
   ['1,5 points', '1,5', false],
   ['1.2.3 points', '1.2.3', false],
-])('"%s" is "%s", a number: %s', (text, value, isAccepted) => {
+])('the text "%s" has the value "%s", which counts as a number: %s', (text, value, isAccepted) => {
   expect(typedValue(text)).toBe(value)
   expect(isNumber(value)).toBe(isAccepted)
 })

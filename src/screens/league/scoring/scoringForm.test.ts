@@ -8,10 +8,10 @@ const after = (edits: readonly Edit[], form = loaded) =>
   edits.reduce((held, [key, value]) => change(held, key, value), form)
 
 test.each<[string, readonly Edit[], object]>([
-  ['a new value', [['stat_5', '20']], { stat_5: '20' }],
-  ['a field that got and lost the focus', [['stat_5', '25']], { stat_5: '25' }],
+  ['a new value is saved', [['stat_5', '20']], { stat_5: '20' }],
+  ['a field that got and lost the focus is saved', [['stat_5', '25']], { stat_5: '25' }],
   [
-    'the old value, written differently',
+    'the old value, written differently, isn’t saved',
     [
       ['stat_5', '2'],
       ['stat_5', '25.0'],
@@ -19,7 +19,7 @@ test.each<[string, readonly Edit[], object]>([
     {},
   ],
   [
-    'an empty text in place of 0',
+    'an empty text in place of 0 isn’t saved',
     [
       ['stat_15', '6'],
       ['stat_15', ''],
@@ -27,14 +27,14 @@ test.each<[string, readonly Edit[], object]>([
     {},
   ],
   [
-    'a switch that was changed back',
+    'a switch that was changed back isn’t saved',
     [
       ['negativePts', true],
       ['negativePts', false],
     ],
     {},
   ],
-])('to be saved after %s', (_name, edits, changes) => {
+])('%s', (_name, edits, changes) => {
   expect(changesOf(after(edits))).toEqual(changes)
 })
 

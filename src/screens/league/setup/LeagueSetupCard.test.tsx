@@ -111,7 +111,7 @@ test('a failed load of the invitation link shows an error and can be tried again
   expect(share).toHaveBeenCalledTimes(1)
 })
 
-test('the switch changes at once, and changes back if the league refuses', async () => {
+test('the switch for invitations changes at once, and back if the server refuses', async () => {
   await open()
   const toggle = (position: string) =>
     screen.getByLabelText(`Allow managers to invite toggle ${position}`)

@@ -123,7 +123,7 @@ test.each<[StandingsOrderStat, 1 | -1, string]>([
   ['streak', 1, '2431'],
   ['ptsFor', 1, '4312'],
   ['ptsFor', -1, '2134'],
-])('sorted by %s, %i', (orderStat, order, teamIds) => {
+])('teams sorted by %s, order %i (1: lowest first, -1: highest)', (orderStat, order, teamIds) => {
   const rows = sortStandings(rowsOf(shape()), { order, orderStat })
   expect(rows.map(({ id }) => id).join('')).toBe(teamIds)
 })

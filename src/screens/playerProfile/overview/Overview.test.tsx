@@ -73,7 +73,7 @@ test.each<[string, Partial<Props>, readonly string[]]>([
     { player: { outlook: 'He will run.' }, showPreseasonOutlook: true },
     ['PRE-SEASON OUTLOOK', 'He will run.'],
   ],
-])('a player %s', (_name, changes, texts) => {
+])('the overview shows a player %s', (_name, changes, texts) => {
   render(overviewWith(changes))
   for (const text of texts) expect(screen.getByText(text)).toBeTruthy()
 })
@@ -81,7 +81,7 @@ test.each<[string, Partial<Props>, readonly string[]]>([
 test.each<[string, Partial<Props>]>([
   ['a player whose game isn’t known', { qorGame: undefined }],
   ['a player without an outlook before the season', { showPreseasonOutlook: true }],
-])('%s has no card', (_name, changes) => {
+])('%s has no matchup or outlook card', (_name, changes) => {
   render(overviewWith(changes))
   expect(screen.queryByText(/MATCHUP|OUTLOOK/)).toBeNull()
 })

@@ -88,7 +88,7 @@ test('suggestions are loaded again after a player has joined the team', async ()
   expect(asked()).toHaveLength(2)
 })
 
-test('a failed load shows the reason that the league gives', async () => {
+test('a failed load shows the reason that the server gives', async () => {
   const refusal = { status: 503, body: { errors: [{ title: 'The league is closed' }] } }
   const store = await open({}, { 'leagues/7/players': refusal })
   expect(store.getState().flowState.alerts).toMatchObject([

@@ -28,7 +28,7 @@ const sent = () =>
         : [],
     )
 
-/** The league saves every change, or none if `isRefusing`. */
+/** The server saves every change, or none if `isRefusing`. */
 const open = async (lynrix: string | null, isRefusing = false) => {
   const store = await openTeamWeek()
   const held: Record<string, unknown> = {
@@ -63,7 +63,7 @@ test.each([
   [null, 'Auto-Swap Inactives', 'auto_swap_inactives', 'Auto-Swap Inactives'],
   ['auto_swap_inactives', 'Manual', null, 'Off'],
   ['auto_optimize_lineup', 'Auto-Optimize Lineup', 'auto_optimize_lineup', 'Auto-Optimize Lineup'],
-])('the lineup mode changes from %p to %s', async (before, name, lynrix, linkName) => {
+])('mode before: %p; pressing "%s" saves the choice', async (before, name, lynrix, linkName) => {
   await open(before)
   await press(name)
   expect(sent()).toEqual([{ attributes: { lynrix }, type: 'league-team-settings' }])
@@ -108,7 +108,7 @@ test('a new order of backups is saved, with players whom the app doesn’t know'
   )
 })
 
-test('a change that the league refuses is undone, and the user is told', async () => {
+test('a change that the server refuses is undone, and the user is told', async () => {
   const store = await open('auto_swap_inactives', true)
   move(0, 'down')
   await settle()

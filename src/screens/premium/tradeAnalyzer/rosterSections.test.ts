@@ -23,7 +23,7 @@ test.each([
     },
   ],
   [
-    'both players have the same position, and the best player there is unknown',
+    'both players have the same position, and its best player is unknown',
     'theirs',
     { best: undefined, gets: receiver, gives: spare, roster },
     {
@@ -38,7 +38,7 @@ test.each([
     { best: undefined, gets: undefined, gives: undefined, roster: [] },
     {},
   ],
-] as const)('%s', (_name, side, exchange, shown) => {
+] as const)('the sections when %s', (_name, side, exchange, shown) => {
   const sections = getRosterSections(side, exchange)
   const names = sections.map(({ players, title }) => [
     title,

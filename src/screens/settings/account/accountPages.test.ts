@@ -17,11 +17,11 @@ const failure = (code: string) => new AccountOperationError({}, new AccountFailu
 beforeEach(() => jest.clearAllMocks())
 
 test.each([
-  ['a session that the service knows', undefined, { address: ADDRESS, isSignedIn: true, told: 0 }],
-  ['a session that the service has ended', failure('403005'), { isSignedIn: false, told: 0 }],
-  ['no connection', failure(NO_REPLY), { isSignedIn: true, told: 1 }],
-  ['a broken service', failure('500001'), { isSignedIn: true, told: 1 }],
-])('an account page with %s', async (_name, refusal, { address, isSignedIn, told }: Outcome) => {
+  ['works with a valid session', undefined, { address: ADDRESS, isSignedIn: true, told: 0 }],
+  ['signs out a user whose session ended', failure('403005'), { isSignedIn: false, told: 0 }],
+  ['tells the user about a lost connection', failure(NO_REPLY), { isSignedIn: true, told: 1 }],
+  ['tells the user about a broken service', failure('500001'), { isSignedIn: true, told: 1 }],
+])('opening an account page %s', async (_name, refusal, { address, isSignedIn, told }: Outcome) => {
   const { dispatch, getState } = openStore()
   jest.mocked(getSSOProxyUrl).mockResolvedValue(ADDRESS)
   jest.spyOn(Gigya, 'logout').mockResolvedValue({})

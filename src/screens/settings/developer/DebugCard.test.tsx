@@ -27,7 +27,7 @@ const open = async () => {
   return store
 }
 
-test('a token is copied completely, but never shown', async () => {
+test('a token is copied completely, but only its end is shown', async () => {
   await open()
   fireEvent.press(screen.getByLabelText(/QOR Token$/))
   const dialog = jest.mocked(showDialog).mock.lastCall?.[0]

@@ -38,7 +38,7 @@ const open = (actions: readonly AppAction[]) => {
 
 test.each<[string, AppAction[], string, number]>([
   ['a visitor', [], NO_PRIVILEGES, 0],
-  ['a player', [signedIn(false)], NO_PRIVILEGES, 0],
+  ['a user without privileges', [signedIn(false)], NO_PRIVILEGES, 0],
   ['an administrator', [signedIn(true)], 'User ID', 1],
   [
     'an administrator acting as another user',
@@ -46,7 +46,7 @@ test.each<[string, AppAction[], string, number]>([
     'You are already',
     0,
   ],
-])('%s', (_name, actions, text, forms) => {
+])('the screen for %s', (_name, actions, text, forms) => {
   open(actions)
   expect(screen.getByText(text, { exact: false })).toBeOnTheScreen()
   expect(screen.queryAllByTestId('USERNAME_TEXT_FIELD')).toHaveLength(forms)

@@ -21,7 +21,7 @@ const reset = () => {
   return settle()
 }
 
-test('a build for the store has neither list', () => {
+test('a build for the store shows neither A/B tests nor feature flags', () => {
   jest.mocked(appEnv).mockReturnValue(AppEnvironments.Store)
   render(
     <>

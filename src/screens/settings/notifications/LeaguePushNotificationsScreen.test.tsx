@@ -14,7 +14,7 @@ jest.mock('@/platform/system/notificationPermission')
 
 const ALERTS = ['Injuries', 'Trades', 'Kickoffs', 'New managers', 'Lineup swaps']
 
-/** One alert of each group, in the order of the catalogue. */
+/** One alert of each type. Its index in `ALERTS` is its id and its type. */
 const catalogue = sampleReply(
   { [currentGameId]: [] },
   {
@@ -78,7 +78,7 @@ test('switching one alert keeps the team’s others', async () => {
   expect(requests().at(-1)).toContain('notificationIds=0,2,1')
 })
 
-test('switches are disabled until the team’s alerts have loaded, which can be tried again', async () => {
+test('switches appear only when the team’s alerts have loaded, and a failed load can be tried again', async () => {
   backend({ ...answers, 'league/team/settings': 500 })
   await open('2')
   expect(screen.queryAllByRole('switch')).toEqual([])

@@ -27,19 +27,19 @@ const isOn = () => / on$/.test(screen.getByRole('switch').props.accessibilityLab
 beforeEach(() => jest.clearAllMocks())
 
 test.each([
-  ['unknown to the device', {}, true],
-  ['switched off', { vuzazadUpdates: 'false' }, false],
-  ['switched on', { vuzazadUpdates: 'true' }, true],
-  ['with a value of another kind', { vuzazadUpdates: 'yes' }, false],
+  ['is on by default', {}, true],
+  ['that was switched off stays off', { vuzazadUpdates: 'false' }, false],
+  ['that was switched on stays on', { vuzazadUpdates: 'true' }, true],
+  ['with an unknown value is off', { vuzazadUpdates: 'yes' }, false],
 ])('a topic %s', (_name, tags, shown) => {
   open(tags)
   expect(isOn()).toBe(shown)
 })
 
 test.each([
-  [true, false, 1, 0],
-  [false, true, 0, 1],
-])('with consent %p, a topic that is switched off shows %p', (hasConsent, shown, sent, asked) => {
+  ['with consent, a topic can be switched off', true, false, 1, 0],
+  ['without consent, a topic stays on and the user is asked', false, true, 0, 1],
+])('%s', (_name, hasConsent, shown, sent, asked) => {
   const set = jest.spyOn(PushNotifications, 'setNotification').mockReturnValue()
   jest.mocked(isSDKEnabled).mockReturnValue(hasConsent)
   open({})

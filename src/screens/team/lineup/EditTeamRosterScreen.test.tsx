@@ -82,7 +82,7 @@ const move = (target: RegExp) =>
 test.each([
   ['an exchange', '14', '20', TO_W_R, '13=20&14=5', 'A. Rowe moved to W/R\nA. West moved to Bench'],
   [
-    'a player who makes room for another',
+    'a swap of two starters that puts one on the bench',
     '13',
     '5',
     /Reed /,
@@ -122,7 +122,7 @@ test('only places to which the player can move are shown', async () => {
   expect(screen.queryByText('STARTERS')).toBeNull()
 })
 
-test('the editor closes if the player is no longer in that place', async () => {
+test('the editor closes if the player isn’t in the place that it was opened for', async () => {
   await open('14', '5')
   expect(goBack.mock.calls).toEqual([['edit-roster-lineup']])
 })

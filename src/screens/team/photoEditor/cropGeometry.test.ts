@@ -15,7 +15,7 @@ const cut = (changes: readonly Change[], frame: typeof wide) => {
 }
 
 test.each([
-  ['a wide photo at first', [], wide, [500, 250, 0]],
+  ['that is wide and hasn’t been moved', [], wide, [500, 250, 0]],
   ['moved beyond its right edge', [{ dX: -9999, dY: 50 }], wide, [500, 500, 0]],
   ['moved back from its left edge', [{ dX: 9999 }, { dX: -34.3 }], wide, [500, 50, 0]],
   ['zoomed in to double size', [{ dScale: 2 }], wide, [250, 375, 125]],
@@ -26,7 +26,7 @@ test.each([
     wide,
     [500, 500, 0],
   ],
-])('%s', (_name, changes, frame, expected) => {
+])('the cropped square of a photo %s', (_name, changes, frame, expected) => {
   expect(cut(changes, frame)).toEqual(expected)
 })
 

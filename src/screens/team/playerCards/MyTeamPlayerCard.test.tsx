@@ -100,12 +100,12 @@ test.each<[string, Partial<Props>, string, string[]]>([
   ['an empty place', { ...swap, basePlayerProps: empty }, 'WR / RB Empty', ['Slot']],
   ['an empty place that is locked', { basePlayerProps: empty }, 'WR / RB Empty Locked', []],
   [
-    'after the game',
+    'a player of the opponent after the game',
     { basePlayerProps: over, opponent: true },
     'A. Lee WR OWL , 17.9 Points, 14.25 Projected Points',
     [],
   ],
-])('%s', (_name, props, label, buttons) => {
+])('the label and buttons of %s', (_name, props, label, buttons) => {
   render(card(props))
   expect(screen.getByLabelText(label)).toBeOnTheScreen()
   const names = screen.queryAllByRole('button').map((button) => button.props.accessibilityLabel)
@@ -131,7 +131,7 @@ test.each<[string, Partial<MyTeamPlayerCardProps>, string[]]>([
   for (const text of texts) expect(screen.getByText(text)).toBeOnTheScreen()
 })
 
-test('a press on the card opens the player, and screen readers can also use its buttons there', () => {
+test('a press on the card opens the player; screen readers also get its buttons as actions', () => {
   const open = jest.fn()
   render(card({ ...swap, onCardPress: open }))
   const name = screen.getByRole('button', { name: WAITING })

@@ -48,7 +48,7 @@ test.each<[string, CardState, object, string | undefined, string]>([
     rgba(COLORS.CERULEAN, 0.16),
     SHADE,
   ],
-])('%s', (_name, state, frame, highlight, footer) => {
+])('the colours of %s', (_name, state, frame, highlight, footer) => {
   const card = { postdraft: true, ...state }
   expect(getFrame(card)).toEqual(frame)
   expect(getHighlight(card)).toBe(highlight)

@@ -50,7 +50,7 @@ test.each([
 })
 
 test.each([
-  ['the unwatched stories of a group and of those after it', 1, 1, ['quick', 'free']],
+  ['a group’s unwatched stories, then the next unwatched groups', 1, 1, ['quick', 'free']],
   ['a watched group from its start', 3, 0, ['west']],
 ])('a tap plays %s', async (_name, position, index, firstIds) => {
   const groups = await groupsOf({ includeOffTeamPlayers: true }, ['quick', 'west'])

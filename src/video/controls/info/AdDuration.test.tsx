@@ -5,7 +5,7 @@ test.each([
   ['Ad : (0:05)', { adCurrentTime: 25, adDuration: 30 }],
   ['Ad : (1:05)', { adDuration: 65.2 }],
   ['Ad : (0:00)', { adCurrentTime: 31, adDuration: 30 }],
-])('an ad still takes %s', (text, times) => {
+])('the rest of an ad is shown as "%s"', (text, times) => {
   render(<AdDuration {...times} />)
   expect(screen.getByText(text)).toBeTruthy()
 })

@@ -9,7 +9,7 @@ test.each([
   ['javascript:alert(1)', false],
   ['intent://scan/#Intent;end', false],
   [undefined, false],
-])('%s is opened: %s', (url, isOpened) => {
+])('whether "%s" is opened: %s', (url, isOpened) => {
   jest.mocked(openUrl).mockClear()
   openOutside(url)
   expect(openUrl).toHaveBeenCalledTimes(isOpened ? 1 : 0)

@@ -37,25 +37,30 @@ beforeEach(() => jest.useFakeTimers())
 const taps = (half: Half, waits: readonly number[]) => waits.map((wait) => [half, wait] as const)
 
 test.each([
-  ['a tap', {}, taps('left', [300]), ['tap']],
-  ['two quick taps', {}, taps('left', [150, 300]), [-10]],
-  ['two slow taps', {}, taps('right', [250, 300]), ['tap', 'tap']],
-  ['four quick taps', {}, taps('right', [150, 150, 150, 300]), [10, 10, 10]],
-  ['a tap on each half', {}, [...taps('left', [100]), ...taps('right', [300])], ['tap', 'tap']],
+  ['a tap counts once', {}, taps('left', [300]), ['tap']],
+  ['two quick taps seek', {}, taps('left', [150, 300]), [-10]],
+  ['two slow taps count separately', {}, taps('right', [250, 300]), ['tap', 'tap']],
+  ['four quick taps seek three times', {}, taps('right', [150, 150, 150, 300]), [10, 10, 10]],
   [
-    'two quick taps on a video too short to seek',
+    'a tap on each half counts separately',
+    {},
+    [...taps('left', [100]), ...taps('right', [300])],
+    ['tap', 'tap'],
+  ],
+  [
+    'two quick taps on a video too short to seek count separately',
     { enableDoubleTap: false },
     taps('left', [100, 300]),
     ['tap', 'tap'],
   ],
-  ['a tap on a live stream, without a wait', { isPlain: true }, taps('left', [0]), ['tap']],
+  ['a tap on a live stream counts without a wait', { isPlain: true }, taps('left', [0]), ['tap']],
 ])('%s', (_name, settings, made, expected) => {
   const { tap, wishes } = open(settings)
   for (const [half, wait] of made) tap(half, wait)
   expect(wishes).toEqual(expected)
 })
 
-test('with a label it is one button, whose halves still count separately', () => {
+test('with a label, the panel is one button, whose halves still count separately', () => {
   const { wishes } = open({ accessibilityLabel: 'Show controls' })
   const layout = { height: 100, width: 200 }
   fireEvent(screen.getByTestId('touch-panel'), 'layout', { nativeEvent: { layout } })
@@ -82,7 +87,7 @@ test('the bubble shows the sum of the taps, and disappears one second after the 
   expect(shown('-10')).not.toBeNull()
 })
 
-test('the ripple covers its half from any starting point', () => {
+test('the bubble covers its half of the picture from any tapped point', () => {
   expect(calculateScale({ height: 100, radius: 16, width: 200, x: 100, y: 50 })).toBeCloseTo(6.99)
   expect(calculateScale({ height: 30, radius: 1, width: 40, x: 0, y: 0 })).toBe(50)
 })
