@@ -120,7 +120,7 @@ describe('the league’s feed', () => {
         await list.evaluate((view) => view.scrollBy(0, view.clientHeight))
       }
       await repeatUntil(page, () => seen.has(1), readOn)
-      // New messages can have appeared at the top.
+      // New messages may have appeared at the top.
       assert.equal([...seen].filter((number) => number <= 50).length, 50)
       await profile.close()
     })

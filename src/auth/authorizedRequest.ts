@@ -27,7 +27,7 @@ export const authorizedRequest = async (
   const reply = await send(bearer, url, request)
   if (reply.status !== 401 || !bearer.accessToken) return reply
   const renewed = await QORAPIConfig.getAuthToken(bearer.accessToken)
-  // Another user can have signed in meanwhile. The request must not run for them.
+  // Another user may have signed in meanwhile. The request must not run for them.
   const isSameUser = !bearer.uid || bearer.uid === renewed.uid
   const isRenewed = renewed.accessToken !== bearer.accessToken
   return isSameUser && isRenewed ? send(renewed, url, request) : reply

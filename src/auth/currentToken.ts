@@ -77,7 +77,7 @@ const currentToken = async ({ refused, ...params }: TokenParams): Promise<AuthTo
   const [renewable, stored] = await Promise.all([getRefreshToken(params), loadToken(params)])
   const isCurrent = stored?.accessToken !== refused && claimsEquals(claims, renewable?.claims)
   if (stored && isCurrent) return stored
-  // Another caller can have stored a new token during this read.
+  // Another caller may have stored a new token during this read.
   if (readAt !== savesSoFar()) return currentToken({ refused, ...params })
   if (stored) await discardToken(params)
   // A refresh token from before a sign-in or a sign-out must not be used after it.

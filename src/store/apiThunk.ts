@@ -59,7 +59,7 @@ export const createApiThunk =
     // The operation has already reported the error.
     const hasWorked = await run().catch(() => false)
     end(hasWorked)
-    // Another user can have signed in and started a new load.
+    // Another user may have signed in and started a new load.
     if (runs.get(key) === own) {
       runs.delete(key)
       dispatch(hasWorked ? actionCacheSuccess(key, hasWorked) : actionCacheClear(key))

@@ -85,7 +85,7 @@ const SHARED_RECORDS: ReadonlySet<string> = new Set([
   'watchedStoryVideos',
 ])
 
-/** Merges this tab's changes into the stored data, which another tab can have changed. */
+/** Merges this tab's changes into the stored data, which another tab may have changed. */
 const withChanges = (stored: unknown, before: unknown, now: ReplyRecord): ReplyRecord => {
   const [held, former] = [recordAt(stored), recordAt(before)]
   const changes = Object.keys({ ...former, ...now })

@@ -22,7 +22,7 @@ export const PERSON_CONDITIONS: Conditions<Player> = {
   status: (player, asked) => statusOf(player) === asked,
 }
 
-/** In vuzazad a club's whole defense counts as a player, but the gateway lists only people. */
+/** In vuzazad a club's whole defence counts as a player, but the gateway lists only people. */
 const isPerson = ({ position }: Player) => position !== 'DEF'
 
 const personsAsked = (call: FootballCall) =>

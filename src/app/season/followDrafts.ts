@@ -5,7 +5,7 @@ import { getLeagueTeamsByUserId } from '@/domain/league/selectors'
 import type { AppThunk, RootState } from '@/store/types'
 import { getUserId } from '@/store/userSelectors'
 
-/** State of the user's drafts that can have opened or ended since the last load. */
+/** State of the user's drafts that may have opened or ended since the last load. */
 const draftsUnderWay = ({ gameState, leagueState, userState }: RootState) => {
   const now = Number(gameState.vuzazad?.serverTime)
   return getLeagueTeamsByUserId({ leagueState, userId: getUserId(userState) })

@@ -13,7 +13,7 @@ export const leaveRefusedUser = (): AppThunk<Promise<void>> => async (dispatch, 
   const goHome = () => NavigationService.navigate(SCREENS.HOME.KEY)
   goHome()
   await dispatch(logout())
-  // The user can have opened a league during the sign-out.
+  // The user may have opened a league during the sign-out.
   goHome()
   const { promptUserToSignInAfterGettingLoggedOut } = await import(
     '@/screens/webView/accountPrompts'

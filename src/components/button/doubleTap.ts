@@ -14,7 +14,7 @@ const timeOf = (touch: GestureResponderEvent['nativeEvent']) =>
 
 /**
  * Whether this is the second tap of a double tap whose first tap was on another area. The first tap
- * can have opened a new screen, where the second one must do nothing.
+ * may have opened a new screen, where the second one must do nothing.
  */
 export const belongsToTapBefore = (area: object, event?: GestureResponderEvent) => {
   const touch = event?.nativeEvent

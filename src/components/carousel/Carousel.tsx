@@ -96,7 +96,7 @@ export const Carousel = <Item,>({
 
   const fillPageDots = (child: ReactNode) => {
     if (!isPageDots(child)) return child
-    // The current page can have been removed.
+    // The current page may have been removed.
     const shownPage = Math.min(page, data.length - 1)
     const { currentPage = shownPage, totalPages = data.length } = child.props
     return cloneElement(child, { currentPage, totalPages })

@@ -2,7 +2,7 @@ import { memo } from 'react'
 import Svg, { Path } from 'react-native-svg'
 import { COLORS } from '../theme/colors'
 
-// Like the shield of `assets/brand/velora-emblem.svg`, but in other colors and with a plus sign.
+// Like the shield of `assets/brand/velora-emblem.svg`, but in other colours and with a plus sign.
 const SHAPES = [
   {
     fill: COLORS.WHITE,

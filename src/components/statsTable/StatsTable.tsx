@@ -193,7 +193,7 @@ export class StatsTable extends Component<Props, State> {
   private readonly getLook = memoize((look: RowLook) => look)
 
   /**
-   * Returns a new `renderItem` when rows can have changed, so that the list renders them again.
+   * Returns a new `renderItem` when rows may have changed, so that the list renders them again.
    * Otherwise each row stays the same element, because the list asks for all rows when it adds
    * some.
    */

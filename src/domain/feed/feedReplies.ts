@@ -172,7 +172,7 @@ export const reduceReplies = (
   })
   const messageComments = { ...league?.messageComments, [messageId]: merged }
   const message = league?.messages?.[messageId]
-  // New replies can have arrived since the count.
+  // New replies may have arrived since the count.
   const commentCount = Math.max(message?.commentCount ?? 0, merged.length)
   return {
     ...held,

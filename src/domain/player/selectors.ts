@@ -47,7 +47,7 @@ export const getPlayerByQorGlobalEntityId = (person: ByGlobalEntityId) =>
 
 type Names = Pick<VuzazadPlayer, 'firstName' | 'lastName'>
 
-/** For example "J. Doe", or the club's name for a team's defense. */
+/** For example "J. Doe", or the club's name for a team's defence. */
 export const getPlayerShortName = (
   player: (Names & Pick<VuzazadPlayer, 'position'>) | null | undefined,
 ): string => {

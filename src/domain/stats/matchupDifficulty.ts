@@ -6,7 +6,7 @@ export type MatchupDifficulty = 'difficult' | 'neutral' | 'favorable'
 const DIFFICULT_UP_TO = 10
 const FAVORABLE_FROM = 23
 
-/** How hard it is to score against a defense with this rank. */
+/** How hard it is to score against a defence with this rank. */
 export const matchupDifficulty = (rank: number | string | null | undefined): MatchupDifficulty => {
   const place = decimal(rank)
   if (place === undefined) return 'neutral'

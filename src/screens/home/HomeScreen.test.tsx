@@ -171,7 +171,7 @@ test.each([
   ['a minute', 1, ['game/state', 'user/leagues']],
   ['ten minutes', 10, Object.keys(ANSWERS)],
 ])(
-  'when the user returns after %s, home loads only what can have changed',
+  'when the user returns after %s, home loads only what may have changed',
   async (_name, minutes, asked) => {
     backend(ANSWERS)
     const { show } = await openHome()

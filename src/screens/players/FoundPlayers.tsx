@@ -23,7 +23,7 @@ interface Props {
   readonly onStart: (offset: number) => void
   readonly scrollOffset: AnimatedNumber
   readonly search: PlayerSearch
-  /** Changes whenever the content of a row can have changed. */
+  /** Changes whenever the content of a row may have changed. */
   readonly version: string
 }
 

@@ -19,7 +19,7 @@ import type { AppThunk } from '@/store/types'
 import { trackingValues } from '@/tracking/trackingValues'
 import { loadWaivers } from './waiverLoads'
 
-/** Reloads the claims after a refusal, since the claim can have been decided meanwhile. */
+/** Reloads the claims after a refusal, since the claim may have been decided meanwhile. */
 const reloadDecided =
   ({ leagueId, teamId }: OfTeam): AppThunk =>
   (dispatch, getState) => {

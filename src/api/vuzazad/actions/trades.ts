@@ -44,7 +44,7 @@ const changing =
     return reply
   }
 
-/** Makes the screens load again, since players can have changed teams. */
+/** Makes the screens load again, since players may have changed teams. */
 const tellRosters: Follow<unknown> = () => async (dispatch) => dispatch(tradesUpdated())
 
 const reloadRoster: Follow<OfTeam> =

@@ -264,7 +264,7 @@ export class LeagueCaster implements Caster {
     try {
       await this.askFor(receiver)
     } catch (error) {
-      // A later attempt can have reconnected.
+      // A later attempt may have reconnected.
       const isStillLost = this.gap !== undefined && this.isWith(receiver)
       if (error instanceof Error && isStillLost) this.end(error.message)
       return

@@ -35,7 +35,7 @@ test('a comparison has the statistics of both positions', () => {
   expect(getComparedStatIds(positions('DEF', 'LB'), COMPARE_USAGE_STAT_IDS)).toEqual([])
 })
 
-test('an opponent is ranked by the yards it allows, or for a defense by those it gains', () => {
+test('an opponent is ranked by the yards it allows, or for a defence by those it gains', () => {
   const ranks = { passingYardsAllowedRank: 31, passingYardsRank: 23 }
   const game = { awayTeam: { qorTeamId: 'rivals' }, homeTeam: { qorTeamId: 'owls' } }
   const playerAt = (position: string) => ({

@@ -21,7 +21,7 @@ interface Sources extends Shown {
 
 const DEFENSE = 'DT'
 
-/** A matchup's players without defenses; in the user's matchup, only those of the user's team. */
+/** A matchup's players without defences; in the user's matchup, only those of the user's team. */
 const getShownPlayers = ({ matchup, ownTeamId, teamRosters }: Shown) => {
   const { awayTeamId = '', homeTeamId = '', id } = matchup
   const isOwn = [awayTeamId, homeTeamId].includes(ownTeamId)

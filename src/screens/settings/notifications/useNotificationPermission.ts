@@ -25,7 +25,7 @@ export const hasPushConsent = () => {
 
 /**
  * The system's permission for notifications; `undefined` until it is known. It is checked again
- * when the app comes back, since the user can have changed it in the system's settings.
+ * when the app comes back, since the user may have changed it in the system's settings.
  */
 export const useNotificationPermission = (isShown: boolean) => {
   const dispatch = useDispatch<AppDispatch>()
