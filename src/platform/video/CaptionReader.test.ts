@@ -62,6 +62,7 @@ test('captions follow the film’s time, and disappear when they are switched of
   expect(await wordsAt(2)).toBe('Kick & run')
   expect(await wordsAt(4.5)).toBe('Kick & run')
   expect(await wordsAt(5.5)).toBe('It’s &constructor; good!')
+  expect(await wordsAt(9)).toBe('')
   expect(media.player.subtitleTrack).toBeNull()
   media.showCaptions(undefined)
   expect(await wordsAt(5.5)).toBe('')
@@ -70,7 +71,7 @@ test('captions follow the film’s time, and disappear when they are switched of
 test.each([
   ['whose times don’t match the film', FILM, 1],
   ['that can’t be found', 'https://league.test/gone.m3u8', 0],
-  ['inside a file', 'https://league.test/film.mp4', 0],
+  ['inside a video file', 'https://league.test/film.mp4', 0],
 ])('captions %s are left to the device', async (_which, address, track) => {
   const { media, tracks, wordsAt } = open(address)
   media.showCaptions(String(track))

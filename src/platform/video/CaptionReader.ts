@@ -18,7 +18,7 @@ interface Piece {
 const MEDIA = '#EXT-X-MEDIA:'
 const LENGTH = '#EXTINF:'
 
-/** In seconds. Captions further outside of their file's time don't use the film's clock. */
+/** In seconds. Captions further outside their file's time don't match the film's times. */
 const TOLERANCE = 1
 
 const readFile = async (address: string) => {
@@ -84,9 +84,8 @@ export class CaptionReader {
   }
 
   follow(time: number): void {
-    const place = this.pieces.findIndex(({ end }) => time < end)
-    if (place < 0) return
-    for (const piece of this.pieces.slice(place, place + 2)) this.read(piece)
+    const current = this.pieces.filter(({ end }) => time < end).slice(0, 2)
+    for (const piece of current) this.read(piece)
     const spoken = [...this.cues.values()]
       .flat()
       .filter(({ end, start }) => start <= time && time < end)

@@ -19,7 +19,7 @@ interface Size {
 
 const WIDE = { height: 9, width: 16 }
 
-/** Distance from the bottom: above the controls, and inside the picture without its black bars. */
+/** Distance from the bottom. Keeps the captions off the controls and the picture's black bars. */
 const placeOf = ({ height, width }: Size, picture: Size, hasControls: boolean | undefined) => {
   const pictureHeight = Math.min(height, (width * picture.height) / picture.width)
   const edge = (height - pictureHeight) / 2 + 12

@@ -34,7 +34,7 @@ afterEach(() => {
   global.fetch = realFetch
 })
 
-test('each time has its picture', async () => {
+test('each time of the film has the right picture', async () => {
   const pictureAt = await open(write(['kickoff', 'pass', 'touchdown']))
   expect([0, 1.5, 2, 5, 600].map(pictureAt)).toEqual([
     'kickoff',
@@ -47,7 +47,7 @@ test('each time has its picture', async () => {
 
 test.each([
   ['a web page instead of the file', Buffer.from('<!doctype html>'.repeat(9)), 200],
-  ['a refusal', write(['kickoff']), 404],
+  ['an error reply', write(['kickoff']), 404],
   ['a file that ends inside its table', write(['kickoff', 'pass'], { cutTo: HEADER + ENTRY }), 200],
   ['an empty file', Buffer.alloc(0), 200],
 ])('%s gives no pictures', async (_name, file, status) => {

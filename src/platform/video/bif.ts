@@ -12,9 +12,7 @@ const ENTRY = 8
 const PLACE = { count: 12, step: 16 }
 const DEFAULT_STEP = 1000
 
-/**
- * Reads the pictures of a BIF file. Empty for other files; incomplete files give what they have.
- */
+/** The pictures in a BIF file: none if it is another kind of file, fewer if it is incomplete. */
 const readFrames = (file: ArrayBuffer): Frame[] => {
   const bytes = new Uint8Array(file)
   if (file.byteLength < HEADER || SIGNATURE.some((byte, place) => bytes[place] !== byte)) return []

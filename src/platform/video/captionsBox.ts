@@ -1,6 +1,6 @@
 import { type CaptionLook, USUAL_LOOK } from './captionLook'
 
-/** Distance from the bottom: above the controls, and inside the picture without its black bars. */
+/** Distance from the bottom. Keeps the captions off the controls and the picture's black bars. */
 const PLACE = `max(var(--foot, 0px), min(72px, 8cqh), (100cqh - min(100cqh, 100cqw / var(--shape, 1.78))) / 2 + 12px)`
 
 const SIZE = 'clamp(15px, 4.2cqmin, 28px)'

@@ -73,8 +73,8 @@ export class HlsStream {
   }
 
   /**
-   * The newest position of a live stream that plays without interruption; null until the stream
-   * has loaded.
+   * The newest time of a live stream from which it can play without interruption; null until the
+   * stream has loaded.
    */
   get edge(): number | null {
     return this.hls.liveSyncPosition

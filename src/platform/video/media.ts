@@ -102,7 +102,7 @@ export interface Media {
   setVolume(volume: number): void
   /** `undefined` switches captions off. */
   showCaptions(id: string | undefined): void
-  /** Applies to all further videos, too. */
+  /** Also applies to later videos. */
   styleCaptions(look: CaptionLook): void
   /** The player can't be used after this. */
   release(): void

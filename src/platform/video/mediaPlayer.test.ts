@@ -66,24 +66,24 @@ const RESTORED = ['onPictureInPicture', { isOn: false, isRestored: true }]
 const CLOSED = ['onPictureInPicture', { isOn: false, isRestored: false }]
 
 test.each<readonly [string, boolean, readonly Step[], number, readonly unknown[]]>([
-  ['a film continues in the background', true, ['leave', 'wait'], 0, []],
-  ['a film is stopped on the lock screen', true, ['leave', 'stop'], 0, [['onPaused']]],
+  ['a video that may play in the background continues there', true, ['leave', 'wait'], 0, []],
+  ['a pause on the lock screen is reported', true, ['leave', 'stop'], 0, [['onPaused']]],
   [
-    'a live video stops in the background',
+    'a video that may not play in the background stops there',
     false,
     ['leave', 'wait', 'stop', 'return', 'wait'],
     1,
     [],
   ],
   [
-    'a stop right before the user leaves the app is no pause',
+    'a stop right before the user leaves the app doesn’t count as a pause',
     false,
     ['stop', 'leave', 'return', 'wait'],
     0,
     [],
   ],
-  ['a phone call pauses a video', false, ['stop', 'wait'], 0, [['onPaused']]],
-  ['a live video continues in a small window', false, ['leave', 'openWindow', 'wait'], 0, [OPEN]],
+  ['a stop while the app is open counts as a pause', false, ['stop', 'wait'], 0, [['onPaused']]],
+  ['a video continues in a small window', false, ['leave', 'openWindow', 'wait'], 0, [OPEN]],
   [
     'returning to the app from the small window is reported',
     false,

@@ -52,7 +52,7 @@ export class MediaPlayer implements Media {
   /** Whether a video has loaded. A new player reports the end of a video before it has one. */
   private isLoaded = false
   private isPlaying = false
-  /** Whether the video should play, by the latest request. */
+  /** Whether the app wants the video to play. */
   private isWanted = false
   private unexplainedPause: ReturnType<typeof setTimeout> | undefined
   private source: MediaSource | undefined
@@ -262,8 +262,8 @@ export class MediaPlayer implements Media {
 
   /**
    * Reports plays and pauses. The player also stops while it loads more, at the end, and when the
-   * user leaves the app, which don't count. In the background, a stop comes from the device's
-   * controls.
+   * user leaves the app: these stops aren't pauses. If the video plays on in the background, a stop
+   * there is a pause, since it comes from the device's controls.
    */
   private followPlaying(isPlaying: boolean): void {
     clearTimeout(this.unexplainedPause)

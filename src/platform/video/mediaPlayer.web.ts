@@ -33,9 +33,9 @@ export class MediaPlayer implements Media {
   readonly picture = document.createElement('div')
   private readonly element = document.createElement('video')
   private stream: HlsStream | undefined
-  /** Whether the video counts as playing, also while it waits for data. */
+  /** Whether the video counts as playing, even while it waits for data. */
   private isPlaying = false
-  /** Whether the video should play, by the latest request. */
+  /** Whether the app wants the video to play. */
   private isWanted = false
   private loads = 0
   private playsInBackground = false

@@ -3,7 +3,7 @@ import { followStreamMetadata } from './streamMetadata'
 const IN_STREAM = 'https://aomedia.org/emsg/ID3'
 const BEACON = 'type=beacon&payload=x'
 
-test('metadata inside a stream is reported once, and that of its playlist isn’t', () => {
+test('metadata inside a stream is reported once, metadata in its playlist never', () => {
   const track = Object.assign(new EventTarget(), { activeCues: [{}], kind: 'metadata' })
   const textTracks = new EventTarget()
   const heard: object[] = []

@@ -1,6 +1,6 @@
 import { valueAt } from '@/util/shapeRecord'
 
-/** Types of metadata inside the stream. `DateRangeFollower` reads those of the playlist. */
+/** Types of metadata inside the stream. `DateRangeFollower` reports the playlist's. */
 const IN_STREAM = ['org.id3', 'https://aomedia.org/emsg/ID3']
 
 const textOf = (data: unknown): string | undefined => {

@@ -48,6 +48,7 @@ export const useProfile = ({ isFocused, isOffline, playerId }: Card, loads: Load
   const [pickedSeason, setPickedSeason] = useState<string>()
   /** Functions that try the tabs' failed loads again. */
   const [failed, setFailed] = useState<Omit<Failures, 'details'>>({})
+  const newestLoads = useRef<Partial<Record<keyof Failures, () => Promise<boolean>>>>({})
   const pulledTab = useRef('')
   const hasFilm = useRef(false)
 
@@ -55,8 +56,10 @@ export const useProfile = ({ isFocused, isOffline, playerId }: Card, loads: Load
     const tell = (retry?: Retry) => setFailed((others) => ({ ...others, [what]: retry }))
     const attempt = async () => {
       tell()
-      if (!(await load())) tell(attempt)
+      // A late failure no longer matters if the user has picked another season.
+      if (!(await load()) && newestLoads.current[what] === load) tell(attempt)
     }
+    newestLoads.current[what] = load
     await attempt()
   }, [])
 
@@ -76,8 +79,8 @@ export const useProfile = ({ isFocused, isOffline, playerId }: Card, loads: Load
     async (manner, bypassesCache, isAged) => {
       if (!bypassesCache) return loads.loadProfile(playerId)
       if (manner !== 'quietly') return pull()
-      // If an update fails, the card stays as it is until the next one. For aged data, `useLoad`
-      // does that itself, and keeps the error of a card that has never loaded.
+      // A failed update counts as a success, so that the card keeps its data. After an `isAged`
+      // update, `useLoad` itself keeps what the card shows: its data or an error.
       return (await loads.updateProfile(playerId)) || !isAged
     },
     [playerId],
