@@ -1,5 +1,5 @@
-// The folders of src/ by floor, lowest first. Files import only from their own floor and lower ones.
-// Types can come from anywhere, since they don't exist at run time.
+// The folders of src/ by floor, lowest first. Files import only from their own floor and lower
+// ones. Types may come from anywhere, since they don't exist at run time.
 const FLOORS = [
   ['util', 'platform'],
   ['config', 'i18n', 'tracking', 'navigation'],
@@ -13,28 +13,28 @@ const FLOORS = [
 // Allowed imports from higher floors.
 const EXCEPTIONS = [
   {
-    rooms: FLOORS.flat(),
+    folders: FLOORS.flat(),
     to: '^src/store/actionTypes/',
     because: 'action types are plain names that import nothing: every slice and thunk shares them',
   },
   {
-    rooms: ['config'],
+    folders: ['config'],
     to: '^src/api/cms/',
-    because: 'which alerts a device can have is kept in the CMS, and read only when asked for',
+    because: 'the CMS lists the alerts for each device, and its client loads only when needed',
   },
 ]
 
-const roomRules = FLOORS.flatMap((rooms, floor) => {
+const floorRules = FLOORS.flatMap((folders, floor) => {
   const above = FLOORS.slice(floor + 1).flat()
   if (!above.length) return []
-  return rooms.map((room) => ({
-    name: `${room}-stays-low`,
-    comment: 'A low room never imports a high one.',
+  return folders.map((folder) => ({
+    name: `${folder}-stays-low`,
+    comment: 'A folder never imports from a higher floor.',
     severity: 'error',
-    from: { path: `^src/${room}/`, pathNot: '\\.test\\.tsx?$' },
+    from: { path: `^src/${folder}/`, pathNot: '\\.test\\.tsx?$' },
     to: {
       path: `^src/(${above.join('|')})/`,
-      pathNot: EXCEPTIONS.filter(({ rooms }) => rooms.includes(room)).map(({ to }) => to),
+      pathNot: EXCEPTIONS.filter(({ folders }) => folders.includes(folder)).map(({ to }) => to),
       dependencyTypesNot: ['type-only'],
     },
   }))
@@ -44,7 +44,7 @@ module.exports = {
   forbidden: [
     {
       name: 'no-cycles',
-      comment: 'Files that import each other have one subject, or need a third file.',
+      comment: 'Merge files that import each other, or move what they share to a third file.',
       severity: 'error',
       from: {},
       to: {
@@ -55,7 +55,7 @@ module.exports = {
     },
     {
       name: 'only-platform-touches-the-device',
-      comment: 'Screens never ask where they run; src/platform answers for them.',
+      comment: 'Only src/platform uses the packages that depend on the device.',
       severity: 'error',
       from: { path: '^src/', pathNot: '^src/platform/|\\.test\\.tsx?$' },
       to: {
@@ -64,7 +64,7 @@ module.exports = {
     },
     {
       name: 'one-tab-view',
-      comment: 'Use the kit’s TabView, which keeps the keyboard out of hidden tabs.',
+      comment: 'Use the TabView of src/components, which keeps the keyboard out of hidden tabs.',
       severity: 'error',
       from: { path: '^src/', pathNot: '^src/components/tabs/' },
       to: { path: 'node_modules/react-native-tab-view', dependencyTypesNot: ['type-only'] },
@@ -83,8 +83,7 @@ module.exports = {
     },
     {
       name: 'league-has-its-own-rules',
-      comment:
-        'The league and the app check each other, so neither may count with the other’s code.',
+      comment: 'The local league and the app check each other, so each has its own rules.',
       severity: 'error',
       from: { path: '^server/', pathNot: '\\.test\\.ts$' },
       to: {
@@ -92,7 +91,7 @@ module.exports = {
         dependencyTypesNot: ['type-only'],
       },
     },
-    ...roomRules,
+    ...floorRules,
   ],
   options: {
     doNotFollow: { path: 'node_modules' },

@@ -1,13 +1,13 @@
 import type { ExpoConfig } from 'expo/config'
 
-// Build settings of backends and services, such as EXPO_PUBLIC_LEAGUE_ORIGIN. Expo adds the project's
-// folder on this machine, which doesn't belong in a build.
+// Build settings of backends and services, such as EXPO_PUBLIC_LEAGUE_ORIGIN. Expo adds the
+// project's folder on this machine, which doesn't belong in a build.
 const { EXPO_PUBLIC_PROJECT_ROOT: _, ...environment } = process.env
 const settings = Object.fromEntries(
   Object.entries(environment).filter(([name]) => name.startsWith('EXPO_PUBLIC_')),
 )
 
-// The same setting that tells the app where its league is (src/platform/network/server.ts).
+// The local league's address. The app reads the same setting (src/platform/network/server.ts).
 const league = new URL(process.env.EXPO_PUBLIC_LEAGUE_ORIGIN || 'http://10.0.2.2:4100')
 
 // Paths of the league's links that open in the app (src/app/deepLinks/vuzazadDeepLinks.ts).
@@ -75,8 +75,9 @@ const config: ExpoConfig = {
       'android.permission.POST_NOTIFICATIONS',
       'com.google.android.gms.permission.AD_ID',
     ],
-    // Permissions that libraries request but the app doesn't need: the calendar's own form adds events,
-    // and photos have no sound. WRITE_EXTERNAL_STORAGE stays, since the camera needs it up to Android 9.
+    // Permissions that libraries request but the app doesn't need: the calendar app saves events
+    // itself, and photos have no sound. WRITE_EXTERNAL_STORAGE stays, since the camera needs it up
+    // to Android 9.
     blockedPermissions: [
       'android.permission.READ_CALENDAR',
       'android.permission.READ_EXTERNAL_STORAGE',
@@ -103,7 +104,7 @@ const config: ExpoConfig = {
       },
     ],
     ['expo-secure-store', { configureAndroidBackup: false }],
-    // Videos continue with sound in the background, and with picture in a small window.
+    // Videos can play on in the background, with sound only or in a small window.
     ['expo-video', { supportsBackgroundPlayback: true, supportsPictureInPicture: true }],
     './scripts/prebuild/withBuildSettings.ts',
     './scripts/prebuild/withFreshLinks.ts',

@@ -45,7 +45,7 @@ module.exports = {
   modulePathIgnorePatterns: ['<rootDir>/.tmp/', '<rootDir>/dist/'],
   transformIgnorePatterns: [`node_modules/(?!(${transformed.join('|')})(/|$))`],
   moduleNameMapper: {
-    // Jest reads each font as a text. One small font for all saves it 6 MB in each test file.
+    // Jest reads each font as text. One small font for all saves 6 MB in each test file.
     '\\.ttf$': '<rootDir>/assets/fonts/QORIcons.ttf',
     '^@/(.*)$': '<rootDir>/src/$1',
     '^@react-native-async-storage/async-storage$':

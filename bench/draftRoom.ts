@@ -13,7 +13,7 @@ import { runToEnd } from './support/runToEnd'
 // In ms. A pick of another team must not interrupt the user's scrolling or typing.
 const TASK_LIMIT = 50
 const RUNS = isQuick ? 1 : 5
-/** Half a draft, so that the screens are full. */
+/** Half a draft, so that the tabs are full. */
 const PICKS_BEFORE = 70
 /** One league of each draft format. */
 const LEAGUES = ['Snake River League', 'Deep Pockets Club']

@@ -22,7 +22,7 @@ const SECONDS = isQuick ? 2 : 10
 const RUNS = isQuick ? 1 : 3
 const YARDS = 30
 
-/** Name, number of rows per player, and how to open the screen. */
+/** Screen, number of rows that show the same player, and how to open the screen. */
 const SCREENS = [
   ['Roster', 1, (page: Page) => page.getByTestId('TEAM_ROSTER_TAB').click()],
   ['Matchup', 1, (page: Page) => page.getByTestId('MATCHUP_TAB').click()],
@@ -89,7 +89,7 @@ const run = async () => {
       return playOn()
     })
     console.log(
-      `  Drawn for one player’s new line: rows ${rows.length}, totals of matchups ${totals}`,
+      `  Drawn for one player’s new statistics: rows ${rows.length}, totals of matchups ${totals}`,
     )
     for (const row of rows) console.log(`    ${row}`)
     if (others.length) console.log(`  and needlessly: ${others.join(', ')}`)

@@ -33,7 +33,7 @@ const holdReplies = async (page: Page, asked: RegExp) => {
 const openTab = (page: Page, name: string) => page.getByTestId(`${name}_TAB`).click()
 const playersOf = (page: Page) => page.getByTestId('ADD_PLAYERS_SCREEN').getByRole('rowheader')
 
-/** Checks that an answer for the roster doesn't redraw the avatars of the search. */
+/** Checks that new statistics for the roster don't redraw the avatars in the player search. */
 const judgeAvatars = async (page: Page, league: OpenLeague) => {
   const answer = await holdReplies(page, /weekstats/)
   const poll = page.waitForRequest(/weekstats/)
@@ -101,7 +101,7 @@ const judgeProfiles = async (page: Page) => {
       () => letPass(page, 20),
     )
   })
-  judge('Frames of it without a header', await page.evaluate(() => window.bareFrames), 0)
+  judge('Frames of a profile without header', await page.evaluate(() => window.bareFrames), 0)
   answer()
   await card(page).getByRole('button', { name: 'close' }).click()
 }
@@ -114,7 +114,7 @@ const judgeTyping = async (page: Page) => {
     await field.fill('')
     await field.pressSequentially(name, { delay: 50 })
   })
-  judge('Letters that wait for it', name.length - (await field.inputValue()).length, 0)
+  judge('Letters missing in the field', name.length - (await field.inputValue()).length, 0)
   answer()
 }
 

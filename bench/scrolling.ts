@@ -10,9 +10,9 @@ import { isQuick } from './support/isQuick'
 import { judgeTasks } from './support/judge'
 import { runToEnd } from './support/runToEnd'
 
-// Scrolls the app's long lists quickly, on a processor as slow as in a cheap phone.
+// Scrolls the app's long lists quickly, on a processor as slow as a cheap phone's.
 const SLOWDOWN = 4
-/** With a phone's pixel density, the browser smooths text differently and needs fewer layers. */
+/** A phone's pixel density, because it changes how the browser draws. */
 const SCREEN = { ...SIZES.phone, deviceScaleFactor: 2.625, mobile: false }
 const STEPS = isQuick ? 5 : 100
 const STEP_TIME = 16
@@ -25,7 +25,7 @@ const scrollDown = async (page: Page) => {
   }
 }
 
-/** The league with the most available players and columns. */
+/** The league whose list of players has the most rows and columns. */
 const openLargestLeague = (page: Page) =>
   leagueCards(page).filter({ hasText: 'The Overtime Society' }).click()
 

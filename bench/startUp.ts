@@ -15,9 +15,9 @@ import { judge } from './support/judge'
 import { median } from './support/median'
 import { runToEnd } from './support/runToEnd'
 
-// Measures the time until the user's leagues are visible, and compares it with a minimal app of the
-// same toolkit ("shell"). It depends mostly on the size of the first script and, on slow networks,
-// on the number of requests that wait for each other ("rounds").
+// Measures the time until the user's leagues are visible, and compares it with the start of an
+// empty app ("shell"). The time depends mostly on the size of the first script and, on slow
+// networks, on the number of requests that wait for each other ("rounds").
 
 /** In bytes. */
 const MOST_SCRIPT = 1_350_000
@@ -30,7 +30,7 @@ const LATENCY = 200
 const LONGEST = 900
 /** In ms, for a slow start on a device that hasn't shown the leagues before. */
 const LONGEST_NEW = 1000
-// In ms, until the logo and home of a first visit on a slow connection.
+// In ms, for a first visit on a slow connection: until the logo appears, and until home does.
 const LONGEST_BLANK = 800
 const LONGEST_FIRST = 4000
 const STARTS = isQuick ? 1 : 15
@@ -39,7 +39,7 @@ const SLOW_STARTS = isQuick ? 1 : 5
 interface Site {
   readonly page: Page
   readonly league: OpenLeague
-  /** `testID` of the element that marks the end of the start. */
+  /** `testID` of the element whose appearance ends the measurement. */
   readonly firstView: string
 }
 
@@ -64,14 +64,14 @@ const close = async ({ league, page }: Site) => {
 
 const start = ({ firstView, league, page }: Site) => startApp(page, league.origin, firstView)
 
-/** Alternately, so that other work on the machine slows down both. */
+/** Starts both alternately, so that other work on the machine slows down both. */
 const startInTurn = async (app: Site, shell: Site) => {
   const views: { readonly app: FirstView; readonly shell: FirstView }[] = []
   while (views.length < STARTS) views.push({ app: await start(app), shell: await start(shell) })
   return views
 }
 
-/** Without a cache, and with a delay for each request. */
+/** Switches off the browser's cache, and delays each request. */
 const slowDown = async ({ league, page }: Site) => {
   const session = await page.context().newCDPSession(page)
   await session.send('Network.enable')
@@ -93,8 +93,8 @@ const judgeFirstVisits = async (league: OpenLeague) => {
   while (visits.length < SLOW_STARTS) visits.push(await visitFirst(league))
   const timesOf = (step: keyof (typeof visits)[number]) =>
     median(visits.map((visit) => visit[step]))
-  judge('First visit: the first picture', timesOf('seesAfter'), LONGEST_BLANK, inMilliseconds)
-  judge('  Home', timesOf('startsAfter'), LONGEST_FIRST, inMilliseconds)
+  judge('First visit, until the logo appears', timesOf('seesAfter'), LONGEST_BLANK, inMilliseconds)
+  judge('  Until home appears', timesOf('startsAfter'), LONGEST_FIRST, inMilliseconds)
 }
 
 const forgetLeagues = (page: Page) => page.evaluate(() => localStorage.removeItem('homeState'))
@@ -144,9 +144,9 @@ const run = async () => {
   const views = await startInTurn(app, shell)
   const appTime = timeOf(views.map((view) => view.app))
   const shellTime = timeOf(views.map((view) => view.shell))
-  console.log(`An app without content appears after ${inMilliseconds(shellTime)}`)
+  console.log(`The empty app appears after ${inMilliseconds(shellTime)}`)
   console.log(`The user’s leagues appear after ${inMilliseconds(appTime)}`)
-  judge('  As many times that of the empty app', appTime / shellTime, MOST_SHELLS, (share) =>
+  judge('  Times as long as the empty app', appTime / shellTime, MOST_SHELLS, (share) =>
     share.toFixed(2),
   )
 

@@ -17,7 +17,7 @@ const STEPS = isQuick ? 10 : 120
 const STEP_TIME = 16
 const WAYS = { down: [0, 150], sideways: [45, 0] } as const
 
-/** Counts the drawn rows, which the gallery's page marks. */
+/** Counts the rows that are drawn during `act`. The gallery's page marks each of them. */
 const countRedraws = async (page: Page, act: () => Promise<void>) => {
   await page.evaluate(() => performance.clearMarks())
   await act()

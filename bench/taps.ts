@@ -67,7 +67,7 @@ const run = async () => {
   for (const [name, all] of taps) {
     const work = median(all.map((tap) => tap.work)).toFixed(0)
     const wait = median(all.map((tap) => tap.wait))
-    judge(`${name}, ms from tap to content with ${work} of work`, wait, TAP_LIMIT)
+    judge(`${name}, ms from tap to content, including ${work} ms of work`, wait, TAP_LIMIT)
   }
 
   const firstVisits: number[] = []

@@ -19,7 +19,7 @@ const GROWTH_LIMIT = 5
 const FIRST_OPENINGS = isQuick ? 1 : 20
 const OPENINGS = isQuick ? 2 : 50
 
-// A plain file, which every video element can play, and a stream.
+// Titles of two films: a plain file, which any video element can play, and a stream.
 const FILE = / for [1-4]?\d yards/
 const STREAM = 'Two minutes of kicks'
 
@@ -62,7 +62,7 @@ const watchFrames = () => {
     })
   }
   window.addEventListener('click', notePress, true)
-  // Added before the video loads, or the first frame could be missed.
+  // Asks for the first frame before the video loads, or it could be missed.
   window.addEventListener('loadstart', waitForFrame, true)
 }
 
@@ -108,8 +108,8 @@ const judgeOpenings = async (page: Page) => {
     times.app.push(await page.evaluate(() => window.firstFrameAfter))
     await close(page)
   }
-  console.log(`First frame of a bare element after ${median(times.bare).toFixed(0)} ms`)
-  judge('Later in the app by', median(times.app) - median(times.bare), DELAY_LIMIT)
+  console.log(`First frame in a plain video element after ${median(times.bare).toFixed(0)} ms`)
+  judge('  Later in the app, in ms', median(times.app) - median(times.bare), DELAY_LIMIT)
 }
 
 const judgeMemory = async (page: Page) => {
@@ -126,7 +126,7 @@ const judgeMemory = async (page: Page) => {
   }
   const growth = (await memoryInUse()) / before - 1
   judge(
-    `Growth of the memory, from ${FIRST_OPENINGS} to ${OPENINGS} films`,
+    `Growth of the memory in percent, from ${FIRST_OPENINGS} to ${OPENINGS} films`,
     100 * growth,
     GROWTH_LIMIT,
   )

@@ -45,7 +45,7 @@ describe('a signed-in user', () => {
     await page.context().close()
   })
 
-  test('stays signed in if the server can’t be reached at a restart', async () => {
+  test('stays signed in if the server can’t be reached when the app restarts', async () => {
     const page = await openSignedIn()
     for (const path of ['/identity/*', '/accounts/*', '/v2/*'])
       await league().fault(path, 'dropped')
@@ -84,7 +84,7 @@ describe('a signed-in user', () => {
     await staysSignedIn(page)
 
     await changePassword('kickoff-time', 'fourth-and-goal')
-    // Another request of home can already have removed the cards.
+    // Another of home's requests may already have removed the cards.
     const cards = leagueCards(page)
     await cards.evaluateAll(([first]) => first instanceof HTMLElement && first.click())
     await signsInAgain(page, 'fourth-and-goal')
@@ -133,7 +133,7 @@ describe('a token that the server refuses', () => {
     await profile.close()
   })
 
-  test('and can’t be renewed signs the user out, who can sign in again', async () => {
+  test('signs the user out if it can’t be renewed, and they can sign in again', async () => {
     const profile = await newProfile('phone')
     const page = await openSignedIn(profile)
     await revokeTokens(profile, { canRenew: false })

@@ -11,7 +11,6 @@ const stories = (page: Page) => page.getByRole('button').filter({ hasText: '• 
 const article = (page: Page) => page.frameLocator('[data-testid="article"] iframe')
 const headline = (page: Page) => article(page).getByRole('heading')
 
-/** The address of the open article. */
 const addressOf = async (page: Page) =>
   new URL(await headline(page).evaluate(() => window.location.href))
 
@@ -86,7 +85,7 @@ describe('articles', () => {
     await profile.close()
   })
 
-  test('closing a video returns to its article, even if the page has meanwhile changed to another one', async () => {
+  test('closing a video returns to its article, even if another article has opened behind it', async () => {
     const profile = await newProfile('phone')
     const { page } = await openApp(profile, league().origin)
     await stories(page).first().click()

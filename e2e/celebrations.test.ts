@@ -8,7 +8,7 @@ import { useLeague } from './support/useLeague'
 describe('a celebration', () => {
   const league = useLeague()
 
-  test('covers the tabs until it is closed', async () => {
+  test('appears when a league is opened, and can be closed', async () => {
     // With this flag, celebrations also appear during games.
     await league().configure({ 'features.celebrations.test': 'true' })
     const { complaints, page, profile } = await openSignedIn(league().origin, 'phone')

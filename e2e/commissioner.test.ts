@@ -114,7 +114,7 @@ describe('the commissioner’s tools', () => {
     await profile.close()
   })
 
-  test('before its draft, a league gets a name, a date and keepers, and leaving with changes asks first', async () => {
+  test('before its draft, a league gets a name, a date and keepers, and the app asks before it discards changes', async () => {
     const own = leagueRunBy(FOUNDER)
     const { complaints, open, page, profile } = await openHub('phone', FOUNDER, own)
     await open('Manage League', button(page, 'League Info'))
@@ -167,7 +167,7 @@ describe('the commissioner’s tools', () => {
     await profile.close()
   })
 
-  test('teams are removed, and one manager is removed and another invited', async () => {
+  test('the commissioner removes teams and a manager, and invites another manager', async () => {
     const own = leagueRunBy(FOUNDER)
     const [leaving, staying] = own.teams.filter(({ ownerUserId }) => ownerUserId !== FOUNDER.userId)
     assert.ok(leaving && staying)

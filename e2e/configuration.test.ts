@@ -11,7 +11,7 @@ describe('the server’s configuration', () => {
   const league = useLeague()
   afterEach(() => league().resetConfiguration())
 
-  test('can open the app on the user’s team', async () => {
+  test('can make the app start on the user’s team', async () => {
     const { page, profile } = await openSignedIn(league().origin, 'phone')
 
     await league().configure({ 'features.home.team.redirect': 'true' })
@@ -24,7 +24,7 @@ describe('the server’s configuration', () => {
   })
 
   for (const size of SIZES) {
-    test(`on a ${size}: maintenance shows its page, and the app sends no requests to the game`, async () => {
+    test(`on a ${size}: during maintenance, the app shows a page about it and sends no requests to the game`, async () => {
       await league().configure({ 'features.server.maintenance': 'true' })
       const profile = await newProfile(size)
       const asked: string[] = []

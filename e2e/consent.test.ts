@@ -24,7 +24,7 @@ describe('measuring', () => {
     return { page, profile }
   }
 
-  /** Opens two pages that analytics would count, and waits until they would have been reported. */
+  /** Opens two screens that analytics would count, and waits as long as a report would take. */
   const useApp = async (page: Page) => {
     await page.getByRole('button', { name: 'Settings' }).click()
     await page.getByTestId('SETTINGS_SCREEN').waitFor()

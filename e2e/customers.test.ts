@@ -78,7 +78,7 @@ describe('customers of a TV provider', () => {
     await profile.close()
   })
 
-  test('a provider whose pages lead back to the app by a link also works', async () => {
+  test('users can also sign in with a provider whose page links back into the app', async () => {
     await league().configure({ 'features.synacor.mvpd': 'true' })
     const { complaints, page, profile } = await openSignedIn(league().origin, 'phone')
     await button(page, 'No, thanks').click()

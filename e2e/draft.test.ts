@@ -35,7 +35,7 @@ const playersIn = (page: Page) =>
     INFO,
   )
 
-/** Number of the pick → the player on the board. */
+/** The picks on the board, each with its number and the player's name. */
 const boardOn = async (page: Page) => {
   const cells = await inView(page.getByRole('button', { name: /^Player / })).evaluateAll((found) =>
     found.map((cell): [number, string] => [
@@ -85,7 +85,7 @@ const draftOf = ({ clock, leagues }: OpenLeague, { league, team }: Own) => {
         () =>
           room().phase() === 'running' && nextTurn(room().plan, room().picks())?.teamId === team.id,
       ),
-    /** The player at this rank. Choose one whom other teams don't pick yet. */
+    /** The player at this rank. Choose one whom no other team will have picked. */
     player: (rank: number) => {
       const candidate = room().plan.pool[rank - 1]
       assert.ok(candidate)
@@ -104,7 +104,7 @@ describe('the live draft', () => {
   })
 
   const enterDraft = async (page: Page, leagueName: string) => {
-    // Slow clocks, so that a turn doesn't end on a slow machine. `playUntil` skips the waiting.
+    // Gives each turn more time, for slow machines. `playUntil` skips the waiting.
     league().leagues.drafts.setPace(1 / 4)
     const card = page
       .locator('div')
@@ -122,7 +122,7 @@ describe('the live draft', () => {
 
   /** Leaves the draft: an ad follows, then home. */
   const leave = async (page: Page) => {
-    // The rating of a pick can have another "Close" button.
+    // The rating of a pick may also have a "Close" button.
     await button(page, 'Close').first().click()
     await button(page, 'Yes').click()
     await page.waitForURL('**/ad-interstitial*')
@@ -193,7 +193,7 @@ describe('the live draft', () => {
     await page.reload()
     await says(page, 'You are on autopick')
     await takePicture(page, 'phone-draft-autopick')
-    // The rest of the draft takes seconds, after the current pick, which still has a slow clock.
+    // Speeds up the rest of the draft. Only the current turn still lasts long, so it is skipped.
     const { length } = draft.board()
     league().leagues.drafts.setPace(2000)
     draft.playUntil(() => draft.board().length > length)
@@ -300,7 +300,7 @@ describe('the live draft', () => {
     await profile.close()
   })
 
-  test('the commissioner pauses, undoes and resumes, and all users see the same board', async () => {
+  test('the commissioner pauses the draft, undoes a pick and resumes, and all users see the same board', async () => {
     const own = ownTeam(league(), DRAFTER.email, 'Marlow and Friends')
     const friend = league().leagues.people.find(
       ({ userId }) => userId !== DRAFTER.userId && league().leagues.teamOf(own.league.id, userId),

@@ -14,8 +14,8 @@ const homeIsWhole = (page: Page) =>
 /** Waits until the team has loaded, since an interrupted load would show an error view. */
 const teamIsWhole = (page: Page) => page.getByTestId('baseMyTeamPlayerCard').first().waitFor()
 /**
- * Returns to home after ten seconds, since it doesn't load the leagues again before that. Home only
- * notices that it was left when the page is idle.
+ * Returns to home after ten seconds, since it doesn't load the leagues again before that. Home
+ * notices that the user has left it only once the page is idle.
  */
 const returnHomeLater = async (page: Page) => {
   await page.evaluate(() => new Promise((idle) => requestIdleCallback(idle)))
@@ -65,7 +65,7 @@ describe('when something fails', () => {
     await profile.close()
   })
 
-  test('a list that failed offline loads by itself when the network is back', async () => {
+  test('a list that couldn’t load offline loads by itself when the network is back', async () => {
     const { page, profile } = await openSignedIn(league().origin, 'phone')
     await leagueCards(page).first().click()
     await teamIsWhole(page)
@@ -92,7 +92,7 @@ describe('when something fails', () => {
     await profile.close()
   })
 
-  test('after a failed start, the next one shows home only once it has loaded', async () => {
+  test('after a failed start, the next one shows home only once home has loaded', async () => {
     const { page, profile } = await openSignedIn(league().origin, 'phone')
     await league().fault('/v2/game/state', 'refused')
     await page.reload()
@@ -107,7 +107,7 @@ describe('when something fails', () => {
     await profile.close()
   })
 
-  test('a user whose leagues didn’t load reaches their team once they do', async () => {
+  test('if the leagues didn’t load, "Try Again" on a team’s screen loads them and opens the team', async () => {
     const { page, profile } = await openSignedIn(league().origin, 'phone')
     await league().fault('/v2/user/leagues', 'refused')
     await page.reload()
@@ -154,7 +154,7 @@ describe('when something fails', () => {
     await profile.close()
   })
 
-  test('if the app’s code loads slowly, the page says so until it has arrived', async () => {
+  test('if the app’s code takes more than half a minute, the page shows an error until the code arrives', async () => {
     const profile = await newProfile('phone')
     await profile.clock.install()
     const answer = await holdRequests(profile, '**/index-*.js')
@@ -174,7 +174,7 @@ describe('when something fails', () => {
     const { page, profile } = await openSignedIn(league().origin, 'phone')
     await homeIsWhole(page)
     await league().fault('/v2/league/team/gamecenter', 'dropped')
-    // The second league, since the first one's team can already be loaded.
+    // The second league, since the first one's team may have loaded already.
     await leagueCards(page).nth(1).click()
     await sees(page, 'Something went wrong')
     await page.goBack()
@@ -185,7 +185,7 @@ describe('when something fails', () => {
     await profile.close()
   })
 
-  test('if a service is down, only its own section is missing', async () => {
+  test('if a service is down, only its own section shows an error', async () => {
     const { page, profile } = await openSignedIn(league().origin, 'phone')
     await league().fault('/v2/user/leagues', 'refused')
     await page.reload()
@@ -230,7 +230,7 @@ describe('when something fails', () => {
     await profile.close()
   })
 
-  test('a slow sign-in shows that it is loading from the press on', async () => {
+  test('a slow sign-in shows a progress bar until home has its leagues', async () => {
     const profile = await newProfile('phone')
     const { page } = await openApp(profile, league().origin)
     await league().fault('/identity/v3/token', 'slow', { ms: 1500, times: 1 })
@@ -264,7 +264,7 @@ describe('when something fails', () => {
     full: 'localStorage.clear(); Storage.prototype.setItem = () => { throw new Error("Full") }',
     forbidden:
       'Object.defineProperty(window, "localStorage", { get() { throw new DOMException("No") } })',
-    spoilt: 'for (const key of Object.keys(localStorage)) localStorage[key] = "{half"',
+    damaged: 'for (const key of Object.keys(localStorage)) localStorage[key] = "{half"',
   }
   for (const [name, content] of Object.entries(STORAGE_FAULTS)) {
     test(`a browser whose storage is ${name} still runs the app`, async () => {

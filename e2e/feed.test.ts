@@ -109,7 +109,7 @@ describe('the league’s feed', () => {
       const readOn = async () => {
         const messages = await messagesOn(page, size)
         for (const { number } of messages) seen.add(number)
-        // Outside of the view, rows can be missing.
+        // Rows outside the view may be missing.
         const numbers = messages.filter(({ isInView }) => isInView).map(({ number }) => number)
         const [first = 0] = numbers
         assert.deepEqual(
@@ -225,7 +225,7 @@ describe('the league’s feed', () => {
     await profile.close()
   })
 
-  test('the message about a starting draft doesn’t cover the tabs', async () => {
+  test('the notice about a starting draft doesn’t cover the tabs', async () => {
     const { page, profile } = await openFeed(league(), 'phone')
     await page.route('**/v2/**', async (route) => {
       const response = await route.fetch()
@@ -252,7 +252,7 @@ describe('the league’s feed', () => {
     await profile.close()
   })
 
-  test('a league selected while another one’s feed loads is shown', async () => {
+  test('a selected league’s feed is shown, even if another feed was still loading', async () => {
     robinsLeague().say('Only we know this.')
     await league().fault('/v2/league/feed', 'slow', { ms: 1500, times: 1 })
     const { page, profile } = await openFeed(league(), 'phone')

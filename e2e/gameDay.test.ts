@@ -73,7 +73,7 @@ describe('during live games', () => {
     await profile.close()
   })
 
-  test('moves and kickoffs during a lost connection are shown once it is back', async () => {
+  test('the roster shows a move whose answer got lost, and a kickoff that happened while offline', async () => {
     const { clock, leagues, season } = league()
     const own = ownTeam(league(), ROBIN.email, NAME)
     const places = () => leagues.roster(own.league.id, own.team.id, WEEK)

@@ -7,7 +7,7 @@ import { fillSignIn, leagueCards, openSignedIn } from './support/signIn'
 import { useLeague } from './support/useLeague'
 import { letPass, repeatUntil } from './support/waits'
 
-/** League → text on its card. Each league is at another point of its season. */
+/** League → text on its card. Each league is at a different point in its season. */
 const CARDS = [
   ['Sunday Couch Coaches', /Matchup/],
   ['Lunch Break Legends', /(Playoffs|Consolation).*Matchup/],
@@ -142,7 +142,7 @@ describe('home', () => {
     await profile.close()
   })
 
-  test('league cards show the playoffs even if the leagues load behind the settings', async () => {
+  test('league cards show the playoffs even if the leagues load while the settings are open', async () => {
     await league().fault('/v2/league/settings', 'slow', { ms: 1000 })
     const profile = await newProfile('tablet')
     const { page } = await openApp(profile, league().origin)

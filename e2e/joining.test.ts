@@ -173,7 +173,7 @@ describe('joining a league', () => {
     await profile.close()
   })
 
-  test('fan leagues are found by scrolling, filters and name, while they fill up', async () => {
+  test('fan leagues are found by scrolling, filters and name, and one that has just filled up can’t be joined', async () => {
     const { complaints, page, profile } = await startJoining('phone')
     await goOnBy(button(page, 'Fan leagues'))
     await cards(page).first().waitFor()
@@ -269,7 +269,7 @@ describe('joining a league', () => {
     await profile.close()
   })
 
-  test('a link in the mail opens the league, and users with too many teams are told so', async () => {
+  test('the link in an invitation email leads into the app, and a user with too many teams can’t join', async () => {
     const profile = await newProfile('tablet')
     const { letter: page } = await readInvitation(profile)
     await page.getByRole('link', { name: 'Join the league' }).click()

@@ -54,7 +54,7 @@ describe('the order of the leagues', () => {
   }
 
   for (const size of ['phone', 'desktop'] as const) {
-    test(`dragged on a ${size}, a league comes first and stays there`, async () => {
+    test(`on a ${size}, a league that is dragged to the top stays there`, async () => {
       const { complaints, page, profile } = await openEditor(size)
       await takePicture(page, `${size}-league-order`)
       await isAccessible(page)

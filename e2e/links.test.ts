@@ -9,7 +9,7 @@ import { letPass } from './support/waits'
 
 interface Link {
   readonly link: string
-  /** The app's address of the opened screen, with its parameters. */
+  /** The address of the screen that the link opens, with its parameters. */
   readonly target: string
   readonly needsAccount?: boolean
 }

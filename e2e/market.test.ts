@@ -115,7 +115,7 @@ describe('the player market', () => {
     await profile.close()
   })
 
-  test('a full team drops a player for the new one, and can add the dropped player again', async () => {
+  test('a full team drops a player for a new one, and can then claim the dropped player', async () => {
     const { freeAgents, has, isOnWaivers, spare } = robinsLeague(league(), 'Lunch Break Legends')
     const { complaints, page, profile } = await openMarket(league(), 'phone', 'Lunch Break Legends')
     const wanted = freeAgents().find((player) => !isOnWaivers(player))

@@ -219,7 +219,7 @@ describe('the week’s matchups', () => {
     })
   }
 
-  test('a week or league selected while another one loads is shown', async () => {
+  test('a selected week or league is shown, even if another one was still loading', async () => {
     const { page, profile } = await openMatchups('phone')
     const loadSlowly = () => league().fault('/v2/league/matchups', 'slow', { ms: 1500, times: 1 })
     const [inFirst = []] = matchupsOf(0, THIS_WEEK)

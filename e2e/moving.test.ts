@@ -38,7 +38,7 @@ describe('navigation', () => {
     return { isAt, page, profile }
   }
 
-  test('the browser’s back and forward buttons work, also after a list over the screen has closed', async () => {
+  test('the browser’s back and forward buttons still work after a dropdown list has closed', async () => {
     const { isAt, page, profile } = await openHome('phone')
     await leagueCards(page).first().click()
     await tab(page, 'FEED').click()

@@ -216,7 +216,7 @@ describe('the premium tools', () => {
     await profile.close()
   })
 
-  test('a user without a team who follows a link reads about the tools, and can join a league', async () => {
+  test('without a team, the user reads about the tools and can join a league', async () => {
     const profile = await newProfile('phone')
     const { complaints, page } = await openApp(profile, league().origin, '/velora')
     await fillSignIn(page, NEWCOMER)
@@ -230,7 +230,7 @@ describe('the premium tools', () => {
     await profile.close()
   })
 
-  test('on a tablet: a suggested trade is analyzed and proposed', async () => {
+  test('on a tablet: a suggested trade is analysed and proposed', async () => {
     const own = teamOf(ROBIN.email, 'Sunday Couch Coaches')
     const { complaints, page, profile } = await openDashboard('tablet', own.league.name)
     await button(page, 'Review Trade suggestions').click()
@@ -264,7 +264,7 @@ describe('the premium tools', () => {
   test('a hidden trade stays hidden for the week, and the user can get alerts for new ones', async () => {
     const own = teamOf(TRADER.email, 'Twenty Is a Crowd')
     const { complaints, page, profile } = await openDashboard('phone', own.league.name, TRADER)
-    // Otherwise the browser would ask for permission.
+    // So that the app doesn't ask for permission.
     await profile.grantPermissions(['notifications'])
     await button(page, 'Review Trade suggestions').click()
     const machine = page.getByTestId('TRADE_MACHINE')

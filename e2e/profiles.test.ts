@@ -92,7 +92,7 @@ describe('players’ profiles', () => {
     }
   }
 
-  test('a profile opens from every list of players, and closing it leaves the list unchanged', async () => {
+  test('a profile opens from every list of players, and closing it returns to the same row', async () => {
     const { complaints, page, profile } = await openLeague('phone')
     for (const { list, open, player } of LISTS) {
       await open(page)
@@ -110,7 +110,7 @@ describe('players’ profiles', () => {
       await heading(card(page), `Week ${THIS_WEEK} Matchup`).waitFor()
       await button(card(page), 'close').click()
       await card(page).waitFor({ state: 'detached' })
-      // The profile's data can add facts to the list, such as a rank, but removes none.
+      // The profile's data may add texts to the row, such as a rank, but none may disappear.
       const now = await lines()
       assert.deepEqual(
         before.filter((line) => !now.includes(line)),
@@ -138,7 +138,7 @@ describe('players’ profiles', () => {
     return [first, second] as const
   }
 
-  test('a swipe leads to the next player, with news, games of two seasons and videos', async () => {
+  test('a swipe leads to the next player’s profile, with news, games of two seasons and videos', async () => {
     const { complaints, page, profile } = await openLeague('phone')
     const [, next] = await openFirstFound(page)
     const { height, width, x, y } = (await card(page).boundingBox()) ?? assert.fail()
@@ -181,7 +181,7 @@ describe('players’ profiles', () => {
     await profile.close()
   })
 
-  test('on a phone in landscape, a profile has a collapsed header and starts with the week’s matchup', async () => {
+  test('on a phone in landscape, a profile shows the week’s matchup without scrolling', async () => {
     const { page, profile } = await openLeague('phone')
     await page.setViewportSize({ height: 412, width: 915 })
     await openFirstFound(page)
@@ -190,7 +190,7 @@ describe('players’ profiles', () => {
     await profile.close()
   })
 
-  test('a player is compared with one of the user’s team, then with a searched player', async () => {
+  test('a player is compared with one from the user’s team, then with one from the search', async () => {
     const { complaints, page, profile } = await openLeague('tablet')
     const [first, second] = await openFirstFound(page)
     await takePicture(page, 'tablet-profile')

@@ -101,7 +101,7 @@ describe('one device, several users', () => {
     await leagueCards(page).first().click()
     await page.getByTestId('FEED_TAB').click()
     await page.waitForURL('**/feed')
-    // After a reload, the app only knows the addresses of the earlier steps.
+    // After a reload, the app knows only the addresses of the earlier screens.
     await page.reload()
     await page.getByRole('button', { name: 'Navigate Home' }).click()
     await signOut(page)
@@ -134,7 +134,7 @@ describe('one device, several users', () => {
     await profile.close()
   })
 
-  test('choices in two tabs are both kept', async () => {
+  test('a language chosen in one tab and a league opened in another are both kept', async () => {
     const profile = await newProfile('phone')
     const { page: other } = await openApp(profile, league().origin)
     await signIn(other)
@@ -157,7 +157,7 @@ describe('one device, several users', () => {
     await page.getByText('Impersonate User').first().waitFor()
   }
 
-  test('an administrator can see the game as Robin until the sign-out', async () => {
+  test('an administrator can impersonate Robin until signing out', async () => {
     const page = await openSignedIn(OFFICE)
     await seesWelcome(page)
     await openImpersonation(page)

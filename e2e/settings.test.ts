@@ -87,7 +87,7 @@ describe('the settings', () => {
     return opened
   }
 
-  test('a team’s alerts are the same on all devices; topics belong to one device', async () => {
+  test('a team’s alerts are the same on all devices; general notifications are set on each device', async () => {
     const { league: own, team } = ownTeam(league(), ROBIN.email, 'Sunday Couch Coaches')
     const teamRow = (page: Page) => page.getByRole('button', { name: own.name })
     const chosen = async () => team.alertIds?.toSorted((one, other) => Number(one) - Number(other))

@@ -107,7 +107,7 @@ describe('starting the app', () => {
     Escape: (page: Page) => page.keyboard.press('Escape'),
   }
   for (const [name, leave] of Object.entries(WAYS_OUT)) {
-    test(`${name} closes the sign-in page and keeps the screen`, async () => {
+    test(`${name} closes the sign-in page and leaves home open`, async () => {
       const profile = await newProfile('phone')
       const { page } = await openApp(profile, league().origin)
       await page.getByTestId('SIGN_IN_TEXT').click()
@@ -119,7 +119,7 @@ describe('starting the app', () => {
     })
   }
 
-  test('a wrong password shows a message on the page, and the typed text stays', async () => {
+  test('a refused or failed sign-in shows a message and keeps the typed text', async () => {
     const profile = await newProfile('phone')
     const { page } = await openApp(profile, league().origin)
     await trySignIn(page, { ...ROBIN, password: 'fumble' })

@@ -11,7 +11,7 @@ import { leagueCards, openSignedIn, ROBIN } from './support/signIn'
 import { useLeague } from './support/useLeague'
 import { arrives, becomes, goOnBy, letPass, showsToast } from './support/waits'
 
-/** Players of Thursday's game are locked, all others aren't. */
+/** Only the players of Thursday's game are locked. */
 const SUNDAY_NOON = { week: 7, day: 'Sunday', time: '12:00' } as const
 
 const button = (within: Locator | Page, name: RegExp | string) =>
@@ -52,7 +52,7 @@ const robinsTeam = (opened: OpenLeague, name: string) => {
   return { lineup, locked, places, team }
 }
 
-/** The lineup on the screen, such as "QB A. Reed". Free agents have no place. */
+/** The lineup on the screen, such as "QB A. Reed", without the free agents listed below it. */
 const lineupOn = async (page: Page) =>
   (await cards(roster(page)).allInnerTexts())
     .flatMap((text) => {
@@ -206,7 +206,7 @@ describe('the team’s name, logo and lineup', () => {
     await profile.close()
   })
 
-  test('a week or league selected while a lineup loads is shown, and stays', async () => {
+  test('a selected week or league is shown, even if another one was still loading', async () => {
     const ofFirst = robinsTeam(league(), 'Sunday Couch Coaches')
     const ofSecond = robinsTeam(league(), 'The Overtime Society')
     const { page, profile } = await openTeam(league(), 'phone')
@@ -246,7 +246,7 @@ const lockedOn = async (page: Page) => {
 describe('the team, when games begin', () => {
   const league = useLeague({ seasonStart: SUNDAY_NOON })
 
-  test('a player is locked after kickoff, and the league refuses the move', async () => {
+  test('after kickoff, a player is locked and the league refuses to move them', async () => {
     await league().configure({ 'player.stats.polling.interval': '2' })
     const { lineup, locked, places } = robinsTeam(league(), 'Sunday Couch Coaches')
     const { page, profile } = await openTeam(league(), 'phone')

@@ -32,7 +32,7 @@ const openTrades = async (league: OpenLeague, size: SizeName, user: typeof ROBIN
   return { complaints, page, profile }
 }
 
-/** Turns the mouse wheel up. This only pulls to refresh after a pause at the top of the list. */
+/** Turns the mouse wheel up. This refreshes the list if it is already at its top. */
 const pullDown = async (page: Page) => {
   await page.getByTestId('TRADES_SCREEN').hover()
   await page.mouse.wheel(0, -9999)
@@ -42,7 +42,7 @@ const pullDown = async (page: Page) => {
 describe('trades', () => {
   const league = useLeague()
 
-  /** A team's players outside the reserve next week, when trades take effect, best first. */
+  /** A team's players next week, when trades take effect: best first, without the reserve. */
   const playersOf = (email: string, name: string) => {
     const { leagues, season } = league()
     const own = ownTeam(league(), email, name)
@@ -55,7 +55,7 @@ describe('trades', () => {
       .flatMap((playerId) => season.player(playerId) ?? [])
   }
 
-  test('a commissioner drops a player for a trade, approves it and vetoes another', async () => {
+  test('a commissioner drops a player to accept a trade, approves it and vetoes another', async () => {
     const name = 'Sunday Couch Coaches'
     const { complaints, page, profile } = await openTrades(league(), 'phone', ROBIN, name)
     await isAccessible(page)

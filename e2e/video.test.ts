@@ -54,7 +54,7 @@ const turn = async (page: Page) => {
 
 const openTab = (page: Page, name: string) => goOnBy(page.getByTestId(`${name}_TAB`))
 
-/** Screens with videos, and how to find one. */
+/** Screens with videos, and how to find a video on each. */
 const PLACES = [
   {
     place: 'feed',
@@ -93,7 +93,7 @@ describe('videos', () => {
   const league = useLeague()
 
   for (const size of ['phone', 'tablet'] as const) {
-    test(`on a ${size}, the controls work, and the sound continues in the background`, async () => {
+    test(`on a ${size}, the controls work, and the video continues in the background`, async () => {
       const profile = await newProfile(size)
       const { complaints, page } = await openApp(profile, league().origin)
       await openFilm(page, 'Two minutes of kicks')
@@ -145,7 +145,7 @@ describe('videos', () => {
       await untilPlaying(page, time + 0.5)
       await setHidden(page, false)
       await untilPlaying(page, time + 1)
-      // On a phone in landscape, the first Escape only leaves the full screen.
+      // On a phone in landscape, the first Escape only leaves full screen.
       const hasLeft = async () => !(await player(page).count())
       await repeatUntil(page, hasLeft, () => page.keyboard.press('Escape'))
       assert.deepEqual(complaints, [])
@@ -154,7 +154,7 @@ describe('videos', () => {
   }
 
   for (const size of ['phone', 'tablet'] as const) {
-    test(`on a ${size}, videos in a league play, and closing them leads back to their screen`, async () => {
+    test(`on a ${size}, a league’s videos play, and closing them leads back to their screen`, async () => {
       const { complaints, page, profile } = await openSignedIn(league().origin, size)
       await button(page, 'No, thanks').click()
       await leagueCards(page).first().click()
@@ -234,7 +234,7 @@ describe('videos', () => {
     await profile.close()
   })
 
-  test('a long film continues where the user has left it', async () => {
+  test('a long film continues where the user left it', async () => {
     const { complaints, page, profile } = await openSignedIn(league().origin, 'phone')
     await openFilm(page, 'Opening night')
     await untilPlaying(page)

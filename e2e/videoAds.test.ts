@@ -71,7 +71,7 @@ describe('ads before films', () => {
       await becomes(page, () => isPaused(page), false)
       await close(page)
 
-      // A video counts as watched only after its ad.
+      // The film doesn't count as watched yet, so an ad comes again.
       await openFilm(page, FILM)
       await countdown(page).waitFor()
       assert.equal(await button(player(page), 'Skip Ad').count(), 0)
@@ -115,7 +115,7 @@ describe('ads before films', () => {
     })
   }
 
-  test('a film starts without its ad if that is missing, damaged or slow', async () => {
+  test('a film starts without its ad if the ad is missing, damaged or slow', async () => {
     const { asked, complaints, page, profile } = await openHome('phone')
     const sellAs = (unit: string) =>
       page.route(/gampad/, (route) =>

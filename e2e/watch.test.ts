@@ -114,7 +114,7 @@ describe('live games', () => {
     })
   }
 
-  test('when a phone is turned to full screen and back, the matchup keeps its scroll position', async () => {
+  test('the matchup keeps its scroll position while a phone shows the game in full screen', async () => {
     const { complaints, page, profile } = await openLeague('phone')
     await openTab(page, 'MATCHUP')
     await goOnBy(page.getByTestId('NAVIGATOR_WATCH_BUTTON').last())
@@ -141,7 +141,7 @@ describe('live games', () => {
     await profile.close()
   })
 
-  test('a player’s game opens from their profile, once the user has signed in to a TV provider', async () => {
+  test('a player’s game can be watched from their profile after signing in with a TV provider', async () => {
     const { season } = league()
     const { complaints, page, profile } = await openLeague('phone')
     const stream = followStreams(page)

@@ -8,7 +8,7 @@ const { open } = galleryOfTests()
 /** Windows that check pages at the same time. */
 const WINDOWS = 4
 
-test('no page has accessibility faults or logs errors', async () => {
+test('no page has accessibility faults or throws errors', async () => {
   const contents = await open('')
   const names = await contents.page.getByTestId('galleryPage').getByRole('button').allTextContents()
   await contents.close()

@@ -8,7 +8,7 @@ test('each button counts a double press once, and a disabled button ignores pres
   const { page, close } = await open('buttons', 'tablet')
   const active = await page.getByRole('button', { disabled: false }).all()
   assert.ok(active.length > 40)
-  // Clicks in the page itself, because real ones can be too far apart on a busy machine.
+  // Clicks by script, since a real double click can be too slow on a busy machine.
   for (const button of active) {
     await button.evaluate((element: HTMLElement) => {
       element.click()

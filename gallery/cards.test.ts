@@ -34,7 +34,7 @@ test('a card opens and closes by mouse and keyboard, but not by presses on its c
   await close()
 })
 
-test('a press or a double click optimises the lineup once, also without an animation', async () => {
+test('a press or a double click optimizes the lineup once, with or without an animation', async () => {
   const { page, close } = await open('cards')
   const count = page.getByTestId('optimized')
   const buttons = page.getByRole('button', { name: 'Optimize' })

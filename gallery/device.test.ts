@@ -19,7 +19,7 @@ const press = async (page: Page, name: string) => {
   await page.getByRole('button', { name }).click()
 }
 
-/** Makes a photo of a red, a green and a blue square, which the page's camera shows, too. */
+/** Paints a photo of a red, a green and a blue square. The page's camera shows the same. */
 const paintPhoto = (page: Page) =>
   page.evaluate(() => {
     const canvas = Object.assign(document.createElement('canvas'), { height: 200, width: 600 })

@@ -48,7 +48,7 @@ test('the eye button shows a password, and the cursor of a bid stays at the end'
     assert.equal(await bid.inputValue(), '175')
   }))
 
-test('a message is written over the dimmed content and posted', () =>
+test('a posted message appears, and its field is emptied and loses the focus', () =>
   withPage('inputs', async (page) => {
     const field = page.getByPlaceholder('Message your league')
     await field.click()
@@ -96,7 +96,7 @@ test('a press on an option chooses it, and Escape and the browser’s back butto
     }
   }))
 
-test('after a choice that opens a screen, one step back returns to the choices', () =>
+test('if an option opens another screen, going back once returns to the dropdown', () =>
   withPage('', async (page) => {
     await page.getByText('choices').click()
     await page.getByRole('button', { name: 'Change team logo' }).click()
@@ -108,7 +108,7 @@ test('after a choice that opens a screen, one step back returns to the choices',
     await page.waitForURL(/\/$/)
   }))
 
-test('a stepper stops at its limits, and the space bar ticks a checkbox', () =>
+test('a stepper stops at its limit, and the space bar ticks a checkbox', () =>
   withPage('choices', async (page) => {
     const value = page.getByTestId('stepperValue')
     await page.getByRole('button', { name: 'More' }).click()

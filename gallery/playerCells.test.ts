@@ -12,7 +12,7 @@ const answer = async (page: Page, title: string, button: string) => {
   await endBurst(page)
 }
 
-test('a press on the headshot or the name opens the player’s profile, and so do keys', async () => {
+test('a press on the headshot or the name opens the player’s profile, and so do Enter and Space', async () => {
   const { page, close } = await open('playerCells')
   for (const name of [/Click to view player info$/, /^Player info for/]) {
     const words = page.getByRole('button', { name }).first()
@@ -30,7 +30,7 @@ test('a press on the headshot or the name opens the player’s profile, and so d
   await close()
 })
 
-test('after a lost connection, adding and dropping fail and the buttons work again', async () => {
+test('if the connection breaks, adding and dropping a player fail, and the buttons stop loading', async () => {
   const { page, close } = await open('playerCells')
   await league().fault('/v2/league/team/addplayer', 'dropped')
   await league().fault('/v2/league/team/dropplayer', 'dropped')

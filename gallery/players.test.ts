@@ -4,7 +4,7 @@ import { endBurst, galleryOfTests } from './support'
 
 const { open } = galleryOfTests()
 
-test('a headshot plays the stories of its player and then of the next one, and its ring turns grey', async () => {
+test('a headshot plays the stories of its player and then of the next one, and its ring changes colour', async () => {
   const { page, complaints, close } = await open('players')
   const headshot = page.getByRole('button', { name: /^Stories of/ }).nth(1)
   const ringColor = () => headshot.locator('circle').getAttribute('stroke')

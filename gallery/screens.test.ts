@@ -87,7 +87,7 @@ test('a pull or the mouse wheel reloads a list, but only at its top', async () =
   await touch(page, middle, 200)
   await week(2)
 
-  // Repeats the turn of the wheel, because it doesn't reload a list that still scrolls.
+  // Turns the wheel repeatedly, because a list that is still scrolling doesn't reload.
   await page.mouse.move(middle.x, middle.y)
   const isReloaded = async () => !(await list.getByText('WEEK 2').isVisible())
   await repeatUntil(page, isReloaded, async () => {

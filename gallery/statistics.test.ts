@@ -29,7 +29,7 @@ test('the headers and the players’ column stay in view while the table scrolls
   await close()
 })
 
-test('Enter on a column’s title sorts the table, and screen readers can tell', async () => {
+test('Enter on a column’s title sorts the table, and marks the column for screen readers', async () => {
   const { page, close } = await open('statistics', 'tablet')
   const sorted = page.locator('[aria-sort=descending]')
   assert.match(String(await sorted.textContent()), /SEASON$/)
@@ -88,7 +88,7 @@ test('only scrolling to the end of the table loads more players', async () => {
   await close()
 })
 
-test('a press on a name opens the player, and a watched player is marked', async () => {
+test('a press on a name opens the player, and "Watch player" becomes "Unwatch player"', async () => {
   const { page, close } = await open('statistics')
   await page.getByRole('button', { name: 'Watch player' }).first().press('Space')
   await page.getByRole('button', { name: 'Unwatch player' }).waitFor()

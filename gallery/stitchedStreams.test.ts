@@ -5,7 +5,7 @@ import { takePicture } from '../e2e/support/browser'
 import { becomes } from '../e2e/support/waits'
 import { galleryOfTests, placeOf } from './support'
 
-/** Starts while Sunday's late games are on. */
+/** The league's clock starts while Sunday's late games are on. */
 const { league, open } = galleryOfTests({
   seasonStart: { day: 'Sunday', time: '17:30', week: 7 },
 })
@@ -45,7 +45,7 @@ test('a video’s time doesn’t include the ads in its stream', async () => {
   await close()
 })
 
-test('a game has two ad breaks, and its session contains the channel’s ad unit', async () => {
+test('a game has two ad breaks, and its ad session contains the channel’s ad unit', async () => {
   const { page, complaints, close } = await open('stitchedStreams')
   const access = page.waitForRequest(/\/access\.json$/)
   await press(page, 'A game with ads')

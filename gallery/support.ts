@@ -26,7 +26,7 @@ export const openPage = async (origin: string, name: string, size: SizeName = 'p
   const profile = await newProfile(size)
   const { page, complaints } = await openApp(profile, origin, `/${name}`)
   await hasLoaded(page)
-  /** Shows another page in the same window, which is twice as fast as a new one. */
+  /** Shows another page in the same window, which is twice as fast as opening a new one. */
   const turnTo = async (next: string) => {
     await page.setViewportSize(SIZES[size])
     await page.goto(`${origin}/${next}`)
@@ -35,7 +35,7 @@ export const openPage = async (origin: string, name: string, size: SizeName = 'p
   return { page, complaints, turnTo, close: () => profile.close() }
 }
 
-/** Makes the window as high as the page, so that everything is in view. */
+/** Makes the window as tall as the page, so that everything is in view. */
 export const showWhole = async (page: Page) => {
   const hidden = await page
     .getByTestId('galleryPage')

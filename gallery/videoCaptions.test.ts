@@ -4,7 +4,7 @@ import { galleryOfTests } from './support'
 
 const { open } = galleryOfTests()
 
-test('without a menu, a button opens the panel for the captions’ look', async () => {
+test('without an options menu, a button opens and closes the panel for the captions’ look', async () => {
   const { page, complaints, close } = await open('videoCaptions', 'desktop')
   const player = page.getByRole('group', { name: 'Video Player' }).last()
   const panel = player.getByTestId('controls-closed-captions-styles')

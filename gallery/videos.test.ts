@@ -9,7 +9,7 @@ const { league, open } = galleryOfTests()
 const press = (page: Page, name: string) =>
   page.getByRole('button', { exact: true, name }).last().click()
 
-/** The title below the player. The player itself can show the same one. */
+/** The title below the video player, which may show the same title itself. */
 const heading = (page: Page, name: string | RegExp) => page.getByRole('heading', { name }).last()
 
 /** The state of the browser's video element. */
@@ -36,7 +36,7 @@ const showControls = async (page: Page) => {
   await close.waitFor()
 }
 
-test('a video can be paused, sought and muted, and the playlist plays to its end', async () => {
+test('a video’s buttons pause, seek and mute, and the playlist plays to its end', async () => {
   const { page, complaints, close } = await open('videos')
   await press(page, 'Two videos')
   await untilPlaying(page)
@@ -170,7 +170,7 @@ test('stories of two players follow each other, and keys and swipes switch betwe
   await close()
 })
 
-test('a page can replace the parts around its stories', async () => {
+test('a page can replace the parts that are drawn over its stories', async () => {
   const { page, complaints, close } = await open('videos')
   await press(page, 'Stories with replaced parts')
   await untilPlaying(page)
@@ -220,7 +220,7 @@ test('the player reports each event once', async () => {
   await close()
 })
 
-test('a page controls its video', async () => {
+test('a page’s own buttons play, pause, seek and skip its video', async () => {
   const { page, complaints, close } = await open('videos', 'tablet')
   await press(page, 'A video that its page controls')
   // The page can't control the video before the player exists.

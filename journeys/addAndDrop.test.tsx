@@ -19,7 +19,7 @@ import { openLeague } from './support/openLeague'
 
 const SATURDAY = { week: 7, day: 'Saturday', time: '12:00' } as const
 
-test('a player fills the last free place; the next one needs a drop, and a dropped player needs a claim', async () => {
+test('"Add Player" adds a free agent at once, and opens the add flow if a drop or a claim is needed', async () => {
   const { dispatch, getState, launch, leagues, network, realLeague, signIn } =
     await openLeague(SATURDAY)
   await signIn(MAIN_USER.email)

@@ -153,7 +153,7 @@ test.each([
   expect(own.toSorted()).toEqual(roster.toSorted())
 })
 
-test('the commissioner pauses the draft and undoes the last pick, and the draft ends again', async () => {
+test('the commissioner pauses the draft, and undoes picks during it and after its end', async () => {
   const room = await enter('Marlow and Friends')
   const { dispatch, draft, league, pass } = room
   while (draft().draftResultsPickIds.length < 20) {

@@ -63,7 +63,7 @@ test.each([
   ['a few', 4, 1],
   ['more than a page of', COUNT_PER_FETCH, 2],
 ])(
-  '%s new items are added above the list, around the user’s own posts',
+  '%s new messages appear above the list, in order with the user’s own post',
   async (_, count, pages) => {
     const { dispatch, held, league, leagueId, leagues, network, reload, write } = await opened
     await reload()
@@ -96,7 +96,7 @@ test.each([
   },
 )
 
-test('a message and its reply appear at once, stay after a reload, and get an answer later', async () => {
+test('a message and its reply appear at once and stay after a reload, and others reply later', async () => {
   const { dispatch, getState, held, leagueId, reload, write } = await opened
   await reload()
   const message = await write('Who starts tonight?')
@@ -139,7 +139,7 @@ test.each([
   expect(league.feed.filter(isSought)).toHaveLength(hasArrived ? 3 : 0)
   expect(held()?.feedItems?.some(({ data }) => isSought(data))).toBe(hasArrived)
 
-  // The reply to the post would have named its author. Loading the discussion adds them.
+  // Without the reply, the app learns the message's author only by loading the discussion.
   await dispatch(getMessageComments({ count: 20, leagueId, parentMessageId: messageId, sort: 1 }))
   const own = getReplies({ ...getState(), leagueId, messageId }).filter(isSought)
   expect(own.map(({ team }) => team.user.id)).toEqual(

@@ -33,7 +33,7 @@ const opened = open()
 // Some loads continue after the leagues have appeared.
 afterAll(async () => (await opened).network.quiet())
 
-test('home shows a league of each kind, and playoff leagues show whether the title is still possible', async () => {
+test('the user’s leagues have five kinds of cards on home, and matchups tell which teams are in the playoffs', async () => {
   const { dispatch, getState, leagueCards, leagues } = await opened
   const footers = leagueCards().map(({ footer }) => footer.kind)
   expect(new Set(footers)).toEqual(
@@ -52,7 +52,7 @@ test('home shows a league of each kind, and playoff leagues show whether the tit
   expect(statuses().filter((status) => status === 'Consolation')).toHaveLength(6)
 })
 
-test('the tournament’s table marks the user’s team', async () => {
+test('the tournament’s leaderboard marks the user’s team', async () => {
   const { dispatch, getState } = await opened
   await dispatch(getLeaderboard({ count: leaderboardCount, siteId: qorEmployeeSiteId }))
   const standings = () => leaderboardStandingsSelector(getState(), { siteId: qorEmployeeSiteId })

@@ -67,7 +67,7 @@ test.each([
   },
 )
 
-test('while a name is typed, only the answer to the latest text counts, with its further pages', async () => {
+test('a search shows all loaded pages for the latest text, and ignores late results for an earlier one', async () => {
   const { dispatch, getState, id, send } = await opened
   const { leagueId, week: selectedWeek } = id
   const search = (query: string, offset = 0) =>

@@ -129,7 +129,7 @@ test.each(EDITORS)('a refusal shows which field is wrong in %s', async (_name, e
 const textOf = (list: readonly HelpSection[], title: string) =>
   JSON.stringify(list.filter(({ HEADER }) => HEADER === title))
 
-test('the help names choices as the editors do, and tells the right defaults', async () => {
+test('the help names choices as the editors do, and states the right defaults', async () => {
   const { catalogue } = await (await opened).load()
   const choicesOf = (name: RuleName) => Object.values(catalogue?.[name]?.options ?? {})
   const { DRAFT, TRADES, WAIVERS } = COMMISSIONER_TOOLS

@@ -17,7 +17,7 @@ jest.mock('@/platform/system/notificationPermission', () => ({
 
 const SATURDAY = { week: 7, day: 'Saturday', time: '12:00' } as const
 
-test('only users who agree are measured, and their views include the league and the players', async () => {
+test('only users who agree are measured, and a measured view names their league and players', async () => {
   const { dispatch, getState, launch, leagues, network, realLeague, signIn } =
     await openLeague(SATURDAY)
   dispatch(initAnalytics())

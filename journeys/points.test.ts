@@ -36,7 +36,6 @@ const open = async () => {
       .map(({ id, name }) => [name, id]),
   )
   const weekOf = (leagueId: string) => determineDefaultWeek({ ...getState(), leagueId })
-  /** Loads a league's matchups. */
   const openMatchups = (leagueId: string) => {
     const currentWeek = realLeague.currentWeek()
     const week = weekOf(leagueId)
@@ -67,7 +66,7 @@ const open = async () => {
 
 const league = open()
 
-/** Compares points all season. Returns the differences and the seen states of games. */
+/** Compares points all season. Returns the differences, and the phases and quarters seen. */
 const followSeason = async () => {
   const { differences, dispatch, drafted, getState, openMatchups, realLeague, season } =
     await league

@@ -44,7 +44,7 @@ const prepare = async ({ configuration = {}, user = 'signed in' }: Day) => {
   return getState().userState
 }
 
-/** Records which loads begin, in order, and which end, sorted, since their order can differ. */
+/** The store records which loads begin and end. Ends are sorted, since their order can differ. */
 const createRecordedStore = (userState: RootState['userState']) => {
   const begun: string[] = []
   const ended: string[] = []
@@ -58,7 +58,7 @@ const createRecordedStore = (userState: RootState['userState']) => {
   return { ...store, told: () => ({ begun, ended: ended.toSorted() }) }
 }
 
-/** Members that differ between starts. They aren't compared. */
+/** Properties of the state that differ between starts. They aren't compared. */
 const CHANGING = ['actionCacheState', 'serverTime', 'status', 'userState']
 
 /** Starts the app with a delay for each answer. */
@@ -93,7 +93,7 @@ const fail = (lost: RegExp, fault: Passage['fault']) => (path: string) =>
   lost.test(path) ? fault : undefined
 
 test.each<[string, Day]>([
-  ['on a good day', {}],
+  ['without a fault', {}],
   ['without a user', { user: 'signed out' }],
   ['with a user who is refused', { user: 'refused' }],
   ['under maintenance', { configuration: { 'features.server.maintenance': 'true' } }],

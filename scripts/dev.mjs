@@ -1,5 +1,5 @@
-// npm run dev: opens the local league and the app at one address. Changes in `src` show at once, without
-// restarting the league.
+// npm run dev: opens the local league and the app at one address. Changes in `src` show at once,
+// without restarting the league.
 import { spawn } from 'node:child_process'
 import { createServer, request } from 'node:http'
 import { connect } from 'node:net'

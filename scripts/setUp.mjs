@@ -1,4 +1,4 @@
-// Prepares a fresh checkout, so that commands only need Node.js.
+// Shared by the scripts. Imports no packages, since they may not be installed yet.
 import { spawnSync } from 'node:child_process'
 import { once } from 'node:events'
 import { existsSync, statSync } from 'node:fs'

@@ -55,7 +55,7 @@ test.each<[string, Parameters<Awaited<typeof league>['ask']>, number, object]>([
     { errorCode: 413000 },
   ],
   ['an address that can’t be read', ['GET', '/v3/%zz'], 400, { errors: [{ title: 'badRequest' }] }],
-  ['a path out of the app’s folder', ['GET', '/..%5cpackage.json'], 403, { id: 'forbidden' }],
+  ['a path outside the app’s folder', ['GET', '/..%5cpackage.json'], 403, { id: 'forbidden' }],
   ['a gateway request without a token', ['GET', '/football/v2/standings'], 401, { id: 'noToken' }],
 ])('%s gets an error in the format of its backend', async (_name, request, status, data) => {
   const { ask } = await league

@@ -11,7 +11,7 @@ export const readSettings = (env: Environment = process.env) => {
   const number = (name: string, fallback: number) => Number(env[name]) || fallback
   return {
     port: number('PORT', 4100),
-    /** "0.0.0.0" opens the server to the phones of the same network. */
+    /** "0.0.0.0" opens the server to phones on the same network. */
     host: text('LEAGUE_HOST', '127.0.0.1'),
     /** Where in the season the server starts: week, day and time, such as "7 Thursday 12:00". */
     seasonStart: env.SEASON_START ? readMoment(env.SEASON_START) : undefined,
@@ -31,7 +31,7 @@ export const readSettings = (env: Environment = process.env) => {
     sessionSeconds: number('SESSION_SECONDS', 90 * DAY),
     /** How long the signature from a sign-in proves who the user is. */
     signatureSeconds: number('SIGNATURE_SECONDS', 10 * 60),
-    /** How many times faster than in real life live drafts run. */
+    /** Live drafts run this many times faster than in real life. */
     draftPace: number('DRAFT_PACE', 1),
     /** Location that the server assumes for every device. */
     country: text('GEO_COUNTRY', 'US'),

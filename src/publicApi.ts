@@ -1,5 +1,5 @@
 // What this app offers to the league's other apps. The rest of this app doesn't use these files.
-// `npm test -- unused` fails for every other file that no screen and no server reaches.
+// `npm test -- unused` fails for any other file that nothing uses.
 
 export * as schemaQueries from './api/cms/queries'
 export * as schemaNames from './api/cms/schemaNames'

@@ -6,7 +6,7 @@ import { median } from '../support/median'
 import { runToEnd } from '../support/runToEnd'
 import { type PlayedDraft, playDraft } from './playDraft'
 
-// In ms. The room can't be used until the history and the players have been processed.
+// In ms. The draft room can't be used until its past messages and its players have been processed.
 const LIMIT = 100
 const ROUNDS = isQuick ? 2 : 30
 const PICKS = 300
@@ -68,7 +68,7 @@ const judge = async (name: string) => {
   const hearing = median(rounds.map((round) => round.hearing))
   const completing = median(rounds.map((round) => round.completing))
   console.log(
-    `${name}, ${made.length} picks out of ${Object.keys(pool).length} players: told in ${hearing.toFixed(0)} ms, completed in ${completing.toFixed(0)} ms (limit ${LIMIT} for both)`,
+    `${name}, ${made.length} picks out of ${Object.keys(pool).length} players: messages processed in ${hearing.toFixed(0)} ms, players in ${completing.toFixed(0)} ms (limit ${LIMIT} together)`,
   )
   return hearing + completing <= LIMIT
 }

@@ -10,7 +10,10 @@ import { DRAFTER } from '../../server/leagues/owners'
 import { game, openTestServer } from '../../server/testing/testServer'
 
 const TEAMS = 20
-/** Fifteen places. Individual defensive players make the list of players longer. */
+/**
+ * Slot → number of places, fifteen in all. Slot 14 takes individual defensive players, which makes
+ * the list of players longer.
+ */
 const SLOTS = { 1: 1, 2: 2, 3: 2, 4: 1, 8: 1, 10: 1, 14: 1, 20: 6 }
 const MINUTE = 60_000
 

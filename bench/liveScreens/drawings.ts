@@ -78,7 +78,7 @@ const sort = () => {
   }
 }
 
-/** The players' rows and other texts that are drawn during `act`, and the number of totals. */
+/** Returns what is drawn during `act`: players' rows, other texts, and the number of totals. */
 export const drawingsOf = async (page: Page, act: () => Promise<void>) => {
   await page.evaluate(() => {
     window.drawnTexts = []

@@ -17,8 +17,8 @@ const withYards = (record: PlayerRecord, yards: number) => {
 const VARYING = ['publishTimestampStart', 'statUpdateId']
 
 /**
- * From now on, each request gets the server's first reply to it again, so that nothing changes. The
- * returned `run` adds rushing yards to one player.
+ * Answers repeated requests with the server's first reply, so that nothing changes. The returned
+ * `run` adds rushing yards to the player.
  */
 export const holdReplies = async (page: Page, playerId: string) => {
   const held = new Map<string, Promise<string>>()

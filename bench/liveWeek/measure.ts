@@ -49,7 +49,7 @@ const fold = ({ id, store }: OpenWeek, statsResponse: unknown) =>
     payload: { params: id, statsResponse },
   })
 
-/** The reply's text after every `share`-th player has gained a yard. */
+/** Adds a yard for every `share`-th player, and returns the reply as text. */
 const playOn = ({ id, reply }: OpenWeek, share: number) => {
   const { players } = reply.games[reply.systemConfig.currentGameId]
   const lines = Object.values<{ stats: { week: Record<string, Record<string, object>> } }>(players)
@@ -117,9 +117,9 @@ const run = async () => {
     for (const [share, name] of SHARES) {
       const { folding, parsing, ratio } = compareInPeace(week, share)
       console.log(
-        `When ${name}: read in ${parsing.toFixed(2)} ms, folded and shown in ${folding.toFixed(2)} ms, ${ratio.toFixed(2)} times (limit ${LIMIT})`,
+        `When ${name}: parsed in ${parsing.toFixed(2)} ms, stored and computed in ${folding.toFixed(2)} ms, ${ratio.toFixed(2)} times as long (limit ${LIMIT})`,
       )
-      if (ratio > LIMIT && !isQuick) complaints.push(`The fold is too slow when ${name}`)
+      if (ratio > LIMIT && !isQuick) complaints.push(`The app is too slow when ${name}`)
     }
   }
   const week = await openWeek({ hasLookedBack: false })
@@ -141,7 +141,7 @@ const run = async () => {
   console.log(`${UPDATES} updates leave ${(growth / 1000).toFixed(0)} KB more in memory`)
   if (growth > GROWTH_LIMIT && !isQuick) complaints.push('The updates fill the memory')
 
-  console.log('With another week held beside the live one:')
+  console.log('With the week before also in the store:')
   measureSpeed(await openWeek({ hasLookedBack: true }))
 
   for (const complaint of complaints) console.error(complaint)

@@ -48,7 +48,7 @@ export const openWeek = async ({ hasLookedBack }: { readonly hasLookedBack: bool
   const reply = await (await fetch(`${origin}/v2/players/weekstats?${query}`)).json()
   const game = reply.games[reply.systemConfig.currentGameId]
   const played = Object.values<object>(game.players)
-  // Adds invented players with the statistics of others until the reply has `PLAYERS` of them.
+  // Copies players under new ids until the reply has `PLAYERS` of them.
   for (let id = FIRST_ID; Object.keys(game.players).length < PLAYERS; id += 1) {
     game.players[id] ??= { ...structuredClone(played[id % played.length]), playerId: String(id) }
   }

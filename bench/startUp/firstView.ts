@@ -4,7 +4,7 @@ import type { LoadedRequest } from './rounds'
 export interface FirstView {
   /** When the awaited element became visible, in ms after the page's request. */
   readonly standsAfter: number
-  /** All requests that were answered until then. */
+  /** All requests that were answered by then. */
   readonly requests: readonly LoadedRequest[]
 }
 

@@ -9,7 +9,7 @@ const FAR_AWAY = {
   uploadThroughput: 94_000,
 }
 
-/** Opens the app in a new browser. Returns the ms until it shows anything, and until home. */
+/** Opens the app in a new browser. Returns the ms until anything appears, and until home does. */
 export const visitFirst = async ({ origin }: OpenLeague) => {
   const page = await (await newProfile('phone')).newPage()
   const session = await page.context().newCDPSession(page)

@@ -1,6 +1,6 @@
 import { roundsOf } from './rounds'
 
-test('a request is one round later than the last request that had ended when it started; fast replies don’t count', () => {
+test('a request that starts after another has ended is in a later round, and fast replies don’t count', () => {
   const requests = [
     ['page', 0, 210],
     ['script', 215, 430],

@@ -13,7 +13,7 @@ export interface LoadedRequest {
  */
 export const roundsOf = (requests: readonly LoadedRequest[], latency: number) => {
   const rounds: LoadedRequest[][] = []
-  // Browsers round times, so the latency can seem slightly shorter.
+  // Browsers report inexact times, so the latency can seem slightly shorter.
   const asked = requests.filter(({ from, to }) => to - from > latency * 0.9)
   for (const request of asked.sort((one, other) => one.from - other.from)) {
     const before = rounds.findLastIndex((round) => round.some(({ to }) => to <= request.from))

@@ -3,7 +3,7 @@ import { mkdirSync } from 'node:fs'
 import path from 'node:path'
 import { build } from 'esbuild'
 
-/** The minimum of a web page that `platform`'s browser files need to run in Node.js. */
+/** The parts of a web page that the browser files in `src/platform` need to run in Node.js. */
 const PAGE = `
   globalThis.window = { location: { origin: 'http://127.0.0.1' } }
   globalThis.navigator ??= { userAgent: 'Node.js' }

@@ -6,7 +6,7 @@ declare global {
   }
 }
 
-/** Returns a function that tells the page's processor time since now, in ms. */
+/** Measures the page's processor time, in ms, until the returned function is called. */
 const workOf = async (page: Page) => {
   const session = await page.context().newCDPSession(page)
   await session.send('Performance.enable', { timeDomain: 'threadTicks' })

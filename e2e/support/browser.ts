@@ -8,7 +8,7 @@ export const SIZES = {
 
 export type SizeName = keyof typeof SIZES
 
-/** In ms. Only a very busy machine needs so long for a step. */
+/** In ms. Only a very busy machine needs this long for a step. */
 export const PATIENCE = 60_000
 
 let browser: Promise<Browser> | undefined
@@ -22,10 +22,10 @@ const launched = () => {
   return browser
 }
 
-/** Cookies and storage. */
+/** The cookies and stored data of a browser profile. */
 export type Storage = Awaited<ReturnType<BrowserContext['storageState']>>
 
-/** A new browser profile, which only has the given storage. */
+/** Opens a new browser profile, which is empty but for the given storage. */
 export const newProfile = async (size: SizeName, storage?: Storage): Promise<BrowserContext> => {
   const profile = await (await launched()).newContext({
     viewport: SIZES[size],

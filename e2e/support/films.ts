@@ -6,7 +6,7 @@ export const button = (within: Locator | Page, name: RegExp | string) =>
 
 export const player = (page: Page) => page.getByRole('dialog', { name: 'Video player' })
 
-/** Scrolls home to a film and opens it. */
+/** Scrolls down on home until the film appears, and opens it. */
 export const openFilm = async (page: Page, title: string) => {
   const home = page.getByTestId('home')
   const card = home.getByTestId('VIDEO_CARD').filter({ hasText: title }).first()
@@ -16,7 +16,7 @@ export const openFilm = async (page: Page, title: string) => {
     () => card.isVisible(),
     () => home.evaluate((list) => list.scrollBy(0, 400)),
   )
-  // The list removes rows far outside the window.
+  // While the card is outside the window, the list may remove it again.
   await card.scrollIntoViewIfNeeded()
   await goOnBy(card)
   await player(page).waitFor()

@@ -9,8 +9,8 @@ type FaultKind = 'broken' | 'cut' | 'dropped' | 'refused' | 'silent' | 'slow'
 const HOST = '127.0.0.1'
 
 /**
- * The season's clock, which can be put forward. The clocks of the browser and the accounts stay, so
- * that sign-ins don't expire.
+ * The season's clock, which tests can put forward. The browser and the accounts keep the real time,
+ * so that sign-ins don't expire.
  */
 const createClock = () => {
   let ahead = 0

@@ -27,7 +27,7 @@ export const trySignIn = async (page: Page, user = ROBIN) => {
 
 const placeInHistory = () => window.navigation.currentEntry?.key
 
-/** Signs in from home, and waits until the page has closed and its history entry is gone. */
+/** Signs in from home. Waits until the sign-in page has closed and left the browser's history. */
 export const signIn = async (page: Page, user = ROBIN) => {
   const home = await page.evaluate(placeInHistory)
   await trySignIn(page, user)

@@ -5,8 +5,8 @@ import type { BrowserContext, Locator, Page } from 'playwright-core'
 import { PATIENCE } from './browser'
 
 /**
- * Waits by the page's clock, so that it also works on slow machines. Use it for delays of the app, and
- * before checking that something has not happened. Wait for everything else directly.
+ * Waits by the page's clock, so that it also works on slow machines. Use it for delays of the app,
+ * and before checking that something has not happened. Wait for everything else directly.
  */
 export const letPass = (page: Page, milliseconds: number) =>
   page.evaluate((time) => new Promise<void>((end) => setTimeout(end, time)), milliseconds)
@@ -57,7 +57,7 @@ const isInWindow = (element: Element) => {
   return left >= 0 && top >= 0 && right <= innerWidth + 1 && bottom <= innerHeight + 1
 }
 
-/** Waits until an element has stopped moving inside the window, so that it can be pressed. */
+/** Waits until the whole element is in the window and has stopped moving. */
 export const arrives = async (element: Locator) => {
   const node = await element.elementHandle()
   assert.ok(node)
@@ -65,12 +65,12 @@ export const arrives = async (element: Locator) => {
   await node.waitForElementState('stable')
 }
 
-/** Waits for a toast while the press is still running, since toasts disappear after three seconds. */
+/** Waits for a toast while the press is still running, since a toast disappears after 3 seconds. */
 export const showsToast = async (page: Page, text: RegExp | string, press: Promise<unknown>) => {
   await Promise.all([press, page.getByTestId('toast').getByText(text).first().waitFor()])
 }
 
-/** Waits before the press, since the app ignores a second tap right after the last one. */
+/** Waits before the press, since the app ignores a tap right after another. */
 export const goOnBy = async (button: Locator) => {
   await letPass(button.page(), 600)
   await button.click()

@@ -1,12 +1,12 @@
 import type { BrowserContext, Page } from 'playwright-core'
 
-/** Lets the app read the position, since games are shown by region. */
+/** Lets the app read the device's location, which live television needs. */
 export const allowLocation = async (profile: BrowserContext) => {
   await profile.grantPermissions(['geolocation'])
   await profile.setGeolocation({ latitude: 40.7, longitude: -74 })
 }
 
-/** Returns a function that tells the last requested stream. */
+/** Returns a function that reads the id of the last requested stream. */
 export const followStreams = (page: Page) => {
   let last: string | undefined
   page.on('request', (request) => {
@@ -15,7 +15,7 @@ export const followStreams = (page: Page) => {
   return async () => last
 }
 
-/** Checks the played time, since the position of a live stream doesn't start at 0. */
+/** Checks how long the video has played, since a live stream's `currentTime` doesn't start at 0. */
 export const untilPlaying = (page: Page) =>
   page.waitForFunction(() => {
     const { paused, played } = document.querySelector('video') ?? {}
@@ -23,7 +23,7 @@ export const untilPlaying = (page: Page) =>
     return !paused && played && last >= 0 && played.end(last) - played.start(last) > 0.2
   })
 
-/** Waits until the player's code has loaded. Call this before a test cuts the connection. */
+/** Waits until the video player's code has loaded. Call this before a test cuts the connection. */
 export const untilPlayerIsRead = (page: Page) =>
   page.waitForFunction(() =>
     performance.getEntriesByType('resource').some(({ name }) => /\/players-[^/]+\.js$/.test(name)),

@@ -39,7 +39,7 @@ const LABELLED_DARK: readonly Look[] = [
   { nav: true, text: true },
 ]
 
-/** Buttons that draw their icon themselves, with their labels. */
+/** Buttons with an icon of their own, and their accessibility labels. */
 const GLYPHS: readonly (readonly [does: string, look: Look])[] = [
   ['Add player', { add: true }],
   ['Add player', { add: true, small: true }],

@@ -15,7 +15,7 @@ const CATCH = { url: '/videos/files/highlight-2.webm', title: 'Every catch of th
 const GONE = { url: '/gone.webm', title: 'A tape that is gone' }
 const FILMS = [KICK, CATCH]
 
-/** Videos whose pictures in the playlist are drawn by the page. */
+/** Videos for which this page draws the pictures in the playlist. */
 const DRAWN = FILMS.map((film, index) => ({
   ...film,
   renderThumbnailComponent: (color: string, size: PictureSize) => (
@@ -24,7 +24,7 @@ const DRAWN = FILMS.map((film, index) => ({
   renderThumbnailData: [COLORS.JADE, COLORS.TRINIDAD][index],
 }))
 
-/** Players over the app, some with content of the page's own. */
+/** Video players that cover the app, some with content from this page. */
 const SAMPLES: Readonly<Record<string, VideoProps>> = {
   'Only audio': { audio: true, playlist: FILMS },
   'Only audio, live': { audio: true, live: true, playlist: [KICK] },

@@ -29,7 +29,7 @@ const cellOf = (player: InventedPlayer) => ({
   advanced: { opponent: { isAway: true, rankAgainstPosition: 27, teamAbbr: 'OKM' } },
   game: { gameClock: 'Q3 10:24' },
   player,
-  /** Read once per drawing of a row, so that benchmarks can count the drawings. */
+  /** Read once each time the row is drawn, so that benchmarks can count this. */
   get showByeWeek() {
     performance.mark(`row ${player.playerId}`)
     return false
@@ -43,7 +43,7 @@ const listPlayers = (position: string, statId: string, count: number) =>
     .slice(0, count)
     .map(({ playerId }) => playerId)
 
-/** The table of the screen on which players are added. */
+/** The table from the screen for adding players. */
 export const Statistics = () => {
   const scrollOffset = useRef(new Animated.Value(0)).current
   const [tableOffset, setTableOffset] = useState(0)

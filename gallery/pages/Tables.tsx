@@ -92,7 +92,7 @@ const DraftLog = () => (
   />
 )
 
-/** The first column narrows by this width before it stays in place. */
+/** The first column narrows by this much before it becomes fixed. */
 const SHRINK = 69
 
 const GameLog = () => {

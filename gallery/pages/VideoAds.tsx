@@ -19,7 +19,7 @@ const PLACES: Readonly<Record<string, string>> = {
 /** Stories have no ads until a video has been watched on the device. */
 const A_STORY = 'A story with an ad, after a watched video'
 
-/** Videos with ads, which are switched on while this page is open. */
+/** Videos with ads. Ads are switched on while this page is open. */
 export const VideoAds = () => {
   const dispatch = useDispatch()
   const [opened, setOpened] = useState('')

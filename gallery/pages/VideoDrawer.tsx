@@ -29,7 +29,7 @@ const drawerWith = (content: React.ReactNode) => ({
   },
 })
 
-/** Players with a drawer that shows other games. */
+/** Video players with a drawer that shows other games. */
 export const VideoDrawer = () => {
   const [chosen, choose] = useState<ChannelChangerCard>()
   const [guides, setGuides] = useState(0)

@@ -50,7 +50,7 @@ const OWN_PARTS: Partial<StoryParts> = {
   renderPresBy: () => <Text style={styles.label}>Paid for by nobody</Text>,
 }
 
-/** Callbacks that record each call of the player. */
+/** Callbacks that record what the video player reports. */
 const listenTo = (tell: (what: string) => void) => ({
   onAdEvent: (type: string) => tell(`onAdEvent ${type}`),
   onClosedCaptionEnabledChanged: (isOn: boolean) => tell(`onClosedCaptionEnabledChanged ${isOn}`),
@@ -68,7 +68,7 @@ const listenTo = (tell: (what: string) => void) => ({
   onVolumeChanged: (volume: number) => tell(`onVolumeChanged ${volume}`),
 })
 
-/** A video within the page, with buttons of the page that control it. */
+/** A video that the page's own buttons control. */
 const LedVideo = () => {
   const video = useRef<VideoHandle>(null)
   return (

@@ -24,7 +24,7 @@ import { heldSeason, shownSeason } from './seasonSaid'
 
 const START = { week: 7, day: 'Tuesday', time: '09:00' } as const
 
-// How far a visible screen can be behind the server, and how often they are compared.
+// How far a visible screen may be behind the server, and how often they are compared.
 const LAG = 11 * MINUTE
 const STEP = MINUTE / 2
 

@@ -128,7 +128,7 @@ export const createManager = (
       share: 2,
       in: ['in a league'],
       act: () => {
-        // This action also resolves after a failure, so it is never counted as done.
+        // This action resolves even after a failure, so it is never counted as done.
         changes.asked += 1
         dispatch(optimizeLineup(selected()))
       },

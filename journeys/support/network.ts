@@ -86,7 +86,7 @@ export const connect = (server: FastifyInstance) => {
     travel: (next: Way) => {
       way = next
     },
-    /** Resolves when the server has answered, and the app has processed what isn't delayed. */
+    /** Resolves when the app has processed all replies that aren't delayed. */
     quiet: async () => {
       for (let calm = 0; calm < 3; calm = underWay > 0 ? 0 : calm + 1) await nextTurn()
     },

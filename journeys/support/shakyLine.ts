@@ -7,8 +7,9 @@ const LONGEST_LIFE = 700
 const LONGEST_GHOST = 60
 
 /**
- * Simulates a bad connection for web sockets: they break at random frames, sometimes without an event.
- * After `hold`, messages wait until `release`, and then arrive all at once, as after a phone's sleep.
+ * Simulates a bad connection for web sockets: they break at random frames, sometimes without an
+ * event. After `hold`, messages wait until `release`, and then arrive all at once, as when a phone
+ * wakes up.
  */
 export const createShakyLine = (call: typeof openSocket, random: Random) => {
   let isFair = false

@@ -3,7 +3,7 @@ import type { Phone } from './Phone'
 
 const ROBIN = { loginID: 'robin@league.test', password: 'touchdown' }
 
-/** Signs in as Robin, by the message that the sign-in page sends the app. */
+/** Signs in as Robin. Sends the app the message that the sign-in page would send. */
 export const signIn = async (phone: Phone, league: string) => {
   await phone.press('SIGN_IN_TEXT')
   const reply = await fetch(`${league}/accounts/login`, {

@@ -2,7 +2,7 @@ import { tellFault } from './faults'
 
 type Task = () => void
 
-// The engine's own `setTimeout` ignores delays. It runs one task at a time, followed by its promises.
+// The engine's own `setTimeout` ignores delays, and runs one task and its promises at a time.
 const engineTimeout: (task: Task) => void = globalThis.setTimeout
 
 export const queueTask = (task: Task) =>
@@ -33,7 +33,7 @@ const runScheduled = (task: ScheduledTask) => {
   if (task.run) queueTask(() => runScheduled(task))
 }
 
-/** React schedules its work here. Priorities are ignored: tasks run in the order of their arrival. */
+/** React schedules its work here. Priorities are ignored: tasks run in order of arrival. */
 export const runtimeScheduler = {
   ...PRIORITIES,
   unstable_cancelCallback: (task: ScheduledTask) => {

@@ -10,7 +10,7 @@ export interface Picture {
   /** Pixels per point, with a file for each. The app uses the one that fits the device's screen. */
   readonly scales: readonly number[]
   readonly background?: string
-  /** For outlines, which have no colour. */
+  /** For outlines, which have no colour of their own. */
   readonly color?: string
   /** Share of the picture that the drawing fills. The rest is margin. */
   readonly fill?: number

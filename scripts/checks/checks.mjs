@@ -1,13 +1,13 @@
-// All checks of the project. `npm test -- <name>` runs one. Each command counts as one core, and
-// free cores take the commands in the order of this table. A check starts once all of its `needs`
-// have passed.
+// All checks of the project. `npm test -- <name>` runs one. Each command takes one core, and free
+// cores take the commands in the order of this table. A check starts once all of its `needs` have
+// passed.
 import { readdirSync, statSync } from 'node:fs'
 import { join } from 'node:path'
 
 const EXPO = 'EXPO_OFFLINE=1 EXPO_NO_TELEMETRY=1 CI=1 npx expo export --max-workers $WORKERS'
 /**
- * Tests leave much garbage and run most of their code only a few times. Version 20 of Node.js
- * compiles such code too thoroughly; later ones don't, and don't have the option.
+ * Tests create a lot of garbage, and run most of their code only a few times. Node.js 20 optimizes
+ * such code too early. Later versions don't, and lack the option.
  */
 const NODE = `node --max-semi-space-size=64${
   process.version.startsWith('v20.') ? ' --interrupt-budget=400000' : ''
@@ -28,7 +28,7 @@ const filesIn = (folder, ending) =>
 const browserTests = (folder, parts) => {
   const groups = Array.from({ length: parts }, () => [])
   filesIn(folder, '.test.ts').forEach((file, index) => {
-    // Deals the files out to and fro, so that the groups take about equally long.
+    // Deals the files out back and forth, so that the groups take about equally long.
     const place = index % (2 * parts)
     groups[Math.min(place, 2 * parts - 1 - place)].push(file)
   })
@@ -56,7 +56,7 @@ export const CHECKS = [
   { name: 'web', commands: ['node scripts/buildWeb.mjs'] },
   {
     name: 'gallery',
-    // Reuses the scripts that `web` has translated, which is five times faster.
+    // Reuses the scripts that `web` has compiled, which is five times faster.
     needs: ['web'],
     commands: [`ROOT=gallery/Gallery ${EXPO} --platform web --output-dir dist/gallery`],
   },
@@ -70,8 +70,8 @@ export const CHECKS = [
   },
   {
     name: 'android',
-    // If HERMES names the script engine of Android phones, the app also runs in it. It gets the
-    // plain script instead of bytecode, so that errors have line numbers.
+    // If HERMES names the script engine of Android phones, the app also runs in it. The build
+    // is then a plain script instead of bytecode, so that errors have line numbers.
     commands: [
       `${EXPO} --platform android --output-dir .tmp/android \${HERMES:+--no-bytecode --no-minify} && node scripts/checks/phoneTests.mjs`,
     ],
@@ -82,7 +82,7 @@ export const CHECKS = [
   {
     name: 'bench',
     needs: ['web', 'gallery', 'browser'],
-    // `--quick` only checks that a benchmark still works. Run it by itself to measure.
+    // `--quick` means fewer rounds and no time limits. To measure, run a benchmark by itself.
     commands: filesIn('bench', '.ts').map((file) => `${BROWSER} ${file} --quick`),
   },
   { name: 'unit', commands: unitTests('^(?!.*/journeys/[^/]*$)', 8) },

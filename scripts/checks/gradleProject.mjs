@@ -19,20 +19,20 @@ const EXPECTED = {
     'predictive back': 'android:enableOnBackInvokedCallback="true"',
     'no fixed orientation': 'android:screenOrientation="unspecified"',
     'links into the app': 'android:scheme="qorff"',
-    'the links of its league':
+    'links of its league’s website':
       'android:scheme="http" android:host="league.test" android:pathPattern="/leagues/.*"',
     'mail and phone links in web pages': '<data android:scheme="mailto"/>',
-    'the way to a league without a certificate': 'android:usesCleartextTraffic="true"',
+    'connections to a league without https': 'android:usesCleartextTraffic="true"',
   },
   'app/src/main/java/app/qor/razedod/MainActivity.kt': {
-    'links that open once': 'intent.data = null',
-    'links that come while it starts': 'setIntent(intent)',
+    'links that open only once': 'intent.data = null',
+    'links that arrive while the app starts': 'setIntent(intent)',
   },
   'app/src/main/java/app/qor/razedod/MainApplication.kt': {
-    'a sensor that rests behind other apps': 'OrientationActivityLifecycle',
+    'an orientation sensor that is off in the background': 'OrientationActivityLifecycle',
   },
   'build.gradle': {
-    'its league for the app': `environment("EXPO_PUBLIC_LEAGUE_ORIGIN", "${LEAGUE}")`,
+    'the address of its league': `environment("EXPO_PUBLIC_LEAGUE_ORIGIN", "${LEAGUE}")`,
   },
 }
 

@@ -9,7 +9,7 @@ const env = {
   WEB_ROOT: 'dist/web',
   GALLERY: 'dist/gallery',
 }
-// In ms. Nothing takes so long, even on a busy machine.
+// In ms. Nothing takes this long, even on a busy machine.
 const LONGEST = 40 * 60_000
 
 const args = [

@@ -42,7 +42,7 @@ const isInside = ([point]: Polygon, polygon: Polygon) => {
   return crossed.length % 2 === 1
 }
 
-/** In fonts, holes have the opposite direction of the edge around them. */
+/** In fonts, the outline of a hole runs in the opposite direction to the edge around it. */
 const cutOutOfDisc = (outline: string) => {
   const polygons = placeOutline(outlineOf(outline), 12, 12, 15)
   const holes = polygons.map((polygon) => {

@@ -5,8 +5,8 @@ import { CLUBS } from '../../server/season/clubs'
 export type Part = readonly [outline: string, x: number, y: number, size: number, turn?: number]
 
 /**
- * The name of an outline in the @mdi/svg package, or a file in `drawings/` with a drawing of 24 by 24
- * units. Several of them can be combined. Outlines of the package can also be cut out of a disc.
+ * An outline of the @mdi/svg package, or a drawing of 24 by 24 units in `drawings/`. Several can be
+ * combined and mirrored. Outlines of the package can also be cut out of a disc.
  */
 export type Source =
   string | readonly Part[] | { readonly mirrored: readonly Part[] } | { readonly cutOut: string }

@@ -28,10 +28,10 @@ const SOUNDS: Readonly<Record<string, readonly Note[]>> = {
   ],
 }
 
-/** Volumes of the overtones, as in a bell. */
+/** Volumes of the note and its overtones, as in a bell. */
 const OVERTONES = [1, 0.3, 0.12]
 
-/** The note's sample at a time after its start. */
+/** The note's sample, `seconds` after its start. */
 const ring = ({ fades, hertz }: Note, seconds: number) => {
   if (seconds < 0) return 0
   const loudness = Math.min(seconds / 0.005, 1) * Math.exp((-5 * seconds) / fades)

@@ -5,7 +5,7 @@ const DARK = '#7A6A1A'
 const WHITE = '#FFFFFF'
 
 const LAMPS = 44
-/** Distance between dark lamps. They change, so that the light seems to run around the frame. */
+/** Every fourth lamp is dark. The dark ones change, so the light seems to run around the frame. */
 const LAMPS_APART = 4
 
 const drawBeams = (context, { width, height }, second) => {
@@ -25,7 +25,7 @@ const drawBeams = (context, { width, height }, second) => {
   context.globalAlpha = 1
 }
 
-/** Position of a lamp, clockwise from the upper left corner. */
+/** Place of a lamp. `way` goes from 0 to 1, clockwise from the upper left corner. */
 const lampAt = (way, { height, left, top, width }) => {
   const along = way * 2 * (width + height)
   if (along < width) return [left + along, top]

@@ -1,4 +1,4 @@
-// Makes the videos of the local league, all or those that are named:
+// Makes the local league's videos, or only those that are named:
 // npx tsx scripts/videos/build.ts [tall-1 ...]
 import { writeFileSync } from 'node:fs'
 import path from 'node:path'

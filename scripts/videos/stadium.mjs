@@ -6,8 +6,9 @@ const FLOODLIGHT = '#CFF4FC'
 const LEATHER = '#B5562A'
 const WHITE = '#FFFFFF'
 
-// Seconds from one kick to the next, and before the first one, while the title is shown.
+/** Seconds from one kick to the next. */
 export const FLIGHT = 3
+/** Seconds before the first kick, while the title is shown. */
 export const OPENING = 2
 
 const clamp = (value) => Math.min(1, Math.max(0, value))

@@ -99,7 +99,7 @@ const blockOf = ({ at, data, isKey, track }: Block, start: number) => {
   return element(0xa3, [...head, Buffer.from(data, 'base64')])
 }
 
-/** Each cluster starts with a key frame, so that players can seek to it. */
+/** Each cluster starts with a key frame, so that video players can seek to it. */
 const clustersOf = ({ picture, sound }: Film) => {
   const blocks = [
     ...picture.chunks.map((chunk): Block => ({ ...chunk, track: PICTURE })),
@@ -131,7 +131,7 @@ const cuesOf = (clusters: ReturnType<typeof clustersOf>, firstPlace: number) => 
   return element(0x1c53bb6b, points)
 }
 
-/** Writes a file with a known duration, in which players can seek. */
+/** Writes a WebM file that states its duration and lets video players seek. */
 export const writeWebm = (film: Film): Buffer => {
   const head = Buffer.concat([infoOf(film), tracksOf(film)])
   const clusters = clustersOf(film)

@@ -72,7 +72,8 @@ const ownAccount = ({ accounts, fields, session }: AccountCall) => {
 }
 
 /**
- * Pages of the account site and televisions get a session for the signature that the app passes on.
+ * Opens a session for a signature, which the app passes to pages of the account site and to
+ * televisions.
  */
 const openSession = (call: AccountCall) => {
   const { accounts, fields } = call

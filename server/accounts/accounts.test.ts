@@ -27,11 +27,11 @@ test('a session ends when it expires or when its user signs out', async () => {
 test.each<[string, string, object, number]>([
   ['a wrong password', 'login', { loginID: MAIN_USER.email, password: 'guess' }, 403042],
   ['an unknown e-mail', 'login', { loginID: 'no@one.test', password: 'touchdown' }, 403042],
-  ['another app', 'login', { apiKey: 'mine' }, 400093],
+  ['a request with another app’s key', 'login', { apiKey: 'mine' }, 400093],
   ['an account read without a session', 'getAccount', {}, 403005],
   ['an account page opened with a made-up signature', 'openSession', { uid: '1' }, 403005],
   ['an account without a name', 'register', { email: 'a@b.test', password: '12345678' }, 400009],
-])('%s is refused with its code', async (_name, operation, body, code) => {
+])('%s is refused with the right error code', async (_name, operation, body, code) => {
   const { askAccounts } = await league
   const { data, status } = await askAccounts(operation, body)
   expect(data.errorCode).toBe(code)

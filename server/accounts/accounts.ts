@@ -81,7 +81,7 @@ export const createAccounts = ({ leagues, signer, clock, settings }: Opening) =>
     passwordNumber,
   })
 
-  /** Undefined if the account is gone or has a new password since the token was made. */
+  /** Undefined if the account was deleted, or its password changed, after the token was made. */
   const accountBehind = ({ passwordNumber, uid }: Members) => {
     const account = accounts.get(String(uid))
     return account?.passwordNumber === passwordNumber ? account : undefined

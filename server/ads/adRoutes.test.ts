@@ -19,7 +19,7 @@ const askForAd = async (unit: string, size = '640x360') => {
   return (await server.inject(`/gampad/ads?iu=/1/app/${unit}&output=xml_vast3&sz=${size}`)).body
 }
 
-test('an ad plays, a press on it opens its page, and its viewers are counted', async () => {
+test('a video ad’s film and page can be opened, and each of its events is counted', async () => {
   const { server } = await league
   const ad = readAd(await askForAd('video/home'))
   expect(ad).toMatchObject({ duration: 12, skippableAfter: 3 })

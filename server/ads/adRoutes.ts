@@ -37,7 +37,7 @@ const sizeOf = (name: string) => {
   }
 }
 
-/** The request's `output` → the format of the reply. */
+/** The request's `output` → the function that writes the reply. */
 const ANSWERS = new Map([
   ['xml_vast3', writeVast],
   ['xml_vmap1', writeVmap],

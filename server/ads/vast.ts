@@ -1,7 +1,7 @@
 import { LOCAL_LEAGUE } from '@/config/environment/localLeague'
 import { type AdMoment, reportPath } from './adReports'
 
-/** The league's own ad film. `scripts/videos` makes its files. */
+/** The league's own video ad. `scripts/videos` makes its files. */
 const FILM = { duration: '00:00:12', skippableAfter: '00:00:03' } as const
 
 interface AdFile {
@@ -31,7 +31,7 @@ const writeFile = (origin: string, { name, ...look }: AdFile) => {
   return `<MediaFile${written}><![CDATA[${origin}${adFilePath(name)}]]></MediaFile>`
 }
 
-/** Events that belong to the film; impressions and clicks have elements of their own. */
+/** Events in `<TrackingEvents>`. Impressions and clicks have elements of their own. */
 const STAGES: readonly AdMoment[] = [
   'firstQuartile',
   'midpoint',

@@ -6,7 +6,7 @@ const BREAKS: Readonly<Record<string, readonly string[]>> = {
   video: ['start', '33%', '66%'],
 }
 
-/** Times of the ad breaks that the request gets. */
+/** When ads interrupt the video that the request is for. */
 export const breaksOf = ({ searchParams }: URL): readonly string[] => {
   if (searchParams.get('iu')?.endsWith('/unsold')) return []
   const targeting = new URLSearchParams(searchParams.get('cust_params') ?? '')

@@ -32,7 +32,7 @@ export const createBootstrapRoutes = ({
         return { ...configurationOf(originOf(request)), ...changes }
       },
     ],
-    // For tests, such as a higher minimum version, a flag switched off or maintenance.
+    // For tests: changes the configuration, for example to switch a flag off.
     [
       'POST',
       '/v1/config',

@@ -75,7 +75,7 @@ test.each([
   expect(await stranger.next('refused')).toBeDefined()
 })
 
-test('another site’s page can’t pass for a television', async () => {
+test('a page of another site can’t connect to the casting server', async () => {
   const { server } = await opened
   const headers = { ...HERE, origin: 'https://elsewhere.test' }
   await expect(server.injectWS(CASTING_LINE, { headers })).rejects.toThrow('403')

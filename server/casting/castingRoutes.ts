@@ -13,7 +13,7 @@ interface PageCall {
 
 const PAGE = '/league-site/television'
 
-/** The page's script, which includes the app's own player for browsers. */
+/** The page's script, which includes the app's video player for browsers. */
 const buildScript = remember(async (file: string) => {
   const { build } = await import('esbuild')
   const { outputFiles } = await build({

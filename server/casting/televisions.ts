@@ -4,7 +4,7 @@ import type { CastDevice, CastFrame } from '@/platform/services/casting/messages
 import type { Fields } from '../http/fields'
 import { RequestError } from '../http/RequestError'
 
-/** A message: the whole `frame`, and its texts as `fields`. */
+/** A message: `frame` is the whole message, `fields` reads single values. */
 interface Heard {
   readonly fields: Fields
   readonly frame: Readonly<Record<string, unknown>>

@@ -11,7 +11,7 @@ import type { Season } from '../season/types'
 
 const FEWEST_TEAMS = 4
 
-/** The league's feed says when the draft will be instead, and what is missing. */
+/** Posts the draft's new date, and the reason, in the league's feed. */
 const tellOfDelay = (season: Season, league: League, fewest: number) => {
   const { draftAt, teams } = league
   const news = draftAt

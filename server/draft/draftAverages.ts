@@ -5,7 +5,7 @@ import { createRandom } from '../season/random'
 import type { Season } from '../season/types'
 import { rankPlayers } from './market'
 
-/** The most common league, with the usual roster and budget. */
+/** The most common kind of league. */
 const USUAL = { budget: 200, picks: 150, slots: STANDARD_SLOTS, teams: 10 }
 
 /** When players are drafted on average across all leagues, and at what price. */

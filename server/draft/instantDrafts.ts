@@ -15,7 +15,8 @@ const FIRST_LEAGUE_ID = 9001
 /** In ms: how often an invented manager joins. */
 const PER_STRANGER = 4000
 /**
- * In ms: the app repeats its request while it waits; without one for so long, the user has left.
+ * In ms: the app repeats its request while the user waits. Without one for this long, the user has
+ * left.
  */
 const PATIENCE = 30_000
 /** In ms, for users to find the draft room and look at the players. */
@@ -33,7 +34,7 @@ interface Lobby {
 /** No draft takes longer. */
 const TIME_TO_DRAFT = 3 * HOUR
 
-/** A league that has drafted before the week's first kickoff plays in that week already. */
+/** A league that drafts before the week's first kickoff already plays in that week. */
 const lastWeekBegun = (season: Season) => {
   const week = season.currentWeek()
   return season.now() + TIME_TO_DRAFT < season.week(week).firstKickoff ? week - 1 : week
@@ -77,7 +78,7 @@ export const createInstantDrafts = (world: World, pace: () => number) => {
   const lobbyFor = (userId: string, draftFormat: string): Lobby => {
     const isFitting = (lobby: Lobby) =>
       lobby.draftFormat === draftFormat &&
-      // An app that is closed doesn't leave its lobby, so its user can still be in that of a
+      // Closing the app doesn't leave the lobby, so the user may still be in the lobby of a
       // finished draft.
       !lobby.league?.isDrafted &&
       (lobby.waiting.has(userId) || (!lobby.league && lobby.waiting.size < TEAMS))

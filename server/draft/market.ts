@@ -13,8 +13,8 @@ export interface Candidate {
 }
 
 /**
- * When players of a position are drafted, as shares of the draft: the best one, and the last one
- * whom the teams need for their lineups.
+ * When the best player of a position is drafted, and the last one whom a team needs for its lineup:
+ * 0 is the start of the draft, 1 its end.
  */
 const PATIENCE: Readonly<Record<Position, readonly [first: number, last: number]>> = {
   RB: [0, 0.34],

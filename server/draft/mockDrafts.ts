@@ -32,7 +32,7 @@ const SCORES = {
 const SETTINGS = { auctionBidInitialTime: '20', auctionNominationTime: '30', draftPickTime: '60' }
 
 const FIRST_ID = 900_001
-/** How often a draft of each kind begins; users can join during two periods. */
+/** How often a draft of each kind begins. Users can join it during the two periods before. */
 const PERIOD = 6 * MINUTE
 /** Users need this long to read the list and join, even if drafts run faster. */
 const SHORTEST_PERIOD = MINUTE / 2

@@ -8,7 +8,7 @@ import type { Picks } from './picks'
  * A finished draft fills the league's rosters. They are emptied again if its last pick is undone.
  */
 export const createResults = (season: Season, scorebook: Scorebook, league: League) => {
-  /** Team id → its rosters right after the draft. Any later change replaces a week's record. */
+  /** Team id → its rosters right after the draft. Any later change replaces a week's roster. */
   const handedOut = new Map<string, Readonly<Record<number, object>>>()
 
   return {

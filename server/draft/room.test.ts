@@ -104,7 +104,7 @@ test('a user whose time runs out is on autopick until they return', () => {
   expect(heard[0]?.op).toBe('success')
   expect(heard).toContainEqual(expect.objectContaining({ message: 'Back in a minute' }))
   expect(heard).toContainEqual({ op: 'set_autopick', team: teamId, value: false })
-  // The device may still have the player in its queue, so it gets the removal.
+  // The device may still have the player in its queue, so it is told to remove him.
   expect(heard).toContainEqual({ op: 'queue_changed', player_id: wanted, qrank: -1 })
 })
 

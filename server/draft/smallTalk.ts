@@ -50,7 +50,7 @@ interface Table {
   readonly delay: () => number
 }
 
-/** The invented managers chat only while a user is there to read it. */
+/** The invented managers chat only while a user is in the draft room. */
 export const createSmallTalk = ({ delay, plan, random, seats }: Table) => {
   const chat = (from: number, message: string, besides = '') => {
     const speakers = seats.all.filter(

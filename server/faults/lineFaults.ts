@@ -6,7 +6,7 @@ interface Line {
   readonly silence: () => void
 }
 
-/** Faults that strike the open connections at once. */
+/** Faults that strike connections that are already open. */
 const FAULTS = {
   cut: (line: Line) => line.cut(),
   silent: (line: Line) => line.silence(),
@@ -19,7 +19,7 @@ export const BLOW_NAMES = Object.keys(FAULTS)
 export const createLineFaults = () => {
   const lines = new Set<Line>()
   return {
-    /** Returns the function that ends the watch. */
+    /** Lets faults strike the connection, until the returned function is called. */
     watch: (line: Line) => {
       lines.add(line)
       return () => {

@@ -71,7 +71,7 @@ const wanted = opened.then(({ season }) => {
   return new Map<string, unknown>(Object.entries({ ...played, ...ids, ...named, from, until }))
 })
 
-test.each(operations)('the app reads all of $path', async ({ path, row, open, codecs }) => {
+test.each(operations)('the app reads every field of $path', async ({ path, row, open, codecs }) => {
   const [parameters = '', record = ''] = row.split('-> ')
   const required = `${path} ${parameters}`.match(/(?<=\{)\w+|\w+(?=\*)/g) ?? []
   const values = await wanted

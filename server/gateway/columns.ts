@@ -3,7 +3,7 @@ export interface Column {
   readonly slug: string
   readonly title: string
   readonly byline: string
-  /** Icon on its picture, by its name in the icon package. */
+  /** Icon on the article's picture, by its name in the icon package. */
   readonly mark: string
   /** Published this many hours before the server started. */
   readonly age: number

@@ -9,7 +9,7 @@ import type { Game, Player, Season, StatLine } from '../season/types'
 import type { Article } from './press'
 import { longestFilm, playbackIdOf } from './videos'
 
-/** From the end of the game to the published report. */
+/** How long after the game its report is published. */
 const WRITING_TIME = 40 * MINUTE
 
 const REPORTERS = ['Petra Lindqvale', 'Oskar Tamwick', 'Ines Corvander', 'Lorenz Abernell']

@@ -1,14 +1,14 @@
-/** A video that explains something, filmed for phones held upright. */
+/** A vertical video that explains a part of the app. */
 interface GuideFilm {
-  /** Also the id under which it plays. */
+  /** Also the id by which the play service finds the video. */
   readonly slug: `story-${string}`
   readonly title: string
   readonly description: string
-  /** Icon on its picture, by its name in the icon package. */
+  /** Name of the icon on its picture, from `@mdi/svg`. */
   readonly mark: string
 }
 
-/** Introduces the premium tools; the configuration puts it on their first page. */
+/** Introduces the premium tools on their dashboard. */
 export const TOOLS_FILM: GuideFilm = {
   slug: 'story-better-lineup',
   title: 'Get a better lineup in a minute',

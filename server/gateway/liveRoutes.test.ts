@@ -16,7 +16,7 @@ interface Listed {
   readonly title: string
 }
 
-/** Pictures of the channels, which the league's other apps show. */
+/** The league's other apps show these pictures of the channels. */
 const CHANNEL_PICTURES = Object.entries(texts).flatMap(([name, text]) =>
   name.endsWith('_URL') ? [String(text)] : [],
 )
@@ -65,7 +65,7 @@ test('everything on air on a Sunday evening plays, except streams for customers 
   })
 })
 
-test('streams use the other services’ ids for games and clubs, and have unique ids', async () => {
+test('streams have unique ids, and the same game and club ids as the football data', async () => {
   const { ask, at, list, newToken, season } = await opening
   const listed = await list({ endTime: at(8 * 24), startTime: at(-6 * 24) })
   expect(new Set(listed.map((one) => one.mcpObjectId)).size).toBe(listed.length)
@@ -95,7 +95,7 @@ test('every listed stream has a picture, and its network a badge', async () => {
   }
 })
 
-test('the program of the league’s own TV network has no gaps', async () => {
+test('the schedule of the league’s own TV network has no gaps', async () => {
   const { at, list } = await opening
   const shows = await list({ endTime: at(24), networks: 'QORN', startTime: at(-8) })
   expect(shows.length).toBeGreaterThan(60)
@@ -103,7 +103,7 @@ test('the program of the league’s own TV network has no gaps', async () => {
   expect(shows.slice(1).map(({ startTime }) => startTime)).toEqual(ends.slice(0, -1))
 })
 
-test('a pregame show ends at the kickoff and leads its viewers to the game', async () => {
+test('a pregame show’s stream marks its end at kickoff, and the game’s stream plays', async () => {
   const { clock, list, play, server } = await opening
   const [show] = (await list({ contentType: 'PREGAMESHOW' })).filter(isOnAir(clock.now))
   clock.now = Date.parse(String(show?.endTime)) + 1000

@@ -21,7 +21,7 @@ interface LiveCall extends FootballCall {
 /** How far the TV schedule reaches into the past and the future. */
 const REACH = 9 * DAY
 
-/** The app writes these parameters in lower case when it asks for `/qorchannel`. */
+/** Reads `startTime` or `endTime`, which the app writes in lower case for `/qorchannel`. */
 const momentAsked = ({ asked, season }: LiveCall, name: string, fallback: number) => {
   const [text] = [...asked(name), ...asked(name.toLowerCase())]
   const moment = text ? Date.parse(text) : season.now() + fallback

@@ -4,19 +4,19 @@ import type { Press } from './press'
 
 /** A video or a live stream by the league's editors. */
 interface Production {
-  /** Also the id under which it plays. */
+  /** Also the id by which the play service finds the video. */
   readonly slug: string
   readonly title: string
   readonly description: string
-  /** Icon on its picture, by its name in the icon package. */
+  /** Name of the icon on its picture, from `@mdi/svg`. */
   readonly mark: string
   /** Published this many hours before the server started. */
   readonly age: number
   /** Missing for live streams. */
   readonly seconds?: number
-  /** Type of long videos, which continue where the user left them. */
+  /** Set for long videos, which continue where the user stopped. */
   readonly subType?: string
-  /** Why it can't be played; a sign-in with a TV provider opens "locked" ones. */
+  /** Why the video can't be played; "locked" ones play after a sign-in with a TV provider. */
   readonly fault?: 'damaged' | 'locked' | 'withdrawn'
 }
 

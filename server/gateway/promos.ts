@@ -4,7 +4,7 @@ export interface Promo {
   readonly displayTitle: string
   /** Path below the league's site. */
   readonly page: string
-  /** Icon on its picture, by its name in the icon package. */
+  /** Name of the icon on its picture, from `@mdi/svg`. */
   readonly mark: string
   /** Published this many hours before the server started. */
   readonly age: number

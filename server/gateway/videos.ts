@@ -33,7 +33,7 @@ export const longestFilm = (season: Season, game: Game): Film | undefined =>
 
 const PLAY_SECONDS = 24
 
-/** Id under which the film plays. */
+/** Id by which the play service finds the film. */
 export const playbackIdOf = ({ game, play }: Film) => `${game.qorGameId}-${play.id}`
 
 /** The film in the media service's format. Its category is the tag whose slug ends in "-vc". */

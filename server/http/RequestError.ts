@@ -12,7 +12,7 @@ export class RequestError extends Error {
     readonly status: number,
     readonly id: string,
     message: string,
-    /** The request's invalid member. */
+    /** Name or path of the invalid field. */
     readonly pointer = '',
     /** Further faults of the same request. */
     readonly others: readonly Fault[] = [],

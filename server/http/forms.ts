@@ -3,7 +3,7 @@ import { RequestError } from './RequestError'
 
 const LARGEST_FORM = 6 * 1024 * 1024
 
-/** The server reads JSON and multipart forms, and other formats only where a backend adds them. */
+/** Makes the server accept multipart forms besides JSON, but no plain text. */
 export const readForms = (server: FastifyInstance) => {
   server.removeContentTypeParser('text/plain')
   server.addContentTypeParser(

@@ -6,8 +6,8 @@ import { RequestError } from './RequestError'
 const LOOPBACK = ['127.0.0.1', '::1', '::ffff:127.0.0.1']
 
 /**
- * Whether no foreign site can use this host name. A site's own domain could point to this machine,
- * and its pages would then look like the server's.
+ * Whether this host name can't belong to another site. A site could point its own domain to this
+ * machine, and its pages would then look like the server's.
  */
 const isOwnName = (name: string) =>
   isIP(name.replace(/^\[|\]$/g, '')) !== 0 ||

@@ -29,7 +29,7 @@ test('a token identifies its user until it expires, and so does a renewed one', 
   expect([late.status, late.data.id]).toEqual([401, 'expiredToken'])
 })
 
-test('a token for an account needs proof that it is the user’s own', async () => {
+test('nobody gets a token for an account without proof that the account is theirs', async () => {
   const { askForToken, clock, proofOf } = await league
   const proof = await proofOf(MAIN_USER.email)
   const { data: own } = await askForToken(proof)
@@ -66,7 +66,7 @@ test('only an administrator can act for another user', async () => {
   expect(await userOf(user, ADMINISTRATOR.userId)).toBe('notAdministrator')
 })
 
-test.each(['password', 'constructor'])('a grant type "%s" gets no token', async (grant) => {
+test.each(['password', 'constructor'])('the grant type "%s" gets no token', async (grant) => {
   const { ask } = await league
   const headers = { 'content-type': 'application/x-www-form-urlencoded', 'x-domain-id': '100' }
   const body = `grant_type=${grant}`

@@ -43,7 +43,7 @@ const renewedUser = ({ accounts, fields, signer }: TokenCall) => {
 }
 
 /**
- * The app signs in with a TV provider in one of two ways; each sends the viewer's id in another
+ * The app has two ways to sign in with a TV provider. Each sends the viewer's id in a different
  * field.
  */
 const viewerIn = ({ fields, viewers }: TokenCall) =>

@@ -2,7 +2,7 @@ import { createHmac, timingSafeEqual } from 'node:crypto'
 import { isRecord } from '@/util/values'
 import { RequestError } from '../http/RequestError'
 
-/** A token is refused for any other purpose than its own. */
+/** A token is accepted only for its own purpose. */
 type Purpose = 'access' | 'refresh' | 'registration' | 'session' | 'television' | 'televisionCode'
 
 type Claims = Readonly<Record<string, unknown>>

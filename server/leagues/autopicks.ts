@@ -15,7 +15,7 @@ import type { Scorebook } from './scorebook'
 import { DEFAULT_SETTINGS } from './settings'
 import type { League } from './types'
 
-/** A place in an automatic draft, before it has a league. */
+/** A user's place in an automatic draft. Its league is created when the draft begins. */
 interface Autopick {
   /** Also the id of the league that the user gets. */
   readonly id: string

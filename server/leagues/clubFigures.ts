@@ -125,10 +125,7 @@ export const createClubFigures = (season: Season) => {
 
   return {
     opponentOf,
-    /**
-     * Figures of the season before `asOfWeek`, or up to now for a future week; null in the first
-     * week.
-     */
+    /** Figures of all completed weeks before `asOfWeek`; null if there are none. */
     ofSeason: (code: string, asOfWeek = season.currentWeek()) => {
       const week = Math.min(asOfWeek, season.currentWeek())
       return week > 1 ? before(week)(code) : null

@@ -28,7 +28,7 @@ interface TradeAct extends TeamAct {
   readonly tradeId: string
 }
 
-/** For unknown leagues and teams these throw a `LeagueRuleError`. */
+/** Most functions throw a `LeagueRuleError` if the league or team is unknown. */
 export interface LeagueReads {
   readonly people: readonly Person[]
   readonly all: readonly League[]
@@ -44,14 +44,16 @@ export interface LeagueReads {
   readonly ownerOf: (leagueId: string, playerId: string, week?: number) => string | null
   readonly playerPoints: (leagueId: string, playerId: string, week: number) => number
   readonly projectedPlayerPoints: (leagueId: string, playerId: string, week: number) => number
-  /** Player id → points, for the season so far and as projected for the whole season. */
+  /** Player id → points so far. */
   readonly seasonPoints: (leagueId: string) => ReadonlyMap<string, number>
+  /** Player id → projected points for the whole season. */
   readonly projectedSeasonPoints: (leagueId: string) => ReadonlyMap<string, number>
   /** Points of the team's starters so far. */
   readonly points: (leagueId: string, teamId: string, week: number) => number
   readonly projectedPoints: (leagueId: string, teamId: string, week: number) => number
   /**
-   * Points that the best lineup would add; null if managers have to set their lineups themselves.
+   * Points that the best lineup would add; null if the team has no lineup in this week, or if the
+   * league doesn't allow lineup help.
    */
   readonly lineupGain: (leagueId: string, teamId: string, week: number) => number | null
   /** The players on the bench, in the order in which they replace starters. */
@@ -60,8 +62,8 @@ export interface LeagueReads {
   readonly clubFigures: ClubFigures
   readonly teamReview: (leagueId: string, teamId: string, week: number) => TeamReview
   /**
-   * Playoff matchups are included once their teams are known. With `isForced` they are projected
-   * before the playoffs, and during them also include rounds without teams.
+   * Playoff matchups are left out until their teams are known. With `isForced` all are included:
+   * before the playoffs with projected teams, during them with empty ids for unknown teams.
    */
   readonly matchups: (leagueId: string, week: number, isForced?: boolean) => Matchup[]
   readonly standings: (leagueId: string) => Standing[]
@@ -98,7 +100,7 @@ export interface LeagueChanges extends TeamChoices {
   /** Adds the user of a new account to the game. */
   readonly enrol: (newcomer: Pick<Person, 'gigyaUID' | 'name' | 'email'>) => Person
   readonly renameTeam: (act: TeamAct & { name?: string; imageUrl?: string }) => LeagueTeam
-  /** Player id → roster slot id. The moves are made together, so two of them can swap players. */
+  /** `moves`: player id → roster slot id. All are made at once, so two players can swap slots. */
   readonly movePlayers: (
     act: TeamAct & { week: number; moves: Readonly<Record<string, string>> },
   ) => LeagueTeam
@@ -148,7 +150,7 @@ export interface Registration {
     maxTeams?: number
     wantsMail?: boolean
   }) => League
-  /** A private league requires its password or the code of an invitation. */
+  /** Unless the league is open to all, the user needs its password or an invitation's code. */
   readonly joinLeague: (act: {
     leagueId: string
     userId: string

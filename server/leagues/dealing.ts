@@ -22,13 +22,13 @@ const OFFERS = [
 /** Invented managers make no more offers to a user who has this many open ones. */
 const MOST_OFFERS = 3
 
-/** Points that a draft pick is worth more for each round that it is earlier. */
+/** A draft pick is worth this many points more than one a round later. */
 const WORTH_OF_A_ROUND = 2
 
 const roundsOf = ({ draftPicks }: TradeSide) =>
   draftPicks.reduce((sum, { round }) => sum + round, 0)
 
-/** One side of the trade coach's idea as a side of an offer. */
+/** Turns a side of a trade idea into a side of an offer. */
 export const offeredSide = ({ player, teamId }: TradeIdea['trader']): TradeSide => ({
   teamId,
   playerIds: [player.id],

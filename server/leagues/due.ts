@@ -56,11 +56,14 @@ export interface Turn {
   readonly at: number
   readonly week: number
   readonly league: League
-  /** Teams of invented managers. Before the server starts, `setLineups` also gets users' teams. */
+  /**
+   * Teams of invented managers. For the weeks before the server's start, `setLineups` also gets
+   * users' teams.
+   */
   readonly teams: readonly LeagueTeam[]
   /**
-   * False if a commissioner is a user and the server has started: then nobody else changes rules or
-   * vetoes trades.
+   * Whether invented managers can change rules and veto trades. After the server's start they can't
+   * if a user is the commissioner.
    */
   readonly canRule: boolean
   readonly random: Random

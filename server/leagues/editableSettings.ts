@@ -182,7 +182,7 @@ const EDITORS: Readonly<
   Record<Exclude<RuleWith<'editable'>, KeptRule>, Editor> & Partial<Record<RuleName, Editor>>
 > = {
   leagueName: {
-    // An existing name can be longer than a new one.
+    // An existing name may be longer than is allowed now.
     edit: ({ name }, value) => (value === name ? {} : { name: checkName(value, 'league') }),
     read: ({ name }) => name,
   },
@@ -213,7 +213,7 @@ const EDITORS: Readonly<
       if (note.length <= LONGEST_NOTE) return set(rules, 'keeperLmNote', note)
       throw refuse(`Use up to ${LONGEST_NOTE} characters for your note.`)
     },
-    // The feed shows the beginning.
+    // The feed shows only the beginning of the note.
     read: ({ settings }) => settings.keeperLmNote.slice(0, 80),
   },
 

@@ -118,7 +118,7 @@ const openPlaces = (league: League, own: readonly Player[]) => {
   })
 }
 
-/** Position → number of players. A team that has so many wants no more of them for its bench. */
+/** A team with this many players at a position wants no more of them for its bench. */
 const ENOUGH: Readonly<Record<Position, number>> = {
   QB: 2,
   RB: 6,

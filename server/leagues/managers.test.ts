@@ -37,7 +37,7 @@ test('invented managers act on their own, no matter how often the leagues are re
   expect(moments).toEqual(moments?.toSorted((one, other) => one - other))
 })
 
-test('invented managers act in the same way whenever the server starts', () => {
+test('invented managers act in the same way, no matter when the server starts', () => {
   const [first, second] = [SUNDAY_EVENING, SUNDAY_EVENING + 40 * HOUR].map((now) => {
     const { leagues, season } = open(now)
     const sinceSeasonBegan = (moment: number) => moment - season.week(1).startsAt

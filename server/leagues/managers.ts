@@ -20,7 +20,7 @@ interface World {
   readonly trades: Trades
   readonly waivers: Waivers
   readonly seed: number
-  /** Managers without a real user. */
+  /** Ids of managers who aren't real users. */
   readonly inventedUserIds: ReadonlySet<string>
 }
 
@@ -73,7 +73,7 @@ export const createManagers = (world: World) => {
   const deeds: Readonly<Record<Deed, (turn: Turn) => readonly Due[]>> = {
     ...createMoves(world),
     changeSetting,
-    // These offers go to users, who can't answer before the server starts.
+    // No offers in the weeks before the server's start, when users couldn't answer them.
     makeOffers: (turn) => (turn.at < openedAt ? [] : dealing.makeOffers(turn)),
     talk: talk.converse,
     voteOnTrades: dealing.voteOnTrades,
@@ -102,7 +102,7 @@ export const createManagers = (world: World) => {
   const act = (deed: Deed, turn: Turn) => {
     const { at, league, week } = turn
     if (!isPossible(deed, league, week)) return
-    // Users' teams get lineups, too, until the server starts; apart from that they stay as drafted.
+    // For the weeks before the server's start, users' teams get lineups, too.
     const isForAll = deed === 'setLineups' && at < openedAt
     plan(...deeds[deed](isForAll ? { ...turn, teams: league.teams } : turn))
   }

@@ -5,7 +5,7 @@ import type { League, Matchup } from './types'
 const matchupId = (leagueId: string, week: number, index: number) =>
   `${leagueId}${twoDigits(week)}${twoDigits(index + 1)}`
 
-/** All teams play each other; then it starts again with home and away swapped. */
+/** All teams play each other, and then again with home and away swapped. */
 export const roundRobin = (league: Pick<League, 'id' | 'teams' | 'calendar'>): Matchup[] => {
   const [fixed, ...others] = league.teams.map(({ id }) => id)
   if (!fixed || others.length % 2 === 0) return []

@@ -63,7 +63,7 @@ export const createMoves = ({ season, scorebook, trades, waivers }: Books) => {
     return (
       Object.entries(rosters[week] ?? {})
         .filter(([playerId, slotId]) => slotId === BENCH && !promised.includes(playerId))
-        // A trade can move the player next week.
+        // A traded player may still be on the team until next week.
         .filter(([playerId]) => rosters[league.calendar.endWeek]?.[playerId])
         .flatMap(([playerId]) => season.player(playerId) ?? [])
         .filter(
@@ -104,10 +104,7 @@ export const createMoves = ({ season, scorebook, trades, waivers }: Books) => {
       })[0]
   }
 
-  /**
-   * Another team that would drop a player of the same position for this one, and hasn't claimed
-   * them yet.
-   */
+  /** A team that hasn't claimed the player yet, and would drop a worse one at the position. */
   const findRival = (turn: Turn, add: Player) => {
     const worth = outlook(turn)
     const claims = waivers
@@ -133,7 +130,7 @@ export const createMoves = ({ season, scorebook, trades, waivers }: Books) => {
     })
 
   return {
-    /** A manager replaces a bench player by a better one, or sometimes only drops one. */
+    /** A manager replaces a bench player with a better one, or sometimes only drops one. */
     improveBench: (turn: Turn): Due[] => {
       const { at, league, random, week } = turn
       const [team] = random.shuffle(turn.teams)

@@ -21,9 +21,9 @@ interface Market {
 const isPlayed = ({ phase }: League) => phase === 'inseason' || phase === 'playoffs'
 
 /**
- * Trades that exist when the server starts, in one league of `MAIN_USER` and those of `TRADER`: two
- * offers for this user, one of which needs them to drop a player, and, if the league reviews
- * trades, one between other teams that can still be vetoed.
+ * Makes the trades that exist when the server starts, in one league of `MAIN_USER` and in those of
+ * `TRADER`. In each, the user gets two offers, and has to drop a player to accept the second. If
+ * the league reviews trades, one between other teams can still be vetoed.
  */
 export const openTrades = ({ season, scorebook, leagues, trades }: Market) => {
   const effectsIn = createTradeEffects(season, scorebook)

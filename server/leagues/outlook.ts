@@ -10,7 +10,7 @@ export type Weeks = readonly [first: number, last: number]
 export const weeksToCome = (season: Season, club: string, [first, last]: Weeks, at: number) =>
   range(first, last).filter((week) => (season.gameOfClub(club, week)?.kickoff ?? 0) > at)
 
-/** A player's projected points in games that begin after `at`. Each player is computed once. */
+/** A player's projected points in games that begin after `at`. Computed once for each player. */
 export const createOutlook = (
   season: Season,
   { projectedPlayer }: Pick<Scorebook, 'projectedPlayer'>,

@@ -44,7 +44,7 @@ export const FOUNDER: Person = {
   isAdministrator: false,
 }
 
-/** Won a league last season, which opens the winners leagues. */
+/** Won a league last season, so they can join leagues for past winners. */
 export const CHAMPION: Person = {
   gigyaUID: '5f0c6c1e7b6f4c1d9a52e1b0c3d4a606',
   userId: '1006',

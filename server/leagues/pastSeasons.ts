@@ -22,7 +22,7 @@ import { createWaiverWeeks } from './waiverWeeks'
 /** Number of past seasons of each league. */
 const SEASONS_BEFORE = 2
 
-/** A league at the end of a past season; `leagues` knows only this one. */
+/** A league at the end of a past season. `leagues` contains only this league. */
 export interface PlayedSeason {
   readonly season: Season
   readonly league: League
@@ -84,7 +84,7 @@ export const createPastSeasons = (
   people: readonly Person[],
   leagues: readonly League[],
 ) => {
-  // Copies from the start, so that later changes by commissioners don't affect past seasons.
+  // Copied now, so that later changes by commissioners don't affect past seasons.
   const founded = new Map(
     leagues.map((league): [string, League] => [
       league.id,

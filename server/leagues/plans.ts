@@ -16,7 +16,7 @@ export interface LeaguePlan {
   readonly name: string
   readonly type: 'private' | 'public'
   readonly maxTeams: number
-  /** Number of teams at the start. */
+  /** Number of teams when the server starts. */
   readonly teams: number
   readonly course:
     | 'whole season'
@@ -185,7 +185,7 @@ export const lateCalendar = (week: number): LeagueCalendar => {
     : { startWeek, regularSeasonEndWeek: LAST_WEEK, endWeek: LAST_WEEK, playoffTeams: 0 }
 }
 
-/** Weeks for a semifinal and a final. */
+/** `playoffSegmentSize` → how many weeks the semifinals and the final take together. */
 const PLAYOFF_WEEKS = new Map([
   ['two', 4],
   ['two_championship', 3],

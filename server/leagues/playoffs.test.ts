@@ -20,7 +20,7 @@ const open = () => {
 const teamsOf = ({ awayTeamId, homeTeamId }: Matchup) => [homeTeamId, awayTeamId]
 const isForTitle = ({ bracketTitle }: Matchup) => bracketTitle === 'Razedod Solstar'
 
-test('before the playoffs their matchups are only projected on request', () => {
+test('before the playoffs begin, their matchups are projected only on request', () => {
   const { find, leagues } = open()
   const { id } = find(({ phase }) => phase === 'inseason')
   expect(leagues.matchups(id, 17)).toEqual([])
@@ -52,7 +52,7 @@ test('the team with more points in total wins a two-week matchup', () => {
   expect(final?.id).toBe(waiting?.id)
 })
 
-test('with six teams the best two skip the first round', () => {
+test('with six playoff teams, the best two skip the first round', () => {
   const league = {
     id: '1',
     calendar: { startWeek: 1, regularSeasonEndWeek: 14, endWeek: 17, playoffTeams: 6 },

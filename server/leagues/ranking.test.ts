@@ -32,7 +32,7 @@ test.each([
   ['points_against', ['1', '2', '3', '4']],
   ['head_to_head', ['1', '2', '4', '3']],
   ['division_record', ['2', '1', '3', '4']],
-])('teams with the same record are told apart by %s', (standingsTiebreaker, order) => {
+])('teams with the same record are ranked by %s', (standingsTiebreaker, order) => {
   const league = leagueOfFour()
   league.settings.standingsTiebreaker = standingsTiebreaker
 

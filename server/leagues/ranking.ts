@@ -41,7 +41,7 @@ interface Results
 
 const VALUES: Readonly<Record<Result, number>> = { L: 0, T: 0.5, W: 1 }
 
-/** Share of the team's matchups that it has won; a tie counts half. */
+/** Share of these matchups that the team has won; a tie counts half. */
 const shareWon = (played: readonly Played[]) =>
   played.reduce((sum, { result }) => sum + VALUES[result], 0) / Math.max(1, played.length)
 

@@ -19,8 +19,8 @@ export const findPlayer = (season: Season, playerId: string): Player => {
 const locksTogether = ({ settings }: League) => settings.rosterLockType === 'first_game'
 
 /**
- * Players are locked from their own kickoff on; in some leagues all are locked from the week's
- * first one.
+ * Players are locked once their game begins. In some leagues, all are locked once the week's first
+ * game begins.
  */
 export const isLocked = (
   season: Season,
@@ -53,10 +53,10 @@ export const countIn = (roster: Roster, slotId: string) =>
 const activeSize = (roster: Roster) =>
   Object.values(roster).filter((slotId) => slotId !== RESERVE).length
 
-/** Players whom the team can add without dropping any; negative if it has too many. */
+/** How many players the team can add without dropping any; negative if it has too many. */
 export const roomIn = (league: League, roster: Roster) => rosterSize(league) - activeSize(roster)
 
-/** Players whom the team can add from `week` to the end of the season without dropping any. */
+/** How many players the team can add for `week` and the rest of the season without dropping any. */
 export const roomFrom = (league: League, { rosters }: LeagueTeam, week: number) => {
   const different = new Set(range(week, league.calendar.endWeek).map((later) => rosters[later]))
   return Math.min(...[...different].map((roster = {}) => roomIn(league, roster)))
@@ -152,7 +152,7 @@ export const movePlayers = (
 interface RosterChange {
   readonly add?: string | undefined
   readonly drops: readonly string[]
-  /** Claims are decided as of the end of their waiver period, even if the league is read later. */
+  /** The time of the change. For a claim, it's the end of the waiver period. Default: now. */
   readonly at?: number
 }
 

@@ -62,7 +62,7 @@ test('a player in reserve makes room in every later week, and needs room to come
   expect(reasonOf(() => add([hurt]))).toMatch(/no room on your team in Week 8/)
 })
 
-test('adding a player needs room in every later week, and the refusal names the full one', () => {
+test('adding a player needs room in every later week, and the refusal names the full week', () => {
   const { add, roomsLeft, team } = open()
   // The team has room this week but not next week, as with a trade that takes effect then.
   const roster = { ...team.rosters[WEEK] }

@@ -75,7 +75,7 @@ export const createScorebook = (season: Season) => {
       total(benchOf(rosters[week] ?? NOBODY).map((id) => player(league, id, week))),
     projectedTeam: (league: League, { rosters }: LeagueTeam, week: number) =>
       total(startersOf(rosters[week] ?? NOBODY).map((id) => projectedPlayer(league, id, week))),
-    /** Projected points for comparing players; each player is computed once. */
+    /** Projected points for comparing players. Computed once for each player. */
     worth: (league: League, week: number) => {
       const known = new Map<Player, number>()
       return (someone: Player) => {

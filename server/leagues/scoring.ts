@@ -75,14 +75,13 @@ const yardagePoints = (yards: number, yardsPerPoint: number, rules: ScoringRules
   return rules.countsNegatives ? points : Math.max(0, points)
 }
 
-/** The statistics that give points. */
+/** The statistics that give or cost points. */
 const countingStats = remember(({ values }: ScoringRules) =>
   Object.entries(values)
     .filter(([, value]) => value !== 0)
     .map(([id, value]) => ({ id, value, isYardage: yardage.has(id) })),
 )
 
-/** Points of a stat line under these rules. */
 export const countPoints = (line: StatLine, rules: ScoringRules): number => {
   let points = 0
   for (const { id, isYardage, value } of countingStats(rules)) {

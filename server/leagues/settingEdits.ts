@@ -39,8 +39,8 @@ const CLASHES: readonly {
 ]
 
 /**
- * Leaves out unknown edits. A new length of the playoff matchups also checks the playoff plan,
- * since each length has plans of its own.
+ * Leaves out unknown edits. If the playoff matchups get a new length, the playoff plan is checked
+ * again, since each length has plans of its own.
  */
 const completeEdits = (league: League, asked: ReadonlyMap<string, string>) => {
   const edits = new Map<ChangeName, string>()
@@ -51,7 +51,7 @@ const completeEdits = (league: League, asked: ReadonlyMap<string, string>) => {
   return edits
 }
 
-/** Returns the new rules, or throws all faults of the edits together. */
+/** Returns the new rules, or throws all refusals together. */
 const judge = (desk: EditDesk, unknown: readonly string[]): Rules => {
   const { edits, league } = desk
   const { calendar, draftAt, maxTeams, name, password, scoring, settings } = league

@@ -3,7 +3,7 @@ import { INITIAL_VALUES } from './rules/ruleTable'
 import { categoryOf, isStarterSlot, ROSTER_SLOTS, slotOf } from './slots'
 import type { League } from './types'
 
-/** Settings that aren't in the table of rules. */
+/** Settings without an `initial` value in the table of rules. */
 interface OtherSettings {
   isAutoActivate: boolean
   isMembersInvite: boolean
@@ -49,7 +49,7 @@ const PLAYOFF_SETTINGS = new Map<string, 'playoffsTwo' | 'playoffsTwoChampionshi
 export const playoffSettingOf = (segmentSize: string) =>
   PLAYOFF_SETTINGS.get(segmentSize) ?? 'playoffs'
 
-/** The plan has the first week, the last week and the number of teams, such as "15-16-4". */
+/** The plan "15-16-4" means playoffs in weeks 15 to 16 with 4 teams. */
 export const playoffPlanOf = ({ calendar, settings }: Pick<League, 'calendar' | 'settings'>) => {
   const { regularSeasonEndWeek, endWeek, playoffTeams } = calendar
   const hasPlayoffs = endWeek > regularSeasonEndWeek

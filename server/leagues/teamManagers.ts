@@ -11,7 +11,7 @@ export const removeManager = (league: League, teamId: string, userId: string) =>
   if (!team || !manages(team, userId)) {
     throw new LeagueRuleError('managerNotFound', 'This manager has already left the team.')
   }
-  // A commissioner without a team would lose the league.
+  // Without a team, the commissioner would no longer see the league.
   if (league.managerUserIds.includes(userId)) {
     throw new LeagueRuleError('ownTeam', 'You can’t remove the commissioner from a team.')
   }

@@ -19,7 +19,7 @@ const open = () => {
   return { clock, league, leagues, season, team }
 }
 
-test('both lineups gain what the trade coach says by the end of the season', () => {
+test('both lineups gain as many points from a suggested trade as the trade coach says', () => {
   const { league, leagues, season, team } = open()
   const [week, last] = [season.currentWeek(), league.calendar.endWeek]
   const points = (player: Player) =>

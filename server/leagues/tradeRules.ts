@@ -89,7 +89,7 @@ const refusePromised = (season: Season, offer: TradeOffer, underReview: readonly
   throw new LeagueRuleError('promised', `${what} is already in another trade under review.`)
 }
 
-/** Refuses a trade on which the teams can't agree, for example after the trade deadline. */
+/** Refuses a trade that the league doesn't allow, for example after the trade deadline. */
 export const refuseAgreement = (
   season: Season,
   league: League,

@@ -68,7 +68,7 @@ test.each([
   )
 })
 
-test('who can vote on, approve and accept a trade, and which players a team can trade', () => {
+test('the wrong manager can’t decide on a trade, and offers need players who can be traded', () => {
   const { act, another, leagues, others, reviewed, tradee, trader } = open('league')
   const offer = (change: Partial<Trade>) => () =>
     leagues.proposeTrade({ ...act(trader.teamId), ...another, ...change })
@@ -131,7 +131,7 @@ test('a trade falls through if a team has no room any more, and the feed names t
   expect(league.feed.some(({ trade }) => trade?.trader === trader)).toBe(false)
 })
 
-test('an offer ends when one of its players leaves the team, even if only from next week on', () => {
+test('an offer ends if one of its players leaves the team, even if only from next week on', () => {
   const { act, another, leagues, reviewed, trader } = open()
   leagues.proposeTrade({ ...act(trader.teamId), ...another })
   const offers = () =>

@@ -61,7 +61,6 @@ export const createTrades = (season: Season, leagues: readonly League[]) => {
     return hasBegun ? week + 1 : week
   }
 
-  /** A team's roster after the trade. */
   const rosterAfter = (team: LeagueTeam, gives: TradeSide, gets: TradeSide, before: Roster) => {
     const roster = { ...before }
     for (const playerId of gives.playerIds) {

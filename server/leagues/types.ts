@@ -1,7 +1,7 @@
 import type { RuleName } from './rules/ruleTable'
 import type { LeagueSettings } from './settings'
 
-/** Roster slot id → number of players in it. */
+/** Roster slot id → how many players it takes. */
 export type SlotCounts = Readonly<Record<string, number>>
 
 /**
@@ -10,7 +10,7 @@ export type SlotCounts = Readonly<Record<string, number>>
  */
 export type LineupMode = 'auto_swap_inactives' | 'auto_optimize_lineup'
 
-/** Player id → roster slot id. A record is never changed, only replaced. */
+/** Player id → roster slot id. A roster is never changed, only replaced. */
 export type Roster = Readonly<Record<string, string>>
 
 export interface LeagueTeam {
@@ -26,7 +26,7 @@ export interface LeagueTeam {
   /** Ids of the notifications that the managers have chosen; if missing, the usual ones. */
   alertIds?: readonly string[]
   watchedPlayerIds?: readonly string[]
-  /** By week. Weeks with the same players and slots can share a record. */
+  /** By week. Weeks with the same players and slots can share a roster. */
   rosters: Record<number, Roster>
   /** Without a mode the manager sets the lineup. */
   lineupMode?: LineupMode | null
@@ -127,7 +127,7 @@ export interface LeagueCalendar {
 export interface ScoringRules {
   /** Stat id → points per unit, or yards per point (see `scoringType` in the statistics table). */
   readonly values: Readonly<Record<string, number>>
-  /** Whether fractions of points count for yards. */
+  /** Whether yards can give fractions of points. */
   readonly countsFractions: boolean
   /** Whether negative yards cost points. */
   readonly countsNegatives: boolean

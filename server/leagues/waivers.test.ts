@@ -38,7 +38,7 @@ test.each([
   ['standings', 'the team that is lower in the standings', [100, 100]],
   ['season budget', 'the higher offer', [70, 70]],
   ['week budget', 'the higher offer', [70, 100]],
-])('with the waivers "%s" a player goes to %s', (waiverType, _, budgets) => {
+])('with the waiver type "%s", a player goes to %s', (waiverType, _, budgets) => {
   const { league, leagues, wait } = open(waiverType)
   league.settings.undroppableList = '0'
   const [leader, dropping, ...others] = leagues

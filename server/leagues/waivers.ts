@@ -32,7 +32,7 @@ export const areForSamePlayer = (one: WaiverClaim, other: WaiverClaim) =>
   one.addPlayerId === other.addPlayerId &&
   one.endsAt === other.endsAt
 
-/** Reason in the report for a lost claim. */
+/** Tells the team why it lost a claim. */
 const whyLost = (claim: WaiverClaim, winner: WaiverClaim) => {
   if (winner.teamId === claim.teamId) return 'You already got this player with another claim.'
   return winner.budget > claim.budget
@@ -55,7 +55,6 @@ export const createWaivers = (season: Season, leagues: readonly League[]) => {
     throw new LeagueRuleError('claimNotFound', 'This claim is no longer pending.')
   }
 
-  /** 0 in leagues without waiver budgets. */
   const checkBudget = (league: League, team: LeagueTeam, budget: number): number => {
     if (!hasBudgets(league)) return 0
     if (Number.isInteger(budget) && budget >= 0 && budget <= team.waiverBudget) return budget

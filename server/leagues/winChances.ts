@@ -7,17 +7,14 @@ import { countPoints } from './scoring'
 import { isStarterSlot } from './slots'
 import type { League, LeagueTeam, Matchup } from './types'
 
-/**
- * In points: a projected lead of this size wins 73% of the matchups. That fits the final margins,
- * which differ from the projected ones by about 28.
- */
+/** A team with a projected lead of this many points wins 73% of its matchups. */
 const SPREAD = 15
 
 const chanceOf = (margin: number) => 1 / (1 + Math.exp(-margin / SPREAD))
 
 type MatchupsOf = (leagueId: string, week: number) => readonly Matchup[]
 
-/** How many more matchups a team would win, if it scored `gain` more points in each of them. */
+/** How many more matchups a team would win if it scored `gain` more points each week. */
 export const createWinChances =
   (season: Season, scorebook: Scorebook, matchupsOf: MatchupsOf) =>
   (league: League, own: LeagueTeam, [first, last]: Weeks) => {

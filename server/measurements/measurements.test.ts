@@ -20,7 +20,7 @@ test('the app’s messages are kept for each service until they are cleared', as
   expect(await kept()).toEqual([])
 })
 
-test('the league’s site shows the messages to each measuring service', async () => {
+test('the league’s site lists what the app has sent to each measuring service', async () => {
   const { ask, server } = await openTestServer()
   const { nonce } = (await ask('POST', '/measurements/adNonces/sessions', { body: {} })).data
   const touch = { event: 'touch', nonce, time: '2026-10-25T18:02:11.000Z' }

@@ -14,7 +14,7 @@ interface Edge {
   readonly direction: 1 | -1
 }
 
-/** Lines that are sampled in each row of pixels; four give smooth edges. */
+/** How many lines are sampled in each row of pixels; four give smooth edges. */
 const SAMPLES = 4
 
 const edgesOf = (outline: Outline): Edge[] =>
@@ -55,7 +55,7 @@ const cover = (covered: Float32Array, from: number, to: number) => {
   }
 }
 
-/** A picture to draw on, in units of its own: `unitsAcross` make up its width. */
+/** A picture to draw on. Outlines are in units, of which `unitsAcross` make up its width. */
 export const createCanvas = (
   width: number,
   height: number,

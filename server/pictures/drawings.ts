@@ -111,7 +111,7 @@ const EMBLEM = [
 
 const SHADE = 0.16
 
-/** A club's logo in pale colours, as a background of texts; without a club, QOR's. */
+/** A pale logo to put behind texts: the club's, or QOR's without a club. */
 export const drawKnockout = (club?: ClubIdentity): Buffer => {
   const canvas = createCanvas(480, 480, club ? 24 : 100)
   if (club) canvas.fill(clubMark(club.abbreviation), colorOf(club.colors.primary), SHADE)
@@ -175,7 +175,7 @@ export const drawGame = (away: ClubIdentity, home: ClubIdentity): Buffer =>
     fillCrest(canvas, home, 65, 25, 28)
   })
 
-/** A player of the club who runs to the goal line. */
+/** A running player and the club's logo. */
 export const drawFilm = (club: ClubIdentity): Buffer =>
   drawScene((canvas) => {
     fillCrest(canvas, club, 70, 20, 24)

@@ -2,7 +2,7 @@ import { readFileSync } from 'node:fs'
 import { projectFile } from '../projectFile'
 import { type Outline, readOutline } from './outline'
 
-/** Club → its logo, by its name in the icon package. */
+/** Club → the name of its logo in the icon package. */
 export const CLUB_MARKS: Readonly<Record<string, string>> = {
   MRB: 'ferry',
   QLH: 'post-lamp',

@@ -55,7 +55,7 @@ const clubCalled = (name: string): ClubIdentity => {
   throw noPicture(name)
 }
 
-/** Name of the league's own pictures among those of the clubs. */
+/** Takes the place of a club's abbreviation in the address of QOR's own logo. */
 const LEAGUE = 'QOR'
 
 const itself = (name: string) => name

@@ -6,7 +6,7 @@ import { colorOf, createCanvas } from './canvas'
 import { clubMark, outlineOf } from './marks'
 import { readOutline } from './outline'
 
-test('every club has a logo of its own, and every article by the editors an icon', () => {
+test('every club has a logo of its own, and every article by the editors has an icon', () => {
   const marks = CLUBS.map(({ abbreviation }) => clubMark(abbreviation))
   expect(new Set(marks).size).toBe(CLUBS.length)
   for (const outline of [...marks, ...COLUMNS.map(({ mark }) => outlineOf(mark))]) {

@@ -1,6 +1,3 @@
-// The invented clubs. The pictures, the icons and the season read this table, so it imports
-// nothing.
-
 export interface ClubIdentity {
   readonly abbreviation: string
   readonly location: string

@@ -17,9 +17,9 @@ export interface GameBook {
   readonly state: () => GameState
   readonly plays: () => readonly Play[]
   readonly onTheField: () => readonly string[]
-  /** When the game clock reached that second, in epoch ms. */
+  /** When the game clock reaches `second`, in epoch ms. */
   readonly momentOf: (second: number) => number
-  /** Player id → lines. With `since`, only lines that have changed after that moment. */
+  /** Player id → lines. With `since`, only lines that have changed since that moment. */
   readonly lines: (since?: number) => ReadonlyMap<string, CountedLines>
 }
 

@@ -91,10 +91,7 @@ export const shareLeft = ({ clock, phase, quarter }: GameState): number => {
   return ((4 - quarter) * QUARTER + minutes * 60 + seconds) / FULL_TIME
 }
 
-/**
- * Position of the ball, such as "WRN 25": the club's side of the field, and the yards to its goal
- * line.
- */
+/** Where the ball is: "WRN 25" means 25 yards from the goal line of WRN. */
 export const ballPlace = (
   game: Game,
   { possession, situation }: Pick<GameState, 'possession' | 'situation'>,

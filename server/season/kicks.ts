@@ -20,8 +20,8 @@ const FIELD_GOALS: ReadonlyArray<{
 ]
 
 /**
- * Yards that a kick is longer than `yardsToGoal`: the end zone, and the holder's place behind the
- * line.
+ * A kick is this many yards longer than `yardsToGoal`: it starts further back and ends behind the
+ * goal line.
  */
 const KICK_DEPTH = 18
 

@@ -15,7 +15,7 @@ interface LateOut {
 /** Position → how many players regularly start there. Only starters are ruled out. */
 const REGULARS: Readonly<Partial<Record<Position, number>>> = { QB: 1, RB: 2, WR: 3, TE: 1 }
 
-/** Per club and game. */
+/** Chance that a club rules out a player on the day of a game. */
 const CHANCE = 0.3
 
 /** Clubs rule players out between 9:00 and 11:30 on the game's day; in minutes after midnight. */

@@ -4,7 +4,7 @@ import { createNames } from './people'
 import { createRandom, type Random, uuidOf } from './random'
 import type { InjuryStatus, Player, Position } from './types'
 
-/** Position → how many players a club has there, and their range of jersey numbers. */
+/** How many players a club has at each position, and their range of jersey numbers. */
 const SQUAD: ReadonlyArray<{
   position: Position
   count: number
@@ -54,7 +54,6 @@ export const createPlayers = (
   for (const club of clubs) {
     const taken = new Set<number>()
     for (const { position, count, numbers } of SQUAD) {
-      // Rating of the first player at this position, which differs between clubs.
       const best = random.around(0.8, 0.25)
       for (let depth = 1; depth <= count; depth++) {
         // At positions with few players, the last one is always healthy.

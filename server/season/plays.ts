@@ -8,7 +8,7 @@ export type Side = 'home' | 'away'
 /** A whole game is computed in advance; the clock only reveals its plays. */
 export interface Play extends Situation {
   readonly side: Side
-  /** Game clock at the end of the play, in seconds. */
+  /** Seconds played on the game clock by the end of the play. */
   readonly endsAt: number
   readonly points: Readonly<Record<Side, number>>
   readonly credits: readonly Credit[]

@@ -57,7 +57,7 @@ const defender = (rating: number): Feat => ({
   passesDefended: 0.4,
 })
 
-/** Returns a function for a player's expected statistics; undefined if they don't play. */
+/** Returns a function that gives a player's expected statistics; undefined if they don't play. */
 export const projectClub = (
   clubPlayers: readonly Player[],
   opponentDefence: number,

@@ -15,7 +15,7 @@ interface Fixture extends Pairing {
   readonly network: string
 }
 
-/** Week → pairs of clubs within a division; each pair meets twice, once at each club. */
+/** Week → games within a division, whose clubs have the numbers 0 to 3. The home club is first. */
 const DIVISION_ROUNDS: Readonly<Record<number, ReadonlyArray<readonly [number, number]>>> = {
   2: [
     [0, 1],
@@ -73,7 +73,7 @@ const divisionsOf = (clubs: readonly ClubIdentity[]) => {
   return [...divisions.values()]
 }
 
-/** Pairs all clubs; undefined if no pairing is allowed. */
+/** Pairs up all clubs; undefined if the allowed pairs leave a club over. */
 const pairUp = (
   clubs: readonly string[],
   isAllowed: (a: string, b: string) => boolean,

@@ -25,7 +25,7 @@ import type {
 interface SeasonOptions {
   readonly seed?: number
   readonly clock?: () => number
-  /** Where in the season the current time is; default: a Sunday evening. */
+  /** The moment of the season at which the server starts; default: a Sunday evening. */
   readonly start?: SeasonStart
 }
 

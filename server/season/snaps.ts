@@ -51,7 +51,7 @@ const CATCHES: readonly Gain[] = [
   { from: 35, to: 85, share: 2.5 },
 ]
 
-/** Limits the gain to the field between the goal lines. */
+/** Picks a gain that doesn't take the ball past either goal line. */
 const gain = (random: Random, gains: readonly Gain[], yardsToGoal: number, edge = 0) => {
   const { from, to } = random.pickWeighted(gains, ({ share }) => share)
   const yards = Math.round(random.integer(from, to) + edge)
@@ -230,7 +230,7 @@ const pass = (sides: Sides, situation: Situation): Snap => {
   }
 }
 
-/** One play from scrimmage. */
+/** Plays a down: a pass or a run. */
 export const snapBall = (sides: Sides, situation: Situation): Snap => {
   const isLong = situation.yardsToGo >= 7 && situation.down > 1
   return sides.random.chance(isLong ? 0.72 : 0.54) ? pass(sides, situation) : run(sides, situation)

@@ -46,8 +46,8 @@ export interface Usage {
 }
 
 /**
- * Player id → share of the club's runs and passes in that week. Injured players' shares go to the
- * next ones.
+ * Player id → share of the club's runs and passes in that week. The next player at the position
+ * takes over an injured one's share.
  */
 export const usageOf = (clubPlayers: readonly Player[], week: number): Map<string, Usage> => {
   const places = new Map<Position, number>()

@@ -4,7 +4,7 @@ import type { Feat } from './statIds'
 import { addTo, type PlayerLines, shapeLines } from './statistics'
 
 export interface CountedLines extends PlayerLines {
-  /** Second on the game clock of their last change. */
+  /** Seconds played on the game clock when the lines last changed. */
   readonly changedAt: number
 }
 

@@ -1,7 +1,5 @@
 import type { Play } from './plays'
 
-// The local league computes all its football data from these records.
-
 export type Position = 'QB' | 'RB' | 'WR' | 'TE' | 'K' | 'DEF' | 'DL' | 'LB' | 'DB'
 export type InjuryStatus = '' | 'Q' | 'D' | 'O' | 'IR'
 
@@ -24,7 +22,7 @@ export interface Player {
   readonly id: string
   /** Id at all other services, a UUID in lower case. */
   readonly qorGlobalEntityId: string
-  /** A club's defence has the club's location and nickname as its names. */
+  /** A club's defence is a player too: its names are the club's location and nickname. */
   readonly firstName: string
   readonly lastName: string
   readonly position: Position
@@ -34,7 +32,7 @@ export interface Player {
   readonly rating: number
   /** 1 for the club's first choice at the position, 2 for the next one. */
   readonly depth: number
-  /** Changes with the clock: a healthy player can be ruled out on the morning of the game. */
+  /** Changes with the clock: a player can be ruled out on the morning of the game. */
   readonly injury: InjuryStatus
   /** First week that the player misses; null if they can play. */
   readonly outSinceWeek: number | null
@@ -65,7 +63,7 @@ export interface GameState {
   readonly homeScore: number
   readonly awayScore: number
   readonly possession: 'home' | 'away' | null
-  /** Start of the next play; null if it has no down, such as a kickoff, and while nobody plays. */
+  /** Where the next play starts; null before a kickoff and while nobody plays. */
   readonly situation: {
     readonly down: number
     readonly yardsToGo: number
@@ -135,7 +133,7 @@ export interface Season {
   readonly onTheField: (game: Game) => readonly string[]
   /** Statistics so far; empty before the kickoff, in bye weeks and for players who don't play. */
   readonly stats: (playerId: string, week: number) => StatLine
-  /** Player id → statistics. With `since`, only those that have changed after that moment. */
+  /** Player id → statistics. With `since`, only those that have changed since that moment. */
   readonly weekStats: (week: number, since?: number) => ReadonlyMap<string, StatLine>
   readonly projectedStats: (playerId: string, week: number) => StatLine
   /** Statistics so far, plus the projection for the rest of the game. */

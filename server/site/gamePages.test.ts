@@ -5,7 +5,7 @@ import { openTestServer } from '../testing/testServer'
 const opened = openTestServer()
 afterAll(async () => (await opened).server.close())
 
-test('every game’s card opens a page, which has a film after the first touchdown', async () => {
+test('every game’s card opens the game’s page, and some of these pages have a video', async () => {
   const { season, server } = await opened
   const sideOf = (code: string) => {
     const { abbreviation, id, nickName } = season.club(code)

@@ -72,7 +72,7 @@ export const lettersOf = (leagues: Leagues): Letter[] => {
     }
   }
 
-  /** An application needs no answer once the applicant has joined with the password. */
+  /** An unanswered application disappears once the applicant has joined with the password. */
   const isOpen = ({ answer, league, person }: Application) =>
     answer !== null || !leagues.teamOf(league.id, person.userId)
 

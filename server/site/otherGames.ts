@@ -29,7 +29,7 @@ interface OtherGame {
   readonly thanks: string
 }
 
-/** Path of its page → one of the league's other games. */
+/** The league's other games, by the last part of their page's address. */
 const GAMES: Readonly<Record<string, OtherGame>> = {
   'sunday-picks': {
     key: 'sundaypicks',
@@ -93,7 +93,7 @@ const writeGame = (season: Season, game: OtherGame, email = '', refusal = '') =>
         </form>`,
   })
 
-/** Stands in for the partner who runs these games: their pages, and who has entered. */
+/** Stands in for the partner who runs these games: shows their pages, and tells who has entered. */
 export const createOtherGames = (
   season: Season,
   accounts: Accounts,

@@ -7,7 +7,7 @@ export interface SitePage {
   readonly picture?: string
   readonly byline?: string
   readonly language?: 'en' | 'es'
-  /** Id of a film in the page; the app plays it with its own player. */
+  /** Id of a film on the page. The app plays it in its own video player. */
   readonly playbackId?: string | undefined
   /** HTML of a form. */
   readonly form?: string
@@ -107,7 +107,7 @@ export const MAINTENANCE: SitePage = {
 const ENTITIES: Readonly<Record<string, string>> = { '&': '&amp;', '<': '&lt;', '"': '&quot;' }
 export const escapeHtml = (text: string) => text.replace(/[&<"]/g, (sign) => ENTITIES[sign] ?? sign)
 
-/** The app finds the player by its class name, and the video by the id beside it. */
+/** The app finds the player by its class name, and reads the video from the script below it. */
 const writePlayer = (playbackId: string, title: string) => {
   const config = JSON.stringify({ playlist: [{ mcpID: playbackId, title }] })
   return `<div class="qor-o-media-player" data-id="${playbackId}">

@@ -78,7 +78,7 @@ const DEMO_ACCOUNTS = [
   { ...COLLECTOR, note: 'Has the maximum number of teams' },
 ].map(({ name, email, note }) => ({ name, email, note }))
 
-/** Android asks this list which apps can open the league's links. */
+/** Android reads here which apps can open the league's links. */
 const appsOf = (certificates: string) => {
   if (!certificates) return []
   const target = {

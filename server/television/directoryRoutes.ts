@@ -20,7 +20,7 @@ const allProviders = (request: FastifyRequest) =>
     website: `${originOf(request)}${LOCAL_LEAGUE.sitePath}/`,
   }))
 
-/** All providers carry all networks, so each known group has all of them. */
+/** All providers carry all networks, so each known group contains every provider. */
 const identityProviders = (request: FastifyRequest) => {
   const names = fieldsOf(request).list('identityProviderGroupNames')
   const isCarried = !names.length || PROVIDER_GROUPS.some(({ name }) => names.includes(name))

@@ -9,7 +9,7 @@ export interface TvProvider {
   readonly color: string
   /** "atOnce" recognises customers by their home connection. */
   readonly signIn: 'atOnce' | 'password'
-  /** Why its customers can't watch. */
+  /** Tells its customers why they can't watch; missing if they can. */
   readonly refusal?: string
   /** How long a sign-in lasts; default: a month. */
   readonly seconds?: number
@@ -122,7 +122,8 @@ export const TV_PROVIDERS: readonly TvProvider[] = [
   },
   {
     color: '#BD3200',
-    // With the feature `synacor.mvpd` on, the app opens the sign-in of this id in the browser.
+    // The app looks for this id: with the feature `synacor.mvpd` on, it opens this provider's
+    // sign-in in the browser.
     id: 'youtube',
     lettering: 'Marivon',
     mark: 'play-circle',
@@ -137,7 +138,7 @@ export const findProvider = (id: string) => TV_PROVIDERS.find((provider) => prov
 
 export const sessionOf = ({ seconds = MONTH }: TvProvider) => seconds
 
-/** Groups of providers, by the names that the networks use. */
+/** A group of providers for each television network. */
 export const PROVIDER_GROUPS = ['QOR_MVPD', 'DUZ_MVPD', 'FOX_MVPD'].map((name) => ({
   id: name.toLowerCase().replace('_', '-'),
   name,

@@ -23,7 +23,7 @@ interface Desk {
   /** Path to which the forms are sent. */
   readonly path: string
   readonly isCode: (code: string) => boolean
-  /** Signs in and returns the address to go to. Also called for providers with a `refusal`. */
+  /** Signs the user in, even if the provider has a `refusal`, and returns the next address. */
   readonly admit: (provider: TvProvider, visit: Visit) => string
 }
 

@@ -4,7 +4,7 @@ const isInApp = window.parent !== window || /; wv\)/.test(navigator.userAgent)
 
 const back = document.querySelector('a.back')
 if (back) {
-  // The link leads to an empty page, which only the app closes.
+  // The link may lead to an empty page. The app closes that page, but a browser doesn't.
   back.hidden = back.protocol === 'about:' && !isInApp
   if ('atOnce' in back.dataset && isInApp) location.replace(back.href)
 }

@@ -7,7 +7,7 @@ import { RequestError } from '../http/RequestError'
 const FORM =
   /^(?<signed>[A-Z]+ requestor_id=QOR, nonce=[^,]+, signature_method=HMAC-SHA1, request_time=(?<time>\d+), request_uri=\/reggie\/v1\/QOR\/regcode), public_key=(?<publicKey>\w+), signature=(?<signature>\S+)$/
 
-/** Devices repeat the same header while they wait for the sign-in. */
+/** How long a header is valid. Devices send the same one again while they wait for the sign-in. */
 const LIFE = 10 * MINUTE
 
 const signatureOf = (text: string) =>

@@ -47,7 +47,7 @@ export const openTestServer = async (settings: Partial<Settings> = {}, webRoot?:
   const login = (loginID: string, password = readSettings({}).demoPassword) =>
     askAccounts('login', { loginID, password })
 
-  /** Signature of the account, with which the identity service issues a token. */
+  /** Signature of the account, which the identity service exchanges for a token. */
   const proofOf = async (email: string) => {
     const { data } = await login(email)
     const { UID: uid, UIDSignature: uidSignature, signatureTimestamp } = data

@@ -6,7 +6,7 @@ import { remember } from '../season/collections'
 const WIDE = ['wide-1', 'wide-2'] as const
 const TALL = ['tall-1', 'tall-2'] as const
 
-/** The film of the ads. It plays before videos and in the ad breaks of streams. */
+/** The ad that plays before videos and in the ad breaks of streams. */
 export const AD_FILM = 'ad-1'
 
 /** Films for streams, each with a smaller copy. */

@@ -45,7 +45,7 @@ test.each([
   expect([reply.status, reply.data.errorReason]).toEqual([status, errorReason])
 })
 
-test('the watch history keeps a user’s position, and only that user can read it', async () => {
+test('the watch history keeps how far a user has watched; nobody else can change it', async () => {
   const { read, send } = await opening
   const entry = { finished: false, time: 75, type: 'replays', uid: MAIN_USER.gigyaUID }
   await send({ ...entry, id: 'opening-night' })

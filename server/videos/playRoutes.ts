@@ -71,7 +71,6 @@ const describe = (shown: Recording | Program) => {
   }
 }
 
-/** The same for all videos. */
 const PLAYER_SETTINGS = {
   features: {
     errors: { nonFatalCodes: [] },

@@ -18,7 +18,7 @@ export interface Recording {
 const STORY_SECONDS = 15
 const FILM_SECONDS = 24
 
-/** Touchdowns of at least this many yards are streams. */
+/** Videos of touchdowns over at least this many yards are streams. */
 const LONG_WAY = 50
 
 const findProduction = (id: string): Recording | undefined => {

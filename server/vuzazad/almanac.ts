@@ -31,7 +31,7 @@ const teamName = (call: GameCall, { league }: PlayedSeason, team: LeagueTeam) =>
   teamManagerName: userRecords(call, [league])[team.ownerUserId]?.name,
 })
 
-/** Name of an almanac table → its record for a season. */
+/** Name of an almanac table → its row for a season. */
 const FEATS: Readonly<Record<string, (call: GameCall, played: PlayedSeason) => object>> = {
   champions: (call, played) => {
     const { league, leagues } = played
@@ -91,7 +91,7 @@ const starterWeeks = ({ league, leagues }: PlayedSeason) =>
     ),
   )
 
-/** The seasons that a league has played, with the champion and the records of each. */
+/** The seasons that a league has played, with the champion and the best scores of each. */
 export const almanac = async (call: GameCall) => {
   const { leagues, pastSeasons, season } = call
   const league = leagueOf(call)

@@ -31,11 +31,11 @@ export interface GameCall extends GameWorld {
   readonly body: unknown
   readonly origin: string
   readonly language: string
-  /** Refuses requests from devices without a user. */
+  /** Like `actingUser`, but refuses the request if there is no user. */
   readonly user: () => Person
   /**
-   * The signed-in user, or the one for whom an administrator acts. Undefined if nobody has signed in
-   * or the id is unknown.
+   * The signed-in user, or the one for whom an administrator acts. Undefined if nobody is signed in
+   * or the administrator acts for an unknown user.
    */
   readonly actingUser: () => Person | undefined
 }

@@ -1,4 +1,4 @@
-/** Users' display names, and the devices that get their notifications. Both belong to no league. */
+/** Users' display names, and the devices that get their notifications, for all leagues. */
 export const createChoices = () => ({
   /** User id → display name, for users who have changed it. */
   names: new Map<string, string>(),

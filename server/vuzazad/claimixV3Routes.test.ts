@@ -53,7 +53,7 @@ test.each([
   ['starterPointsPercentChange', 'deltaStarterPts'],
   ['benchPointsPercentChange', 'deltaBenchPts'],
   ['teamWinsChange', 'deltaWins'],
-])('sorted by %s, every player helps, and the best one is first', async (sort, figure) => {
+])('sorted by %s, the list has only players who help, the best first', async (sort, figure) => {
   const { suggestions } = await opened
   const { rows } = await suggestions('claimixplayersperposition', { sort })
   const gains = rows.map((row) =>

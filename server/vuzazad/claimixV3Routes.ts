@@ -33,7 +33,7 @@ const INTERVALS = new Map<string, (week: number, league: League) => Weeks>([
 
 const STATUSES = new Map(['available', 'free', 'waivers'].map((status) => [status, status]))
 
-/** The request's choice by name; default: the first one. */
+/** The choice that the request names; default: the first one. */
 const chosen = <Choice>(
   { fields }: GameCall,
   name: string,

@@ -33,7 +33,7 @@ const times = async () => {
   return games[systemConfig.currentGameId].draftTimes
 }
 
-test('changed settings are all saved or all refused, and the league follows them', async () => {
+test('settings are all saved or all refused, and the league’s feed lists the changes', async () => {
   const { edit, get, settings } = await openFor(FOUNDER.email)
   const { auto, live } = await times()
   const cases: readonly (readonly [object, unknown, object])[] = [
@@ -111,7 +111,7 @@ test('each refusal names its setting, and a draft time sent under two names is r
   ])
 })
 
-test('during the playoffs trade rules can change, but not the playoff weeks', async () => {
+test('during the playoffs, trade rules can change, but not the playoff weeks', async () => {
   const { leagues } = await server
   const league = leagues.all.find(({ phase }) => phase === 'playoffs')
   if (!league) throw new Error('No league is in its playoffs')

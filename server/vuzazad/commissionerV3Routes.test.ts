@@ -203,7 +203,7 @@ test('new divisions have standings of their own; empty ones and invalid names ar
   expect(leaders.map(({ teamId }) => sideOf(teamId)).sort()).toEqual(['East', 'West'])
 })
 
-test('before the draft teams are removed in pairs; a removed manager’s team stays', async () => {
+test('before the draft, teams are removed in pairs; a removed manager’s team stays', async () => {
   const { league, send } = await founderTools()
   const { ask, leagues, signIn } = await server
   const remove = async (...ids: readonly string[]) => {

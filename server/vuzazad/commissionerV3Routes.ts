@@ -14,7 +14,7 @@ const actOf = ({ fields, user }: GameCall) => ({
   userId: user().userId,
 })
 
-/** Checks that the user manages the league, before anything else about the request is refused. */
+/** Refuses users who don't run the league, before anything else about the request is checked. */
 const ownLeagueOf = (call: GameCall) => managedLeague(call.leagues, actOf(call))
 
 const refuseAll = ([first, ...others]: readonly Fault[]) => {

@@ -4,7 +4,7 @@ import { LAST_WEEK } from '../season/calendar'
 import { remember } from '../season/collections'
 import type { Player, Position, Season, StatLine } from '../season/types'
 
-/** All other leagues in the country, which exist only as numbers. */
+/** Number of other leagues in the country, whose rosters are only estimated. */
 export const OTHER_LEAGUES = 184_000
 
 /**
@@ -49,7 +49,8 @@ export const createCrowd = (season: Season) => {
   const worth = (line: StatLine) => countPoints(line, SCORINGS.defenders)
 
   /**
-   * Player id → the share of leagues that want the player, compared with others of the position.
+   * Player id → share of leagues that want the player. Of a position's players, those with the
+   * highest `promiseOf` are wanted most.
    */
   const appeals = (
     wanted: 'rostered' | 'started',
@@ -108,7 +109,7 @@ export const createCrowd = (season: Season) => {
   return {
     shareRostered,
     shareStarted,
-    /** How often the player was added and dropped since the draft, in all other leagues. */
+    /** How often the player has been added and dropped this season, in all other leagues. */
     moves: (playerId: string) => {
       const weeks = range(1, season.currentWeek())
       const changes = weeks.map((week) => {

@@ -9,7 +9,7 @@ const percent = (share: number) => Math.round(share * 1000) / 10
 export const createDemand = (season: Season, leagues: Pick<Leagues, 'all' | 'drafts'>) => {
   const crowd = createCrowd(season)
 
-  /** Player id → adds and drops in this server's leagues. */
+  /** Adds and drops in this server's leagues, by player id. Counted again after new feed items. */
   const movesAfter = rememberLast((_newsCount: number) => {
     const moves = new Map<string, { adds: number; drops: number }>()
     const count = (playerId: string | null, kind: 'adds' | 'drops') => {
@@ -49,7 +49,7 @@ export const createDemand = (season: Season, leagues: Pick<Leagues, 'all' | 'dra
         drops: elsewhere.drops + (here?.drops ?? 0),
       }
     },
-    /** 0 if the player isn't drafted. */
+    /** 0 if the player usually isn't drafted. */
     averageDraftPosition: (playerId: string) =>
       Math.round(leagues.drafts.averages(playerId).position * 10) / 10,
   }

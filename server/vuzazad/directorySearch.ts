@@ -23,7 +23,7 @@ const FILTERS: Readonly<Record<string, Filter>> = {
   searchQuery: ({ name }, wanted) => name.toLowerCase().includes(wanted.trim().toLowerCase()),
   filterDraftDate: (league, wanted) => draftDay(league) === wanted,
   filterDraftType: ({ settings }, wanted) => settings.draftType === wanted,
-  // Automatic drafts count as a format of their own.
+  // The app offers automatic drafts as a format of their own.
   filterDraftFormat: ({ settings }, wanted) =>
     settings.draftFormat === wanted && settings.draftType !== 'auto',
   filterPpr: ticked(({ scoring }) => scoring.values[20] === 1),
@@ -37,7 +37,7 @@ const FILTERS: Readonly<Record<string, Filter>> = {
   filterMaxTeams: ({ maxTeams }, wanted) => maxTeams <= Number(wanted),
 }
 
-/** The request's filters, which the app repeats for the next page. */
+/** The request's filters, for the reply. The app sends them again to request the next page. */
 export const echoOf = (fields: Fields): Record<string, string> =>
   Object.fromEntries(Object.keys(FILTERS).map((name) => [name, fields.maybe(name) ?? '']))
 

@@ -40,7 +40,7 @@ const SITE_MESSAGES = {
   feedbackModal: '',
 }
 
-/** The app replaces both members at once, so a reply with one needs the other. */
+/** The app deletes its site messages if a reply has a `state` without them. */
 export const seasonNow = (season: Season) => ({
   state: stateOf(season),
   siteMessages: SITE_MESSAGES,
@@ -93,7 +93,7 @@ const stats = () => ({
   ),
 })
 
-/** Teams can choose any club's logo; these are grouped by conference. */
+/** All clubs' logos, by conference. A team can choose any of them. */
 const teamLogos = (origin: string) =>
   ['Atlantic', 'Pacific'].map((conference) => {
     const logos = CLUBS.filter((club) => club.conference === conference).map(

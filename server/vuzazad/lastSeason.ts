@@ -15,7 +15,7 @@ const TEAM_NAMES = [
   'Laundry on the Field',
 ]
 
-/** Two leagues of last season that can be renewed. The main user has a team in each. */
+/** Two leagues of last season that can be renewed. `MAIN_USER` has a team in each. */
 export const createLastSeason = (season: Season, people: readonly Person[]) => {
   const owners = people
     .filter(({ isAdministrator, userId }) => !isAdministrator && userId !== NEWCOMER.userId)

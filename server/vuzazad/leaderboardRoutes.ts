@@ -5,7 +5,7 @@ import { teamRecord } from './leagueRecords'
 const ROWS = 50
 const MOST_ROWS = 500
 
-/** The teams with the most points in all leagues of a tournament, which `siteId` names. */
+/** The teams with the most points in a tournament. All its leagues have the same `siteId`. */
 const leaderboard = (call: GameCall) => {
   const { choices, fields, leagues, season } = call
   const siteId = fields.text('siteId')

@@ -19,7 +19,7 @@ interface Include {
   readonly of: (figures: Figures, wanted: Wanted) => Readonly<Record<string, unknown>>
 }
 
-/** The keys begin the names in `include`, such as "weekProjectedPoints.2026.7". */
+/** What a request can include, by the first part of names like "weekProjectedPoints.2026.7". */
 const INCLUDES = new Map<string, Include>([
   [
     'qorTeamOpponentRankAgainstPosition',

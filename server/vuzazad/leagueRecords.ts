@@ -78,7 +78,7 @@ const teamsAndDivisions = (call: GameCall, league: League) => {
   }
 }
 
-/** Number of pending claims and trades; only the team's managers can see it. */
+/** Numbers of pending claims and trades. Only the team's managers can see them. */
 const pendingCounts = (
   { actingUser, leagues }: GameCall,
   { id: leagueId }: League,
@@ -118,7 +118,7 @@ const projectionsOf = (
 
 export const draftStatusOf = ({ isDrafted, phase }: League) => (isDrafted ? 'postdraft' : phase)
 
-/** The app clears most fields that are missing when a reply updates a league, so all are sent. */
+/** Has all fields, because the app clears most of those that a reply leaves out. */
 export const leagueRecord = (call: GameCall, league: League, more: object = {}) => ({
   leagueId: league.id,
   name: league.name,
@@ -141,7 +141,7 @@ export const leagueRecord = (call: GameCall, league: League, more: object = {}) 
   ...more,
 })
 
-/** Adds projected points for the current week and for `week`, and counts of pending moves. */
+/** Adds the teams' projected points for this week and `week`, and their `pendingCounts`. */
 export const projectedLeagueRecord = (
   call: GameCall,
   league: League,
@@ -161,7 +161,7 @@ export const projectedLeagueRecord = (
   return { ...record, teams: { ...record.teams, ...Object.fromEntries(teams) } }
 }
 
-/** Names of the leagues' managers. `user` also has their own leagues, in order. */
+/** The leagues' managers, by id. `user` also gets the ids of their leagues, in their own order. */
 export const userRecords = (call: GameCall, leagues: readonly League[], user?: Person) => {
   const managers = leagues.flatMap(({ teams }) =>
     teams.flatMap(({ ownerUserId, coManagerUserIds }) =>

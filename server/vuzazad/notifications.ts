@@ -10,7 +10,7 @@ const ROWS: readonly Row[] = [
   ['2', 'team', 'Your lineup has an empty spot', 'Tu alineación tiene un puesto vacío'],
   ['3', 'team', 'News about your players', 'Noticias de tus jugadores'],
   ['14', 'team', 'Your waiver results are in', 'Ya están los resultados de waivers'],
-  // The trade machine has its own switch for this notification and finds it by this id.
+  // The app's Trade Machine screen has a switch for this notification and finds it by this id.
   ['4', 'team', 'New trade ideas for your team', 'Nuevas ideas de trades para tu equipo'],
   ['5', 'league', 'You get a trade offer', 'Te proponen un trade'],
   ['6', 'league', 'Someone replies to you', 'Alguien te responde'],

@@ -12,7 +12,7 @@ import { rounded } from './rounded'
 import { qorGameRecords } from './scheduleRecords'
 import { currentSeasonBook, type Kind } from './seasonBooks'
 
-/** Several weeks that are added up; `lastWeek` is the league's. */
+/** Weeks whose statistics are added up. `lastWeek` is the last one in which the league plays. */
 interface Period {
   readonly kind: Kind
   readonly weeks: (season: Season, club: string, lastWeek: number) => readonly number[]
@@ -113,8 +113,8 @@ export const createFigures = (call: GameCall, league?: League, year = call.seaso
     ofWeek: remember((week: number) => remember((code: string) => clubFigures.ofWeek(code, week))),
   }
   /**
-   * What the opponent allows the player's position: in the season before `week`, or in that week
-   * only.
+   * What the opponent in `week` allows the player's position: on average before that week, or in
+   * that week alone.
    */
   const allowedBy = (
     playerId: string,
@@ -211,7 +211,6 @@ export const createFigures = (call: GameCall, league?: League, year = call.seaso
       if (amounts.length === 0) return undefined
       return perGame(stat, total(amounts), total(amountsOf(STAT_IDS.gamesPlayed)))
     },
-    /** The weeks of a period for this player. */
     weeksIn,
     /** Games of the player's club, by id. */
     gamesOf: (playerId: string) =>

@@ -30,8 +30,8 @@ const shownIn = ({ fields }: GameCall) => {
 }
 
 /**
- * The list's sort order. The app sends the rest of the season as a plain projection; only `stats`
- * tells them apart.
+ * The statistic to sort by. For projections of the rest of the season, the type in `sort` is the
+ * same as for the whole season; only `stats` has the right one.
  */
 const sortOf = (call: GameCall) => {
   const measure = readMeasure(call, 'sort')
@@ -40,7 +40,7 @@ const sortOf = (call: GameCall) => {
   return isOfRest ? { ...measure, type: REST_OF_SEASON } : measure
 }
 
-/** The week whose games the list shows, which can differ from the one that it is sorted by. */
+/** The week whose games the request asks for, if any. */
 const shownWeekOf = (call: GameCall) => {
   const games = shownIn(call).find((figures) => figures.maybe('type') === 'qorGames')
   return games?.maybe('week') ? games.integer('week', 1, [1, LAST_WEEK]) : undefined

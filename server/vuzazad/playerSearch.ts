@@ -27,7 +27,7 @@ interface Standing {
   readonly isWatched: boolean
 }
 
-// A map, because a record would also find "constructor" and the like.
+// A map, because an object would also find "constructor" and the like.
 const STATUSES = new Map<string, (standing: Standing) => boolean>([
   ['all', () => true],
   ['available', ({ ownerTeamId }) => !ownerTeamId],
@@ -110,8 +110,8 @@ const FIGURES_AGAINST = new Map([
 type AmountOf = (playerId: string) => unknown
 
 /**
- * Returns the value by which players are sorted. Ranks are negative, so that the first is the
- * highest.
+ * Returns a function that gives the value by which players are sorted. Ranks are negative, so that
+ * the best rank is the highest value.
  */
 export const measured = (
   { demand, season }: GameCall,

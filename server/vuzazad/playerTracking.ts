@@ -31,7 +31,7 @@ const trackedGames = (season: Season, player: Player, { stat }: Chances) =>
     .map((game) => ({ game, count: season.advancedStats(player.id, game.week)[stat] ?? 0 }))
     .filter(({ count }) => count >= WORTH_TELLING)
 
-/** The player's counts per game up to a week, for the chart; earliest game first. */
+/** The player's touches or targets in each game up to `lastWeek`, earliest first. For the chart. */
 export const chancesOf = (season: Season, player: Player | undefined, lastWeek: number) => {
   const chances = player && CHANCES[player.position]
   if (!chances) return []

@@ -36,7 +36,7 @@ const open = async () => {
 
 const opened = open()
 
-test('a search returns every free player once, page by page, the best first', async () => {
+test('a search finds every available quarterback once, page by page, the best first', async () => {
   const { leagues, league, request, season } = await opened
   const week = season.currentWeek()
   const sort = JSON.stringify({ type: 'projectedStats', statId: 'pts', week: String(week) })
@@ -87,7 +87,7 @@ test('the watchlist can be searched by name', async () => {
   expect(await watch({ dropPlayerId: star.id })).toEqual([])
 })
 
-test.each([8.815, 2.675, 12.345])('%d points are rounded like in the app', (points) => {
+test.each([8.815, 2.675, 12.345])('%d points are rounded as in the app', (points) => {
   expect(String(rounded(points))).toBe(formatPoints(points))
 })
 

@@ -9,7 +9,7 @@ import { rounded } from './rounded'
 
 interface Reviewed extends TeamReview {
   readonly team: LeagueTeam
-  /** The team's points in the whole matchup so far, which can last two weeks. */
+  /** The team's points so far in the whole matchup, which can last two weeks. */
   readonly total: number
 }
 
@@ -78,7 +78,7 @@ const summary = (winner: Reviewed, loser: Reviewed, isOver: boolean, when: strin
   ].flatMap((text) => (text ? [{ text }] : []))
 }
 
-/** Recap of a finished week, written from the teams' points. */
+/** Recap of a team's matchup in a finished week. */
 const matchupRecap = (call: GameCall) => {
   const { fields, leagues, season } = call
   const league = leagueOfMember(call)

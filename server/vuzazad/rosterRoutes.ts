@@ -62,7 +62,7 @@ const withFigures = (call: GameCall, league: League, ids: readonly string[], wee
 }
 
 /**
- * A week of the whole league. Each team has its roster, because the app reads a missing one as an
+ * A week of the whole league, with the rosters of all teams: the app takes a missing roster for an
  * empty one.
  */
 const weekReply = (call: GameCall, week: number, playersToo: readonly string[] = []) => {

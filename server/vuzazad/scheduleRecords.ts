@@ -52,7 +52,7 @@ const qorGameRecord = (season: Season, game: Game) => {
 export const qorGameRecords = (season: Season, games: readonly Game[]) =>
   Object.fromEntries(games.map((game) => [game.qorGameId, qorGameRecord(season, game)]))
 
-/** All clubs. With `figures` they include what they allow opposing players. */
+/** All clubs. With `figures`, they also have statistics, such as the points that they allow. */
 export const clubRecords = (season: Season, figures?: ClubFigures, weeks: readonly number[] = []) =>
   Object.fromEntries(
     season.clubs.map(({ qorTeamId, abbreviation: abbr, location: cityState, nickName }) => {

@@ -12,7 +12,7 @@ interface Points {
   readonly ofSeason: () => ReadonlyMap<string, number>
 }
 
-/** A season's statistics, and their points in a league. */
+/** A season's statistics, and the points that players get for them in a league. */
 interface SeasonBook {
   readonly season: Season
   readonly clubFigures: ClubFigures

@@ -12,7 +12,7 @@ const FIELDS = new Map(
   }),
 )
 
-/** Position of a setting in the request, and its title in the form. */
+/** Where a setting is in the request, and its title in the form. */
 export interface Place {
   readonly pointer: string
   readonly title?: string | undefined

@@ -49,7 +49,7 @@ const editSettings = async (call: GameCall) => {
   return teamSettings(call)
 }
 
-/** Replaces the whole list; the app sends an empty one without a value. */
+/** Replaces the team's whole list of notifications. An empty value switches all of them off. */
 const editAlerts = (call: GameCall) => {
   const alertIds = [...new Set(call.fields.list('notificationIds'))]
   const unknown = alertIds.find((id) => !isNotification(id))

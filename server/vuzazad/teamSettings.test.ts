@@ -93,7 +93,7 @@ test('a team keeps the last list of notifications, and only its managers can cha
   expect(await stranger.alerts('1')).toBe('notYourTeam')
 })
 
-test('a player ruled out by a test is in the injury report', async () => {
+test('a player ruled out through `/faults/injuries` is in the injury report', async () => {
   const { ask, clock, season, token } = await open()
   const next = season.games.find(({ kickoff }) => kickoff > clock.now)
   const player = season.players.find(

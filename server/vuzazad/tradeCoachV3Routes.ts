@@ -6,8 +6,8 @@ import { managedTeamOf } from './rights'
 import { rounded } from './rounded'
 
 /**
- * Trades per league and week, as if a manager of each league in the country asked the coach once a
- * week.
+ * Trades that the coach evaluates and recommends each time it is asked. For the whole country, we
+ * assume that it is asked once a week in each league.
  */
 const ASKED_ONCE = { numEvaluatedTrades: 600, numRecommendedTrades: 3 }
 

@@ -22,7 +22,7 @@ const open = async (isWanted: (league: League) => boolean) => {
   return { clock, league, leagues, request, team }
 }
 
-test('a trade moves players and draft picks, and the feed shows both', async () => {
+test('a trade moves players and draft picks, and the feed shows the picks', async () => {
   const { clock, league, leagues, request, team } = await open(
     ({ settings }) => settings.draftPickTrades === 'in-season',
   )

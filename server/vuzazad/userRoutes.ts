@@ -8,7 +8,7 @@ import { envelope } from './envelope'
 import { lastSeasonGame } from './lastSeason'
 import { projectedLeagueRecord, userRecords } from './leagueRecords'
 
-/** Has no user if nobody has signed in, or if an administrator acts for an unknown id. */
+/** The user is empty if nobody has signed in, or if an administrator acts for an unknown id. */
 const userRecord = (call: GameCall) => {
   const user = call.actingUser()
   return {

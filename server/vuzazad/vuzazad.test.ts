@@ -159,7 +159,7 @@ interface LastGame {
   readonly leagues: object
 }
 
-test('only the commissioner can renew last season’s league, and only once; it can keep players', async () => {
+test('a league can be renewed once, by its commissioner, and can then keep players', async () => {
   const { leagues, ownLeagues, post } = await open()
   const [lastGame] = Object.values<LastGame>((await ownLeagues()).reply.games)
   if (!lastGame) throw new Error('No game of last season')

@@ -98,7 +98,7 @@ export const WAIVER_ROUTES: readonly GameRoute[] = [
       call.leagues.changeOffer({
         ...teamActOf(call),
         claimId: call.fields.text('waiverRequestId'),
-        // An empty field means no offer.
+        // An empty field means $0.
         budget: Number(call.fields.maybe('waiverBudget') ?? 0),
       }),
     ),

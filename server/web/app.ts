@@ -22,7 +22,7 @@ const isPage = ({ method, url }: FastifyRequest) => {
 const LONGEST_MESSAGE = 16 * 1024
 
 /**
- * Serves the browser build. Addresses without a backend open the app, which finds the page itself.
+ * Serves the browser build. An address that no backend answers opens the app on the right screen.
  * The draft server has no path of its own: its web sockets connect to "/".
  */
 export const serveApp = async (

@@ -25,7 +25,7 @@ const useSigningIn = ({ status, userLeaguesCacheBuster, ...actions }: Props) => 
   if (status === userActions.LOGIN_PENDING && !isSigningIn) setSigningIn(true)
 
   const finish = useEffectEvent(async () => {
-    // Home starts the same load. It shares this one, and shows its failure.
+    // Home starts the same load, so it shares this one's result. It also shows a failure.
     if (status === userActions.LOGIN_SUCCESS) {
       await actions.getUserLeaguesAndSettings({ userLeaguesCacheBuster }, 'quietly')
     }

@@ -36,21 +36,21 @@ beforeEach(async () => {
 
 test.each<[string, () => Promise<unknown>, string, string, string | undefined]>([
   [
-    'a sign-in',
+    'sign in',
     () => client.login('robin', 'p&w'),
     'accounts.us.test/accounts.login?apiKey=site',
     FORM,
     `${KEYS}&${PARTS}&loginID=robin&password=p%26w`,
   ],
   [
-    'the account',
+    'load the account',
     () => client.getAccount({ uid: 'u1' }),
     `accounts.us.test/accounts.getAccountInfo?apiKey=site&${KEYS}`,
     FORM,
     `UID=u1&${PARTS}%2Cpreferences`,
   ],
   [
-    'a change, which is sent in the query',
+    'change the account (sent in the query)',
     () => client.setAccount({ uid: 'u1', isActive: true, zip: null, apiKey: 'other' }),
     'accounts.us.test/accounts.setAccountInfo?apiKey=site' +
       '&uid=u1&isActive=1&apiKey=site&data=%7B%7D&secret=s%26e&UID=u1&userKey=app',
@@ -58,27 +58,27 @@ test.each<[string, () => Promise<unknown>, string, string, string | undefined]>(
     undefined,
   ],
   [
-    "a signature's exchange",
+    'exchange a signature',
     () => client.exchangeUIDSignature({ uid: 'u1', uidSignature: 'a+b=', signatureTimestamp: 7 }),
     `accounts.us.test/accounts.exchangeUIDSignature?apiKey=site&${KEYS}`,
     FORM,
     'apiKey=site&secret=s%26e&signatureTimestamp=7&UID=u1&UIDSignature=a%2Bb%3D&userKey=app',
   ],
   [
-    'a record of the data store',
+    'store a record',
     () => client.store('teams', 'auto', 'u1', '{}'),
     `ds.us.test/ds.store?apiKey=site&${KEYS}`,
     FORM,
     'data=%7B%7D&type=teams&oid=auto&UID=u1',
   ],
   [
-    "a registration's end",
+    'finish a registration',
     () => client.finalizeRegistration(),
     'accounts.us.test/accounts.finalizeRegistration?apiKey=site&regToken=',
     'application/json',
     undefined,
   ],
-])('the request for %s', async (_name, ask, address, contentType, body) => {
+])('the request to %s', async (_name, ask, address, contentType, body) => {
   answer('{"errorCode":0}')
   expect(await ask()).toEqual({ errorCode: 0 })
   expect(send).toHaveBeenCalledWith(`https://${address}`, {
@@ -128,7 +128,7 @@ test('requests are for the signed-in user until the sign-out', async () => {
   expect(send).not.toHaveBeenCalled()
 })
 
-test('an unreadable reply counts as none', async () => {
+test('a missing or unreadable reply resolves with null', async () => {
   answer('<html>', 502)
   expect(await client.getAccount({ uid: 'u1' })).toBeNull()
   send.mockRejectedValueOnce(new Error(NETWORK_FAILURE))

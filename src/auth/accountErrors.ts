@@ -19,7 +19,7 @@ interface Details {
   readonly validationErrors?: readonly ValidationError[]
 }
 
-/** Error texts by form field, and members for the whole form, such as `unknownError`. */
+/** Error texts by form field. Other keys, such as `unknownError`, are about the whole form. */
 export type FieldErrors = Readonly<Record<string, boolean | string | undefined>>
 
 type ErrorsByCode<Errors> = (code: string, details?: Details) => Errors

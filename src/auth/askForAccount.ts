@@ -5,7 +5,7 @@ import { SIGN_IN_PAGE_LEFT, signIn } from './session'
 
 const reasonOf = (error: unknown) => (error instanceof Error ? error.message : '')
 
-/** Asks for a sign-in if nobody is signed in. Resolves with whether somebody is signed in now. */
+/** Asks the user to sign in, if necessary. Resolves to false if nobody is signed in afterwards. */
 export const askForAccount = async (campaign?: string) => {
   try {
     await signIn(campaign)

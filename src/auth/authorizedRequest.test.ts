@@ -7,7 +7,7 @@ const send = jest.mocked(httpRequest)
 const NEW = 'Bearer new'
 const OLD = 'Bearer old'
 
-/** The service accepts only the new token. */
+/** The service accepts only the token `NEW`. */
 beforeEach(() => {
   send.mockReset()
   send.mockImplementation(async (url, { headers } = {}) => {

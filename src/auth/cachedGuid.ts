@@ -9,7 +9,7 @@ export const getGUID = (key?: string) => {
   return guid
 }
 
-/** Stores another device id. If `getGUID` has read the old one, that stays until the next start. */
+/** Stores a new device id. If `getGUID` has read the old one, it returns that until a restart. */
 export const _setGUID = (value?: string) => {
   if (value) syncStorage.setItem(GUID_STORAGE_KEY, value)
 }

@@ -6,17 +6,17 @@ const granted = { isConsentGranted: true }
 test.each([
   ['an account without preferences needs no consent', undefined, []],
   [
-    'an older policy no longer counts',
+    'consent to an older policy doesn’t count',
     { privacy: { privacy1: granted }, terms: { terms2: granted } },
     ['current.privacy.policy'],
   ],
   [
-    'a consent can be stored under a dotted key',
+    'consent that is stored under a dotted key counts',
     { 'privacy.privacy2': granted },
     ['current.terms'],
   ],
   [
-    'the preferences that the app writes are enough',
+    'the preferences that the app writes give consent to everything',
     getAccountPreferencesObject({ bootstrap }),
     [],
   ],

@@ -29,7 +29,7 @@ beforeEach(async () => {
   await removeQORToken(signed)
 })
 
-test('a given signature and position are sent unchanged, without asking other services', async () => {
+test('a given signature and location are sent unchanged, without other requests', async () => {
   await getRefreshableQORToken({ ...signed, latitude: 41.8, longitude: -87.6 })
   expect(services.paths()).toEqual([NEW])
   expect(services.sent[0]?.body).toMatchObject({
@@ -58,7 +58,7 @@ test('a refused token is renewed once for all callers', async () => {
 test('callers during a renewal don’t start another one', async () => {
   const { accessToken: refused } = await getRefreshableQORToken(signed)
   const { load } = expiringStorage
-  // A slow storage, so that a token can be written while an older one is still being read.
+  // Slow storage, so that a token can be written while an older one is still being read.
   jest.spyOn(expiringStorage, 'load').mockImplementation(async (params) => {
     const data = await load<never>(params)
     await pause(20)
@@ -81,7 +81,7 @@ test('callers during a renewal don’t start another one', async () => {
   expect(services.paths()).toEqual([NEW, REFRESH])
 })
 
-test('removing a token leaves tokens with other names, and can keep its refresh token', async () => {
+test('removing a token leaves the other tokens, and can keep the refresh token', async () => {
   const other = { ...signed, QORTokenKey: 'other' }
   await getRefreshableQORToken(signed)
   await getRefreshableQORToken(other)
@@ -92,10 +92,10 @@ test('removing a token leaves tokens with other names, and can keep its refresh 
 })
 
 test.each([
-  ['the token', 'app', {}],
-  ['the refresh token', 'app.refreshToken', {}],
-  ['the refresh token without its claims', 'app.refreshToken', { refreshToken: 'old' }],
-])('a damaged record of %s is replaced by a new token', async (_name, key, data) => {
+  ['an empty token record', 'app', {}],
+  ['an empty refresh token record', 'app.refreshToken', {}],
+  ['a refresh token record without claims', 'app.refreshToken', { refreshToken: 'old' }],
+])('%s is replaced by a new token', async (_name, key, data) => {
   await getRefreshableQORToken(signed)
   await expiringStorage.save({ data, expires: null, key })
   const { accessToken } = await getRefreshableQORToken(signed)

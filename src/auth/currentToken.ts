@@ -21,7 +21,7 @@ import {
 export type Signature = Pick<TokenInputs, 'signatureTimestamp' | 'uidSignature'>
 
 interface TokenParams extends Omit<TokenRequest, 'refreshToken'>, TokenKey {
-  /** An access token that a service has refused. It is replaced even if it is still valid. */
+  /** An access token that a service has refused. It is replaced even if it hasn't expired. */
   readonly refused?: string | undefined
 }
 

@@ -9,7 +9,7 @@ import {
 } from '@/platform/system/device'
 import { devicePixels } from '@/platform/system/devicePixels'
 
-/** The services expect "_" instead of a name's first blank. */
+/** The services expect "_" in place of a name's first space. */
 const written = (name: string) => name.replace(' ', '_') || undefined
 
 /** Describes the device for the league's services. Unknown values are left out. */

@@ -47,11 +47,11 @@ test('a device without a user gets a token of its own', async () => {
 test.each([
   ['a token about to expire is renewed', { seconds: 30, ahead: 0 }, true],
   [
-    'a token about to expire is renewed, with a clock five minutes slow',
+    'a token about to expire is renewed, even with a clock five minutes slow',
     { seconds: 30, ahead: 300 },
     true,
   ],
-  ['a new token is kept, with a clock two hours fast', { seconds: 3600, ahead: -7200 }, false],
+  ['a new token is kept, even with a clock two hours fast', { seconds: 3600, ahead: -7200 }, false],
 ])('%s', async (_name, life, isRenewed) => {
   const getToken = tokensOf({ vuzazad })
   Object.assign(services.life, life)
@@ -99,7 +99,7 @@ describe('the check at start-up', () => {
     ["succeeds with the user's own token", NEW, undefined, true],
     ['fails after a refusal', NEW, [401, { message: 'No' }], false],
     ['fails if the account session has ended', ACCOUNT, [403, { errorCode: 403005 }], false],
-    ['fails if the token is for no user', ACCOUNT, [200, { UID: 'robin' }], false],
+    ['fails if the token has no user id', ACCOUNT, [200, { UID: 'robin' }], false],
     ['succeeds if the identity service is broken', NEW, [503, {}], true],
     ['succeeds if the account service is broken', ACCOUNT, [503, {}], true],
     ["succeeds if a public network's sign-in page answers", NEW, [200, '<html>'], true],
@@ -115,7 +115,7 @@ describe('the check at start-up', () => {
   })
 })
 
-test('a lost connection to the account service fails with the network’s error', async () => {
+test('without a connection to the account service, the network’s error is passed on', async () => {
   services.answers[ACCOUNT] = () => new Error(NETWORK_FAILURE)
   await expect(tokensOf({ vuzazad })()).rejects.toThrow(NETWORK_FAILURE)
 })

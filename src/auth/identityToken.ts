@@ -46,7 +46,7 @@ const providerIds = ({ mvpd }: TokenOwner): TokenInputs => {
   }
 }
 
-/** Makes the token provider of one user for `QORAPIConfig`. */
+/** Makes the function with which `QORAPIConfig` gets this user's token. */
 export const getQORAuthTokenConfig = ({
   environment,
   userState,

@@ -1,7 +1,7 @@
 import { hasLocationPermission } from '@/platform/system/locationPermission'
 import { currentPosition, type PositionOptions } from '@/platform/system/position'
 
-/** The device's position. Rejects without permission; the user isn't asked for it. */
+/** The device's location. Rejects without permission, and doesn't ask the user for it. */
 export const getCurrentLocation = async (options: PositionOptions = {}) => {
   if (await hasLocationPermission()) return currentPosition(options)
   throw new Error('Location permission denied')

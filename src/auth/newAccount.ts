@@ -12,7 +12,7 @@ export interface NewUser {
   readonly zip?: string
   readonly username?: string
   readonly regSource: string
-  /** Whether the user wants QOR's general email. */
+  /** Whether the user wants to get email from QOR. */
   readonly optIn: boolean
   readonly favoriteTeam?: string
 }

@@ -16,7 +16,7 @@ const REMOVAL_LIMIT = 3000
 interface Registration {
   readonly isLoggedIn: boolean
   readonly hasNotificationPermission: boolean
-  /** The push service's id of this device. */
+  /** The push service's id for this device. */
   readonly oneSignalUserId: string
   readonly platform: string
   readonly userId: string
@@ -32,7 +32,7 @@ const isDue = async () => {
   return !(Date.now() - registeredAt < (interval || ONE_DAY) * 1000)
 }
 
-/** Registers the device with the backend, for notifications of the user's leagues. */
+/** Registers the device with the backend, for notifications about the user's leagues. */
 export const initiatePushNotifications = async ({
   isLoggedIn,
   hasNotificationPermission,

@@ -131,7 +131,7 @@ test('a sign-out keeps the language and the TV provider', async () => {
 describe('a user who acts as another one', () => {
   const IMPERSONATION = 'X-QOR-Razedod-Impersonate-User'
 
-  test('sees the game as the other user until the sign-out, but keeps their own account', async () => {
+  test('plays as the other user until the sign-out, but keeps their own account', async () => {
     await signInAsRobin()
     await dispatch(impersonateUser('9'))
     expect([getUserId(user()), isImpersonatingUser(user())]).toEqual(['9', true])
@@ -141,8 +141,8 @@ describe('a user who acts as another one', () => {
   })
 
   test.each([
-    ['the other one doesn’t exist', [200, { loginUser: {} }], 'User may not exist'],
-    ['they are no administrator', [403, { errors: [] }], undefined],
+    ['the other user doesn’t exist', [200, { loginUser: {} }], 'User may not exist'],
+    ['they aren’t an administrator', [403, { errors: [] }], undefined],
   ] as const)('keeps their own session if %s', async (_name, answer, username) => {
     await signInAsRobin()
     services.answers['/v2/user'] = ({ headers }) => (headers[IMPERSONATION] ? answer : [200, {}])

@@ -35,7 +35,7 @@ import { getQORAuthTokenConfig, removeQORAuthToken, type TokenOwner } from './id
 import { logOutPushNotifications, registerDevice } from './pushRegistration'
 import type { Mvpd, VuzazadUserRecord } from './userRecords'
 
-/** Actions that clear what the next user must not see, in the order in which they run. */
+/** Actions that clear what the next user must not see. */
 const SESSION_PURGES = [
   draftPicksActions.PURGE_ALL,
   draftTimesActions.PURGE_ALL,
@@ -54,7 +54,7 @@ const SESSION_PURGES = [
   waiverActions.PURGE_ALL,
 ]
 
-/** Error message after the sign-in page was closed. The page shows its own errors. */
+/** The error if the sign-in page closes without a sign-in. That page shows its own errors. */
 export const SIGN_IN_PAGE_LEFT = 'Login failed'
 
 const ACCOUNT_SIGN_OUT_LIMIT = 3000
@@ -186,7 +186,7 @@ export const impersonateUser =
     }
   }
 
-/** Stores a sign-in with a TV provider, or its end. The next token includes it. */
+/** Stores a sign-in with a TV provider, which the next token covers. `null` removes it. */
 export const updateMvpd =
   (mvpd: Mvpd | null): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {

@@ -2,7 +2,7 @@ import { environmentConfig } from '@/config/environment/environmentConfig'
 import { Gigya } from './Gigya'
 import { getSSOProxyUrl } from './ssoProxyUrl'
 
-test('an account page’s address has the signature and keeps its parameters', async () => {
+test('the address of an account page contains the signature and the given parameters', async () => {
   const account = { UID: 'robin', UIDSignature: 'signed', signatureTimestamp: '17' }
   jest.spyOn(Gigya, 'getAccount').mockResolvedValue(account)
   const { gigyaApiKey: key, qorIdPath: site } = environmentConfig.production

@@ -5,11 +5,11 @@ import { getDeviceInfo } from './deviceInfo'
 import { getCurrentLocation } from './location'
 import { QORRefreshableToken, type TokenRequest } from './QORRefreshableToken'
 
-/** The position is optional, and a token waits at most three seconds for it. */
+/** The device's location, if it is found within three seconds. */
 const findPosition = () =>
   getCurrentLocation({ enableHighAccuracy: false, timeout: 3000 }).catch(() => undefined)
 
-/** Adds the device's description, and its position unless the caller gives one. */
+/** Adds the device's description, and its location unless the caller gives one. */
 const shapeRequestParams = async (params: TokenRequest): Promise<TokenRequest> => {
   const [position, { deviceInfo }] = await Promise.all([
     doesExist(params.latitude) ? undefined : findPosition(),

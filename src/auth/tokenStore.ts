@@ -73,7 +73,6 @@ const lifeOf = ({ exp = 0, iat = Date.now() / 1000 }: AuthToken) => (exp - iat) 
 export const saveToken = ({ QORTokenKey, token, askedAt = Infinity }: NewToken) =>
   save(QORTokenKey, token, Math.max(0, lifeOf(token) - MARGIN), askedAt)
 
-/** Stores the refresh token, if there is one. */
 export const saveRefreshToken = async ({ QORTokenKey, token, askedAt = Infinity }: NewToken) => {
   if (!token.refreshToken) return
   const data: RefreshRecord = { refreshToken: token.refreshToken, claims: token.claims ?? [] }

@@ -8,7 +8,7 @@ interface Registration {
   readonly authTokenBaseUrl?: string | undefined
   readonly baseUrl?: string | undefined
   readonly getAuthToken?: TokenProvider | undefined
-  /** Called when the identity service gives the user no more tokens. */
+  /** Called when the identity service no longer gives the user tokens. */
   readonly onUserRefused?: (() => void) | undefined
 }
 
@@ -20,7 +20,7 @@ class QORAPIConfigService {
 
   private readonly listeners = new Set<() => void>()
 
-  /** Empty or missing values keep the old ones. */
+  /** Values that are empty or missing stay as they were. */
   register({ authTokenBaseUrl, baseUrl, getAuthToken, onUserRefused }: Registration) {
     this.authTokenBaseUrl = authTokenBaseUrl || this.authTokenBaseUrl
     this.baseUrl = baseUrl || this.baseUrl

@@ -54,5 +54,5 @@ class PavixConfigService {
  */
 export const PavixConfig = new PavixConfigService()
 
-/** Removes white space, which slips easily into addresses made from settings. */
+/** Removes white space, which easily slips into addresses made from settings. */
 export const sanitizeUrl = (url: string): string => url.replace(/\s/g, '')

@@ -1,4 +1,4 @@
-/** The same keys as `Texts`, with other texts. Lists can differ in length. */
+/** The same keys as `Texts`, with other texts. Lists may differ in length. */
 export type Translated<Texts> = {
   readonly [Key in keyof Texts]: Texts[Key] extends string
     ? string

@@ -2,7 +2,7 @@ import { i18nService } from './i18nService'
 
 let areHere = false
 
-/** Loads the texts of all screens but the first view. */
+/** Loads the texts that the first view doesn't need. */
 export const loadScreenTexts = async () => {
   if (areHere || !i18nService.language()) return
   const { langResources } = await import('./langResources')

@@ -8,7 +8,7 @@ const hasTitles = () => i18nService.exists({ key: 'titles.article' })
 /** Redraws a component when the language changes. */
 export const useLanguage = () => useSyncExternalStore(follow, current)
 
-/** Like `useLanguage`, for components with titles of screens. Spanish titles load later. */
+/** Like `useLanguage`, but also redraws once the Spanish titles of screens have loaded. */
 export const useTitles = () => {
   useLanguage()
   useSyncExternalStore(follow, hasTitles)

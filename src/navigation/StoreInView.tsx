@@ -1,7 +1,7 @@
 import { type PropsWithChildren, use, useLayoutEffect, useMemo } from 'react'
 import { Provider, ReactReduxContext, type ReactReduxContextValue } from 'react-redux'
 
-/** The store for one screen. Out of view, changes are held back; they arrive together on return. */
+/** The store for one screen. Changes reach its components once the screen is in view. */
 const restingStore = ({ store, subscription }: ReactReduxContextValue) => {
   const waiting = new Set<() => void>()
   let isInView = true
@@ -33,7 +33,10 @@ interface Props {
   readonly isInView: boolean
 }
 
-/** `children` follow the store only in view. On return they update before the user sees them. */
+/**
+ * `children` follow the store only while they are in view. When they come back, they update before
+ * the user sees them.
+ */
 export const StoreInView = ({ children, isInView }: PropsWithChildren<Props>) => {
   const around = use(ReactReduxContext)
   const resting = useMemo(() => around && restingStore(around), [around])

@@ -71,7 +71,7 @@ test('a screen has its address even before its navigator is drawn', () => {
   expect(getPathFromState(at(IN_APP, params))).toBe('/team/trades?week=3')
 })
 
-test('an address keeps parameters unchanged, without functions, secrets and long texts', () => {
+test('an address keeps all parameters but functions, secrets and long texts', () => {
   const kept = {
     leagueId: '12',
     week: 12,

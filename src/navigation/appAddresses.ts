@@ -106,7 +106,10 @@ const stateOf = (address: string): State | undefined => {
   return { routes: [{ name: MAIN, state: main }] }
 }
 
-/** Converts routes to browser addresses and back. `isLink` tells which addresses are app links. */
+/**
+ * Converts routes to browser addresses and back. Addresses that `isLink` accepts are deep links,
+ * which `src/app/deepLinks` opens.
+ */
 export const appAddresses = (
   isLink: (address: string) => boolean = () => false,
 ): LinkingOptions<ParamListBase> => ({

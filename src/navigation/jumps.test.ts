@@ -4,7 +4,7 @@ const jump = jest.fn<void, unknown[]>()
 const checked: Jump = jump
 
 // The compiler checks this test: `@ts-expect-error` is an error if the jump below it compiles.
-test('a jump passes exactly the parameters of its screen', () => {
+test('a jump compiles only with the parameters of its screen', () => {
   checked('trade-analyzer', { tradeId: '1' })
   checked('settings-navigator')
   checked('app-navigator', { screen: 'team-navigator', params: { screen: 'waivers' } })

@@ -44,5 +44,5 @@ export const setActiveLeagueTab = (route: Partial<Route<string>>) => {
   focusedTab = getFocusedRouteNameFromRoute(route)
 }
 
-/** The tab in view: `null` before the first one, `undefined` while the tabs aren't drawn yet. */
+/** The route name of the tab in view. Missing until the tabs have been drawn. */
 export const activeLeagueTab = () => focusedTab

@@ -4,7 +4,7 @@ import type { AppThunk } from '@/store/types'
 import { debouncedNavigate } from './navigationFunctions'
 import { SCREENS } from './screens'
 
-/** Returns a function that opens an article from `siteSubsection`, a part of the app. */
+/** `siteSubsection` tells the article's page from which part of the app the user came. */
 export const openArticleOf =
   (siteSubsection: string) =>
   ({ title = '', url }: ContentItem): AppThunk =>

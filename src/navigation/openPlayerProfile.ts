@@ -5,7 +5,7 @@ import { NAVIGATORS, SCREENS } from './screens'
 
 export type PlayerProfileRoute = Handed<(typeof SCREENS.PLAYER_PROFILE_CAROUSEL)['params']>
 
-/** One card of the carousel. It shows these names until the player has loaded. */
+/** A player in the carousel, with a name to show until the profile has loaded. */
 export type ProfiledPlayer = PlayerProfileRoute['players'][number]
 
 /** Opens a player's profile in a carousel with the other players of the list. */

@@ -6,7 +6,7 @@ import type { ConfigState } from '@/store/configSlice'
 import { debouncedNavigate } from './navigationFunctions'
 import { SCREENS } from './screens'
 
-/** Whether the user can win prizes in their country. */
+/** Perks are prizes, which only users in the United States can win. */
 export const arePerksOffered = (configState: ConfigState) =>
   FeatureService.shared.isKeyEnabled(FEATURE_PERKS_UPSELL) &&
   getCountry(configState) === COUNTRY_CODES.US &&

@@ -4,7 +4,7 @@ import { MINUTE } from '@/util/durations'
 import { seasonMoment } from './seasonMoment'
 import { type Freshness, useLoad } from './useLoad'
 
-/** Time in ms after which the known data has been drawn. */
+/** In ms. Long enough for the screen to be drawn. */
 const FRAME = 50
 
 const HELD = { maxAge: Number.POSITIVE_INFINITY }
@@ -59,7 +59,7 @@ const moveOn: Look = ({ show }) => {
   return show({})
 }
 
-/** Stays on the screen for a little more than ten minutes. */
+/** Stays on the screen for ten minutes. */
 const lookOn: Look = async ({ show }) => {
   for (const _half of [1, 2]) {
     await pass(5 * MINUTE)

@@ -34,8 +34,8 @@ type UseLoad = (
   isShown: boolean,
   /**
    * Resolves with whether it worked. With the manner "quietly" it reports no failure.
-   * `bypassesCache` asks for a new reply, not one from a moment ago. `isAged` says that the data
-   * was in view for so long that it is updated by itself.
+   * `bypassesCache` asks for a new reply, not one from a moment ago. `isAged` is true for the
+   * automatic update after five minutes in view.
    */
   load: (manner?: Manner, bypassesCache?: boolean, isAged?: boolean) => Promise<boolean>,
   subject?: Subject,
@@ -107,7 +107,8 @@ export const useLoad: UseLoad = (isShown, load, subject = [], freshness = {}) =>
   useShown(isInView, bringUpToDate, [...subject, ...reasons])
 
   const onOld = useEffectEvent(async () => {
-    // Offline, no error appears over the data. It is updated when the connection is back.
+    // Offline, this update is skipped, so that no error covers the data. It is updated once the
+    // connection is back.
     if ((await currentConnection()).isConnected) run('quietly', true, true)
   })
   const growsOld = isInView && maxAge <= OLDEST_IN_VIEW

@@ -1,8 +1,8 @@
 import { useEffect, useRef } from 'react'
 
 /**
- * For answers that come late. Call the returned function before a request: it gives an `isWanted`
- * that is false after a newer request, or once the screen has closed.
+ * Tells whether a late answer is still wanted. Call the returned function before each request. It
+ * gives another function, which returns false after a newer request or once the screen has closed.
  */
 export const useStillWanted = () => {
   const latest = useRef(0)

@@ -4,14 +4,14 @@ import { userActions } from './actionTypes/user'
 import type { AppAction } from './types'
 
 export interface ActionCacheState {
-  /** Key → "pending", or the time when the action ended. */
+  /** Key → "pending", or the time when the load succeeded, in ms since 1970. */
   readonly cache: Readonly<Record<string, number | 'pending'>>
   readonly thunkResult: Readonly<Record<string, unknown>>
 }
 
 export const getInitialState = (): ActionCacheState => ({ cache: {}, thunkResult: {} })
 
-/** Actions that clear the cache, such as a new user, "Try again" or a kickoff. */
+/** Actions that clear the cache, so that everything loads again. */
 const FRESH_STARTS: ReadonlySet<string> = new Set([
   userActions.LOGIN_SUCCESS,
   userActions.LOGOUT_SUCCESS,
@@ -63,7 +63,7 @@ export const actionCacheReducer = (
   if (action.type === actionCacheActions.CLEAR) {
     return { cache: without(cache, key), thunkResult: without(thunkResult, key) }
   }
-  // The cache was cleared since this run began, so its result doesn't count.
+  // The cache has been cleared since this run began, so its result doesn't count.
   if (cache[key] !== 'pending') return state
   return {
     cache: { ...cache, [key]: Date.now() },

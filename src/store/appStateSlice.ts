@@ -22,7 +22,7 @@ export const appStateReducer = (
   { type }: AppAction,
 ): AppState => ([...appStatesToActions.values()].includes(type) ? { status: type } : state)
 
-/** Dispatches an action each time the app moves to the foreground or the background. */
+/** Dispatches an action when the app becomes active or inactive, or moves to the background. */
 export const appStateEnhancer = (): StoreEnhancer => (createStore) => (reducer, preloadedState) => {
   const store = createStore(reducer, preloadedState)
   let lastSeen = ''

@@ -40,7 +40,7 @@ test('a reply that comes after the user has signed out is ignored', async () => 
 })
 
 test.each([
-  ['an older answer is ignored', ['a 1', 'b 1'], ['b 1']],
+  ['the reply to an older call is ignored', ['a 1', 'b 1'], ['b 1']],
   [
     'a list’s next pages don’t make earlier pages outdated',
     ['a 1', 'a 2', 'a 3'],

@@ -31,13 +31,16 @@ interface AsyncOperation<Params, Reply> {
   readonly isWhole?: (reply: NoInfer<Reply>) => boolean
   /** Runs after the success action, before the promise resolves. */
   readonly afterwards?: (params: NoInfer<Params>, context: Context) => Promise<unknown>
-  /** 'silent' only dispatches the failure type; 'report' also tells the stack's error boundary. */
+  /**
+   * The failure action has the error as its payload. 'silent' leaves it out; 'report' also tells
+   * the stack's error boundary.
+   */
   readonly failure?: 'silent' | 'report'
-  /** What the promise rejects with. Default: it resolves with false. */
+  /** What the promise rejects with after a failure. By default, it resolves with false. */
   readonly rejectsWith?: 'error' | 'body'
-  /** Names the data that a call loads. A newer call with the same name outdates older ones. */
+  /** Names the data that a call loads. Replies to older calls for the same data are ignored. */
   readonly newestOf?: (params: NoInfer<Params>) => string | undefined
-  /** Whether a call loads a further page. Such a call doesn't make others outdated. */
+  /** Whether a call loads a list's next page. Replies with its earlier pages still count then. */
   readonly isNextPage?: (params: NoInfer<Params>) => boolean
 }
 

@@ -1,6 +1,6 @@
 import { valueAt } from '@/util/shapeRecord'
 
-/** Error id → the backend's message. If the id names a field, forms show it beside that field. */
+/** Error id → the backend's message. If the id names a field, the form shows the message there. */
 export type ErrorMessages = Readonly<Record<string, string>>
 
 interface WithErrors {

@@ -11,11 +11,11 @@ import { createVuzazadStore } from './getStore'
 const { NETWORK_ERROR, SERVER_ERROR } = errorActions
 
 test.each([
-  ['a lost connection', new Error(NETWORK_FAILURE), NETWORK_ERROR],
-  ['a broken server', new VuzazadRequestError(503, {}), SERVER_ERROR],
-  ['a refusal', new VuzazadRequestError(404, {}), null],
-  ['an unreadable reply', new SyntaxError('Unexpected token'), null],
-])('a load that fails because of %s', (_name, error, lastError) => {
+  ['a lost connection sets `lastError`', new Error(NETWORK_FAILURE), NETWORK_ERROR],
+  ['a broken server sets `lastError`', new VuzazadRequestError(503, {}), SERVER_ERROR],
+  ['a refusal doesn’t set `lastError`', new VuzazadRequestError(404, {}), null],
+  ['an unreadable reply doesn’t set `lastError`', new SyntaxError('Unexpected token'), null],
+])('a failed load stores its error; %s', (_name, error, lastError) => {
   const { dispatch, getState } = createVuzazadStore()
   const type = currentActions.GET_SEASON_FAILURE
   dispatchFailureAction(dispatch, type)(error)

@@ -13,10 +13,10 @@ export interface LastLeagues {
     readonly leagues: LeagueCardData[]
   }
   readonly registration: 'open' | 'closed' | 'full'
-  /** Until when the cards are up to date, in ms since 1970. */
+  /** When the cards become outdated, in ms since 1970. */
   readonly holdUntil: number
   readonly ranksHoldUntil: number
-  /** League id → until when its draft's state is up to date, in ms since 1970. */
+  /** League id → when the state of its draft becomes outdated, in ms since 1970. */
   readonly draftsHoldUntil: Readonly<Record<string, number>>
 }
 

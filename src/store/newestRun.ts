@@ -9,9 +9,9 @@ interface Run {
 const newestRunsOf = perStore<Run>()
 
 /**
- * Registers a run for the data that it loads (`filled`). It makes older runs for the same data
- * outdated. A list's next page belongs to the run that loaded the first page, and becomes outdated
- * together with it.
+ * Registers a run. `filled` names the data that it loads. Older runs for the same data become
+ * outdated, unless this one loads a list's next page: that becomes outdated together with the first
+ * page.
  */
 export const enterRun = (getState: object, filled: string | undefined, isNextPage = false) => {
   const own: Run = {}

@@ -85,7 +85,7 @@ test('a restart keeps the user and their choices, but not the state of requests'
   })
 })
 
-test('changes in two tabs are both kept, and a sign-out in one counts for both', async () => {
+test('changes in two tabs are both kept, and a sign-out in one survives a restart', async () => {
   const { dispatch } = await launch()
   dispatch(signIn)
   await settled()
@@ -145,7 +145,7 @@ test('a reloaded tab keeps its own league until the user signs out', async () =>
   expect((await launch()).getState().selectedState.leagueId).toBe('8')
 })
 
-test('the user’s record is stored only in the encrypted store', async () => {
+test('the account’s data is stored only in the secure storage', async () => {
   const { dispatch } = await launch()
   dispatch(signIn)
   await settled()
@@ -180,7 +180,7 @@ test.each(['{"userState":', '5', '{"userState":"gone","stranger":{}}'])(
   },
 )
 
-test('the app runs without a working storage, and tries to write again later', async () => {
+test('the app runs even if the storage fails, and tries to write again later', async () => {
   jest.spyOn(secureStorage, 'getItem').mockRejectedValueOnce(new Error('locked'))
   const write = jest.spyOn(secureStorage, 'setItem').mockRejectedValueOnce(new Error('full'))
   const { dispatch } = await launch()

@@ -24,7 +24,7 @@ const ROOT = 'root'
 const STORED_PARTS: readonly StoredPart[] = [
   {
     key: ROOT,
-    // Encrypted on phones, because the user's record contains the account's signature.
+    // Encrypted on phones, because `userState` contains the account's signature.
     storage: secureStorage,
     pick: ({ debugState, selectedState, userState }) => ({ debugState, selectedState, userState }),
   },
@@ -92,7 +92,7 @@ const withChanges = (stored: unknown, before: unknown, now: ReplyRecord): ReplyR
     .filter((name) => former[name] !== now[name])
     .map((name) => {
       const value = now[name]
-      // An empty record was cleared, which counts for all tabs.
+      // If this tab has emptied a record, the record becomes empty in the stored data, too.
       const isShared = SHARED_RECORDS.has(name) && isRecord(value) && Object.keys(value).length > 0
       return [name, isShared ? withChanges(held[name], former[name], value) : value]
     })
@@ -131,7 +131,7 @@ const userIdIn = (state: unknown) =>
 
 const OWN_SELECTION = 'ownSelection'
 
-/** Remembers this tab's league for a reload, since each tab can show another one. */
+/** Remembers this tab's league for a reload, since each tab can show a different one. */
 const keepOwnSelection = (store: Store<RootState, AppAction>) => {
   let kept: ReplyRecord = {}
   const keep = () => {

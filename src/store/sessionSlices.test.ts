@@ -64,7 +64,7 @@ test('a failed load of the season stores the error and clears the week', () => {
   })
 })
 
-test('preferences are merged; a purge deletes them, but keeps facts about the device', () => {
+test('preferences are merged; a purge deletes them, but keeps the number of starts', () => {
   const save = (payload: object) => ({
     type: userPreferenceActions.SAVE_PREFERENCE_SUCCESS,
     payload,

@@ -1,6 +1,6 @@
 import type { RootState } from './types'
 
-/** The slices from which a player's figures are computed. */
+/** The slices from which a player's points and statistics are computed. */
 export const FIGURES = [
   'gameState',
   'leagueState',

@@ -8,7 +8,7 @@ import type { AppAction } from './types'
 // unchanged, including its status.
 type Handler<State> = (state: State, payload: never) => State | null
 
-/** How an operation changes a slice. The status changes by itself to the type of each action. */
+/** How an operation changes a slice. Each action's type also becomes the slice's status. */
 interface Operation<State> {
   readonly pending?: Handler<State>
   readonly success?: Handler<State>
@@ -42,7 +42,7 @@ interface SliceRules<State> {
   readonly initial: () => State
   /** A result of the function `operations`, or a list of several. */
   readonly operations?: readonly (TypedOperation<State> | readonly TypedOperation<State>[])[]
-  /** Other action type → handler. The status changes to the type by itself. */
+  /** Other action type → handler. The type also becomes the status. */
   readonly on?: Readonly<Record<string, Handler<State>>>
   /** Types that only change the status. */
   readonly statuses?: readonly string[]
@@ -95,7 +95,7 @@ export const sliceReducer = <State extends { readonly status: string | null }>({
       ended: onReturn ?? statusOf(types.failure),
     }))
 
-  /** Ends the first pending request, in the order of the rows, when the app returns. */
+  /** Replaces a pending status when the app returns, as `onReturn` says. */
   const endWait = (state: State): State => {
     const wait = waits.find(({ pending, statusField }) => valueAt(state, statusField) === pending)
     return wait ? { ...state, [wait.statusField]: wait.ended } : state

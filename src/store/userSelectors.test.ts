@@ -42,8 +42,8 @@ test('every selector works when nobody is signed in', () => {
 })
 
 test.each([
-  ['the game’s name for them', { name: 'Robin Reed' }, 'Robin Reed'],
-  ['empty if the game has an empty one', { name: '' }, ''],
+  ['the one in the game', { name: 'Robin Reed' }, 'Robin Reed'],
+  ['empty if the one in the game is empty', { name: '' }, ''],
   ['the account’s first name if the game has none', {}, 'Robin'],
 ])('a user’s name is %s', (_name, qorUser, name) => {
   expect(getName({ qor, vuzazad: { loginUser: { qorUser } } })).toBe(name)

@@ -14,7 +14,7 @@ interface Refusal {
   readonly body: object
 }
 
-/** A body, a status, a refusal, or an error when no reply comes. */
+/** A reply’s body, its status or both. An `Error` means that no reply comes. */
 type Answer = object | number | Refusal | Error
 
 type Answers = Readonly<Record<string, Answer | ((query: URLSearchParams) => Answer)>>
@@ -37,7 +37,7 @@ beforeEach(() => {
   })
 })
 
-/** Sets the answer for each endpoint. All others answer with 404. */
+/** Sets the answers of these endpoints. All others answer with 404. */
 export const backend = (answers: Answers) =>
   send.mockImplementation(async (url) => {
     const found = answers[endpointOf(url)] ?? 404
@@ -58,7 +58,7 @@ export const requests = () =>
     return `${endpointOf(url)}?${decodeURIComponent(query.toString())}`
   })
 
-/** A store with a signed-in user. `actions` has those dispatched since. */
+/** A store with a signed-in user. `actions` lists what has been dispatched since the sign-in. */
 export const openStore = (userId = '1') => {
   const actions: AppAction[] = []
   const record: Middleware = () => (next) => (action) => {

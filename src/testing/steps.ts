@@ -5,7 +5,7 @@ beforeEach(() => jest.useFakeTimers())
 
 export const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds))
 
-/** Waits for replies and short animations. Two taps with this pause don't count as a double tap. */
+/** Waits for replies and short animations. Two taps this far apart don't count as a double tap. */
 export const settle = () => pass(1000)
 
 export const press = async (name: string | RegExp) => {

@@ -8,7 +8,7 @@ const call = (target: unknown, name: string, given: readonly unknown[] = []): un
   return typeof member === 'function' ? Reflect.apply(member, target, given) : null
 }
 
-/** Base class of wrappers that need the instance of their screen, even through `connect`. */
+/** Base class of components that wrap a screen and call its methods, even through `connect`. */
 export class HOCComponent<Props = object> extends Component<Props> {
   screen: unknown = null
 

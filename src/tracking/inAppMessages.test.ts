@@ -31,7 +31,7 @@ const { home } = trackingValues.view
 
 test.each<[string, ViewTrackingData | null, string | null, string[]]>([
   [
-    'is closed, so the page below it is reported again',
+    'that is closed reports the page below it again',
     page('feed', 'my feed', 'landing'),
     null,
     [

@@ -14,7 +14,7 @@ const signUp = (linkName: string): ActionTrackingData => ({
   extraProperties: { event_vuzazad_signup: 'TRUE' },
 })
 
-/** Analytics records of actions and page views. To change a field, copy the record. */
+/** What is sent for each action and page view. To change a field, copy the object. */
 export const trackingValues = {
   action: {
     acceptTrade: button('Trade', 'Accept Trade'),

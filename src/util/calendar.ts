@@ -14,7 +14,7 @@ export const getDateInWords = (date: Date) => ({
 
 interface Written {
   readonly date: Date
-  /** Writes the day before the month. */
+  /** The day comes first: "10/09/2026". */
   readonly isEuroUser?: boolean
   readonly shortYear?: boolean
 }

@@ -8,7 +8,7 @@ test('a written time is converted to seconds', () => {
   expect(['5', '1:05', '01:00:05.5'].map(secondsOf)).toEqual([5, 65, 3605.5])
 })
 
-test('a duration is written as short as possible', () => {
+test('a duration is written as briefly as possible', () => {
   expect([0, 5, 60, 600, 3605].map((seconds) => formatSeconds(seconds))).toEqual([
     undefined,
     '5',

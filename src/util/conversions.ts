@@ -29,7 +29,7 @@ export const text = (sent: unknown): Sent<string> | Unreadable => {
 export const amount = (sent: unknown): Sent<number | string> | Unreadable =>
   typeof sent === 'number' || typeof sent === 'string' || isAbsent(sent) ? sent : UNREADABLE
 
-/** A boolean, also when it was sent as a string or number. */
+/** A boolean, even if it was sent as a string or number. */
 export const flag = (sent: unknown): Sent<boolean> | Unreadable => {
   if (typeof sent === 'boolean' || isAbsent(sent)) return sent
   return typeof sent === 'string' || typeof sent === 'number' ? isTrue(sent) : UNREADABLE

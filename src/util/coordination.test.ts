@@ -24,7 +24,7 @@ describe('synchronizedPromise', () => {
   })
 })
 
-test('a queue runs its tasks one at a time, also after a failure', async () => {
+test('a queue runs its tasks one at a time, even after a failure', async () => {
   const inTurn = createQueue()
   const told: string[] = []
   const run = (name: string, ms: number) =>

@@ -25,7 +25,7 @@ test('`compareDates` is true for past dates and the next six days, but not for a
   ])
 })
 
-test('days are counted by the calendar, also across a change to summer time', () => {
+test('the day window starts with yesterday and ends with tomorrow', () => {
   expect(dayWindow()).toEqual({
     end: new Date(2026, 2, 10).toISOString(),
     start: new Date(2026, 2, 7).toISOString(),

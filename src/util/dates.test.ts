@@ -8,8 +8,8 @@ test.each([
   ['a text with a time zone is formatted', KICKOFF.toISOString(), 'Sun 1:05PM'],
   ['a missing date gives an empty text', null, ''],
   ['an empty text stays empty', '', ''],
-  ['a text that is no date gives an empty text', 'kickoff', ''],
-])('with a pattern, %s', (_name, value, text) => {
+  ['a text that isn’t a date gives an empty text', 'kickoff', ''],
+])('%s', (_name, value, text) => {
   expect(formattedDate(value, 'EEE h:mma')).toBe(text)
 })
 

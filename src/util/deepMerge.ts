@@ -28,7 +28,7 @@ const mergeValues = (held: unknown, next: unknown, lists: Lists): unknown => {
 
 /**
  * Merges `next` into `held` at every level, without changing either. Lists are replaced or joined.
- * Unchanged parts stay the same objects; so does the whole if nothing changes.
+ * Unchanged parts stay the same objects. Returns `held` itself if nothing changes.
  */
 export const mergeDeep = <Value extends object>(
   held: Value | null | undefined,

@@ -23,4 +23,6 @@ test.each([
   ['America/Chicago', '12:07 PM CT', '2026-11-01T12:30:00.5-06:00'],
   ['America/Phoenix', '11:07 AM', '2026-11-01T12:30:00.5-07:00'],
   ['Asia/Kolkata', '11:37 PM', '2026-11-01T12:30:00.5+05:30'],
-])('the time in %s', (zone, shown, labelled) => expect(readIn(zone)).toEqual([shown, labelled]))
+])('in %s, a time is shown as %s, and a text is read as %s', (zone, shown, labelled) =>
+  expect(readIn(zone)).toEqual([shown, labelled]),
+)

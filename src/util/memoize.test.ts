@@ -1,6 +1,6 @@
 import { memoize, memoizeSuccess, objectEqualityCheck } from './memoize'
 
-test('an equal record gives the remembered result', () => {
+test('equal arguments give the remembered result', () => {
   const compute = jest.fn(({ id }: { id: string; more?: number }) => [id])
   const select = memoize(compute)
   const first = select({ id: 'a' })

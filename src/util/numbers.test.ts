@@ -11,7 +11,7 @@ test.each([
   expect(numbers.map(ordinal)).toEqual(numbers.map(() => suffix))
 })
 
-test('numbers are written with suffixes, commas and leading zeros', () => {
+test('numbers are written with suffixes, with commas and in words', () => {
   expect([22, 113, 0].map(getOrdinalNumber)).toEqual(['22nd', '113th', ''])
   expect([1234567.8912, -1234, 999].map(formattedNumber)).toEqual([
     '1,234,567.8912',

@@ -1,6 +1,6 @@
 import { elementsOf, readXml, textIn } from './readXml'
 
-test('elements are found by name, once or several times, also with a namespace prefix', () => {
+test('single and repeated elements are read, without their namespace prefix', () => {
   const document = readXml(`<?xml version="1.0"?>
     <ads:List xmlns:ads="ads">
       <ads:Break at="0:10"><Address id="1"><![CDATA[ https://ads.test/?a=1&b=2 ]]></Address></ads:Break>

@@ -3,7 +3,7 @@ import { asyncUnifiedResponse } from './unifiedResponse'
 const UNSPECIFIED = 'An unspecified error occurred'
 
 test.each([
-  ['a success with a record', 200, '{"accessToken":"t"}', { accessToken: 't' }],
+  ['a success with a body', 200, '{"accessToken":"t"}', { accessToken: 't' }],
   ['a success without a body', 204, '', { status: 204, success: true }],
   [
     'a refusal with a message',
@@ -23,6 +23,6 @@ test.each([
     '<html>Bad gateway</html>',
     { error: true, errorCode: 502, errorStatus: 502, message: UNSPECIFIED },
   ],
-])('the record for %s', async (_name, status, body, result) => {
+])('%s is converted to one object', async (_name, status, body, result) => {
   expect(await asyncUnifiedResponse({ status, text: async () => body })).toEqual(result)
 })

@@ -16,7 +16,7 @@ const jsonOf = async (reply: Reply): Promise<unknown> => {
 }
 
 /**
- * Converts a reply to one record: the body of a success, or the fields of an error. The status is
+ * Converts a reply to one object: the body of a success, or the fields of an error. The status is
  * the `errorCode` unless the body has another. Never rejects.
  */
 export const asyncUnifiedResponse = async (reply: Reply | undefined): Promise<unknown> => {

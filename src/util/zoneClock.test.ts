@@ -18,9 +18,9 @@ test.each([
 
 test.each([
   ['the last minute before summer time', '2026-03-08T01:59Z', '2026-03-08T09:59Z'],
-  ['an hour that is left out', '2026-03-08T02:30Z', '2026-03-08T10:30Z'],
+  ['a time in the skipped hour', '2026-03-08T02:30Z', '2026-03-08T10:30Z'],
   ['the first minute of summer time', '2026-03-08T03:00Z', '2026-03-08T10:00Z'],
-  ['an hour that comes twice', '2026-11-01T01:30Z', '2026-11-01T08:30Z'],
+  ['a time in the repeated hour', '2026-11-01T01:30Z', '2026-11-01T08:30Z'],
   ['the first minute after the repeated hour', '2026-11-01T02:00Z', '2026-11-01T10:00Z'],
 ])('a local time in Los Angeles is converted to its moment: %s', (_name, shown, moment) => {
   expect(zoneClock('America/Los_Angeles').momentOf(new Date(shown))).toEqual(new Date(moment))

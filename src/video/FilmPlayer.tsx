@@ -5,7 +5,7 @@ import { Video, type VideoProps } from './Video'
 
 const connector = connect(
   ({ debugState, userState }: RootState) => ({
-    // Captions start as in the last video unless they are on for all.
+    // If captions aren't on for all videos, they start as in the last one.
     defaultClosedCaptionEnabled: userState.closedCaptioning || undefined,
     staging: debugState.environment === 'staging',
   }),
@@ -18,5 +18,5 @@ type Props = ConnectedProps<typeof connector> &
 
 const BaseFilmPlayer = (films: Props) => <Video {...films} loop />
 
-/** Plays the films of a list one after the other, from the pressed one on. */
+/** Plays the films of a list one after the other, starting with the pressed one. */
 export const FilmPlayer = connector(BaseFilmPlayer)

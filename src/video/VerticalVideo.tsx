@@ -16,13 +16,13 @@ export type Story = ListedVideo &
 
 type Context = Pick<StoryPlayerProps, 'adConfig' | 'adFrequency' | 'analytics' | 'onVideoStart'>
 
-/** Either one playlist, or one per group of stories; `playlistIndex` is the first one to play. */
+/** Takes one playlist, or one per group of stories. `playlistIndex` says which plays first. */
 export type VerticalVideoProps = Partial<Context> & {
-  /** Index of the first story; an invalid index starts at the first. */
+  /** Index of the story that plays first. An invalid index means the first story. */
   readonly index: number
   readonly defaultClosedCaptionEnabled?: boolean | undefined
   readonly onDismiss: () => void
-  /** Replace the default parts drawn over the stories. */
+  /** Parts drawn over the stories, in place of the default ones. */
   readonly parts?: Partial<StoryParts> | undefined
 } & (
     | { readonly playlist: readonly Story[]; readonly playlistIndex?: undefined }

@@ -42,7 +42,7 @@ export interface VideoProps
     HeroCallbacks,
     Partial<Omit<VideoPlayerProps, Derived | OfApp | Own>> {
   readonly playlist: readonly ListedVideo[]
-  /** Index of the first video; an invalid index starts at the first. */
+  /** Index of the video that plays first. An invalid index means the first video. */
   readonly playlistVideoIndex?: number | undefined
   /** Tells advertisers where in the app the video plays. */
   readonly adConfig?: VideoPlace | undefined
@@ -59,10 +59,13 @@ export interface VideoProps
   readonly enableFullscreen?: boolean | undefined
   /**
    * Called when the player is closed, docked or replaced by another. A docked player keeps playing
-   * without the screen.
+   * without the screen that opened it.
    */
   readonly onDismiss?: (() => void) | undefined
-  /** Default: true, which closes a player that is already open over the app. */
+  /**
+   * Default: true, which replaces a player that is already open over the app. False: that player
+   * continues with these videos.
+   */
   readonly shouldUpdateOverlay?: boolean | undefined
 }
 

@@ -19,7 +19,7 @@ type ShownVideo = Pick<PlayerVideo, 'category' | 'duration' | 'id' | 'imageUrl' 
 interface Props
   extends Pick<ComponentProps<typeof Video>, 'analytics' | 'defaultClosedCaptionEnabled'> {
   readonly videos: readonly ShownVideo[] | null | undefined
-  /** Number of videos shown. The others play, too. */
+  /** How many videos the row shows. The others play after them. */
   readonly count?: number
   /** Space before the first and after the last video. */
   readonly marginHorizontal?: number

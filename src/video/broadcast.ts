@@ -1,4 +1,4 @@
-/** Channels whose streams are handled separately. `ABBR_NAME` is the network code. */
+/** Channels that the app treats specially. `ABBR_NAME` is the network code. */
 export const BROADCAST = {
   BRIVIO: { ABBR_NAME: 'QORBX', NAME: 'Brivio' },
   MARIVON: { ABBR_NAME: 'QORQM' },
@@ -34,5 +34,5 @@ export const PLAYER_TYPE = {
 
 export type PlayerType = (typeof PLAYER_TYPE)[keyof typeof PLAYER_TYPE]
 
-/** The `mcpID` of a placeholder, which has nothing to pause. */
+/** The `mcpID` of a placeholder, which has no video to pause. */
 export const DUMMY_VIDEO_ID = 'dummyvideoconfig'

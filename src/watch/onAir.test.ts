@@ -37,7 +37,7 @@ test.each<[string, object, Readonly<Record<Meaning, string>>]>([
     old,
     { airing: '....', brivio: '....', live: 'xx..', show: 'xx..', started: '....' },
   ],
-])('when each function accepts %s', (_name, stream, expected) => {
+])('each function accepts %s at the right moments', (_name, stream, expected) => {
   const moments = [Date.parse(START) - 1, Date.parse(START), Date.parse(END), Date.parse(END) + 1]
   for (const [meaning, isOn] of Object.entries(MEANINGS)) {
     const found = moments.map((moment) => (isOn(stream, moment) ? 'x' : '.')).join('')

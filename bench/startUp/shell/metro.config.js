@@ -12,7 +12,7 @@ config.resolver.resolveRequest = (context, name, platform) => {
   // The app leaves out this module, because it has its own code for addresses.
   if (ADDRESSES.test(name)) return context.resolveRequest(context, name, platform)
   const found = appConfig.resolver.resolveRequest(context, name, platform)
-  // The app's replacements of package modules aren't part of the toolkit.
+  // The app replaces some modules of packages with its own. The shell uses the originals.
   const isOfApp = found.filePath?.startsWith(path.join(APP, 'src'))
   return isOfApp ? context.resolveRequest(context, name, platform) : found
 }

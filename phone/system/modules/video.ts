@@ -11,7 +11,8 @@ interface Source {
 /** Length of every video, in seconds. */
 const LENGTH = 20
 
-// In milliseconds. Videos are playlists, ads are files. An ad must load first, or it is left out.
+// In milliseconds. Videos are playlists, ads are files. Ads load faster, because the app leaves out
+// an ad that isn't ready soon after its video.
 const LOADING = { file: 50, playlist: 10_000 }
 
 /** Members that throw once the player is released. */

@@ -57,7 +57,7 @@ const replace = (
   }
 }
 
-/** Replaces everything on a screen by what React has drawn. */
+/** Replaces everything on a screen with what React has drawn. */
 export const draw = (screen: number, versions: readonly ViewVersion[]) => {
   replace(screens.get(screen) ?? [], versions, null)
   screens.set(screen, versions)

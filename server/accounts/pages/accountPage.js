@@ -9,7 +9,7 @@ export const post = (message) => {
   else window.parent.postMessage(text, location.origin)
 }
 
-/** The close button and the Escape key leave the page and send `message` to the app. */
+/** Sends `message` to the app when the user presses the close button or the Escape key. */
 export const onClose = (message) => {
   const close = () => post(message)
   document.querySelector('#close').addEventListener('click', close)
@@ -55,7 +55,10 @@ const selectRefused = (form, refused) => {
   field.select()
 }
 
-/** Submits a form: its buttons are disabled meanwhile, and a refusal shows in its message. */
+/**
+ * Calls `act` when the form is submitted. The buttons are disabled meanwhile. If `act` fails, the
+ * form shows the error.
+ */
 export const onSubmit = (form, act) => {
   const message = form.querySelector('.message')
   const buttons = [...document.querySelectorAll('button:not(.close)')]

@@ -40,7 +40,7 @@ interface Reports {
 export class Receiver implements MediaObserver {
   private readonly media = new MediaPlayer(this)
   private state: CastPlayerState = 'Idle'
-  /** Only these fields are kept, so that the user's tokens aren't. */
+  /** Only these fields are kept, since others contain the user's tokens. */
   private video: Pick<CastVideo, 'guid' | 'startPositionInSeconds' | 'title'> | undefined
   /** The video that follows the ad; undefined when no ad plays. */
   private film: { readonly address: string } | undefined
@@ -89,7 +89,7 @@ export class Receiver implements MediaObserver {
 
   /** Resolves when the stream is found; rejects if there is none. */
   async smartPlay(video: CastVideo): Promise<void> {
-    // The app sends the same video again when its user returns to it.
+    // The app sends a video again if the user reopens it while it plays.
     if (video.guid && video.guid === this.video?.guid && UNDER_WAY.includes(this.state)) {
       this.tell()
       return
@@ -131,7 +131,7 @@ export class Receiver implements MediaObserver {
 
   readonly mute = () => this.media.setMuted(true)
 
-  /** Browsers stop a video that gets its sound back before anybody has touched the page. */
+  /** Browsers pause a video that is unmuted before the user has pressed anything on the page. */
   readonly unmute = () => {
     if (navigator.userActivation.hasBeenActive) this.media.setMuted(false)
   }

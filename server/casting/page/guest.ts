@@ -17,8 +17,8 @@ const ask = async (operation: string, body: object, session = '') => {
 let session = ''
 
 /**
- * Signs in the user whose app has connected. Resolves with their first name, or "" if they aren't
- * signed in.
+ * Signs in the user whose app has connected. Resolves with their first name, or with "" if the
+ * sign-in is refused.
  */
 export const signInUser = async (signIn: Readonly<Record<string, unknown>>): Promise<string> => {
   const account = await ask('openSession', signIn)

@@ -2,7 +2,7 @@ import type { CastStatus, CastVolume } from '@/platform/services/casting/message
 import { clockTime } from '@/util/clockTime'
 
 interface View {
-  /** First name of the connected user; "" if they aren't signed in here. */
+  /** First name of the user who is signed in; "" if there is none. */
   readonly guest: string
   readonly isOn: boolean
   readonly isPaused: boolean

@@ -28,9 +28,7 @@ const receiver = new Receiver({
 const screen = createScreen(receiver.picture)
 let [name, guest] = ['', '']
 let isOn = true
-/**
- * Counts the users who have left, so that a sign-in that ends after its user has left is undone.
- */
+/** Counts the users who have left. A user who leaves during their sign-in is signed out again. */
 let visits = 0
 
 const draw = () => {
@@ -109,7 +107,7 @@ const frameHandlers: Readonly<Record<string, (frame: Readonly<Record<string, unk
     },
     on: (frame) => {
       const key = textOrEmpty(frame.key)
-      // A new key: the television was away for too long, and the app plays the video itself again.
+      // The key is new if the connection was lost for too long: the app now plays the video itself.
       if (key !== sessionStorage.getItem(KEY)) {
         receiver.stop()
         disconnectUser()

@@ -4,8 +4,8 @@ import { gamesAsked } from './games'
 
 const boxScore = ({ season }: FootballCall, game: Game) => {
   const { homeScore, awayScore, quarter } = season.gameState(game)
-  // Overtime starts with the scores level and ends with the first score, so the final lead was
-  // scored in it.
+  // Overtime starts with the scores level and ends with the first score, so the winner scored its
+  // whole lead there.
   const side = (code: string, final: number, other: number) => ({
     id: season.club(code).id,
     overtime: quarter > 4 ? [{ overtimePeriod: 1, score: Math.max(0, final - other) }] : [],

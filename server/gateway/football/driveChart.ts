@@ -6,7 +6,7 @@ import type { FootballCall, FootballReplies } from './call'
 import { gamesAsked, progressRecord } from './games'
 import { minutesOf, type ToldPlay, tellPlays } from './plays'
 
-/** Shared by all records of a game. */
+/** Converts a game's sides and seconds to the ids and times in the reply. */
 interface Telling {
   readonly teamId: (side: Side) => string
   readonly timeAt: (second: number) => string

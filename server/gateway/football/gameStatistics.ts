@@ -73,7 +73,7 @@ const figuresIn = (line: StatLine, figures: Figures) =>
 const lineOf = ({ season }: FootballCall, { id }: Player, { week }: Game) =>
   addLines([season.stats(id, week), season.advancedStats(id, week)])
 
-/** A record for both clubs of a game; `tell` gets the club's players who have statistics. */
+/** One reply for both clubs. `tell` makes a club's part from its players who have statistics. */
 const gameRecord = (
   call: FootballCall,
   tell: (players: readonly Player[], code: string, game: Game) => object,

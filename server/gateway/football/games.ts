@@ -20,7 +20,7 @@ const CONDITIONS: Conditions<Game> = {
   ...THIS_SEASON,
   week: ({ week }, asked) => week === Number(asked),
   gameId: ({ id }, asked) => id === asked,
-  // The game's id at another service, which is the same.
+  // A game's `externalIds` repeat its own id.
   id: ({ id }, asked) => id === asked,
   teamId: (game, asked, { season }) => clubsIn(game).some((code) => season.club(code).id === asked),
   category: (_, asked) => asked === CATEGORY,
@@ -75,7 +75,7 @@ const quarterOf = ({ phase, quarter }: GameState) => {
 
 const BRIVIO_YARDS = 20
 
-/** Clock and ball position, in the same form for summaries and timelines. */
+/** The part that summaries and timelines share: the clock, the down and the ball's place. */
 const momentRecord = (game: Game, state: GameState) => ({
   clock: state.clock,
   distance: state.situation?.yardsToGo ?? null,
@@ -109,7 +109,7 @@ const summaryRecord = ({ season }: FootballCall, game: Game) => {
       teamId: season.club(code).id,
       hasPossession: state.possession === name,
       score: { ...Object.fromEntries(byPeriod), total },
-      // Games here have no timeouts.
+      // The invented games have no timeouts.
       timeouts: { remaining: 3, used: 0 },
     }
   }

@@ -66,7 +66,7 @@ const rosters = (call: FootballCall) => {
   return pageOf(call, 'rosters', filled, (_, roster) => roster)
 }
 
-/** The player's entry on their club's own list. */
+/** A player in the replies of `/clubs/roster`. */
 const clubPerson = ({ origin, season }: FootballCall, player: Player) => ({
   teamId: season.club(player.clubAbbreviation).id,
   personId: player.qorGlobalEntityId,

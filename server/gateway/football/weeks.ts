@@ -30,13 +30,13 @@ const weekRecord = (call: FootballCall, week: number) => {
   }
 }
 
-/** The week of a day, found by the time at noon. */
+/** The week of the requested day. */
 const weekOfDay = (call: FootballCall) => {
   const moment = Date.parse(`${call.fields.text('date')}T12:00:00`)
   if (Number.isNaN(moment)) {
     throw new RequestError(400, 'date', 'Write the date as year, month and day: 2026-10-25.')
   }
-  // In another time zone, the app's date can be the server's yesterday or tomorrow.
+  // The app may be in another time zone, where today is the server's yesterday or tomorrow.
   const isToday = Math.abs(moment - call.season.now()) < DAY
   return weekRecord(call, isToday ? call.season.currentWeek() : call.season.weekAt(moment))
 }

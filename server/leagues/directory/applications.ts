@@ -31,7 +31,6 @@ interface Circle {
 
 const REFUSALS = 0.15
 
-/** Requests to join leagues. */
 export const createApplications = (circle: Circle) => {
   const { countTeams, inventedUserIds, season, seed, welcomes } = circle
   const applications: Application[] = []

@@ -5,7 +5,7 @@ import type { Person } from '../../season/types'
 
 const FIRST_USER_ID = 30001
 /**
- * A prime number, so that equal steps through the crowd reach everybody before anybody comes twice.
+ * A prime number, so that steps of any size reach everybody before they reach anybody twice.
  */
 const SIZE = 401
 
@@ -32,7 +32,7 @@ export const createCrowd = (seed: number) => {
       people ??= introduce()
       return people.get(userId)
     },
-    /** Returns different people. */
+    /** Returns the user ids of `count` different managers. */
     some: (random: Random, count: number): string[] => {
       const [first, step] = [random.integer(0, SIZE - 1), random.integer(1, SIZE - 1)]
       return range(0, count - 1).flatMap((place) => userIds[(first + place * step) % SIZE] ?? [])

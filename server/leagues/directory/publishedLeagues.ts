@@ -24,7 +24,7 @@ export interface PublishedLeague {
   readonly welcomes?: 'everybody' | 'nobody' | undefined
 }
 
-/** Leaves enough ids below for the leagues that users create. */
+/** Leaves enough lower ids for the leagues that users create. */
 const FIRST_LEAGUE_ID = 20001
 
 const LARGEST_LEAGUE = 20

@@ -11,7 +11,7 @@ export const DRAFT_ROWS = {
     group: 'draftSettings',
   },
   draftDate: { title: 'Draft Date', editable: 'beforeDraft', group: 'draftSettings' },
-  // Requests send the time under either name.
+  // Requests call the draft's time `draftTime` or `draftDateAndTime`.
   draftTime: { title: 'Draft Time', editable: 'beforeDraft' },
   draftDateAndTime: {
     title: 'Draft Time',

@@ -16,13 +16,13 @@ export const days = (...counts: number[]) => counted(counts, 'day')
 export const players = (...counts: number[]) => counted(counts, 'player')
 export const teams = (...counts: number[]) => counted(counts, 'team')
 
-/** Limits such as "2 trades"; an empty value is no limit. */
+/** Limits such as "2 trades"; an empty value means no limit. */
 export const limits = (one: string, ...counts: number[]): Options => ({
   '': 'No Limit',
   ...counted(counts, one),
 })
 
-/** A plan has the first week, the last week and the number of teams, such as "15-16-4". */
+/** Turns a plan such as "15-16-4" into "Weeks 15 to 16, 4 teams". */
 export const playoffPlanLabel = (plan: string) => {
   const [first, last, count] = plan.split('-')
   return `Weeks ${first} to ${last}, ${count} teams`
@@ -33,7 +33,6 @@ export const playoffPlans = (...plans: string[]): Options => ({
   ...Object.fromEntries(plans.map((plan) => [plan, playoffPlanLabel(plan)])),
 })
 
-/** The last week in which a league can start. */
 export const LAST_WEEK_TO_START = 14
 
 const weeksToStart = (season: Season) => range(season.currentWeek() + 1, LAST_WEEK_TO_START)
@@ -49,7 +48,7 @@ export const shortDay = new Intl.DateTimeFormat('en-US', {
   timeZone: 'UTC',
 })
 
-/** The first and the last week before which trades can end. */
+/** The first and the last week that can have the trade deadline. */
 const DEADLINE_WEEKS = [9, 15] as const
 
 export const tradeDeadlines = (season: Season): Options => ({

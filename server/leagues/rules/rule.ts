@@ -1,17 +1,17 @@
 import type { Season } from '../../season/types'
 import type { Options } from './options'
 
-/** A row of the rules' table. Its key is the rule's name in requests. */
+/** A row of the table of rules. Its key is the rule's name in requests. */
 export interface Rule {
   /** Shown in the league's feed and in refusals. */
   readonly title?: string
-  /** The value in a new league. A rule without one isn't kept in the league's `settings`. */
+  /** The value in a new league. Only rules that have one are fields of the league's `settings`. */
   readonly initial?: string
   /** The values that commissioners can choose, with their labels. */
   readonly options?: Options | ((season: Season) => Options)
   /** The default option; if missing, `initial`. */
   readonly suggested?: string | ((season: Season) => string)
-  /** The least and the most of a typed number; `options` are only suggestions for it. */
+  /** The lowest and the highest number that can be typed. `options` are then only suggestions. */
   readonly range?: readonly [number, number]
   /** When a commissioner can change the rule; missing if another rule or request changes it. */
   readonly editable?: 'always' | 'beforeDraft' | 'beforePlayoffs' | 'beforeEnd'
@@ -26,7 +26,7 @@ export interface Rule {
     | 'tradeSettings'
   /** The name in the group, if it differs. */
   readonly sentAs?: string
-  /** Whether the tools have a text field for the rule, which also shows its faults. */
+  /** Whether the tools have a text field for the rule, which also shows why a value is refused. */
   readonly isTyped?: boolean
   /** The title in refusals in the tools. Default: `title`, or none for a text field. */
   readonly titleInTools?: string

@@ -28,6 +28,5 @@ const initialValues = RULE_NAMES.flatMap((name) => {
   return initial === undefined ? [] : [[name, initial]]
 })
 
-/** The values of a new league, for all rules that are kept in its settings. */
 export const INITIAL_VALUES: Readonly<Record<RuleWith<'initial'>, string>> =
   Object.fromEntries(initialValues)

@@ -28,5 +28,5 @@ export interface Airing {
 
 export const showSlug = (title: string) => title.toLowerCase().replace(/\W+/g, '-')
 
-/** Shows of the same title share a picture. */
+/** Shows with the same title share a picture. */
 export const showPicture = (title: string) => `/pictures/shows/${showSlug(title)}.png`

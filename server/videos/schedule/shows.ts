@@ -48,7 +48,7 @@ export const SHOWS: readonly Show[] = [
   },
 ]
 
-/** A game belongs to the same round if it starts sooner than this after the one before. */
+/** A game that starts within this time after the one before belongs to the same round. */
 const ROUND_TIME = 3.5 * HOUR
 
 /** First game of each round: on Thursday, Sunday afternoon, Sunday evening and Monday. */

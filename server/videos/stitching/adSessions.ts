@@ -5,12 +5,12 @@ import { found } from '../../gateway/found'
 /** A stream with ads for a single viewer. */
 export interface AdSession {
   readonly id: string
-  /** Address from which a player would load the ads. */
+  /** Address of the ads that the stream includes. */
   readonly adTag: URL
   readonly createdAt: number
   /** Id of the video or live stream that the ads interrupt. */
   readonly of: string
-  /** Current program of a live stream, as reported by its player. */
+  /** The player's last report about the current program; null if there is none. */
   readonly onAir: unknown
 }
 

@@ -21,8 +21,8 @@ const findBreaks = ({ adTag }: AdSession, length: number): readonly number[] =>
   })
 
 /**
- * The video of the session. `pieceAfter(index, ads)` returns its piece at that index of the stream,
- * after `ads` pieces of ads.
+ * The video of the session. `pieceAfter` returns which of its pieces plays at `index` of the
+ * stream, after `ads` pieces of ads.
  */
 const findVideo = ({ createdAt, of }: AdSession, season: Season) => {
   const programs = findPrograms(season, of)
@@ -54,7 +54,7 @@ export const writeStitched = (session: AdSession, season: Season, name: string):
   })
 }
 
-/** List of the ad breaks, which players read as well as the playlist. */
+/** List of the ad breaks, which players read in addition to the playlist. */
 export const writeBreaks = (session: AdSession, season: Season): string => {
   const times = findBreaks(session, findVideo(session, season).length).map((start) => {
     // Players subtract a second from the end.

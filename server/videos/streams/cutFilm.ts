@@ -12,7 +12,7 @@ interface CutFilm {
 
 /** Cuts a film into pieces that players of streams can load one by one. */
 export const cutFilm = remember(async (film: string): Promise<CutFilm> => {
-  // Loaded when it is needed, because it is large.
+  // This package is loaded only when it is needed, because it is large.
   const { BufferSource, Conversion, Input, Mp4OutputFormat, NullTarget, Output, WEBM } =
     await import('mediabunny')
   const start: Uint8Array[] = []
@@ -57,10 +57,7 @@ const boxesCalled = (kind: string, file: Buffer): readonly Buffer[] => {
   return found
 }
 
-/**
- * Positions in the headers: `parts` is a track's time units per second, `time` the start of a
- * piece.
- */
+/** Byte offsets: of a track's time units per second in `mdhd`, of a piece's start in `tfdt`. */
 const PLACES = { parts: 12, time: 4 }
 
 /**

@@ -29,7 +29,7 @@ export const toStreamCall =
     return { name: fields.text('name').replace(/\.\w+$/, ''), of: fields.text('of'), reply, season }
   }
 
-/** Pieces of a live stream that a player can go back. */
+/** How many pieces a player can go back in a live stream. */
 const LIVE_PIECES = 8
 
 const spanOf = ({ of, season }: StreamCall): Span => {
@@ -61,7 +61,7 @@ const captions = (call: StreamCall) => {
   return call.name === 'none' ? NO_CAPTIONS : writeCaptions(language, numberIn(call))
 }
 
-/** Most preview pictures in a file, to keep it small. */
+/** A file has at most this many preview pictures, to keep it small. */
 const MOST_PREVIEWS = 60
 
 const previews = ({ of, reply, season }: StreamCall) => {

@@ -10,7 +10,7 @@ export const alertPreferencesQuery = `{
   teamAlerts${alertPreferencesItemQuery}
 }`
 
-/** Requests the alerts that this app offers. */
+/** The request for the alerts that this app offers. */
 export const alertPreferences = {
   instanceNamespace: InstanceNamespaces.MOBILE,
   schemaName: 'AlertPreferences',

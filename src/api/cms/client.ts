@@ -49,7 +49,7 @@ export const buildViewer = ({ id, label, schemaQuery }: Selection) => {
   return `viewer{instances(${wanted}){edges{node${schemaQuery.replace(/\s/g, '')}}}}`
 }
 
-/** The found instances. A missing level means that nothing was found; other values are an error. */
+/** The found instances; none if a level of the reply is missing. Throws if a level is malformed. */
 const edgesOf = (reply: unknown): readonly unknown[] => {
   const edges = ['data', 'viewer', 'instances', 'edges'].reduce((level, name) => {
     if (level === undefined) return undefined

@@ -1,4 +1,4 @@
-// The fields to load of each CMS type. White space is removed before sending, so commas separate
+// The fields to load for each CMS type. White space is removed before sending, so commas separate
 // the fields.
 
 export const imageSchemaQuery = '{alt,height,mediaSizes{widths},src,width}'

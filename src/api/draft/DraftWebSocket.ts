@@ -13,7 +13,7 @@ interface Line {
   readonly onError: (message: string) => void
   /** Called if connecting takes longer than `SHORT_LOSS`. */
   readonly onLoss?: () => void
-  /** A message for the user, while the socket reconnects. */
+  /** Called with a message for the user if the server doesn't answer a command. */
   readonly onTrouble?: (message: string) => void
 }
 
@@ -43,7 +43,7 @@ export class DraftWebSocket {
   private isSigningIn = false
   /** Timer for `onLoss`. It runs from the first attempt until the draft's history has arrived. */
   private loss: ReturnType<typeof setTimeout> | undefined
-  /** Changes with each opening and closing, so that a late address doesn't open a connection. */
+  /** Changes with each opening and closing, so that `open` ignores an outdated address. */
   private opening: object | null = null
   private retry: ReturnType<typeof setTimeout> | undefined
   private shouldReconnect = true
@@ -80,7 +80,7 @@ export class DraftWebSocket {
     this.socket = undefined
   }
 
-  /** Opens a new connection. The old one can count as open although the network is gone. */
+  /** Opens a new connection. The old one may still count as open although the network is gone. */
   renew() {
     this.close()
     this.connectionAttempts = 0
@@ -94,7 +94,7 @@ export class DraftWebSocket {
     this.forgetLoss()
   }
 
-  /** Whether to reconnect after a loss. */
+  /** Sets whether to reconnect after a loss. */
   expectMore(isExpected: boolean) {
     this.shouldReconnect = isExpected
   }
@@ -148,7 +148,7 @@ export class DraftWebSocket {
       if (frame.op === 'success') this.enter()
       this.line.onFrame(frame)
     } catch {
-      // After an unreadable frame the board can be incomplete. A new login sends everything again.
+      // The draft now lacks an event. After a new login, the server sends all events again.
       this.socket?.close()
       this.lose()
     }

@@ -35,7 +35,7 @@ export const getDraftInfo = asyncAction({
   },
   toPayload: (draftInfoResponse, params) => ({ ...params, draftInfoResponse }),
   rejectsWith: 'error',
-  // Only one draft room is open. Late answers for another one are ignored.
+  // Only one draft room is open at a time, so late answers for another one are ignored.
   newestOf: () => 'the room',
 })
 

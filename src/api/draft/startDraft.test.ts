@@ -19,7 +19,7 @@ import { leaveDraft } from './startDraft'
 
 beforeEach(() => jest.useFakeTimers())
 
-test('a draft from the login to the last pick, which is then undone', async () => {
+test('the store follows a draft to its end, and an undone pick reopens it', async () => {
   const store = await enterFakeDraft()
   const draft = () => store.getState().draftState
   expect(newest().sent).toEqual([
@@ -114,7 +114,7 @@ test('a salary cap draft counts budgets and skips full teams', async () => {
   expect(draft().teams[2]).toMatchObject({ budgetRemaining: 150, maxOfferAllowed: 150 })
 })
 
-test('a nomination withdrawn during a lost connection has ended', async () => {
+test('a nomination withdrawn during a lost connection is gone after the next login', async () => {
   const store = await enterFakeDraft('auction')
   const nomination = [
     { op: 'player_nominated', player_id: 'a' },
@@ -183,7 +183,7 @@ test('a command without an answer makes the socket reconnect, and the user is to
   expect(store.getState().flowState.alerts).toHaveLength(1)
 })
 
-test('after leaving the room nothing is sent, and a late address opens no connection', async () => {
+test('after leaving the draft room nothing is sent, and no connection opens', async () => {
   const store = await enterFakeDraft()
   store.dispatch(leaveDraft())
   expect(store.dispatch(pickPlayer('a'))).toBe(false)

@@ -75,7 +75,7 @@ const operations = classes.flatMap((Api) =>
     : [],
 )
 
-test.each(operations)('$address is requested and decoded', async ({ Api, path, row }) => {
+test.each(operations)('$address is requested and its reply decoded', async ({ Api, path, row }) => {
   const model = MODELS.get(Api.apiPath)
   const [, name = '', parameters = '', answer = ''] = /^(\w+):(.*)-> (\w+)$/s.exec(row) ?? []
   const names = parameters.match(/(?<=^|\s)\w+/g) ?? []

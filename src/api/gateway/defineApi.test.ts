@@ -51,7 +51,7 @@ test.each<[string, () => Promise<unknown>, string]>([
     'season=1&week=2&limit=null',
   ],
   [
-    'a moment',
+    'a date',
     () => api.filmsGet({ season: 1, week: 2, from: new Date(0) }),
     'season=1&from=1970-01-01T00%3A00%3A00.000Z&week=2',
   ],
@@ -60,7 +60,7 @@ test.each<[string, () => Promise<unknown>, string]>([
   expect(asked()).toEqual([`/films?${query}`])
 })
 
-test('a request is sent to its path, with only the API key', async () => {
+test('a request goes to its path, with the API key as its only header', async () => {
   send.mockResolvedValue(reply('{"title":"A","extra":1}'))
   expect(await api.filmsOfYearGet({ slug: 'a/b c', club: 7 })).toEqual({ title: 'A' })
   expect(send).toHaveBeenCalledWith('http://league.test/films/v1/films/7/by-year/a%2Fb%20c', {
@@ -69,7 +69,7 @@ test('a request is sent to its path, with only the API key', async () => {
   })
 })
 
-test('an operation without parameters takes only the overrides', async () => {
+test('an operation without parameters takes overrides as its first argument', async () => {
   const response = await api.filmsLatestGetRaw({ timeout: 5 })
   expect(send.mock.calls[0]?.[1]).toMatchObject({ timeout: 5 })
   expect(await response.value()).toEqual({ films: [] })
@@ -88,7 +88,7 @@ test.each<[string, () => Promise<unknown>, object]>([
     },
   ],
   [
-    'with a step back in its path',
+    'with ".." in its path',
     () => api.filmsOfYearGet({ slug: '..', club: 7 }),
     { message: '".." can\'t be a part of an address' },
   ],
@@ -103,7 +103,7 @@ test.each([
     reply('no', 404),
     { status: 404, message: '/films/latest: the server answered with status 404' },
   ],
-  ['a refusal with inherited members', Object.create(reply('no', 503)), { status: 503 }],
+  ['a refusal that inherits its status', Object.create(reply('no', 503)), { status: 503 }],
   ['a reply that isn’t JSON', reply('no'), { name: 'SyntaxError' }],
   ['a record without its list', reply('{}'), { message: 'Films lacks its list films' }],
 ])('a call rejects after %s', async (_name, response, error) => {
@@ -134,7 +134,7 @@ test('middlewares run in order, and only in the client that `withMiddleware` ret
   expect(asked()).toEqual(['/films/latest?seen', '/films/latest'])
 })
 
-test('a factory uses the current address', () => {
+test('a client from `apiFactory` has the current address and token', () => {
   const open = apiFactory(FilmsApi)
   const authToken = { accessToken: 'abc' }
   const { basePath, apiKey } = open({ authToken }).configuration

@@ -106,7 +106,7 @@ export const defineApi = <
   for (const operation of operations) {
     const { name, parameters } = operation
     const decode = decoderOf(operation.answer)
-    // Without parameters, the first argument is the overrides.
+    // An operation without parameters takes the overrides as its first argument.
     async function raw(this: BaseAPI, first: Values & HttpRequest = {}, second?: HttpRequest) {
       const { path, query } = toRequest(operation, first)
       const apiKey = this.configuration.apiKey?.('Authorization')

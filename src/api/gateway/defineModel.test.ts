@@ -24,7 +24,7 @@ test.each([
   ['a missing value', undefined, undefined],
   ['undeclared members', { ...game, extra: 1, status: 'DELAYED' }, { ...game, status: 'DELAYED' }],
   ['null and absent values', { ...game, id: null }, { ...game, id: null }],
-  ['null that counts as missing', { ...game, notes: null, moved: null }, game],
+  ['null for optional members', { ...game, notes: null, moved: null }, game],
   ['reserved words', { ...game, long: 45 }, { ...game, _long: 45 }],
   [
     'records that contain each other',
@@ -82,7 +82,7 @@ test('a union decodes the record that its `type` names', () => {
   }
 })
 
-test('tables of known values have names in capitals, and other values are accepted', () => {
+test('tables of known values have keys in capitals, and other values are accepted', () => {
   expect(model.GameStatusEnum).toEqual({ PLANNED: 'PLANNED', IN_PLAY: 'InPlay' })
   expect(model.Side).toEqual({ LEFT: 'Left', RIGHT_END2: 'RightEnd2' })
   expect(model.SideFromJSON('Top')).toBe('Top')

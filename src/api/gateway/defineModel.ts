@@ -30,13 +30,13 @@ const orNull =
 const DATES: Readonly<Record<string, Codec>> = {
   day: { decode: orNull(toDate), encode: orNull(toDay) },
   time: { decode: orNull(toDate), encode: orNull(toText) },
-  // The gateway never sends null for these dates. If it did, it would read as 1970.
+  // The gateway never sends null for these dates. Null would be decoded as 1970.
   'day!': { decode: (value) => toDate(value === null ? 0 : value), encode: toDay },
 }
 
 type FindCodec = (record: string) => Codec
 
-/** The codec of a list. If the list is missing, the error contains `complaint`. */
+/** The codec of a list. `complaint` is the error if the list is missing. */
 const listOf = ({ decode, encode }: Codec, complaint: string, isOptional: boolean): Codec => {
   const each = (convert: Convert) => (list: unknown) => {
     if (Array.isArray(list)) return list.map((item) => convert(item))

@@ -9,7 +9,6 @@ export const mervoxStagingPath = setting('STAGING_MERVOX_API_PATH', leagueOrigin
 
 export const METHOD_TYPES = { GET: 'GET', POST: 'POST', PUT: 'PUT', DELETE: 'DELETE' } as const
 
-// QOR's names for platforms, and for apps and websites by the size of the device.
 export const PLATFORMS = { ANDROID: 'ANDROID', IOS: 'IOS', DESKTOP: 'DESKTOP' } as const
 
 export const FORM_FACTORS = {

@@ -1,7 +1,6 @@
-// Reads the rows of `defineModel` and `defineApi`, which explain them. Blanks and line breaks
+// Reads the rows of `defineModel` and `defineApi`, which explain them. Spaces and line breaks
 // separate the words of a row. Most functions have a type that does the same at compile time.
 
-/** The words of a row. */
 export type Words<Row, Found = never> = Row extends `${infer Word} ${infer Rest}`
   ? Words<Rest, Found | WithoutBreak<Word>>
   : Exclude<Found | WithoutBreak<Row>, ''>

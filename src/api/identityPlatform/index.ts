@@ -1,4 +1,4 @@
-// Public exports for clients of the league's identity platform.
+// Exports for the league's other apps.
 export { PavixConfig } from '@/config/pavixConfig'
 export { asyncUnifiedResponse } from '@/config/pavixResponse'
 export * from '../cms/namespaces'

@@ -29,13 +29,13 @@ test.each([
   ['week 0 but no season', { ...week, season: null }, 'Invalid current season data'],
   ['no list of clubs without a game', { season: 2031 }, 'Week lacks its list byeTeams'],
   ['a broken server', 503, '/weeks/date/2031-09-01: the server answered with status 503'],
-])('the season’s load fails with its reason: %s', async (_name, answer, error) => {
+])('a failed load of the season stores its reason: %s', async (_name, answer, error) => {
   backend({ [goTo('2031-09-01')]: answer })
   await dispatch(getSeason())
   expect(getState().currentState).toMatchObject({ error, status: 'failure' })
 })
 
-test('after a failure, the season and the clubs load again and share the request for the week', async () => {
+test('after a failure, season and clubs load again and share the week’s request', async () => {
   const today = goTo('2031-09-02')
   backend({ [today]: 503 })
   await dispatch(getTeams())

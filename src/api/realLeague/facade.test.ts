@@ -33,7 +33,7 @@ test.each([
   },
 )
 
-test('a club’s players are returned with their seasons; players without one are left out', async () => {
+test('the season statistics of a club’s players leave out players without any', async () => {
   const persons = [
     { id: 'a', jerseyNumber: 12, position: 'QB' },
     { id: 'b', jerseyNumber: 0, position: 'RB' },

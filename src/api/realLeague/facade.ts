@@ -86,7 +86,7 @@ type StandingsAsked = Omit<AskedBy<typeof standings>, 'seasonType'> & {
   readonly seasonType?: string
 }
 
-/** Default: the regular season. */
+/** `seasonType` defaults to the regular season. */
 export const getStandings = ({ seasonType = SEASON_TYPES.REG, ...asked }: StandingsAsked) =>
   standings({ ...asked, seasonType })
 

@@ -11,7 +11,7 @@ import { currentDate } from './clock'
 const WEEK = { season: always(integer), seasonType: always(text), week: always(integer) }
 
 /**
- * Reduces a token to its access token, by which `memoizeSuccess` finds earlier replies. Other
+ * Keeps only the access token, so that `memoizeSuccess` recognises an unchanged token. The other
  * members are new objects each time the token is read from storage.
  */
 export const accessOf = (token: AuthToken | undefined): AuthToken => {

@@ -5,8 +5,8 @@ interface WithToken {
 }
 
 /**
- * Turns a group of operations into functions that take the token with the parameters. `usual` has
- * the default values of parameters.
+ * Turns a client's operations into functions that take the token together with the parameters.
+ * `usual` has default values for the parameters.
  */
 export const questionsTo =
   <Api>(open: (access: { readonly authToken: AuthToken }) => Api) =>

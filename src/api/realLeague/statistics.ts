@@ -60,7 +60,7 @@ export const getPersonSeasonStatsForAllTeams = async (authToken: AuthToken, aske
   StatsV2({ authToken }).statsHistoricalPersonPersonIdSeasonSeasonSeasonTypeSeasonTypeGet(asked)
 
 /**
- * The season whose statistics to show: last year's until week 2 of the preseason, then the
+ * The season whose statistics are shown: last year's until week 2 of the preseason, then the
  * preseason until week 2 of the regular season.
  */
 export const getStatsSeason = ({ seasonType, seasonValue, weekValue }: SeasonWeek) => {

@@ -57,7 +57,7 @@ const replies = {
 
 const week = { seasonType: 'POST', seasonValue: 2031, weekValue: 2 }
 
-test('a week has its games with the clubs and their regular-season records', async () => {
+test('a week’s games load with the clubs and their regular-season records', async () => {
   backend(replies)
   at('2031-09-07T10:59:00')
   await dispatch(getGames(week))
@@ -75,7 +75,7 @@ test('a week has its games with the clubs and their regular-season records', asy
   expect(requests()).toContain('football/v2/standings?seasonType=REG&season=2031')
 })
 
-test('games and standings are kept until the next full hour, clubs until the next day', async () => {
+test('games and standings are kept until the next full hour, and clubs for longer', async () => {
   backend(replies)
   await dispatch(getGames(week))
   expect(askedEndpoints()).toEqual([])
@@ -84,7 +84,7 @@ test('games and standings are kept until the next full hour, clubs until the nex
   expect(askedEndpoints()).toEqual([GAMES, 'football/v2/standings'])
 })
 
-test('if one request of a week fails, the load fails and the old data stays', async () => {
+test('if one of a week’s requests fails, the load fails and the old data stays', async () => {
   const { games, pavixQorTeams } = getState().qorState
   backend({ ...replies, 'football/v2/standings': 503 })
   at('2031-09-07T12:00:00')

@@ -84,7 +84,7 @@ test.each([
   await expect(getRequest(feed)).rejects.toThrow(SyntaxError)
 })
 
-test('a server error can come with a web page instead of JSON', async () => {
+test('a server error with a web page instead of JSON rejects with its status', async () => {
   answer(502, '<html>')
   await expect(getRequest(feed)).rejects.toMatchObject({ status: 502, data: undefined })
 })

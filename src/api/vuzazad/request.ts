@@ -77,7 +77,7 @@ const request = async (
 export const getRequest = (description: LoadDescription) =>
   sharedReply(description, () => request('GET', description))
 
-/** Counts changes that failed without a refusal. Screens load again to see if they were made. */
+/** Counts changes that failed without a refusal. They may have worked, so screens load again. */
 export const unansweredChanges = observed(0)
 
 const changeBy =

@@ -1,6 +1,6 @@
 import { sharedReply, shareReplies } from './sharedReplies'
 
-test('equal loads share a reply until sharing ends, and a failure only until it has arrived', async () => {
+test('equal loads share a reply until sharing ends, but load again after a failure', async () => {
   const ask = jest.fn(async () => 'reply')
   const load = () => sharedReply({ apiEndpoint: 'game/state', params: {} }, ask)
   ask.mockRejectedValueOnce(new Error('lost'))

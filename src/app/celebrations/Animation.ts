@@ -41,7 +41,7 @@ export const Animation = {
       query: { forceAnimation: String(forceAnimation) },
     }),
 
-  /** Confirms that the celebration was seen. Until then the service offers it again. */
+  /** Confirms that the celebration was seen. Otherwise the service offers it again. */
   animationConfirm: ({
     celebrationId,
     ...caller

@@ -48,7 +48,7 @@ export const BaseCelebrationScreen = (props: Props) => {
     reportCelebration(celebration)
     confirm().catch(() => setIsUnconfirmed(true))
   })
-  // Without a token nothing is confirmed. The celebration comes again, so this screen can close.
+  // Without a token nothing is confirmed. The celebration is offered again, so the screen closes.
   useShown(isFocused && isUnconfirmed, () => NavigationService.goBack())
 
   const onButtonPress = ({ clickUrl }: CelebrationButton) => {

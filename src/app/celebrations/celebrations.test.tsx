@@ -116,7 +116,7 @@ test('the app confirms a shown celebration; its button closes the screen, then o
   expect(openUrl).toHaveBeenCalledWith('https://qor.example')
 })
 
-test('an inactive lineup shows its mark, and a celebration without buttons gets one to close it', async () => {
+test('an inactive lineup is marked, and a celebration without buttons can be dismissed', async () => {
   await celebrate({ celebrationEventType: 'LOSS_INACTIVE_WEEK_9', animation: {} })
   expect(screen.getByLabelText('Inactive')).toBeOnTheScreen()
   await act(async () => fireEvent.press(screen.getByLabelText('DISMISS')))

@@ -8,7 +8,7 @@ export interface DeepLinkRoute {
   readonly action: (params: LinkParams) => Promise<void> | void
 }
 
-/** The first row whose path matches opens the link. */
+/** The first entry whose path matches opens the link. */
 export type DeepLinks = Readonly<Record<string, DeepLinkRoute>>
 
 interface Link {

@@ -4,7 +4,7 @@ import { appStateActions } from '@/store/actionTypes/appState'
 import { getStore } from '@/store/getStore'
 import { setLeagueId } from '@/store/selectedSlice'
 
-/** The sign-in page can have put the app in the background. */
+/** The sign-in page may have put the app in the background. */
 const untilInForeground = () =>
   new Promise<void>((resolve) => {
     const { getState, subscribe } = getStore()

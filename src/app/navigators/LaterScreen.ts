@@ -1,6 +1,6 @@
 import { onDemand, whenReadAhead } from '@/components/onDemand/onDemand'
 
-/** Any screen that the first view doesn't need. The code loads in idle time, or when one opens. */
+/** Stands for all screens except home. Their code loads in idle time, or when one of them opens. */
 export const LaterScreen = onDemand(() =>
   import('./ScreenOfRoute').then(({ ScreenOfRoute }) => ScreenOfRoute),
 )

@@ -1,11 +1,11 @@
 import type { VuzazadGameState } from '@/domain/game/gameSlice'
 import { DAY, MINUTE } from '@/util/durations'
 
-// Pauses for finding out that a week's last game has ended, or that the next week has begun.
+// Pauses between checks. They are short during a week's last game, to notice soon when it ends.
 const IN_LAST_GAME = MINUTE
 const OTHERWISE = 10 * MINUTE
 
-/** In ms. Added to a kickoff, so that the server's answer includes it. */
+/** In ms. The check waits this long after a kickoff, so that the server's answer includes it. */
 const AFTER_KICKOFF = 5000
 
 /** The pause before the next check of the season, in ms. */

@@ -16,7 +16,7 @@ const followSeason = (): AppThunk<Promise<number>> => async (dispatch, getState)
   return nextLook(getState().gameState.vuzazad ?? {})
 }
 
-/** Returns another text once loaded data is outdated, such as after a kickoff. */
+/** Returns a different text once loaded data is outdated, such as after a kickoff. */
 const momentOf = ({ flowState, gameState }: RootState) => {
   const { currentWeek, isWeekGamesCompleted, nextGameStartTime } = gameState.vuzazad ?? {}
   const { tradesUpdatedTimestamp, waiversUpdatedTimestamp } = flowState

@@ -95,8 +95,8 @@ const useFollowUps = (props: Props) => {
 }
 
 /**
- * Shown until the app can start, and instead of it if it can't. If the device knows the user's
- * leagues, home is shown at once and the app starts behind it.
+ * Shown until the app has started, and instead of the app if it can't start. If the device knows
+ * the user's leagues, home is shown at once and the app starts behind it.
  */
 export const BaseSplashScreen = (props: Props) => {
   const { children, forgetLeagues, sponsorImage, upgradeMessage, versionMin } = props

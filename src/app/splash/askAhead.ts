@@ -48,7 +48,7 @@ const isOpen = async () => {
 export const askAhead = (): AppThunk<Promise<void>> => async (_dispatch, getState) => {
   const state = getState()
   const isUser = isLoggedIn(state.userState)
-  // Guests send nothing during maintenance. Signed-in users don't wait to learn about it.
+  // A guest's requests wait until maintenance is ruled out. Those of signed-in users go at once.
   if (!isUser && !(await isOpen())) return
   // Browsers have few connections to a server, so requests that others depend on go first.
   const token = QORAPIConfig.getAuthToken()

@@ -10,7 +10,7 @@ const HELD = { dma: '501', form_factor: 'tablet', user_id: '42' }
 
 test.each([
   ['nothing, if nothing has changed', HELD, '501', '42', {}],
-  ['the device’s kind', { ...HELD, form_factor: '' }, '501', '42', { form_factor: 'tablet' }],
+  ['the kind of device', { ...HELD, form_factor: '' }, '501', '42', { form_factor: 'tablet' }],
   ['no region, if it isn’t known', HELD, '', '42', {}],
   ['an empty user id, after consent was withdrawn', HELD, '501', '', { user_id: '' }],
 ])('the push service gets %s', async (_name, held, dmaCode, visitor, told) => {

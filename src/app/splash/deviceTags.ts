@@ -19,8 +19,8 @@ const readTags = async (): Promise<Readonly<Record<string, string>>> => {
 }
 
 /**
- * Registers the device for notifications, and sends changed tags for targeted ones: the user, the
- * region and the kind of device.
+ * Registers the device for notifications. Also updates its tags, by which notifications can be
+ * targeted: the user, the region and the kind of device.
  */
 export const configurePushNotifications = async ({ vuzazad }: UserState): Promise<void> => {
   // If this fails, the next start tries again.

@@ -8,7 +8,7 @@ import type { AppThunk, RootState } from '@/store/types'
 const languageOf = ({ userState }: RootState) =>
   appLanguage({ languageSetting: userState.language })
 
-/** Sets the app's built-in texts. Later, `startTexts` adds those that the server sends. */
+/** Sets the first view's built-in texts. Later, `startTexts` adds those that the server sends. */
 export const startFirstTexts = (): AppThunk => (_dispatch, getState) =>
   i18nService.speakMeanwhile({
     resources: startResources({ configState: undefined }),

@@ -95,7 +95,7 @@ test('a user whose stored record is damaged is signed out', async () => {
 })
 
 test.each([
-  ['from the start', []],
+  ['at all', []],
   ['after sending the configuration', ['/v1/config']],
 ])('start-up fails within a minute if the server doesn’t answer %s', async (_name, told) => {
   jest.useFakeTimers()

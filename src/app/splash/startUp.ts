@@ -88,8 +88,8 @@ const startServices = (): AppThunk<Promise<void>> => async (dispatch) => {
 }
 
 /**
- * Signs the user out if the service refuses their token or their stored record is damaged. Being
- * offline is no reason.
+ * Signs the user out if the service refuses their token or their stored record is damaged.
+ * Offline, the user stays signed in.
  */
 const checkUser = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const { debugState, userPreferenceState, userState } = getState()
@@ -101,8 +101,8 @@ const checkUser = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
 }
 
 /**
- * Runs loads at the same time. Each result is checked as soon as it ends, because loads of one
- * slice share its status, and a later success would hide an earlier failure.
+ * Runs loads at the same time. Each is checked as soon as it ends, because loads of one slice
+ * share its status, and a later success would hide an earlier failure.
  */
 const loadTogether =
   (loads: readonly AppThunk<Promise<unknown>>[]): AppThunk<Promise<void>> =>

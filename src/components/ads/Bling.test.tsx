@@ -45,7 +45,7 @@ const show = (props: Partial<Parameters<typeof Bling>[0]>) => (
   </Provider>
 )
 
-test('a banner loads its ad once in view, keeps it, and loads another with a new `refreshKey`', () => {
+test('a banner loads its ad once in view, and keeps it until its `refreshKey` changes', () => {
   const onAdLoaded = jest.fn()
   const banner = { banner: true, customTargeting: { title: 'waivers-report' }, onAdLoaded }
   const { rerender } = render(show({ ...banner, refreshKey: 'one' }))
@@ -122,7 +122,7 @@ test('a tab that comes back into view loads another ad', () => {
 })
 
 test.each([true, false])(
-  'a user who refused personal ads gets others (in a list: %s)',
+  'a user who refused personalised ads gets general ones (in a list: %s)',
   (viewportTracking) => {
     askConsent.mockReturnValue(false)
     render(show({ renderImmediately: true, spon: true, viewportTracking }))

@@ -18,9 +18,9 @@ const connector = connect(({ leagueState, selectedState: { leagueId } }: RootSta
 }))
 
 interface Props extends BannerFlags, BannerProps, ConnectedProps<typeof connector> {
-  /** The ad unit below the app's account, such as "/home". */
+  /** The last part of the ad unit's path, such as "/home". */
   readonly adUnitId: string
-  /** For dark backgrounds. */
+  /** Requests an ad for a dark background. */
   readonly dark?: boolean
   readonly renderImmediately?: boolean
   /** For long lists: loads another ad each time the banner scrolls back into view. */

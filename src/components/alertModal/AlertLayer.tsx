@@ -58,7 +58,7 @@ export const AlertLayer = ({ alert }: { readonly alert: OpenAlert }) => {
             </View>
           ))}
         </View>
-        {/* Behind the box, but after it in the order, so that Tab reaches the buttons first. */}
+        {/* Drawn behind the box but placed after it, so that Tab reaches the buttons first. */}
         <Pressable
           accessibilityLabel="Dismiss Modal"
           accessibilityRole="button"
@@ -86,7 +86,7 @@ const styles = StyleSheet.create({
     width: '100%',
   },
   text: { flexGrow: 0, flexShrink: 1 },
-  // Letters are higher than their lines. Without this, a short text scrolls and takes the focus.
+  // Letters are taller than their lines. Without this, a short text scrolls and takes the focus.
   lines: { overflow: 'hidden' },
   title: {
     ...LETTERING.heading,

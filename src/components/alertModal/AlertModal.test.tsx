@@ -18,7 +18,7 @@ const press = (name: string) => fireEvent.press(screen.getByRole('button', { nam
 
 const titles = () => screen.queryAllByRole('header').map(({ props }) => props.children)
 
-test('alerts without a provider wait for the next one, and keep their order', () => {
+test('alerts wait for an `AlertModalProvider`, and keep their order', () => {
   raise('Create a password')
   raise('Signed out')
   const { unmount } = render(<AlertModalProvider />)
@@ -31,7 +31,7 @@ test('alerts without a provider wait for the next one, and keep their order', ()
 })
 
 test.each([
-  ['a button that is pressed twice answers once', 'SAVE', 2, 500, {}, ['saved']],
+  ['two presses on a button count once', 'SAVE', 2, 500, {}, ['saved']],
   ['a press beside the alert dismisses it', 'Dismiss Modal', 1, 500, {}, ['dismissed']],
   ['the double tap that opens an alert doesn’t dismiss it', 'Dismiss Modal', 1, 200, {}, []],
   ['an uncancelable alert stays open', 'Dismiss Modal', 1, 500, { uncancelable: true }, []],
@@ -51,7 +51,7 @@ test.each([
   expect(titles()).toEqual(told.length ? [] : ['Save the lineup?'])
 })
 
-test('an answer can open another alert', () => {
+test('a button of an alert can open another one', () => {
   render(<AlertModalProvider />)
   raise('Drop player?', '', [
     { text: 'DROP', onPress: () => AlertModal.alert('Player dropped') },

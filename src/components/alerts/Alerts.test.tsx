@@ -26,7 +26,7 @@ const openHost = async (hasScreenReader = false) => {
     act(() => void store.dispatch(showAlert(alert)))
 }
 
-test('each alert disappears after its own time', async () => {
+test('each alert disappears three seconds after it appeared', async () => {
   const show = await openHost()
   show({ message: 'Trade Accepted', type: 'success' })
   await pass(1000)
@@ -40,7 +40,7 @@ test('each alert disappears after its own time', async () => {
   expect(screen.queryByTestId('toast')).toBeNull()
 })
 
-test('the action runs once and closes the toast', async () => {
+test('the button of a toast runs its action and closes the toast', async () => {
   const show = await openHost()
   const onPress = jest.fn()
   show({ message: 'Added', type: 'success', action: { text: 'View List', onPress } })

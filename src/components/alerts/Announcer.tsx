@@ -18,7 +18,7 @@ const SLIDE_TIME = 500
 /** Height of the controls at the bottom of a screen, such as the tabs. */
 const FOOT_HEIGHT = 72
 const HIDDEN_SHIFT = 100
-/** The text doesn't fit into less width. */
+/** The text needs at least this width. */
 const NARROWEST = 320
 
 /** The place above the tabs and beside a docked video. If that is too narrow: above the video. */

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native'
 import { COLORS } from '../theme/colors'
 import { LETTERING } from '../theme/lettering'
 
-/** A badge with a number, such as that of the pending trades. */
+/** A badge with a number, such as how many trades are pending. */
 export const notificationBadgeStyles = StyleSheet.create({
   container: {
     alignItems: 'center',

@@ -78,7 +78,7 @@ test.each([
   ['another tab', { tab: true, reverse: true }, false],
   ['a toggle that is on, though disabled', { toggle: true, on: true, disabled: true }, true],
   ['a player who is not watched', { watch: true }, false],
-  ['a button that is no toggle', { secondary: true, reverse: true }, undefined],
+  ['a button that isn’t a toggle', { secondary: true, reverse: true }, undefined],
 ])('%s: the state for screen readers', (_name, look, selected) => {
   render(<Button {...look} />)
   expect(screen.getByRole('button').props.accessibilityState.selected).toBe(selected)
@@ -93,7 +93,7 @@ test('a button that loads after a tap doesn’t look pressed afterwards', () => 
   expect(screen.getByRole('button')).toHaveStyle({ backgroundColor: COLORS.CERULEAN })
 })
 
-test('a label in several parts is one text, with `uppercase` in capitals', () => {
+test('the parts of a label become one text, which `uppercase` turns into capitals', () => {
   render(
     <Button uppercase>
       {'Add '}

@@ -5,9 +5,9 @@ import { belongsToTapBefore } from './doubleTap'
 
 export interface TouchableDebounceProps extends Omit<TouchableOpacityProps, 'onPress'> {
   readonly onPress?: (() => void) | undefined
-  /** In ms. Taps that follow each other faster count as one press. It can't be changed later. */
+  /** In ms. Taps that follow each other faster count as one press. Later values are ignored. */
   readonly debounceTime?: number | undefined
-  /** Calls `onPress` at the first of several quick taps, and not after the last. Default: true. */
+  /** Calls `onPress` at the first of several quick taps, not after the last. Default: true. */
   readonly handleFirstTap?: boolean | undefined
 }
 

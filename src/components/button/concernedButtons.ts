@@ -1,12 +1,12 @@
 import { createContext } from 'react'
 
-/** What a row's buttons are about, such as a player. Tells apart rows with the same buttons. */
+/** What the buttons of a row or card are about, such as a player. For screen readers. */
 export const ConcernedContext = createContext<string | undefined>(undefined)
 
 /**
- * Properties for the view around buttons with the same subject. In browsers, screen readers say the
- * group's name before the button's. Android's ignores the group, and says the hint that each button
- * gets from `ConcernedContext`.
+ * Properties for the view around the buttons of a row or card. In browsers, screen readers say the
+ * view's name before the button's. Android's screen reader ignores the view, and says the hint that
+ * each button gets from `ConcernedContext`.
  */
 export const namedGroup = (name: string) =>
   ({ 'aria-label': name, importantForAccessibility: 'no', role: 'group' }) as const

@@ -1,9 +1,8 @@
 const ACTIONS = [{ name: 'activate' }] as const
 
 /**
- * For a pressable area that contains other controls, such as a card with a checkbox. A button can't
- * contain buttons, so the area gets these properties. Its name is a text with the properties of
- * `pressAreaButton`.
+ * Properties of a pressable area that contains other controls, such as a card with a checkbox. A
+ * button can't contain buttons, so a text inside the area is the button: see `pressAreaButton`.
  */
 export const pressArea = {
   accessible: false,
@@ -12,7 +11,7 @@ export const pressArea = {
   tabIndex: -1,
 } as const
 
-/** For the text that keyboards and screen readers press instead of the whole area. */
+/** Properties of the text that keyboards and screen readers press instead of the whole area. */
 export const pressAreaButton = (onPress: (() => void) | undefined) => ({
   accessible: true,
   'aria-disabled': !onPress,

@@ -11,7 +11,7 @@ interface Props extends SectionHeadingProps {
   readonly testID: string
 }
 
-/** The base of a section's headings. */
+/** The base of `SectionHeaderTitle` and `SectionHeaderSubhead`. */
 export const SectionHeading = ({
   children,
   style,

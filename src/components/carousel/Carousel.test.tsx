@@ -63,7 +63,7 @@ const dotColors = () =>
       ),
     )
 
-test('each scroll reports its page, and dots without `currentPage` follow', () => {
+test('each scroll reports the page, which dots without `currentPage` show', () => {
   const onSwipe = jest.fn()
   const colors = { indicatorColor: 'gray', indicatorCurrentColor: 'blue' }
   draw({

@@ -32,7 +32,7 @@ interface Props<Item>
     'initialNumToRender' | 'keyExtractor' | 'renderItem' | 'scrollEnabled'
   > {
   readonly data: readonly Item[]
-  /** Beside each page; with `peekEnabled`, beside all of them together. */
+  /** On both sides of each page. With `peekEnabled`, only before the first and after the last. */
   readonly marginHorizontal?: number | undefined
   /** Default: the width of the app's columns. */
   readonly maxWidth?: number | undefined

@@ -9,7 +9,7 @@ interface Props extends PageDotsProps {
   readonly indicatorCurrentColor?: string | undefined
 }
 
-/** A dot for each page, if there are several. Inside a `Carousel` the properties are optional. */
+/** A dot for each page, if there are several. `Carousel` fills in missing page numbers. */
 export const CarouselPagination = ({
   currentPage = 0,
   indicatorColor = rgba(COLORS.BLACK, 0.15),

@@ -1,7 +1,7 @@
 import { isValidElement, type ReactElement, type ReactNode } from 'react'
 
 export interface PageDotsProps {
-  /** Index of the page. */
+  /** 0 for the first page. */
   readonly currentPage?: number | undefined
   readonly totalPages?: number | undefined
 }

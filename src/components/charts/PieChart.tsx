@@ -20,7 +20,7 @@ interface Props {
   readonly points?: number | null | undefined
 }
 
-/** A ring that fills with a percentage. */
+/** A ring that shows a percentage. */
 export const PieChart = ({ change, chartKey, color, dim, percent, points }: Props) => {
   const share = isPresent(percent) ? percent : 0
   const text = isPresent(percent) ? `${percent}%` : '-'

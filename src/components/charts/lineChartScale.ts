@@ -1,7 +1,7 @@
 /** A value for each week. A missing value leaves a gap in the line. */
 export type WeeklyValues = readonly (number | null | undefined)[]
 
-/** A position from the top left corner. `y` is missing if the value is. */
+/** Measured from the chart's top left corner. `y` is missing if the week has no value. */
 export interface ChartPoint {
   readonly x: number
   readonly y: number | undefined
@@ -14,7 +14,7 @@ const LABEL_GAP = 20
 
 export const isPresent = (value: unknown): value is number => Number.isFinite(value)
 
-/** The positions of a chart's points and labels. */
+/** Where a chart's points and labels are. */
 export const lineChartScale = ({
   height,
   series,

@@ -2,8 +2,8 @@ import { fireEvent, render, screen } from '@testing-library/react-native'
 import { Checkbox } from './Checkbox'
 
 test.each([
-  ['an empty box reports false, the state before it', {}, [[false]]],
-  ['a ticked box reports true, the state before it', { checked: true }, [[true]]],
+  ['an empty box reports the previous state, false', {}, [[false]]],
+  ['a ticked box reports the previous state, true', { checked: true }, [[true]]],
   ['a disabled box reports nothing', { checked: true, disabled: true }, []],
 ])('a press on %s', (_name, state, calls) => {
   const onValueChange = jest.fn()

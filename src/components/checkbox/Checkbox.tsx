@@ -17,7 +17,7 @@ interface Props {
   readonly onValueChange?: ((wasChecked: boolean) => void) | undefined
 }
 
-/** The area around a card's checkbox in which a tap ticks it, too. */
+/** How far outside a card's checkbox a tap still ticks it. */
 export const CHECKBOX_REACH = { bottom: 24, left: 48, right: 48, top: 24 }
 
 const SELECT = 'Select'

@@ -11,10 +11,10 @@ const STACKED = [{ flexGrow: 1 }, { flexGrow: 1 }]
 test.each<[string, number, Omit<ComponentProps<typeof Columns>, 'children'>, object[]]>([
   ['stacked in a window narrower than a tablet', 767, {}, STACKED],
   ['side by side in a window as wide as a tablet', 768, {}, SIDE_BY_SIDE],
-  ['stacked in a window below `collapseBelow`', 1199, { collapseBelow: 'desktop' }, STACKED],
-  ['side by side without a limit', 300, { collapseBelow: false }, SIDE_BY_SIDE],
+  ['stacked if narrower than `collapseBelow`', 1199, { collapseBelow: 'desktop' }, STACKED],
+  ['side by side if `collapseBelow` is false', 300, { collapseBelow: false }, SIDE_BY_SIDE],
   ['a main and a detail column', 1024, { mode: 'mainDetail' }, [{ maxWidth: 448 }, { flex: 1 }]],
-  ['stacked in a narrow window, also with a main column', 600, { mode: 'mainDetail' }, STACKED],
+  ['stacked in a narrow window, even with a main column', 600, { mode: 'mainDetail' }, STACKED],
 ])('columns are %s', (_name, width, props, styles) => {
   const window = { height: 800, width }
   render(

@@ -18,11 +18,11 @@ interface Props
   readonly rightPlayerColor?: string | undefined
   /** How far the page has scrolled. */
   readonly scrollOffset: AnimatedNumber
-  /** For pages that are wide on a tablet. */
+  /** Lets the header be wider than a phone, like the page below it. */
   readonly wide?: boolean | undefined
 }
 
-/** The two compared players. Appears over the top of the page once it has scrolled. */
+/** Shows the two compared players at the top of the page once it has scrolled. */
 export const PlayerComparisonHeader = ({
   leftPlayer,
   leftPlayerColor,

@@ -30,7 +30,7 @@ test.each([
   },
 )
 
-test('a disabled field opens nothing', () => {
+test('a disabled field doesn’t open the picker', () => {
   render(<DatePicker enabled={false} selectedValue={KICKOFF} valueChanged={jest.fn()} />)
   fireEvent.press(screen.getByRole('button'))
   expect(pickDateTime).not.toHaveBeenCalled()

@@ -24,7 +24,7 @@ test('an invalid date counts as past', () => {
   expect(draftTimeText('soon', 0)).toBe('Now Drafting')
 })
 
-test('the alert follows the selected league', () => {
+test('the alert shows only if the selected league’s draft room is open', () => {
   jest.spyOn(FeatureService.shared, 'isKeyEnabled').mockReturnValue(true)
   const store = openStore()
   const leagues = [

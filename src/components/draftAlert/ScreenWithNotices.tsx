@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { SiteMessage } from '../siteMessage/SiteMessage'
 import { DraftAlert } from './DraftAlert'
 
-/** The first screen of a tab, with the draft alert above it and dismissible messages over it. */
+/** A tab's first screen, below the draft alert. A message to all users can cover its top. */
 export const ScreenWithNotices = ({ children }: PropsWithChildren) => (
   <View style={styles.screen}>
     <DraftAlert />

@@ -36,7 +36,7 @@ export const CustomDropdown = <Value extends number | string>({
   const open = () => setOpen(true)
   const close = useCallback(() => setOpen(false), [])
   const list = useRef<ScrollView>(null)
-  /** Leaves the previous option in view, which shows that the list scrolls. */
+  /** Scrolls to the current option. The one above stays in view, to show that the list scrolls. */
   const showCurrent = ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
     list.current?.scrollTo({ animated: false, y: layout.y - layout.height })
   const styles = chooseDropdownStyles(look)

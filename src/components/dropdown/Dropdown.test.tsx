@@ -27,7 +27,7 @@ test.each([
   expect(screen.getByTestId('selectedOptionLabel')).toHaveTextContent(label, { exact: true })
 })
 
-test('the dropdown offers all options that have a label, single or in a list', () => {
+test('the dropdown offers all options with a label, even those in a nested array', () => {
   renderDropdown()
   const offered = screen.getByTestId('selectionControl').props.children
   expect(offered.map(({ props }: { props: object }) => props)).toEqual([

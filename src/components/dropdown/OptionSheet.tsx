@@ -23,7 +23,7 @@ const Backdrop = ({ onClose }: Pick<Props, 'onClose'>) => {
       accessibilityRole="none"
       accessible={false}
       onPress={() => {
-        // A double tap on the dropdown's button lands here with its second tap.
+        // The second tap of a double tap on the dropdown's button lands here.
         if (Date.now() - shownAt >= DOUBLE_TAP) onClose()
       }}
       style={styles.background}

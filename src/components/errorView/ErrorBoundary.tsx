@@ -35,7 +35,7 @@ export class BaseErrorBoundary extends Component<Props, State> {
 
   override componentDidCatch({ message }: Error) {
     const { appError, networkError } = this.props
-    // The code of a screen that opens on demand can't load without a connection.
+    // The screen's code couldn't load.
     if (message === NETWORK_FAILURE) networkError()
     else appError()
   }

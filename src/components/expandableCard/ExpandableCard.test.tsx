@@ -30,7 +30,7 @@ const renderCard = () =>
 const shownParts = () =>
   ['Header', 'Body', 'Footer'].filter((part) => screen.queryByTestId(`expandableCard${part}`))
 
-test('a tap opens the card, another closes it, and other children aren’t drawn', () => {
+test('a tap opens and closes the card, which draws only its header, body and footer', () => {
   jest.useFakeTimers()
   renderCard()
   expect(shownParts()).toEqual(['Header'])

@@ -17,13 +17,13 @@ interface Props {
   readonly transactionText?: string | undefined
 }
 
-/** The app's own picture is white, so it gets a dark disc and a margin. */
+/** The game's logo is white, so it gets a dark disc. All other pictures have an address. */
 const discOf = (imageUrl: Props['imageUrl']) =>
   imageUrl && typeof imageUrl !== 'string'
     ? { avatarBackground: COLORS.MIDNIGHT_BLUE, avatarImageSize: 24 }
     : { avatarBackground }
 
-/** A change of the league's settings, or another message of the game to the league. */
+/** A change to the league, or news from the game. */
 export const LeagueManagerChangeCard = memo(
   ({
     headerText = 'Commissioner Change',

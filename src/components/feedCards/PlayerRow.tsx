@@ -22,7 +22,7 @@ interface Props extends PlayerRowsProps {
   readonly price?: string | undefined
 }
 
-/** What happened to a player. A tap opens the player. */
+/** A player who was added, dropped or traded. */
 export const PlayerRow = (props: Props) => {
   const { managerAction, onPress, player, players, price = '' } = props
   const { name, playerId, teamAndPosition, type } = player

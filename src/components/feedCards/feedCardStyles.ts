@@ -21,7 +21,7 @@ const header = {
   time: { ...small, flexShrink: 0, lineHeight: 24, marginLeft: 'auto', paddingLeft: GAP },
 } as const
 
-/** Level with the manager's name. */
+/** Puts the time level with the manager's name. */
 const besideTeam = { lineHeight: small.lineHeight }
 
 export const teamHeaderStyles = StyleSheet.create({

@@ -18,7 +18,7 @@ const show = (card: ReactElement) =>
 const styleOf = (testID: string) =>
   StyleSheet.flatten(screen.getByTestId(testID, { includeHiddenElements: true }).props.style)
 
-/** All texts within this element. Of nested texts, only the inner one. */
+/** The texts in this element. If one contains another, only the inner one is listed. */
 const textsIn = (testID: string) =>
   within(screen.getByTestId(testID))
     .getAllByText(/./)
@@ -104,7 +104,7 @@ test.each([
   expect(read).toEqual(texts)
 })
 
-test('a tap on a player opens the player, with all players of the event', () => {
+test('a tap on a player passes them and all players of the event to `onPress`', () => {
   const open = jest.fn()
   const onPress = (tapped: object) => () => open(tapped)
   const rows = { managerAction: 'trade', onPress, players: [reed, cole] }
@@ -123,7 +123,7 @@ test('a tap on a player opens the player, with all players of the event', () => 
   ])
 })
 
-test('a player has the rank from the feed, except with `hidePlayerRank`', () => {
+test('a player shows the rank from the feed, unless `hidePlayerRank` is set', () => {
   const players = [{ ...reed, rank: 12 }, cole]
   show(<PlayerFlowCard managerAction="add_drop" players={players} />)
   expect(screen.getAllByLabelText(/^Rank/).map(({ props }) => props.children)).toEqual([12])
@@ -142,7 +142,7 @@ const TOPIC = {
   timestamp: 'today',
 }
 
-test('a discussion counts its replies, and shows no reply without a name', () => {
+test('a discussion counts its replies, and shows no reply if `respondentName` is empty', () => {
   const card = (more: object) => (
     <DiscussionCard {...TOPIC} onReplyPress={jest.fn()} responseCount={1} {...more} />
   )

@@ -20,7 +20,7 @@ export const TRADED: PlayerGlyph = {
   label: 'Traded',
 }
 
-/** Type of a player's row → icon. */
+/** `type` of a `FeedCardPlayer` → icon. */
 export const PLAYER_GLYPHS: ReadonlyMap<string, PlayerGlyph> = new Map([
   ['add', ADDED],
   ['add_drop', ADDED],

@@ -28,7 +28,7 @@ export const FilterCarousel = <Value extends number | string>({
   const list = useRef<ScrollView>(null)
   const known = useRef({ hasShown: false, middle: 0, width: 0 })
 
-  /** Scrolls once, when both the list's width and the selected filter's position are known. */
+  /** Scrolls once, as soon as the list's width and the selected filter's place are known. */
   const showSelected = (measured: Partial<typeof known.current>) => {
     const { hasShown, middle, width } = Object.assign(known.current, measured)
     if (hasShown || !middle || !width) return

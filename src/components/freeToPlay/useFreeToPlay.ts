@@ -50,7 +50,7 @@ const hasEntered = (entry: Entry) => {
   const held = entries.get(key)
   if (held !== undefined) return held
   const asked = askPartner(entry).then((answer) => {
-    // `open` deletes the entry if the user has gone to the game in the meantime.
+    // The answer is outdated if `open` has removed this request in the meantime.
     if (entries.get(key) === asked) entries.set(key, answer)
     return answer
   })
@@ -77,11 +77,11 @@ export const useFreeToPlay = ({
     const hasOpened = userId !== '' && (await hasEntered({ environment, game, userId }))
     if (isWanted()) setOpened(hasOpened)
   }
-  // The user can enter on the game's page, which opens outside the app.
+  // The user may have entered the game on its page, which opens outside the app.
   useShown(isFocused && isInFront, look, [environment, game, userId])
 
   const open = async () => {
-    // The user can enter there, so the next `look` sends a new request.
+    // The user may enter the game on its page, so the next `look` sends a new request.
     entries.delete(keyOf({ environment, game, userId }))
     const page = `${gamePageOf(environmentClassOf(environment), game)}?icampaign=${campaign}`
     await AdobeOmniture.visitorAppend(page)

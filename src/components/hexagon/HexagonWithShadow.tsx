@@ -20,7 +20,7 @@ const FACE = [
   'Z',
 ].join(' ')
 
-/** A hexagon with a shadow around its children, such as a team's rank. */
+/** A hexagon with a shadow. Its children, such as a team's rank, are drawn on it. */
 export const HexagonWithShadow = ({
   children,
   color,

@@ -36,7 +36,7 @@ test('a tappable icon has a role, a label and a larger tap area', () => {
   expect(hitSlopStyles(hitSlop)).toMatchObject({ paddingLeft: 8, paddingTop: 8 })
 })
 
-test('a size and a colour in the style win over the properties', () => {
+test('an icon takes its size and colour from its style, even if `size` is set', () => {
   render(<Icon name="ic_add" size={12} style={{ color: 'red', fontSize: 32 }} testID="add" />)
   const { style } = screen.getByTestId('add', { includeHiddenElements: true }).props
   expect(StyleSheet.flatten(style)).toMatchObject({ color: 'red', fontSize: 32 })

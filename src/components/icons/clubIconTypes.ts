@@ -1,4 +1,4 @@
-/** The icons of the clubs' logos, for light and dark backgrounds. */
+/** The clubs' logos, on a filled disc (`DARK`) or in a ring (`LIGHT`). */
 export const CLUB_ICON_TYPES = {
   TEAM_MRB_DARK: 'ic_team_mrb_dark',
   TEAM_MRB_LIGHT: 'ic_team_mrb_light',

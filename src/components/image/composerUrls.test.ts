@@ -12,11 +12,11 @@ test.each([
   ['an address with a query', `${PHOTO}?v=1`, encodeURIComponent(`${PHOTO}?v=1`)],
   ['a composed picture', `${composed}/q_60,w_10/${PHOTO}`, PHOTO],
   ['a layered composition', `${composed}/l_fetch:abc/${PHOTO}`, `${composed}/l_fetch:abc/${PHOTO}`],
-  ['a composed picture named in the query', `${composed}/x?a=1&l=${PHOTO}`, PHOTO],
+  ['a composed picture with its address in the query', `${composed}/x?a=1&l=${PHOTO}`, PHOTO],
   ['a composed picture with another query', `${composed}/x?v=1`, `${composed}/x?v=1`],
   ['a data address', 'data:image/png;base64,AAAA', null],
   ['a path', '/a.png', null],
-  ['a picture of the app', 7, null],
+  ['a built-in picture', 7, null],
 ])('the original address of %s', (_name, url, original) => {
   expect(getOriginalUrl(url)).toBe(original)
 })
@@ -43,7 +43,7 @@ test.each([
 test.each([
   ['waits for a size', { source: PHOTO }, null],
   ['can use an address unchanged', { source: PHOTO, useSourceDirectly: true }, { uri: PHOTO }],
-  ['uses a picture of the app unchanged', { source: 7 }, 7],
+  ['uses a built-in picture unchanged', { source: 7 }, 7],
   [
     'fills in a template of the content service',
     { ...order, source: 'https://content.test/{formatInstructions}/a' },

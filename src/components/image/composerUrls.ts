@@ -12,7 +12,7 @@ export interface ImageSourceRecord extends ImageURISource {
 
 export type ImageCachePolicy = 'immutable' | 'web' | 'cacheOnly'
 
-/** An address, a picture of the app (a number) or a platform source. */
+/** An address, a built-in picture (a number) or a platform source. */
 export type ImageSource = string | number | ImageSourceRecord | null | undefined
 
 export interface ImageFade {
@@ -46,7 +46,7 @@ const FORMAT_PLACEHOLDER = '{formatInstructions}'
 
 const isComposed = (url: string) => url.includes(IMAGE_COMPOSER_BASE_URL)
 
-/** The original address in a composer's address. Compositions of several pictures don't change. */
+/** Reduces a composer's address to the original picture's, unless it combines several pictures. */
 export const getImageComposerCleanedUrl = (url: string) => {
   const start = url.lastIndexOf('https')
   if (start < 0 || !isComposed(url) || url.includes('l_fetch')) return url

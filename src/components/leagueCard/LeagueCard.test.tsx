@@ -46,7 +46,7 @@ test.each<[string, LeagueCardProps, string]>([
   expect(screen.queryByText(text)).toBeNull()
 })
 
-test('a toggle that is off shows, and reports its new value', () => {
+test('a toggle is shown even if it is off, and reports its new value', () => {
   renderCard({ onToggleValueChange: press, toggleLabelText: 'Ready to Draft', toggleValue: false })
   fireEvent(screen.getByLabelText('Ready to Draft toggle off'), 'valueChange', true)
   expect(press).toHaveBeenCalledWith(true)

@@ -25,7 +25,7 @@ const connector = connect(
 
 interface Props extends ConnectedProps<typeof connector> {
   readonly dark?: boolean
-  /** For the premium tools. */
+  /** Makes the title white, for a dark header. The open list stays light. */
   readonly velora?: boolean
 }
 

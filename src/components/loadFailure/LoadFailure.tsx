@@ -13,8 +13,8 @@ interface Props {
 }
 
 /**
- * Says what couldn't be loaded, with a button to try again. After a lost network it also tries
- * again by itself.
+ * Says what couldn't be loaded, with a button to try again. When a lost connection returns, it also
+ * tries again by itself.
  */
 export const LoadFailure = ({ onPress, text }: Props) => {
   const tryAgain = useEffectEvent(onPress)

@@ -46,7 +46,7 @@ export const draftHeaderStyles = StyleSheet.create({
   clockIcon: { color: COLORS.MINE_SHAFT },
   subtitle: { color: COLORS.MINE_SHAFT, fontFamily: FONTS.TITILLIUM_WEB_BOLD, fontSize: 20 },
   title: { ...semiBold(12), color: COLORS.MINE_SHAFT },
-  // Balances the second button on the right of the header.
+  // Leaves room for the second button on the right of the header.
   playerContainer: { flexDirection: 'row', marginRight: 16 },
   playerInfoContainer: { justifyContent: 'center', marginLeft: 8 },
   playerText: { ...LETTERING.strongLead, color: COLORS.BLACK, letterSpacing: 0.48 },

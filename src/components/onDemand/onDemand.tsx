@@ -62,7 +62,7 @@ export const onDemand = <Props extends object>(
   }
 }
 
-/** A component that only `readAhead` loads. Until then, its children show instead. */
+/** A component that only `readAhead` loads. Until it has loaded, its children are shown. */
 export const whenReadAhead = <Props extends object>(load: () => Promise<ComponentType<Props>>) => {
   const loaded = observed<Loaded<Props>>(null)
   const read = async () => {

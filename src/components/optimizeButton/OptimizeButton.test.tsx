@@ -67,7 +67,7 @@ test('a button that is removed during its animation never calls `onPress`', asyn
   expect(onPress).not.toHaveBeenCalled()
 })
 
-test('the time since the last optimisation keeps counting', async () => {
+test('the time since the lineup was last optimized keeps counting', async () => {
   render(<OptimizeButton timestamp={Date.now() - 2000} />)
   expect(screen.getByText('OPTIMIZED 2 SECS AGO')).toBeOnTheScreen()
   await pass(30 * 60 * 1000)

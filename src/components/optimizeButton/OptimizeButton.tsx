@@ -10,7 +10,7 @@ import { timeSince } from './timeSince'
 interface Props extends Omit<OptimizeFaceProps, 'points'> {
   /** Points that the best lineup would add. Without any, a text replaces the button. */
   readonly points?: number | string | null | undefined
-  /** When the lineup was last optimised. */
+  /** When the lineup was last optimized. */
   readonly timestamp?: DateLike
 }
 

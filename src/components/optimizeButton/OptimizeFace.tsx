@@ -9,7 +9,7 @@ import { READABLE } from '../theme/readable'
 
 export interface OptimizeFaceProps {
   readonly points: number | string
-  /** Fills the button before `onPress` is called. For places without a dialog that asks first. */
+  /** Fills the button before `onPress` is called. */
   readonly animated?: boolean | undefined
   readonly onPress?: (() => void) | undefined
 }
@@ -21,7 +21,7 @@ interface State {
 }
 
 const FILL_TIME = 250
-/** In ms. The button reacts after up to this time, since a touch can be the start of scrolling. */
+/** In ms. A touch may be the start of scrolling, so the button waits this long before it reacts. */
 const TOUCH_TIME = 100
 
 export class OptimizeFace extends Component<OptimizeFaceProps, State> {

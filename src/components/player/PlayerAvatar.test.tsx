@@ -77,7 +77,7 @@ beforeEach(() => FeatureService.shared.toggleKey(FEATURE_PLAYER_STORIES, true))
 
 const button = () => screen.queryByRole('button')
 
-test('a tap on a headshot closes any other video, and plays even stories that its ring ignores', async () => {
+test('a tap on a headshot closes any other video and plays all the player’s stories', async () => {
   const store = open()
   await act(async () => fireEvent.press(screen.getByRole('button', { name: 'Stories of Ann' })))
   expect(closeModule).toHaveBeenCalledTimes(1)

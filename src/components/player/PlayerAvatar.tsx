@@ -19,9 +19,9 @@ interface Props extends PlayerStoriesProps, Pick<ComponentProps<typeof Avatar>, 
   readonly hidePlayerStories?: boolean | undefined
   readonly hideRank?: boolean | undefined
   readonly hideStatus?: boolean | undefined
-  /** Default: the player's rank of the season. */
+  /** Default: the player's rank in the season. */
   readonly rank?: number | string | undefined
-  /** For the premium tools. */
+  /** Makes the rank green, for the player that Velora recommends in a draft. */
   readonly velora?: boolean | undefined
 }
 

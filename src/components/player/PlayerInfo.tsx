@@ -27,14 +27,14 @@ interface PlayerInfoProps extends Player {
   /** Text after the club and the position. */
   readonly extraText?: string | undefined
   readonly vuzazadTeamName?: string | undefined
-  /** Replaces the line with the name. */
+  /** Draws the name in place of the usual text. */
   readonly renderPlayerName?:
     | ((name: {
         readonly playerNameStyles: StyleProp<TextStyle>
         readonly props: PlayerInfoProps
       }) => ReactNode)
     | undefined
-  /** For the premium tools. */
+  /** Light texts, for the dark row of the player that Velora recommends in a draft. */
   readonly velora?: boolean | undefined
   readonly hidePlayerRank?: boolean | undefined
   readonly hidePlayerStories?: boolean | undefined

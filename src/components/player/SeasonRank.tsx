@@ -6,7 +6,7 @@ import { FONTS } from '../theme/fonts'
 
 interface Props {
   readonly rank: number
-  /** For the premium tools. */
+  /** Makes the hexagon green, for the player that Velora recommends in a draft. */
   readonly velora?: boolean | undefined
 }
 

@@ -2,7 +2,7 @@ import { type ComponentType, createContext } from 'react'
 import type { StoryPlaylists } from '@/domain/playerVideos/playerStories'
 import type { ViewTrackingData } from '@/tracking/trackingData'
 
-/** The place in the app, for advertisers. */
+/** Tells advertisers where in the app the stories play. */
 export interface StoryAds {
   readonly categoryId?: string | undefined
   readonly iuSection?: string | undefined

@@ -35,7 +35,7 @@ const levelsAfter = (...waits: readonly number[]) =>
     return Math.round(StyleSheet.flatten(flash.props.style).opacity)
   })
 
-test('a changed rank flashes twice, and starts again when it is drawn again', () => {
+test('a changed rank flashes twice, and a redraw restarts the flashing', () => {
   render(highlighted(NOW))
   expect(levelsAfter(620, 600, 600, 600, 600)).toEqual([1, 0, 1, 0, 0])
 

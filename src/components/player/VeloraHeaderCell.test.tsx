@@ -13,7 +13,7 @@ test('the premium column’s header opens the premium tools', () => {
   })
 })
 
-test('with the tools switched off, the header is no button', () => {
+test('with the premium tools switched off, the header isn’t a button', () => {
   jest.spyOn(FeatureService.shared, 'isKeyEnabled').mockReturnValue(false)
   render(<VeloraHeaderCell />)
   expect(screen.queryByRole('button')).toBeNull()

@@ -39,30 +39,32 @@ const press = (name: string) =>
 const NO_REASON = 'Please check your connection and try again.'
 
 test.each([
-  ['because the team is full', refusal(full), undefined, 'at once'],
-  ['because the position is full', refusal(positionFull), 'Five kickers!', 'after OK'],
-  ['for two reasons', refusal(late, full), 'Too late.\nYour roster is full.', 'never'],
-  ['without a reason', refusal({ id: 'odd' }), NO_REASON, 'never'],
-  ['because of a lost connection', noReply, NO_REASON, 'never'],
-])(
-  'an add that fails %s shows an error, opens the screens for adding, or both',
-  async (_name, answer, message, wayOn) => {
-    const store = await open({ 'league/team/addplayer': answer })
-    render(
-      <Provider store={store}>
-        <AddPlayerButton fromScreen="players" playerId="5" />
-      </Provider>,
-    )
-    await press('Add Player')
-    expect(lastDialog()?.message).toBe(message)
-    expect(navigate).toHaveBeenCalledTimes(wayOn === 'at once' ? 1 : 0)
-    lastDialog()?.buttons?.[0]?.onPress?.()
-    expect(navigate).toHaveBeenCalledTimes(wayOn === 'never' ? 0 : 1)
-    expect(screen.getByRole('button', { name: 'Add Player' })).toBeEnabled()
-  },
-)
+  ['opens the add flow at once if the team is full', refusal(full), undefined, 'at once'],
+  [
+    'shows an error and then opens the add flow if the position is full',
+    refusal(positionFull),
+    'Five kickers!',
+    'after OK',
+  ],
+  ['shows all reasons', refusal(late, full), 'Too late.\nYour roster is full.', 'never'],
+  ['shows a general error if there is no reason', refusal({ id: 'odd' }), NO_REASON, 'never'],
+  ['shows a general error if the connection is lost', noReply, NO_REASON, 'never'],
+])('a failed add %s', async (_name, answer, message, wayOn) => {
+  const store = await open({ 'league/team/addplayer': answer })
+  render(
+    <Provider store={store}>
+      <AddPlayerButton fromScreen="players" playerId="5" />
+    </Provider>,
+  )
+  await press('Add Player')
+  expect(lastDialog()?.message).toBe(message)
+  expect(navigate).toHaveBeenCalledTimes(wayOn === 'at once' ? 1 : 0)
+  lastDialog()?.buttons?.[0]?.onPress?.()
+  expect(navigate).toHaveBeenCalledTimes(wayOn === 'never' ? 0 : 1)
+  expect(screen.getByRole('button', { name: 'Add Player' })).toBeEnabled()
+})
 
-test('a player without a name can be added, and the button loads meanwhile', async () => {
+test('a player without a name can be added, and the button shows that it is loading', async () => {
   const store = await open({ 'league/team/addplayer': reply })
   render(
     <Provider store={store}>

@@ -36,7 +36,7 @@ test.each([
 })
 
 test.each([
-  ['a game away', { isAway: true, rankAgainstPosition: 12, teamAbbr: 'ABC' }, false, '@ ABC (12)'],
+  ['an away game', { isAway: true, rankAgainstPosition: 12, teamAbbr: 'ABC' }, false, '@ ABC (12)'],
   ['a home game without a rank', { rankAgainstPosition: null, teamAbbr: 'ABC' }, false, 'vs. ABC'],
   ['a game that is over', { teamAbbr: 'ABC' }, true, ''],
 ])('the opponent’s text for %s', (_name, opponent, postgame, text) => {

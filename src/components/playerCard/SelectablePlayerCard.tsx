@@ -21,7 +21,6 @@ type AvatarProps = ComponentProps<typeof PlayerAvatar>
 type Props = PlayerOfCard &
   Pick<AvatarProps, 'adConfig' | 'analytics'> & {
     readonly points?: Pick<PlayerPoints, 'actual' | 'projected'> | undefined
-    /** The player's lineup slot. */
     readonly rosterSlotAbbr?: string | undefined
     readonly hidePlayerRank?: boolean | undefined
     readonly raised?: boolean | undefined

@@ -17,7 +17,7 @@ export type PlayerOfCard = {
   >
 }
 
-/** Such as "@ OWL #12 vs WR", with the opponent's rank against receivers, or the final score. */
+/** Such as "@ OWL #12 vs WR" (the opponent ranks 12th against receivers), or the final score. */
 export const getOpponentText = ({ advanced, game, player, postgame }: PlayerOfCard): string => {
   if (postgame) return game?.gameScoreText ?? ''
   const { isAway, rankAgainstPosition: rank, teamAbbr } = advanced?.opponent ?? {}

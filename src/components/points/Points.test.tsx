@@ -4,7 +4,7 @@ import { Points } from './Points'
 test.each([
   ['7', 7.5, ' 7.50 Points'],
   ['-1', -1.234, ' -1.23 Points'],
-  // Rounds half a hundredth away from zero.
+  // Half a hundredth is rounded away from zero.
   ['-2', -2.125, ' -2.13 Points'],
 ])('%s is the whole part of %d', (whole, value, label) => {
   render(<Points value={value} />)

@@ -61,7 +61,7 @@ export class BasePresBy extends Component<Props, State> {
   }
 }
 
-/** The sponsor slot. It starts again each time its screen comes into view. */
+/** Draws the slot anew each time its screen comes into view, even after a failed ad. */
 export const PresBy = (props: Props) => (
   <NavigationFocus>
     <BasePresBy {...props} />

@@ -2,8 +2,8 @@ import { fireEvent, render, screen } from '@testing-library/react-native'
 import { RadioButton } from './RadioButton'
 
 test.each([
-  ['an unchecked button reports false, the state before it', {}, [[false]], 0],
-  ['a checked button reports true, the state before it', { checked: true }, [[true]], 1],
+  ['an unchecked button reports its old state, false', {}, [[false]], 0],
+  ['a checked button reports its old state, true', { checked: true }, [[true]], 1],
   ['a disabled button reports nothing', { checked: true, disabled: true }, [], 1],
 ])('a press on %s', (_name, state, calls, dots) => {
   const onValueChange = jest.fn()

@@ -33,7 +33,7 @@ export const RangeSlider = (props: Props) => {
   const [shownLow, shownHigh] = slidTo ?? [low, high]
   const placeOf = (value: number) => ((value - min) / (max - min)) * length
 
-  // A thumb can pass the other. They swap roles, so that two thumbs on the same value never block.
+  // One thumb can be dragged past the other. They then swap roles, so neither gets stuck.
   const rangeOf = (moved: number, other: number): Range => {
     const value = clamp(min + Math.round((moved - min) / step) * step, { max, min })
     return [Math.min(value, other), Math.max(value, other)]

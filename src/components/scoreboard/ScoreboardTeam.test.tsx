@@ -33,7 +33,7 @@ test.each<[string, Partial<Side>, string[]]>([
 test.each<[string, number, string, `${number}%`]>([
   ['a quarter of the time left', 120, '120', '25%'],
   ['overtime', -5, '0', '0%'],
-  ['more minutes than in total', 500, '500', '100%'],
+  ['more minutes left than in total', 500, '500', '100%'],
 ])('the minutes and the bar for %s', (_name, minutesRemaining, text, width) => {
   renderSide({ minutesRemaining })
   expect(screen.getByText(text)).toBeOnTheScreen()

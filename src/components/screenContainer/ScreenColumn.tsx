@@ -11,7 +11,7 @@ export interface ScreenColumnProps {
   readonly column?: boolean | undefined
   readonly narrow?: boolean | undefined
   readonly noPadding?: boolean | undefined
-  /** Style of the column, or without `column` of a view around the content. */
+  /** Style of the column or, without `column`, of a view around the content. */
   readonly containerStyle?: StyleProp<ViewStyle>
 }
 

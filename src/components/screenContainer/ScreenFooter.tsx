@@ -8,7 +8,7 @@ import { columnWidth } from './ScreenColumn'
 
 interface Props {
   readonly edges: Edge[]
-  /** Like `narrow` of the screen's column. */
+  /** Makes the content at most as wide as a phone. */
   readonly narrow?: boolean | undefined
 }
 

@@ -12,7 +12,7 @@ export interface ScreenScrollProps {
   readonly scrollAnimated?: boolean | undefined
   readonly scrollRef?: VirtualizedScrollViewProps['ref']
   readonly onScroll?: VirtualizedScrollViewProps['onScroll']
-  /** If set, true or false, the user can pull the content down to refresh it. */
+  /** If set, even to false, the user can pull the content down to refresh it. */
   readonly refreshing?: boolean | undefined
   readonly onRefresh?: (() => void) | undefined
   readonly refreshTintColor?: string | undefined

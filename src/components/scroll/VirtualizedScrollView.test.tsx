@@ -5,7 +5,7 @@ import { VirtualizedScrollView, type VirtualizedScrollViewHandle } from './Virtu
 
 const players = Array.from({ length: 500 }, (_, index) => `Player ${index + 1}`)
 
-test('a form in the page stays mounted while it scrolls, and a list in it only draws rows nearby', () => {
+test('a list on the page first draws ten rows, and a form stays mounted during scrolling', () => {
   const onScroll = jest.fn()
   render(
     <VirtualizedScrollView onScroll={onScroll} stickyHeaderIndices={[0]} testID="page">

@@ -14,6 +14,6 @@ export const useStandingFoot = (height: number) =>
     }
   }, [height])
 
-/** Height of the highest such controls; 0 without any. */
+/** Height of the tallest of these controls; 0 if there are none. */
 export const useHighestFoot = () =>
   Math.max(0, ...useSyncExternalStore(heights.subscribe, heights.get))

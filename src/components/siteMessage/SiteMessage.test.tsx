@@ -8,7 +8,7 @@ import { SiteMessage } from './SiteMessage'
 
 const GAME = { season: '2025', siteMessages: { androidHome: 'We rest tonight' }, state: {} }
 
-/** Draws the message with a new store, as after a start of the app. */
+/** Draws the message with a new store, as when the app starts. */
 const start = async () => {
   const store = createVuzazadStore()
   const payload = { systemConfig: { currentGameId: '102025' }, games: { 102025: GAME } }

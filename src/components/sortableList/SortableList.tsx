@@ -13,7 +13,10 @@ interface Props<Item> {
   readonly items: Readonly<Record<string, Item>>
   /** The keys of the items, from top to bottom. */
   readonly order: readonly string[]
-  /** Called after a drag or a step. The list only shows the new order once `order` contains it. */
+  /**
+   * Called after a drag, and after each move by key or screen reader. The list itself keeps
+   * the old order until `order` changes.
+   */
   readonly onReleaseRow: (key: string, order: readonly string[]) => void
   readonly renderRow: (row: SortableRowProps<Item>) => ReactNode
 }

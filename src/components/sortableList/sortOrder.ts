@@ -20,7 +20,7 @@ const sum = (heights: readonly number[]) => heights.reduce((total, height) => to
 export const keepInside = (heights: readonly number[], from: number, distance: number): number =>
   clamp(distance, { min: -sum(heights.slice(0, from)), max: sum(heights.slice(from + 1)) })
 
-/** The new index of a row after a drag. A row passes another one at the middle of it. */
+/** A dragged row's new index. It passes another row once its edge crosses that row's middle. */
 export const placeAfterDrag = (
   heights: readonly number[],
   from: number,

@@ -10,7 +10,7 @@ import { stackRules } from './stackRules'
 const guardScreen = ({ children, route }: Parameters<typeof inView>[0]) =>
   inView({ children: <ErrorBoundary>{children}</ErrorBoundary>, route })
 
-// Otherwise long screens are higher than the window in browsers, and can't scroll.
+// Otherwise long screens are taller than the window in browsers, and can't scroll.
 const AS_HIGH_AS_THE_WINDOW = { cardStyle: { flex: 1 } }
 
 const newStack = () => createStackNavigator<ParamListBase>()

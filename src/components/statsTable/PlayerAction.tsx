@@ -17,7 +17,7 @@ export interface ActionOfPlayer {
   /** The user's team has an undecided claim for the player. */
   readonly isClaimed?: boolean | undefined
   readonly leagueId: string
-  /** The player's team. */
+  /** The vuzazad team that has the player. */
   readonly playerTeamId?: string | null | undefined
   /** Null while a change is being saved. */
   readonly watching?: boolean | null | undefined

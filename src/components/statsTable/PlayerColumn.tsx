@@ -29,7 +29,7 @@ interface Handlers {
   readonly onPress: (() => void) | undefined
 }
 
-/** A change of these properties redraws the column at once. Others wait for the next drawing. */
+/** A change to one of these redraws the column at once. Others show at the next redraw. */
 const DECISIVE = [
   'even',
   'isClaimed',

@@ -37,7 +37,7 @@ const tableWith = (changes: Partial<Props>) => (
   </Provider>
 )
 
-/** Draws the table in the width of a phone. */
+/** Draws the table at the width of a phone. */
 const show = (changes: Partial<Props> = {}) => {
   const table = render(tableWith(changes))
   expect(screen.queryByText('Ann')).toBeNull()

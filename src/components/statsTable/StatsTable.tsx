@@ -51,10 +51,10 @@ interface Props {
   readonly isWeekStats?: boolean | undefined
   readonly is2WeekStats?: boolean | undefined
   readonly is4WeekStats?: boolean | undefined
-  /** The filter for the players. The table itself only uses `statColumns`. */
+  /** The position that the players are filtered by. The table doesn't use it. */
   readonly position?: string | undefined
   readonly playerColumnHeader?: string | undefined
-  // The page's scroll offset, and the table's position on the page.
+  // The page's scroll offset, and the table's distance from the top of the page.
   readonly scrollOffset: AnimatedNumber
   readonly offsetY?: number | undefined
   /** Change this to redraw the rows of the same players. */
@@ -64,7 +64,7 @@ interface Props {
   readonly onEndReached?: (() => void) | undefined
 }
 
-/** Properties for all rows. */
+/** Properties that all rows share. */
 type RowLook = Pick<StatsTableRowProps, 'columns' | 'offsetX' | 'sortStatId' | 'viewportWidth'>
 
 interface RowsInView {
@@ -194,8 +194,8 @@ export class StatsTable extends Component<Props, State> {
 
   /**
    * Returns a new `renderItem` when rows may have changed, so that the list renders them again.
-   * Otherwise each row stays the same element, because the list asks for all rows when it adds
-   * some.
+   * Otherwise each row stays the same element, because the list asks for all rows again when it
+   * adds some.
    */
   private readonly rowsOf = memoize(
     (look: RowLook, _version: string, _players: readonly string[]): ListRenderItem<string> => {

@@ -31,7 +31,7 @@ interface Props {
   readonly columnOffset: AnimatedNumber
   readonly isSorting: boolean | undefined
   readonly playerColumnHeader: string | undefined
-  /** Title of the points' column, such as "WEEK". */
+  /** Title of the points column, such as "WEEK". */
   readonly pointsHeader: string
   readonly sortStatId: string
   readonly onSort: (statId: string) => void

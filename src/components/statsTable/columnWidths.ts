@@ -30,7 +30,7 @@ export const BAND_STEP = 90
 export const getStatHeader = (statId: string): string => statAbbreviations[statId] ?? ''
 export const getGroupHeader = ({ title }: StatGroup): string => title.toUpperCase()
 
-/** All different texts of the header. */
+/** The texts of the header, each once. */
 export const getHeaderTexts = (groups: readonly StatGroup[]): readonly string[] => {
   const columns = groups.flatMap(({ list }) => list.map(getStatHeader))
   return [...new Set([...groups.map(getGroupHeader), ...columns])].filter(Boolean)
@@ -79,7 +79,7 @@ export const fillWidth = (columns: readonly StatColumn[], width: number): readon
 export const getBandStart = (scrolled: number): number =>
   Math.floor(scrolled / BAND_STEP) * BAND_STEP
 
-/** The columns in view. `start` is the left edge of the first of all columns. */
+/** The columns in view. `start` is the left edge of the first of `columns`. */
 export const getColumnsInBand = (
   columns: readonly StatColumn[],
   start: number,

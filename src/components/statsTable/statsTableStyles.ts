@@ -7,7 +7,10 @@ import { rgba } from '../theme/rgba'
 export const FIXED_COLUMN_WIDTH = 264
 export const ROW_HEIGHT = 64
 export const HEADER_ROW_HEIGHT = 40
-/** The players' column becomes fixed once its buttons and headshots have scrolled out of view. */
+/**
+ * How far the table scrolls before the players' column becomes fixed. By then, its buttons and
+ * headshots are out of view.
+ */
 export const COLUMN_TRAVEL = 126
 
 /** The font of the headers, which are measured for the columns' widths. */

@@ -14,7 +14,7 @@ export interface CellProps extends Placement, Pick<ViewProps, 'accessibilityRole
   readonly style?: StyleProp<ViewStyle>
 }
 
-/** Leaves out empty values and 0, so that the content decides. */
+/** Leaves out empty values and 0, so that the content sets the size. */
 const givenOf = (placement: Placement): ViewStyle =>
   Object.fromEntries(Object.entries(placement).filter(([, value]) => value))
 

@@ -37,6 +37,6 @@ export const Tab = ({ height, navigationState, renderLabel, route, ...tab }: Pro
 
 const styles = StyleSheet.create({
   tab: { alignItems: 'center', justifyContent: 'center', paddingHorizontal: 8 },
-  // Hidden until the bar's width is known, because all titles would be on the left.
+  // Hidden until the bar's width is known. Otherwise all titles would first appear on the left.
   unplaced: { opacity: 0 },
 })

@@ -23,7 +23,7 @@ const showBar = (index: number, props: Partial<TopTabBarProps> = {}) => {
 
 const colorOf = (title: string) => StyleSheet.flatten(screen.getByTestId(title).props.style).color
 
-test('the current tab is highlighted in both looks, and a press opens another', () => {
+test('the current tab is highlighted in normal and premium bars, and a press opens another', () => {
   const jumpTo = showBar(2)
   expect(TITLES.map(colorOf)).toEqual(['#5E5E5E', '#5E5E5E', '#333333'])
   expect(screen.getByRole('tab', { selected: true })).toHaveTextContent('Film Room')
@@ -35,7 +35,7 @@ test('the current tab is highlighted in both looks, and a press opens another', 
   expect(TITLES.map(colorOf)).toEqual(['#FFFFFF', '#CCCCCC', '#CCCCCC'])
 })
 
-test('a view is tracked each time its tab comes into view', () => {
+test('a page view is reported each time its tab comes into view', () => {
   const track = jest.spyOn(Analytics.shared, 'trackViewWithRecomputedPropertiesCheck')
   track.mockImplementation(() => undefined)
   const tab = (isFocused: boolean, pageDetail = 'scoring') => (

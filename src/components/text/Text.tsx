@@ -10,7 +10,7 @@ interface Props extends TextProps {
   readonly h2?: boolean | undefined
   readonly h3?: boolean | undefined
   readonly h4?: boolean | undefined
-  /** For longer texts, which grow with the system's font size. Their box must be able to grow. */
+  /** Lets the text grow with the system's font size, so its box must be able to grow, too. */
   readonly sentences?: boolean | undefined
 }
 

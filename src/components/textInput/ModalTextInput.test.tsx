@@ -35,7 +35,7 @@ test.each([
 
 afterEach(() => jest.useRealTimers())
 
-test('a press beside the field closes it, but not the second tap of a double tap that opened it', () => {
+test('a press beside the field closes it, but the second tap of a double tap doesn’t', () => {
   const onHide = jest.fn()
   jest.useFakeTimers()
   render(<ModalTextInput onHide={onHide} overlay />)

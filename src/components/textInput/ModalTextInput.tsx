@@ -87,7 +87,7 @@ export const ModalTextInput = ({
 }: PropsWithChildren<Props>) => {
   const field = useRef<PlatformTextInput>(null)
   const isDrawn = useRef(false)
-  // When `overlay` goes, the field loses the focus, which closes the keyboard.
+  // After each update without `overlay`, the field loses the focus, which closes the keyboard.
   useLayoutEffect(() => {
     if (isDrawn.current && !overlay) leaveField(field.current)
     isDrawn.current = true

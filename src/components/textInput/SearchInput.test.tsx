@@ -14,7 +14,7 @@ test('"Cancel" empties the field, and then calls `onDismiss`', () => {
   expect(steps).toEqual(['text ""', 'dismissed'])
 })
 
-test('"Cancel" shows while the field has the focus or a text', async () => {
+test('"Cancel" is shown while the field has the focus or contains text', async () => {
   const isOffered = () => screen.queryByRole('button', { name: 'Cancel' }) !== null
   render(<SearchInput testID="field" />)
   expect(isOffered()).toBe(false)

@@ -5,7 +5,7 @@ import { TextInput, type TextInputProps } from './TextInput'
 const field = () => screen.getByTestId('field')
 const renderField = (props: TextInputProps) => render(<TextInput testID="field" {...props} />)
 
-test('an error replaces the help text, and the focus’s colour wins over the error’s', () => {
+test('an error replaces the help text, and colours the border unless the field is focused', () => {
   renderField({ errorText: 'Too long', helperText: 'At most 20 letters' })
   const box = screen.getByTestId('inputContainer')
   expect(screen.getByText('Too long')).toBeOnTheScreen()

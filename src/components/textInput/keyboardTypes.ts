@@ -1,4 +1,4 @@
-/** The platform's names of keyboards. */
+/** The platform's names for its keyboards. */
 export const KEYBOARD_TYPES = {
   DEFAULT: 'default',
   EMAIL_ADDRESS: 'email-address',

@@ -11,8 +11,8 @@ export const INSET = 16
 const line = { ...LETTERING.strongCaption, letterSpacing: 0.4 }
 
 /**
- * Lets a field with several lines grow with its text in browsers, as on Android. From about five
- * lines on it scrolls, so that the rest of the screen stays in view.
+ * Lets a field with several lines grow with its text in browsers, as on Android. Beyond about
+ * five lines, it scrolls, so that the rest of the screen stays in view.
  */
 const growing: object = { fieldSizing: 'content', maxHeight: 132 }
 

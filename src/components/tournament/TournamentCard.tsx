@@ -30,7 +30,7 @@ const MOST_HEIGHT = 56
 
 /**
  * The best teams of a tournament across leagues, and the user's own. The card has space for all of
- * them from the start, so that its height doesn't change when the ranking has loaded.
+ * them from the start, so that its height doesn't change when the ranking loads.
  */
 export const TournamentCard = memo((props: PropsWithChildren<Props>) => {
   const { children, description, leaderboard, logo, title, userTeams } = props

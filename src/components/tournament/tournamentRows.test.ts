@@ -28,7 +28,7 @@ test.each([
     11,
     { points: undefined, rank: '50+', record: '' },
   ],
-])('a team of the user %s', (_name, team, count, row) => {
+])('a user’s team %s', (_name, team, count, row) => {
   const rows = getTournamentRows(leaderboard, [team])
   expect(rows).toHaveLength(count)
   expect(rows.filter(({ selected }) => selected)).toEqual([expect.objectContaining(row)])

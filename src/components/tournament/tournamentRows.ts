@@ -49,7 +49,7 @@ export const getTournamentRows = (
         managerName: team.managerName ?? '',
         name: team.name,
         points: entry?.points,
-        // A team that isn't in the ranking is somewhere after its last one.
+        // A team that the ranking leaves out is below all those in it.
         rank: entry?.rank || `${leaderboard.length}+`,
         record: entry?.record ?? '',
         selected: true,

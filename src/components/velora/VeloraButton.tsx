@@ -30,7 +30,7 @@ interface Props extends ConnectedProps<typeof connector> {
   readonly fromAnalytics?: Partial<ViewTrackingData>
 }
 
-// The two blanks belong to the name in the analytics service.
+// The double space is part of the name in the analytics service.
 const PRESS = {
   ...trackingValues.action.veloraHeaderButton,
   linkType: 'QOR Plus  Access Point',

@@ -44,7 +44,7 @@ test.each([
   expect(hasNewAdvice(new Date(now))).toBe(isNew)
 })
 
-test('after a visit, there is no new advice', () => {
+test('after the user has opened the premium tools, there is no new advice', () => {
   syncStorage.removeItem('qor.velora.notification')
   dismissNotification()
   expect(hasNewAdvice()).toBe(false)

@@ -15,7 +15,7 @@ export const VIEW_BUFFER = -0.25
 
 /**
  * Whether a view's full width and part of its height are in the area. With a `bufferPart` of -0.25,
- * a quarter of the height is enough. With 0.25, the view can even be that far outside.
+ * a quarter of the height is enough. With 0.25, it can be outside by a quarter of its height.
  */
 export const isInView = ({ height, left, top, width }: Frame, area: Area, bufferPart: number) => {
   const buffer = bufferPart * height

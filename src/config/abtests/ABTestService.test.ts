@@ -31,7 +31,7 @@ test.each<[string, unknown, Experience | undefined]>([
   ['an experience without a name', '{"title":"Own"}', { title: 'Own' }],
   ['nothing', '', NOBODY],
   ['no experience', 'null', NOBODY],
-  ['no JSON', '<html>', NOBODY],
+  ['HTML instead of JSON', '<html>', NOBODY],
 ])('what the user sees after an answer with %s', async (_name, content, experience) => {
   expect((await start(content)).getExperience(id)).toEqual(experience)
 })

@@ -5,10 +5,7 @@ type Parameters = Readonly<Record<string, string>>
 
 const ANSWER_LIMIT = 500
 
-/**
- * Adds "_stage" to the name of an A/B test in builds for testers. `AdobeTarget` itself sends names
- * unchanged.
- */
+/** Adds "_stage" to an A/B test's name in test builds. `AdobeTarget` doesn't call this. */
 export const getLocation = (location: string): string =>
   isStagingBuild() ? `${location}_stage` : location
 

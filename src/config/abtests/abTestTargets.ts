@@ -1,4 +1,4 @@
-/** A variant of a test. The targeting service can add members. */
+/** A variant of an A/B test. The targeting service may send more fields than those below. */
 export type Experience = Readonly<Record<string, unknown>>
 
 export interface AbTestTarget {

@@ -87,7 +87,7 @@ test('reports keep their order, and a failed one doesn’t stop the others', asy
   expect(await names('analytics')).toEqual(['app:home:home:landing', 'Trade:Accept Trade:Button'])
 })
 
-test('the analytics get an action in full, the event service gets short texts', async () => {
+test('the analytics service gets full texts, the event service gets short ones', async () => {
   open().trackAction({ ...trade, extraProperties: { players: ['5', 9], isOpen: true } })
   const [{ details } = { details: {} }] = await told('analytics')
   expect(details).toEqual({
@@ -105,7 +105,7 @@ test('the analytics get an action in full, the event service gets short texts', 
   })
 })
 
-test('without consent to analytics, only plain events are sent and no view is remembered', async () => {
+test('views and actions need consent to analytics, plain events don’t', async () => {
   const analytics = open()
   jest.mocked(isSDKEnabled).mockImplementation((name: SDKName) => name !== 'adobe')
   analytics.trackView(home)

@@ -16,7 +16,7 @@ const request = async (context: string): Promise<Bootstrap> => {
     headers: { 'Content-Type': 'application/json; charset=UTF-8' },
   })
   const body = await asyncUnifiedResponse(reply)
-  // Public networks with a sign-in of their own answer with a web page.
+  // Public Wi-Fi may answer with a web page where users have to sign in.
   if (!isRecord(body) || isText(body)) throw new Error('The answer holds no settings')
   if (body.errorStatus) return body
   const place = (name: string) => reply.headers.get(`QOR_GEO_${name}`) ?? undefined
@@ -38,8 +38,8 @@ export const Config = {
 }
 
 /**
- * A failed configuration also counts as a success: the app starts with its defaults, and a running
- * app keeps its settings.
+ * Dispatches the success type even if the load fails: a starting app then uses its defaults, and a
+ * running app keeps its settings.
  */
 export const getBootstrap =
   (context?: string): AppThunk<Promise<{ readonly payload: Bootstrap }>> =>
@@ -52,7 +52,7 @@ export const getBootstrap =
     return { payload: { ...bootstrap } }
   }
 
-/** For developers: shows the app as in another country. */
+/** For developers: shows the app as users in another country see it. */
 export const setCountry =
   (code: string): AppThunk<Promise<{ readonly payload: { readonly code: string } }>> =>
   async (dispatch) => {

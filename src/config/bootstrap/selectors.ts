@@ -118,7 +118,7 @@ interface Article {
   readonly url: string
 }
 
-/** Articles for this app can come from a site of their own. */
+/** The server can name another site for the articles that are made for this app. */
 export const getArticleUrl = ({ configState, url }: Article): string => {
   const site = getBootstrapByKey({ configState, key: 'league.site.base.domain' })
   if (!site || !URL.canParse(url)) return url

@@ -5,7 +5,7 @@ import { COUNTRY_CODES } from './countries'
 
 interface Sponsor {
   readonly image: ImageSourcePropType
-  /** How long the sponsor is shown at least, in ms. */
+  /** The shortest time for which the sponsor is shown, in ms. */
   readonly delay: number
 }
 

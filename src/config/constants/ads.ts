@@ -33,7 +33,7 @@ export const CUSTOM_TARGETING = {
   },
 } as const
 
-/** Banner sizes: the ad service's names, or points. */
+/** Banner sizes: names that the ad service knows, or width and height in points. */
 export const AD_SIZE = {
   BANNER: 'BANNER',
   MEDIUM_BANNER: 'MEDIUM_RECTANGLE',

@@ -45,7 +45,7 @@ export const getVizbeeId = (isStaging: boolean): string =>
     ? setting('VIZBEE_ID_STAGING', LOCAL_LEAGUE.stagingCastingApp)
     : setting('VIZBEE_ID', LOCAL_LEAGUE.castingApp)
 
-// The push service has an app of its own for each kind of build: store, developers, company.
+// The push service has separate apps for store builds, debug builds and all others.
 export const oneSignalAppId = setting('ONESIGNAL_APP_ID')
 export const oneSignalDebugAppId = setting('ONESIGNAL_DEBUG_APP_ID')
 export const oneSignalInHouseAppId = setting('ONESIGNAL_IN_HOUSE_APP_ID')
@@ -88,8 +88,8 @@ export const nielsenConfig = { appId: setting('NIELSEN_APP_ID') } as const
 export const ampStageHost = setting('AMP_STAGE_HOST', leagueOrigins.STAGING)
 
 /**
- * The only origin whose articles may come over plain http: the local league. A public league has an
- * https origin, which allows none.
+ * The only origin whose articles the app shows over plain http. It is for the local league: the
+ * articles of a public league use https.
  */
 export const plainArticles = setting('PLAIN_ARTICLES', leagueOrigins.PRODUCTION)
 

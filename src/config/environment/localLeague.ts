@@ -10,7 +10,7 @@ export const LOCAL_LEAGUE = {
   /** Identifies the app to the televisions that it sends videos to. */
   castingApp: 'vzb1000000001',
   stagingCastingApp: 'vzb1000000002',
-  /** For identity tokens. */
+  /** For requesting identity tokens. */
   client: {
     id: '6f2f7a10-41c5-4b0e-9d3a-5e8c1b7d2a94',
     key: 'localLeagueIdentityClientKey0001',
@@ -25,7 +25,7 @@ export const LOCAL_LEAGUE = {
     publicKey: 'localLeagueTvProviderPublicKey01',
     consumerSecret: 'localTvProvider1',
   },
-  /** For the partner who runs the league's other games. The local league plays the partner, too. */
+  /** Sent to the partner that runs QOR's other games. The local league plays the partner, too. */
   gamesPartnerCredential:
     'N2MxZTBmNTItOTNhYi00ZDZlLThiMWYtMmE2NGMwZDllMzcxOmxvY2FsTGVhZ3VlUGFydG5lckVudHJpZXNLZXkwMDAx',
   otherGamesPath: '/other-games',

@@ -5,7 +5,7 @@ import { jsonText } from './jsonText'
 export const LogDomain = {
   DEBUG: 'DEBUG',
   AUTH_MANAGER: 'AUTH_MANAGER',
-  /** Recorded also while the log is switched off. */
+  /** Recorded even while the log is off. */
   LOG_MANAGER: 'LOG_MANAGER',
 } as const
 

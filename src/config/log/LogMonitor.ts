@@ -21,8 +21,8 @@ interface Breadcrumb {
 }
 
 /**
- * Sends log lines and errors to the crash service. Each line also counts as an event. They wait on
- * the device until the user's choices have loaded, and are dropped without consent.
+ * Sends log lines and errors to the crash service, and each line to the event service, too. They
+ * wait on the device until the user's consent is known, and are dropped without it.
  */
 export const LogMonitor = {
   report({ crashlyticsDomain, error, eventType, message }: Report): void {

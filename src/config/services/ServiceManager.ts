@@ -16,7 +16,7 @@ export class ServiceManager {
     return placed
   }
 
-  /** Adds a service after its dependencies. `chain` has those that need it, to find cycles. */
+  /** Places a service after its dependencies. `chain` holds the services that depend on it. */
   private static topSortUtil(
     service: ServiceClass,
     chain: readonly ServiceClass[],

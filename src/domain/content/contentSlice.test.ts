@@ -31,7 +31,7 @@ test.each<[string, AppAction[], [string, boolean]]>([
     ['x', true],
   ],
   [
-    'a reloaded first page that meets the loaded items',
+    'a reloaded first page that overlaps the loaded items',
     [
       page(['a', 'b'], { limit: 2 }, 'next'),
       page(['c', 'd'], { limit: 2, offset: 2 }),
@@ -46,7 +46,7 @@ test.each<[string, AppAction[], [string, boolean]]>([
   ],
 ])('loading %s', (_, actions, news) => expect(newsAfter(...actions)).toEqual(news))
 
-test('an item has the title and address for mobile, if there are any', () => {
+test('an item uses the title and link made for the app, if there are any', () => {
   expect(
     shapeContentItem({
       author: { name: 'Ann' },

@@ -11,7 +11,7 @@ type Content = RecordOf<typeof content, 'Content'>
 
 const textOrNone = orElse(text, undefined)
 
-/** An article, video or promo: the gateway's fields, and those that the feeds show. */
+/** An article, video or promo: the gateway's fields, and those that the app shows. */
 export const shapeContentItem = (item: Content) => ({
   ...item,
   id: textOrEmpty(item.id),

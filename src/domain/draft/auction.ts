@@ -11,7 +11,7 @@ interface Purse {
   readonly team: LiveDraftTeam
 }
 
-/** The highest offer leaves at least 1 for each of the other free places. */
+/** The highest offer leaves at least $1 for each of the other free places. */
 export const getMaxBidsAllowedAndBudgetRemaining = ({
   picks,
   rosterSlotPositions,
@@ -24,7 +24,7 @@ export const getMaxBidsAllowedAndBudgetRemaining = ({
   return { budgetRemaining, maxOfferAllowed: free > 0 ? budgetRemaining - free + 1 : 0 }
 }
 
-/** Updates all budgets after a purchase or its undoing, and clears the offers. */
+/** Updates all budgets after a purchase is made or undone, and clears the offers. */
 export const updateBudgets = (teams: DraftTeams, purse: Omit<Purse, 'team'>): DraftTeams =>
   Object.fromEntries(
     Object.entries(teams).map(([id, team]) => [
@@ -46,7 +46,7 @@ interface Nominations {
   readonly teams: DraftTeams
 }
 
-/** Teams nominate in turn. Teams with a full roster are skipped. */
+/** Updates who nominates from `fromPickId` on: teams take turns until their roster is full. */
 export const getUpdatedAuctionPicks = ({
   fromPickId,
   nominationOrder,

@@ -61,7 +61,7 @@ export const MOCK_LEAGUE = {
 
 const toTeam = (teamId: string, sent: ReplyRecord, users: ReplyRecord): LiveDraftTeam => {
   const team = shapeRecord(DRAFT_TEAM, sent)
-  // Without a manager in the reply, the owner counts: `team.managerUserId` is the `ownerUserId`.
+  // `team.managerUserId` is the reply's `ownerUserId`. It is used if the reply names no manager.
   const managerUserId = textOrEmpty(sent.managerUserId) || team.managerUserId
   return {
     ...team,

@@ -104,7 +104,7 @@ const isDuration = (type: string): type is keyof typeof DURATIONS => Object.hasO
 
 interface QueueChange {
   readonly playerId: string
-  /** Index in the queue. Any other number removes the player. */
+  /** The player's new index in the queue. An index outside the queue removes the player. */
   readonly rank: number
 }
 
@@ -158,7 +158,7 @@ export const draftReducer = sliceReducer<DraftState>({
       onReturn: null,
       success: (state, { draftPlayersResponse }: { readonly draftPlayersResponse: unknown }) => ({
         ...state,
-        // Players requested before a reconnect can arrive before the new connection's history.
+        // Players requested before a reconnect may arrive before the new connection's history.
         initialized: state.isPastTold,
         players: completePool({
           playerIds: state.info?.playerIds ?? [],

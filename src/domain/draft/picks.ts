@@ -62,7 +62,7 @@ const withTaken = (players: DraftPlayers, picks: readonly LiveDraftPick[]): Draf
   ),
 })
 
-/** Marks the drafted players once after the whole history, because the pool is large. */
+/** Marks the drafted players only once the history is complete, because the pool is large. */
 export const closePast = (state: DraftState): DraftState => ({
   ...state,
   isLineLost: false,
@@ -81,7 +81,7 @@ const reassign = (state: DraftState, fromPickId: number, picks: Picks, teams: Dr
 
 const asText = (pickId: number | undefined) => (pickId === undefined ? undefined : String(pickId))
 
-/** Undefined without the server's time, because the device's clock can be wrong by hours. */
+/** When the room closes; undefined without the server's time, since the device's may be wrong. */
 const farewellTime = (state: DraftState) => {
   const now = getServerTime(state)
   return now && now + OPEN_AFTER_DRAFT

@@ -5,9 +5,8 @@ import type { DraftPlayers, DraftState, LiveDraftPlayer, LiveDraftRosterSlot } f
 type Slots = DraftState['rosterSlotIds']
 
 /**
- * The positions that still have a place in the roster; undefined for all positions. All positions
- * are also open if no free player fits, such as when all kickers are taken and only their place is
- * left.
+ * The positions that still have a place in the roster. Undefined if any player can be drafted:
+ * while the bench has room, or if none of the players left fits the open places.
  */
 const openPositions = memoize(
   (places: readonly LiveDraftRosterSlot[], slots: Slots, players: DraftPlayers) => {
@@ -25,7 +24,7 @@ const openPositions = memoize(
 
 const NO_PLACES: readonly LiveDraftRosterSlot[] = []
 
-/** The positions that still have a place in the user's roster; undefined for all. */
+/** The positions that the user can still draft; undefined if they can draft any player. */
 export const getOpenPositions = ({ players, rosterSlotIds, teamId, teams }: DraftState) =>
   openPositions(teams[teamId]?.rosterSlots ?? NO_PLACES, rosterSlotIds, players)
 

@@ -64,7 +64,7 @@ const withExtras = (player: LiveDraftPlayer, season: string, sent: ReplyRecord) 
 }
 
 interface Extras {
-  /** The players' current values for the user's team. */
+  /** The reply with the players' current adaptive ranks for the user's team. */
   readonly response: unknown
   readonly season: string
 }

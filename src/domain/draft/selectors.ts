@@ -61,7 +61,7 @@ export const getNextUserPick = ({ draftState, teamId }: OfDraftTeam) =>
     ? getPicksToCome({ draftState }).find((pick) => pick.teamId === teamId)
     : undefined
 
-/** Number of picks until the team's next one, including the current one; 0 without a next one. */
+/** How many picks away the team's next turn is: 1 for the very next pick, 0 if there is none. */
 export const getPicksAway = ({ draftState, teamId }: OfDraftTeam) =>
   getCurrentPick({ draftState })
     ? getPicksToCome({ draftState }).findIndex((pick) => pick.teamId === teamId) + 1
@@ -77,7 +77,7 @@ export const getRoundPickNumber = ({
 
 type Clock = Pick<DraftState, 'currentPickTime' | 'currentTime' | 'currentTimestamp'>
 
-/** The server's time: its last message plus the time since then. */
+/** The server's time: the last one that it sent, plus the time since then. */
 export const getServerTime = ({ currentTime, currentTimestamp }: Omit<Clock, 'currentPickTime'>) =>
   currentTime && currentTimestamp
     ? currentTime + Date.now() - currentTimestamp.getTime()

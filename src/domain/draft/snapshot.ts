@@ -78,7 +78,7 @@ const nominations = (order: readonly string[], rounds: number, teams: number): L
 const byNumber = (picks: readonly LiveDraftPick[]): Picks =>
   Object.fromEntries(picks.map((pick) => [pick.pickNumber, pick]))
 
-/** Sets up the room from the server's reply to the login. Next, it sends the draft's history. */
+/** Sets up the room from the server's reply to the login. The draft's history follows. */
 export const openRoom = (state: DraftState, login: Login): DraftState => {
   const { successDetails } = login
   const isAuction = isSalaryCapDraft(state)

@@ -106,7 +106,8 @@ export interface DraftState {
   readonly currentPickId: string | undefined
   readonly currentPickStarted: boolean
   /**
-   * End of the current pick. Before the draft: its start. After the draft: when the room closes.
+   * When the current pick ends. Before the draft, when the draft starts. After the draft, when the
+   * room closes.
    */
   readonly currentPickTime: number | undefined
   readonly currentTime: number | undefined

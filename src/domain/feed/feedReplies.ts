@@ -141,7 +141,7 @@ export const reduceGetLeagueFeed = ({
   }
 }
 
-/** Takes the reply with an opened discussion. */
+/** Adds the discussion that the user has opened. */
 export const reduceMessage = (held: Leagues, response: unknown): Leagues => {
   const [leagueId = '', league] = firstLeague(response) ?? []
   const [sent] = recordsOf(valueAt(league, 'messages'))
@@ -172,7 +172,7 @@ export const reduceReplies = (
   })
   const messageComments = { ...league?.messageComments, [messageId]: merged }
   const message = league?.messages?.[messageId]
-  // New replies may have arrived since the count.
+  // New replies may have arrived since `commentCount` was loaded.
   const commentCount = Math.max(message?.commentCount ?? 0, merged.length)
   return {
     ...held,

@@ -34,7 +34,7 @@ const page = (items: { feedItemId: string }[], offset: number, league: object = 
 const idsOf = (state: ReturnType<typeof after>) =>
   state.leagues?.[7]?.feedItems?.map(({ feedItemId }) => feedItemId)
 
-test('pages of a feed add up, also if new items have moved the old ones down', () => {
+test('pages of a feed add up, even if new items have moved the old ones down', () => {
   const first = page([item('e'), item('d')], 0, {
     comments: { 1: { body: 'Hi' } },
     players: { p: {} },
@@ -118,13 +118,13 @@ test('the user’s reply shows at once in the feed, in its discussion and in the
 
 test.each([
   ['the same page again', page([item('e')], 0)],
-  ['a reply without a game', { type: feedActions.GET_FEED_SUCCESS, payload: { games: {} } }],
+  ['a reply with empty `games`', { type: feedActions.GET_FEED_SUCCESS, payload: { games: {} } }],
 ])('%s leaves the slice unchanged', (_, action) => {
   const held = after(page([item('e')], 0))
   expect(feedReducer(held, action)).toBe(held)
 })
 
-test('a reply without games changes nothing, not even the status', () => {
+test('a reply without `games` changes nothing, not even the status', () => {
   const waiting = after({ type: feedActions.GET_FEED_PENDING })
   expect(feedReducer(waiting, { type: feedActions.GET_FEED_SUCCESS, payload: {} })).toBe(waiting)
 })

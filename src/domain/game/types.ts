@@ -5,7 +5,7 @@ import type {
   reduceToRosterSlotConfigType,
 } from './gameRecords'
 
-// Definitions that a season has for all leagues.
+// The season's definitions, which are the same for every league.
 export type GameConfig = ReturnType<typeof reduceGameConfig>
 export type RosterSlotConfig = ReturnType<typeof reduceToRosterSlotConfigType>
 export type GameStatConfig = ReturnType<typeof reduceToGameStatConfigType>

@@ -3,7 +3,7 @@ import { getUserId } from '@/store/userSelectors'
 import { memoize } from '@/util/memoize'
 import { getLeagueTeamsByUserId } from '../league/selectors'
 
-/** Site id of the tournament for QOR's employees, as in its leagues' settings. */
+/** Site id of the tournament for QOR's employees. */
 export const qorEmployeeSiteId = '45'
 
 /** Number of rows to request. */

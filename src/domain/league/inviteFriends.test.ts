@@ -27,6 +27,6 @@ Click to sign up: https://league.test/join?leaguePassword=blue42&campaign=Vuzaza
   })
 })
 
-test('without a password, the invitation leaves it out', () => {
+test('an invitation to a league without a password doesn’t mention one', () => {
   expect(messageFor('https://league.test/join').message.split('\n')[3]).toBe('')
 })

@@ -39,7 +39,7 @@ export const invitationTo = (invitation: Invitation) => {
   }
 }
 
-/** Opens the share sheet with an invitation. Browsers report closing it as an error: ignored. */
+/** Shares an invitation. Ignores errors: browsers report one if the user closes the share sheet. */
 export const inviteFriends = async (invitation: Invitation) => {
   Analytics.shared.trackAction(invitation.analytics)
   return share(invitationTo(invitation)).catch(() => undefined)

@@ -64,7 +64,7 @@ test.each([
     finished('11'),
     { kind: 'note', text: 'You finished in 11th place. Next year is your year!' },
   ],
-])('the card of a league: %s', (_name, league, footer) => {
+])('the footer of a league’s card: %s', (_name, league, footer) => {
   expect(cardsOf({ league })[0]?.footer).toEqual(footer)
 })
 

@@ -84,7 +84,7 @@ test('reloading the list removes leagues that the user left, and keeps the other
   })
 })
 
-test('a reply without news leaves the slice unchanged', () => {
+test('a reply with the same data leaves the slice unchanged', () => {
   const action = userLeagues('7', '8')
   const state = after(loaded, action)
   expect(after(state, action)).toBe(state)
@@ -109,7 +109,7 @@ test('fields with the wrong type keep their old values', () => {
   expect(leagues?.['7']).toEqual(loaded.leagues?.['7'])
 })
 
-test('standings keep missing teams unless the cache is bypassed, and past seasons are stored apart', () => {
+test('without `bustCache`, teams missing from standings stay; past seasons are kept apart', () => {
   const other = sampleLeague('7', { teams: { 2: sampleTeam('2', '5') } })
   const teamIds = (state: LeagueState) => Object.keys(state.leagues?.['7']?.teams ?? {})
   expect(teamIds(after(loaded, standings(other)))).toEqual(['1', '2'])

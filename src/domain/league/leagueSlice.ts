@@ -15,7 +15,7 @@ import type { LeagueState } from './types'
 
 export const getInitialLeagueState = (): LeagueState => ({ status: leagueActions.START })
 
-/** Replies for other slices that also have leagues. */
+/** Replies for other slices, which contain leagues too. */
 const CARRIERS = [
   matchupActions.GET_GAME_MATCHUP_SUCCESS,
   teamRosterActions.GET_TEAM_ROSTER_SUCCESS,
@@ -163,7 +163,7 @@ export const leagueReducer = sliceReducer<LeagueState>({
     [userActions.LOGIN_SUCCESS]: forgetEmptyList,
     [leagueActions.PURGE_ERRORS]: clearErrors,
   },
-  // No screen waits for these, so they keep the status.
+  // No screen waits for these actions, so they don't change `status`.
   becomes: {
     [leagueActions.GET_LEAGUE_POINTS_SUCCESS]: null,
     [teamActions.EDIT_LEAGUE_TEAM_SETTINGS_SUCCESS]: null,

@@ -10,7 +10,7 @@ const mergeTeam = (held: VuzazadTeam | undefined, next: VuzazadTeam): VuzazadTea
     ...next,
     ...(timestamp && { optimizedLineupTimestamp: timestamp }),
     ...(projectedStats && { projectedStats }),
-    // Keeps other seasons, and the points of weeks.
+    // Keeps what `next` lacks: other seasons, and the points of each week.
     stats: mergeDeep(held.stats, next.stats),
   }
 }

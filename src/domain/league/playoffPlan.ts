@@ -2,13 +2,13 @@ import type { GameState } from '@/domain/game/gameSlice'
 import { range } from '@/util/values'
 import type { LeagueSettings } from './types'
 
-// Weeks and number of teams of a league's playoffs. "15-16-4" means weeks 15 to 16 with 4 teams.
-// Each length of the matchups has its own setting.
+// A playoff plan such as "15-16-4" means weeks 15 to 16 with 4 teams. Which setting has the plan
+// depends on how many weeks a matchup takes.
 
 type Catalogue = GameState['settings']
 type PlayoffSetting = 'playoffs' | 'playoffsTwo' | 'playoffsTwoChampionship'
 
-/** Weeks per playoff matchup → name of the setting. */
+/** `playoffSegmentSize` → name of the setting with the plan. */
 export const PLAYOFF_SEGMENT_SETTING_KEYS: Readonly<Record<string, PlayoffSetting>> = {
   one: 'playoffs',
   two: 'playoffsTwo',
@@ -30,7 +30,7 @@ export const getPlayoffPlan = (settings: LeagueSettings) => {
   return readPlayoffPlan(plan) ? plan : ''
 }
 
-/** Adds the league's plan to the choices, which can lack the plan of a league that ends early. */
+/** Adds the league's plan to the choices, which may lack it. */
 export const withOwnPlan = (catalogue: Catalogue, settings: LeagueSettings): Catalogue => {
   const key = PLAYOFF_SEGMENT_SETTING_KEYS[settings.playoffSegmentSize ?? '']
   const held = key && catalogue?.[key]

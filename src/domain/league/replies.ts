@@ -45,7 +45,7 @@ export const reduceUserPreviousLeagues = (reply: unknown) => {
   return reduceLeagues(valueAt(game, 'leagues'), reply, stampOf(game))
 }
 
-/** The leagues of a settings or teams reply keep their own season. */
+/** Unlike in `reduceUserLeagues`, the leagues keep the season and game id that were sent. */
 export const reduceGetLeagueSettings = (reply: unknown): LeaguesAndUsers => ({
   leagues: reduceLeagues(valueAt(getCurrentSeasonOrFirstGame(reply), 'leagues'), reply),
   users: usersOf(reply),

@@ -2,8 +2,8 @@ import { HOUR } from '@/util/durations'
 import { draftStatus, leagueView } from '../constants'
 import type { LeagueSettings, VuzazadLeague, VuzazadTeam } from './types'
 
-// A user's role in a league, and the status of its draft. Both the league's record and its settings
-// have these fields, so most functions take either.
+// A user's role in a league, and the status of its draft. A league and its settings both have these
+// fields, so most functions take either.
 
 type League = Partial<VuzazadLeague> | null | undefined
 type Settings = Partial<LeagueSettings> | null | undefined
@@ -16,7 +16,7 @@ interface OfUser {
 
 const recordOf = (of: OfLeague) => ('league' in of ? of.league : of.leagueSettings)
 
-/** User ids of the commissioner and co-commissioners. Settings and records use different names. */
+/** The commissioner and co-commissioners. Leagues and their settings name the field differently. */
 interface Managed {
   readonly leagueManagerUserIds?: readonly string[] | null | undefined
   readonly managerUserIds?: readonly string[] | null | undefined
@@ -37,7 +37,7 @@ export const isTeamManagerOrCoManager = ({
 }: OfUser & { readonly team: Partial<VuzazadTeam> | null | undefined }): boolean =>
   Boolean(userId) && (team?.managerUserId === userId || team?.coManagerUserId === userId)
 
-/** QOR manages public leagues without a manager. */
+/** A public league without managers is managed by QOR. */
 export const isQorManagedLeague = (league: League | Settings): boolean =>
   managersOf(league)?.length === 0 && league?.leagueType === leagueView.public
 

@@ -11,7 +11,7 @@ export type SettingGroup =
   | 'scoringSettings'
   | 'tradeSettings'
 
-/** Rules that decide whether others have an effect, with the editors' types. */
+/** Rules that decide whether others have an effect. Some have another type in editors. */
 interface Deciding {
   readonly draftFormat: string
   readonly keeperLockType: string
@@ -43,7 +43,7 @@ interface Rule<Value = boolean | number | string> {
 
 const isStandardDraft = ({ draftFormat }: Having<'draftFormat'>) => draftFormat === 'standard'
 const isAuction = ({ draftFormat }: Having<'draftFormat'>) => draftFormat === 'auction'
-/** Keepers lock at the draft or on a separate date. */
+/** Whether keepers lock on a date of their own instead of at the draft. */
 export const hasLockDay = ({ keeperLockType }: Having<'keeperLockType'>) =>
   keeperLockType === 'other_date'
 const hasKeepers = ({ numKeeperPlayers }: Having<'numKeeperPlayers'>) => numKeeperPlayers > 0
@@ -51,8 +51,8 @@ const hasWaivers = ({ numWaiverDays }: Having<'numWaiverDays'>) => Number(numWai
 
 /**
  * The rules that a commissioner can change, named as in the game's catalogue. The draft's date is
- * in `draftTimes/draftDay.ts`, the playoffs are in `playoffPlan.ts`. Home doesn't load this table,
- * only `settings.ts`.
+ * in `draftTimes/draftDay.ts`, the playoffs are in `playoffPlan.ts`. This table isn't part of
+ * `settings.ts`, so that home needn't load it.
  */
 export const RULES = {
   // The league

@@ -4,7 +4,7 @@ import { reduceUserLeagues } from './replies'
 import { isLeagueFull, isQorManagedLeague } from './roles'
 import { getLeagueTeamsByUserId } from './selectors'
 
-test('the user’s leagues are in the user’s order, then those that the order lacks', () => {
+test('the user’s leagues are in the user’s order, and those missing from it come last', () => {
   const asCoManager = { 4: sampleTeam('4', '2', { coManagerUserId: '1' }), 5: sampleTeam('5', '1') }
   const leagues = [
     sampleLeague('10'),
@@ -39,7 +39,7 @@ test.each([
   },
 )
 
-test('which leagues are full, and which are managed by QOR', () => {
+test('a league is full at its maximum of teams; QOR manages public ones without managers', () => {
   expect(isLeagueFull({ league: { maxTeams: 0, numTeams: 0 } })).toBe(false)
   expect(isLeagueFull({ league: { maxTeams: 10, numTeams: 10 } })).toBe(true)
   expect(isLeagueFull({ leagueSettings: { maxTeams: 10, numTeams: 9 } })).toBe(false)

@@ -137,6 +137,6 @@ export const getAutopicksByUserId = ({ leagueState, userId }: OfUser) => {
 export const isParticipating = (ofUser: OfUser): boolean =>
   getLeagueTeamsByUserId(ofUser).length > 0 || getAutopicksByUserId(ofUser).length > 0
 
-/** Whether a team's rank has changed, or isn't known yet. */
+/** Whether any team's rank has changed, or its change isn't known yet. */
 export const hasLeagueRankChange = (inLeague: InLeague): boolean =>
   getTeamsInLeague(inLeague).some((team) => getSeasonStats(team).rankChange !== 0)

@@ -63,7 +63,7 @@ const reduceLeagueScoringSettings = (scoring: unknown) => ({
   ),
 })
 
-/** Fields copied from the league's record. */
+/** Fields that the settings copy from the league itself. */
 const LEAGUE_MEMBERS = {
   draftDateTime: always(text),
   draftStatus: always(text),

@@ -73,7 +73,7 @@ export const TEAM = {
   divisionId: whenSet(text),
 }
 
-/** `standing`: the record with the team's statistics. */
+/** `standing`: the part of the reply that has the team's statistics. */
 export const reduceToTeamType = (
   team: ReplyRecord,
   teamId: string,
@@ -87,7 +87,7 @@ export const reduceToTeamType = (
   }),
 })
 
-/** `standings`: team id → the record with the team's statistics. */
+/** `standings`: team id → the part of the reply that has the team's statistics. */
 export const reduceLeagueTeams = (teams: unknown, standings: unknown) =>
   shapeMap(teams, (team, teamId) => reduceToTeamType(team, teamId, recordAt(standings, teamId)))
 

@@ -43,7 +43,7 @@ test.each([
   ['two_championship', 17, [2]],
   ['one', 15, [false, false, false]],
 ])(
-  'weeks of the playoff matchups of length "%s" from week %d',
+  'matchups of length "%s" in playoffs from week %d number their weeks %j',
   (playoffSegmentSize, playoffsStartWeek, positions) => {
     const leagueSettings = { ...league, playoffSegmentSize, playoffsStartWeek }
     expect(

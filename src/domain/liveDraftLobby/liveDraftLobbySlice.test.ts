@@ -15,7 +15,7 @@ const place = { leagueId: '7', lobbyStatus: 'ready', numOpenSlotsRemaining: 0, t
 const noPlace = { leagueId: null, lobbyStatus: null, numOpenSlotsRemaining: null, teamId: null }
 
 test.each<[string, AppAction[], object]>([
-  ['a reply updates the place', [], place],
+  ['a reply updates the user’s place in the queue', [], place],
   ['a failed request keeps the place', [{ type: GET_QUEUE_FAILURE }], place],
   [
     'a return from the background keeps a running request pending',

@@ -1,7 +1,7 @@
 import { liveVideoActions } from '@/store/actionTypes/liveVideo'
 import { getInitialLiveVideoState, liveVideoReducer } from './liveVideoSlice'
 
-test('a failed load keeps all lists; a purge only keeps that of the provider picker', () => {
+test('a failed load keeps all lists; a purge keeps only the one for the provider picker', () => {
   const lists = {
     identityProviderGroups: [{ id: 'g', name: 'Cable' }],
     identityProviders: [{ id: 'p' }],

@@ -8,7 +8,7 @@ import type { VuzazadMatchup } from './types'
 type OfStats = Omit<Parameters<typeof getTeamStats>[0], 'id' | 'leagueSettings' | 'scoringConfig'>
 
 interface Sources extends OfStats {
-  /** League, week and user. Users see their own name first. */
+  /** Which week of which league to show, and to which user. */
   readonly id: SelectedId
   readonly leagueState: HeldLeagues
   readonly matchup: Pick<VuzazadMatchup, 'awayTeamId' | 'homeTeamId'> | null | undefined

@@ -50,7 +50,7 @@ export const shapeMatchups = ({ leagueId, matchupsResponse }: LeagueReply): Vuza
   })
 }
 
-/** Keeps a recap that was loaded on its own. */
+/** Adds or replaces a matchup. A recap that has already loaded stays. */
 const mergeMatchup = (
   held: readonly VuzazadMatchup[],
   next: VuzazadMatchup,
@@ -82,7 +82,7 @@ interface TeamRecap {
   readonly week: number | string
 }
 
-/** Adds a recap to the team's matchup. Ignored if the matchup hasn't loaded. */
+/** Adds a recap to the team's matchup, if the matchup has loaded. */
 export const mergeMatchupRecapWithTeamMatchups = (
   held: TeamMatchups = {},
   { leagueId, matchupRecap, week, ...team }: TeamRecap,

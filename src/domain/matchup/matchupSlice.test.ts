@@ -25,7 +25,7 @@ const after = (...actions: AppAction[]) => actions.reduce(matchupReducer, getIni
 const first = { awayTeam: { teamId: '2' }, homeTeam: { teamId: '1' }, week: '5' }
 const second = { awayTeam: { teamId: '3' }, week: '5' }
 
-test('matchups are stored by league and week, also without a home team, season or week', () => {
+test('matchups are stored by league and week, even without a home team, season or week', () => {
   const { teamMatchups } = after(matchups({ 11: first, 12: second, 13: {} }, {}))
   expect(teamMatchups?.[7]?.[5]).toMatchObject([
     { awayTeamId: '2', homeTeamId: '1', id: { season: '2021', teamId: '1', week: 5 } },
@@ -34,7 +34,7 @@ test('matchups are stored by league and week, also without a home team, season o
   expect(teamMatchups?.[7]?.[-1]).toMatchObject([{ id: { teamId: '', week: -1 } }])
 })
 
-test('a reloaded matchup keeps its recap and its position', () => {
+test('a reloaded matchup keeps its recap and its place in the list', () => {
   const renamed = { ...first, bracketTitle: 'Final' }
   const { teamMatchups } = after(
     recap('too early'),
@@ -51,12 +51,12 @@ test('a reloaded matchup keeps its recap and its position', () => {
 test.each([
   ['the same matchups', matchups({ 11: first })],
   ['the same recap', recap('A close one.')],
-])('%s loaded again: the slice stays unchanged', (_, action) => {
+])('loading %s again leaves the slice unchanged', (_, action) => {
   const state = after(matchups({ 11: first }), action)
   expect(matchupReducer(state, structuredClone(action))).toBe(state)
 })
 
-test('signing in removes the last user’s matchups', () => {
+test('signing in removes the previous user’s matchups', () => {
   expect(after(matchups({ 11: first }), { type: userActions.LOGIN_SUCCESS })).toEqual({
     errors: null,
     status: matchupActions.START,

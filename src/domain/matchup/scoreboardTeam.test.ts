@@ -27,7 +27,7 @@ test.each([
   expect(propsOf(season).userRecord).toBe(record)
 })
 
-test('a team has its large picture, and co-managers see their own name first', () => {
+test('a team is shown with its large picture, and co-managers see their own name first', () => {
   const shown = { imageUrl: 'large.png', rank: 2, teamName: 'Team 3', userName: 'Ann & Bob' }
   expect(propsOf({ rank: '2' })).toMatchObject(shown)
 })

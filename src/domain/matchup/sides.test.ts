@@ -47,7 +47,7 @@ test.each([
   expect(matchups.map(({ awayTeamId, homeTeamId }) => `${awayTeamId}-${homeTeamId}`)).toEqual(shown)
 })
 
-test('a team’s opponent, for the home and the away team', () => {
+test('the home and away team are each other’s opponents, but not in another season', () => {
   expect(getMatchup({ ...store, id }).opponentTeam?.id).toBe('2')
   expect(getMatchup({ ...store, id: { ...id, teamId: '2' } }).opponentTeam?.id).toBe(USER)
   const lastSeason = getMatchup({ ...store, id: { ...id, season: '2024' } })

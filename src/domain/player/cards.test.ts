@@ -79,7 +79,7 @@ test('`week` selects the card’s game and opponent, but not its points', () => 
   })
 })
 
-test('a card in a week without a game', () => {
+test('in the bye week, a player’s card has no game and no opponent', () => {
   expect(getPlayerCardProps({ ...card, id: { season, week: 6 } })).toMatchObject({
     advanced: { opponent: { isAway: false, teamAbbr: '' } },
     bye: true,
@@ -95,7 +95,7 @@ test('an empty slot has a card without a player', () => {
   expect(empty).not.toHaveProperty('points')
 })
 
-test('a player’s row in a trade, also before the player has loaded', () => {
+test('a player’s row in a trade is blank until the player has loaded', () => {
   const row = { playerState: card.playerState, season, type: 'trade' }
   expect(getPlayerFeedCardProps({ ...row, playerId: '7' })).toMatchObject({
     rank: 3,

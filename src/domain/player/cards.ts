@@ -83,7 +83,10 @@ interface PlayerCard extends CardOptions {
   readonly playerStatsState: PlayerStatsState
   readonly qorState: QorState
   readonly scoringConfig: ScoringConfig | null | undefined
-  /** Week of the game and the opponent's figures. Default: `id.week`, without weekly figures. */
+  /**
+   * Week of the game and of the opponent's figures. Without it, the card has the game of `id.week`,
+   * and the opponent has only the season's figures.
+   */
   readonly week?: number | undefined
 }
 

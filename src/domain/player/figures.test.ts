@@ -3,7 +3,7 @@ import { getProjectedPoints } from './figures'
 const season = '2024'
 
 test.each([
-  ['those in the player’s record, even if 0', { pts: 0 }, 7, 0],
+  ['those in the player’s own data, even if 0', { pts: 0 }, 7, 0],
   ['those in the week’s statistics', {}, 7, 12.5],
   ['those in the season’s statistics', {}, undefined, 180],
 ])('projected points are %s', (_name, own, week, points) => {

@@ -62,7 +62,7 @@ interface Projection {
   readonly week?: Week
 }
 
-/** For the week, or for the season without `week`. The player's own record has priority. */
+/** For the week, or for the season without `week`. The player's own data has priority. */
 export const getProjectedPoints = ({
   playerState,
   playerStatsState,

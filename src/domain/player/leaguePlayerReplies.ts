@@ -15,15 +15,15 @@ import {
 import { type TopPlayersQuery, topPlayersQueryString } from './selectors'
 import type { LeaguePlayer, PlayerState, TopPlayersEntry, VuzazadPlayer } from './types'
 
-// Players' records in a league, such as their owner. Each kind of reply has its own format.
+// What replies say about a league's players, such as who owns them. Each reply has its own format.
 
-/** The slice's name for `ownerTeamId` is `vuzazadTeamId`. */
+/** Renames `ownerTeamId` to `vuzazadTeamId`, its name in the slice. */
 const toLeaguePlayer = (record: ReplyRecord): LeaguePlayer => {
   const { ownerTeamId: _renamed, ...members } = record
   return { ...members, vuzazadTeamId: ownerOf(record), waiverEndDate: waiverEndOf(record) }
 }
 
-/** What a league's record adds to the player's own, with the owner in each of `weeks`. */
+/** Turns a player's data in a league into the player's fields. Sets the owner for all `weeks`. */
 const fromLeague = (
   inLeague: LeaguePlayer,
   leagueId: string,

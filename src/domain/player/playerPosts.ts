@@ -10,7 +10,7 @@ export const TWITTER_POST_SOURCE = 'twitter'
 
 const lengthOrOne = orElse(wholeNumber, 1)
 
-// Every JavaScript engine can parse the order of parts that `Date` itself writes.
+// Puts the parts in the order that `Date` itself writes, which every JavaScript engine can parse.
 const readTwitterDate = (text: string) =>
   TWITTER_DATE_FORMAT.test(text)
     ? parseDate(text.replace(TWITTER_DATE_FORMAT, '$1 $4 $2 GMT$3'))

@@ -37,7 +37,7 @@ export const linesOf = (sent: unknown) =>
   isMapOfRecords(sent) ? sent : shapeMap(sent, (line) => line)
 
 export const periods = (sent: unknown): PeriodStatistics | Unreadable => {
-  // The backend can send an empty list instead of no statistics.
+  // If there are no statistics, the backend may send an empty list.
   if (!isRecord(sent)) return UNREADABLE
   return {
     ...(isRecord(sent.season) && { season: linesOf(sent.season) }),
@@ -107,10 +107,10 @@ export const readPlayer = (...sent: readonly ReplyRecord[]): NewPlayer => {
 export const gamesOf = ({ qorGames }: ReplyRecord) =>
   isRecord(qorGames) ? { week: linesOf(qorGames.week) } : undefined
 
-/** Id of the team that owns the player, from the league's record; null for none. */
+/** Id of the team that owns the player in a league; null for none. */
 export const ownerOf = ({ ownerTeamId }: ReplyRecord) => orElse(text, null)(ownerTeamId)
 
-/** End of the player's waivers, from the league's record; null if not on waivers. */
+/** End of the player's waivers in a league; null if not on waivers. */
 export const waiverEndOf = ({ waiverEndDate }: ReplyRecord) => orElse(text, null)(waiverEndDate)
 
 export const listOfRecords = (sent: unknown): readonly ReplyRecord[] =>

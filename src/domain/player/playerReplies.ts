@@ -16,7 +16,7 @@ import {
 } from './playerRecords'
 import type { Players, VuzazadPlayer } from './types'
 
-/** The player's news. New items are ids of records in the reply, older items are records. */
+/** Replaces the ids in a player's news with the items of `news`. Items that have loaded stay. */
 export const poulatedNews = ({
   news,
   player,
@@ -31,7 +31,7 @@ export const poulatedNews = ({
 const publishedAt = ({ publishedTimestamp }: ReplyRecord) =>
   parseDate(orElse(text, null)(publishedTimestamp))?.getTime() ?? Number.POSITIVE_INFINITY
 
-/** Tracking notes and charts: first those without a date, then newest first. */
+/** Kinetiq's notes and charts: first those without a date, then newest first. */
 export const populatedKNQNews = ({ knq }: Pick<VuzazadPlayer, 'knq'>): readonly ReplyRecord[] =>
   [...listOfRecords(knq?.blurbs), ...listOfRecords(knq?.charts)].sort((one, other) => {
     const [first, second] = [publishedAt(other), publishedAt(one)]
@@ -70,7 +70,7 @@ interface DetailsReply {
   readonly leagueId?: string | undefined
   readonly previousPlayers: Players | null | undefined
   readonly response: unknown
-  /** The league's records of the same players, if requested. */
+  /** The reply about the same players in the league, if requested. */
   readonly leaguePlayerDetailsResponse?: unknown
   readonly week?: number | string | null | undefined
 }

@@ -22,7 +22,8 @@ import {
 } from './playerRecords'
 import type { PlayerState, Players, VuzazadPlayer } from './types'
 
-// Players in replies of the version-3 backend, which uses QOR's person ids, and players to draft.
+// Reads players from replies of the version-3 backend, which uses QOR's person ids. Also reads the
+// players that can be drafted.
 
 type Ids = PlayerState['globalEntityIds']
 type Held = Pick<PlayerState, 'globalEntityIds' | 'players'>

@@ -12,7 +12,7 @@ const stateAfter = (...actions: AppAction[]): PlayerState =>
 
 interface Sent {
   readonly players?: object
-  /** The league's records of the same players. */
+  /** The same players' data in the league. */
   readonly inLeague?: object
   readonly [member: string]: unknown
 }
@@ -153,7 +153,7 @@ test.each([
   expect(playerReducer(state, load())).toBe(state)
 })
 
-test('tracking notes and charts are in one list, newest first', () => {
+test('Kinetiq’s notes and charts are in one list, newest first', () => {
   const note = (title: string, publishedTimestamp?: string) => ({ publishedTimestamp, title })
   const knq = {
     blurbs: [note('old', '2026-09-10'), note('new', '2026-09-12')],
@@ -307,7 +307,7 @@ test('each return to the foreground ends one pending load, that of the watch lis
   )
 })
 
-test('loading top players keeps the owners of all others', () => {
+test('loading top players keeps the owners of all other players', () => {
   const positions = { QB: { playerIds: ['b'], players: { b: { ownerTeamId: '4' } } } }
   const top: AppAction = {
     type: playerActions.GET_TOP_PLAYERS_SUCCESS,

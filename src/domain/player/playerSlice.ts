@@ -30,7 +30,7 @@ const watchlistOperation = {
   statusField: 'watchlistStatus',
 } as const
 
-/** These actions keep the slice's status. */
+/** These actions don't change the slice's `status`. */
 const QUIET_TYPES = [
   draftActions.GET_DRAFT_PLAYERS_SUCCESS,
   leagueActions.GET_PLAYER_PROJECTED_POINTS_SUCCESS,
@@ -59,7 +59,7 @@ export const playerReducer = sliceReducer<PlayerState>({
       isQuiet: true,
       onReturn: null,
     },
-    // `playerVideosSlice` has the videos.
+    // `playerVideosSlice` stores the videos.
     GET_PLAYER_VIDEOS: { success: () => null },
     GET_TOP_PLAYERS: { success: updates.takeTopPlayers },
     PROPOSE_TRADE: { failure: withErrors },

@@ -119,7 +119,7 @@ export const takePage: Take<PagePayload> = (
 interface Moves {
   readonly addPlayerId?: string
   readonly dropPlayerId?: string
-  /** "" means that there was a free place. */
+  /** "" stands for a free place on the roster. */
   readonly dropPlayerIds?: readonly string[]
   readonly leagueId?: string
   readonly returnWeek?: number | string

@@ -4,7 +4,7 @@ import { teamRosterActions } from '@/store/actionTypes/teamRoster'
 import { tradeActions } from '@/store/actionTypes/trade'
 import { waiverActions } from '@/store/actionTypes/waiver'
 
-/** Replies for other slices that also have players. */
+/** Replies for other slices, which contain players too. */
 export const REPLIES_WITH_PLAYERS = [
   leagueActions.GET_TOP_FREE_AGENTS_SUCCESS,
   matchupActions.GET_GAME_MATCHUP_SUCCESS,

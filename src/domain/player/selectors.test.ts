@@ -10,7 +10,7 @@ import {
 } from './selectors'
 import type { VuzazadPlayer } from './types'
 
-test('short names, and names in web addresses', () => {
+test('short names have an initial, and names in web addresses have hyphens', () => {
   expect(getPlayerShortName({ firstName: 'Ann', lastName: 'Lee', position: 'QB' })).toBe('A. Lee')
   expect(getPlayerShortName({ firstName: '', lastName: 'Comets', position: 'DEF' })).toBe('Comets')
   expect(getPlayerShortName({ lastName: 'Lee', position: 'QB' })).toBe('')
@@ -68,11 +68,11 @@ describe('what a team can do with a player', () => {
 })
 
 test.each([
-  ['a free agent', null, true, 'LOCKED'],
-  ['a free agent, in a league that doesn’t lock free agents', null, false, 'ADD'],
-  ['a player of the team itself', '1', false, 'LOCKED'],
-  ['a player of another team, because the trade counts from next week', '2', true, 'TRADE'],
-])('what a team can do after the player’s kickoff: %s', (_name, ownerId, isWaiverLock, action) => {
+  ['a free agent is locked', null, true, 'LOCKED'],
+  ['a free agent can be added if the league doesn’t lock free agents', null, false, 'ADD'],
+  ['the team’s own player is locked', '1', false, 'LOCKED'],
+  ['another team’s player can be traded, since trades count from next week', '2', true, 'TRADE'],
+])('after the player’s kickoff, %s', (_name, ownerId, isWaiverLock, action) => {
   const player = { vuzazadTeam: { 10: { 7: ownerId } } }
   const inLeague = { leagueId: '10', leagueSettings: { isWaiverLock }, teamId: '1', week: 7 }
   expect(getPlayerVuzazadTeamAction({ ...inLeague, isLocked: true, player })).toBe(action)

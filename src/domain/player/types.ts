@@ -54,9 +54,9 @@ export interface VuzazadPlayer {
   readonly twoWeekStats?: PeriodStatistics
   readonly fourWeekStats?: PeriodStatistics
   readonly news?: readonly ReplyRecord[]
-  /** Tracking notes as sent: "blurbs" and "charts". */
+  /** Kinetiq's notes and charts as sent, in "blurbs" and "charts". */
   readonly knq?: ReplyRecord
-  /** Tracking notes and charts, newest first. */
+  /** Kinetiq's notes and charts in one list, newest first. */
   readonly knqNews?: readonly ReplyRecord[]
   /**
    * Season → week → game of the player's club. The key "week" has the games of a search until the
@@ -69,7 +69,7 @@ export interface VuzazadPlayer {
   readonly research?: readonly ReplyRecord[]
 }
 
-/** A league's record of a player. It also has the backend's other fields. */
+/** A player's data in a league. It also has the backend's other fields. */
 export interface LeaguePlayer extends ReplyRecord {
   readonly vuzazadTeamId?: Sent<string>
   readonly waiverEndDate?: Sent<string>
@@ -104,7 +104,7 @@ export interface PlayerState {
   /** Status of the watch list, which loads at the same time as lists of players. */
   readonly watchlistStatus: string
   readonly players?: Players | null
-  /** League id → player id → the league's record. */
+  /** League id → player id → the player's data in that league. */
   readonly leaguePlayers?: LeaguePlayers | undefined
   /** QOR's person id → player id. */
   readonly globalEntityIds?: ById<string>

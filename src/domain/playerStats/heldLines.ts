@@ -8,14 +8,14 @@ interface PlayerPeriod {
   readonly week?: number | string | null | undefined
 }
 
-/** A player's statistics for a week or season. `stats` is a map of `PlayerStatsState`. */
+/** A player's statistics for a week or season, from a field of the slice such as `stats`. */
 export const getHeldLine = (
   stats: StatsByWeek | null | undefined,
   { playerId, season, week }: PlayerPeriod,
 ): StatLine | undefined =>
   (week ? stats?.[season]?.[week] : stats?.season?.[season])?.[playerId ?? '']
 
-/** Season → week → the player's statistics. `stats` is a map of `PlayerStatsState`. */
+/** Season → week → the player's statistics, from a field of the slice such as `stats`. */
 export const getPlayerLines = (
   stats: StatsByWeek | null | undefined,
   playerId: string | null | undefined,

@@ -57,7 +57,7 @@ test.each([
   ['the same statistics', { 14: 12 }, true],
   ['one more statistic', { 14: 12, 15: 1 }, false],
   ['a corrected statistic', { 14: 10 }, false],
-  ['one statistic less', {}, false],
+  ['one statistic fewer', {}, false],
 ])('a live reply with %s leaves the slice unchanged: %s', (_, line, stays) => {
   const state = after(weekStats(5, { a: { 14: 12 }, b: { 14: 1 } }))
   const next = playerStatsReducer(state, weekStats(5, { a: line, b: { 14: 1 } }))
@@ -75,7 +75,7 @@ test('statistics stay if a live reply has none, but not if it has only another w
   expect(stats).toEqual({ 2026: { 5: { a: { 14: 12 }, b: {} } } })
 })
 
-test('players who are missing in a new projection have none for that week', () => {
+test('players missing from a new projection have none for that week', () => {
   const { projectedStats } = after(
     projections(4, 'a', 'b'),
     projections(5, 'a', 'b'),
@@ -85,7 +85,7 @@ test('players who are missing in a new projection have none for that week', () =
   expect(projectedStats).toEqual({ 2026: { 4: both, 5: { a: { 14: 40 } } } })
 })
 
-test('a projection without a game changes nothing', () => {
+test('an empty reply leaves the projections unchanged', () => {
   const state = after(projections(5, 'a'))
   const payload = { params: { season: '2026', week: 5 }, projectedStatsResponse: { games: {} } }
   expect(playerStatsReducer(state, { ...projections(5), payload })).toBe(state)

@@ -86,7 +86,7 @@ const takeIdsOf = (state: PlayerStatsState, reply: unknown): PlayerStatsState =>
   globalEntityIds: reduceGlobalEntityIds(state.globalEntityIds, reply),
 })
 
-/** Only takes the person ids from replies for other slices. */
+/** Takes just the person ids, from a reply for another slice. */
 const takeIds =
   (replyName = 'response'): Take<ReplyRecord> =>
   (state, payload = {}) =>
@@ -148,7 +148,7 @@ const takePageOfPlayers: Take<ReplyRecord> = (state, { playersResponse } = {}) =
       }
     : null
 
-/** These actions keep the slice's status. */
+/** These actions don't change the slice's `status`. */
 const QUIET_TYPES = [
   ...REPLIES_WITH_PLAYERS,
   leagueActions.GET_LEAGUE_POINTS_SUCCESS,

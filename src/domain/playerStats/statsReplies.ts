@@ -8,7 +8,7 @@ import { isRecord } from '@/util/values'
 import { mergeStats, type SeasonAndWeek } from './mergeStats'
 import type { PlayerStatsState, StatsByWeek } from './types'
 
-/** Fields of a player's record that have statistics. */
+/** Fields of a player that contain statistics. */
 type Statistics = 'advanced' | 'projectedLiveStats' | 'projectedStats' | 'stats'
 
 const playersOf = (reply: unknown) => recordAt(getCurrentSeasonOrFirstGame(reply), 'players')
@@ -76,7 +76,7 @@ const byWeek = (playerLines: readonly PlayerLine[]): StatsByWeek => {
   return stats
 }
 
-/** All lines of a player's statistics. In totals, `season` is "season", and `week` is the year. */
+/** All lines of a player's statistics. For totals, `season` is "season" and `week` is the year. */
 const linesOf = (playerId: string, statistics: ReplyRecord): PlayerLine[] =>
   [...recordsOf(statistics.week), ['season', recordAt(statistics, 'season')] as const].flatMap(
     ([season, weeks]) => recordsOf(weeks).map(([week, line]) => ({ line, playerId, season, week })),

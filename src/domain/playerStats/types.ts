@@ -6,12 +6,12 @@ type ById<Value> = Readonly<Record<string, Value>>
 export type LinesByPlayer = ById<StatLine>
 
 /**
- * Season → week → player id → line. The key "season" has season → player id → totals. Grouped by
- * week, so that a live poll only replaces one week.
+ * Season → week → player id → statistics. Under the key "season": season → player id → totals.
+ * Grouped by week, so that a live poll only replaces one week.
  */
 export type StatsByWeek = ById<ById<LinesByPlayer>>
 
-/** Of one player: season → week → line. The key "season" has season → totals. */
+/** Of one player: season → week → statistics. Under the key "season": season → totals. */
 export type SeasonWeekStats = ById<ById<StatLine>>
 
 export interface PlayerStatsState {
@@ -22,7 +22,7 @@ export interface PlayerStatsState {
   /** Projections that change during games. */
   readonly projectedLiveStats?: StatsByWeek | null
   readonly advancedStats?: StatsByWeek
-  /** Season → weeks that have loaded for all players, and not just for a profile or a page. */
+  /** Season → weeks that have loaded for all players, not just for a profile or a list's page. */
   readonly wholeWeeks?: {
     readonly [Map in 'projectedLiveStats' | 'projectedStats' | 'stats']?: ById<ById<true>>
   }

@@ -99,12 +99,12 @@ describe('the stories of a list of players', () => {
 
   test.each([
     [
-      'start with the chosen player’s, and leave out players without stories',
+      'are played from the chosen player’s on; players without any are left out',
       ['1', '2', '3'],
       [['a'], ['c1', 'c2']],
       1,
     ],
-    ['start with the first player’s if the chosen one isn’t listed', ['1', '2'], [['a']], 0],
+    ['are played from the first on if the chosen player isn’t listed', ['1', '2'], [['a']], 0],
     ['are the chosen player’s if nobody in the list has any', ['2'], ['c1', 'c2'], undefined],
   ])('%s', (_name, playerIds, playlists, playlistIndex) => {
     const current = { ...inWeek5, playerState, playerVideosState }

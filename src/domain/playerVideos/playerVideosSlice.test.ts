@@ -40,7 +40,7 @@ test('recent stories are stored for each player and club in them, oldest first',
   ])
 })
 
-test('videos of games are stored by week, with their persons and play', () => {
+test('videos of games are stored by week, with the people and the play in them', () => {
   const scenes = (week: number, ...items: object[]): AppAction => ({
     type: playerActions.GET_PLAYER_VIDEOS_SUCCESS,
     payload: { params: { week }, response: { items } },

@@ -60,7 +60,7 @@ export const reduceToStoryVideoType = (item: Content) => ({
 })
 
 export type StoryVideo = ReturnType<typeof reduceToStoryVideoType> & {
-  /** Set in the lists of single players. */
+  /** Only set in a player's own list of stories. */
   readonly playerId?: string
 }
 

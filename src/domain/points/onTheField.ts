@@ -13,7 +13,7 @@ interface PlayerInGame {
 export const isOffensivePlayer = (player: PlayerInGame['player']): boolean =>
   rosterSlotOffensivePositions.some((position) => position === player?.position)
 
-/** The player's team in the game. */
+/** The data of the player's club in the game. */
 export const getPlayerTeam = ({ player, qorGame }: PlayerInGame) =>
   getMatchingTeam({ qorGame, qorTeamId: player?.qorTeamId })
 
@@ -23,7 +23,7 @@ export const hasPossession = ({ player, qorGame }: PlayerInGame): boolean =>
 export const isPlayerOnField = ({ player, qorGame }: PlayerInGame): boolean =>
   Boolean(player?.playerId && qorGame?.onTheFieldPlayers?.includes(player.playerId))
 
-/** Whether the player's offense is close to the opponent's goal line. */
+/** Whether the player is in an offence that has the ball close to the goal line. */
 export const isPlayerTeamInBrivio = ({ player, qorGame }: PlayerInGame): boolean =>
   isOffensivePlayer(player) &&
   Boolean(qorGame?.isOffenseInBrivio) &&

@@ -40,7 +40,7 @@ test.each<[string, number | string, readonly number[]]>([
   ).toEqual(worth.map((points) => expect.closeTo(points, 10)))
 })
 
-test('negative points per unit always count; unscored or unreadable statistics give no points', () => {
+test('negative points per unit always count; unscored or unreadable figures give no points', () => {
   const scoringConfig = { ...scoring, negativePts: false }
   const stats = { 7: 2, 15: '1', 99: 50, 14: 'unknown' }
   expect(calculatePoints({ scoringConfig, stats })).toBe(2)
@@ -114,7 +114,7 @@ test('the bye week can be a number or a text', () => {
   expect(isBye({ player: {}, week: 0 })).toBe(false)
 })
 
-test('a player’s possession, closeness to the goal line and presence on the field', () => {
+test('a game tells who is on the field, and which club has the ball near the goal line', () => {
   const player = { playerId: '7', position: 'RB', qorTeamId: '1' }
   const game = {
     awayTeam: { hasPossession: true, qorTeamId: '1' },

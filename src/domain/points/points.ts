@@ -69,7 +69,7 @@ export const calculatePlayerPoints = ({
   return calculatePoints({ scoringConfig, stats: line })
 }
 
-/** Two decimals, or "-" without points. */
+/** With two decimals; "-" for null and undefined. */
 export const formatPoints = (points: number | null | undefined): string => {
   if (!doesExist(points)) return '-'
   const written = points.toFixed(2)

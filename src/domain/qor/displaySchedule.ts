@@ -31,7 +31,7 @@ const getGameCenterUrl = ({ awayTeam, homeTeam, week }: WeekGame) => {
 
 type Scoreboard = Pick<QorState, 'gameDetails' | 'games' | 'teamRecords'>
 
-/** A game with its live score, for its card. */
+/** What a game's card shows, such as the live score. */
 export const toScheduleGame = (game: WeekGame, { gameDetails, teamRecords }: Scoreboard) => {
   const summary = gameDetails?.find((candidate) => candidate?.gameId === game.id)
   const phase = summary?.phase || 'PREGAME'
@@ -61,7 +61,7 @@ export const toScheduleGame = (game: WeekGame, { gameDetails, teamRecords }: Sco
 
 export type ScheduleGame = ReturnType<typeof toScheduleGame>
 
-/** A week's games for their cards, without games whose clubs aren't known yet. */
+/** What the cards of a week's games show. Games whose clubs aren't known yet are left out. */
 export const getQorDisplaySchedule = ({
   qorState,
   week,

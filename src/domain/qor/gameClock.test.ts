@@ -27,17 +27,17 @@ test.each([
 const kickoff = new Date(2031, 8, 14, 13, 5).toISOString()
 
 test.each([
-  ['a game before kickoff', { gameStatus: 'pre_game', gameDateAndTime: kickoff }, 'Sun 1:05PM'],
-  ['a game without a kickoff time', { gameStatus: 'pre_game', gameClock: 'Q1 15:00' }, ''],
+  ['the kickoff before a game', { gameStatus: 'pre_game', gameDateAndTime: kickoff }, 'Sun 1:05PM'],
+  ['nothing without a kickoff time', { gameStatus: 'pre_game', gameClock: 'Q1 15:00' }, ''],
   [
-    'a game with an unreadable kickoff time',
+    'nothing if the kickoff time is unreadable',
     { gameStatus: 'pre_game', gameDateAndTime: 'soon' },
     '',
   ],
-  ['a cancelled game', { gameStatus: 'pre_game', gameType: 'CANCELLED' }, 'CANCELLED'],
-  ['a running game', { gameStatus: 'active_game', gameClock: 'Q3 10:00' }, 'Q3 10:00'],
-  ['a missing game', null, ''],
-])('the clock of %s', (_name, game, text) => expect(getGameClock({ game })).toBe(text))
+  ['that a game is cancelled', { gameStatus: 'pre_game', gameType: 'CANCELLED' }, 'CANCELLED'],
+  ['the time during a game', { gameStatus: 'active_game', gameClock: 'Q3 10:00' }, 'Q3 10:00'],
+  ['nothing without a game', null, ''],
+])('the clock shows %s', (_name, game, text) => expect(getGameClock({ game })).toBe(text))
 
 test('`withLongDateFormat` writes out the weekday', () => {
   const game = { gameStatus: 'pre_game', gameDateAndTime: kickoff }

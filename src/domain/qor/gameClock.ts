@@ -82,7 +82,7 @@ export const getDownAndDistance = (game: Of<'down' | 'yardsRemaining'>) => {
   return yards && down >= 1 && down <= 4 ? `${getOrdinalNumber(down)} & ${yards}` : null
 }
 
-/** The club's team in the game; the home team if the club isn't in it. */
+/** The club's data in the game; the home team's if the club doesn't play in it. */
 export const getMatchingTeam = ({
   qorGame,
   qorTeamId,

@@ -23,12 +23,12 @@ test.each([
   ['ABC 17 @ XYZ 24', '(P)', 'ABC', game('post_game', '17', 24)],
   ['ABC 9 @ XYZ 6', '(G)', 'ABC', game('game_closed', '9', 6)],
   ['XYZ 17 vs ABC 17', '(T)', 'XYZ', game('post_game', '17', 17)],
-])('game "%s", result "%s", club %s', (gameScoreText, winOrLossText, qorTeamAbbr, qorGame) => {
+])('shows "%s %s" for a player of %s', (gameScoreText, winOrLossText, qorTeamAbbr, qorGame) => {
   const display = getDisplayPlayerQorGame({ player: { qorTeamAbbr }, qorGame })
   expect(display).toMatchObject({ gameScoreText, winOrLossText })
 })
 
-test('the opponent, with the points it allows the player’s position', () => {
+test('a player’s opponent comes with the points that it allows the player’s position', () => {
   const against = (vuzazadPtsAgainst: string, vuzazadRankAgainst: number | string) => ({
     positions: { QB: { vuzazadPtsAgainst, vuzazadRankAgainst } },
   })

@@ -30,7 +30,7 @@ interface PlayerGame {
   readonly outcomeLetters?: Readonly<Record<keyof typeof OUTCOME_TEXTS, string>>
 }
 
-/** A game for its players' rows, with texts such as "XYZ 24 vs ABC 17" and "(W)". */
+/** What a player's row shows of their game, such as "XYZ 24 vs ABC 17" and "(W)". */
 export const getDisplayPlayerQorGame = ({ outcomeLetters, player, qorGame }: PlayerGame) => {
   if (!qorGame) return null
   const homeTeam = showSide(qorGame.homeTeam, qorGame.awayTeam)
@@ -71,7 +71,7 @@ interface Opponent {
   readonly player: Player | null | undefined
   readonly qorState: Pick<QorState, 'qorTeams'>
   readonly qorGame: QorGame | null | undefined
-  /** Adds the opponent's figures for this week. */
+  /** If given, the opponent's figures in that week are added. */
   readonly week?: number | null | undefined
 }
 

@@ -36,7 +36,7 @@ test('a new kickoff time shows after the next poll', () => {
   expect(qorReducer(state, scores(20)).gameDetails?.[0]?.startTime?.getUTCHours()).toBe(20)
 })
 
-test('a page of players adds games that are missing in the week’s schedule', () => {
+test('a page of players adds games that are missing from the week’s schedule', () => {
   const page = (gamesWeek?: number): AppAction => ({
     type: playerActions.GET_PLAYERS_SUCCESS,
     payload: {

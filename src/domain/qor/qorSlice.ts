@@ -28,7 +28,7 @@ const withError = (state: QorState, error: unknown): QorState => ({
   error: textOfError(error),
 })
 
-/** Takes the reply in the payload's field `name`. Without one, nothing changes. */
+/** Calls `take` with the reply in the payload's field `name`. Without one, nothing changes. */
 const fromReply =
   (name: string, take: (state: QorState, reply: unknown) => QorState) =>
   (state: QorState, payload?: ReplyRecord): QorState | null =>

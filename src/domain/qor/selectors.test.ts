@@ -29,7 +29,7 @@ test('a club’s game in a week is found by the club’s id or abbreviation', ()
   expect(getQorGameByTeamAbbr({ ...hbr, qorTeamAbbr: 'hbr', week: 2 })).toBeNull()
 })
 
-test('after a poll, the game’s new record is found', () => {
+test('after a poll, the game is found with its new data', () => {
   const find = (state: typeof qorState) =>
     getQorGameByTeamId({ qorState: state, qorTeamId: '2', season: '2031', week: 1 })
   expect(find(qorState)).toBe(g1)

@@ -20,7 +20,7 @@ export interface SeasonWeek {
   readonly weekValue: number
 }
 
-/** The week in a game's record, where any part can be missing. */
+/** The week of a game. Any part may be missing. */
 export type WeekOfGame = { readonly [Part in keyof SeasonWeek]?: SeasonWeek[Part] | undefined }
 
 export interface WeekGameTeam {
@@ -60,7 +60,7 @@ export interface WeekGamesPayload {
   readonly teamRecords: readonly TeamRecord[]
   readonly teams: readonly LoadedClub[]
   readonly week: SeasonWeek
-  /** Whether it is the current week, because the request had no week. */
+  /** Whether the request named no week, and so got the current one. */
   readonly isDefaultWeek: boolean
 }
 

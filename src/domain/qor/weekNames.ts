@@ -5,7 +5,7 @@ type Week = number | string
 interface WeekName {
   readonly name: string
   readonly short?: string
-  /** Whether the number follows the name: always, or from the second week. */
+  /** When the week's number follows the name. Default: never. */
   readonly numbered?: 'always' | 'fromSecond'
 }
 

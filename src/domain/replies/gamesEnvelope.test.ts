@@ -11,7 +11,7 @@ const naming = (currentGameId: unknown) => ({ games, systemConfig: { currentGame
 test.each([
   ['the current game is found by its id', getCurrentSeasonGame, naming('2023'), '2023'],
   ['no game is current without a configuration', getCurrentSeasonGame, { games }, undefined],
-  ['the current game comes before the first', getCurrentSeasonOrFirstGame, naming('2023'), '2023'],
+  ['the current game is used, not the first', getCurrentSeasonOrFirstGame, naming('2023'), '2023'],
   [
     'the first game doesn’t replace a missing current game',
     getCurrentSeasonOrFirstGame,

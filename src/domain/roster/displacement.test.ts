@@ -59,7 +59,7 @@ test.each<[Place, Place, string]>([
   [[BENCH, 'back'], [BENCH, 'other'], 'NONE'],
   [[RB, ''], [FLEX, ''], 'NONE'],
   [[RB, 'back'], [FLEX, 'back'], 'NONE'],
-])('moving [slot id, player] %s to %s: %s', (source, target, displacement) => {
+])('moving [slot id, player] %s to %s has the effect %s', (source, target, displacement) => {
   expect(move(source, target)).toBe(displacement)
 })
 

@@ -41,7 +41,7 @@ interface Move {
 type Rule = readonly [when: (move: Move) => boolean, then: TeamRosterDisplacement]
 
 // The first matching rule decides. Without one, the move isn't possible. Moving a player out of the
-// reserve needs room, unless another player goes there.
+// reserve needs room, unless another player moves into the reserve.
 const RULES: Readonly<Record<string, readonly Rule[]>> = {
   'starter to starter': [
     [({ source, target }) => source.fits && !target.isFilled, fill],

@@ -21,13 +21,13 @@ export interface TeamInLeague
 }
 
 interface MoveInWeeks extends RosterMove {
-  /** Whether the rosters of all deciding weeks have loaded. */
+  /** Whether the rosters of all weeks of `getDecidingWeeks` have loaded. */
   readonly isWhole: boolean
-  /** The week of each roster, in the same order. */
+  /** The weeks of `rosters`, in the same order. */
   readonly weeks: readonly number[]
 }
 
-/** An exchange of players from a week on, with the rosters to check for room. */
+/** An exchange of players that starts in `firstWeek`, with the rosters to check for room. */
 export const getRosterMove = (
   team: TeamInLeague,
   exchange: Exchange,
@@ -92,7 +92,7 @@ export const getDroppableIds = (
     .filter((playerId) => !move.gives.includes(playerId))
     .filter((playerId) => !findObstacle({ firstWeek, move, playerId, team }))
 
-/** A team's players, to choose drops from. Those who can't be dropped have a note that says why. */
+/** A team's players, to choose whom to drop. A note says why a player can't be dropped. */
 export const getDropRows = (
   team: TeamInLeague & PlayersInWeek,
   move: RosterMove,

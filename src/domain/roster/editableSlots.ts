@@ -28,7 +28,7 @@ interface SlotInWeek {
   readonly week: number
 }
 
-/** Players can move between bench and reserve during their game. */
+/** Whether the slot allows moves between bench and reserve, which are possible during games. */
 const isReserveMove = (place: TeamRosterSlot) =>
   isReserveSlot(place) || (isBenchSlot(place) && place.slot.isReserveStatus)
 

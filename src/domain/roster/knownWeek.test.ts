@@ -20,7 +20,7 @@ const ofPasser = {
 
 test.each([
   [
-    'with only the projections of a player’s profile',
+    'can’t be shown with only the projections of a player’s profile',
     {
       type: playerActions.GET_PLAYER_DETAILS_SUCCESS,
       payload: { playerDetailsResponse: ofPasser },
@@ -28,14 +28,14 @@ test.each([
     false,
   ],
   [
-    'with all players’ projections',
+    'can be shown with all players’ projections',
     {
       type: playerStatsActions.GET_PLAYER_STATS_WEEK_PROJECTED_STATS_SUCCESS,
       payload: { params: { season: '2025', week: 8 }, projectedStatsResponse: ofPasser },
     },
     true,
   ],
-])('whether a future week %s can be shown', (_name, action, isKnown) => {
+])('a future week %s', (_name, action, isKnown) => {
   const held = {
     gameState: {
       status: '',

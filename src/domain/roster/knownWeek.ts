@@ -13,7 +13,7 @@ interface Held
     'gameState' | 'leagueState' | 'playerStatsState' | 'qorState' | 'teamRosterState'
   > {
   readonly id: Pick<SelectedId, 'leagueId' | 'season' | 'week'>
-  /** Undefined for the empty side of a bye. */
+  /** Undefined for a missing opponent. */
   readonly teamIds: readonly (string | undefined)[]
 }
 
@@ -30,14 +30,14 @@ const hasFigures = (held: Held, week: number) => {
 }
 
 /**
- * Whether the store has all data to show these teams in a week: lineups, games and statistics, also
- * of the other week in a two-week matchup.
+ * Whether the store has all data to show these teams in a week: lineups, games and statistics. In a
+ * two-week matchup, it also needs those of the other week.
  */
 export const isWeekKnown = (held: Held): boolean => {
   const { gameState, id, leagueState, teamIds, teamRosterState } = held
   const { leagueId, week } = id
   const leagueSettings = getLeagueSettings({ leagueId, leagueState })
-  // With this flag on, the server counts the points, and the loaded ones can be another league's.
+  // With this flag on, the server counts the points, and the loaded ones may be another league's.
   const isCounted = FeatureService.shared.isKeyEnabled(FEATURE_PLAYER_POINTS)
   if (!leagueSettings || !gameState.vuzazadConfig || isCounted) return false
 

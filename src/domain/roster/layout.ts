@@ -71,7 +71,7 @@ export const getTeamRoster = ({
 
   const starters = getStarterSlots({ leagueSettings, rosterSlots }).map(fill)
   const bench = repeat(benchSlot, getSlotCount(leagueSettings, isBenchSlotId)).map(fill)
-  // All players on the bench are shown, even if there are more than slots.
+  // All players on the bench are shown, even if there are more players than slots.
   const surplus = left
     .filter(({ rosterSlotId }) => isBenchSlotId(rosterSlotId))
     .map((slot) => ({ slot, slotConfig: benchSlot }))

@@ -9,7 +9,7 @@ const { bumpSource, bumpTarget, none } = teamRosterDisplacementEnums
 
 const slotOf = ({ slotConfig }: TeamRosterSlot) => slotConfig.rosterSlotId
 
-/** New slots of the players that a move changes. Empty if the move isn't possible. */
+/** The new slot of each player who moves. Empty if the move isn't possible. */
 export const getLineupEdits = (move: LineupMove) => {
   const { sourceSlot, targetSlot } = move
   const kind = getTeamRosterDisplacement(move)

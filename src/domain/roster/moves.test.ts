@@ -41,7 +41,7 @@ const inWeek = {
 
 const ids = (slots: readonly TeamRosterSlot[]) => slots.map(({ slot }) => slot.playerId)
 
-test('before kickoff, a player can move to the slots of others who haven’t played', () => {
+test('before kickoff, a player can move to a free slot or swap with one who isn’t playing', () => {
   const late = placeOf(2, 'late')
   const teamRoster = {
     starters: [late, placeOf(2, 'early'), placeOf(5, '')],
@@ -78,7 +78,7 @@ test('in a past week, a player whose game has been played can’t move to anothe
   expect(targets.starters).toEqual([])
 })
 
-test('after the first kickoff, a league that locks all players only allows moves to the reserve', () => {
+test('once a league has locked all players, they can only move to the reserve', () => {
   const hurt = placeOf(20, 'hurt')
   const late = placeOf(20, 'late')
   const teamRoster = { starters: [placeOf(2, '')], bench: [hurt, late], reserve: [placeOf(21, '')] }

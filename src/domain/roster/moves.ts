@@ -56,7 +56,7 @@ const slotPlayerCanGoToBench = (move: LineupMove) => {
   return !isPlayerLocked({ ...move, playerId: sourceSlot.slot.playerId })
 }
 
-/** The slots that the source's player can move to. `bench` can end with a free slot. */
+/** The slots that the source's player can move to. `bench` may end with a free slot. */
 export const filterMoveablePlayers = (move: LineupMove): TeamRoster => {
   if (!move.leagueSettings) return { bench: [], starters: [], reserve: [] }
   const { bench, reserve, starters } = move.teamRoster

@@ -22,34 +22,34 @@ const crowdedBench = {
 }
 
 test.each([
-  ['two players for one', ['a', 'b'], ['qb'], [full], 1],
-  ['two players for one, with a free place', ['a', 'b'], ['qb'], [withRoom], 0],
-  ['two players for one, with a free reserve slot', ['a', 'b'], ['qb'], [healed], 1],
-  ['one player for one in the reserve', ['a'], ['injured'], [full], 1],
-  ['one player for two', ['a'], ['qb', 'bench 1'], [full], 0],
-  ['a new player, with room this week but not next week', ['a'], [], [withRoom, full], 1],
+  ['two players for one needs a drop', ['a', 'b'], ['qb'], [full], 1],
+  ['two players for one needs no drop if a place is free', ['a', 'b'], ['qb'], [withRoom], 0],
+  ['two players for one needs a drop if only the reserve is free', ['a', 'b'], ['qb'], [healed], 1],
+  ['a player for one in the reserve needs a drop', ['a'], ['injured'], [full], 1],
+  ['one player for two needs no drop', ['a'], ['qb', 'bench 1'], [full], 0],
+  ['a player needs a drop if there is only room this week', ['a'], [], [withRoom, full], 1],
   [
-    'a new player, with an empty starter’s slot but too many on the bench',
+    'a player needs a drop if the bench is too full, even with an empty starter’s slot',
     ['a'],
     [],
     [crowdedBench],
     1,
   ],
-])('needed drops when a team gets %s', (_, gets, gives, rosters, count) =>
+])('getting %s', (_, gets, gives, rosters, count) =>
   expect(getDropCount({ gets, gives, leagueSettings, rosters })).toBe(count),
 )
 
 test.each([
-  ['a starter', 'qb', [full], true],
-  ['a reserve player of a full team', 'injured', [full], false],
-  ['a reserve player of a team with room', 'injured', [withRoom], true],
+  ['a full team can drop a starter', 'qb', [full], true],
+  ['a full team can’t drop a reserve player', 'injured', [full], false],
+  ['a team with room can drop a reserve player', 'injured', [withRoom], true],
   [
-    'a reserve player who is back on the bench next week, when the team is full',
+    'a team that is full next week can drop a reserve player who is back on the bench by then',
     'injured',
     [withRoom, healed],
     true,
   ],
-  ['a player who has left by next week, when the team is full', 'bench 2', [full, healed], false],
-])('whether it helps to drop %s', (_, playerId, rosters, helps) =>
+  ['a full team can’t drop a player who leaves next week', 'bench 2', [full, healed], false],
+])('for a new player, %s', (_, playerId, rosters, helps) =>
   expect(isNeededDrop(playerId, { gets: ['a'], gives: [], leagueSettings, rosters })).toBe(helps),
 )

@@ -10,14 +10,14 @@ export interface Exchange {
 
 export interface RosterMove extends Exchange {
   readonly leagueSettings: Partial<LeagueSettings> | null | undefined
-  /** One for each loaded week of `getDecidingWeeks`. Later weeks can have less room. */
+  /** One for each loaded week of `getDecidingWeeks`. Later weeks may have less room. */
   readonly rosters: readonly TeamRoster[]
 }
 
-/** Number of players above the limit in a week; negative if there is room. */
+/** Number of players above the limit after the exchange; negative if there is room. */
 const surplusIn = ({ gets, gives, leagueSettings }: RosterMove, teamRoster: TeamRoster) => {
   const held = getLineupPlayerIds(teamRoster)
-  // Players who leave the reserve don't make room.
+  // Giving away a player in the reserve doesn't make room.
   const staying = held.filter((playerId) => !gives.includes(playerId))
   return staying.length + gets.length - getMaxRosterSize({ leagueSettings })
 }

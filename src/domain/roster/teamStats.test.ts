@@ -109,18 +109,18 @@ test('a team’s points and remaining minutes are those of its starters', () => 
 const withGap = full.filter(({ playerId }) => playerId !== 'back')
 
 test.each<[string, Week, boolean]>([
-  ['all starters have played', {}, true],
-  ['one starter is still playing', { games: [over, running] }, false],
-  ['an empty slot can still be filled', { games: [over, toCome], roster: withGap }, false],
-  ['an empty slot can no longer be filled', { games: [over, running], roster: withGap }, true],
+  ['is over if all starters have played', {}, true],
+  ['isn’t over if one starter is still playing', { games: [over, running] }, false],
+  ['isn’t over if an empty slot can be filled', { games: [over, toCome], roster: withGap }, false],
+  ['is over if an empty slot can’t be filled', { games: [over, running], roster: withGap }, true],
   [
-    'the league locked with the first game',
+    'is over if an empty slot locked with the first game',
     { games: [over, toCome], roster: withGap, settings: { rosterLockType: 'first_game' } },
     true,
   ],
-  ['the week is in the past', { games: [toCome, toCome], week: 14 }, true],
-  ['the week is in the future', { week: 17 }, false],
-])('is a team’s week over if %s?', (_, week, isOver) => {
+  ['is over if it is in the past', { games: [toCome, toCome], week: 14 }, true],
+  ['isn’t over if it is in the future', { week: 17 }, false],
+])('a team’s week %s', (_, week, isOver) => {
   expect(weekOf(week).isWeekOver).toBe(isOver)
 })
 
@@ -154,7 +154,7 @@ test.each<[string, Week, object, object]>([
     { actual: 24, projected: 42 },
     { actual: 24, liveProjected: 24, projected: 42 },
   ],
-])('the points of a two-week matchup, %s', (_name, world, inFirst, inSecond) => {
+])('%s, a matchup includes the other week if that is over', (_name, world, inFirst, inSecond) => {
   const [first, second] = [14, 15].map((week) => weekOf({ ...world, settings: twoWeeks, week }))
   expect(first?.matchupPoints).toMatchObject(inFirst)
   expect(second?.matchupPoints).toEqual(inSecond)

@@ -23,7 +23,7 @@ test.each([
   expect(determineDefaultWeek({ gameState, leagueId, leagueState, selectedWeek })).toBe(week)
 })
 
-test('`getSelectedId` has the user’s team, and the selected week only with `useSelectedWeek`', () => {
+test('`getSelectedId` has the user’s team, and with `useSelectedWeek` the selected week', () => {
   const selection = {
     gameState: season(9),
     leagueState,

@@ -47,7 +47,7 @@ export const getSelectedLeagueTeam = (selection: Selection) =>
     leagueState: selection.leagueState,
   })
 
-/** The selected week if it can be viewed, otherwise the viewable week closest to the current. */
+/** The selected week if viewable, otherwise the viewable week closest to the current one. */
 export const determineDefaultWeek = ({
   gameState,
   leagueId,

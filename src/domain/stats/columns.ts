@@ -1,5 +1,5 @@
 export interface Column {
-  /** Key of the figure in players' records: a statistic's number, or a name. */
+  /** Key of the figure in a player's data: a statistic's number, or a name. */
   readonly id: number | string
   /** Missing if the figure is only shown under other titles. */
   readonly title?: string
@@ -9,7 +9,7 @@ export interface Column {
   readonly isProjected?: boolean
   /** Whether sorting by this column puts the smallest figure first. */
   readonly isLeastFirst?: boolean
-  /** Whether the backend sorts by this column as a rank. */
+  /** Whether requests to sort by this column have the type "ranks". */
   readonly isRank?: boolean
   /** Name in requests to sort by an "advanced" figure. */
   readonly sortedAs?: string
@@ -17,7 +17,6 @@ export interface Column {
   readonly live?: string | readonly string[]
 }
 
-// Columns of more than one group.
 const GAMES_PLAYED = { id: 1, title: 'GP', live: 'games_played' } as const
 const POINTS = { id: 'pts', title: 'POINTS', decimals: 2 } as const
 const DRAFT_RANK = { id: 'draftRank', title: 'RANK', isLeastFirst: true } as const
@@ -33,7 +32,7 @@ const RETURNS = [
   { id: 53, title: 'RET TD', isProjected: true, live: 'dt_kickoff_return_touchdowns' },
 ] as const
 
-/** Each column of the players' tables is one row here; tables list the rows in this order. */
+/** A row for each column of the players' tables, in the order of the columns. */
 export const COLUMNS = {
   points: [POINTS, { id: 'projectedRank', title: 'POS RANK', isLeastFirst: true, isRank: true }],
   pointsAgainst: [
@@ -221,7 +220,7 @@ const ALL: readonly Column[] = Object.values(COLUMNS).flat()
 
 const columnsById = new Map(ALL.map((column) => [String(column.id), column]))
 
-/** Gives an empty record for a figure without a row. */
+/** Returns an empty object for a figure without a row. */
 export const columnOf = (statId: string): Partial<Column> => columnsById.get(statId) ?? {}
 
 /** Id → header of the column. */

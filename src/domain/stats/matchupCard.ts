@@ -24,7 +24,7 @@ const bonus = statGroup('Bonus', 16, 17, 18, 19, 23, 24, 25, 26, 11, 12, 9, 10)
 
 const receiver = { default: [receiving, rushing], optional: [misc, passing, bonus] }
 
-/** The matchup card's groups of a player's week, by position. */
+/** The groups of figures on the matchup card, by the player's position. */
 export const matchupStats: Readonly<Record<string, MatchupStatSet>> = {
   QB: { default: [passing, rushing], optional: [receiving, misc, bonus] },
   RB: { default: [rushing, receiving], optional: [misc, passing, bonus] },

@@ -2,7 +2,7 @@ import { decimal } from '@/util/conversions'
 
 export type MatchupDifficulty = 'difficult' | 'neutral' | 'favorable'
 
-/** Defenses ranked 1 to 10 allow few points, those from 23 on many. */
+/** Defences ranked 1 to 10 allow few points, those from 23 on many. */
 const DIFFICULT_UP_TO = 10
 const FAVORABLE_FROM = 23
 

@@ -1,6 +1,6 @@
 import { getOpponentRankings } from './opponentRankings'
 
-test('the opposing club’s figures replace those in the player’s record', () => {
+test('the opposing club’s figures replace those in the player’s data', () => {
   const opponent = { vuzazadRankAgainst: 30, passingYardsAllowedRank: 4, vuzazadPtsAgainst: '9.10' }
   const rankings = getOpponentRankings({
     advancedOpponentStats: {

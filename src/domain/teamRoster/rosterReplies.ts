@@ -38,7 +38,7 @@ export const shapeRosters = ({
   return shapeMap(teams, (team) => shapeRosterPlayerSlots(valueAt(team, 'rosters', String(week))))
 }
 
-/** A change without a team or week is about all of them. */
+/** A change without a team or week concerns all teams or weeks. */
 const concerns = (change: RosterChange, { leagueId, teamId, week }: Required<RosterChange>) =>
   change.leagueId === leagueId &&
   (change.teamId ?? teamId) === teamId &&
@@ -59,7 +59,7 @@ export const mergeTeamRosters = ({
   rosterResponse,
   week,
 }: WeekReply & {
-  /** Changes since the request. Their rosters aren't replaced, because the reply can be older. */
+  /** Changes since the request. Their rosters aren't replaced, because the reply may be older. */
   readonly changedMeanwhile: readonly RosterChange[]
   readonly held: TeamRosters | undefined
   readonly marking: Marking | null

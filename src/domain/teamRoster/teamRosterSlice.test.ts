@@ -76,7 +76,7 @@ test('other weeks and teams stay, and reloading the same roster changes nothing'
   expect(teamRosterReducer(state, before).teamRosters).toBe(state.teamRosters)
 })
 
-test('a load requested before a trade doesn’t replace the league’s loaded lineups, but adds others', () => {
+test('lineups requested before a trade don’t replace loaded ones, but others are added', () => {
   const accepted = { params: { leagueId: '7', tradeId: '4' }, response: {} }
   const traded = after(before, { type: tradeActions.ACCEPT_TRADE_SUCCESS, payload: accepted })
   expect(traded.status).toBe(GET_TEAM_ROSTER_SUCCESS)

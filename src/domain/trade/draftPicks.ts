@@ -9,6 +9,6 @@ const DRAFT_PICK = {
   teamId: always(textOrEmpty),
 }
 
-/** Picks of future drafts that are traded. */
+/** Traded picks of future drafts. */
 export const draftPicks = (sent: unknown) =>
   recordsOf(sent).map(([, pick]) => shapeRecord(DRAFT_PICK, pick))

@@ -25,7 +25,7 @@ test.each<[string, AppAction, string[], string[]]>([
     ['q'],
     ['p'],
   ],
-  ['a veto keeps the proposed trades', success(tradeActions.VETO_TRADE_SUCCESS), ['p'], []],
+  ['a veto removes the accepted trade', success(tradeActions.VETO_TRADE_SUCCESS), ['p'], []],
   ['a cancelled trade is removed', success(tradeActions.CANCEL_TRADE_SUCCESS), [], ['a']],
   [
     'a new proposal is added',
@@ -54,7 +54,7 @@ const suggestion = (id: string, traderTeam: string, tradeeTeam: string) => {
   }
 }
 
-test('suggested trades are shown from the user’s side, also if the other team would propose them', () => {
+test('suggested trades are shown from the user’s side, whichever team would propose them', () => {
   const league = after(...before, {
     type: tradeActions.GET_TRADE_COACH_SUCCESS,
     payload: {

@@ -22,7 +22,7 @@ const STOPS: readonly (readonly [holds: (rules: Rules) => boolean, reason: strin
 export const getTradingStop = (leagueSettings: Rules | null | undefined): string | undefined =>
   STOPS.find(([holds]) => leagueSettings && holds(leagueSettings))?.[1]
 
-/** The same for the selected league. */
+/** `getTradingStop` for the selected league. */
 export const getTradingStopNow = ({
   leagueState,
   selectedState,

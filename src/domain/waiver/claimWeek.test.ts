@@ -7,9 +7,9 @@ const qorState = {
 }
 
 test.each([
-  ['decided before the games', '2025-10-07', 6, 6],
-  ['decided after the games', '2025-10-14', 6, 7],
-  ['before the games have loaded', '2025-10-14', 5, 5],
-])('the week of a claim: %s', (_name, waiverEndDate, week, expected) =>
+  ['decided before the games takes effect this week', '2025-10-07', 6, 6],
+  ['decided after the games takes effect next week', '2025-10-14', 6, 7],
+  ['takes effect this week if no games have loaded', '2025-10-14', 5, 5],
+])('a claim %s', (_name, waiverEndDate, week, expected) =>
   expect(getClaimWeek({ qorState, season: '2025', waiverEndDate, week })).toBe(expected),
 )

@@ -91,7 +91,7 @@ const reduceLeagues = (
   })
 }
 
-/** Each of these replies has the team's current claims. */
+/** For requests whose reply has the team's current claims. */
 const aboutClaims = {
   needs: ['response'],
   success: (state: WaiverState, payload: WaiverPayload) => ({

@@ -1,4 +1,4 @@
-/** Matchups, player search, adds, waivers and trades. */
+/** Trades, waivers, finding players, and matchups. */
 export const PLAYERS = {
   tradesScreen: {
     noTradesPending: 'No trades pending',

@@ -1,7 +1,7 @@
 import type { ScreenKey } from '@/navigation/screens'
 import type { START } from './start'
 
-/** Titles of screens that `navigation` lacks. The English ones are in `SCREENS`. */
+/** Titles of the screens that `START.navigation` lacks. The English ones are in `SCREENS`. */
 export const TITLES: Readonly<Record<Exclude<ScreenKey, keyof typeof START.navigation>, string>> = {
   abTests: 'Pruebas A/B',
   'accept-trade-with-drop': 'Liberar jugador',

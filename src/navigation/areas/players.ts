@@ -20,7 +20,7 @@ const fromAnalytics = record({
 /** One card of the carousel. It shows these names until the player has loaded. */
 const profiled = record({ firstName: optional(text), lastName: optional(text), playerId: text })
 
-/** The player to add, the screen where the user began, and choices that are made already. */
+/** The player to add, the screen where the user began, and choices already made. */
 const addition = {
   dropPlayerId: optional(text),
   fromScreen: optional(text),

@@ -77,7 +77,7 @@ test.each([
   expect(String(failure)).not.toContain('secret')
 })
 
-test('without the service, requests reject but a sign-out still ends the session', async () => {
+test('without the service, a sign-out rejects but still ends the session', async () => {
   answer(200, { UID: 'u1', ...openSession })
   await accountSdk.login('a@b.c', 'secret', {})
   jest.mocked(httpRequest).mockRejectedValueOnce(new Error('Network request failed'))

@@ -22,7 +22,7 @@ export const NETWORK_FAILURE = 'Network request failed'
 // Users see this text if start-up fails, for example.
 const UNREADABLE = 'Something went wrong on our end. Please try again later.'
 
-// In ms. Android has no limit of its own, and on a bad network a request can get no answer at all.
+// In ms. Android has no limit of its own, and on a bad network a request may never get an answer.
 const TIME_LIMIT = 30000
 
 /** Parses a body. A body that isn't JSON throws only when its JSON is read. */

@@ -1,6 +1,6 @@
 import { buildSetting } from '../system/buildSettings'
 
-// An Android emulator's address of the computer that it runs on.
+// Where an Android emulator reaches the computer that it runs on.
 const EMULATOR_HOST = 'http://10.0.2.2:4100'
 
 /** Scheme, host and port of the league's server. */

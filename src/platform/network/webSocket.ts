@@ -15,7 +15,7 @@ export const openSocket = (address: string, events: SocketEvents) => {
   return {
     isConnecting: () => socket.readyState === WebSocket.CONNECTING,
     isOpen: () => socket.readyState === WebSocket.OPEN,
-    /** Throws if the connection isn't open. Otherwise the text would be lost silently. */
+    /** Throws if the connection isn't open, so that no text is lost silently. */
     send: (text: string) => {
       if (socket.readyState !== WebSocket.OPEN) throw new Error('The connection is not open')
       socket.send(text)

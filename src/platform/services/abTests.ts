@@ -29,7 +29,7 @@ const fetchContents = async (requests: readonly TargetRequest[]) => {
 }
 
 export const abTests = {
-  /** Loads all locations in one request, which doesn't identify the user. */
+  /** Asks the service once for all `requests`, without identifying the user. */
   async retrieveLocationContent(requests: readonly TargetRequest[]): Promise<void> {
     try {
       const contents = await fetchContents(requests)

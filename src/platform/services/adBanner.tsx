@@ -5,7 +5,7 @@ import { buildSetting } from '../system/buildSettings'
 
 interface AdRequest {
   readonly unitId: string
-  /** The ad service's name of a size, or "<width>x<height>" in points. */
+  /** The ad service's name for a size, or "<width>x<height>" in points. */
   readonly size: string
   readonly customTargeting: Readonly<Record<string, string>>
   /** True unless the user has agreed to personalised ads. */
@@ -47,7 +47,7 @@ export class AdBanner extends Component<Props> {
   private timer: ReturnType<typeof setTimeout> | undefined
   private isAnswered = false
 
-  // Also called when a hidden view is shown again, which has often loaded its ad by then.
+  // Also called when a hidden banner is shown again. By then, its ad has often loaded.
   override componentDidMount() {
     if (!this.isAnswered) this.timer = setTimeout(this.onError, TIME_LIMIT)
   }

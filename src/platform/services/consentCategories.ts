@@ -2,7 +2,7 @@ import { buildSetting } from '../system/buildSettings'
 
 const id = (name: string, fallback: string) => buildSetting(`EXPO_PUBLIC_CONSENT_${name}`, fallback)
 
-/** The consent service's ids of the outside services. */
+/** The consent service's ids for the outside services. */
 export const CONSENT_IDS = {
   adobe: [id('ADOBE', '6513270e-269e-4d37-b2a7-4de452e6b438')],
   conviva: [id('CONVIVA', 'd23f0824-128b-4f33-8c5c-7fd0a6a3a450')],

@@ -2,7 +2,7 @@ import { httpRequest } from '../network/http'
 import { showDialog } from '../views/dialog'
 import { inAppMessages } from './inAppMessages'
 
-test('messages are loaded once there are handlers to report them', async () => {
+test('messages are loaded and shown once a lifecycle handler is set', async () => {
   const message = { id: '7', title: 'Hello', text: '', button: 'More', url: '', triggers: {} }
   const body = { messages: [message] }
   jest.mocked(httpRequest).mockResolvedValue({

@@ -62,7 +62,7 @@ const createOutbox = (service: MeasuringService) => {
     )
     isSending = false
     if (isOver) await send()
-    // After a failure, the notes are sent with the next one.
+    // After a failure, these notes wait until `tell` adds another.
     else waiting = [...notes, ...waiting].slice(-MOST_WAITING)
   }
 

@@ -18,7 +18,7 @@ export type Happening =
   | 'seek'
   | 'start'
 
-/** A player with a video, as the measuring services see it. */
+/** A video player, as the measuring services see it. */
 export interface MeasuredPlayer {
   /** Reports the current state as events, then new events. Returns a function that stops it. */
   readonly follow: (hear: (happening: Happening, why?: string) => void) => () => void
@@ -68,12 +68,12 @@ const toNote = (settings: Settings): Note =>
       .map(([name, value]) => [name, isRecord(value) ? toNote(value) : String(value)]),
   )
 
-/** Stops audience measuring, also at later launches. An empty `url` starts it again. */
+/** Stops audience measuring, even after a restart. An empty `url` starts it again. */
 export const setNielsenUserOptOutUrl = (url: string): void => outboxes.nielsen.setCollection(!url)
 
 let sessions = 0
 
-/** Connects a service to a player's video. `account` identifies the app to the service. */
+/** Connects a service to a video player. `account` identifies the app to the service. */
 export const connectMeasuring = (
   name: MeasuringName,
   account: Settings,

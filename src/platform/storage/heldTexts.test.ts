@@ -1,6 +1,6 @@
 import { holdingWhatFails } from './heldTexts'
 
-test('a broken storage doesn’t stop the app', async () => {
+test('if the storage fails, changes are kept in memory', async () => {
   const disk = new Map([['user', 'robin']])
   let isBroken = true
   const use = async <Result>(work: () => Result) => {

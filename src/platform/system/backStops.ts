@@ -13,7 +13,7 @@ type State = NavigationState | PartialState<NavigationState>
 
 const isDrawn = (state: State | undefined): state is NavigationState => state?.stale === false
 
-/** Adds the screens of navigators that aren't drawn yet, which only `kept` has. */
+/** Takes the screens of navigators that aren't drawn yet from `kept`. */
 export const withUndrawn = (drawn: NavigationState, kept: State | undefined): NavigationState => ({
   ...drawn,
   routes: drawn.routes.map((route, place) => {
@@ -53,7 +53,7 @@ export const stopsTo = (state: NavigationState): BackStop[] => {
 export const isSameStop = (one: BackStop, other: BackStop | undefined) =>
   other !== undefined && (one.key.startsWith(other.key) || other.key.startsWith(one.key))
 
-/** Whether both are the same screen, which an error view now replaces. */
+/** Whether `screen` is the entry's screen, with an error view in place of a nested navigator. */
 export const isCovered = (screen: BackStop | undefined, entry: BackStop | undefined) =>
   screen !== undefined && screen.key !== entry?.key && Boolean(entry?.key.startsWith(screen.key))
 

@@ -27,11 +27,11 @@ interface Entry extends BackStop {
 /** A layer over the app, such as a player, a list or a dialog. */
 interface Layer {
   readonly key: string
-  /** Missing if the layer needs an answer. */
+  /** Missing if the back button can't close the layer. */
   readonly close: (() => void) | undefined
 }
 
-/** In ms. A browser needs less time to go to another entry. */
+/** In ms. Browsers go to another entry faster than this. */
 const LONGEST_WAY = 3000
 
 /** The browser's entries for the app's screens and layers, the oldest first. */
@@ -151,11 +151,11 @@ const settle = () => {
     .slice(place)
     .map((stop, index) => write(index ? 'pushState' : 'replaceState', stop, inView))
   const ahead = written.length > 1 ? [] : entries.slice(place + 1)
-  // Browsers drop the oldest entries.
+  // Browsers drop the oldest entries of a long history.
   entries = [...below, ...written, ...ahead].slice(-window.history.length)
 }
 
-/** Collects all changes of one press. */
+/** Updates the browser's entries once for all changes of a press. */
 const settleSoon = () => {
   if (isDue) return
   isDue = true
@@ -195,7 +195,7 @@ export const followApp = (container: App, used: Addresses) => {
   settleSoon()
   const stopFollowing = container.addListener('state', settleSoon)
   window.addEventListener('popstate', followBrowser)
-  // While the page is being left or reloaded, going back would keep the user on it.
+  // If the page is being left or reloaded, going to another entry would stop that.
   window.addEventListener('beforeunload', awaitArrival)
   return () => {
     stopFollowing()

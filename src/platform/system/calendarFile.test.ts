@@ -35,8 +35,8 @@ test.each([
     'SUMMARY:Beer\\; pizza\\, \\\\o/',
   ],
   ['a text that would end the event', { notes: 'a\nEND:VEVENT' }, 'DESCRIPTION:a\\nEND:VEVENT'],
-  ['a long name of emojis', { title: '🏈'.repeat(40) }, `SUMMARY:${'🏈'.repeat(40)}`],
-])('%s changes nothing but its own line', (_name, changes, line) => {
+  ['a long title of emojis', { title: '🏈'.repeat(40) }, `SUMMARY:${'🏈'.repeat(40)}`],
+])('%s is written as the format requires', (_name, changes, line) => {
   const text = write(changes)
   const lines = text.split('\r\n')
   expect(Math.max(...lines.map((part) => Buffer.byteLength(part)))).toBeLessThanOrEqual(75)

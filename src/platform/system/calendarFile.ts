@@ -10,7 +10,7 @@ const quoted = (text: string) => text.replace(/[\\,;]/g, '\\$&').replace(/\r\n|\
 
 const bytesOf = (text: string) => new TextEncoder().encode(text).length
 
-/** Splits lines that are too long in bytes. Each further line begins with a blank. */
+/** Splits a line that has too many bytes. Each further line begins with a space. */
 const fold = (line: string) => {
   let length = 0
   const parts = Array.from(line, (character) => {

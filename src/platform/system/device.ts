@@ -19,7 +19,7 @@ export const osVersion: string = Device.osVersion ?? ''
 
 export const deviceLanguage = (): string => getLocales()[0]?.languageCode ?? 'en'
 
-/** The mobile carrier's name; "" if the device uses another network. */
+/** The mobile carrier's name; "" if the device isn't on a mobile network. */
 export const carrierName = async (): Promise<string> => {
   const { details, type } = await fetch()
   return type === 'cellular' ? (details.carrier ?? '') : ''
@@ -27,7 +27,7 @@ export const carrierName = async (): Promise<string> => {
 
 /** Hardware data of the device. */
 export interface DeviceParts {
-  /** The manufacturer's code name of the model; in a browser, the browser's name. */
+  /** The manufacturer's code name for the model; in a browser, the browser's name. */
   readonly board: string
   readonly brand: string
   readonly manufacturer: string

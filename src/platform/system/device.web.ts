@@ -6,7 +6,7 @@ export { isTablet, windowSize } from './screenSize'
 
 const browser = getDeviceInfo(navigator)
 
-// In a browser, the app counts as an Android device, also for the backends.
+// The app treats browsers as Android devices, and so do the backends.
 export const platformName = 'android'
 export const isDevelopment: boolean = __DEV__
 export const isTelevision: boolean = false

@@ -1,6 +1,6 @@
 const SHORT_PAUSE = 200
 
-/** In ms. A busy device can have no idle moment for a minute, and some content waits for one. */
+/** In ms. Some content waits for an idle moment, and a busy device may have none for a minute. */
 const timeout = 3000
 
 /** Resolves when the device is idle, or after three seconds. */

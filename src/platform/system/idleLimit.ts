@@ -2,9 +2,9 @@
 const timeout = 3000
 
 /**
- * Lists add rows when the browser is idle, which it never is during continuous scrolling. This sets
- * a time limit for calls without one. It has to run before React Native for the web is loaded,
- * which keeps a reference to the original function. The Android app doesn't need it.
+ * Lists add rows when the browser is idle, which it never is during continuous scrolling. So this
+ * gives `requestIdleCallback` a time limit. It has to run before React Native for the web loads,
+ * which keeps a reference to the function. The Android app doesn't need it.
  */
 if (typeof document === 'object' && typeof window.requestIdleCallback === 'function') {
   const request = window.requestIdleCallback.bind(window)

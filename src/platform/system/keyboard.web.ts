@@ -9,7 +9,7 @@ interface KeyEvent {
   readonly preventDefault: () => void
 }
 
-/** For controls that aren't buttons, since browsers press those only with Enter. */
+/** For controls that aren't buttons, such as checkboxes: browsers press those only with Enter. */
 export const spacePress = (onPress: () => void): object => ({
   onKeyDown: (event: KeyEvent) => {
     if (event.key !== ' ') return
@@ -60,7 +60,7 @@ const isButtonPress = ({ key, target }: KeyboardEvent) =>
 const isShortcut = ({ altKey, ctrlKey, metaKey }: KeyboardEvent) => altKey || ctrlKey || metaKey
 
 /**
- * `presses`: key, such as "ArrowLeft" → action. Works wherever the focus is, but Space still
+ * Calls the action of a pressed key, such as "ArrowLeft", wherever the focus is. But Space still
  * presses a focused button.
  */
 export const useWindowKeys = (presses: Readonly<Record<string, () => void>>): void => {
@@ -81,8 +81,8 @@ export const useWindowKeys = (presses: Readonly<Record<string, () => void>>): vo
 export const inert = (isInert: boolean): object => ({ inert: isInert })
 
 /**
- * Returns the focus to the element that had it before `isAway`. For chains of dialogs, since each
- * one returns the focus to the previous dialog, which has closed by then.
+ * When `isAway` ends, returns the focus to the element that had it before. For chains of dialogs,
+ * since each one returns the focus to the previous dialog, which has closed by then.
  */
 export const useFocusReturn = (isAway: boolean): void => {
   const before = useRef<Element>(null)
@@ -99,7 +99,7 @@ export const useFocusReturn = (isAway: boolean): void => {
   }, [isAway])
 }
 
-/** Moves the focus from a text field to the element around it, where the Tab key continues. */
+/** Moves the focus from a text field to the element around it, so that Tab continues from there. */
 export const leaveField = (field: TextInput | null): void => {
   if (field instanceof HTMLElement && field === document.activeElement) focusAround(field)
 }

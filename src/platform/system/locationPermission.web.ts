@@ -5,7 +5,7 @@ export const hasLocationPermission = async (): Promise<boolean> => {
   return state === 'granted'
 }
 
-/** Browsers ask by themselves when the position is requested. */
+/** Browsers ask by themselves when the app requests the location. */
 export const askForLocation = (_reason: LocationReason): Promise<boolean> =>
   new Promise((resolve) => {
     navigator.geolocation.getCurrentPosition(

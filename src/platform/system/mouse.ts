@@ -1,2 +1,2 @@
-/** Whether the user has a mouse, and so probably a large window. */
+/** Whether the user has a mouse. */
 export const hasMouse = (): boolean => false

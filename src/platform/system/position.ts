@@ -14,13 +14,13 @@ export interface Position {
 
 const LONGEST_SEARCH = 30000
 
-/** The device's position. Needs the permission, and doesn't ask for it. */
+/** The device's location. Needs the permission, and doesn't ask for it. */
 export const currentPosition = async ({
   enableHighAccuracy = false,
   timeout = LONGEST_SEARCH,
 }: PositionOptions): Promise<Position> => {
   const accuracy = enableHighAccuracy ? Accuracy.High : Accuracy.Balanced
-  // Otherwise the system can ask the user to switch on more exact positions.
+  // Otherwise the system may ask the user to switch on a more accurate mode.
   const search = getCurrentPositionAsync({ accuracy, mayShowUserSettingsDialog: false })
   const { coords } = await within(search, timeout)
   return { latitude: coords.latitude, longitude: coords.longitude }

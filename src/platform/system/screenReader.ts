@@ -1,6 +1,6 @@
 import { AccessibilityInfo } from 'react-native'
 
-/** Calls back with whether a screen reader is on, now and after each change. */
+/** Tells the listener whether a screen reader is on, now and after each change. */
 export const onScreenReaderChange = (listener: (isEnabled: boolean) => void) => {
   const subscription = AccessibilityInfo.addEventListener('screenReaderChanged', listener)
   AccessibilityInfo.isScreenReaderEnabled().then(listener)

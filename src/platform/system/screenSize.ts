@@ -2,9 +2,7 @@ import { Dimensions } from 'react-native'
 
 const TABLET_SIDE = 600
 
-/**
- * Uses the screen's size, not the window's, so that a split screen on a tablet is still a tablet.
- */
+/** Uses the screen's size, since the window can be smaller: a tablet can show two apps at once. */
 export const isTablet = (): boolean => {
   const { height, width } = Dimensions.get('screen')
   return Math.min(height, width) >= TABLET_SIDE

@@ -7,7 +7,7 @@ const STEPS = new Map([
   ['Home', Number.NEGATIVE_INFINITY],
 ])
 
-/** For the thumb of a slider: arrow keys move it by one step, Home and End to its ends. */
+/** Moves a slider's thumb: arrow keys by one step, Home and End to either end. */
 export const sliderKeys = (onMove: (steps: number) => void): object => ({
   onKeyDown: (event: KeyboardEvent) => {
     const steps = STEPS.get(event.key)

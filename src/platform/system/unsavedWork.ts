@@ -1,2 +1,2 @@
-/** Makes browsers ask before they close the page, until the returned function is called. */
+/** In browsers, the user has to confirm closing the page until the returned function is called. */
 export const holdPage = (): (() => void) => () => undefined

@@ -24,7 +24,7 @@ const SYSTEMS: Names = [
   ['Linux', /Linux()/],
 ]
 
-/** Some tablets identify as computers, but computers of this kind have no touch screen. */
+/** Some tablets identify as a Macintosh, which has no touch screen. */
 const iPadRequestDesktopCheck = ({ maxTouchPoints = 0, userAgent }: Browser) =>
   userAgent.includes('Macintosh') && maxTouchPoints > 0
 

@@ -2,7 +2,7 @@ import { processColor } from 'react-native'
 
 /**
  * In the browser build, this replaces the navigation library's colour package, which is fifty times
- * as large. It only has the functions that headers and cards need.
+ * as large. It only has the functions that the library uses.
  */
 const Color = (name: string) => {
   const value = Number(processColor(name))

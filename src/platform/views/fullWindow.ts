@@ -18,9 +18,7 @@ export const fullWindow = {
     NavigationBar.setHidden(false)
   },
 
-  /**
-   * Reports when the user leaves the full screen with the platform's own controls. Not on Android.
-   */
+  /** Reports that the browser has left full screen, such as by the Escape key. */
   onLeft:
     (_listener: () => void): (() => void) =>
     () =>

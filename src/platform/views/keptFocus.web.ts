@@ -23,7 +23,7 @@ const placeOf = (control: Element | null): Place =>
 const titleOf = (screen: Element) =>
   [...screens].find(([inner, title]) => title && screen.contains(inner))?.[1] ?? ''
 
-/** Focuses an element that is no control, and gives it a name while it has the focus. */
+/** Focuses an element that isn't a control, and gives it a name while it has the focus. */
 const focusPart = (part: HTMLElement, name: string) => {
   if (name) {
     const { ariaLabel, role } = part
@@ -37,8 +37,9 @@ const focusPart = (part: HTMLElement, name: string) => {
 const nameOf = ({ ariaLabel, textContent }: Element) => ariaLabel || textContent
 
 /**
- * The same control in a new element, such as a button after its loading sign. None if there are
- * several controls: a second press of the Enter key could press a neighbour with the same name.
+ * Finds the new element of a redrawn control, such as a button after its loading sign. Finds none
+ * if `part` has several controls, since a second press of Enter could then press a neighbour with
+ * the same name.
  */
 const findRedrawn = (control: Element, part: Element) => {
   const [only, ...others] = part.querySelectorAll<HTMLElement>(CONTROLS)

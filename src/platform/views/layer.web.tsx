@@ -8,8 +8,8 @@ import type { LayerProps } from './layer'
 const layers = new Set<Element>()
 
 /**
- * Makes everything below the top layer inert. The browser's own dialogs don't need this, and the
- * texts of `announce` are still read.
+ * Makes everything below the top layer inert, except for the browser's own dialogs and the texts
+ * that `announce` reads out.
  */
 const coverPage = () => {
   const top = [...layers].at(-1)

@@ -5,7 +5,7 @@ import type { NavigationContainerProps } from './navigationContainer'
 
 /**
  * Opens the app at the page's address, and connects the browser's back and forward buttons. The
- * library can do that too, but not for layers over the app and for jumps over several screens.
+ * library can do that too, but not for layers over the app or for jumps over several screens.
  */
 export const NavigationContainer = ({
   addresses,

@@ -11,7 +11,7 @@ const linkOf = ({ target }: Event, { Element }: Page) =>
 
 const withoutHash = (url: string) => url.split('#')[0]
 
-/** Whether the link replaces this page by another one. */
+/** Whether the link replaces this page with another one. */
 const leadsOn = ({ hash, href, protocol, target }: HTMLAnchorElement, page: Page) =>
   /^https?:$/.test(protocol) &&
   ['', '_self'].includes(target) &&

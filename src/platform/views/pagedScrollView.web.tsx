@@ -20,7 +20,7 @@ const turnWithMouse = (pages: HTMLElement, startX: number, pageWidth: number) =>
   const press = new AbortController()
   const { signal } = press
   const pull = ({ buttons, clientX }: PointerEvent) => {
-    // The release can get lost, for example in a menu or another window.
+    // The release may go unnoticed, for example over a menu or another window.
     if (buttons !== MAIN_BUTTON) return press.abort()
     if (Math.abs(clientX - startX) < SLIP) return
     press.abort()
@@ -35,7 +35,7 @@ const turnWithMouse = (pages: HTMLElement, startX: number, pageWidth: number) =>
   window.addEventListener('pointerup', () => press.abort(), { signal })
 }
 
-/** Adds pages of any width, `onMomentumScrollEnd` and dragging with the mouse. */
+/** Adds what browsers lack: pages of any width, `onMomentumScrollEnd` and dragging by mouse. */
 export const PagedScrollView = ({
   onMomentumScrollEnd,
   onScroll,

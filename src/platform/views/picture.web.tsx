@@ -21,8 +21,8 @@ const FITS = { contain: 'contain', cover: 'cover', stretch: 'fill' } as const
 const isFit = (mode: string): mode is keyof typeof FITS => Object.hasOwn(FITS, mode)
 
 /**
- * Shows remote pictures with the browser's own element, since lists have many of them: `Image`
- * measures itself and redraws when it starts and ends loading. Tinted pictures still need it.
+ * Shows remote pictures in an `img`. In long lists `Image` would be slow, since it measures itself
+ * and redraws when loading starts and ends. Tinted pictures still need it.
  */
 export const Picture = (props: Props) => {
   const { onError, onLoad, resizeMode = 'cover', source, tintColor, ...box } = props

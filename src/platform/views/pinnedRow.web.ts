@@ -86,7 +86,7 @@ const pin = (row: HTMLElement, backdrop: HTMLElement) => {
     stop = move(row, backdrop, { page, pinnedTop, table, top: topOf(row) - topOf(table) })
   })
   sizes.observe(toolbar ?? row)
-  // Browsers would leave a control that gets the keyboard focus covered by the row.
+  // Otherwise the row could cover a control that gets the keyboard focus.
   const uncover = ({ target }: Event) => {
     if (!(target instanceof Element && target.matches(':focus-visible'))) return
     if (!row.contains(target)) {

@@ -2,7 +2,7 @@ import { type ComponentRef, useEffect, useEffectEvent, useRef, useState } from '
 import { ActivityIndicator, type RefreshControlProps, StyleSheet, View } from 'react-native'
 import { clamp } from '@/util/values'
 
-/** Pulling a list down this far loads it again, in points. */
+/** In points. Pulling a list down this far loads it again. */
 const FAR_ENOUGH = 80
 // How much of a finger's and a mouse wheel's movement counts as pulling.
 const FINGER_GRIP = 0.5
@@ -54,8 +54,8 @@ const followFinger = (list: HTMLElement, { move, release }: Pull, signal: AbortS
     else list.addEventListener('touchmove', follow, { passive: false, signal })
   }
   followAtTop()
-  // Captured: after other listeners have changed the page, reading `scrollTop` would force a
-  // layout.
+  // Captured, to run before other listeners: after they have changed the page, reading `scrollTop`
+  // would force a layout.
   list.addEventListener('scroll', followAtTop, { capture: true, passive: true, signal })
   list.addEventListener('touchstart', begin, { passive: true, signal })
   list.addEventListener('touchend', end, { signal })

@@ -6,7 +6,7 @@ import type { ScreenInViewProps } from './screenInView'
 
 /**
  * Keeps the keyboard and the screen reader in the visible screen, since browsers also reach hidden
- * ones. A new screen takes the focus, and one that comes back has it where it was.
+ * ones. A new screen takes the focus. If a screen comes back, the focus returns to where it was.
  */
 export const ScreenInView = ({ children, isInView, title }: ScreenInViewProps) => {
   const view = useRef<ComponentRef<typeof View>>(null)

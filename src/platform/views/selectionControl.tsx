@@ -56,7 +56,7 @@ export const SelectionControl = <Value extends number | string>({
 )
 
 const styles = StyleSheet.create({
-  // Slightly higher than the field, to be easier to press.
+  // Slightly taller than the field, to be easier to press.
   control: { height: 44, marginVertical: -2, opacity: 0 },
   face: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
 })

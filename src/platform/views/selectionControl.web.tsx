@@ -47,7 +47,7 @@ export const SelectionControl = <Value extends number | string>({
   )
 }
 
-/** Slightly higher than the field, to be easier to press. */
+/** Slightly taller than the field, to be easier to press. */
 const CONTROL = { cursor: 'pointer', height: 44, marginBlock: -2, opacity: 0 }
 
 const styles = StyleSheet.create({

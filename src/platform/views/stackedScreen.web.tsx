@@ -5,8 +5,8 @@ interface Props extends ViewProps {
   readonly activityState: number
 }
 
-// Keeps the layout of covered screens. The original package removes them from the page, so that the
-// user would see them measure themselves again on their return.
+// Keeps the layout of covered screens. The original package removes them from the page, and users
+// would see them measure themselves again when they return.
 const COVERED: object = { contentVisibility: 'hidden' }
 
 const StackedScreen = ({ activityState, style, ...card }: Props) => (

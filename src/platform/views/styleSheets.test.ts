@@ -6,7 +6,7 @@ const { plain, strong } = StyleSheet.create({
   strong: { color: 'black', fontFamily: 'Exo2-Black' },
 })
 
-test('each font has a fallback, also in styles derived from others', () => {
+test('each font has one fallback, even in a style copied from another', () => {
   expect(strong).toEqual({ color: 'black', fontFamily: 'Exo2-Black,sans-serif' })
   expect(StyleSheet.create({ small: { ...strong, fontSize: 10 } }).small.fontFamily).toBe(
     'Exo2-Black,sans-serif',

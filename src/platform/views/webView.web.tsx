@@ -7,8 +7,8 @@ import type { WebViewProps } from './webView'
 type Status = 'asking' | 'loading' | 'loaded' | 'failed'
 
 /**
- * A web page in a frame. Browsers don't send headers for frames. Scripts and checks of links only
- * work in pages of the app's own origin.
+ * A web page in a frame. Browsers can't send the source's headers for it. `injectedScript` and
+ * `onNavigationRequest` only work in pages of the app's own origin.
  */
 export const WebView = (props: WebViewProps) => {
   const { renderError, renderLoading, source, style, testID } = props

@@ -34,7 +34,7 @@ test.each([
   ['-1', 45, false],
   ['1.5', 45, false],
   ['500', null, true],
-])('whether an offer of "%s" is valid with a budget of %p: %p', (offer, budget, isValid) =>
+])('an offer of "%s" with a budget of %p is valid: %p', (offer, budget, isValid) =>
   expect(isValidOffer(offer, budget)).toBe(isValid),
 )
 

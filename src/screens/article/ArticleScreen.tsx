@@ -40,14 +40,13 @@ const openOutside = async (url: string) => {
 
 const ANALYTICS = { pageDetail: 'article', siteSection: 'home', siteSubsection: 'news' }
 
-/** An article of the league's site. Videos play in the app's player. */
+/** An article on the league's site. Its videos play in the app's player. */
 export const BaseArticleScreen = ({ adobeTracking, closedCaptioning, ...view }: Props) => {
   /** The requested page: the article, or one that a link in it opens. */
   const [wanted, setWanted] = useState({ isSought: true, url: view.url })
   /** The web view's page; '' until the article is found. Changing `times` remounts the web view. */
   const [{ redirectUrl, times }, setShown] = useState({ redirectUrl: '', times: 0 })
   const [status, setStatus] = useState<'loading' | 'shown' | 'refused'>('loading')
-  /** The videos that are playing. */
   const [playlist, setPlaylist] = useState<readonly ListedVideo[]>([])
   /** The shown page's final address, after redirects. */
   const pageUrl = useRef('')
@@ -62,7 +61,7 @@ export const BaseArticleScreen = ({ adobeTracking, closedCaptioning, ...view }: 
 
   const show = (address: string) => {
     setStatus('loading')
-    // The web view ignores the same address, even if it has gone back since. So `times` changes.
+    // The web view doesn't load the same address again, even if it has gone back since.
     setShown((shown) => ({
       redirectUrl: address,
       times: shown.times + Number(shown.redirectUrl === address),
@@ -70,13 +69,14 @@ export const BaseArticleScreen = ({ adobeTracking, closedCaptioning, ...view }: 
   }
 
   const leave = (url: string) => {
-    // There is no message if no app on the device can open the page.
+    // No message is shown if the page can't be opened.
     openOutside(url).catch(() => undefined)
     if (redirectUrl) setStatus('shown')
     else NavigationService.goBack()
   }
 
   const find = async () => {
+    // Inside the app, a page of another site could pass for one of the league's.
     if (!view.isOwn) return leave(wanted.url)
     const isWanted = ask()
     const address = await findPage(wanted.url, { ...adobeTracking, ...view })
@@ -86,8 +86,7 @@ export const BaseArticleScreen = ({ adobeTracking, closedCaptioning, ...view }: 
     else if (isForBrowser(address)) leave(wanted.url)
     else show(address)
   }
-  // Addresses can come from links. One with a script would run inside the app, and a page of
-  // another site could pass for one of the league's.
+  // The address may come from a link outside the app. Only web pages are loaded, never scripts.
   const isPage = VALID_URL_REGEX.test(view.url)
   useShown(isPage && wanted.isSought, find, [wanted.url])
 

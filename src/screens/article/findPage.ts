@@ -2,10 +2,10 @@ import { AdobeOmniture } from '@/config/analytics/AdobeOmniture'
 import { httpRequest } from '@/platform/network/http'
 import { type ArticleView, withTrackingParams } from './withTrackingParams'
 
-/** In ms. After this time, the web view opens the page without knowing its final address. */
+/** In ms. If the final address isn't known by then, the web view opens the original one. */
 const REDIRECT_LIMIT = 5000
 
-/** Status codes of servers that don't support HEAD requests. They can still have the page. */
+/** Status codes of servers that don't support HEAD requests, but may have the page. */
 const NO_ANSWERS: readonly number[] = [405, 501]
 
 /** The page's final address with tracking parameters; null if the server refuses the page. */

@@ -21,7 +21,7 @@ export const judgeRequest = (
 ): 'load' | 'decorate' | 'leave' => {
   if (isForBrowser(url)) return 'leave'
   const isFrame = url !== mainDocumentUrl
-  // Redirects during loading aren't decorated again, which could repeat the redirect for ever.
+  // Redirects during loading aren't decorated, because that could repeat the redirect for ever.
   const isKnown = navigationType === 'backforward' || url === redirectUrl || isLoading
   return isFrame || isKnown ? 'load' : 'decorate'
 }

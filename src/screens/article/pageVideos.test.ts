@@ -6,8 +6,8 @@ const VIDEO = { mcpID: 'v1', title: 'Highlights' }
 test.each([
   ['a video of the shown page', VIDEO, 'https://qor.test', VIDEO],
   ['a video of a frame from another site', VIDEO, 'https://ads.test', null],
-  ['a video without an origin', VIDEO, 'null', null],
-  ['a record that isn’t a video', { type: 'LOGOUT' }, PAGE, null],
+  ['a video from a page without an origin', VIDEO, 'null', null],
+  ['an object that isn’t a video', { type: 'LOGOUT' }, PAGE, null],
   ['a video without its id', { mcpID: '' }, PAGE, null],
   ['a video whose id is a number', { mcpID: 7 }, PAGE, null],
   ['an empty message', null, PAGE, null],

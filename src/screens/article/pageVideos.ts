@@ -3,7 +3,7 @@ import { parseJson } from '@/util/parseJson'
 import { isRecord } from '@/util/values'
 import type { ListedVideo } from '@/video/shapeVideoItem'
 
-/** Runs in the page. Its videos then open in the app's player, except those that can't be read. */
+/** Runs in the page. Videos whose data can be read then open in the app's player. */
 export const TAKE_OVER_VIDEOS = `
 for (const player of document.querySelectorAll('.qor-o-media-player')) {
   try {

@@ -39,7 +39,7 @@ test.each([
 
 test.each([
   ['in staging, the test site replaces the league’s site', true, `${SITE}/staging/news?`],
-  ['outside of staging, the league’s site stays', false, `${SITE}/news?`],
+  ['outside staging, the league’s site stays', false, `${SITE}/news?`],
 ])('%s', (_name, isStaging, start) => {
   const address = withTrackingParams(`${SITE}/news`, { ...view, isStaging })
   expect(address.startsWith(start)).toBe(true)

@@ -9,7 +9,7 @@ import {
 import { leagueSite } from '@/config/environment/hosts'
 import { appVersion, buildNumber, isTablet, platformName } from '@/platform/system/device'
 
-/** Parameters of the app. */
+/** Parameters that are the same for all articles. */
 const APP = {
   background: 'light',
   deviceType: isTablet() ? 'tablet' : 'mobile',
@@ -40,7 +40,10 @@ export interface ArticleView {
 /** "Who's in? Week 7" → "Whos_in_Week_7" */
 const tagOf = (title: string) => title.replace(/\s/g, '_').replace(/\W/g, '')
 
-/** Adds the parameters for the page's ads and analytics. On staging, it also changes the site. */
+/**
+ * Adds the parameters for the page's ads and analytics. In staging, the test site also replaces the
+ * league's site.
+ */
 export const withTrackingParams = (address: string, view: ArticleView): string => {
   if (!address) return ''
   const [page = ''] = address.split('#')

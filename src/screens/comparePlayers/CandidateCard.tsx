@@ -17,7 +17,7 @@ interface Choice {
 interface Props extends Choice {
   readonly candidate: Candidate
   readonly chosenIds: readonly string[]
-  /** Ids of the positions that can be compared. Other players can be opened, but not selected. */
+  /** Ids of the positions that can be compared. Players in other positions can only be opened. */
   readonly positionIds: readonly string[]
   readonly sources: CompareSources
 }

@@ -59,7 +59,7 @@ export const BaseComparePlayersScreen = (props: Props) => {
 
   const [leftId, rightId] = playerIds
   const isPair = Boolean(leftId && rightId)
-  // A page that is opened by its address can name a player who isn't in the store.
+  // The page's address may name a player who isn't in the store.
   const isUnknown = playerIds.some((playerId) => !getPlayer({ ...sources, playerId }))
   const loadDetails = () =>
     allWorked(playerIds.map((playerId) => props.getPlayerDetails({ leagueId, playerId, week })))

@@ -10,14 +10,14 @@ interface Props<Value extends object> {
   readonly Component: ComponentType<Value & { readonly dim: boolean }>
   /** Positive if the right player's value is better, negative if the left one's is. */
   readonly diff?: number | undefined
-  /** Beside a string, an arrow points at the better value. Other elements are shown alone. */
+  /** A string gets an arrow that points at the better value. Other elements get none. */
   readonly label: ReactNode
   readonly maxLabelHeight?: number | undefined
   /** The left player's value, then the right one's. */
   readonly stats: readonly [Value, Value]
 }
 
-/** A row with one value of both players. */
+/** A row that compares one value of the two players. */
 export const CompareRow = <Value extends object>({
   Component,
   diff = 0,

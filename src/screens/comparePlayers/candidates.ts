@@ -36,13 +36,13 @@ export const searchFor = (text: string, { filter }: CandidateSearch, players: Pl
   text,
 })
 
-/** Recent players and the user's team are short lists without a search, so they clear the name. */
+/** Recent players and the user's team can't be searched, so selecting them clears the name. */
 export const filterBy = (filter: string, { text }: CandidateSearch): CandidateSearch => ({
   filter,
   text: isAskedFor({ filter, text }) ? text : '',
 })
 
-/** Recent players, the user's team, and the positions that can be compared with this one. */
+/** Recent players, the user's team, and the positions that can be compared with `position`. */
 export const getFilters = (
   { leagueSettings, playerState }: Players & Pick<CompareSources, 'leagueSettings'>,
   position: string | null | undefined,
@@ -87,7 +87,7 @@ const STATISTICS = [
   'advanced',
 ]
 
-/** The request for the matching players with the best projections of the week. */
+/** The request for matching players, those with the most projected points this week first. */
 export const candidateRequest = (
   { leagueId, season, week }: SelectedId,
   { filter, text }: CandidateSearch,

@@ -17,7 +17,7 @@ test('a place for any defender allows comparing all defenders', () => {
   expect(isOfPositions('DB', ['1', '14'])).toBe(true)
 })
 
-test('players of unknown positions can’t be compared', () => {
+test('only players of the offered positions can be compared', () => {
   expect(isOfPositions('RB', ['3', '2'])).toBe(true)
   expect(isOfPositions('P', offence)).toBe(false)
   expect(isOfPositions(undefined, offence)).toBe(false)

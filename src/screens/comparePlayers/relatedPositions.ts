@@ -17,7 +17,10 @@ const withDefenders = (positionIds: readonly string[]) =>
 
 type Position = string | null | undefined
 
-/** Ids of the positions that can be compared with `position`, which comes first. Default: all. */
+/**
+ * Ids of the positions that can be compared with `position`, which comes first. Without a
+ * `position`, all can be compared.
+ */
 export const getRelatedPositions = (position: Position, positionIds: readonly string[]) => {
   if (!position) return positionIds
   const group = RELATED_POSITION_GROUPS.find((related) => related.includes(position)) ?? []

@@ -10,7 +10,7 @@ export const useChosenPlayers = (route: ParamsOf<'compare-players'>) => {
   const [playerIds, setPlayerIds] = useState<readonly string[]>(() => [
     ...new Set([playerId, selectedPlayerId].filter(Boolean)),
   ])
-  // The screen can be opened for another player while it is still below other screens.
+  // While this screen is still open below others, it may be opened again for another player.
   if (playerId && playerId !== openedWith) {
     setOpenedWith(playerId)
     setPlayerIds([playerId])

@@ -36,7 +36,7 @@ interface Props {
   readonly sources: FeedSources
 }
 
-/** Opens the player's profile, in a carousel with the other players of the event. */
+/** Opens the player's profile, in a carousel with the other players on the card. */
 const onPlayerTap =
   ({ playerId, players }: TappedPlayer) =>
   () =>
@@ -123,7 +123,7 @@ const CARDS: Readonly<Record<string, ComponentType<Props>>> = {
   waiver: WaiverRun,
 }
 
-/** The card for an event. Draws nothing for types that this app doesn't know. */
+/** The card for a feed item. Draws nothing for types that this app doesn't know. */
 export const FeedItemCard = memo((props: Props) => {
   const Card = CARDS[props.item.eventType]
   return Card ? <Card {...props} /> : null

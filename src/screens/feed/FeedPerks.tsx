@@ -25,7 +25,7 @@ interface Props extends ConnectedProps<typeof connector> {
   readonly paddingTop: number
 }
 
-/** Promotes prizes that users can win, until they close the tile. */
+/** Promotes prizes until the user closes the tile. */
 const BaseFeedPerks = ({ isOffered, paddingTop, perks, ...visitor }: Props) =>
   isOffered ? (
     <PromoTile

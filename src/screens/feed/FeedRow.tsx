@@ -19,7 +19,7 @@ interface Props {
 
 const ITEMS_PER_AD = 5
 
-/** A feed item, followed by an ad or an offer at certain positions. */
+/** A feed item. The first and every fifth have ads below them. */
 export const FeedRow = memo(({ index, ...card }: Props) => (
   <View style={[cardColumn, styles.row]}>
     <FeedItemCard {...card} />

@@ -57,7 +57,7 @@ const feedRequests = () =>
     return endpoint === 'league/feed' ? [`${count} from ${offset}`] : []
   })
 
-test('a waiver run at the end of a page waits for the next page, and returning to the list reloads all of it', async () => {
+test('a waiver run over two pages is shown whole, and both pages reload on return', async () => {
   const run = range(1, 20).map((number) => claim(`${number}`, 'Wednesday'))
   backend(leagueWith([...run, claim('21', 'Tuesday')]))
   const { turn } = await openFeed()
@@ -70,21 +70,21 @@ test('a waiver run at the end of a page waits for the next page, and returning t
   expect(feedRequests().at(-1)).toBe('21 from 0')
 })
 
-test('if a page has only a few cards, the next one loads by itself', async () => {
+test('if a page fills only a few cards, the next page loads without scrolling', async () => {
   const run = range(1, 14).map((number) => claim(`${number}`, 'Wednesday'))
   const others = range(15, 20).map((number) => ({ ...claim(`${number}`, 'Monday'), data: {} }))
   backend(leagueWith([...run, ...others]))
   const drawn = jest.spyOn(pagedList, 'PagedList')
   await openFeed()
   expect(feedRequests()).toEqual(['a page from 0'])
-  // The list calls this only once, when its first cards are drawn.
+  // The list calls `onEndReached` only once, when it draws its first cards.
   const [firstView] = drawn.mock.calls.find(([{ data }]) => data?.length) ?? []
   act(() => firstView?.onEndReached())
   await settle()
   expect(feedRequests().at(-1)).toBe('15 from 15')
 })
 
-test('new items need one request, even in a long list', async () => {
+test('checking for new items takes one request, even in a long list', async () => {
   backend(leagueWith(range(1, 40).map((number) => claim(`${number}`, 'Wednesday'))))
   await openFeed()
   await settle()

@@ -66,7 +66,7 @@ export const BaseLeagueFeed = (props: Props) => {
     props.getLeagueStandings({ leagueId }, 'quietly')
     if (FeatureService.shared.isKeyEnabled(FEATURE_PLAYER_STORIES)) props.getStoryVideos()
   }
-  /** The last shown list. On return it loads with the same length, to keep the scroll position. */
+  /** The list shown last. Returning to it reloads all its items, to keep the scroll position. */
   const lastShown = useRef('')
   const load = () => {
     const list = `${feedType} ${leagueId}`
@@ -81,7 +81,7 @@ export const BaseLeagueFeed = (props: Props) => {
   const isShown = isFocused && leagueId !== ''
   const isResting = !paging.loading && !paging.failed
   useShown(isShown, load, [feedType, leagueId])
-  // After the feed, since browsers limit simultaneous requests and most names are known.
+  // After the feed, since browsers limit simultaneous requests and most names are already known.
   useShown(isShown && feedItems !== undefined, loadNames, [leagueId])
   const loadNews = () => {
     if (isResting) props.getFeedNews({ feedType, leagueId })

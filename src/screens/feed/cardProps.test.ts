@@ -116,7 +116,7 @@ const TRADE = {
   traderTeamId: '1',
 }
 
-test('each side of a trade receives the other’s players, followed by its own drops', () => {
+test('a trade lists the players that each side receives, then those that it drops', () => {
   const sections = shapeTradeSections(
     item({ ...TRADE, type: 'trade_with_drop', tradeeDropPlayer: ['8'], traderDropPlayer: [] }),
     sources,
@@ -135,7 +135,7 @@ test('each side of a trade receives the other’s players, followed by its own d
   expect(sections[0]?.draftPicks).toEqual([pick])
 })
 
-test('a waiver run has the number of its claims and all moved players', () => {
+test('a waiver run shows how many claims it has, and which players moved', () => {
   const claims = [
     item({ ...MOVE, type: 'add_drop', waiverBudget: 12 }),
     item({ addPlayerId: '7', type: 'add', userId: '1' }),

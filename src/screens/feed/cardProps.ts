@@ -139,7 +139,7 @@ export const shapeTradeCard = (item: FeedItem) => ({
   timestamp: agoOf(item),
 })
 
-/** First what each side receives, then the players it drops, with the draft picks it gives. */
+/** First what each side receives, then the players that it drops and the picks that it gives. */
 const TRADE_SECTIONS = [
   {
     team: 'tradeeTeamId',

@@ -30,7 +30,7 @@ test.each<[string, FeedItem[], string[]]>([
     ['waiver a: a b', 'waiver c: c'],
   ],
   [
-    'a trade is recognised by its type, not by the type of its event',
+    'a trade is recognised by its `type`, not by its `eventType`',
     [trade('a', 'trade'), trade('b', 'trade_veto', 'message'), trade('c', 'trade_with_drop')],
     ['trade a', 'trade b', 'trade c'],
   ],
@@ -43,7 +43,7 @@ test.each<[string, FeedItem[], string[]]>([
   expect(shown).toEqual(displayed)
 })
 
-test('a newly selected type shows the items that are already loaded', () => {
+test('a newly selected filter shows the matching items that have already loaded', () => {
   const items = ['message', 'transaction', 'transaction_commish'].map((eventType) =>
     item(eventType, { eventType }),
   )

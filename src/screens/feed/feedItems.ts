@@ -7,11 +7,11 @@ export type DisplayedItem = FeedItem & { readonly waiverItems?: readonly FeedIte
 
 const TRADES = new Set(['trade', 'trade_veto', 'trade_with_drop'])
 
-/** Whether the last waiver run can continue on the next page. */
+/** Whether the last waiver run may continue on the next page. */
 export const endsInRun = ({ complete, feedItems }: FeedLeague = {}) =>
   !complete && Boolean(feedItems?.at(-1)?.data.isWaiver)
 
-/** Combines waiver runs at the place of their first claim. An incomplete run is left out. */
+/** Combines each waiver run in one item, at its first claim's place. Omits an incomplete run. */
 export const shapeFeedItems = (
   feedItems: readonly FeedItem[] = [],
   isLastRunOpen = false,

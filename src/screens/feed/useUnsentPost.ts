@@ -28,7 +28,7 @@ const unsentPosts = observed<Readonly<Record<string, UnsentPost>>>({})
 
 export const POST_FAILURE = 'Error posting message'
 
-/** The text that the user writes in one place. It is kept when the user leaves and comes back. */
+/** The user's text for a new discussion or a reply. It is kept if they leave and come back. */
 export const useUnsentPost = (place: Place) => {
   const dispatch = useDispatch<AppDispatch>()
   const userId = useSelector(({ userState }: RootState) => getUserId(userState))

@@ -27,7 +27,6 @@ const getOwnTeams = memoize((leagueState: HeldLeagues, userId: string) =>
   ),
 )
 
-/** The staff tournament, with the user's teams in it. */
 const getTournament = ({ leaderboardState, leagueState, userState }: RootState) => {
   const { status: _status, ...held } = leagueState
   const teams = getOwnTeams(held, getUserId(userState))

@@ -7,7 +7,7 @@ import { FilmPlayer } from '@/video/FilmPlayer'
 import type { Films } from '@/video/films'
 import { HomeServices } from './HomeServices'
 
-/** Shows the environment's name, so that tests aren't mistaken for the real game. */
+/** Shows the environment's name, so that a test environment isn't mistaken for the real one. */
 const EnvironmentLabel = () => {
   const environment = useSelector(({ debugState }: RootState) => debugState.environment)
   if (environment === 'production') return null

@@ -51,7 +51,7 @@ const signIn = (store: ReturnType<typeof createVuzazadStore>) => {
 
 interface Start {
   readonly isSignedIn?: boolean
-  /** The leagues stored by the last run. */
+  /** The leagues that the device has stored. */
   readonly lastLeagues?: LastLeagues
 }
 
@@ -95,7 +95,7 @@ test('if the leagues fail to load, a message says so and they can be loaded agai
   expect(screen.queryByText('Couldn’t load leagues')).toBeNull()
 })
 
-test('with a broken service the leagues stay; a lost connection shows the app’s error view', async () => {
+test('if the service fails, the leagues stay; a lost connection shows an error view', async () => {
   backend(ANSWERS)
   const { show, store } = await openHome()
   const comeBackTo = async (answer: number | Error) => {
@@ -114,7 +114,7 @@ test('with a broken service the leagues stay; a lost connection shows the app’
   expect(store.getState().errorState.lastError).toBe(errorActions.NETWORK_ERROR)
 })
 
-test('if a league’s settings don’t load, home keeps its last known card', async () => {
+test('if a league’s settings don’t load, home keeps the league’s stored card', async () => {
   const champion: LeagueCardData = {
     footer: { kind: 'trophy', icon: 'first', text: 'LEAGUE CHAMPION' },
     isLastSeason: false,
@@ -143,7 +143,7 @@ test('if a league’s settings don’t load, home keeps its last known card', as
   expect(store.getState().homeState.lastLeagues).toBe(lastLeagues)
 })
 
-test('signing in loads the leagues, and a card’s button opens its league', async () => {
+test('signing in loads the leagues, and a card’s button opens the matchup', async () => {
   backend(ANSWERS)
   const { store } = await openHome({ isSignedIn: false })
   expect(askedEndpoints()).toEqual(['game/state'])
@@ -157,7 +157,7 @@ test('signing in loads the leagues, and a card’s button opens its league', asy
   })
 })
 
-test('after a sign-in on another screen, home loads the leagues and shows no error', async () => {
+test('after a sign-in on another screen, home shows that the leagues are loading', async () => {
   backend({})
   const { show, store } = await openHome({ isSignedIn: false })
   await show(false)

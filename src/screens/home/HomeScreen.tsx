@@ -117,6 +117,6 @@ export const HomeScreen = connector(withNavigationFocus(BaseHomeScreen))
 
 const styles = StyleSheet.create({
   container: { backgroundColor: COLORS.WESTAR, flex: 1 },
-  // As high as a card, so that the list doesn't load further pages yet.
+  // As tall as a card, so that the list doesn't load further pages yet.
   waitingCard: { height: 320 },
 })

@@ -26,7 +26,7 @@ interface Props extends ConnectedProps<typeof connector> {
   readonly onFilms: (films: Films | null) => void
 }
 
-/** One news item of home. */
+/** An item of home's news. */
 const BaseHomeStory = ({ findStoryFilms, item, onArticleCardPress, onFilms }: Props) => (
   <ContentCard
     item={item}

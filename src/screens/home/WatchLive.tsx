@@ -39,7 +39,7 @@ export const WatchLive = ({ CallToAction }: Props) => {
   const text = i18nService.t(isSignedIn ? 'homeScreen.watchLiveGames' : 'homeScreen.watchLive')
   const invitation = (
     <CallToAction gamesOnly={isSignedIn} onPress={openWatch} text={text}>
-      {/* Shown before the stream is found, so that it doesn't move the page later. */}
+      {/* Shown before the stream is found, so that the sections below don't move later. */}
       {isExpected ? <WatchLiveButton onPress={openWatch} text={text} /> : null}
     </CallToAction>
   )

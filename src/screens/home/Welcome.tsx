@@ -18,7 +18,6 @@ import {
 } from './joinPresses'
 
 interface Props {
-  /** Makes the button for joining a league as quiet as the one for creating a league. */
   readonly isLiveDraftLobbyOpen: boolean
 }
 

@@ -1,4 +1,4 @@
-// The parts of home that load after the league cards, in one file.
+// The parts of home whose code isn't needed for the league cards. It loads later, all together.
 export { HomeOverlay } from './HomeOverlay'
 export { HomeStory } from './HomeStory'
 export { loadPlayoffs, loadStories } from './laterLoads'

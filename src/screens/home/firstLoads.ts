@@ -27,7 +27,8 @@ export const loadLeagueCards = () =>
 type MoreLoads = typeof import('./belowFirstView')
 
 /**
- * Runs a load whose code comes after the first view. If the code can't load, the device is offline.
+ * Runs a load whose code is only fetched after the first view. If the code doesn't arrive, the
+ * device counts as offline.
  */
 const loadMore =
   (choose: (loads: MoreLoads) => AppThunk<Promise<boolean>>): AppThunk<Promise<boolean>> =>

@@ -15,7 +15,6 @@ import { getLastLeagues, keepLeagues } from './lastLeagues'
 
 const NOW = Date.parse('2025-10-21T12:00:00Z')
 const inMinutes = (minutes: number) => NOW + minutes * MINUTE
-/** The next game is in two days, and one league drafts tomorrow. */
 const STATE = { nextGameStartTime: NOW + 2 * DAY, serverTime: NOW, week: 7 }
 const LEAGUES = sampleReply(
   {
@@ -62,9 +61,9 @@ const NOTHING = false
 
 test.each([
   ['a moment later', {}, 0, [3, 'leagueAndMatchup'], [3, DRAFT_DATE]],
-  ['when the draft’s room has opened', {}, 23 * 60, [3, 'leagueAndMatchup'], [3, NOTHING]],
+  ['when the draft room has opened', {}, 23 * 60, [3, 'leagueAndMatchup'], [3, NOTHING]],
   ['after the next kickoff', {}, 2 * 24 * 60, [0, 'leagueAndMatchup'], [0, NOTHING]],
-  ['between two plays', { isLiveGames: true }, 5, [3, 'leagueAndMatchup'], [3, DRAFT_DATE]],
+  ['soon after, on game day', { isLiveGames: true }, 5, [3, 'leagueAndMatchup'], [3, DRAFT_DATE]],
   ['later on game day', { isLiveGames: true }, 60, [0, 'leagueAndMatchup'], [0, DRAFT_DATE]],
 ])('%s, the stored cards show only what still holds', async (_name, state, minutes, ...cards) => {
   const { getState } = await keep(state)

@@ -41,7 +41,7 @@ const endsOf = ({ gameState, leagueState, userState }: RootState, { autopicks }:
       after(Date.parse(draftDateTime ?? '') - DOORS_OPEN),
     ])
   return {
-    // Teams that are ready for an automatic draft are drafted at night.
+    // Automatic drafts run at night, and put the teams that are ready into leagues.
     holdUntil: now + (autopicks.some(({ isReadyToDraft }) => isReadyToDraft) ? HOUR : WEEK),
     ranksHoldUntil: after(isLiveGames ? 0 : Number(nextGameStartTime)),
     draftsHoldUntil: Object.fromEntries(drafts),
@@ -63,7 +63,7 @@ export const keepLeagues =
     dispatch({ type: homeActions.KEEP_LEAGUES, payload: isKept ? lastLeagues : null })
   }
 
-/** Clears the stored home, so that the next start shows home only once it has loaded. */
+/** Clears the stored cards, so that the next start shows home only once it has loaded. */
 export const forgetLeagues = () => ({ type: homeActions.KEEP_LEAGUES, payload: null })
 
 const LEAGUE = {
@@ -88,7 +88,7 @@ const areCards = (cards: unknown, fields: Readonly<Record<string, string>>) =>
 const hasFooter = ({ footer }: LeagueCardData) =>
   isRecord(footer) && Object.values(footer).every((text) => typeof text === 'string')
 
-/** Checks the stored data, which can be damaged or from another version. */
+/** Checks the stored data, which may be damaged or from another version of the app. */
 const isWhole = ({ cards }: LastLeagues) =>
   isRecord(cards) &&
   areCards(cards.autopicks, AUTOPICK) &&

@@ -5,7 +5,7 @@ import { NAVIGATORS, SCREENS } from '@/navigation/screens'
 import { trackingValues } from '@/tracking/trackingValues'
 import { onNavigateLoginRequired } from './joinPresses'
 
-// Actions of the buttons below the leagues.
+// Actions of home's buttons below the leagues.
 
 export const onMockDraftButtonPress = () => {
   Analytics.shared.trackAction(trackingValues.action.homeMockDraftButton)

@@ -9,8 +9,8 @@ import type { Home } from './getHome'
 const FIRST_LOOK = 150
 
 /**
- * Counts the loads of the leagues, after the cards have been drawn. Each new `round` loads the
- * sections below. At 0, only the first view is drawn.
+ * `round` counts the loads of the leagues. It changes once the cards have been drawn, and then the
+ * sections below load. At 0, only the first view is drawn.
  */
 const useRound = () => {
   const [loads, setLoads] = useState(0)
@@ -36,7 +36,7 @@ export const useLeagues = ({ areLeaguesKnown, isFocused, isSignedIn, ...source }
   const { begin, hasCards, round } = useRound()
   const loadCards = async (_manner?: Manner, _isAnew?: boolean, isAged?: boolean) => {
     const hasCome = await source.loadLeagueCards()
-    // An automatic update doesn't reload the sections below, which the user can be reading.
+    // An automatic update doesn't reload the sections below, which the user may be reading.
     if (!isAged) begin()
     return hasCome
   }

@@ -8,7 +8,7 @@ const listed = (...ids: readonly string[]) => ({
   loadStories: async () => true,
 })
 
-test('newer stories appear only when the user is back at the top', async () => {
+test('newer stories appear only once the user is back at the top', async () => {
   const { rerender, result } = renderHook(
     (source: ReturnType<typeof listed>) => useStories(source, 1),
     {

@@ -17,9 +17,9 @@ interface Scrolled {
 }
 
 /**
- * The news of home. They are added in steps, because below the tall header the list would draw all
- * of them at once. They appear after the sections above, which would push them down, and load again
- * when `round` changes, which counts the loads of the user's leagues.
+ * Home's stories. They load with each new `round`, like the sections above, which would push them
+ * down if they came first. The list gets a few at a time, because below its tall header it would
+ * draw all of them at once.
  */
 export const useStories = (source: Source, round: number) => {
   const { areStoriesComplete, contentItems } = source

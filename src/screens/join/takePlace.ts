@@ -3,7 +3,7 @@ import { getError, getErrors } from '@/store/errors'
 import type { AppThunk, RootState } from '@/store/types'
 
 interface Place {
-  /** Finds the new place among the user's leagues or automatic drafts. */
+  /** Finds the place's id among the user's leagues or automatic drafts. */
   readonly find: (state: RootState) => string | undefined
   readonly request: AppThunk<Promise<boolean>>
 }
@@ -14,7 +14,7 @@ const isUnanswered = ({ leagueState: state }: RootState) =>
 /**
  * Gets the user a place in a league or an automatic draft. Resolves with its id ("" if the reply
  * has none), or `undefined` after a failure. If the reply got lost, the user's leagues show whether
- * the request has worked. Otherwise a second try would take a second place.
+ * the request worked, so that another try doesn't take a second place.
  */
 export const takePlace =
   ({ find, request }: Place): AppThunk<Promise<string | undefined>> =>

@@ -73,7 +73,7 @@ test('after the season, the screen opens with the champion and the final table',
   expect(weeksAsked()).toEqual(['17'])
 })
 
-test('a press on a team opens it, and the user’s own team opens in its tab', async () => {
+test('a press on a team opens it, and the user’s own team opens in the team tab', async () => {
   await open('5')
   fireEvent.press(screen.getByRole('button', { name: /Team 2/ }))
   expect(debouncedNavigate).toHaveBeenLastCalledWith('team-roster-opponent', {

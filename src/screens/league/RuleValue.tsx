@@ -7,7 +7,7 @@ interface Props {
   readonly value: string
 }
 
-/** A rule as text, for members who can't change it. A disabled field is too pale to read. */
+/** A rule as text, for members who can't change it. A disabled field would be too pale to read. */
 export const RuleValue = ({ name, value }: Props) => (
   <View accessible style={styles.row}>
     <Text style={styles.name}>{name}</Text>

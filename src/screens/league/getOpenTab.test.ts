@@ -10,28 +10,31 @@ const SMALL = {
 const LARGE = { ...SMALL, hasDivisions: true, hasPlayoffs: true }
 
 test.each<[string, typeof SMALL, StandingsTab | null, StandingsTab]>([
-  ['a league without divisions', SMALL, null, 'Standings'],
-  ['a pressed tab that the league no longer has', SMALL, 'Playoffs', 'Standings'],
-  ['a league with divisions', LARGE, null, 'Divisions'],
-  ['during the playoffs', { ...LARGE, isPlayoffs: true }, null, 'Playoffs'],
-  ['another tab pressed during the playoffs', { ...LARGE, isPlayoffs: true }, 'Overall', 'Overall'],
-  ['after the season', { ...LARGE, isOffseason: true }, null, 'Final'],
+  ['without divisions, the standings are open', SMALL, null, 'Standings'],
+  ['the standings replace a pressed tab that no longer exists', SMALL, 'Playoffs', 'Standings'],
+  ['the divisions are open if the league has them', LARGE, null, 'Divisions'],
+  ['the playoffs are open while they are played', { ...LARGE, isPlayoffs: true }, null, 'Playoffs'],
   [
-    'the playoffs tab pressed after the season',
+    'another tab opens if it is pressed during the playoffs',
+    { ...LARGE, isPlayoffs: true },
+    'Overall',
+    'Overall',
+  ],
+  ['the final table is open after the season', { ...LARGE, isOffseason: true }, null, 'Final'],
+  [
+    'the playoffs open if they are pressed after the season',
     { ...LARGE, isOffseason: true },
     'Playoffs',
     'Playoffs',
   ],
-  ['a new season after the final table was pressed', LARGE, 'Final', 'Divisions'],
+  ['in a new season, the divisions replace the final table', LARGE, 'Final', 'Divisions'],
   [
-    'after a season without playoffs',
+    'the overall table is open after a season without playoffs',
     { ...LARGE, hasPlayoffs: false, isOffseason: true },
     null,
     'Overall',
   ],
-])('the open tab: %s', (_name, phase, pressed, shown) =>
-  expect(getOpenTab(phase, pressed)).toBe(shown),
-)
+])('%s', (_name, phase, pressed, shown) => expect(getOpenTab(phase, pressed)).toBe(shown))
 
 test('tabs are only shown when there are at least two', () => {
   const offered = (phase: typeof SMALL, arePlayoffsShown: boolean) =>

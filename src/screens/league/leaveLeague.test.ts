@@ -11,10 +11,10 @@ const leagues = (...ids: string[]) =>
   sampleReply({ [currentGameId]: ids.map((id) => sampleLeague(id)) }, { leagueIds: ids })
 
 test.each([
-  ['the app goes home when the league was deleted', leagues('8'), [['home']]],
-  ['the app stays when the league still exists', leagues('7', '8'), []],
-  ['the app stays when there is no connection', new Error('Network request failed'), []],
-])('%s', async (_name, present, jumps) => {
+  ['home opens if the league was deleted', leagues('8'), [['home']]],
+  ['the league stays open if it still exists', leagues('7', '8'), []],
+  ['the league stays open if there is no connection', new Error('Network request failed'), []],
+])('after a failed load, %s', async (_name, present, jumps) => {
   const { dispatch } = openStore()
   backend({ 'user/leagues': leagues('7', '8') })
   await dispatch(getUserLeagues({}))

@@ -30,8 +30,8 @@ const leaveIfGone =
   }
 
 /**
- * A load for a league's tabs. When it fails because the league was deleted or the user lost their
- * team, trying again wouldn't help: the app goes home and says so.
+ * Runs `load` for a league's tab. If it fails because the league was deleted or the user lost their
+ * team, home opens with an alert.
  */
 export const loadInLeague =
   (leagueId: string, load: AppThunk<Promise<boolean>>): AppThunk<Promise<boolean>> =>

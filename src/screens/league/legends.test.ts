@@ -9,11 +9,11 @@ const leagueSettings = shapeLeagueSettings({
 })
 
 test.each([
-  ['in season', 7, true, 7],
-  ['in the playoffs, which don’t change ranks', 16, true, 14],
-  ['in the first week', 1, true, undefined],
-  ['when no team’s rank has changed', 7, false, undefined],
-])('the week of the rank changes: %s', (_name, currentWeek, hasChanges, week) => {
+  ['in season, the current one', 7, true, 7],
+  ['in the playoffs, the last one before them', 16, true, 14],
+  ['in the first week, none', 1, true, undefined],
+  ['if no team’s rank has changed, none', 7, false, undefined],
+])('the week whose rank changes are shown: %s', (_name, currentWeek, hasChanges, week) => {
   const state = { currentWeek, isSeasonStarted: true }
   expect(rankChangeWeek({ hasChanges, leagueSettings, state })).toBe(week)
 })

@@ -14,7 +14,7 @@ import { getUserId } from '@/store/userSelectors'
 import { loadInLeague } from './leaveLeague'
 import type { PressedTeam } from './standings/TeamCell'
 
-/** Opens a team of the selected league. The user's own team opens in its tab, to be edited. */
+/** Opens a team of the selected league. The user's own team opens in the team tab. */
 export const openTeam =
   ({ teamId, teamName }: PressedTeam): AppThunk =>
   (_dispatch, getState) => {
@@ -38,8 +38,8 @@ interface PlayoffWeek {
 }
 
 /**
- * Loads a week's brackets, and the names of the playoff settings that the screen explains. Resolves
- * with whether it got the brackets.
+ * Loads a week's brackets, and the texts that explain the playoff settings. Resolves with whether
+ * the brackets have loaded.
  */
 export const loadPlayoffWeek =
   ({ leagueId, week }: PlayoffWeek): AppThunk<Promise<boolean>> =>

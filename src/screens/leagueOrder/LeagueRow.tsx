@@ -47,7 +47,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 12,
     paddingVertical: 8,
   },
-  // Avatars have the same space at the bottom.
+  // Centres the avatar, which has a margin of 4 at the bottom.
   avatar: { paddingTop: 4 },
   names: { flex: 1 },
   team: LETTERING.strongText,

@@ -22,7 +22,7 @@ export const loadLeagues = () =>
     ttl: 0,
   })
 
-/** Saves the order. Settles when the store has the backend's order. */
+/** Resolves once the store has the saved order. */
 export const saveLeaguesOrder =
   (leagueIds: readonly string[]): AppThunk<Promise<void>> =>
   async (dispatch) => {

@@ -118,7 +118,7 @@ test('a tab is drawn when it is first opened, and a failed tab can be loaded aga
   expect(card.getByText('GAME LOGS', { includeHiddenElements: true })).toBeTruthy()
 })
 
-test('pulling a profile down loads the videos of earlier weeks if they failed to load', async () => {
+test('pulling a profile down loads the videos that failed to load before', async () => {
   await open()
   await pass(1000)
   const card = within(screen.getAllByTestId('playerProfile')[1] ?? screen.root)

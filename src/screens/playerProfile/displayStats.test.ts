@@ -13,9 +13,14 @@ const player = {
 
 test.each([
   ['during the season', true, '2024', 'BYE WK 9, AVG PTS 14.20, RB RNK 12, ROST % 98.0, START % -'],
-  ['before a season', false, '2024', 'BYE WK 9, ADP 4.50, PROJ RNK 3, 2024 RNK 7, 2024 PTS 201.40'],
   [
-    'before the first season',
+    'before the season',
+    false,
+    '2024',
+    'BYE WK 9, ADP 4.50, PROJ RNK 3, 2024 RNK 7, 2024 PTS 201.40',
+  ],
+  [
+    'without a previous season',
     false,
     undefined,
     'BYE WK 9, ADP 4.50, PROJ RNK 3, SEASON RNK -, SEASON PTS -',

@@ -49,7 +49,7 @@ const figuresOf = ({
   ]
 }
 
-/** Index of the player's rank among the figures. */
+/** Index of the figure that is the player's rank. */
 export const RANK_INDEX = 2
 
 /** The five figures under a player's name. */

@@ -23,7 +23,7 @@ test.each([
   ['the title bar replaces the header', 58, 274, { rank: 0, tabs: 48, title: 1, titleGround: 1 }],
   ['the title bar stays until the end', 58, 900, { rank: 0, tabs: 48, title: 1, titleGround: 1 }],
   ['no ad: the tab bar moves up at once', 0, 1, { rank: 0, tabs: 263, title: 0, titleGround: 0 }],
-  ['the tab bar follows a pulled page', 0, -20, { rank: 1, tabs: 284, title: 0, titleGround: 0 }],
+  ['pulling the page moves the tab bar', 0, -20, { rank: 1, tabs: 284, title: 0, titleGround: 0 }],
 ])('%s', (_name, adHeight, scrolled, expected) => {
   expect(look(adHeight, scrolled)).toEqual(expected)
 })

@@ -27,7 +27,7 @@ interface WithVideos {
   readonly pageAnalytics: Pick<ViewTrackingData, 'pageDetail' | 'siteSection' | 'siteSubsection'>
 }
 
-/** A club in a game. The game's data overrides the club's own record. */
+/** A club's general data, overridden by its data in the game. */
 type Side = Partial<QorTeam> & Partial<NonNullable<QorGame['homeTeam']>>
 
 export type ProfiledGame = Omit<QorGame, 'awayTeam' | 'homeTeam'> & {

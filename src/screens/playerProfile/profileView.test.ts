@@ -5,7 +5,7 @@ import { createProfileView } from './profileView'
 
 test.each([
   ['the selected league', false, 12],
-  ['the drafting league, in its draft room', true, 20],
+  ['the draft’s league, in a draft room', true, 20],
 ])('a player’s points follow the rules of %s', async (_name, draft, points) => {
   const store = await openTeamWeek()
   const settings = { scoring: { stats: { 15: '10' } } }
@@ -44,7 +44,7 @@ test.each([
   expect(profile?.team?.name).toBe(owner)
 })
 
-test('the profile of a player without details shows only what is known', async () => {
+test('before a player’s details have loaded, the profile shows the club but no owner', async () => {
   const state = (await openTeamWeek()).getState()
   const club = { abbr: 'SRF', fullName: 'Saltreef Herons' }
   const known = {

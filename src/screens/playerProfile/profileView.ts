@@ -39,7 +39,7 @@ interface ProfileCard {
   /** In a draft room, the profile uses the rules and the teams of that draft. */
   readonly draft: boolean
   readonly playerId: string
-  /** Whether the team may add, claim, trade or drop the player here. */
+  /** Whether the profile offers to add, claim, trade or drop the player. */
   readonly shouldHaveTeamAction: boolean
 }
 
@@ -47,7 +47,7 @@ const slicesOf = sliceReader(...FIGURES, 'configState', 'playerVideosState', 'wa
 
 type Slices = ReturnType<typeof slicesOf>
 
-/** Adds the clubs' records to a game. */
+/** Adds the data of both clubs to a game. */
 const withClubs = (game: QorGame | null, qorState: QorState): ProfiledGame | undefined => {
   if (!game) return undefined
   const sideOf = (side: QorGame['homeTeam']) => ({
@@ -169,8 +169,8 @@ const viewOf = (
 export type ProfileView = NonNullable<ReturnType<typeof viewOf>>
 
 /**
- * Creates the function that computes one card's view: `undefined` until the player is known, and
- * the last view while the card is out of view.
+ * Creates the function that computes what a card shows. It returns `undefined` until the player is
+ * known, and its last result while `isInView` is false.
  */
 export const createProfileView = () => {
   const update = keptView(viewOf)

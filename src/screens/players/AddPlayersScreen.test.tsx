@@ -84,7 +84,7 @@ const reachEnd = async () => {
   await pass(100)
 }
 
-test('a name is searched among all players, when the user stops typing', async () => {
+test('a name is searched among all players once the user stops typing', async () => {
   await open()
   expect(lastSearch()).toMatchObject({ playerStatus: 'available' })
   const field = screen.getByLabelText('Search for players by name')

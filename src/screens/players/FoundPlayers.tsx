@@ -19,7 +19,7 @@ import type { PlayerSearch } from './usePlayerSearch'
 interface Props {
   readonly getPlayerData: (playerId: string) => StatsTablePlayer
   readonly hidePlayerRank: boolean
-  /** Scrolls the page back to the start of the table, at `offset`, after a change of the order. */
+  /** Scrolls the page back to the top of the table, at `offset`, when the user sorts it. */
   readonly onStart: (offset: number) => void
   readonly scrollOffset: AnimatedNumber
   readonly search: PlayerSearch

@@ -25,7 +25,7 @@ type Slices = ReturnType<typeof slicesOf>
 /** "1,204,300" → 1204300 */
 const countOf = (written: string) => Number(written.replaceAll(',', ''))
 
-/** The most added players of a position, sorted by rank. */
+/** The most added players of a position, ranked by their number of adds. */
 export const getMostAddedPlayers = (id: SelectedId, slices: Slices, position: string) => {
   const { leagueId, season } = id
   return getTopPlayers({ ...slices, leagueId, position, query: mostAddedQuery(id) })

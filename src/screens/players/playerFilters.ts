@@ -51,10 +51,10 @@ export const getInitialFilters = ({
     : { ...everybody, ...ofSeason, playerStatus, timeType: `season-${Number(season) - 1}` }
 }
 
-/** Periods of several weeks. Players' records have their statistics under these names. */
+/** Periods of several weeks. A player's statistics for them have the same names. */
 const SEVERAL_WEEKS = ['restOfSeasonProjectedStats', 'twoWeekStats', 'fourWeekStats'] as const
 
-/** The season of the statistics. `week` or `severalWeeks` is set if they aren't for all of it. */
+/** The period of the statistics: a whole season, unless `week` or `severalWeeks` is set. */
 export const getPeriod = (
   { timeType }: Pick<PlayerSearchFilters, 'timeType'>,
   { season }: Pick<SelectedId, 'season'>,

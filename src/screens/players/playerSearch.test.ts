@@ -101,7 +101,7 @@ test('a team’s players can be listed, and the fewest points allowed come first
   })
 })
 
-test('without the sorted column, the table is sorted by points', () => {
+test('if the table lacks the selected column, it is sorted by points', () => {
   const quarterbacks = { ...usual, position: '1' }
   expect(getSortStatId(quarterbacks, '5')).toBe('5')
   expect(getSortStatId({ ...usual, position: '7' }, '5')).toBe('pts')

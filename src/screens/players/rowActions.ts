@@ -25,7 +25,7 @@ const trade = ({ playerId, playerTeamId }: PressedPlayer) => {
   })
 }
 
-/** Action of a row → function that starts it. */
+/** What a row's button opens, keyed by `vuzazadTeamAction`. */
 const FLOWS = new Map([
   ['CLAIM', claimBy('CLAIM', action.addPlayersInitiateAddPlayer)],
   ['CLAIM_BUDGET', claimBy('CLAIM_BUDGET', action.addPlayersInitiateWaiverClaimBid)],

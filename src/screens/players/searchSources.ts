@@ -10,7 +10,10 @@ const slicesOf = sliceReader(...FIGURES, 'waiverState')
 
 type Slices = ReturnType<typeof slicesOf>
 
-/** Ignores changes of a slice's `status`, so that a load alone doesn't check all rows again. */
+/**
+ * Keeps the same slice while only its `status` changes, so that the table doesn't check all rows
+ * again whenever a load begins or ends.
+ */
 const keptWhileLoading = <Slice extends { readonly status: string }>() =>
   memoize(
     (slice: Slice) => slice,

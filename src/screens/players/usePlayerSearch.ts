@@ -26,18 +26,18 @@ const SORT_OF_TRENDS = 'transactionNumAdds'
 
 const holdFilters = memoize((filters: PlayerSearchFilters) => filters)
 
-/** The user's search in a league's players, and its results. */
+/** The user's search among the league's players, and its results. */
 export const usePlayerSearch = ({ initialFilters, isShown, load, sources }: Search) => {
   const { id, leagueSettings, playerState } = sources
   /** Filters that the user or another screen has set. The others have their default values. */
   const [chosen, setChosen] = useState(initialFilters)
-  /** The column, and the filters at the time when the user selected it. */
+  /** The sorted column, and the filters at the time when the user selected it. */
   const [sort, setSort] = useState<Sort>({ statId: FIRST_SORT })
   const [isSearching, setSearching] = useState(false)
 
   const filters = holdFilters({ ...getInitialFilters(sources), ...chosen })
   const sortStatId = getSortStatId(filters, sort.statId)
-  // If the table loses the sorted column, it stays sorted by points, even when the column returns.
+  // A table that loses its sorted column is sorted by points, even after the column has returned.
   if (sortStatId !== sort.statId) setSort({ statId: sortStatId })
   const isRested = useRested(filters) === filters
 
@@ -106,7 +106,7 @@ export const usePlayerSearch = ({ initialFilters, isShown, load, sources }: Sear
       if (statId !== sortStatId) setSort({ filters, statId })
     },
     sortStatId,
-    /** Number of players found, also those that aren't listed yet. */
+    /** Number of players found, including those that aren't listed yet. */
     total: Math.max(filterPlayerTotal, playerIds.length),
   }
 }

@@ -86,7 +86,7 @@ export const VeloraDashboardStackNavigator = () => {
   useLanguage()
   const isSignedIn = useSelector(({ userState }: RootState) => isLoggedIn(userState))
   const isOpen = isSignedIn && FeatureService.shared.isKeyEnabled(FEATURE_VELORA_DASHBOARD)
-  // A link can lead here although the user is signed out or the tools are switched off.
+  // A link can lead here even if the user is signed out or the tools are switched off.
   useShown(!isOpen, close)
   const isReady = useOwnLeague()
   if (!isOpen) return null

@@ -7,7 +7,7 @@ import { backend, openStore, requests } from '@/testing/fakeBackend'
 import { press } from '@/testing/steps'
 import { LeagueReminderToActivateScreen } from './LeagueReminderToActivateScreen'
 
-test('a failed reminder keeps its text, and after a successful one home opens', async () => {
+test('a failed reminder keeps its text, and a successful one opens home', async () => {
   const goHome = jest.spyOn(NavigationService, 'popToTop').mockReturnValue()
   const store = openStore()
   store.dispatch(setLeagueId('7'))

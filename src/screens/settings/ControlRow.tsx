@@ -7,7 +7,7 @@ import { ToggleWords } from '@/components/toggle/ToggleWords'
 
 interface Props {
   readonly title: string
-  /** For the first row of a list without a card. */
+  /** Rounds the upper corners, for the first row of a list that isn't in a card. */
   readonly isFirst?: boolean
   readonly isLast?: boolean
   /** The control gets half of the row's width. */

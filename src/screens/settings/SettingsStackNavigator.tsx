@@ -46,8 +46,8 @@ const CloseButton = ({ onPress }: { readonly onPress: () => void }) => (
 
 const WebPage = ({ URI: uri }: ParamsOf<'web-view'>) => {
   useEffect(() => {
-    // A reload in a browser loses an address with a signature, so the app returns to the settings.
-    // Deferred, because the navigator has to be mounted first.
+    // A signed `uri` isn't kept in the browser's address, so it is missing after a reload. The app
+    // then returns to the settings. Deferred, because the navigator has to be mounted first.
     if (!uri) queueMicrotask(() => NavigationService.navigate(SCREENS.SETTINGS.KEY))
   }, [uri])
   return uri ? <WebViewScreen uri={uri} /> : null

@@ -67,7 +67,7 @@ const withNotices = (Screen: RouteScreen): RouteScreen => {
 
 /**
  * Makes a tab's stack from its screens, with header, home button, league switcher and error
- * boundary. `options` are options of single screens.
+ * boundary. `options` sets further options for single screens.
  */
 export const createTabStack = <Name extends keyof typeof TABS>(
   name: Name,

@@ -29,7 +29,7 @@ export interface TabLook {
 const iconColor = ({ premium }: TabLook) =>
   premium ? HEADER_ICON_COLOR_LIGHT : HEADER_ICON_COLOR_DARK
 
-/** Header of a tab's first screen: home, the selected team, premium tools and live games. */
+/** Header of a tab's first screen: buttons for home, Velora and live games, and a list of teams. */
 export const tabHeader = (look: TabLook): StackNavigationOptions => {
   // Created once, because each navigation draws all headers again, but skips unchanged elements.
   const home = (
@@ -61,7 +61,7 @@ export const tabHeader = (look: TabLook): StackNavigationOptions => {
   }
 }
 
-/** For the other screens of a tab. */
+/** The back button on all screens of a tab but the first. */
 export const tabBackButton = (look: TabLook) => {
   const back = (
     <HeaderButton

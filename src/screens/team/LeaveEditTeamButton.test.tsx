@@ -19,8 +19,8 @@ const leave = (params?: object) => {
 }
 
 test.each([
-  ['no changes', { isChanged: () => false }],
-  ['no parameters', undefined],
+  ['no unsaved changes', { isChanged: () => false }],
+  ['no route parameters', undefined],
 ])('with %s the button goes back at once', (_name, params) => {
   leave(params)
   expect(goBack).toHaveBeenCalledTimes(1)
@@ -30,7 +30,7 @@ test.each([
 test.each([
   ['Keep Editing', 0],
   ['Discard Changes', 1],
-])('with unsaved changes the button asks first: %s', (answer, timesBack) => {
+])('with unsaved changes the button asks first, then obeys "%s"', (answer, timesBack) => {
   leave({ isChanged: () => true })
   const { buttons = [] } = jest.mocked(showDialog).mock.calls[0]?.[0] ?? {}
   expect(goBack).not.toHaveBeenCalled()

@@ -84,7 +84,7 @@ test('a lineup from the store is shown at once and stays after a failed load', a
   expect(store.getState().errorState.lastError).toBeNull()
 })
 
-test('a link that asks for the best lineup offers it once the week has loaded', async () => {
+test('a link to the best lineup opens the optimizer once the week has loaded', async () => {
   await open({ optimizeNow: true })
   expect(opened.mock.calls).toEqual([
     ['optimize-lineup', { points: undefined, request: expect.any(String), week: 5 }],
@@ -111,7 +111,7 @@ const changeLineup = () => {
   fireEvent(screen.getByLabelText(/A\. Quick /), 'accessibilityAction', swap)
 }
 
-test('changing an automatic lineup asks first whether to turn it off', async () => {
+test('changing an automatic lineup asks first whether to turn Lynrix off', async () => {
   const { dispatch, getState } = await open()
   changeLineup()
   expect(opened).toHaveBeenCalledTimes(1)

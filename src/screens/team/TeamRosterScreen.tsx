@@ -73,7 +73,7 @@ export const BaseTeamRosterScreen = (props: Props) => {
     [leagueId, teamId, week],
     {
       changes: [props.changedAt, view.lynrix],
-      // The optimised lineup needs the latest data.
+      // The optimized lineup needs the latest data.
       isKnown: view.isKnown && !props.optimizeNow,
       maxAge: MINUTE,
     },

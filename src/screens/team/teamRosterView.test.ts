@@ -38,19 +38,29 @@ const gaining = (maxProjectedPtsDelta: unknown) => ({
 })
 
 test.each<[string, Parameters<typeof open>[0], string | undefined, boolean]>([
-  ['a gain', gaining('4.5'), '4.50', true],
-  ['no gain', gaining('0'), undefined, true],
-  ['an invalid gain', gaining('soon'), undefined, true],
-  ['an automatic lineup', { ...gaining(4.5), lynrix: 'auto_optimize_lineup' }, undefined, true],
+  ['is offered with the points that it adds', gaining('4.5'), '4.50', true],
+  ['is offered without points if it adds none', gaining('0'), undefined, true],
+  ['is offered without points if their number is invalid', gaining('soon'), undefined, true],
   [
-    'a week whose games are over',
+    'is offered without points if Lynrix sets the lineup',
+    { ...gaining(4.5), lynrix: 'auto_optimize_lineup' },
+    undefined,
+    true,
+  ],
+  [
+    'isn’t offered once the week’s games are over',
     { ...gaining(4.5), state: { isWeekGamesCompleted: true } },
     '4.50',
     false,
   ],
-  ['a locked week', { ...gaining(4.5), settings: { rosterLockType: 'first_game' } }, '4.50', false],
-  ['a league before its draft', { league: { draftStatus: 'predraft' } }, undefined, false],
-])('the offer of the best lineup with %s', async (_name, different, points, isShown) => {
+  [
+    'isn’t offered once lineups are locked',
+    { ...gaining(4.5), settings: { rosterLockType: 'first_game' } },
+    '4.50',
+    false,
+  ],
+  ['isn’t offered before the draft', { league: { draftStatus: 'predraft' } }, undefined, false],
+])('the best lineup %s', async (_name, different, points, isShown) => {
   const { optimizePointsFormatted, showOptimizePoints } = await viewOf(different)
   expect([optimizePointsFormatted, showOptimizePoints]).toEqual([points, isShown])
 })
@@ -75,11 +85,11 @@ test.each([
 })
 
 test.each<[string, string, { leagueId?: string; week?: number }, boolean]>([
-  ['the loaded week', '', {}, true],
-  ['another week', '', { week: 6 }, false],
-  ['another league', '', { leagueId: '8' }, false],
-  ['a week whose points the server counts', FEATURE_PLAYER_POINTS, {}, false],
-])('whether a lineup can be shown without a load: %s', async (_name, flag, selected, isKnown) => {
+  ['a loaded lineup can be shown at once', '', {}, true],
+  ['another week’s lineup has to load first', '', { week: 6 }, false],
+  ['another league’s lineup has to load first', '', { leagueId: '8' }, false],
+  ['if the server counts the points, they have to load first', FEATURE_PLAYER_POINTS, {}, false],
+])('%s', async (_name, flag, selected, isKnown) => {
   const { dispatch, getState: stateOf } = await open({})
   const show = () => {
     const state = stateOf()
@@ -92,7 +102,7 @@ test.each<[string, string, { leagueId?: string; week?: number }, boolean]>([
   expect(show()).toBe(isKnown)
 })
 
-test('the user’s own team has counts of trades, and free agents who aren’t on the team', async () => {
+test('the user’s team shows how many trades are open, and free agents who aren’t on it', async () => {
   const team = { acceptedTradeCount: '1', proposedTradeCount: 2, waiverCount: 0 }
   expect(await viewOf({ team })).toMatchObject({
     freeAgentIds: ['10'],

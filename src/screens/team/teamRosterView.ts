@@ -140,16 +140,16 @@ const shapeView = (id: SelectedId, slices: Slices, _language: string) => {
 
 export type TeamRosterView = ReturnType<typeof shapeView>
 
-/** Both are set for any team but the user's own in the selected league. */
+/** The team to show. Both are missing for the user's own team in the selected league. */
 export interface TeamOfRoute {
   readonly leagueId?: string | undefined
   readonly teamId?: string | undefined
 }
 
 /**
- * Shapes the data of a roster screen. During games, new points come often, so unchanged parts stay
- * the same objects, and nothing is calculated while the screen is hidden. Each screen needs its
- * own, since several can be open.
+ * Creates a function that shapes the data of one roster screen. During games, new points come
+ * often, so unchanged parts stay the same objects, and nothing is calculated while the screen is
+ * hidden.
  */
 export const createTeamRosterView = () => {
   const update = keptView(shapeView, areSlicesSame)

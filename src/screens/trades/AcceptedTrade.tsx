@@ -19,7 +19,7 @@ import type { AcceptedTradeView } from './tradesView'
 interface Props {
   readonly hidePlayerRank: boolean
   readonly onAnswer: (answer: TradeAnswer, trade: AcceptedTradeView) => void
-  /** The answers that are being sent, to any trade. */
+  /** The kinds of answers that are being sent, to this trade or another. */
   readonly pending: readonly TradeAnswer[]
   readonly trade: AcceptedTradeView
 }
@@ -29,7 +29,7 @@ const iconOf = ({ isParty, needsUser }: AcceptedTradeView) => {
   return needsUser ? { color: COLORS.MANGO_TANGO, name: ICON_TYPES.WARNING } : undefined
 }
 
-/** The day after `reviewEndDate`, which can be a day alone or have a time. */
+/** The day after `reviewEndDate`, which is a date with or without a time. */
 const dayOfTrade = (reviewEndDate: string) => {
   const hasTime = reviewEndDate.includes('T')
   const lastDay = hasTime ? parseDate(reviewEndDate) : parseDateWithNoTime(reviewEndDate)

@@ -13,10 +13,10 @@ interface Props {
   readonly hidePlayerRank: boolean
   /** The roster is still loading, so it isn't known whether the team has room for the trade. */
   readonly isRosterUnknown: boolean
-  /** The league allows no more trades, so that offers can only be rejected or cancelled. */
+  /** The league allows no trades now, so offers can only be rejected or cancelled. */
   readonly isStopped: boolean
   readonly onAnswer: (answer: TradeAnswer | 'counter', trade: ProposedTradeView) => void
-  /** The answers that are being sent, to any trade. */
+  /** The kinds of answers that are being sent, to this trade or another. */
   readonly pending: readonly TradeAnswer[]
   readonly trade: ProposedTradeView
 }

@@ -34,7 +34,7 @@ export const dropsText = ({ dropCount, ...begin }: Begin & Pick<TradeEffect, 'dr
 }
 
 const styles = StyleSheet.create({
-  // On a phone as wide as the screen, on a tablet as wide as the rows below.
+  // As wide as the window on a phone, and as wide as the rows below on a tablet.
   banner: {
     backgroundColor: COLORS.CARARRA,
     marginBottom: 8,

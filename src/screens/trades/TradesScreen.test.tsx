@@ -134,7 +134,7 @@ test('a counter offer doesn’t open if the original offer couldn’t be rejecte
   expect(navigate).not.toHaveBeenCalled()
 })
 
-test('a double tap only rejects one offer, although the next one moves up below the finger', async () => {
+test('a double tap rejects only one offer, although the next one moves up under the finger', async () => {
   await open({
     'league/team/rejecttrade': { ...replyWith({ 1: SECOND }), results: { status: 'success' } },
   })
@@ -177,7 +177,7 @@ test('an offer is shown before the roster has loaded, but can’t be accepted ye
   expect(screen.getByRole('button', { name: 'Accept Trade' })).toBeEnabled()
 })
 
-test('offers can’t be answered while a rejection is sent, even if another answer arrives first', async () => {
+test('no offer can be accepted or rejected during a rejection, even after a cancellation', async () => {
   const own = { ...offer('3', ['11'], '10'), tradeeTeamId: '2', traderTeamId: '1' }
   await open({
     'league/team/canceltrade': { ...replyWith({ 1: SECOND }), results: { status: 'success' } },

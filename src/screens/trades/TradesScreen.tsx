@@ -98,7 +98,7 @@ const openDrops = (tradeId: string) =>
     params: { tradeId },
   })
 
-// Ignores double taps, because the next trade moves up below the finger after an answer.
+// Ignores double taps, because the next trade moves up under the finger after an answer.
 const ignoringDoubleTaps = debounceLeading((answer: () => void) => answer(), 500)
 
 const Gap = () => <View style={styles.gap} />

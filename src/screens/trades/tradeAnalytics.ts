@@ -1,7 +1,7 @@
 import { trackingValues } from '@/tracking/trackingValues'
 
-/** Analytics data of the page from which the players of a trade are opened. */
+/** How analytics names the trades page. */
 export const tradesPage = trackingValues.view.trades
 
-/** Ads in the stories that play from a player's picture. */
+/** Tells advertisers that a player's stories play during a trade. */
 export const AVATAR_AD = { iuSection: 'video/tradeplayer', title: 'landing' }

@@ -18,6 +18,6 @@ test.each([
     ['5', 'Commissioner Review', 'Tuesday, November 28', '2 days'],
   ],
   [{ numTradeReviewDays: 1 }, ['Unlimited Trades', NO_REVIEW, 'No Deadline', '1 day']],
-])('the rules shown for %j', (rules, values) =>
+])('the rules %j are shown as %j', (rules, values) =>
   expect(getTradeRules(rules).map(({ value }) => value)).toEqual(values),
 )

@@ -71,7 +71,7 @@ export const createTradeTeams = (id: SelectedId, slices: TradeSlices) => {
         const card = getPlayerCardProps({ ...inWeek, playerId })
         return card.empty ? [] : [{ card, playerId }]
       }),
-    /** When a trade of the user's team takes effect, and how many players it has to drop for it. */
+    /** When a trade takes effect, and how many players the user's team has to drop for it. */
     beginOf: (exchange: Exchange) => {
       const { move: _rosters, ...begin } = getTradeEffect(exchange, inWeek)
       return begin
@@ -93,7 +93,7 @@ export const createTradeTeams = (id: SelectedId, slices: TradeSlices) => {
 
 export type PickRow = ReturnType<ReturnType<typeof createTradeTeams>['picksOf']>[number]
 
-/** How many players the user's team has to drop for a trade now. */
+/** How many players the user's team has to drop for a trade. */
 export const countDrops =
   (exchange: Exchange): AppThunk<number> =>
   (_dispatch, getState) => {

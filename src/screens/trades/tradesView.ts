@@ -81,7 +81,7 @@ const shapeProposed = (trade: LeagueTrade, { teamId }: SelectedId, teller: Telle
   const other = isolateName(teller.teamOf(trade[`${OTHER[own]}TeamId`]).managerName)
   return {
     comment: commentOf(trade, teller),
-    /** First choices for a counter offer: the players that the user was offered. */
+    /** A counter offer starts by asking for the players that the user was offered. */
     counter: { tradeePlayerIds: traderPlayerIds, tradeeTeamId: traderTeamId },
     headerText:
       own === 'tradee' ? `${other} proposed a trade to you` : `You proposed a trade to ${other}`,

@@ -2,7 +2,7 @@ import { useRoute } from '@react-navigation/native'
 import type { ParamsOf } from '@/navigation/withRouteParams'
 import { WaiversScreen } from './WaiversScreen'
 
-/** Opens the tab that the route's parameters name, each time the screen is opened. */
+/** The waivers screen. Each time it is opened, it starts with the tab that the route names. */
 export const AskedWaivers = ({ initialTabIndex }: ParamsOf<'waivers'>) => (
   <WaiversScreen asked={useRoute().params} initialTabIndex={initialTabIndex === 1 ? 1 : 0} />
 )

@@ -10,7 +10,7 @@ interface Props {
   readonly title: string
 }
 
-/** Shown in a tab without claims. `children` are the next steps. */
+/** Shown in a tab without claims. `children` are buttons below the text. */
 export const EmptyWaivers = ({ children, icon, text, title }: PropsWithChildren<Props>) => (
   <View style={emptyListStyles.container}>
     <Icon {...icon} />

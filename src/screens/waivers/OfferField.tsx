@@ -9,7 +9,7 @@ interface Props {
   readonly onSubmit: (budget: string) => Promise<boolean>
 }
 
-/** The field for a bid. A new bid has to be submitted, and the field shows that. */
+/** The field for a bid. After a change, a hint says how to submit the new bid. */
 export const OfferField = ({ budget, onSubmit }: Props) => {
   const [typed, setTyped] = useState<string | null>(null)
   const isChanged = typed !== null && typed !== budget

@@ -17,7 +17,7 @@ interface Props extends SortHandleProps {
   readonly hidePlayerRank: boolean
   readonly onDelete: () => void
   readonly onSubmitBudget: (budget: string) => Promise<boolean>
-  /** Shows the bid. */
+  /** Shows a field for the bid. */
   readonly showBudget: boolean
   readonly sortingEnabled: boolean
   readonly title: string

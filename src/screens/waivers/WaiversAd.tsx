@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { Bling } from '@/components/ads/Bling'
 
-/** The first row of both tabs. */
+/** The ad at the top of both tabs of the waivers screen. */
 export const WaiversAd = ({ title }: { readonly title: 'waivers' | 'waivers-report' }) => (
   <View style={styles.row}>
     <Bling adUnitId="/myteam/waivers" customTargeting={{ title }} spon />

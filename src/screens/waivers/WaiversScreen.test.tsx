@@ -58,7 +58,7 @@ const sentTo = (endpoint: string) =>
 const offerOf = (place: number) =>
   screen.getAllByLabelText('Waiver Offer Amount Text Field')[place] ?? screen.root
 
-test('a refused bid stays in its field until the server accepts one', async () => {
+test('a refused bid stays in its field until the server accepts another', async () => {
   const refusal = { errors: [{ id: 'budget', message: 'You have $40 left.' }] }
   const store = await open({
     'league/team/editwaiverrequestbudget': (query: URLSearchParams) =>

@@ -39,10 +39,10 @@ test.each([
 
 test.each([
   ['a lost claim', { successful: false }, 'He was locked.'],
-  ['a won offer with rivals', {}, 'You made the highest offer.'],
+  ['the highest of several offers', {}, 'You made the highest offer.'],
   ['the only offer', { otherWaiverRequests: [] }, 'Your waiver request was successful.'],
   ['a won claim without an offer', { budget: 0 }, 'Your waiver request was successful.'],
-  ['an offer that came as the text "0"', { budget: '0' }, 'You made the highest offer.'],
+  ['an offer of $0, sent as the text "0"', { budget: '0' }, 'You made the highest offer.'],
 ])('the reason given for %s', (_name, different, subtitle) => {
   const claim = { budget: 5, otherWaiverRequests: [{}], successful: true }
   expect(getSubtitle({ ...claim, resultReason: 'He was locked.', ...different })).toBe(subtitle)

@@ -57,10 +57,10 @@ const EFFECTS = new Map<unknown, Effect>([
 
 const hostOf = (url: string) => (URL.canParse(url) ? new URL(url).host : null)
 
-/** Messages from other sites than the account site have no effect. */
+/** Only messages from the account site have an effect. */
 const effectOf = ({ data, url }: PageMessage, accountSite: string): Effect => {
   if (hostOf(url) !== hostOf(accountSite)) return {}
-  // Pages also post other texts.
+  // Pages may also post texts that aren't JSON.
   const message = parseJson(data)
   return (isRecord(message) && EFFECTS.get(message.type)) || {}
 }
@@ -98,7 +98,7 @@ export const BaseWebViewScreen = (props: Props) => {
   useEffect(
     () => () => {
       if (wantsUserBack.current) promptUserToSignInAfterGettingLoggedOut()
-      // This also runs when an error view hides the screen, which can come back later.
+      // An error view can hide the screen for a while, which also runs this cleanup.
       wantsUserBack.current = false
     },
     [],
@@ -112,7 +112,7 @@ export const BaseWebViewScreen = (props: Props) => {
     if (effect.goesHome) NavigationService.navigate(SCREENS.HOME.KEY)
   }
 
-  // Addresses can come from links and messages. One with a script would run inside the app.
+  // A link or a message can contain any address. A `javascript:` one would run inside the app.
   if (!isPage) return <ErrorView {...failureView(false)} />
   if (!address || !isOwn) return null
   return (

@@ -3,7 +3,7 @@ import { isOnLeagueSite } from '@/config/bootstrap/selectors'
 import { adobeTrackingAppName, trackingAppName } from '@/config/environment/constants'
 import { appVersion, buildNumber } from '@/platform/system/device'
 
-/** Parameters of the app for the league's pages. */
+/** Query parameters that tell the league's pages about the app. */
 const APP = {
   appBuild: buildNumber,
   appName: adobeTrackingAppName,
@@ -14,7 +14,7 @@ const APP = {
 const isLeaguePage = (address: URL) =>
   address.protocol === 'https:' && !address.port && isOnLeagueSite(address)
 
-/** Adds data about the app and the visitor, only for pages of the league's site. */
+/** Adds data about the app and the visitor to the address, if it is on the league's site. */
 export const webPageAddress = async (uri: string): Promise<string> => {
   if (!URL.canParse(uri)) return uri
   const address = new URL(uri)

@@ -8,7 +8,7 @@ import { matchupActions } from './matchup'
 import { playerStatsActions } from './playerStats'
 import { userPreferenceActions } from './userPreference'
 
-test('no two areas share a type', () => {
+test('no two actions share a type', () => {
   const areas = readdirSync(__dirname).filter((file) => !file.includes('.test.'))
   const types = areas.flatMap((file) => {
     const tables: Record<string, Record<string, string>> = require(join(__dirname, file))

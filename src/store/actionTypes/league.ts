@@ -33,6 +33,5 @@ export const leagueActions = {
     'JOIN_LIVE_DRAFT_LOBBY_LEAGUE',
     'REMINDER_ACTIVATE_LEAGUE',
   ]),
-  // These two have no prefix.
   ...asyncActionTypes('', ['EDIT_TEAM_AUTO_SWAP_PLAYERS', 'GET_TEAM_AUTO_SWAP_PLAYERS']),
 }

@@ -7,6 +7,5 @@ export const matchupActions = {
     'GET_GAME_MATCHUP_RECAP',
     'GET_GAME_SCOREBOARD',
   ]),
-  // This one has no prefix.
   ...actionTypes('', ['PURGE_ERRORS']),
 }

@@ -1,6 +1,6 @@
 type Hear = (event: unknown) => void
 
-/** The device’s player without a picture. A test reports its events with `emit`. */
+/** A player that shows nothing. Tests report its events with `emit`. */
 class VideoPlayer {
   readonly availableSubtitleTracks = []
   currentTime = 0

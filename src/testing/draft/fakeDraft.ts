@@ -1,8 +1,8 @@
 import { DraftWebSocket } from '@/api/draft/DraftWebSocket'
 import { openSocket } from '@/platform/network/webSocket'
 
-// A draft server that sends the frames that a test passes to `say`. Its draft has two teams with
-// two players each; team 1 is the user’s.
+// A draft server that sends the frames that a test passes to `say`. In its draft, two teams pick
+// two players each. Team 1 is the user’s.
 
 type Events = Parameters<typeof openSocket>[1]
 type Frame = Readonly<Record<string, unknown>>

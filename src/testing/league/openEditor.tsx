@@ -15,7 +15,7 @@ type Members = Readonly<Record<string, unknown>>
 
 interface Opened {
   readonly answers?: Parameters<typeof backend>[0]
-  /** The choices of each setting. */
+  /** The choices that the game offers for each setting. */
   readonly catalogue?: Members
   readonly league?: Members
   readonly settings?: Members

@@ -4,7 +4,7 @@ import { shapeLeagueSettings } from '@/domain/league/settings'
 
 type Members = Readonly<Record<string, unknown>>
 
-/** The last digits of a game’s ID are those of its season. */
+/** A game’s ID is “10” followed by its season. */
 type GameId = `10${number}`
 export const currentGameId = '102025'
 
@@ -32,7 +32,7 @@ export const sampleLeague = (leagueId: string, more: Members = {}) => ({
   ...more,
 })
 
-/** A reply with the leagues of each game. `leagueIds` is the order that user 1 gave them. */
+/** A reply with the leagues of each game. `leagueIds` has them in the order that user 1 chose. */
 export const sampleReply = (
   leaguesOfGames: Partial<Record<GameId, readonly Members[]>>,
   { leagueIds, ...more }: Members = {},

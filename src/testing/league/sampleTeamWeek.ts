@@ -99,7 +99,7 @@ export const answerWith = (week: object, more: Parameters<typeof backend>[0] = {
     ...more,
   })
 
-/** A store with that week, in which league 7 is selected. */
+/** A store with that week’s data. League 7 is selected. */
 export const openTeamWeek = async (different?: Differences) => {
   answerWith(sampleWeek(different))
   const store = openStore()

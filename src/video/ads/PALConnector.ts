@@ -34,7 +34,7 @@ const createRequest = ({ adConfig, ...playing }: Playing) => {
   }
 }
 
-/** The ad service's session for one stream with ads. The request for the stream has its nonce. */
+/** Proves to the ad service that a person is watching. The request for the stream has the nonce. */
 export class PALConnector {
   constructor(private readonly adapter: AdNonces | undefined = createAdNonces()) {}
 

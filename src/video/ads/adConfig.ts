@@ -3,7 +3,7 @@ type Texts = readonly string[] | null | undefined
 
 /**
  * What the ad service may know when it chooses an ad, and how the app plays the ad. A video's own
- * settings override the player's, but can't allow personalized ads if the user has refused them.
+ * settings override the player's, but can't allow personalised ads if the user has refused them.
  */
 export interface PrerollSettings {
   /** The app's name at the ad service. */

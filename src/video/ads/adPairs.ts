@@ -1,6 +1,6 @@
 type Text = string | null | undefined
 
-/** A parameter of an ad request. One without a value isn't sent; an empty one is. */
+/** A parameter of an ad request. An empty value is sent, `undefined` isn't. */
 export type Pair = readonly [name: string, value: number | string | undefined]
 
 export const joinPairs = (pairs: readonly Pair[], equals: string, and: string): string =>

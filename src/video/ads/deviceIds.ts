@@ -1,7 +1,7 @@
 import { flag, type Pair } from './adPairs'
 import { deviceOf, type PrerollRequest } from './prerollRequest'
 
-/** The type of id by which the ad service knows each television. */
+/** The type of advertising id that each kind of television has. */
 const ID_TYPES = new Map([
   ['appletv', 'tvOS'],
   ['lg', 'lgudid'],

@@ -2,7 +2,7 @@ import { requestAd, type VideoAd } from '@/platform/services/adPlayer'
 import type { Preroll } from './adConfig'
 import { ADS_FREQUENCY, overrideIMAConfig, shouldShowAd } from './adFrequency'
 
-/** The ad before a video, if one is due. If the search fails, the video plays without an ad. */
+/** The ad before a video, if one is due. If the request fails, the video plays without an ad. */
 export const findDueAd = async (
   preroll: Preroll,
   isStories = false,

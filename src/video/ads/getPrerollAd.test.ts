@@ -56,7 +56,7 @@ const inStream = {
 const partsOf = (tag: string) =>
   tag.slice(tag.indexOf('?')).replace(/correlator=\d+/, 'correlator=now')
 
-test('the play service asks for all ad breaks of a stream, with more details about the video', () => {
+test('the request for a stream’s ads asks for all ad breaks and tells more about the video', () => {
   const settings = { club: 'KC', gameIds: ['7', '8'], iu: '/1', s2: 'a b!', test: 'blue', url: 'a' }
   expect(partsOf(tagOf(settings, inStream))).toBe(
     '?sz=640x360&iu=/1&gdfp_req=1&env=vp&output=xml_vmap1&unviewed_position_start=1&url=a' +
@@ -85,26 +85,26 @@ const idsOf = (settings: PrerollSettings, of: object = {}) => {
 
 test.each([
   [
-    'with ads inside the stream',
+    'for ads inside a stream',
     'LG',
     inStream,
     '&idtype=lgudid&is_lat=0&rdid=who&vad_type=linear&ss_req=1&ip=10.0.0.1&tfcd=0&vpa=auto' +
       '&vpmute=1&wta=1&paln=nonce&npa=0&rdp=0',
   ],
   [
-    'whose user has limited ad tracking',
+    'if the user has limited ad tracking',
     'appletv',
     { serverSideMidrollParams: { ...serverSideMidrollParams, isLimitAdTrackingEnabled: true } },
     '&idtype=tvOS&is_lat=1&rdid=00000000-0000-0000-0000-000000000000&vad_type=linear&tfcd=0',
   ],
-])('the device ids of a television %s', (_name, device, of, ids) => {
+])('the device ids that a television sends %s', (_name, device, of, ids) => {
   expect(idsOf({ device }, of)).toBe(ids)
 })
 
 test.each([
   ['a club’s ads have rules of their own', { club: 'KC' }, {}, '&ad_rule=0'],
   ['the league’s ads have no rules of their own', { club: 'Our League' }, {}, '&ad_rule=1'],
-  ['ads of stories are upright', {}, { analytics: { displayMode: 'vertical' } }, 'sz=360x640'],
+  ['vertical videos get upright ads', {}, { analytics: { displayMode: 'vertical' } }, 'sz=360x640'],
   [
     'a video’s own settings override the player’s',
     { serveNonPersonalizedAds: false },
@@ -118,7 +118,7 @@ test.each([
     '&npa=1',
   ],
   [
-    'without a campaign, the advertiser is the partner',
+    'if the campaign id is empty, the advertiser is sent as the partner',
     { partner: 'ours' },
     { video: { ...video, advertiserId: 'theirs', campaignId: '' } },
     'partner%3Dtheirs',

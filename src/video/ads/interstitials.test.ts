@@ -33,15 +33,15 @@ const STREAM = { interstitialAdPositions: [], masterM3u8: '/main.m3u8', sessionI
 
 test.each([
   [
-    'with its ad breaks',
+    'is found with its ad breaks',
     { '/access': ACCESS, '/list': listOf('<interstitial start="0" end="31"/>') },
     { ...STREAM, interstitialAdPositions: [{ adDuration: 30, end: 30, start: 0 }] },
   ],
-  ['whose list of ads is missing', { '/access': ACCESS }, STREAM],
-  ['whose list of ads is cut off', { '/access': ACCESS, '/list': '<atv' }, STREAM],
-  ['that has no ads', { '/access': '#EXTM3U' }, undefined],
-  ['that is unreachable', {}, undefined],
-])('the play service’s data about a stream %s', async (_name, answers, stream) => {
+  ['is found even if its list of ads is missing', { '/access': ACCESS }, STREAM],
+  ['is found even if its list of ads is cut off', { '/access': ACCESS, '/list': '<atv' }, STREAM],
+  ['without ads in it gives `undefined`', { '/access': '#EXTM3U' }, undefined],
+  ['that is unreachable gives `undefined`', {}, undefined],
+])('a stream %s', async (_name, answers, stream) => {
   serve(answers)
   expect(await getInterstitialAdPositions('/access')).toEqual(stream)
 })

@@ -12,7 +12,7 @@ const PATIENCE = 5000
 /** Extensions of media files, which have no data about ads. */
 const MEDIA = ['m3u8', 'mp4', 'mpd', 'webm']
 
-/** `end` in the document is the second after the last one of the ad break. */
+/** In the document, `end` is one second after the end of the ad break. */
 const parseInterstital = (interstitial: unknown): AdBreak => {
   const times = recordAt(interstitial)
   const start = Number(textIn(times.start))

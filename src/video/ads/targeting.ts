@@ -34,7 +34,7 @@ const detailed = (request: PrerollRequest): readonly Pair[] => [
   ['vid', request.vid || undefined],
 ]
 
-/** Describes the video to advertisers, in one parameter: its "=" and "&" are therefore encoded. */
+/** Describes the video to advertisers. All of it is one parameter, so "=" and "&" are encoded. */
 export const targeting = (request: PrerollRequest, more: readonly Pair[] = []): string =>
   joinPairs(
     [...usual(request), ...(isDetailed(request) ? detailed(request) : []), ...more],

@@ -21,13 +21,13 @@ const TNF = programOf({ gameCategory: 'TNF' })
 test.each([
   ['a live Thursday game', network, TNF, '/qorn'],
   ['a repeated Thursday game', network, { ...TNF, broadcastAiringType: 'REAIR' }, '/qorn247'],
-  ['a game of another channel', {}, programOf({ gameId: '9' }), '/qorn'],
-  ['a program of another channel that isn’t a game', {}, programOf({}), undefined],
+  ['a game on another channel', {}, programOf({ gameId: '9' }), '/qorn'],
+  ['a program on another channel that isn’t a game', {}, programOf({}), undefined],
 ])('the ad service’s name for %s', (_name, video, program, name) => {
   expect(getStreamName({ program, video })).toBe(name)
 })
 
-test('the program of a stream with ads in it is reported once, and a failure has no effect', async () => {
+test('the program of a stream with ads in it is reported once, even if that fails', async () => {
   const teller = new ProgramTeller()
   await teller.tell({ program: TNF, video: { callSign: 'QORN' } })
   expect(request).not.toHaveBeenCalled()

@@ -8,7 +8,7 @@ interface Props {
   readonly eventEmitter: EventEmitter
 }
 
-/** Draws nothing; tells the attribution service when a live game starts. Not on televisions. */
+/** For live games. Tells the attribution service when the game starts, except on televisions. */
 export const KochavaVideoTracker = ({ eventEmitter }: Props) => {
   useEffect(() => {
     if (isTelevision) return

@@ -8,7 +8,7 @@ const { CONTROLS, FRAMEWORK, PLAYER } = EVENTS
 
 type HasHappened = (before: PlayerState, now: PlayerState) => boolean
 
-/** After the end, the user can seek back and watch on. */
+/** Also true after the end, when the user can seek back and watch on. */
 const isUnderWay = ({ ended, started }: PlayerState) => ended || started
 
 const isInside = (before: PlayerState, now: PlayerState) => before.started && now.started

@@ -32,7 +32,7 @@ interface Playing {
 
 /** In ms. Right after the user's consent, the viewer's data can take this long. */
 const PATIENCE = 5000
-/** In ms. A receiver starts the video only after this wait, so it is short. */
+/** In ms. A television starts the video only after this wait, so it is short. */
 const RECEIVER_PATIENCE = 50
 
 const VISITOR = ['favoritePlayers', 'gigyaFavoriteTeam', 'hashedEmail'] as const

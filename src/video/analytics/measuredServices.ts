@@ -15,7 +15,7 @@ export interface Measured {
 }
 
 /**
- * The services that measure a video. A missing one isn't allowed to, or doesn't measure such
- * videos.
+ * The services that measure a video. One is missing if the viewer hasn't allowed it, or if it
+ * doesn't measure such videos.
  */
 export type MeasuredServices = { readonly [Name in MeasuringName]?: Measured | undefined }

@@ -22,7 +22,7 @@ const request = {
   retry: true,
 }
 
-test('the native player’s services get all their fields for a live game', () => {
+test('each service gets all its fields for a live game in `AnvatoEngine`', () => {
   const conviva = {
     applicationName: 'app',
     customerKey: 'key',
@@ -106,7 +106,7 @@ test('the native player’s services get all their fields for a live game', () =
   })
 })
 
-test('the next program of a stream is reported without data of the last one', () => {
+test('the next program of a stream is reported without data of the previous one', () => {
   const program = { videoid: 'v2', videoname: 'After the game' }
   const analytics = { reportSuite: 'suite' }
   const { about } = describeProgramForNative(request, { analytics }, program).adobe ?? {}
@@ -114,7 +114,7 @@ test('the next program of a stream is reported without data of the last one', ()
   expect(JSON.stringify(about)).not.toMatch(/v1|TNF/)
 })
 
-test('a recorded video has a length, and the format in its address', () => {
+test('a recorded video is described with its length and the format in its address', () => {
   const film = { durationSecs: 0, format: 'hls', url: 'https://films.test/kick.mpd?token=1' }
   expect(makeExternalURL(film)).toMatchObject({
     duration: 0,

@@ -96,7 +96,7 @@ const getComscore = ({ currentVideo, live }: LoadRequest, analytics: VideoAnalyt
   )
 }
 
-/** The service rates only live audiences, and only those of some channels. */
+/** Nielsen rates only live audiences, and only those of some channels. */
 const getNielsen = ({ currentVideo, live }: LoadRequest, analytics: VideoAnalytics) => {
   const mapping = getNielsenMapping(getHostNetwork(currentVideo, analytics))
   return analytics.nielsen && live && mapping
@@ -134,7 +134,7 @@ const describeStream = (request: LoadRequest): Data => {
   }
 }
 
-/** What each service gets for a video in the native player, as far as the viewer allows it. */
+/** What each service gets for a video in `AnvatoEngine`, as far as the viewer allows it. */
 export const describeForNative = (
   request: LoadRequest,
   { analytics }: Viewer,

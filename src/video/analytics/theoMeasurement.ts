@@ -90,7 +90,7 @@ const describeForConviva = (video: MeasuredVideo, { analytics, deviceId }: Viewe
     platform: analytics.conviva?.platform,
   })
 
-/** What each service gets for a video in the Theo engine, as far as the viewer allows it. */
+/** What each service gets for a video in `TheoEngine`, as far as the viewer allows it. */
 export const describeForTheo = (request: LoadRequest, viewer: Viewer): MeasuredServices => {
   const { appName = 'QOR', comScore, conviva, nielsen, reportSuite } = viewer.analytics
   const video = toMeasuredVideo(request)

@@ -21,12 +21,12 @@ test.each<[string, FrameLook, object]>([
     { outlined: true, selected: true },
     { backgroundColor: BLUE_QOR_DIGITAL, borderWidth: 1 },
   ],
-  ['a little larger', { textSize: 'medium+' }, { paddingHorizontal: 8, paddingVertical: 16 }],
+  ['sized "medium+"', { textSize: 'medium+' }, { paddingHorizontal: 8, paddingVertical: 16 }],
 ])('the look of a button that is %s', (_name, look, frame) =>
   expect(getFrame(look)).toMatchObject(frame),
 )
 
-test('an enabled button’s name is its text, or without a text its `accessibilityLabel`', () => {
+test('an enabled button’s name is its text, or its `accessibilityLabel` if it has no text', () => {
   render(
     <>
       <Button accessibilityLabel="Again" capitalize text="Replay" />

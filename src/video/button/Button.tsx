@@ -10,7 +10,7 @@ import { getLabel, type LabelLook } from './buttonLook'
 interface Props extends FrameProps, LabelLook {
   readonly capitalize?: boolean | undefined
   readonly disabledIconColor?: string | undefined
-  /** Only shown together with `iconSize`. */
+  /** Shown only if `iconSize` is also set. */
   readonly icon?: string | undefined
   readonly iconColor?: string | undefined
   readonly iconPosition?: 'left' | 'right' | undefined

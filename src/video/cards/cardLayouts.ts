@@ -18,7 +18,6 @@ export interface CardShape {
   /** Default: "column", with the picture above the text. In a row, it is beside the text. */
   readonly flexDirection?: 'column' | 'row' | 'row-reverse' | undefined
   readonly livePromo?: boolean | undefined
-  /** The card belongs to a playlist. */
   readonly playlist?: boolean | undefined
 }
 
@@ -74,7 +73,7 @@ export interface PictureSize {
   readonly width: number
 }
 
-/** Draws a card's picture in place of the image. */
+/** Draws what a card shows instead of its `imageSrc`. */
 export type DrawPicture = (data: unknown, size: PictureSize) => ReactNode
 
 interface OwnSize {

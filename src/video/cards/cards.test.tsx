@@ -9,7 +9,7 @@ const FILM = { imageSrc: 'https://league.test/kick.png', video: true }
 test.each<[string, CardProps, string]>([
   ['the length', { runTimeSecs: 605 }, '10:05'],
   [
-    'the length in minutes, also above an hour',
+    'the length in minutes, even over one hour',
     { flexDirection: 'row', runTimeSecs: 3725 },
     '62:05',
   ],
@@ -21,7 +21,7 @@ test.each<[string, CardProps, string]>([
   expect(screen.getAllByText(/./).map(({ props }) => props.children)).toEqual([badge])
 })
 
-test('a press on a card plays it; a card without `onPress` is no button', () => {
+test('a press on a card plays it; a card without `onPress` isn’t a button', () => {
   const play = jest.fn()
   const { rerender } = render(<Card headlineTitle="Kick" onPress={play} video />)
   fireEvent.press(screen.getByRole('button', { name: 'Kick' }))

@@ -29,7 +29,7 @@ const OVER: readonly CastPlayerState[] = ['Ended', 'Error', 'Stopped']
 
 const inSeconds = (milliseconds: number) => Math.ceil(milliseconds / 1000)
 
-/** Sends each video to the receiver and reports its messages as the player's own events. */
+/** Sends videos to the receiver, a television, and reports its messages as events of the player. */
 export class CastEngine implements VideoPlayerEngine {
   private areCaptionsKnown = false
   private friendlyName: string | undefined
@@ -39,7 +39,7 @@ export class CastEngine implements VideoPlayerEngine {
   private soughtTime: number | undefined
   private status = blankStatus('Idle')
   private video: CastVideo | undefined
-  /** Increased by each load and at the end, which cancels a load that is still running. */
+  /** Increased by each load and when casting ends, to cancel a load that is still running. */
   private turn = 0
 
   constructor(
@@ -231,7 +231,7 @@ export class CastEngine implements VideoPlayerEngine {
     this.areCaptionsKnown = true
     this.emit({ data: { captions: [track] }, type: PLAYER.CAPTIONS_READY })
     const isShown = currentTrack?.languageCode === language
-    // Captions that are on in the app are switched on at the receiver, which then reports them.
+    // Captions that are on in the app are switched on at the television, which then reports them.
     if (!isShown && this.props.closedCaptionVisible) {
       this.setCaptionsVisibility(true)
       return

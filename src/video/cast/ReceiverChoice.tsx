@@ -68,10 +68,7 @@ const Choices = ({ isOffer }: { readonly isOffer: boolean }) => {
   )
 }
 
-/**
- * For players whose controls have no cast button: names the television, and a press opens the
- * choice.
- */
+/** Names the television; a press opens the choice. For players without a cast button. */
 const WayBack = ({ eventEmitter }: Pick<Props, 'eventEmitter'>) => {
   const { receiver, state } = useSyncExternalStore(caster.onSession, caster.getSession)
   if (!receiver || state !== 'CONNECTED') return null
@@ -88,7 +85,7 @@ const WayBack = ({ eventEmitter }: Pick<Props, 'eventEmitter'>) => {
 
 interface Props {
   readonly eventEmitter: EventEmitter
-  /** The host draws the player's controls, which have no cast button. */
+  /** The player's controls come from `renderCustomOverlay`, and have no cast button. */
   readonly hasOwnControls: boolean
 }
 

@@ -5,7 +5,7 @@ import { Logger } from './VizbeeLogger'
 
 const CONNECTED = 'CONNECTED'
 
-/** Keeps `nowPlayingStore` informed whether videos play on another screen, and on which. */
+/** Tells `nowPlayingStore` whether videos play on a television, and on which. */
 export class VizbeeCastSessionMonitor {
   private end: (() => void) | undefined
   private state = ''

@@ -7,7 +7,7 @@ interface Props extends CastProps {
   readonly style?: StyleProp<ViewStyle>
 }
 
-/** Shows the poster while the video plays on another screen. */
+/** Shows the poster while the video plays on a television. */
 export const VizbeeProxyPlayer = (props: Props) => {
   const [engine] = useState(() => new CastEngine(props))
   useLayoutEffect(() => {

@@ -14,7 +14,7 @@ const FREQUENCY = 3
 /** No prompt appears in these states: there is no device, or the user is already casting. */
 const SILENT_STATES = ['CONNECTED', 'CONNECTING', 'NO_DEVICES_AVAILABLE']
 
-/** Offers to play on a television every few videos. */
+/** Every few videos, asks whether the user wants to watch on a television. */
 export class VizbeeSmartPrompt {
   constructor(
     private readonly nowPlayingStore: NowPlayingStoreInstance,

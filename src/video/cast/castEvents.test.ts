@@ -6,7 +6,7 @@ const spanish = { identifier: '1', languageCode: 'es' }
 const captioned = statusOf('Playing', { availableTracks: [spanish], currentTrack: spanish })
 
 test.each([
-  ['the first picture', statusOf('Loading'), statusOf('Buffering'), ['loaded']],
+  ['the start of the video', statusOf('Loading'), statusOf('Buffering'), ['loaded']],
   ['an ad before the video', statusOf('Loading'), ad, ['loaded', 'adStarted']],
   ['the end of an ad', ad, statusOf('Playing'), ['adEnded', 'playhead']],
   ['a pause', statusOf('Playing'), statusOf('Paused'), ['paused']],

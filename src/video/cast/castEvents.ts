@@ -53,7 +53,7 @@ export const blankStatus = (playerState: CastPlayerState): CastStatus => ({
 const stateOf = ({ isAdPlaying, playerState }: CastStatus): State =>
   playerState === 'Paused' && isAdPlaying ? 'Ad' : playerState
 
-/** The events between two statuses. Without any, `before` stays the current status. */
+/** The events between two statuses. If there are none, `CastEngine` ignores `now`. */
 export const readStatus = (
   before: CastStatus,
   now: CastStatus,

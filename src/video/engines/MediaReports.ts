@@ -24,7 +24,7 @@ const PATIENCE = 30000
 /** Only one video plays at a time: the one that started last. */
 let playing: MediaReports | undefined
 
-/** Reports the media player's events to the player that owns the engine. */
+/** The part of an engine that reports the media player's events to the player on the screen. */
 export abstract class MediaReports<Props extends EngineProps = EngineProps>
   implements MediaObserver
 {
@@ -143,12 +143,12 @@ export abstract class MediaReports<Props extends EngineProps = EngineProps>
     if (beacon) this.emit({ data: beacon, type: PLAYER.NEW_BEACON })
   }
 
-  /** Called when the film's picture moves for the first time. */
+  /** Called when the film begins to play. */
   protected start(): void {
     this.emit({ data: { isAd: false }, type: PLAYER.STARTED })
   }
 
-  /** Whether an ad is showing, before the film or within its stream. */
+  /** Also true while the film waits for its ad. */
   protected get isAdShowing(): boolean {
     return this.prerolls.isHolding || (this.breaks?.isInBreak ?? false)
   }

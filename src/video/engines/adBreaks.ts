@@ -5,7 +5,7 @@ import type { AdBreak } from '../videoItem'
 
 const { PLAYER } = EVENTS
 
-/** Before the film or within it. */
+/** A preroll comes before the film, a midroll within it. */
 export type AdType = 'midroll' | 'preroll'
 
 /** Reports the ad breaks within a stream; times are in seconds of the stream. */
@@ -17,16 +17,13 @@ export class AdBreaks {
     private readonly emit: (event: PlayerEvent, type?: AdType) => void,
   ) {}
 
-  /** Reports when the ad breaks come. */
+  /** Reports the times of all ad breaks. */
   tell(): void {
     if (!this.breaks.length) return
     this.emit({ data: { midrollSlots: slotsOf(this.breaks) }, type: PLAYER.AD_SLOTS_DETECTED })
   }
 
-  /**
-   * The position within the current ad break, if there is one. Also reports when a break starts and
-   * ends.
-   */
+  /** The time within the current ad break, if any. Also reports when a break starts or ends. */
   follow(time: number): Playhead | undefined {
     if (!this.breaks.length) return undefined
     const present = this.breaks.find(({ end, start }) => start <= time && time < end)

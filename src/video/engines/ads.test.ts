@@ -64,7 +64,7 @@ beforeEach(() => {
   jest.mocked(requestAd).mockResolvedValue(AD)
 })
 
-test('a film waits for its ad, then starts at its intended time', async () => {
+test('a film waits for its ad, then plays from the requested second', async () => {
   const { ad, engine, film, heard } = await open({ startFromInSec: 40 })
   ad?.onPlaying()
   engine.onBuffering(false)

@@ -79,8 +79,8 @@ export interface VideoPlayerEngine {
   getPlaybackRate?: () => number
   getVolume?: () => number
   /**
-   * Both take the address of the page where the user has opted out of ratings, or "" after they opt
-   * in again.
+   * These two take the address of the page where the user has opted out of ratings, or "" after
+   * they opt in again.
    */
   setNielsenDCROptOutUrl?: (url: string) => void
   setNielsenDTVROptOutUrl?: (url: string) => void

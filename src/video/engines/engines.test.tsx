@@ -59,7 +59,7 @@ const settle = () => act(() => Promise.resolve())
 
 const media = { captions: [], duration: 60.4, isLive: false }
 
-test('a video starts once, later it resumes; its time is reported once per second', () => {
+test('the start of a video is reported once, and its time once per second', () => {
   const { engine, heard } = drawEngine()
   engine.onPlaying()
   for (const time of [0.2, 0.9, 1.1]) engine.onTime(time, 60.4)
@@ -86,7 +86,7 @@ test.each(['AnvatoVideoPlayer', 'TheoVideoPlayer'] as const)(
   },
 )
 
-test('a video starts by itself if "Play" was pressed before it was found', () => {
+test('a video starts by itself if "Play" was pressed before its stream was found', () => {
   const { engine } = drawEngine('TheoVideoPlayer', false)
   engine.resume()
   engine.load(request)
@@ -131,7 +131,7 @@ test.each([
     }
     const live = { live: true, muted, PALConnector }
     const { engine, unmount } = drawEngine('TheoVideoPlayer', true, live)
-    // The player repeats its current state, which is no action of the user.
+    // The player repeats its current state, which isn't an action of the user.
     engine[again]()
     engine[other]()
     unmount()

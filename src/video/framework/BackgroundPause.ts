@@ -6,7 +6,7 @@ import type { Playback } from './Playback'
  * picture-in-picture opens.
  */
 export class BackgroundPause {
-  /** The video was paused when the user left, or in picture-in-picture, and stays so on return. */
+  /** The video was paused when the user left the app, or in picture-in-picture. */
   wasPaused = false
   private wasFullscreen = false
   private isPiPEnabled = false
@@ -28,7 +28,7 @@ export class BackgroundPause {
     if (state.adShowing) this.playback.resume()
   }
 
-  /** Picture-in-picture can also be opened and closed by the device. */
+  /** Follows picture-in-picture, which the device can open and close as well. */
   followWindow(): void {
     const { isPiPEnabled = false } = this.playback.videoState()
     if (isPiPEnabled === this.isPiPEnabled) return

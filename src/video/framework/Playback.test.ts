@@ -4,7 +4,7 @@ import { EVENTS } from './events'
 
 const { CONTROLS, PLAYER } = EVENTS
 
-test('an engine that was ready before anybody listened is noticed', async () => {
+test('the player notices an engine that was ready before it listened', async () => {
   const { host, playback } = await openFakePlayer()
   expect(playback.state.ready).toBe(true)
   expect(host.ready).toHaveBeenCalledTimes(1)
@@ -85,7 +85,7 @@ test('after an error the video reloads three times with growing pauses; the four
   jest.runAllTimers()
   expect(host.replay).toHaveBeenCalledTimes(3)
 
-  // A hidden screen reloads only when it is visible again.
+  // On a hidden screen, the reload waits until the screen is visible again.
   fail()
   playback.end()
   jest.runAllTimers()
@@ -143,11 +143,11 @@ test('a full-screen video fills the screen again after picture-in-picture', asyn
   expect(host.setFullscreen.mock.calls).toEqual([[true], [true]])
 })
 
-test('a video continues at the same position when it moves to another screen', async () => {
+test('a video continues at the same position when it moves to a television', async () => {
   const { engine, nowPlayingStore, playback, request } = await openFakePlayer()
   playback.load(request(0))
   playback.eventEmitter.emit({ data: { currentTime: 33 }, type: PLAYER.PLAYHEAD })
-  // The stream on the other screen has no ads in it.
+  // The stream on the television has no ads in it.
   playback.change({ midrollSlots: [{ duration: 10, start: 5 }] })
   nowPlayingStore.updateVideoState({ casting: true })
   playback.load(request(0))
@@ -171,7 +171,7 @@ test.each([
   expect(engine.pause).toHaveBeenCalledTimes(pauses)
 })
 
-test('an ad plays at normal speed, and the chosen speed returns after it', async () => {
+test('the speed of an ad doesn’t replace the speed that the user chose', async () => {
   const { engine, playback, request } = await openFakePlayer()
   const tellRate = (playbackRate: number) =>
     playback.eventEmitter.emit({ data: { playbackRate }, type: PLAYER.RATE_CHANGE })

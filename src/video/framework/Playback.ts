@@ -38,7 +38,7 @@ export class Playback {
   private readonly listeners = new Set<() => void>()
   private readonly endings: (() => void)[] = []
   private hasEnded = false
-  /** The receiver that played the last video; "" for this device. */
+  /** The television that played the last video; "" for this device. */
   private castTo = ''
   private readonly backgroundPause = new BackgroundPause(this)
   private readonly reloads = new Reloads(this)
@@ -219,7 +219,7 @@ export class Playback {
     if (isFullscreen !== fullscreen && isActive(appState)) this.applyFullscreen(isFullscreen)
   }
 
-  /** Like `setFullscreen`, but also while the app is in the background. */
+  /** Like `setFullscreen`, but also works while the app is in the background. */
   applyFullscreen(fullscreen: boolean): void {
     this.host.setFullscreen(fullscreen)
     this.change({ fullscreen })

@@ -24,7 +24,7 @@ export class Reloads {
     this.timer = setTimeout(() => this.reload(), wait)
   }
 
-  /** Stops the timer while the screen is hidden; `takeUp` then reloads at once. */
+  /** Called when the screen is hidden. Once it is visible again, `takeUp` reloads at once. */
   hold(): void {
     clearTimeout(this.timer)
   }

@@ -5,7 +5,7 @@ const TWO_ADS = [...ONE_AD, { duration: 60, start: 300 }]
 
 test.each([
   ['before the ad', ONE_AD, 99, 99, 99],
-  ['where the ad starts: the end of the ad counts', ONE_AD, 100, 130, 100],
+  ['where the ad starts', ONE_AD, 100, 130, 100],
   ['after the ad', ONE_AD, 150, 180, 150],
   ['just before the second ad', TWO_ADS, 269, 299, 269],
   ['where the second ad starts', TWO_ADS, 270, 360, 270],
@@ -13,7 +13,7 @@ test.each([
   ['at the start of a stream that begins with an ad', [{ duration: 30, start: 0 }], 0, 30, 0],
   ['in a stream with ads of unknown length', [{ start: 100 }], 150, 150, 150],
 ])(
-  'displayed time and stream time match %s',
+  'a displayed time %s is converted to the stream’s time, and back',
   (_where, midrollSlots, displayTime, inStream, displayed) => {
     expect(displayTimeToCurrentTime({ displayTime, midrollSlots })).toBe(inStream)
     expect(toDisplayCurrentTime({ currentTime: inStream, midrollSlots })).toBe(displayed)

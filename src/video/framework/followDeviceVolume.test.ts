@@ -11,7 +11,7 @@ test('volume 0 on the device mutes the player, and the volume keys unmute it', a
   const [turnTo = () => undefined] = jest.mocked(onDeviceVolumeChange).mock.lastCall ?? []
   turnTo(0)
   expect([host.mute, host.unmute].map(({ mock }) => mock.calls.length)).toEqual([1, 0])
-  // The user hasn't chosen this, so it isn't saved for the next film.
+  // The user hasn't chosen this, so it isn't saved for the next video.
   expect((await playback.controlsStore.getControlsState()).muted).toBeFalsy()
 
   playback.change({ muted: true })

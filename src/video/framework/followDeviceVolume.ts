@@ -3,8 +3,8 @@ import { EVENTS } from './events'
 import type { Playback } from './Playback'
 
 /**
- * When the device's volume is 0 the player counts as muted, and the volume keys unmute it. The
- * muting isn't saved for the next film, when the device may be loud again.
+ * When the device's volume is 0, the player counts as muted, and the volume keys unmute it. The
+ * muting isn't saved for the next video, when the device may be loud again.
  */
 export const followDeviceVolume = (playback: Playback): (() => void) => {
   let isFollowed = true

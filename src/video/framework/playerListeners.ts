@@ -10,7 +10,7 @@ const { CONTROLS, PLAYER } = EVENTS
 
 type Told = { readonly [Field in keyof Playhead]?: NonNullable<Playhead[Field]> }
 
-/** Leaves out values that are 0, false or missing, so that the known ones stay. */
+/** Leaves out values that are 0, false or missing, so that they don't replace known ones. */
 const told = (report: Playhead): Told =>
   Object.fromEntries(Object.entries(report).filter(([, value]) => value))
 

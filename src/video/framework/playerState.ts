@@ -38,11 +38,13 @@ export interface PlayerState {
   readonly currentVideo?: ResolvedVideo | undefined
   readonly currentVideoIndex?: number | undefined
   /**
-   * Whether the last video played on another screen; if that changes, the video continues at the
-   * same position.
+   * Whether the video was last loaded on a television. When it moves to or from one, it continues
+   * where it was.
    */
   readonly didCastLastVideo?: boolean | undefined
-  /** The last seek was a double tap, after which the controls stay hidden. */
+  /**
+   * True from a double tap that seeks until the video plays on. The controls stay hidden meanwhile.
+   */
   readonly doublePress: boolean
   readonly duration?: number | undefined
   readonly endOfPlaylist: boolean

@@ -49,7 +49,7 @@ interface Wanted {
   readonly previewTime: number
 }
 
-/** The sheet, and the part of it, that shows a time; `undefined` outside of the video. */
+/** The preview picture for a time: its sheet and its place there. `undefined` if there is none. */
 export const getPrimaryThumbnailData = ({ duration, previewMatrices, previewTime }: Wanted) => {
   const { matrices, previews } = previewMatrices
   if (duration <= 0 || previewTime < 0 || previewTime > duration) return undefined

@@ -62,7 +62,7 @@ test('a docked film keeps playing after its page closes, and can be opened again
   expect(screen.queryByText(/^Player/)).toBeNull()
 })
 
-test('a press on the page replaces the docked player with a new one', async () => {
+test('opening a film replaces the docked player with a new one', async () => {
   players = 0
   render(<App />)
   open()
@@ -76,7 +76,7 @@ test('a press on the page replaces the docked player with a new one', async () =
   expect(await heroes.isPresented()).toBe(false)
 })
 
-test('a page can let the open player continue with the page’s films', async () => {
+test('a page can play its films in the docked player instead of a new one', async () => {
   players = 0
   const { rerender } = render(<App />)
   open()

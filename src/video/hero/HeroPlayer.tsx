@@ -90,8 +90,7 @@ export const HeroPlayer = (host: VideoProps) => {
   useDockedSide(isDocked)
   useLayoutEffect(() => heroes.setBroken(isBroken), [isBroken])
 
-  // The player reads its video from the store, and also stores the videos that it moves on to by
-  // itself.
+  // The store holds the current video. The player also changes it there when it moves on by itself.
   const play = (index: number) =>
     store.updateVideoState({ videoData: { currentVideoIndex: index, playlist: listed } })
 
@@ -138,7 +137,7 @@ export const HeroPlayer = (host: VideoProps) => {
         {renderCustomTopHeroContent ? (
           renderCustomTopHeroContent()
         ) : (
-          // `key`: live streams can use another engine.
+          // A live stream can use another engine, which needs a new player.
           <AppPlayer {...host} key={String(live)} playlistVideoIndex={currentVideoIndex} />
         )}
       </Animated.View>

@@ -10,7 +10,7 @@ interface BesidePlayer extends OfPlayer {
   readonly onPress: (index: number) => void
 }
 
-/** Parts of a player over the app that the screen with the video can draw itself. */
+/** Lets a screen draw some parts of its player itself. */
 export interface CustomContent {
   /** Replaces the playlist. */
   readonly renderCustomContent?: ((beside: BesidePlayer) => ReactNode) | undefined

@@ -13,7 +13,7 @@ export interface WantedHero {
    */
   readonly onDismiss: () => void
   readonly onFailed: (error: Error) => void
-  /** Id of the component that opened it. */
+  /** Id of the component that opened the hero. */
   readonly owner: string
   /**
    * Default: true, which replaces an open hero. False: the open hero continues with the new
@@ -22,7 +22,7 @@ export interface WantedHero {
   readonly shouldUpdateOverlay?: boolean | undefined
 }
 
-/** "dragged": a finger is moving it between the other two. */
+/** "dragged": the user is moving the hero between the other two sizes. */
 export type HeroSize = 'docked' | 'dragged' | 'whole'
 
 export interface ShownHero extends WantedHero {
@@ -119,7 +119,7 @@ export const heroes = {
     return true
   },
 
-  /** Takes the hero's last step back; without one, docks or closes the hero. */
+  /** Takes the last of the `steps`. If there are none, docks or closes the hero. */
   goBack() {
     if (takeStep()) return
     if (shown?.dockable) heroes.dock()

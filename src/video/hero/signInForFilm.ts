@@ -10,10 +10,7 @@ const isSigningIn = () =>
 
 let signIns = 0
 
-/**
- * Opens the list of TV providers for a film that needs one. After the sign-in the film opens again
- * and plays; otherwise the user is back in the app.
- */
+/** Closes the film and opens the list of TV providers. After a sign-in, the film opens again. */
 export const signInForFilm = (isSignedIn: () => boolean) => {
   const film = heroes.getShown()
   if (!film) return

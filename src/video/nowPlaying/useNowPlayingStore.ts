@@ -10,7 +10,10 @@ const { shared } = NowPlayingStoreManager
 /** Gives the components around a player its store. */
 export const StoreOfPlayer = createContext<NowPlayingStoreInstance | null>(null)
 
-/** The store of the surrounding player; for a new player its own, or the shared one. */
+/**
+ * The store of the surrounding `StoreOfPlayer`. Without one, it's the shared store, or a new one
+ * with `enableMultipleInstancesSupport`.
+ */
 export const useNowPlayingStore = (enableMultipleInstancesSupport = false) => {
   const around = useContext(StoreOfPlayer)
   const playerInstanceId = useId()

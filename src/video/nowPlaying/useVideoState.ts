@@ -1,7 +1,7 @@
 import { useSyncExternalStore } from 'react'
 import type { NowPlayingStoreInstance, VideoState } from './NowPlayingStore'
 
-/** One field of a player's state. Changes of other fields don't draw the component again. */
+/** One field of a player's state. Changes to other fields don't redraw the component. */
 export const useVideoState = <Field extends keyof VideoState>(
   store: NowPlayingStoreInstance,
   field: Field,

@@ -71,7 +71,7 @@ export class FullScreen {
     playback?.engine?.setFullscreen(isFull)
   }
 
-  /** For a player that closes or fails: the user couldn't leave full screen afterwards. */
+  /** Called when the player closes or fails: the user couldn't leave full screen afterwards. */
   leave(): void {
     const { playback } = this.shell
     if (playback?.state.fullscreen) playback.applyFullscreen(false)

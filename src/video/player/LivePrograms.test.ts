@@ -22,7 +22,7 @@ jest
   .spyOn(PlayToken, 'getMeta')
   .mockImplementation(async ({ assetId }) => PROGRAMS.get(assetId) ?? { event: undefined })
 
-/** Follows a stream like the player, whose engine also reports every program. */
+/** Follows a stream. As in the player, `followProgram` also gets the programs found by beacons. */
 const open = () => {
   const told: string[] = []
   const programs: LivePrograms = new LivePrograms({
@@ -45,7 +45,7 @@ test('the game has its own stream, which is loaded when the game starts', async 
   expect(told.slice(1)).toEqual(['The game', 'on air: The game', 'The game', 'loaded again'])
 })
 
-test('after a change to a channel with a game, the game isn’t loaded a second time', async () => {
+test('if the user has opened the game’s own stream, it isn’t loaded a second time', async () => {
   const { beacon, programs, told } = open()
   programs.begin(PROGRAMS.get('show'))
   await beacon('show', 100)

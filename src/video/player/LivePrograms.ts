@@ -13,7 +13,10 @@ interface Listener {
   readonly onMetadata: (metadata: ProgramMetadata, derived: Data) => void
   /** Called when the new program has another stream, as a game has after its pregame show. */
   readonly onOtherStream: () => void
-  /** Called for a stream's first program and for those that beacons report, to match the ads. */
+  /**
+   * Called for a stream's first program and for those that beacons report, so that the ads match
+   * them.
+   */
   readonly onProgram: (program: Program) => void
   readonly onTitle: (title: string) => void
 }

@@ -62,7 +62,7 @@ test('the last chosen video plays, even if an earlier one is found later', async
   expect(loaded()).toEqual([['/catch.webm', undefined]])
 })
 
-test('after an error the user can reload a video once, and it continues where it stopped', async () => {
+test('after an error, a video can be reloaded once and continues where it stopped', async () => {
   getAsset.mockImplementation(async ({ video }) => ({ accessUrl: `/${video.mcpID}.webm` }))
   const { build, loaded, shell } = await open()
   const breakOff = (playback: Playback) =>
@@ -87,7 +87,7 @@ test('after an error the user can reload a video once, and it continues where it
   expect([shell.state.isErrorState, shell.canReload]).toEqual([true, false])
 })
 
-test('a long film continues where the user left it, but starts without waiting for that time', async () => {
+test('a long film starts at once, and then jumps to where the user left it', async () => {
   getAsset.mockImplementation(async ({ video }) => ({ accessUrl: `/${video.mcpID}.webm` }))
   const answers: ((history: unknown) => void)[] = []
   jest

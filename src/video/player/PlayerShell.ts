@@ -41,7 +41,6 @@ interface Wanted {
   readonly retry?: boolean | undefined
 }
 
-/** Whether reloading the same video may help. */
 const mayReloadHelp = ({ buttonText, errorCode = '' }: EngineError = {}) =>
   buttonText === RELOAD_ERROR_BUTTON_TEXT || reloadErrorCodes.includes(errorCode)
 
@@ -189,7 +188,7 @@ export class PlayerShell {
     }
   }
 
-  /** A docked player has no room for an error, so any button but "Close" opens it. */
+  /** After an error, any button but "Close" undocks the player to show the whole error. */
   private readonly obeyDock = (command: DockCommand, { distance } = { distance: 0 }): void => {
     if (command === EVENTS.CONTROLS.CLOSE) this.close()
     else if (this.state.isErrorState) heroes.undock()
@@ -210,7 +209,7 @@ export class PlayerShell {
     this.replay(true)
   }
 
-  /** Whether there is another video to skip to. The host may have more than the playlist. */
+  /** Whether there is another video to skip to, in the playlist or from the host. */
   canSkip(forward: boolean): boolean {
     const hasHost = forward && this.props.onPlaylistFinished !== undefined
     return hasHost || this.findNeighbour(forward) !== undefined

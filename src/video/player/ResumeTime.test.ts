@@ -10,7 +10,7 @@ const FILM = { durationSecs: 1000, mcpID: 'replay', subType: 'Full Game Replay' 
 test.each([
   ['after the film has started', 'asks first'],
   ['while the film is starting', 'is there first'],
-])('a time that arrives %s is still used', async (_name, order) => {
+])('a film goes on where the user left it, even if that time arrives %s', async (_name, order) => {
   jest.spyOn(UserHistory, 'getHistory').mockResolvedValue([{ id: 'replay', time: 400 }])
   const goOn = jest.fn()
   const left = new ResumeTime(FILM)

@@ -2,8 +2,8 @@ import type { VideoItem } from '../videoItem'
 import { findLeftTime } from './watchHistory'
 
 /**
- * The time at which the user left a long film. The film starts without waiting for it, since it may
- * load slowly.
+ * The time at which the user left a long film. The film doesn't wait for this time, which may load
+ * slowly.
  */
 export class ResumeTime {
   /** In seconds; missing until known, and if the film starts at the beginning. */

@@ -55,7 +55,7 @@ const findPreviews = ({ thumbnails }: ProgramMetadata): string | undefined => {
   return found?.url
 }
 
-/** Videos from lists don't say whether they are live. */
+/** "LIVE" while the program is live. The video itself may lack this field. */
 const airingTypeOf = (program: ProgramMetadata) =>
   textOrEmpty(recordAt(program, 'event', 'custom_metadata_map').broadcastAiringType)
 

@@ -26,9 +26,7 @@ export interface Entry extends Pick<VideoPlayerProps, 'currentVideoIndex' | 'pla
 
 type Reload = Pick<LoadRequest, 'forceReload' | 'retry'>
 
-/**
- * In seconds. A film that has played longer than this doesn't jump to the time where it was left.
- */
+/** In seconds. After this time, a playing film doesn't jump to where the user left it. */
 const BEGINNING = 3
 
 const GAME_OVER: EngineError = { message: 'This game has ended.' }
@@ -157,7 +155,7 @@ export class VideoLoader {
     if (time > 0 && name === nameOf(this.wanted)) this.brokenOff = { name, time }
   }
 
-  /** Called when the screen appears, also after it was hidden. */
+  /** Called each time the screen appears. */
   begin(): void {
     const { playback } = this.shell
     if (playback) this.measurement.resume(playback)

@@ -30,7 +30,7 @@ export const VideoPlayer = (props: VideoPlayerProps) => {
     shell.subscribe,
     shell.getState,
   )
-  // The video can move to another screen, or to a picture-in-picture window too small for controls.
+  // The video can move to a television, or to a picture-in-picture window too small for controls.
   const casting = useVideoState(props.nowPlayingStore, 'casting')
   const isPiPEnabled = useVideoState(props.nowPlayingStore, 'isPiPEnabled')
   const heroSize = useHeroSize()

@@ -5,7 +5,10 @@ import { valueAt } from '@/util/shapeRecord'
 
 const isDash = (address: string) => getMediaFileExtension(address).toLowerCase() === 'mpd'
 
-/** A DASH manifest can name another address for its stream; other addresses stay as they are. */
+/**
+ * A DASH manifest can name another address for its stream. Addresses of other formats are returned
+ * unchanged.
+ */
 export const findDashAddress = async (address: string): Promise<string> => {
   if (!isDash(address)) return address
   try {

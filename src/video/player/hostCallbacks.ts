@@ -1,6 +1,6 @@
 import type { VideoItem } from '../videoItem'
 
-/** A refusal of the play service, for hosts that can sign the user in. */
+/** A refusal by the play service, for hosts that can sign the user in. */
 export interface AuthError {
   readonly errorCode: number | undefined
   readonly errorMessage: string

@@ -8,11 +8,11 @@ const caught = { ...kick, currentVideo: playlist[1], currentVideoIndex: 1 }
 const alone = { ...kick, playlist: playlist.slice(0, 1) }
 
 test.each([
-  ['nothing of the first of several videos', nothing, kick, [], []],
-  ['of the only video', nothing, alone, [], [0]],
-  ['of the next video', kick, caught, ['catch'], [1]],
-  ['nothing of other changes', kick, { ...kick, playing: true }, [], []],
-  ['of the playlist’s end', caught, { ...caught, endOfPlaylist: true }, [], [-1]],
+  ['nothing about the first of several videos', nothing, kick, [], []],
+  ['about the only video', nothing, alone, [], [0]],
+  ['about the next video', kick, caught, ['catch'], [1]],
+  ['nothing about other changes', kick, { ...kick, playing: true }, [], []],
+  ['about the playlist’s end', caught, { ...caught, endOfPlaylist: true }, [], [-1]],
   ['nothing when the last video starts again', { ...caught, endOfPlaylist: true }, caught, [], []],
 ])('a host is told %s', (_name, prevState, state, videos, places) => {
   const [onStateChange, onVideoChange] = [jest.fn(), jest.fn()]

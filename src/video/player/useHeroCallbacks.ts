@@ -2,9 +2,8 @@ import { useEffect, useRef } from 'react'
 import { useHeroSize } from '../hero/useHeroSize'
 
 export interface HeroCallbacks {
-  /** The player has been closed, also from its docked state. */
+  /** Called when the player closes, docked or not. */
   readonly onDismissHero?: (() => void) | undefined
-  /** The player has been docked. */
   readonly onDockHero?: (() => void) | undefined
   readonly onPresentHero?: (() => void) | undefined
 }

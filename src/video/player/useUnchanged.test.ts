@@ -4,7 +4,7 @@ import { useUnchanged } from './useUnchanged'
 /** A list as a screen creates it in each render, with a new function each time. */
 const listOf = (title: string) => [{ renderThumbnailComponent: () => title, title }]
 
-test('an equal list stays the same object, and another film makes a new one', () => {
+test('an equal list stays the same object, and a different one replaces it', () => {
   const { rerender, result } = renderHook(useUnchanged<object>, { initialProps: listOf('Kick') })
   const first = result.current
   rerender(listOf('Kick'))

@@ -70,11 +70,11 @@ export interface VideoPlayerProps extends HostCallbacks, Omit<ControlsSettings, 
   readonly staging?: boolean | undefined
   readonly style?: StyleProp<ViewStyle>
 
-  /** Used at the start in place of the user's saved choice. */
+  /** These two replace the user's saved choice when the player starts. */
   readonly defaultClosedCaptionEnabled?: boolean | undefined
   readonly defaultMuted?: boolean | undefined
 
-  /** These count as the user's own choice. */
+  /** These four are saved like the user's own choice. */
   readonly closedCaptionEnabled?: boolean | undefined
   readonly muted?: boolean | undefined
   readonly playbackRate?: number | undefined

@@ -35,10 +35,10 @@ test('nothing is saved for users who aren’t signed in', () => {
 })
 
 test.each([
-  ['starts again if the user left right after its start', 1000, 49, undefined],
-  ['continues if the user left a little later', 1000, 50, 50],
-  ['continues if the user left shortly before its end', 1000, 950, 950],
-  ['starts again if the user left just before its end', 1000, 951, undefined],
+  ['starts again if the user left in its first 5%', 1000, 49, undefined],
+  ['continues if the user left after its first 5%', 1000, 50, 50],
+  ['continues if the user left before its last 5%', 1000, 950, 950],
+  ['starts again if the user left in its last 5%', 1000, 951, undefined],
   ['starts again if it is shorter than 15 minutes', 899, 400, undefined],
 ])('a film %s', async (...film) => {
   const [, durationSecs, time, goesOnAt] = film

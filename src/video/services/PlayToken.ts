@@ -25,7 +25,7 @@ const ASSET = {
 export type Asset = Shaped<typeof ASSET>
 
 interface AssetRequest {
-  /** The request for the ads to put into the stream. */
+  /** Address from which the service gets the ads that it puts into the stream. */
   readonly adTagUrl?: string | undefined
   readonly authToken: AuthToken
   /** Also finds unpublished videos. */

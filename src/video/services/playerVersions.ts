@@ -2,7 +2,7 @@
 export const parseSemverFromTarballUrl = (address: string): string =>
   /(\d+\.\d+\.\d+)\.tgz/.exec(address)?.[1] ?? ''
 
-/** Versions that the play service, the ad service and the measuring services are told. */
+/** Versions sent to the play service, the ad service and the measuring services. */
 export const PLAYER_VERSIONS = {
   anvatoBeaconing: parseSemverFromTarballUrl('/packages/beaconing-1.0.1.tgz'),
   anvatoConnector: parseSemverFromTarballUrl('/packages/connector-0.16.0.tgz'),

@@ -30,7 +30,7 @@ export interface StoryParts {
   readonly renderBottom: (foot: {
     readonly mute: () => void
     readonly muted: boolean
-    /** The real league's id of the player that the story is about. */
+    /** Id of the story's player in the real league. */
     readonly playerId: string | undefined
   }) => ReactNode
   /** The story's age as text. */

@@ -26,7 +26,7 @@ const openWatch = () => {
 }
 
 interface Props {
-  /** For light headers. */
+  /** Draws a dark icon, for light headers. */
   readonly dark?: boolean
 }
 

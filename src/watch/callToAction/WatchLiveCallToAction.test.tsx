@@ -26,7 +26,7 @@ beforeEach(() => {
   bring(true)
 })
 
-test('the offer is updated while the app is in front, and loads again when the app comes back', async () => {
+test('the offer is updated in an open app, and reopening the app reloads the streams', async () => {
   const button = <BaseWatchLiveCallToAction {...actions} text="Watch live" />
   render(button)
   expect(screen.queryByText('Watch live')).toBeNull()
@@ -72,7 +72,7 @@ test('the children are shown until the first search ends', async () => {
   expect(screen.toJSON()).toBeNull()
 })
 
-test('a search that ends after the button has gone starts no other one', async () => {
+test('a search that ends after the button has gone isn’t followed by another', async () => {
   let end: ((found: { offer: Offer; pause: number }) => void) | undefined
   const search = new Promise<{ offer: Offer; pause: number }>((resolve) => {
     end = resolve

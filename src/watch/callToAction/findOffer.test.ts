@@ -52,12 +52,12 @@ const gameAt = (hours: number) =>
   currentWeekGames.slice(0, 1).map((game) => ({ ...game, gameTime: hoursFromNow(hours) }))
 
 test.each([
-  ['at half-time', -2, 'HALFTIME', 60_000],
-  ['three hours before the kickoff', 3, 'PREGAME', 3 * HOUR],
-  ['when a game starts late', -0.01, 'PREGAME', 60_000],
-  ['after the last game', -4, 'FINAL', 24 * HOUR],
-  ['in the off-season', 60 * 24, 'PREGAME', 24 * HOUR],
-])('%s, the next search comes in time', (_name, kickoff, phase, pause) => {
+  ['after a minute at half-time', -2, 'HALFTIME', 60_000],
+  ['at the next kickoff', 3, 'PREGAME', 3 * HOUR],
+  ['after a minute if a game starts late', -0.01, 'PREGAME', 60_000],
+  ['after a day if the last game is over', -4, 'FINAL', 24 * HOUR],
+  ['after a day in the off-season', 60 * 24, 'PREGAME', 24 * HOUR],
+])('the next search comes %s', (_name, kickoff, phase, pause) => {
   const gameDetails = gameDetailsOf({ second: phase })
   expect(getPollInterval({ currentWeekGames: gameAt(kickoff), gameDetails }, NOW)).toBe(pause)
 })

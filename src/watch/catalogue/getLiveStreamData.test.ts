@@ -107,7 +107,7 @@ test('if the providers can’t be loaded, the streams still load', async () => {
   expect(held().identityProviders).toBe(before)
 })
 
-test('if the games can’t be loaded, the load fails and the last streams stay; the next load works', async () => {
+test('if the games can’t be loaded, the last streams stay, and the next load works', async () => {
   const before = held().liveStreams
   backend({ ...replies, [STREAMS]: 503 })
   expect(await load()).toBe(false)
@@ -117,7 +117,7 @@ test('if the games can’t be loaded, the load fails and the last streams stay; 
   expect(await load()).toBe(true)
 })
 
-test('a load works without the provider picker and the channels, which the next load requests again', async () => {
+test('if the provider picker and the channels fail, the next load adds them', async () => {
   const withoutNetwork = (query: URLSearchParams) =>
     query.get('networks') === 'QORN' ? 500 : streamsOf(query)
   backend({

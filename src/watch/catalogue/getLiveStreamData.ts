@@ -63,8 +63,5 @@ const loadCatalogue = asyncAction({
   toPayload: (catalogue) => catalogue,
 })
 
-/**
- * Loads the streams of the next days and the television providers. Returns whether it worked; only
- * the watch and provider screens show an error.
- */
+/** Loads the streams of the next days and the television providers. Returns whether it worked. */
 export const getLiveStreamData = () => loadCatalogue()

@@ -13,7 +13,12 @@ test.each([
   ['gives access to a game in the user’s market', game, qorToken, true],
   ['gives access to a game shown everywhere', { ...game, dmaCodes: [''] }, qorToken, true],
   ['gives no access to a game in another market', { ...game, dmaCodes: ['7'] }, qorToken, false],
-  ['isn’t needed without authorizations', { ...game, authorizations: undefined }, qorToken, false],
+  [
+    'gives no access to a game without authorizations',
+    { ...game, authorizations: undefined },
+    qorToken,
+    false,
+  ],
   ['gives no access to a game without a network', { ...game, networks: [] }, qorToken, false],
   ['gives no access without a token', game, undefined, false],
 ])('a TV provider %s', (_name, mediaObject, token, isOpen) =>

@@ -30,8 +30,8 @@ interface Asked {
 }
 
 /**
- * Whether users with a TV provider can watch the stream. One of the listed authorizations has to
- * have all its requirements met.
+ * Whether users with a TV provider can watch the stream. All requirements of at least one
+ * authorization must be met.
  */
 export const mediaObjectAvailabilityOptions = ({ mediaObject, qorToken }: Asked) => {
   const { authorizations, hostNetwork, networks } = mediaObject

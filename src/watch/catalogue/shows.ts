@@ -11,7 +11,7 @@ const QOR_CHANNEL = 'QOR Channel'
 /** The QOR Channel's network code in staging. */
 const STAGING_CHANNEL = 'QORDR2'
 
-/** Whether a show hasn't ended. Between two shows, the next one counts as current. */
+/** Whether a show is running or still to come. */
 export const validProgram = (show: LiveStream, now = Date.now()) => airingOf(show).end > now
 
 /** The rows of a schedule. */
@@ -46,7 +46,7 @@ interface ChannelShows {
   readonly staging?: boolean
 }
 
-/** The QOR Channel's current show, and the schedule that begins with it. */
+/** The QOR Channel's current or next show, and the schedule that begins with it. */
 export const filterChannelSchedule = ({ now, shows = [], staging }: ChannelShows) => {
   const ahead = shows.filter((show) => validProgram(show, now))
   const hostNetwork = staging ? STAGING_CHANNEL : HostNetworkEnum.QORDC1
@@ -57,7 +57,7 @@ export const filterChannelSchedule = ({ now, shows = [], staging }: ChannelShows
 }
 
 interface NetworkShows {
-  /** Has the user's market, if it is known. */
+  /** Its `dmaCode` is the user's market, if known. */
   readonly authToken: Pick<AuthToken, 'dmaCode'> | undefined
   readonly now?: number
   readonly shows: readonly LiveStream[]
@@ -65,7 +65,10 @@ interface NetworkShows {
   readonly timeRange?: number | undefined
 }
 
-/** The QOR Network's current show in the user's market, and the schedule that begins with it. */
+/**
+ * The QOR Network's current or next show in the user's market, and the schedule that begins with
+ * it.
+ */
 export const filterNetworkSchedule = (wanted: NetworkShows) => {
   const { authToken, now = Date.now(), shows, timeRange = Number.POSITIVE_INFINITY } = wanted
   const { ABBR_NAME, NAME } = BROADCAST.QOR_NETWORK
@@ -81,7 +84,7 @@ export const filterNetworkSchedule = (wanted: NetworkShows) => {
   }
 }
 
-/** The Brivio channel's airing at `now`; its exact end still counts. */
+/** The Brivio channel's airing at `now`. At its exact end time, an airing still counts. */
 export const currentBrivioAiring = (airings: readonly LiveStream[], now: number) => {
   const airing = airings.find((candidate) => {
     const { end, start } = airingOf(candidate)

@@ -24,7 +24,7 @@ export const askForStreams = async (authToken: AuthToken, query: StreamQuery) =>
   return mediaObjectsOf(page)
 }
 
-/** The search for the Brivio channel. */
+/** The query for the Brivio channel's airings. */
 export const brivioQuery = (staging: boolean) => ({
   contentType: LiveStreamContentTypes.SPORTSNONEVENT,
   networks: HostNetworkEnum.QORBX,
@@ -58,8 +58,7 @@ export const fetchIdentityProvidersData = async (clientToken: AuthToken) => {
   return { identityProviderGroups, identityProviders }
 }
 
-// These functions cache their last successful result for the same arguments, because many callers
-// load the catalogue.
+// The functions below cache their last successful result, because many callers load the catalogue.
 
 const streams = (query: StreamQuery) =>
   memoizeSuccess((authToken: AuthToken, window: TimeWindow) =>

@@ -20,9 +20,7 @@ export const hoursAround = (now: number, from: number, to: number) => {
   return windowOf(addHours(hour, from), addHours(hour, to))
 }
 
-/**
- * The next days from today on, counted by the calendar: a day with a clock change counts as one.
- */
+/** A window of whole calendar days, starting with today. */
 export const daysFrom = (now: number, days: number) => {
   const today = startOfDay(now)
   return windowOf(today, addDays(today, days))

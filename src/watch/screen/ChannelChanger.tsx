@@ -20,7 +20,7 @@ export const ChannelTile = ({ card, onPress, selected }: TileProps) => {
     return <GameCard {...card} dark onPress={onPress} selected={selected} />
   }
   const { cardType, image, video } = card
-  // The league's network shows its own name, not that of its current show.
+  // The QOR Network shows its own name, not that of its current show.
   const name = (cardType !== 'qorNetwork' && video.episodeTitle) || video.title
   return (
     // `WatchCard` has the same label for all shows, so the group adds the name.

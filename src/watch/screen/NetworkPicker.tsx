@@ -24,7 +24,6 @@ interface Props {
   readonly onPick: (streamId: string | undefined) => void
 }
 
-/** The label of one of a game's streams. */
 const streamLabel = ({ awayTeam, homeTeam }: GameToWatch, stream: LiveStream) => {
   const [away, home] = [awayTeam.teamAbbr, homeTeam.teamAbbr]
   return getPresentation(stream) && away && home
@@ -36,7 +35,7 @@ const streamLabel = ({ awayTeam, homeTeam }: GameToWatch, stream: LiveStream) =>
 const BEGINNING = 8
 const PULL = 56
 
-/** Follows a finger downwards, and calls `onPulled` if it lets go beyond `PULL`. */
+/** Follows a finger downwards, and calls `onPulled` if the finger lifts beyond `PULL`. */
 const usePull = (onPulled: () => void) => {
   const [pull] = useState(() => {
     const way = new Animated.Value(0)

@@ -11,7 +11,7 @@ interface Props extends Pick<ScreenScrollProps, 'onRefresh' | 'refreshing'> {
   readonly channels: ReactNode
   /** Only the player is visible. */
   readonly isAlone: boolean
-  /** The user's matchups; missing when signed out. */
+  /** The selected league's matchups; missing when signed out. */
   readonly matchups: ReactNode
   readonly player: ReactNode
 }

@@ -23,8 +23,7 @@ import { watchScreenStyles as styles } from './watchScreenStyles'
 
 const connector = connect(() => {
   const getView = createMatchupView()
-  // Always shows the current week, as the live games belong to it, whatever week is selected
-  // elsewhere.
+  // The live games belong to the current week, so a week selected elsewhere is ignored.
   return (state: RootState) =>
     getView({ ...state, selectedState: { ...state.selectedState, week: null } }, {})
 }, {})

@@ -38,7 +38,7 @@ const Landing = () => (
 
 interface Props extends FocusProps {
   readonly channels: Channels
-  /** Different streams can be allowed on Wi-Fi and mobile connections. */
+  /** A change restarts the video: Wi-Fi and mobile connections may allow different streams. */
   readonly connectionType: string | undefined
   /** The streams couldn't be loaded. */
   readonly hasFailed: boolean

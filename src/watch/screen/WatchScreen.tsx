@@ -49,7 +49,7 @@ interface Props extends ConnectedProps<typeof connector>, FocusProps {
   readonly deeplinkSelectedStream: string
 }
 
-/** Live games, shows and channels, with the user's matchup next to them. */
+/** Live games, shows and channels, and the selected league's matchups. */
 export const BaseWatchScreen = ({ deeplinkSelectedStream, isFocused, ...props }: Props) => {
   const { areGamesRunning, leagueId, userId } = props
   const { setParams } = useNavigation<NavigationProp<ParamListBase>>()
@@ -86,7 +86,7 @@ export const BaseWatchScreen = ({ deeplinkSelectedStream, isFocused, ...props }:
         channels={<ChannelChanger {...channels} />}
         isAlone={isAlone}
         matchups={
-          // Behind a full-screen player, nobody sees the matchups, so live points don't redraw them.
+          // Behind a full-screen player, nobody sees the matchups, so new points don't redraw them.
           isSignedIn ? <WatchMatchups isFocused={isFocused && !isAlone} loading={own} /> : null
         }
         onRefresh={() => {

@@ -17,7 +17,7 @@ export const askForLocation = (): AppThunk<Promise<void>> => async (dispatch, ge
   if (!getState().userPreferenceState.locationOptInStatus) {
     await requestLocationPermission()
       .then(() => getCurrentLocation({ timeout: SEARCH_LIMIT }))
-      // A refusal is handled below; a missing position is requested again with each token.
+      // A refusal is handled below. A missing location is looked up again for each new token.
       .catch(() => undefined)
   }
   await dispatch(getLocationPermissionGranted())

@@ -68,7 +68,7 @@ test.each([
   ['any other game, if the network has none', [brivio, early, ahead, other], 'game-1', 'game-2'],
   ['a show, if there is no other game', [early, ahead, onlyAlternate, brivio], 'game-1', 'brivio'],
   ['nothing, if nothing else is live', [early, ahead], 'game-1', undefined],
-  ['the same card, if the game was on a channel', cards, 'brivio', 'brivio'],
+  ['the same channel, if it was on one', cards, 'brivio', 'brivio'],
 ])('a game that ends is followed by %s', (_name, offered, watched, next) => {
   const choice = choiceOf(offered.find(({ id }) => id === watched))
   expect(chooseNext(offered, choice, NOW).cardId).toBe(next)

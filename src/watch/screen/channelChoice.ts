@@ -89,14 +89,14 @@ export const chooseNext = (
   return { ...choiceOf(games.find(isOfNetwork) ?? games[0] ?? others[0]), movedOnAt: now }
 }
 
-/** Whether the card's game has ended. Its stream can continue after that. */
+/** Whether the card's game has ended. Its stream may continue after that. */
 export const isOver = (card: ChannelChangerCard | undefined) =>
   card?.cardType === 'game' && card.postgame
 
-/** Scores can be this old when a game ends. */
+/** Scores may arrive this late. */
 const SCORES_LATE_BY = 2 * MINUTE
 
-/** Whether the game that followed another one has ended as well, according to newer scores. */
+/** Whether newer scores show that the game that followed another one had already ended. */
 export const isOverToo = (cards: readonly ChannelChangerCard[], choice: Choice, now: number) => {
   const { movedOnAt = 0 } = choice
   return isOver(cardOf(cards, choice)) && now - movedOnAt < SCORES_LATE_BY

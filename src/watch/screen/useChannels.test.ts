@@ -70,7 +70,7 @@ const open = (asked = '', known = liveStreams) => {
   return { bringScores, bringStreams, channels: () => result.current, press, watched }
 }
 
-test('the requested game plays, or without a request the first one in play', () => {
+test('the requested game plays; without a request, the first live one', () => {
   expect(open().watched()).toBe('one-Beacon')
   expect(open('two').watched()).toBe('two-Parade')
 })
@@ -82,7 +82,7 @@ test('the requested game plays as soon as the streams have loaded', () => {
   expect(watched()).toBe('two-Parade')
 })
 
-test('a press on a game with several streams lists them; a game that hasn’t started ignores it', () => {
+test('a press on a future game does nothing; on a game with several streams, it lists them', () => {
   const { channels, press, watched } = open()
   press('late')
   expect([channels().openCard, watched()]).toEqual([undefined, 'one-Beacon'])
@@ -92,7 +92,7 @@ test('a press on a game with several streams lists them; a game that hasn’t st
   expect([channels().openCard, watched()]).toEqual([undefined, 'two-VEDOVA2'])
 })
 
-test('when a game ends, the next one plays; one that turns out to be over as well is skipped', () => {
+test('when a game ends, the next one plays, unless that turns out to be over too', () => {
   const { bringScores, channels, watched } = open()
   act(() => channels().onProgramBoundary('ENDGAME'))
   expect(watched()).toBe('two-Parade')
@@ -111,7 +111,7 @@ test('a failed stream is replaced only when its game is over', () => {
   expect(watched()).toBe('two-Parade')
 })
 
-test('a stream that plays again after an error continues after the end of its game', () => {
+test('a stream that has recovered from an error plays on after its game has ended', () => {
   const { bringScores, channels, watched } = open()
   act(() => channels().onError())
   act(() => channels().onVideoStart())
@@ -119,7 +119,7 @@ test('a stream that plays again after an error continues after the end of its ga
   expect(watched()).toBe('one-Beacon')
 })
 
-test('after a show the channel’s next one plays', () => {
+test('after a show, the channel’s next one plays', () => {
   const show = (title: string, begins: number): LiveStream => ({
     contentType: 'SPECIALEVENT',
     endTime: at(begins + 30),

@@ -56,7 +56,7 @@ export const useChannels = ({ asked, hasProvider, isReady, onAsked, ...slices }:
   const moveOn = () => choose(chooseNext(cards, choice, Date.now()))
   useShown(hasGone, () => choose(choice), [selectedCardId])
   useShown(isReady && isOverToo(cards, choice, now), moveOn, [choice.cardId])
-  // If the user returns long after a game, its stream no longer exists.
+  // A stream that has failed won't come back once its game is over.
   const hasFailed = failedCardId !== undefined && failedCardId === choice.cardId
   useShown(isReady && hasFailed && isOver(chosen.card), moveOn, [choice.cardId])
 

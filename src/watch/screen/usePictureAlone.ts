@@ -8,8 +8,8 @@ import { useVideoState } from '@/video/nowPlaying/useVideoState'
 const LOWEST_WINDOW = 300
 
 /**
- * Whether only the player is visible, in full screen or picture-in-picture. The screen's header is
- * hidden then.
+ * Whether only the player is visible, in full screen or picture-in-picture. If so, this also hides
+ * the screen's header.
  */
 export const usePictureAlone = () => {
   const [isFullScreen, onFullscreenChanged] = useState(false)

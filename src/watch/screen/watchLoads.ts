@@ -17,7 +17,10 @@ import { getLiveStreamData } from '../catalogue/getLiveStreamData'
 
 const TOLD_APART: readonly (string | undefined)[] = ['wifi', 'cellular']
 
-/** Available streams depend on the connection type, which is part of the token. */
+/**
+ * The token contains the connection type, which decides what streams are available. If it has
+ * changed, this removes the token, so that the next request gets a new one.
+ */
 const renewTokenOfOtherConnection = (): AppThunk<Promise<void>> => async (_dispatch, getState) => {
   const { connectionType } = getState().userPreferenceState
   if (!TOLD_APART.includes(connectionType)) return

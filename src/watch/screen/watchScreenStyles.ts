@@ -12,7 +12,6 @@ export const CARD_GAP = 8
 const centred = { alignItems: 'center', justifyContent: 'center' } as const
 const onDark = { color: COLORS.WHITE, textAlign: 'center' } as const
 
-/** The watch screen is always dark around its picture. */
 export const watchScreenStyles = StyleSheet.create({
   activityIndicatorContainer: { ...centred, padding: 32 },
   screenContainerLoading: { ...centred, backgroundColor: COLORS.COD_GRAY, flex: 1 },

@@ -9,7 +9,7 @@ const show = (mcpObjectId: string, from: number, to: number) => ({
   startTime: new Date(Date.now() + from * HOUR).toISOString(),
 })
 
-test('a network’s live shows become tiles; without any there is no tile', async () => {
+test('a network’s live shows become tiles; a failed request gives none', async () => {
   QORAPIConfig.register({ getAuthToken: async () => ({ accessToken: 'token' }) })
   const items = [show('over', -2, -1), show('one', -1, 1), show('other', -2, 2)]
   backend({ 'live/v1/livestreams': { items } })

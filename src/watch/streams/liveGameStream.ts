@@ -10,9 +10,9 @@ export interface StreamRecord extends Omit<LiveStream, 'endTime' | 'startTime'> 
   readonly endTime?: Moment | undefined
   readonly preGame?: boolean
   readonly postGame?: boolean
-  /** The Brivio channel. */
+  /** True for the Brivio channel. */
   readonly brivio?: boolean
-  /** An alternate presentation of a game. */
+  /** True for an alternate presentation of a game. */
   readonly altStream?: boolean
   readonly pavixContentId?: string
   readonly mediaObjectId?: string
@@ -70,7 +70,7 @@ export const shapeStreamToLiveGameStream = ({
 }
 
 export interface TileOptions {
-  /** For streams that are only online: times are in epoch ms, and `thumbnailUrl` is kept. */
+  /** True for shows that are only online. Tiles then have times in epoch ms and `thumbnailUrl`. */
   readonly digitalOnly?: boolean | undefined
   readonly extraThumbnailUrl?: string | undefined
   readonly thumbnailUrl?: string | undefined
@@ -88,5 +88,5 @@ export const shapeEventToStream = (
   return { ...tile, stream: { ...tile.stream, ...times, thumbnailUrl } }
 }
 
-/** For callers that expect media objects. */
+/** Converts a tile's stream to a media object, which has the same fields. */
 export const liveStreamDataTypeToLiveType = (stream: StreamRecord) => ({ ...stream })

@@ -26,12 +26,12 @@ export const getBadgeNetworkProviderLogo = (network: string | undefined) =>
     : `${QOR_CMS_MOBILE_APP_PREFIX}/image/badge_access_${network.toLowerCase().replace(/\s/g, '')}.png`
 
 interface Shown {
-  /** Before the stream plays, only alternate presentations have a badge. */
+  /** True before the stream plays. Only alternate presentations have a badge then. */
   readonly isPoster?: boolean
   readonly stream: StreamRecord
 }
 
-/** The badge of the network that shows a stream, if it needs one. */
+/** Address of the badge for a stream's network; missing if the stream has no badge. */
 export const getStreamNetworkProviderLogo = ({ isPoster, stream }: Shown) => {
   const { altStream, brivio, hostNetwork, networks, originalNetwork } = stream
   if (brivio || (isPoster && !altStream)) return undefined

@@ -7,7 +7,7 @@ export type NetworkOrder = Readonly<Record<string, number>>
 
 type Placed = Pick<StreamRecord, 'hostNetwork' | 'startTime'>
 
-/** Networks without a number come just before the league's own, or first if that has none. */
+/** Networks without a number come just before the QOR Network, or first if that has none. */
 const byNetworkAndStart = (order: NetworkOrder) => {
   const league = order[HostNetworkEnum.QORN]
   const unlisted = league ? league - 1 : -1

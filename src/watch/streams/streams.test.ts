@@ -42,9 +42,9 @@ test.each([
   ['the main stream', { ...CLUBS, stream: { language: 'en' } }, ''],
   ['a show before the game', { stream: { preGame: true }, title: 'Warm-up' }, 'Warm-up'],
   ['the Brivio channel', { stream: { brivio: true } }, 'QOR Brivio'],
-])('the title of %s', (_name, titled, title) => expect(getStreamTitle(titled)).toBe(title))
+])('%s has the right title', (_name, titled, title) => expect(getStreamTitle(titled)).toBe(title))
 
-test('a stream has its network’s badge only if it needs one', () => {
+test('the Brivio channel and the posters of main streams have no network badge', () => {
   expect(getBadgeNetworkProviderLogo('QOR Network')).toMatch(/\/badge_access_qornetwork\.png$/)
   const badge = (stream: object, isPoster = false) =>
     getStreamNetworkProviderLogo({ isPoster, stream })

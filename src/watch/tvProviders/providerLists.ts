@@ -9,7 +9,7 @@ import type { ProviderGroups, TvProvider } from './tvProvider'
 
 const FEATURED = 8
 
-/** Whether the provider picker lists the providers and signs users in. */
+/** Whether Synacor's picker lists the providers and signs users in. */
 export const usesPicker = () => FeatureService.shared.isKeyEnabled(FEATURE_SYNACOR_MVPD)
 
 export const opensAllInBrowser = () =>

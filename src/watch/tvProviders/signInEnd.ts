@@ -20,8 +20,8 @@ export const isWayBack = (address: string) => {
 }
 
 /**
- * Whether this is the page shown after a success. It ends a sign-in unless a form led there, since
- * forms may need more input.
+ * Whether this is the page shown after a success. It ends a sign-in only if a link or a redirect
+ * led there: after a form, more pages may follow.
  */
 export const isSuccessPage = (address: string) => address.endsWith(MVPD_SUCCESS_PAGE)
 

@@ -48,7 +48,7 @@ const adobePass: SignInPath = {
   },
 }
 
-/** This provider's sign-in ends with a link back into the app. */
+/** Whether the provider's sign-in ends with a link back into the app. */
 const isLinked = ({ bridge_identifier }: TvProvider) => bridge_identifier === 'youtube'
 
 /**

@@ -72,7 +72,7 @@ export const useProviderSignIn = (choice: SignInChoice, updateMvpd: UpdateMvpd) 
 
   const readResult = async (end: string) => {
     const mvpd = await signInPath().readResult(choice, end)
-    // A user who returned from the browser can go back there.
+    // The user may have left the browser too early, and can go back there.
     if (!mvpd && isOutside) return false
     if (!mvpd) throw new Error(NOT_SIGNED_IN)
     await updateMvpd(mvpd)
@@ -104,7 +104,7 @@ export const useProviderSignIn = (choice: SignInChoice, updateMvpd: UpdateMvpd) 
       await openUrl(address ?? '')
       hasOpened.current = true
     } catch {
-      // The next address is tried as well, and the user has a button for it.
+      // The app tries again with the next address, or when the user presses the button.
     }
   }
 

@@ -7,7 +7,7 @@ import {
 
 // Codes of videos, stories and prospects.
 
-// Unlike `VideosGetClipTypeEnum` below, this includes the films of whole games.
+// Unlike `VideosGetClipTypeEnum` below, this includes videos of whole games.
 export { VideosReplaysGetClipTypeEnum }
 
 const {
@@ -27,7 +27,6 @@ export const VideosGetSeasonTypeEnum = SEASON_TYPE
 export const VideosReplaysGetSeasonTypeEnum = SEASON_TYPE
 export const FAPISeasonTypes = SEASON_TYPE
 
-// The league's apps in which a story can appear, and in which it is published.
 export const STORY_AVAILABLE_TO_TYPE = VideosStoriesGetAvailableToEnum
 export const STORY_PUBLISHED_TO_TYPE = VideosStoriesGetPublishedToEnum
 

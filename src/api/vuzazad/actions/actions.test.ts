@@ -80,7 +80,7 @@ describe('the load of the user’s leagues with their settings', () => {
   })
 })
 
-test('a reply with another league’s standings fails without the error view', async () => {
+test('a reply with another league’s standings fails without showing the error view', async () => {
   backend({ 'league/standings': leagues, 'league/settings': settings })
   const { dispatch, getState } = openStore()
   await dispatch(getLeagueStandings({ leagueId: '8' }))
@@ -91,7 +91,7 @@ test('a reply with another league’s standings fails without the error view', a
   expect(getState().leagueState.status).toBe(leagueActions.GET_LEAGUE_STANDINGS_SUCCESS)
 })
 
-test('an edit ends after the standings have loaded again, and rejects with the server’s message', async () => {
+test('an edit loads the standings again; a refused one rejects with the reply', async () => {
   backend({ 'league/editsettings': settings, 'league/standings': 503 })
   const { dispatch, getState } = openStore()
   await dispatch(editSettings({ leagueId: '7', maxTeams: 12 }))
@@ -116,7 +116,7 @@ test.each([
   expect(getState().leagueState.leagues).toHaveProperty('7')
 })
 
-test('a refusal with a successful status fails with its reason', async () => {
+test('joining fails with the server’s reason, even if the status is 200', async () => {
   backend({ 'registration/joinleague': { errors: [{ id: 'teamName', message: 'Taken' }] } })
   const { dispatch, getState } = openStore()
   expect(await dispatch(joinLeague({ leagueId: '7', teamName: 'Ann' }))).toBe(false)

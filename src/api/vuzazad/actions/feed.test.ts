@@ -48,7 +48,7 @@ const ROWS: readonly Row[] = [
     { comments: [{ id: '4' }], leagueId: '7', messageId: '3', offset: 0 },
   ],
   [
-    'a new discussion is posted, without a parent',
+    'a new discussion is posted without a parent',
     () => postMessage({ leagueId: '7', messageBody: 'Hi', parentFeedItemId: undefined }),
     'league/postmessage?leagueId=7&messageBody=Hi',
     { games },
@@ -56,7 +56,7 @@ const ROWS: readonly Row[] = [
     { games },
   ],
   [
-    'a tournament’s table loads',
+    'a tournament’s leaderboard loads',
     () => getLeaderboard({ count: 50, siteId: '45' }),
     'leaderboard?count=50&siteId=45',
     { games },
@@ -65,7 +65,7 @@ const ROWS: readonly Row[] = [
   ],
 ]
 
-test.each(ROWS)('%s', async (_name, thunk, request, reply, success, payload) => {
+test.each(ROWS)('%s, or fails quietly', async (_name, thunk, request, reply, success, payload) => {
   const endpoint = request.split('?')[0] ?? ''
   const { actions, dispatch, getState } = openStore()
   backend({ [endpoint]: reply })
@@ -80,7 +80,7 @@ test.each(ROWS)('%s', async (_name, thunk, request, reply, success, payload) => 
   expect(getState().errorState.lastError).toBeNull()
 })
 
-test('an editorial list that fails to load also shows the error view', async () => {
+test('an editorial list that fails to load shows the error view', async () => {
   const { dispatch, getState } = openStore()
   backend({ 'content/v1/mixed/home': noReply })
   await dispatch(getMixedContent({ slug: 'home', limit: 100, offset: 0 }))
@@ -88,7 +88,7 @@ test('an editorial list that fails to load also shows the error view', async () 
   expect(getState().errorState.lastError).toBe('ERROR_NETWORK_ERROR')
 })
 
-test('after a change of league during a load, only the new league’s feed counts', async () => {
+test('if the league changes during a load, only the new league’s feed is kept', async () => {
   const answers: (() => void)[] = []
   const { dispatch, getState } = openStore()
   jest.mocked(httpRequest).mockImplementation(async (url) => {
@@ -109,7 +109,7 @@ test('after a change of league during a load, only the new league’s feed count
 test.each([
   ['counts as posted if it has arrived', ['3', '2'], true],
   ['isn’t confused with an earlier one that has the same text', ['2'], false],
-])('a message without an answer %s', async (_name, then, isPosted) => {
+])('a message that the server doesn’t answer %s', async (_name, then, isPosted) => {
   const item = (feedItemId: string) => ({
     createdTimestamp: new Date().toISOString(),
     data: { body: 'Go!', userId: '1' },

@@ -51,7 +51,10 @@ export const getLeagueFeed = asyncAction({
 /** If there are more new items than this, the newest ones replace the loaded list. */
 const MOST_NEWS = 240
 
-/** Loads the items that are new since the last load, in one page if possible. */
+/**
+ * Loads the items that are new since the last load. The requested page grows until it reaches the
+ * loaded list.
+ */
 export const getFeedNews = asyncAction({
   types: feedOperation('GET_FEED'),
   call: async (params: OfLeague & { readonly feedType: string }, { getState, userToken }) => {

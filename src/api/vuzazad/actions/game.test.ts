@@ -48,7 +48,7 @@ test.each([
     errorActions.NETWORK_ERROR,
   ],
   ['an empty reply', () => Promise.resolve(null), null],
-])('%s fails the load of the season’s state', async (_name, answer, lastError) => {
+])('the load of the season’s state fails after %s', async (_name, answer, lastError) => {
   jest.spyOn(Game, 'state').mockImplementation(answer)
   const { dispatch, getState: state } = createVuzazadStore()
   await dispatch(getState())

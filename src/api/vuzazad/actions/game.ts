@@ -14,7 +14,7 @@ export const purgeAll = () => ({ type: gameActions.PURGE_ALL })
 const gameOperation = (operation: OperationOf<typeof gameActions>) =>
   operationTypes(gameActions, operation)
 
-/** Loads roster slots, position categories and statistics, merged into one game record. */
+/** Loads roster slots, position categories and kinds of statistics as one game record. */
 export const getGameRosterSlotsAndStats = asyncAction({
   types: gameOperation('GET_GAME_ROSTERSLOTS_AND_STATS'),
   withToken: false,

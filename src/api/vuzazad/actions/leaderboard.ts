@@ -6,7 +6,7 @@ import { Leaderboard } from '../services/Leaderboard'
 
 export const purgeAll = () => ({ type: leaderboardActions.PURGE_ALL })
 
-/** Loads the best teams of a tournament in all its leagues. */
+/** Loads the best teams of all leagues in a tournament. */
 export const getLeaderboard = asyncAction({
   types: operationTypes(leaderboardActions, 'GET_LEADERBOARD'),
   withToken: false,

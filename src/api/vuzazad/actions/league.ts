@@ -38,7 +38,7 @@ interface CacheBuster {
 }
 
 interface OwnLeagues extends CacheBuster {
-  /** How old the settings can be, in ms. Default: 0, which loads them again. */
+  /** How old the settings may be, in ms. Default: 0, which loads them again. */
   readonly settingsAge?: number | undefined
 }
 

@@ -40,7 +40,7 @@ export const loadByRules =
   async (dispatch, getState) => {
     const settings = () => getLeagueSettings({ ...getState(), leagueId })
     const held = settings()
-    // The data that the user sees comes before the rules.
+    // Starts before the rules load, so that the user sees the data sooner.
     const early = held && load()
     const hasRules = await dispatch(loadLeagueRules(leagueId))
     const hasLoaded = await (early && settings() === held ? early : load())

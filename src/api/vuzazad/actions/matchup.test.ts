@@ -28,9 +28,9 @@ const TWO = { playoffSegmentSize: 'two', playoffsEndWeek: 18 }
 const FINAL = { playoffSegmentSize: 'two_championship', playoffsEndWeek: 17 }
 
 test.each([
-  ['only the week, for the scoreboard', TWO, 15, undefined, ['15']],
+  ['only one week if the current week is unknown', TWO, 15, undefined, ['15']],
   ['both weeks of a two-week matchup', TWO, 15, 16, ['15', '16']],
-  ['the week before, too', TWO, 16, 16, ['16', '15']],
+  ['both weeks if the second one is selected', TWO, 16, 16, ['16', '15']],
   ['no future week', TWO, 17, 17, ['17']],
   ['a single week before a two-week final', FINAL, 15, 17, ['15']],
   ['both weeks of the final', FINAL, 16, 17, ['16', '17']],
@@ -67,7 +67,7 @@ test('a recap is stored with its matchup, and can’t load before it', async () 
   expect(getState().matchupState.teamMatchups?.['7']?.[15]?.[0]?.matchupRecap).toEqual(recap)
 })
 
-test('without the top players, the scoreboard shows the matchups but counts as incomplete', async () => {
+test('a scoreboard without top players shows its matchups but counts as incomplete', async () => {
   backend({ ...everything(), 'league/topplayers': 503 })
   const { dispatch, getState } = openStore()
   expect(await dispatch(getGameScoreboard(scoreboard))).toBe(false)

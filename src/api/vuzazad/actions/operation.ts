@@ -12,8 +12,8 @@ export const playerOperation = (operation: OperationOf<typeof playerActions>) =>
   operationTypes(playerActions, operation)
 
 /**
- * A reply lacks a member, usually because the server refused with a successful status. `data` is
- * the reply, with messages for the form.
+ * Thrown if a reply lacks a member, usually because the server refused with a successful status.
+ * `data` is the reply, which has the server's messages.
  */
 class MissingMemberError extends Error {
   constructor(

@@ -71,7 +71,7 @@ test.each([
   expect(requests()).toEqual([request])
 })
 
-test('a search sends its query and sort order to the server, and its week only to the slice', async () => {
+test('a search’s query and sort order go to the server, its week only to the slice', async () => {
   const playersResponse = league({ searchResults: { leaguePlayers: { playerIds: [] } } })
   backend({ 'league/players': playersResponse })
   const { actions, dispatch } = openStore()
@@ -86,8 +86,8 @@ test('a search sends its query and sort order to the server, and its week only t
 })
 
 test.each([
-  ['a search without a game fails', getPlayers({ leagueId: '7' }), noGame, 'FAILURE'],
-  ['a search in another league fails', getPlayers({ leagueId: '8' }), league(), 'FAILURE'],
+  ['a search that gets no game fails', getPlayers({ leagueId: '7' }), noGame, 'FAILURE'],
+  ['a search that gets another league fails', getPlayers({ leagueId: '8' }), league(), 'FAILURE'],
   ['top players load without a league', getTopPlayers({ count: 3 }), league(), 'SUCCESS'],
   ['top players of another league fail', getTopPlayers({ leagueId: '8' }), league(), 'FAILURE'],
 ])('%s', async (_name, load, reply, phase) => {
@@ -98,10 +98,10 @@ test.each([
 })
 
 test.each([
-  ['a search without its results', getPlayers({ leagueId: '7' }), league()],
-  ['all players without a list', getPlayersV3(), {}],
+  ['a reply without search results', getPlayers({ leagueId: '7' }), league()],
+  ['a reply without the list of players', getPlayersV3(), {}],
   [
-    'posts of an unknown time',
+    'a post with an unreadable time',
     getPlayersPosts({ playerId: '5', qorGlobalEntityId: 'p' }),
     { data: [{ attributes: { tweetObject: { created_at: 'today', full_text: 'Ready!' } } }] },
   ],
@@ -115,7 +115,7 @@ test.each([
   expect(kept).toEqual(held)
 })
 
-test('loads of the league’s players and of Claimix’s suggestions reject with the error', async () => {
+test('failed loads of the league’s players and of Claimix’s suggestions reject', async () => {
   backend({
     'leagues/7/players': new Error(NETWORK_FAILURE),
     'leagues/7/teams/1/claimixplayers': new Error(NETWORK_FAILURE),

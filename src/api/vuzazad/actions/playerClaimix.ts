@@ -5,7 +5,7 @@ import { Leagues } from '../services/Leagues'
 
 type ClaimixParams = ParamsOf<typeof Leagues.teamClaimixLineup>
 
-/** Makes a load of a Claimix list. The list goes to the caller, not to the store. */
+/** Makes a function that loads and returns a Claimix list. The store doesn't keep the list. */
 const listOf =
   (endpoint: (request: ServiceRequest<ClaimixParams>) => Promise<unknown>) =>
   async (params: ClaimixParams): Promise<readonly unknown[]> => {

@@ -13,7 +13,7 @@ const everything = {
   'league/topfreeagents': done,
 }
 
-/** All sent changes of the roster, with the dropped players. */
+/** Each request to add or drop, with the dropped player. */
 const moves = () =>
   requests()
     .filter((request) => !request.startsWith('league/topfreeagents'))
@@ -131,7 +131,7 @@ test.each([
   },
 )
 
-test('a proposed trade first marks the lists of trades as outdated, then dispatches its success', async () => {
+test('a proposed trade marks the lists of trades as outdated before its success', async () => {
   backend({ 'league/team/proposetrade': done })
   const { dispatch, types } = openStore()
   const ids = { tradeePlayerIds: ['5'], traderPlayerIds: ['6', '8'] }

@@ -9,7 +9,7 @@ import { League } from '../services/League'
 import { getTopFreeAgents } from './league'
 import { playerOperation, replyAlone } from './operation'
 
-// Changes of a team's players.
+// Adds, drops and trades players.
 
 interface OfRoster extends OfTeam {
   /** The week on the screen. The reply contains its roster. */
@@ -18,7 +18,7 @@ interface OfRoster extends OfTeam {
 
 interface AddParams extends OfRoster {
   readonly addPlayerId: string
-  /** "" means that the player takes a free place. */
+  /** An empty id means that nobody is dropped. */
   readonly dropPlayerIds?: readonly string[] | undefined
   /** The bid as typed by the user. */
   readonly waiverBid?: string | undefined
@@ -26,7 +26,7 @@ interface AddParams extends OfRoster {
   readonly waiverRequest?: boolean | undefined
 }
 
-/** Some steps succeeded before one failed. The message says which ones, since they stay. */
+/** Some steps succeeded before one failed. They aren't undone, so the message names them. */
 class PartlyDoneError extends Error {
   readonly data: object
 

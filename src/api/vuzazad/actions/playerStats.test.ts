@@ -8,17 +8,17 @@ const query = 'season=2025&week=7&positionCategories=O,K'
 
 test.each([
   [
-    'counted by the server',
+    'the points if the server counts them',
     { arePointsSent: true, includeLiveProjectedStats: true },
     ['leagues/7/projectedpoints?season=2025&week=7', 'leagues/7/points?season=2025&week=7'],
   ],
   [
-    'from statistics',
+    'statistics if the app counts the points',
     { arePointsSent: false },
     [`players/weekprojectedstats?${query}`, `players/weekstats?${query}`],
   ],
   [
-    'from statistics while games run',
+    'live projections, too, during games',
     { arePointsSent: false, includeLiveProjectedStats: true },
     [
       `players/weekprojectedstats?${query}`,
@@ -26,7 +26,7 @@ test.each([
       `players/weekliveprojectedstats?${query}`,
     ],
   ],
-])('only needed requests load points %s', async (_name, { arePointsSent, ...params }, sent) => {
+])('a load of points requests %s', async (_name, { arePointsSent, ...params }, sent) => {
   jest.spyOn(FeatureService.shared, 'isKeyEnabled').mockReturnValue(arePointsSent)
   backend({})
   const { dispatch } = openStore()

@@ -25,7 +25,7 @@ interface StatsParams extends WeekParams {
 
 /**
  * Adds the positions of the user's other leagues. Players missing from a projection count as 0, so
- * positions of a single league would clear the players of the others.
+ * without these positions, players of the other leagues would lose their projected points.
  */
 const withOtherLeagues = (own: readonly string[], { leagueState }: RootState) => {
   const others = getLeagues(leagueState).flatMap(

@@ -12,7 +12,7 @@ const watching = (watchlist: readonly string[]) => {
 
 afterEach(() => jest.runAllTimers())
 
-test('for five seconds after an edit, only other teams’ lists load; a second edit doesn’t extend that', async () => {
+test('for five seconds after the first edit, only other teams’ lists load', async () => {
   backend({ 'league/team/editwatchlist': watching(['5']), 'league/team/watchlist': watching([]) })
   const { actions, dispatch } = openStore()
   await dispatch(editTeamWatchlist({ ...team, add: true, playerId: '5' }))
@@ -35,7 +35,7 @@ test('for five seconds after an edit, only other teams’ lists load; a second e
   ])
 })
 
-test('a reply without the team’s list fails, and only edits report it', async () => {
+test('a reply without the team’s list fails, and only edits reject', async () => {
   const other = sampleReply({ [currentGameId]: [sampleLeague('7')] })
   backend({ 'league/team/editwatchlist': other, 'league/team/watchlist': other })
   const { actions, dispatch } = openStore()

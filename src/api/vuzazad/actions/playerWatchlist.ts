@@ -17,7 +17,7 @@ type LoadParams = ParamsOf<typeof League.teamWatchlist>
 
 const EDIT_SETTLES_AFTER = 5000
 
-// For some seconds after an edit, the server can still send the team's old list.
+// For some seconds after an edit, the server may still send the team's old list.
 const settlingTeams = new Set<string>()
 
 const keyOf = ({ leagueId, teamId }: OfTeam) => `${leagueId}/${teamId}`

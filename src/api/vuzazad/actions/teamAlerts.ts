@@ -33,7 +33,7 @@ const saveWantedAlerts =
     dispatch(showAlert({ message, type: 'warning' }))
   }
 
-/** Switches an alert of a team, first in the app and then on the server. */
+/** Switches a team's alert on or off, first in the app and then on the server. */
 export const changeTeamAlert =
   ({ isOn, notificationId, ...team }: AlertChange): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {

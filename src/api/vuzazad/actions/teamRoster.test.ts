@@ -23,7 +23,7 @@ const everything = {
 const loadsOfRoster = () =>
   requests().filter((request) => request.startsWith('league/team/gamecenter'))
 
-test('a roster loads with its points, for a week of the league’s season', async () => {
+test('if no week is known, a roster and its points load for the league’s first week', async () => {
   backend(everything)
   const { actions, dispatch } = openStore()
   await dispatch(getTeamRoster(load))
@@ -63,7 +63,7 @@ test('a week loaded ahead gets its points when it is opened', async () => {
 test.each([
   ['a lost connection', { 'league/team/gamecenter': new Error(NETWORK_FAILURE) }, NETWORK_FAILURE],
   ['a missing league', { 'league/team/gamecenter': sampleReply({ [currentGameId]: [] }) }, null],
-])('%s fails the load', async (_name, answers, reported) => {
+])('the load of a roster fails because of %s', async (_name, answers, reported) => {
   backend({ ...everything, ...answers })
   const { actions, dispatch, getState } = openStore()
   await dispatch(getTeamRoster(load))
@@ -108,7 +108,7 @@ test('a lineup’s moves are sent together, and only a player’s last move coun
   expect(types()[1]).toBe('TEAM_ROSTER_EDIT_TEAM_ROSTER_SUCCESS')
 })
 
-test('a refused lineup rejects with the server’s message, and a lost connection without any', async () => {
+test('a refused lineup rejects with the reply, and a lost connection with nothing', async () => {
   const body = { errors: [{ id: 'playerLocked', message: 'Too late.' }] }
   backend({ 'league/team/editroster': { status: 400, body } })
   const { dispatch, types } = openStore()

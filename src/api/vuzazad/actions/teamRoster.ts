@@ -73,8 +73,8 @@ const loadRosterWithPoints =
   }
 
 /**
- * Loads a team's lineup of one week with its points. Default: at most every ten seconds. After any
- * change of a lineup it loads again at once, since a change can affect later weeks.
+ * Loads a team's lineup of one week with its points, by default at most every ten seconds. After
+ * any change to a lineup, the next call always loads, since the change can affect later weeks.
  */
 export const getTeamRoster =
   (params: RosterParams, manner?: Manner): AppThunk<Promise<boolean>> =>
@@ -123,7 +123,7 @@ interface OfWeek extends OfTeam {
   readonly week: number | string
 }
 
-/** Rejects if the reply to a change of the lineup lacks the league. */
+/** Rejects if the reply to a lineup change lacks the league. */
 const editReply = async (name: string, leagueId: string, request: Promise<unknown>) => {
   const reply = await request
   if (valueAt(getCurrentSeasonOrFirstGame(reply), 'leagues', leagueId)) return reply

@@ -70,7 +70,7 @@ test('a reload bypasses caches, and an incomplete answer changes nothing', async
   expect(getState().waiverState.leagues).toBe(held)
 })
 
-test('a deletion ends after the roster’s reload, even if that fails; changes run in turn', async () => {
+test('a deletion succeeds even if the roster doesn’t reload, and changes run in turn', async () => {
   backend({
     'league/team/deletewaiverrequest': reply(waiting('3', '1')),
     'league/team/reorderwaiverrequests': reply(waiting('1', '3')),
@@ -90,7 +90,7 @@ test('a deletion ends after the roster’s reload, even if that fails; changes r
   ])
 })
 
-test('a refused deletion changes nothing and rejects with the reason', async () => {
+test('a refused deletion changes nothing and stores the reason', async () => {
   const refusal = { errors: [{ id: 'late', message: 'Too late.' }] }
   backend({ 'league/team/deletewaiverrequest': { status: 400, body: refusal } })
   const { dispatch, getState, types } = openStore()

@@ -10,7 +10,6 @@ const load =
     getRequest({ apiEndpoint, apiVersion: 'v2', params })
 
 interface OfLastSeason extends OfLeague {
-  /** Game id of the last season. */
   readonly gameId: string
 }
 

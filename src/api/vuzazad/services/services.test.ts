@@ -36,13 +36,13 @@ const trade = {
 
 test.each<[string, () => Promise<unknown>, string]>([
   [
-    'the user’s leagues without a cache buster',
+    'load the user’s leagues without a cache buster',
     () => User.leagues({ params: { cb: undefined, previousGame: 1 } }),
     'GET /v2/user/leagues?appKey=key&previousGame=1',
   ],
-  ['the state of the game', () => Game.state(), 'GET /v2/game/state?appKey=key'],
+  ['load the state of the game', () => Game.state(), 'GET /v2/game/state?appKey=key'],
   [
-    'chosen alerts, joined with a comma',
+    'choose alerts, joined with a comma',
     () =>
       League.editLeagueTeamAlerts({
         params: { ...ofTeam, notificationAppId: '1000', notificationIds: ['1', '5'] },
@@ -50,42 +50,42 @@ test.each<[string, () => Promise<unknown>, string]>([
     'GET /v2/league/team/editalerts?appKey=key&leagueId=7&teamId=2&notificationAppId=1000&notificationIds=1%2C5',
   ],
   [
-    'a trade without drops',
+    'propose a trade without drops',
     () => League.teamProposeTrade({ params: trade }),
     'POST /v2/league/team/proposetrade?appKey=key&leagueId=7&traderTeamId=2&tradeeTeamId=3&traderPlayerIds=1%2C2&tradeeDraftPicks=&tradeePlayerIds=5&traderDraftPicks=',
   ],
   [
-    'top players of no particular statistic',
+    'load top players of no particular statistic',
     () => League.topPlayers({ params: { leagueId: '7', count: 3 } }),
     'GET /v2/league/topplayers?appKey=key&leagueId=7&count=3',
   ],
   [
-    'top players of a week',
+    'load top players of a week',
     () => League.topPlayers({ params: { statsType: 'stats', week: 3 } }),
     `GET /v2/league/topplayers?appKey=key&stats=${encodeURIComponent('{"week":3,"type":"stats"}')}`,
   ],
   [
-    'league players by filters',
+    'filter a league’s players',
     () => Leagues.players({ params: { leagueId: '7', playerIds: [], position: 'QB', page: 2 } }),
     'GET /v3/leagues/7/players?appKey=key&filter%5Bposition%5D=QB&page%5Bnumber%5D=2',
   ],
   [
-    'points, with the season and the week in the query',
+    'load points, with the season and the week in the query',
     () => Leagues.playerPoints({ params: { leagueId: '7', season: '2031', week: 4 } }),
     'GET /v3/leagues/7/points?appKey=key&season=2031&week=4',
   ],
   [
-    'the end of a push session',
+    'end a push session',
     () => UserV3.signOut({ params: { deviceId: 'd', userId: '1' } }),
     'DELETE /v3/users/sessions?appKey=key&deviceId=d&userId=1',
   ],
-])('the request for %s', async (_name, request, sent) => {
+])('the request to %s', async (_name, request, sent) => {
   await request()
   const [url, description] = send.mock.calls[0] ?? []
   expect(`${description?.method} ${url}`).toBe(sent)
 })
 
-test('changes of version 3 send a resource document, and only the app’s key in the query', async () => {
+test('API version 3 gets changes in the body, and only the app’s key in the query', async () => {
   await Leagues.editDivisions({
     params: { leagueId: '7', divisions: [{ name: 'North', teamIds: ['1'] }] },
   })

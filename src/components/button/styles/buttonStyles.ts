@@ -13,7 +13,7 @@ export interface ButtonStyles {
   readonly disabledContainer?: ViewStyle
   readonly disabledButton?: ViewStyle
   readonly disabledText?: TextStyle
-  /** For each icon of a button with several. */
+  /** For each icon of a button that has several. */
   readonly icon?: TextStyle
 }
 
@@ -27,7 +27,7 @@ export const boldLabel = {
 
 type Entries = Record<string, ViewStyle | TextStyle>
 
-/** Copies a set of styles with changes. */
+/** Returns a changed copy of a set of styles. */
 export const vary = (family: ButtonStyles, changes: ButtonStyles): ButtonStyles => {
   const set: Entries = { ...family }
   for (const [entry, style] of Object.entries(changes)) set[entry] = { ...set[entry], ...style }

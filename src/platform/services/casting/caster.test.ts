@@ -91,7 +91,7 @@ test('a receiver is found, refuses a video, and is disconnected', async () => {
   expect(losses).toEqual([])
 })
 
-test('commands during a lost connection are sent afterwards', async () => {
+test('commands given while the connection is lost are sent once it is back', async () => {
   const { caster, league, states } = await connect()
   league.cut()
   caster.seek(5000)
@@ -142,7 +142,7 @@ test.each([
   expect(caster.getSession().receiver).toBeUndefined()
 })
 
-test('a command without an answer fails after a while', async () => {
+test('a search ends if no server answers, and connecting fails if no receiver does', async () => {
   const { caster, league } = await openCaster()
   const searched = caster.getSessionState()
   await jest.advanceTimersByTimeAsync(3000)

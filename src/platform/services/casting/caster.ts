@@ -210,7 +210,7 @@ export class LeagueCaster implements Caster {
     this.order({ data, name, op: 'command' })
   }
 
-  /** Signs the user in on the receiver. Videos also play without it. */
+  /** Signs the user in on the receiver. Videos also play without a sign-in. */
   private async signIn(receiver: CastDevice): Promise<void> {
     const info = await casting.signInDelegate?.getSignInInfo().catch(() => undefined)
     if (info?.customData.uid && this.isWith(receiver)) this.command('signIn', info.customData)
@@ -287,7 +287,7 @@ export class LeagueCaster implements Caster {
     this.rest()
   }
 
-  /** Ends the search if there is no listener and no connection. */
+  /** Ends the search if there is no listener and no connected receiver. */
   private rest(): void {
     if (this.states.hasListeners() || this.session.get().receiver) return
     this.line.close()

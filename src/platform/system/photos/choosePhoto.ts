@@ -13,6 +13,6 @@ export type PhotoSource = keyof typeof OPEN
 export const askForCamera = async (): Promise<boolean> =>
   (await requestCameraPermissionsAsync()).granted
 
-/** Resolves with `undefined` if the user cancels. The error's message is for the user. */
+/** Resolves with `undefined` if the user cancels. Any error has a message for the user. */
 export const choosePhoto = async (source: PhotoSource): Promise<Photo | undefined> =>
   pickedPhoto(await OPEN[source]())

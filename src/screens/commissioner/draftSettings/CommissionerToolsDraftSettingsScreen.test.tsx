@@ -39,9 +39,9 @@ test.each([
   ['live', 2],
   ['auto', 1],
   ['offline', 0],
-  // A date and time for this type wouldn't be sent.
+  // The app sends no date or time for this type.
   ['live auction', 0],
-])('number of fields for the time of a draft of type "%s": %i', async (draftType, count) => {
+])('a draft of type "%s" has %i fields for its date and time', async (draftType, count) => {
   await open('predraft', {}, draftType)
   expect(screen.queryAllByLabelText(/^Draft (date|time) dropdown$/)).toHaveLength(count)
 })

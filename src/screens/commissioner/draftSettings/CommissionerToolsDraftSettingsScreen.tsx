@@ -50,7 +50,7 @@ interface Props extends EditorProps {
   readonly times: RootState['draftTimesState']
 }
 
-/** Date and rules of the draft. Nothing can be changed after it. */
+/** The draft's date and rules. They can't be changed after the draft. */
 const DraftSettingsEditor = ({ catalogue, league, leagueId, settings, times }: Props) => {
   const initial = draftRulesOf(settings, catalogue)
   const { changes, field, reasons, values } = useEditor({

@@ -64,7 +64,7 @@ export const missingMoment =
       : undefined
   }
 
-/** For a live draft only the date with the time is sent, for an automatic draft only the day. */
+/** A live draft is sent with its `draftDateTime`, an automatic draft with its `draftDate`. */
 export const toAttributes = (
   changes: Changes<DraftRules>,
   { draftType }: DraftRules,

@@ -11,7 +11,7 @@ interface Props extends FieldProps {
   readonly value: string | undefined
 }
 
-/** For settings with many options. */
+/** A setting with many options, in a dropdown list. */
 export const DropdownField = (props: Props) => {
   const { accessibilityLabel, enabled, onValueChange, options, value, ...field } = props
   return (

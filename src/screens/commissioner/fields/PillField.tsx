@@ -9,7 +9,7 @@ interface Props extends FieldProps {
   readonly value: string | null | undefined
 }
 
-/** For settings with few options, which are side by side. */
+/** A setting with few options, side by side. */
 export const PillField = ({ enabled, onValueChange, options, value, ...field }: Props) => (
   <Field {...field}>
     <FilterCarousel

@@ -28,7 +28,7 @@ const turnTo =
     }
   }
 
-/** Signed-in users get in until the league is loaded, since the screen reports failed loads. */
+/** Until the league has loaded, signed-in users get in, since the screen reports failed loads. */
 const isWelcome = (state: RootState) => {
   const league = getSelectedLeague(state)
   const userId = getUserId(state.userState)
@@ -48,8 +48,8 @@ type Props = PropsWithChildren<ConnectedProps<typeof connector>>
 const ForManagers = connector(({ children, isWelcome, leagueId, turnTo }: Props) => {
   const { setParams } = useNavigation<NavigationProp<ParamListBase>>()
   const { params } = useRoute()
-  // The address keeps the league's id. Otherwise a page reload could open the tools for another
-  // league, which the user has selected in a second window.
+  // The address keeps the league's id. Otherwise, reloading the page could open the tools for
+  // another league that the user has selected in a second window.
   const [addressed] = useState(textOrEmpty(valueAt(params, 'leagueId')))
   useShown(addressed !== '', () => turnTo(addressed))
   useShown(true, () => setParams({ leagueId }), [leagueId])
@@ -63,7 +63,7 @@ const ForManagers = connector(({ children, isWelcome, leagueId, turnTo }: Props)
   )
 })
 
-/** Shows a screen only to the league's commissioners. Other users can get there by a link. */
+/** Shows a screen only to the league's commissioners. Other users may follow a link to it. */
 export const forManagers =
   <Props extends object>(Screen: ComponentType<Props>) =>
   (props: Props) => (

@@ -19,12 +19,12 @@ export interface EditorProps<Loaded = true> {
   readonly settings: LeagueSettings
 }
 
-/** Resolves with false if it failed. */
+/** Resolves with false if the data couldn't be loaded. */
 type Load<Loaded> = (leagueId: string) => AppThunk<Promise<Loaded | false>>
 
 /**
- * Creates an editor for the selected league. It opens after `load`, and starts again when another
- * league is selected.
+ * Creates a screen that calls `load` and then shows `Editor`. Both start again when another league
+ * is selected.
  */
 export const ofLeague = <Loaded = true>(
   Editor: ComponentType<EditorProps<Loaded>>,

@@ -43,7 +43,7 @@ interface Edit {
 const allOf = (reasons: readonly Reason[]) =>
   textOfReasons(reasons, 'Failed to save league settings.')
 
-/** Resolves with null if it worked. Otherwise it shows the server's reasons, and returns them. */
+/** Resolves with null if the change is saved. Otherwise shows and returns the server's reasons. */
 export const saveEdit =
   ({
     edit,

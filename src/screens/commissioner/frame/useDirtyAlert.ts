@@ -4,8 +4,8 @@ import { holdPage } from '@/platform/system/unsavedWork'
 import { showDialog } from '@/platform/views/dialog'
 
 /**
- * Asks before the user leaves an editor with unsaved changes. If all changes are just being saved,
- * `savingAll` returns that request, and the editor closes when it has worked.
+ * Asks before the user leaves an editor with unsaved changes. If a request is already saving all of
+ * them, `savingAll` returns it, and the editor closes once the request has succeeded.
  */
 export const useDirtyAlert = (isDirty: boolean, savingAll?: () => Promise<boolean> | undefined) => {
   const navigation = useNavigation<NavigationProp<ParamListBase>>()

@@ -38,7 +38,7 @@ export const shownValues = <Values extends object>(
   return { ...initial, ...Object.fromEntries(chosen) }
 }
 
-/** Returns the changes of other fields that a change causes. `undefined` resets a field. */
+/** Returns new values for other fields when the user changes `field`. `undefined` resets one. */
 export type Follow<Values> = (
   /** All changes, including the latest one. */
   changes: Changes<Values>,
@@ -53,7 +53,7 @@ interface Form<Values> {
   readonly follow?: Follow<Values> | undefined
   /** The league's own values. */
   readonly initial: Values
-  /** Resolves with whether the changes are saved. */
+  /** Resolves with true if the changes are saved. */
   readonly save: (changes: Changes<Values>, shown: Values) => Promise<boolean>
 }
 
@@ -66,7 +66,7 @@ export const useForm = <Values extends object>({ follow, initial, save }: Form<V
   const [isDirty, setDirty] = useState(false)
   const latest = useRef(changes)
 
-  /** For a control that changes several fields at once. */
+  /** Changes several fields at once. */
   const choose = (chosen: Changes<Values>) => {
     latest.current = { ...latest.current, ...chosen }
     setChanges(latest.current)

@@ -4,7 +4,7 @@ import { helpOf } from './helpOf'
 const read = helpOf(COMMISSIONER_TOOLS)
 
 test.each(Object.entries(COMMISSIONER_TOOLS))(
-  'the help on %s is found by its topic',
+  'the topic %s has help texts with different headings',
   (topic, content) => {
     expect(read({ topic })).toEqual({ content })
     const headings = content.map(({ HEADER }) => HEADER)

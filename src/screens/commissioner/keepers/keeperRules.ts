@@ -39,7 +39,7 @@ export const getLockDays = (maxKeeperLockDate: DateLike, now: Date): DateOption[
   return days
 }
 
-/** Choosing a lock on a date selects the first possible day. Other locks have no date. */
+/** If keepers lock on a date, the first possible day is selected. Other locks have no date. */
 export const followKeeperRules =
   (lockDays: readonly DateOption[]): Follow<KeeperRules> =>
   ({ keeperLockType = '' }, field) => {

@@ -45,7 +45,7 @@ test('after the draft, the first week can’t be changed', async () => {
   expect(screen.queryByRole('button', { name: /^Week/ })).toBeNull()
 })
 
-test('a dialog asks before unsaved changes are lost', async () => {
+test('after a refused save, a dialog asks before the changes are lost', async () => {
   const refusal = { errors: [{ title: 'Name', detail: 'Letters only.' }, { title: 'Sorry' }] }
   await open({ 'leagues/7/password': 500, 'leagues/7/settings': { status: 400, body: refusal } })
   fireEvent.changeText(field('League name'), 'R2-D2')

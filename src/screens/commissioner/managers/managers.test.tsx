@@ -34,7 +34,7 @@ const open = async (view: React.ReactElement, answers: Parameters<typeof backend
   return store
 }
 
-test('after a co-manager was removed, another one can be invited', async () => {
+test('after a co-manager is removed, another one can be invited', async () => {
   const answers = [replyWith({ coManagerUserId: '1' })]
   await open(<CommissionerToolsEditTeamManagersScreen teamId="2" />, {
     'league/standings': () => answers.shift() ?? nobody,

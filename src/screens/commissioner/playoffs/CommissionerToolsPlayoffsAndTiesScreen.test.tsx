@@ -4,7 +4,7 @@ import { showDialog } from '@/platform/views/dialog'
 import { openEditor, pressSave, sentSettings } from '@/testing/league/openEditor'
 import { press } from '@/testing/steps'
 
-test('new playoff weeks are sent with the whole playoff plan, and a dialog explains a refusal', async () => {
+test('new playoff weeks are sent with the whole plan, and a refusal is explained', async () => {
   const errors = [
     { detail: 'Too late.' },
     { detail: 'Weeks.', source: { pointer: '/data/attributes/scheduleSettings' } },

@@ -18,8 +18,8 @@ export const loadScoring =
     ])
 
 /**
- * Loads the scoring again before a save, because the server replaces all of it. Otherwise changes
- * by another commissioner would be lost.
+ * Loads the scoring again and saves it with the user's changes. The server replaces all of it, so
+ * another commissioner's changes would otherwise be lost.
  */
 const editScoring =
   (leagueId: string, edits: Changes<ScoringValues>): AppThunk<Promise<unknown>> =>
@@ -31,7 +31,7 @@ const editScoring =
     return dispatch(editScoringV3({ leagueId, ...scoring }))
   }
 
-/** Resolves with whether the scoring is saved. */
+/** Resolves with true if the scoring is saved. */
 export const saveScoring =
   (leagueId: string, edits: Changes<ScoringValues>): AppThunk<Promise<boolean>> =>
   async (dispatch) =>

@@ -81,7 +81,7 @@ test('teams are removed in pairs, in the order in which they were selected', asy
   expect(Object.keys(store.getState().leagueState.leagues?.['7']?.teams ?? {})).toEqual(['1', '2'])
 })
 
-test('in a league for ten teams, at most six can be selected', async () => {
+test('in a league with ten places, at most six teams can be selected', async () => {
   const all = leagueOf('1', '2', '3', '4', '5', '6', '7', '8')
   backend({ 'league/settings': all, 'league/standings': all })
   await open()

@@ -5,7 +5,7 @@ import { currentGameId, sampleLeague, sampleReply } from '@/testing/league/sampl
 import { settle } from '@/testing/steps'
 import { reloadLeague } from '../frame/saveSettings'
 
-test('after teams were removed, the next save doesn’t restore the old size', async () => {
+test('after teams are removed, the next save doesn’t restore the league’s old size', async () => {
   let maxTeams = '10'
   const league = () =>
     sampleReply(

@@ -22,7 +22,7 @@ export const waiverValues = (settings: LeagueSettings) => readFields(WAIVER_RULE
 
 type WaiverValues = ReturnType<typeof waiverValues>
 
-/** Without a trade review, a new review time isn't sent. */
+/** If trade reviews are switched off, a change of the review time is dropped. */
 export const followWaivers: Follow<WaiverValues> = ({ tradeReviewType }, field) =>
   field === 'tradeReviewType' && tradeReviewType === '' ? { numTradeReviewDays: undefined } : {}
 

@@ -36,7 +36,7 @@ const RankBadge = ({ dim, name, position, rank = '-' }: RankBadgeProps) => (
   </View>
 )
 
-/** The label must not be higher than the rings beside it. */
+/** The label must not be taller than the rings beside it. */
 const MAX_LABEL_HEIGHT = 60
 
 const TRENDS = [

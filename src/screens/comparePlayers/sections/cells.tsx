@@ -3,7 +3,7 @@ import { getDifficultyColor } from '@/components/player/difficultyColor'
 import { Text } from '@/components/text/Text'
 import { compareStyles as styles } from '../compareStyles'
 
-// One player's value in a row. "dim" marks the worse one of the two.
+// Each cell shows one player's value in a row. `dim` marks the worse of the two values.
 
 type Figure = number | string | undefined
 

@@ -93,7 +93,7 @@ export const getComparedStatIds = (
 
 type Held = Pick<Comparison, 'players' | 'playerStatsState' | 'selectedId'>
 
-/** Both players' totals of the season. */
+/** Both players' totals for the season. */
 export const shapeSeasonStats = (
   { players, playerStatsState: { advancedStats, stats }, selectedId: { season } }: Held,
   statId: string,

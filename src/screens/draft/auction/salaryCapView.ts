@@ -51,7 +51,6 @@ export const getDraftLogData = (drafted: Drafted): readonly LogRow[] =>
     }
   })
 
-/** For `draftView`: the nomination order, the teams' offers and the log of sold players. */
 export const createSalaryCapView = () => {
   const updateLog = keptView(getDraftLogData)
   // Reversed after `updateLog`, which recognises unchanged rows by their index.

@@ -7,7 +7,7 @@ import { DraftBoardScreen } from './DraftBoardScreen'
 
 jest.mock('@/navigation/navigationFunctions')
 
-test('the board follows the draft until the user scrolls, and a button resumes that', async () => {
+test('scrolling stops the board from following the draft until a button is pressed', async () => {
   const scroll = jest.spyOn(FlatList.prototype, 'scrollToOffset')
   await openDraftTab(DraftBoardScreen)
   expect(screen.getByText('YOUR TURN!')).toBeOnTheScreen()
@@ -25,7 +25,7 @@ test('the board follows the draft until the user scrolls, and a button resumes t
   expect(screen.queryByLabelText('Follow the draft')).toBeNull()
 })
 
-test('a drafted player’s profile opens in a carousel with the others of the round', async () => {
+test('a drafted player’s profile opens in a carousel with the round’s other players', async () => {
   await openDraftTab(DraftBoardScreen)
   act(() => say(picked(1, 1, 'b'), picked(2, 2, 'a')))
   fireEvent.press(screen.getByLabelText('Player A. Quick'))

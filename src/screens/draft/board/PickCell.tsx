@@ -16,7 +16,7 @@ interface Props extends BoardPick {
   readonly onPlayerPress: (playerId: string) => void
 }
 
-/** A cell of the board: the drafted player, or how soon the pick is. */
+/** A cell of the board: a pick and, once it is made, the drafted player. */
 export const PickCell = memo(({ onPlayerPress, player, ...pick }: Props) => {
   const title = (
     <Text numberOfLines={1} style={styles.title}>

@@ -2,6 +2,6 @@
 export const GAP = 2
 export const CELL_WIDTH = 76
 export const CELL_HEIGHT = 80
-/** Also the width of a team in the toolbar, which is the column's header. */
+/** Also the width of a team's cell in the toolbar above the board. */
 export const COLUMN_WIDTH = CELL_WIDTH + 2 * GAP
 export const ROW_HEIGHT = CELL_HEIGHT + 2 * GAP

@@ -10,7 +10,7 @@ const write = (text: string) => {
   fireEvent.changeText(field(), text)
 }
 
-test('a message stays in the field while offline, and shows when the server confirms it', async () => {
+test('a message stays in the field until sent, and shows once the server confirms it', async () => {
   await openDraftTab(DraftChatScreen)
   write('Good luck')
   newest().isOpen = false

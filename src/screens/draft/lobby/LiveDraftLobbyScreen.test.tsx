@@ -28,7 +28,7 @@ const enter = async () => {
   return view
 }
 
-test('when the league is full, its draft opens, even if a request failed before', async () => {
+test('when the league is full, its draft opens, even if an earlier request failed', async () => {
   answer({ numOpenSlotsRemaining: 7, status: 'waiting' })
   const { unmount } = await enter()
   expect(screen.getByText('3 of 10 teams are filled')).toBeOnTheScreen()

@@ -66,7 +66,7 @@ const refusal = {
 test.each([
   ['is taken only once if it is pressed twice', {}, undefined],
   [
-    'that another user was quicker to take shows the server’s reason',
+    'can’t be taken if another user was quicker, and a message says why',
     refusal,
     'Too late.\nChoose another.',
   ],
@@ -91,7 +91,7 @@ test.each([
 })
 
 test.each([5, 10])(
-  'with %i of 10 teams taken, a user who has a team can open it, but take no other',
+  'with %i of 10 teams taken, a user with a team can enter the draft but take no other team',
   async (numTeams) => {
     backend({ [LIST]: leagues(numTeams, '1') })
     await open()
@@ -104,7 +104,7 @@ test.each([5, 10])(
   },
 )
 
-test('a user who returns from a draft that has ended gets to the list', async () => {
+test('a user who returns from a draft that has ended is taken to the list', async () => {
   backend({ [LIST]: leagues(10, '1') })
   await open()
   fireEvent.press(screen.getByText('Bravo (You)'))

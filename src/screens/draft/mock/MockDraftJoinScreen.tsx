@@ -67,7 +67,7 @@ export const BaseMockDraftJoinScreen = (props: Props) => {
   const tellClosed = useEffectEvent(() => {
     if (hasTold.current) return
     hasTold.current = true
-    // It's no error that the league is closed if the user comes back from its draft.
+    // A user who comes back from the league's draft needs no error message.
     if (hasEntered.current) showList()
     else alertError('This league is now closed', showList)
   })

@@ -7,7 +7,7 @@ import { DraftPickEvaluatorAlert } from './DraftPickEvaluatorAlert'
 
 beforeEach(() => jest.useFakeTimers())
 
-test('a verdict closes when the user’s next turn begins', async () => {
+test('the verdict on a pick closes when the user’s next turn begins', async () => {
   const store = await enterFakeDraft()
   say(success(), picked(1, 1, 'a'), HISTORY_OVER)
   render(

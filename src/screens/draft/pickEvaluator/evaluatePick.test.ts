@@ -35,9 +35,9 @@ test.each([
     afterPick(4, 56, '156'),
     [14, 15, 'NOT ON YOUR WATCH!'],
   ],
-  ['on time', afterPick(20, 21, '39.00'), undefined],
-  ['while the average is unknown', afterPick(10, 35, '0.00'), undefined],
-  ['by another team', afterPick(10, 35, '12.00', '2'), undefined],
+  ['on time (there is none)', afterPick(20, 21, '39.00'), undefined],
+  ['while the average is unknown (there is none)', afterPick(10, 35, '0.00'), undefined],
+  ['by another team (there is none)', afterPick(10, 35, '12.00', '2'), undefined],
 ])('the verdict on a player taken %s', (_name, draftState, expected) => {
   const found = comparePick(draftState, '2026')
   const told = found && [

@@ -19,7 +19,7 @@ const open = async (draftFormat?: string) => {
   })
 }
 
-test('between the user’s turns, a press queues a player and another press removes them', async () => {
+test('between turns, a press queues a player and another press removes them', async () => {
   await open()
   act(() => say(picked(1, 1, 'c')))
   await pass(400)
@@ -49,7 +49,7 @@ test('players can’t be drafted in the first moment of a turn', async () => {
   expect(screen.getAllByLabelText('Pick')).not.toHaveLength(0)
 })
 
-test('a search ends after a pick, and on the user’s turn if it finds nobody any more', async () => {
+test('a search ends after a pick, or if it finds nobody when the user’s turn begins', async () => {
   await open()
   const field = () => screen.getByLabelText('Search players by name')
   fireEvent.changeText(field(), 'abel')
@@ -63,7 +63,7 @@ test('a search ends after a pick, and on the user’s turn if it finds nobody an
   expect(field().props.value).toBe('')
 })
 
-test('a player’s profile opens in a carousel with the others of the search', async () => {
+test('a player’s profile opens in a carousel of the players found', async () => {
   await open()
   fireEvent.changeText(screen.getByLabelText('Search players by name'), 'abel')
   fireEvent.press(screen.getByLabelText('A. Quick, Abel Quick - Click to view player info'))

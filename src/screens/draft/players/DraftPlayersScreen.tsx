@@ -38,7 +38,7 @@ const learnMore = () => debouncedNavigate(SCREENS.DRAFT_LEARN_MORE.KEY, { topic:
 
 /** The player pool, from which the user drafts and queues players. */
 export const BaseDraftPlayersScreen = (props: Props) => {
-  // Each pick redraws a long list. Deferred, so that the clock and the buttons keep working.
+  // Each pick redraws a long list. This is deferred to keep the clock and the buttons working.
   const pool = useBrieflyDeferred(props)
   const { players, queue, recommended } = pool
   const move = useMove(pool.ownTurn)

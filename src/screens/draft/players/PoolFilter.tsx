@@ -60,7 +60,7 @@ const styles = StyleSheet.create({
   },
   search: { paddingHorizontal: 16 },
   searchBeside: { flexShrink: 1, width: 352 },
-  // Extends 2 points beyond both edges. Otherwise the list would cut off the buttons' touch areas.
+  // Extends 2 points above and below the buttons. Otherwise it would cut off their touch areas.
   carousel: { flexGrow: 0, marginVertical: -2 },
   positions: { gap: 8, paddingHorizontal: 16, paddingVertical: 2 },
 })

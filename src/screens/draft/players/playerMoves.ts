@@ -3,7 +3,7 @@ import { getDraftPlayerQueue, getIsOnClock, isSalaryCapDraft } from '@/domain/dr
 import type { DraftState } from '@/domain/draft/types'
 import type { AppThunk } from '@/store/types'
 
-// The user's moves. Their results come from the draft server, as for every other team.
+// The user's moves. The draft server reports their results, as it does for other teams.
 
 export const canTakePlayer = (draftState: DraftState) =>
   !draftState.paused && getIsOnClock(draftState)
@@ -12,7 +12,7 @@ export const canTakePlayer = (draftState: DraftState) =>
 export const getOwnTurn = (draftState: DraftState) =>
   canTakePlayer(draftState) ? draftState.currentPickId : undefined
 
-/** Drafts the player. In a salary-cap draft, it nominates the player for the auction. */
+/** Drafts the player or, in a salary-cap draft, nominates them for the auction. */
 export const takePlayer =
   (playerId: string): AppThunk =>
   (dispatch, getState) => {
@@ -20,7 +20,7 @@ export const takePlayer =
     dispatch(take(playerId))
   }
 
-/** Sent as rank, this removes a player from the queue. */
+/** The rank that removes a player from the queue. */
 export const OFF_QUEUE = -1
 
 /** Adds the player to the end of the user's queue, or removes them from it. */

@@ -57,9 +57,9 @@ const hidden = { nominatedPlayerId: undefined, showsDrafted: false }
 
 test.each([
   ['players who can still be drafted', everybody, hidden, '134'],
-  ['drafted players, too', everybody, { ...hidden, showsDrafted: true }, '1234'],
+  ['drafted players too, if wanted', everybody, { ...hidden, showsDrafted: true }, '1234'],
   ['no player who is up for auction', everybody, { ...hidden, nominatedPlayerId: '1' }, '34'],
-  ['players by a part of the name', { ...everybody, name: 'QUI ' }, hidden, '13'],
+  ['players by part of their name', { ...everybody, name: 'QUI ' }, hidden, '13'],
   ['players by their short name', { ...everybody, name: 'c. quinn' }, hidden, '3'],
   ['players by position', { name: 'qui', position: 'RB' }, hidden, '3'],
 ])('the pool lists %s', (_name, filters, shown, ids) => {

@@ -5,7 +5,7 @@ import { useBrieflyDeferred } from './useBrieflyDeferred'
 beforeEach(() => jest.useFakeTimers())
 afterEach(() => jest.restoreAllMocks())
 
-test('a value that React keeps deferring is used after half a second, each time', () => {
+test('each value that React keeps deferring is used after half a second', () => {
   jest.spyOn(React, 'useDeferredValue').mockReturnValue('first')
   const { rerender, result } = renderHook(useBrieflyDeferred<string>, { initialProps: 'first' })
   for (const [next, held] of [

@@ -5,7 +5,7 @@ const LONGEST_WAIT = 500
 
 /**
  * Like `useDeferredValue`, but at most half a second late. During a quick series of changes, React
- * may never get to draw the deferred value. The newest one is then used directly.
+ * may never get to draw the deferred value. The newest value is then used directly.
  */
 export const useBrieflyDeferred = <Value>(value: Value): Value => {
   const deferred = useDeferredValue(value)

@@ -49,7 +49,7 @@ test('a queued player can be drafted on the user’s turn, and removed during a 
   expect(newest().sent.at(-1)).toEqual({ op: 'change_queue', player_id: 'b', qrank: -1 })
 })
 
-test('the page scrolls again when another team drafts the player who is being dragged', async () => {
+test('the page can scroll again once another team drafts the dragged player', async () => {
   await openDraftTab(DraftQueueScreen)
   const canScroll = () => screen.UNSAFE_getByType(VirtualizedScrollView).props.scrollEnabled
   act(() => say(queued('a', 0), queued('b', 1)))

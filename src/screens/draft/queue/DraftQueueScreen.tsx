@@ -67,7 +67,7 @@ export const BaseDraftQueueScreen = (props: Props) => {
     <DraftTabFrame toolbar="draft queue screen">
       <VirtualizedScrollView
         contentContainerStyle={styles.column}
-        // The page doesn't scroll during a drag. It can again if another team drafts the player.
+        // The page can't scroll during a drag, unless another team drafts the dragged player.
         scrollEnabled={!order.includes(draggedId)}
       >
         {order.length ? (

@@ -27,7 +27,7 @@ const connector = connect(
   {},
 )
 
-/** Whether there are messages that came after the user last saw the chat. */
+/** Whether messages have arrived since the user last saw the chat. */
 const useIsChatUnread = (messageCount: number, isChatInView: boolean) => {
   const [seen, setSeen] = useState(messageCount)
   if (isChatInView && seen !== messageCount) setSeen(messageCount)

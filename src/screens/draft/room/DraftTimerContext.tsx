@@ -21,7 +21,7 @@ export const DraftTimerContext = createContext<DraftClock>({
   seconds: 0,
 })
 
-/** Shares the draft room's clock with the components inside it. */
+/** Shares the draft room's clock with its children. */
 export const DraftTimer = ({ children }: PropsWithChildren) => {
   const seconds = useDraftSeconds()
   const clock = useMemo(() => ({ ...ACTIONS, seconds }), [seconds])

@@ -125,7 +125,7 @@ test('the draft room closes a quarter of an hour after the last pick', async () 
   expect(askedEndpoints().at(-1)).toBe('league/settings')
 })
 
-test('a screen reader announces each turn of the user and autopick once', async () => {
+test('a screen reader announces once that the user’s turn or autopick begins', async () => {
   const { close } = await enter()
   const autopick = (value: boolean) => ({ op: 'set_autopick', team: 1, value })
   say(autopick(false), clock(60))
@@ -176,7 +176,7 @@ test.each([
     'Reloading the page took you out of the draft. If it’s still going, rejoin from Home.',
     '',
   ],
-])('when %s, the room tells why and closes', async (_name, answers, userId, message, leagueId) => {
+])('when %s, the room says why and closes', async (_name, answers, userId, message, leagueId) => {
   await come(answers, userId, leagueId)
   expect(told()).toEqual({ message, title: 'Draft Error' })
   expect(goBack).toHaveBeenCalledTimes(1)
@@ -211,7 +211,7 @@ test.each([
   },
 )
 
-test('the room reconnects after a new network or a long absence, but not after the draft', async () => {
+test('during the draft, the room reconnects on a new network or after a long absence', async () => {
   const { draft, onOpen } = await enter()
   const changeNetwork = (type: string) =>
     jest.mocked(onConnectionChange).mock.lastCall?.[0]({ isConnected: type !== 'none', type })
@@ -254,7 +254,7 @@ test('the room reconnects after a new network or a long absence, but not after t
   expect(showDialog).not.toHaveBeenCalled()
 })
 
-test('players that load after a reconnect don’t show an incomplete draft', async () => {
+test('an incomplete draft isn’t shown, even if the players load during a reconnect', async () => {
   const { draft } = await come()
   answer()
   say(success(), HISTORY_OVER)
@@ -274,7 +274,7 @@ test('players that load after the user has left are loaded again for the next dr
   expect(askedEndpoints().slice(before)).toContain('players/draftclient')
 })
 
-test('the room reconnects after a long silence, and asks the user if that doesn’t help', async () => {
+test('the room reconnects after a long silence, and asks the user if that fails', async () => {
   const { draft } = await enter()
   await later(10)
   say({ op: 'time', value: NOW })
@@ -300,7 +300,7 @@ test('the server’s reason for a refused move is shown, and the draft goes on',
   expect(goBack).not.toHaveBeenCalled()
 })
 
-test('a refused login is repeated with a new key, and then the user is asked', async () => {
+test('after a refused login, the room tries a new key before it asks the user', async () => {
   await enter()
   const refuse = async () => {
     answer()

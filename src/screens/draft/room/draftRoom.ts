@@ -156,7 +156,7 @@ export const openDraftRoom =
       line.take()
     }
 
-    /** If the device is offline, a banner says so, and the room reconnects by itself. */
+    /** While the device is offline, a banner is enough: the room reconnects by itself. */
     const tellLoss = (message = LOST) => {
       if (!isOffline() && !isOver()) askToRepeat(line.repair, message)
     }

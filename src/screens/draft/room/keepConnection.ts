@@ -3,7 +3,7 @@ import { onConnectionChange } from '@/platform/network/connectivity'
 import { onForegroundChange } from '@/platform/system/appState'
 import { draftActions } from '@/store/actionTypes/draft'
 
-/** In ms. The server sends its time every few seconds, so a longer silence is a lost connection. */
+/** In ms. The server sends its time every few seconds: a longer silence means a lost connection. */
 const LONGEST_SILENCE = 15_000
 
 const LOSSES: readonly string[] = [draftActions.SOCKET_CLOSE, draftActions.SOCKET_ERROR]
@@ -44,7 +44,6 @@ export const keepConnection = ({ isNeeded, onSilence }: Line) => {
   let leftAt = 0
   const stops = [
     onConnectionChange(({ type }) => {
-      // The socket can be dead after a change of the network, even without an event.
       const isNew = network !== '' && network !== type
       network = type
       if (isNew) renew()
@@ -67,7 +66,7 @@ export const keepConnection = ({ isNeeded, onSilence }: Line) => {
       listen()
     },
     isConnected: () => line?.isConnected() ?? false,
-    /** Closes the connection. `take` starts with the next one. */
+    /** Closes the connection and stops watching it. */
     drop() {
       clearTimeout(silence)
       line?.close()

@@ -9,7 +9,7 @@ interface News {
   readonly pick?: string | undefined
 }
 
-/** Text for screen readers about the user's turn or autopick, which others see by the colours. */
+/** What the screen reader says about the user's turn or autopick. */
 const newsOf = (draftState: DraftState): News | undefined => {
   const { currentPickId: pick, paused, teamId } = draftState
   if (draftState.draftStatus === draftStatus.postdraft) return undefined

@@ -2,7 +2,7 @@ import { getDraftRoster } from './rosterView'
 
 const PLACES = ['QB', 'RB', 'RB', 'W/R', 'BN', 'BN']
 
-/** A team's roster in a league of twelve after it has drafted for these places, one each round. */
+/** A team's roster in a league of twelve, after a pick for each place in `drafted`. */
 const rosterOf = (...drafted: readonly string[]) => {
   const picks = drafted.map((rosterSlotPosition, index) => ({
     pickNumber: 12 * index + 7,
@@ -32,7 +32,7 @@ const rosterOf = (...drafted: readonly string[]) => {
 
 test.each([
   [
-    'nobody yet',
+    'a roster has empty places before the first pick',
     [],
     [
       ['QB', 'RB', 'RB', 'W/R'],
@@ -40,7 +40,7 @@ test.each([
     ],
   ],
   [
-    'players in the places that the server names, but no third running back',
+    'players get the places that the server names, but a third running back gets none',
     ['RB', 'W/R', 'RB', 'RB'],
     [
       ['QB', 'RB p1.7', 'RB p3.7', 'W/R p2.7'],
@@ -48,11 +48,11 @@ test.each([
     ],
   ],
   [
-    'a bench that has grown with the picks',
+    'the bench grows if more players are drafted for it',
     ['BN', 'BN', 'BN'],
     [
       ['QB', 'RB', 'RB', 'W/R'],
       ['BN p1.7', 'BN p2.7', 'BN p3.7'],
     ],
   ],
-])('a roster holds %s', (_name, drafted, shown) => expect(rosterOf(...drafted)).toEqual(shown))
+])('%s', (_name, drafted, shown) => expect(rosterOf(...drafted)).toEqual(shown))

@@ -21,7 +21,7 @@ interface Clock {
   readonly seconds: 'timePerBidInitial' | 'timePerBidReset' | 'timePerNomination' | 'timePerPick'
   /** The league setting whose options the dropdown offers. */
   readonly setting: string
-  /** The draft server's name of the clock. */
+  /** The draft server's name for the clock. */
   readonly type: string
 }
 

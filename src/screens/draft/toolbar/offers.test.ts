@@ -12,18 +12,18 @@ const sale = (different: Partial<Sale> = {}): Sale => ({
 const away = { isEnteringOffer: false, typed: '' }
 
 test.each([
-  ['one more than the others', sale(), away, true],
-  ['one more than the team can pay', sale({ currentOffer: 14 }), away, false],
-  ['nothing, while the field is empty', sale(), { isEnteringOffer: true, typed: '' }, false],
-  ['all that the team can pay', sale(), { isEnteringOffer: true, typed: '14' }, true],
-  ['more than the team can pay', sale(), { isEnteringOffer: true, typed: '15' }, false],
-  ['as much as another team', sale(), { isEnteringOffer: true, typed: '12' }, false],
-  ['any first amount', sale({ currentOffer: 0 }), { isEnteringOffer: true, typed: '3' }, true],
-  ['against their own offer', sale({ isUserCurrentOffer: true }), away, false],
-  ['with a full roster', sale({ numPicksRemaining: 0 }), away, false],
-  ['for a player without a place in the roster', sale({ canBuy: false }), away, false],
-  ['after the player was sold', sale({ waitingOnNomination: true }), away, false],
-])('whether the user can offer %s', (_name, standing, typing, isAllowed) => {
+  ['can offer one more than the others', sale(), away, true],
+  ['can’t offer one more than the team can pay', sale({ currentOffer: 14 }), away, false],
+  ['can’t offer an empty amount', sale(), { isEnteringOffer: true, typed: '' }, false],
+  ['can offer all that the team can pay', sale(), { isEnteringOffer: true, typed: '14' }, true],
+  ['can’t offer more than the team can pay', sale(), { isEnteringOffer: true, typed: '15' }, false],
+  ['can’t offer the same as another team', sale(), { isEnteringOffer: true, typed: '12' }, false],
+  ['can open at any price', sale({ currentOffer: 0 }), { isEnteringOffer: true, typed: '3' }, true],
+  ['can’t outbid their own offer', sale({ isUserCurrentOffer: true }), away, false],
+  ['can’t offer with a full roster', sale({ numPicksRemaining: 0 }), away, false],
+  ['can’t offer for a player without a place in the roster', sale({ canBuy: false }), away, false],
+  ['can’t offer after the player was sold', sale({ waitingOnNomination: true }), away, false],
+])('the user %s', (_name, standing, typing, isAllowed) => {
   expect(canOffer(standing, typing)).toBe(isAllowed)
 })
 
@@ -32,7 +32,7 @@ test.each([
   [8, 14, true],
   [0, 14, true],
 ])(
-  'whether a quick raise of 5 is possible, with an offer of %d and a limit of %d: %s',
+  'with an offer of %d and a limit of %d, a quick raise of 5 is possible: %s',
   (currentOffer, max, isAllowed) => {
     expect(canRaise(sale({ currentOffer, maxOfferAllowed: max }), 5)).toBe(isAllowed)
   },

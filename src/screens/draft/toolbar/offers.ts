@@ -1,19 +1,19 @@
 import type { DraftTeams, LiveDraftTeam } from '@/domain/draft/types'
 
-/** The state of a player's auction for the user. */
+/** What decides which offers the user can make for the nominated player. */
 export interface Sale {
   /** The highest offer; 0 if there is none. */
   readonly currentOffer: number
-  /** Whether the room is connected and the user's roster has a place for the player. */
+  /** Whether the draft room is connected and the user's roster has a place for the player. */
   readonly canBuy: boolean
   readonly isUserCurrentOffer: boolean
-  /** The limit of the user's team; 0 while it is unknown. */
+  /** The most that the user's team can offer; 0 while it is unknown. */
   readonly maxOfferAllowed: number
   readonly numPicksRemaining: number
   readonly waitingOnNomination: boolean
 }
 
-/** If several teams offer the same, the first of them counts. */
+/** If several teams offer the same, the first in `teams` counts. */
 export const getTeamWithHighestOffer = (teams: DraftTeams) =>
   Object.values(teams).reduce<LiveDraftTeam | undefined>(
     (highest, team) => ((team.currentOffer ?? 0) > (highest?.currentOffer ?? 0) ? team : highest),
@@ -39,7 +39,7 @@ export const canOffer = (sale: Sale, { isEnteringOffer, typed }: Typing) => {
   return (!currentOffer || amount > currentOffer) && (!maxOfferAllowed || amount <= maxOfferAllowed)
 }
 
-/** Dollars that a button adds to the highest offer. Only tablets have room for the buttons. */
+/** Dollars that a button adds to the highest offer. Only tablets show these buttons. */
 export const QUICK_RAISES = [5, 10, 20] as const
 
 /** A quick raise must stay below the team's limit. */

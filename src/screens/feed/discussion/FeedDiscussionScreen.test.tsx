@@ -22,7 +22,7 @@ const openDiscussion = async () => {
 const message = { body: 'Who starts?', commentCount: 1, id: '3' }
 const found = { games: { 9: { leagues: { 7: { messages: [message] } } } } }
 
-test('a discussion that can’t load shows a message, loads no replies and can be tried again', async () => {
+test('if a discussion can’t load, an error is shown, and "Try again" loads it', async () => {
   backend({ 'league/messages': 404 })
   await openDiscussion()
   expect(screen.getByText('Error loading discussion')).toBeTruthy()
@@ -35,7 +35,7 @@ test('a discussion that can’t load shows a message, loads no replies and can b
   expect(screen.getByText('I do.')).toBeTruthy()
 })
 
-test('a reply that can’t be sent stays in the field, below the reason', async () => {
+test('a reply that can’t be sent stays in the field, and an error is shown', async () => {
   backend({ 'league/messages': found, 'league/messagecomments': [], 'league/postmessage': 404 })
   await openDiscussion()
   const field = screen.getByPlaceholderText('Reply')
@@ -64,7 +64,7 @@ test('if a reply fails after the user has left, a notice appears and the text is
   expect(screen.getByPlaceholderText('Reply').props.value).toBe('Not my kicker.')
 })
 
-test('returning with another league opens that league’s feed', async () => {
+test('a discussion closes if the user returns to it after selecting another league', async () => {
   const goBack = jest.spyOn(NavigationService, 'goBack')
   backend({ 'league/messages': found, 'league/messagecomments': [] })
   const { dispatch, turn } = await openDiscussion()

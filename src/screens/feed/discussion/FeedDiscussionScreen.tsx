@@ -88,7 +88,7 @@ export const BaseFeedDiscussionScreen = (props: Props) => {
     if (message && !hasMore && !paging.loading) props.getMessageComments({ ...page, leagueId })
   }
   useNews(isFocused && isOwnLeague, loadNews)
-  // A sent reply can be on a page that hasn't loaded yet.
+  // A sent reply may be on a page that hasn't loaded yet.
   useShown(isFocused && outcome === 'posted' && hasMore, onEndReached)
 
   const showPosted = () => {

@@ -21,7 +21,6 @@ export const topicalStoriesStyles = StyleSheet.create({
   tiles: { gap: 8, paddingHorizontal: 8 },
   tile: {
     ...TILE,
-    // Headshots have a transparent background.
     backgroundColor: COLORS.MIDNIGHT_BLUE,
     borderRadius: 8,
     overflow: 'hidden',
@@ -56,7 +55,7 @@ export const playerStoriesStyles = StyleSheet.create({
   avatar: {
     backgroundColor: COLORS.WHITE,
     borderRadius: AVATAR / 2,
-    // Removes the picture's own space at the bottom.
+    // Leaves out the margin below `Avatar`.
     height: AVATAR,
     padding: RING,
   },

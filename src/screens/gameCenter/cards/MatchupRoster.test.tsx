@@ -111,7 +111,7 @@ const open = (props: Partial<ComponentProps<typeof MatchupRoster>> = {}) => {
   return { redraw: () => rerender(draw()), store }
 }
 
-test('a tap on a player passes that player and all players of the same team', () => {
+test('a tap on a player reports that player and all players of the same team', () => {
   const onPlayerTap = jest.fn()
   open({ onPlayerTap })
   fireEvent.press(screen.getByText('A. Cole'))
@@ -124,7 +124,7 @@ test('a tap on a player passes that player and all players of the same team', ()
   })
 })
 
-test('a card’s label describes the player’s game', () => {
+test('a card’s label describes the player, the points and the game', () => {
   open()
   const ames = 'A. Ames, Al Ames RB 6.00 points 0.00 projected points HBR 24 vs MRB 17 Q3 12:34'
   expect(screen.getByLabelText(ames)).toBeOnTheScreen()
@@ -132,12 +132,16 @@ test('a card’s label describes the player’s game', () => {
   expect(screen.getAllByText('SIDELINE')).toHaveLength(2)
 })
 
-// The sample league has four starters, two on the bench and one in reserve, for each team.
+// In the sample league, a team has four starters, two players on the bench and one in reserve.
 test.each<[string, Partial<ComponentProps<typeof MatchupRoster>>, Record<string, number>]>([
-  ['after the draft', {}, { Empty: 9, RES: 2 }],
-  ['before the draft', { predraft: true }, { BN: 3, Empty: 0, QB: 2, RES: 2 }],
-  ['without an opponent', { matchup: { ...matchup, homeTeamId: '' } }, { Empty: 4, RES: 1 }],
-  ['without a matchup', { matchup: null }, { Empty: 0, STARTERS: 0 }],
+  ['say "Empty" after the draft', {}, { Empty: 9, RES: 2 }],
+  ['show their slot before the draft', { predraft: true }, { BN: 3, Empty: 0, QB: 2, RES: 2 }],
+  [
+    'are shown for only one team if it has no opponent',
+    { matchup: { ...matchup, homeTeamId: '' } },
+    { Empty: 4, RES: 1 },
+  ],
+  ['aren’t shown without a matchup', { matchup: null }, { Empty: 0, STARTERS: 0 }],
 ])('empty places %s', (_name, props, counts) => {
   open(props)
   const shown = Object.keys(counts).map((text) => [text, screen.queryAllByText(text).length])

@@ -123,7 +123,7 @@ const Section = ({ section: { name, playerIds, rows }, ...ofCards }: SectionProp
 }
 
 const styles = StyleSheet.create({
-  // For the players of the previous matchup, until the new ones are drawn.
+  // Dims the players of the previous matchup until the new ones are drawn.
   ofAnother: { opacity: 0.25 },
   section: { paddingHorizontal: 8 },
   // Background of players whose points don't count.

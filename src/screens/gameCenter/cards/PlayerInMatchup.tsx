@@ -175,7 +175,7 @@ const GameLine = (card: PlayerInMatchupProps) => {
   )
 }
 
-/** Label of an offense that is close to the goal line. */
+/** Label of a player whose club has the ball close to the goal line. */
 const BRIVIO = 'BX'
 
 /** Shows that the player's club has the ball. */

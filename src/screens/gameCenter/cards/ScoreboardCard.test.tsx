@@ -60,16 +60,16 @@ test('the recap’s button reports the away team', () => {
 })
 
 test.each([
-  ['has only one team', '5', ['BYE']],
-  ['has no teams yet', undefined, ['TBD', 'TBD']],
-])('the card of a matchup that %s', (_name, teamId, texts) => {
+  ['a missing opponent is shown as "BYE"', '5', ['BYE']],
+  ['unknown teams are shown as "TBD"', undefined, ['TBD', 'TBD']],
+])('%s', (_name, teamId, texts) => {
   open({ awayTeam: team(teamId, 'Gulls'), homeTeam: team(undefined) })
   expect(screen.getAllByText(/BYE|TBD/).map(({ props }) => props.children)).toEqual(texts)
 })
 
 const header = () => screen.getByText('2-WEEK RESULTS')
 
-test('the card can open the results of both weeks by itself', () => {
+test('a tap on the header shows the results of both weeks', () => {
   open({ currentWeek: 16 })
   expect(screen.queryByText('Week 15')).toBeNull()
   fireEvent.press(header())
@@ -77,7 +77,7 @@ test('the card can open the results of both weeks by itself', () => {
   expect(screen.getAllByText('Current Total')).toHaveLength(2)
 })
 
-test('a screen can open the results of all its cards', () => {
+test('with `weekResultsOpen`, a tap on the header only calls `onToggleWeekResults`', () => {
   const onToggleWeekResults = jest.fn()
   open({ currentWeek: 17, onToggleWeekResults, weekResultsOpen: true })
   expect(screen.getAllByText('Total')).toHaveLength(2)

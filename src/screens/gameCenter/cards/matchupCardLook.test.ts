@@ -21,6 +21,6 @@ test.each<[string, CardState, string, string]>([
   ['a starter during the game, on dark', { dark: true, ingame: true }, COLORS.MINE_SHAFT, onDark],
   ['an empty place on dark', { dark: true, empty: true, postgame: true }, COLORS.DUNE, onDark],
   ['a starter after the game, on dark', { dark: true, postgame: true }, COLORS.SHARK, onDark],
-])('the colours of %s', (_name, card, color, footerColor) => {
+])('the colours of the card for %s', (_name, card, color, footerColor) => {
   expect([getCardColor(card), getFooterColor(card)]).toEqual([color, footerColor])
 })

@@ -86,7 +86,7 @@ export type MatchupRosterSection = MatchupRosterView['sections'][number]
 export type MatchupPlace = MatchupRosterSection['rows'][number]['home']
 
 /**
- * Shapes the players of both teams. Unchanged parts stay the same objects. Each screen creates a
- * function of its own, since it can show another matchup.
+ * Shapes the players of both teams. Unchanged parts stay the same objects. Each `MatchupRoster`
+ * needs a function of its own, since each may show another matchup.
  */
 export const createMatchupRosterView = () => keptView(shapeView)

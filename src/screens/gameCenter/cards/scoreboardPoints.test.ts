@@ -30,7 +30,7 @@ test.each<[string, Partial<TeamWeekStats>, Partial<TeamWeekStats>, boolean, obje
   ['while the other side plays', over, {}, true, { actual: 30, projected: 50, mark: 'loss' }],
   ['after the week', over, over, true, { actual: 30, projected: 70, mark: 'lost' }],
   ['without projections', {}, {}, false, { actual: 30, projected: null, mark: '' }],
-])('the points of the away side %s', (_name, away, home, projected, shown) => {
+])('the points and projection of the away side %s', (_name, away, home, projected, shown) => {
   const { lost, points, projectedLoss, projectedWin } = getMatchupPoints({
     awayTeamStats: statsOf(30, away),
     homeTeamStats: statsOf(40, home),
@@ -44,7 +44,7 @@ test.each<[string, Partial<TeamWeekStats>, Partial<TeamWeekStats>, boolean, obje
 test.each([
   ['first', { otherWeek: 16, week: 15 }, { week1: 30, week2: 5 }],
   ['second', { otherWeek: 15, week: 16 }, { week1: 5, week2: 30 }],
-])('both weeks have their points if the %s one is shown', (_name, weeks, points) => {
+])('each week has its own points while the %s week is shown', (_name, weeks, points) => {
   const otherWeekPoints = { actual: 5, liveProjected: 90, projected: 80 }
   const awayTeamStats = statsOf(30, { ...weeks, otherWeekPoints })
   const sides = { awayTeamStats, homeTeamStats: null }

@@ -13,7 +13,7 @@ interface Options extends Sides {
   readonly projected: boolean
 }
 
-/** Both weeks of a two-week matchup; null for others, and until the second week has begun. */
+/** The weeks of a two-week matchup; null for other matchups and until the second week begins. */
 export const getPlayoffWeeks = ({ awayTeamStats, homeTeamStats }: Sides) => {
   const { otherWeek, week } = homeTeamStats ?? awayTeamStats ?? {}
   if (!week || !otherWeek) return null

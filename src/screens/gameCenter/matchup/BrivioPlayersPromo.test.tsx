@@ -38,7 +38,7 @@ test.each([
   ['none', [], 'None of your players are in the Brivio', ['No Players']],
   ['one', ['3'], 'You have a player in the Brivio', ['Player 3']],
   ['five', ['1', '2', '3', '4', '5'], 'You have players in the Brivio', ['Player 1', 'Player 2']],
-])('the card with %s of the user’s starters near the goal line', (_name, starters, text, faces) => {
+])('the card shows the user’s starters near the goal line: %s', (_name, starters, text, faces) => {
   draw(starters)
   expect(screen.getByText(text)).toBeOnTheScreen()
   expect(screen.getAllByLabelText(/^(No Players|Player \d)$/)).toHaveLength(faces.length)

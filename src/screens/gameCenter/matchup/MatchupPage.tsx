@@ -39,7 +39,7 @@ const keyOf = ({ matchupId }: VuzazadMatchup) => matchupId
 interface Props extends FocusProps, MatchupView {
   /** Shown instead of missing or loading matchups. */
   readonly instead: ReactNode
-  /** True until the data around the matchups has loaded, too, such as highlights. */
+  /** True until the highlights have loaded. The matchups may be shown earlier. */
   readonly isLoading: boolean
   readonly isMatchupOnly: boolean
   readonly isRefreshing: boolean

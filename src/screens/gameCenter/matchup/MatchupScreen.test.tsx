@@ -83,7 +83,7 @@ test('the user’s matchup comes first, and only the user’s team opens in the 
   ])
 })
 
-test('a week selected during a load is shown', async () => {
+test('a selected week is shown, even if another one was still loading', async () => {
   const { dispatch } = await open(5)
   act(() => void dispatch(setWeek(4)))
   await settle()
@@ -93,10 +93,10 @@ test('a week selected during a load is shown', async () => {
 })
 
 test.each([
-  ['the user’s own matchup', 5, ['1 5']],
-  ['another matchup if the user has none', 4, ['3 4']],
-  ['no matchup of the current week', 6, []],
-])('the recap is requested for %s', async (_name, week, recaps) => {
+  ['a past week loads the recap of the user’s matchup', 5, ['1 5']],
+  ['if the user had no matchup, a past week loads the recap of another one', 4, ['3 4']],
+  ['the current week loads no recap', 6, []],
+])('%s', async (_name, week, recaps) => {
   await open(week)
   await settle()
   expect(asked('league/team/matchuprecap')).toEqual(recaps)

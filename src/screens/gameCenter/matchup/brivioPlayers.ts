@@ -14,7 +14,7 @@ interface Sources {
   readonly week: number
 }
 
-/** Starters in an offense that has the ball close to the goal line. */
+/** Offensive starters whose club has the ball close to the goal line. */
 export const getBrivioPlayers = ({ playerState, qorState, roster, season, week }: Sources) =>
   roster.flatMap(({ playerId, rosterSlotId }) => {
     const player = isStarterSlotId(rosterSlotId) && getPlayerDetail({ playerId, playerState })

@@ -34,7 +34,7 @@ const matchup = (awayTeamId: string, homeTeamId: string) => ({
 test.each([
   ['the user’s players in the user’s matchup', matchup('1', '2'), '1', ['ann']],
   ['the players of both teams in another matchup', matchup('1', '2'), '8', ['ann', 'bob']],
-  ['no defense', matchup('3', '2'), '8', ['bob']],
+  ['no defences', matchup('3', '2'), '8', ['bob']],
 ])('highlights show %s', (_name, shown, ownTeamId, ids) => {
   const scenes = getMatchupHighlights({ matchup: shown, ownTeamId, players, teamRosters, videos })
   expect(scenes.map(({ id }) => id)).toEqual(ids)
@@ -44,7 +44,7 @@ test.each([
   ['pre_game', false],
   ['active_game', true],
 ])(
-  'a game of the user’s player with the status "%s" can have highlights: %s',
+  'if a game of the user’s players has the status "%s", there may be highlights: %s',
   (gameStatus, waits) => {
     const own = { ...players[1], playerId: '1', qorTeamId: '21' }
     const rival = { ...players[2], playerId: '2', qorTeamId: '22' }

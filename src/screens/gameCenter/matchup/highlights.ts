@@ -9,7 +9,6 @@ import type { RootState } from '@/store/types'
 
 interface Shown {
   readonly matchup: VuzazadMatchup
-  /** Id of the user's team. In the user's matchup, only its players are shown. */
   readonly ownTeamId: string
   readonly teamRosters: TeamRosterState['teamRosters']
 }
@@ -32,7 +31,7 @@ const getShownPlayers = ({ matchup, ownTeamId, teamRosters }: Shown) => {
 
 type Slices = Pick<RootState, 'playerState' | 'qorState' | 'teamRosterState'>
 
-/** Whether any game of the players has begun. Before that there are no highlights. */
+/** Whether a game of the shown players has begun. Before that, there are no highlights. */
 export const haveBegun = (
   { playerState, qorState, teamRosterState: { teamRosters } }: Slices,
   shown: Omit<Shown, 'teamRosters'>,

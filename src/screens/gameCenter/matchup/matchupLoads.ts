@@ -58,7 +58,7 @@ export const loadMatchups =
     return hasWorked
   }
 
-/** Updates points and highlights. Resolves with the pause until the next time, if games run. */
+/** Updates points and highlights. Resolves with the pause until the next load, if games run. */
 export const followMatchups =
   (id: SelectedId): AppThunk<Promise<number | null>> =>
   async (dispatch, getState) => {

@@ -66,9 +66,9 @@ test('a recap shows its summary, which can be expanded', async () => {
 })
 
 test.each([
-  ['is missing isn’t reported as an error', 404, null],
-  ['fails to load is reported', new Error('Network request failed'), errorActions.NETWORK_ERROR],
-])('a recap that %s', async (_name, answer, error) => {
+  ['a missing recap isn’t reported as an error', 404, null],
+  ['a network error is reported', new Error('Network request failed'), errorActions.NETWORK_ERROR],
+])('%s', async (_name, answer, error) => {
   const { getState: now } = await open(answer)
   expect(await screen.findByText('Nothing to Report')).toBeOnTheScreen()
   expect(now().errorState.lastError).toBe(error)

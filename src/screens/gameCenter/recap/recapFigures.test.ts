@@ -8,11 +8,11 @@ const teamWith = (team: object): RecapTeam => {
 }
 
 test.each([
-  ['from 0', [0, 30], [0, 6, 12, 18, 24, 30]],
-  ['from above 0', [12.5, 40], [13, 19, 25, 31, 37]],
-  ['that are all 0', [0, 0], [-1, 0]],
-  ['from below 0', [-3.5, 6.5], [-3, -1, 1, 3, 5]],
-])('the lines in a chart of points %s', (_name, values, rules) => {
+  ['start at 0', [0, 30], [0, 6, 12, 18, 24, 30]],
+  ['start above 0', [12.5, 40], [13, 19, 25, 31, 37]],
+  ['are all 0', [0, 0], [-1, 0]],
+  ['start below 0', [-3.5, 6.5], [-3, -1, 1, 3, 5]],
+])('a chart whose points %s has lines at whole points', (_name, values, rules) => {
   expect(scaleOfPoints(values).rules.map(({ value }) => value)).toEqual(rules)
 })
 
@@ -25,7 +25,7 @@ test('a bar reaches from 0 to its points, and has a minimum height', () => {
   ])
 })
 
-test('the longest bar fills the width, and teams without points have none', () => {
+test('the longest bar fills the width, and teams without points have no bars', () => {
   const away = teamWith({ coach_points: -20, points: 80, projected_points: 50 })
   const sharesIn = (home: RecapTeam, other: RecapTeam) =>
     breakDownPoints([home, other]).map(({ bars }) => bars.map(({ share }) => share))
@@ -41,7 +41,7 @@ test('the longest bar fills the width, and teams without points have none', () =
   ])
 })
 
-test('a team’s points are divided by how its players were acquired', () => {
+test('a team’s points are grouped by how its players were acquired', () => {
   const player = (acquisition_method: string, points: number) => ({ acquisition_method, points })
   const players = [player('draft_pick', 60), player('draft_pick', 10.5), player('trade', 23.5)]
   expect(sharesOfAcquisitions(teamWith({ players }))).toEqual([

@@ -30,7 +30,7 @@ const ACQUISITIONS = [
   { label: 'TRADED FOR', method: 'trade' },
 ]
 
-/** The share of a team's points by how its players were acquired. */
+/** A team's points, grouped by how its players were acquired. */
 export const sharesOfAcquisitions = ({ players }: RecapTeam) => {
   const sums = ACQUISITIONS.map(({ method }) =>
     pointsOf(players.filter(({ acquisition }) => acquisition === method)),

@@ -24,7 +24,7 @@ const keyOf = ({ best, rank }: Slot) => best?.player.playerId ?? `empty ${rank}`
 /** The week's best players of the selected position. */
 export const TopPlayers = memo((props: Props) => {
   const { adConfig, onPositionChange, pageView, position, topPlayers } = props
-  // The selected position can be missing in this league.
+  // This league may not have the selected position.
   const shown = topPlayers.find((players) => players.position === position) ?? topPlayers[0]
   if (!shown) return null
 
@@ -68,7 +68,7 @@ type CardProps = Slot & Pick<Props, 'adConfig' | 'pageView'> & Pick<TopPlayersOf
 
 const TopPlayer = memo(({ adConfig, best, pageView, players, rank }: CardProps) => {
   if (!best) return <TopPlayerCard empty rank={rank} />
-  /** Opens the player's profile, in a carousel with the others of the position. */
+  /** Opens the player's profile, in a carousel with the others in this position. */
   const open = () =>
     openPlayerProfile({
       focusedPlayer: best.player.playerId,

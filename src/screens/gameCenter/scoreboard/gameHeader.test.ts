@@ -22,6 +22,6 @@ test.each([
   ['4th 0:07', { gameClock: '00:07', period: 4 }],
   ['OT 10:00', { gameClock: 'Q5 10:00', period: 1 }],
   ['END', { gameClock: 'END' }],
-])('the header "%s" for a game with %j', (header, game) => {
+])('the header is "%s" for a game with %j', (header, game) => {
   expect(getGameHeader({ ...running, ...game })).toBe(header)
 })

@@ -16,7 +16,7 @@ interface Promo {
 const artworkOf = (name: string) =>
   `${cdnStaticDomain}/content/static/img/vuzazad/app/2.0/games/${name}.png`
 
-/** The cards' texts and pictures, by game. */
+/** Texts and pictures of the cards that promote QOR's other games. */
 export const PROMOS = {
   sundaypicks: {
     artwork: { look: 'picture', source: artworkOf('sunday-picks') },

@@ -12,7 +12,7 @@ import type { Manner } from '@/store/asyncAction'
 import type { AppThunk } from '@/store/types'
 import { realWeekOf, TOP_PLAYER_COUNT } from './scoreboardWeek'
 
-/** Loads the real games and their scores. Scores are also loaded if the list of games fails. */
+/** Loads the real games and their scores. The scores load even if the list of games fails. */
 const loadRealGames =
   (realWeek: SeasonWeek): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
@@ -44,8 +44,8 @@ const loadWeek =
   }
 
 /**
- * Loads a week's matchups, best players and real games. Cached for a moment, so that returning to
- * the screen and polling don't load twice.
+ * Loads a week's matchups, best players and real games. Skipped if they have loaded within the last
+ * ten seconds, unless `bypassesCache` is set.
  */
 export const loadScoreboard = (id: SelectedId, manner?: Manner, bypassesCache = false) =>
   createApiThunk({
@@ -63,7 +63,7 @@ export const followScoreboard =
   async (dispatch, getState) => {
     const { gameState } = getState()
     const isRunning = hasWeekGamesRunning({ gameState, week: id.week })
-    // When no game is running any more, it still loads once, for the final points.
+    // Once no game is running, it loads a last time, for the final points.
     if (isRunning || hasWeekGamesStarted({ gameState }))
       await dispatch(loadScoreboard(id, 'quietly'))
     return isRunning ? PAUSE : null

@@ -46,7 +46,7 @@ const rulesOf = ({ leagueId }: SelectedId, { gameState, leagueState }: Slices) =
 
 type TopPlayerRow = ReturnType<typeof getTopPlayers>[number]
 
-/** The week's best players of a position, best first, filled up with empty places. */
+/** The week's best players of a position, best first, and empty slots if there are too few. */
 const topPlayersOf = (position: string, id: SelectedId, slices: Slices) => {
   const { leagueState, playerState, playerStatsState, qorState } = slices
   const { leagueId, season, week } = id

@@ -37,7 +37,7 @@ const BaseHomeLeagueCard = ({ card, ...presses }: CardProps<HomeCards['leagues']
 
 const HomeLeagueCard = connector(BaseHomeLeagueCard)
 
-/** A place in an automatic draft that has no league yet. */
+/** A team that is waiting for an automatic draft, and has no league yet. */
 const BaseAutopickCard = ({
   card,
   onAutopickCardToggle,

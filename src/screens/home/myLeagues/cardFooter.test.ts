@@ -40,7 +40,7 @@ test.each<[LeagueCardFooter, string, keyof LeaguePresses, unknown]>([
   expect(presses[press]).toHaveBeenCalledWith(argument)
 })
 
-test('during the season, a card has buttons for the league and the matchup', () => {
+test('the footer "leagueAndMatchup" has a button for the league and one for the matchup', () => {
   const { onLeftButtonPress, onRightButtonPress } = footerOf({ kind: 'leagueAndMatchup' })
   onLeftButtonPress?.()
   expect(presses.onLeagueButtonPress).toHaveBeenCalledWith('7')

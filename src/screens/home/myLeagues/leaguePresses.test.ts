@@ -23,7 +23,7 @@ const activate = async () => {
   return store.getState().flowState.alerts
 }
 
-test('renewing a league shows a confirmation', async () => {
+test('reactivating a league shows a confirmation', async () => {
   answer(200, { results: {} })
   expect(await activate()).toEqual([
     expect.objectContaining({
@@ -34,7 +34,7 @@ test('renewing a league shows a confirmation', async () => {
   expect(showDialog).not.toHaveBeenCalled()
 })
 
-test('a league is only renewed once, even if the button is pressed again', async () => {
+test('pressing the button twice reactivates the league only once', async () => {
   answer(200, { results: {} })
   const { dispatch } = createVuzazadStore()
   const press = () => dispatch(onActivateLeagueButtonPress({ gameId: '102024', leagueId: '7' }))
@@ -48,7 +48,7 @@ test('a league is only renewed once, even if the button is pressed again', async
 test.each([
   ['the server’s reason', { errors: [{ message: 'Too late' }] }, 'Too late'],
   ['a general text if there is no reason', {}, 'Something went wrong. Please try again later.'],
-])('after a refusal, the dialog shows %s', async (_name, body, message) => {
+])('if the server refuses, the dialog shows %s', async (_name, body, message) => {
   answer(409, body)
   expect(await activate()).toEqual([])
   expect(showDialog).toHaveBeenCalledWith({ title: 'Error', message })

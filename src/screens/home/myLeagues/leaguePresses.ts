@@ -56,13 +56,13 @@ export const onEnterDraftButtonPress =
 
 /**
  * Opens the draft's settings in the commissioner's tools, or the league's rules if the tools are
- * off. Going back from there ends at the league tab.
+ * off. Going back from there leads to the league tab.
  */
 export const onLeagueRulesButtonPress =
   (leagueId: string): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     dispatch(onLeagueButtonPress(leagueId))
-    // During the start it isn't known yet whether the tools are on. Meanwhile the user may go back
+    // During start-up it isn't known yet whether the tools are on. Meanwhile the user may go back
     // home or open another league.
     await FeatureService.shared.ready
     const isHome = NavigationService.getCurrentRoute().name === SCREENS.HOME.KEY

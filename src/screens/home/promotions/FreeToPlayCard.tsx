@@ -20,7 +20,7 @@ interface Props {
   readonly userId: string
 }
 
-/** One of QOR's other free games, with a button or a note that the user has entered it. */
+/** One of QOR's other free games. Once the user has entered it, a note replaces the button. */
 export const FreeToPlayCard = ({ environment, item, userId }: Props) => {
   const game = FREE_TO_PLAY_GAME_SLUGS.get(item.slug) ?? DEFAULT_GAME
   const [invitation, confirmation] = FREE_TO_PLAY_BUTTON_TEXTS[game]

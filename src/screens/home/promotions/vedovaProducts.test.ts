@@ -26,14 +26,14 @@ test.each([
     { productName: 'qor-fanduel-native', widgetType: 'mainLines' },
   ],
   ['nothing for an unavailable product', codeOf('DraftKings'), {}],
-  ['nothing without a product', '', {}],
+  ['nothing if the service names no product', '', {}],
 ])('home gets %s', async (_name, service, product) => {
   redirectTo(`https://bets.test/pixel.png?service=${service}`)
   expect(await fetchVedovaProductName({ isStage: false, placement: '' })).toEqual(product)
   expect(send).toHaveBeenLastCalledWith(`${BETTING_CONTENT_ALLOWED_URL}?client=QOR&placement=`)
 })
 
-test('nothing is shown if the service is down', async () => {
+test('home gets nothing if the service is down', async () => {
   send.mockRejectedValue(new Error('Network request failed'))
   expect(await fetchVedovaProductName({ isStage: true, placement: 'home' })).toEqual({})
 })

@@ -37,7 +37,7 @@ const chooseFormat = async (format: string) => {
   await settle()
 }
 
-test('leagues are sorted by draft time, and each filter is loaded only once', async () => {
+test('leagues are sorted by draft time, and load only once for each filter', async () => {
   backend({ 'registration/leaguedirectory': directory })
   render(
     <Provider store={openStore()}>

@@ -117,7 +117,7 @@ export const BaseCustomLeaguesScreen = ({ days = [], isFocused, ...props }: Prop
   )
 }
 
-/** Leagues created by users that anyone can join. */
+/** Leagues that users have created and that anyone can join. */
 export const CustomLeaguesScreen = connector(withNavigationFocus(BaseCustomLeaguesScreen))
 
 const styles = StyleSheet.create({

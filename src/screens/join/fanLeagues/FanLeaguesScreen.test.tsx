@@ -101,7 +101,7 @@ test('the list loads page by page until the end', async () => {
   expect(debouncedNavigate).toHaveBeenCalledWith('fan-leagues-join', { leagueId: '1' })
 })
 
-test('search and filters are hidden until the leagues have loaded', async () => {
+test('if the leagues fail to load, the search is hidden and the user can try again', async () => {
   answer({ [DIRECTORY]: 500 })
   await open(null)
   expect(screen.queryByLabelText('Search by league name')).toBeNull()
@@ -118,7 +118,7 @@ test('the filters screen loads the number of leagues if nothing was searched bef
   expect(screen.getByLabelText('View 3 Leagues')).toBeOnTheScreen()
 })
 
-test('filters ticked in a row are one search, and quick changes add up', async () => {
+test('filters ticked quickly are one search, and quickly removed ones stay removed', async () => {
   answer({ [DIRECTORY]: directory(3) })
   await open()
   for (const rule of ['PPR', 'IDP', 'Keepers']) press(rule)

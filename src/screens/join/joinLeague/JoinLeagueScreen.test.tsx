@@ -95,7 +95,7 @@ test('the user joins the league of the chosen draft time, and the new team opens
   expect(navigate).toHaveBeenCalledWith('app-navigator', { screen: 'team-navigator' })
 })
 
-test('each format has its own days, and loaded leagues are kept', async () => {
+test('each draft format has its own days, and a day’s leagues load only once', async () => {
   await open()
   await choose('Draft date dropdown', '2026-09-02')
   await press('Salary Cap')

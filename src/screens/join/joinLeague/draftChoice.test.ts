@@ -14,7 +14,7 @@ const league = (id: string, draftDateTime: string, numTeams = 4): JoinableLeague
   scoring: {},
 })
 
-test('each time is offered once, for the first league with room, with the weekday if it differs for the user', () => {
+test('full leagues and repeated draft times are left out, and a different weekday is shown', () => {
   const options = draftTimeOptions([
     // September 1 in its own time zone, September 2 almost everywhere else.
     league('late', '2026-09-01T23:30:00-12:00'),
@@ -26,7 +26,7 @@ test('each time is offered once, for the first league with room, with the weekda
   expect(options[2]?.label).toMatch(/^Wed /)
 })
 
-test('salary cap drafts are only offered for "later", which stays chosen in the next format', () => {
+test('a salary-cap draft can only be "later", which stays chosen when the format changes', () => {
   const first = firstChoice(true)
   expect(first).toMatchObject({ urgencies: ['now', 'later'], urgency: 'now' })
   const salaryCap = withFormat(first, 'auction', true)

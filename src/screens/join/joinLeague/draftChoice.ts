@@ -62,7 +62,7 @@ const timeText = (time: string) => {
   return formattedDate(time, isSameDay ? 'h:mma z' : 'EEE h:mma z')
 }
 
-/** Each time appears once, for the first league that drafts then and has room. */
+/** Each time appears once, for the first league that drafts then and isn't full. */
 export const draftTimeOptions = (leagues: readonly JoinableLeague[]) => {
   const leagueIds = new Map<string, string>()
   for (const league of leagues) {

@@ -37,7 +37,7 @@ export const searchDrafts =
       return undefined
     }
     const { joinableLeagues, searchParams } = getState().leagueState
-    // The store has only the latest result, which can belong to another screen's search.
+    // The store has only the latest result, which may belong to another screen's search.
     const isAnswer =
       searchParams?.filterDraftDate === day && searchParams.filterDraftFormat === format
     return isAnswer ? (joinableLeagues ?? []) : undefined

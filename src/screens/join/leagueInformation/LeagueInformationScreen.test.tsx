@@ -89,7 +89,7 @@ test.each([
     new Error('Network request failed'),
     'Please check your connection and try again.',
   ],
-])('a join that fails for %s can be tried again', async (_name, answer, message) => {
+])('a join that fails because of %s can be tried again', async (_name, answer, message) => {
   jest.mocked(showDialog).mockClear()
   await open({ 'registration/joinleague': answer })
   await press('Join league')
@@ -139,7 +139,7 @@ test('if the league is full, the list of teams is updated', async () => {
   expect(screen.getByText('It is full.')).toBeOnTheScreen()
 })
 
-test('a league that chooses its members has a button for applications', async () => {
+test('a league whose commissioner chooses the members has a button for applications', async () => {
   await open({}, { publishType: 'private' })
   await press('Apply to league')
   expect(debouncedNavigate).toHaveBeenCalledWith('fan-leagues-apply', { leagueId: '7' })

@@ -20,7 +20,7 @@ export const loadLeague =
       ? dispatch(getLeagueTeamsAndSettings({ leagueId }))
       : allWorked([dispatch(loadLeagueTeams(leagueId)), dispatch(getLeagueSettings({ leagueId }))])
 
-/** Loads the league, and the names of roster places, statistics and limits. */
+/** Loads the league, and the names of roster places, statistics and settings. */
 export const loadLeagueInformation =
   (leagueId: string): AppThunk<Promise<boolean>> =>
   (dispatch) =>

@@ -14,7 +14,7 @@ export interface RuleGroup {
   readonly rules: readonly Rule[]
 }
 
-/** The league's scoring in groups such as "Passing". Leaves out positions that it doesn't have. */
+/** The scoring in groups such as "Passing". Leaves out positions that the league doesn't have. */
 export const reduceScoringSettingsForDisplay = (
   { positionCategories, scoring }: LeagueSettings,
   config: GameState['vuzazadConfig'],

@@ -35,7 +35,7 @@ test('each position shows its number of places and its limits', () => {
   ])
 })
 
-test('an unknown slot shows its id; of slots with the same name, only the last is shown', () => {
+test('an unknown slot shows its id; of slots with the same abbreviation, the last is shown', () => {
   const rosterSlots = [
     { rosterSlotId: '20', num: '6' },
     { rosterSlotId: '1', num: '1' },

@@ -17,7 +17,7 @@ interface Roster {
   readonly isBrief?: boolean
 }
 
-/** The roster's places. If two slots have the same name, only the later one is shown. */
+/** The roster's places. If two slots have the same title, only the later one is shown. */
 export const reduceRosterPositionsForDisplay = ({
   isBrief = false,
   known,

@@ -41,7 +41,7 @@ test.each([
     { 'Max Trades per Season': 'No Limit' },
     'Playoffs',
   ],
-])('a league that %s', (_name, settings, rows, absent) => {
+])('only rules with a value are shown for a league that %s', (_name, settings, rows, absent) => {
   const rules = rowsOf(
     reduceLeagueSettingsForDisplay({
       catalogue,

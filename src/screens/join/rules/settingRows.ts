@@ -80,7 +80,6 @@ const textsOf = (league: LeagueSettings | undefined, catalogue: GameState['setti
 
 type Row = keyof ReturnType<typeof textsOf>
 
-/** The most important rules. */
 export const MAIN_RULES: readonly Row[] = [
   'divisions',
   'weeksPerPlayoffMatchup',

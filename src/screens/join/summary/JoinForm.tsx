@@ -85,7 +85,7 @@ const BaseJoinForm = ({ errors, invitation, isLoading, teamToHelp, ...props }: P
   )
 }
 
-/** Joins the league. Asks for a team name, except from co-managers. */
+/** A form to join the league. Co-managers aren't asked for a team name. */
 export const JoinForm = connector(BaseJoinForm)
 
 const styles = StyleSheet.create({

@@ -79,7 +79,7 @@ test('joining by invitation opens the new team', async () => {
 
 test.each([
   [
-    'a wrong password, which opens the invitation again',
+    'a wrong password, which is asked for again',
     ['leaguePassword'],
     [],
     [['received-invite', { leagueId: '7' }]],
@@ -87,7 +87,7 @@ test.each([
   ['a full league', ['LEAGUE_FULL'], ['League is Full.'], []],
   ['a user with too many teams', ['USER_OVER_MAX_TEAMS'], ['Error'], []],
   ['an invalid team name', ['teamName'], [], []],
-])('the form stays after a refusal: %s', async (_name, ids, dialogs, opened) => {
+])('the form can be sent again after a refusal: %s', async (_name, ids, dialogs, opened) => {
   await open({ 'registration/joinleague': refusal(...ids) }, { leaguePassword: 'red' })
   await joinAs('Owls')
   expect(jest.mocked(showDialog).mock.calls.map(([{ title }]) => title)).toEqual(dialogs)
@@ -101,10 +101,10 @@ const NOBODYS = { 2: sampleTeam('2', '') }
 
 test.each([
   ['a league that has drafted', 'postdraft', {}, {}, /already drafted/],
-  ['a drafted league with a free team', 'postdraft', NOBODYS, {}, /Name your team/],
+  ['a drafted league with a team nobody manages', 'postdraft', NOBODYS, {}, /Name your team/],
   ['a full league', 'predraft', {}, {}, /is full/],
-  ['a full league, as a co-manager', 'predraft', {}, { inviteCode: 'abc', teamId: '1' }, /Help/],
-])('an invitation shows if it is too late: %s', async (_name, draftStatus, more, params, text) => {
+  ['a full league, for a co-manager', 'predraft', {}, { inviteCode: 'abc', teamId: '1' }, /Help/],
+])('an invitation shows if it still works: %s', async (_name, draftStatus, more, params, text) => {
   const teams = { 1: sampleTeam('1', '5'), ...more }
   const settings = sampleLeague('7', { draftStatus, settings: {}, teams })
   await open({ 'league/settings': sampleReply({ [currentGameId]: [settings] }) }, params)

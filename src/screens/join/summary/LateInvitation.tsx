@@ -13,7 +13,7 @@ interface Props {
   readonly reason: Lateness
 }
 
-/** Replaces the form when the league accepts no more managers. */
+/** Replaces `JoinForm` when the league accepts no more managers. */
 export const LateInvitation = ({ reason }: Props) => (
   <Card>
     <View accessibilityRole="alert" style={styles.note}>

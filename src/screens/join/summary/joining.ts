@@ -33,7 +33,7 @@ export const openOwnTeam =
     NavigationService.navigate(NAVIGATORS.APP, { screen: NAVIGATORS.TEAM })
   }
 
-/** Loads the league's summary. The settings are skipped if the last screen has just loaded them. */
+/** Loads the league's summary. Skips the settings if the previous screen has just loaded them. */
 export const loadLeagueToJoin =
   (leagueId: string): AppThunk<Promise<boolean>> =>
   (dispatch, getState) => {
@@ -56,7 +56,7 @@ const tellRefusal =
     const state = getState().leagueState
     if (getError({ key: 'leaguePassword', state })) {
       reportRefusal('join league | summary | failure::', state.errors)
-      // The invitation's screen has a field for the password, also for users who came by a link.
+      // The summary has no field for the password. The invitation's screen does.
       if (isWanted()) NavigationService.navigate(SCREENS.RECEIVED_INVITE.KEY, { leagueId })
       return
     }

@@ -20,7 +20,7 @@ interface Props {
   readonly view: HallOfFameView
 }
 
-/** Champions and records of all seasons. */
+/** Champions and highest scores of all seasons. */
 export const AllTime = ({ onTimeRangePress, timeRange, view }: Props) => {
   const { currentSeason, feats, hidePlayerRank } = view
   return (

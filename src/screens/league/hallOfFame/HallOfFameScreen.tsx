@@ -26,7 +26,7 @@ type Props = ConnectedProps<typeof connector> & FocusProps
 
 const { hallOfFame, hallOfFameSeason } = trackingValues.view
 
-/** A league's champions and records, or the standings of one past season. */
+/** A league's champions and highest scores, or the standings of one past season. */
 export const BaseHallOfFameScreen = ({ isFocused, view, ...props }: Props) => {
   const { hasAlmanac, history, leagueId, pastSeasons, userId } = view
   const [gameId, setGameId] = useState(ALL_TIME)

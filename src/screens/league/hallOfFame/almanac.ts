@@ -31,7 +31,7 @@ export type BestTeamSeason = Shaped<typeof TEAM_SEASON>
 export type BestTeamWeek = Shaped<typeof TEAM_WEEK>
 export type BestPlayerWeek = Shaped<typeof PLAYER_WEEK>
 
-/** Champions and records by season. The store holds them as they were sent. */
+/** Champions and highest scores by season. The store holds them as the server sent them. */
 const getFeats = memoize((almanac: unknown) => ({
   bestPlayerWeeks: shapeMap(valueAt(almanac, 'bestPlayerWeeks'), (feat) =>
     shapeRecord(PLAYER_WEEK, feat),
@@ -51,7 +51,7 @@ const getSeasons = memoize((gameIds: unknown, games: Games) =>
   Array.isArray(gameIds) ? gameIds.map((gameId) => games?.[String(gameId)]).filter(doesExist) : [],
 )
 
-/** The records and the seasons of the selected league. */
+/** The champions, highest scores and seasons of the selected league. */
 export const almanacSelector = (state: Pick<RootState, 'leagueState' | 'selectedState'>) => {
   const almanac = getSelectedLeague(state)?.almanac
   return {

@@ -48,7 +48,7 @@ export const DRAFT_ORDER = about(
   'Snake: the order reverses every round. The team that picks last in round one picks first in round two. (Default: Snake)',
 )
 
-// The help in the commissioner's tools has the exported sections, too.
+// The commissioner's tools show the exported sections, too.
 export const TIME_PER_PICK = about(
   'draftPickTime',
   'Set how long managers have for each pick in a live draft. When time runs out, they get the best player left in their rankings. (Default: 90 seconds)',

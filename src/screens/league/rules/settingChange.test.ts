@@ -60,7 +60,7 @@ test.each<[string, object, SettingKey, SettingValues[SettingKey], object]>([
     { draftDate: '2031-08-22', draftDateAndTime: NEXT_DAY },
   ],
   [
-    'a new time is also sent as date and time',
+    'a new draft time is also sent as `draftDateAndTime`',
     LIVE_DRAFT,
     'draftTime',
     FIRST,
@@ -75,7 +75,7 @@ test.each<[string, object, SettingKey, SettingValues[SettingKey], object]>([
   ],
   ['an offline draft has no date', LIVE_DRAFT, 'draftType', 'offline', { draftType: 'offline' }],
   [
-    'choosing an auction also saves its limits',
+    'choosing an auction also saves its budget and time limits',
     { auctionBudget: '300' },
     'draftFormat',
     'auction',
@@ -109,7 +109,7 @@ test.each<[string, object, SettingKey, SettingValues[SettingKey], object]>([
     { playoffSegmentSize: 'one', playoffWeeksAndNumTeams: '16-17-4' },
   ],
   [
-    'choosing a lock date starts with today, as the picker shows it',
+    'choosing to lock keepers on a date saves today, which the picker shows',
     { keeperLockType: 'draft_date' },
     'keeperLockType',
     'other_date',
@@ -158,7 +158,7 @@ test.each<[string, object, Partial<SettingValues>]>([
   expect(getInitialState({ ...deskOf(settings), leagueName: 'Aces' })).toMatchObject(values)
 })
 
-test('a live draft has the date of the user’s time zone', () => {
+test('a live draft’s date is in the user’s time zone', () => {
   const desk = deskOf({ ...LIVE_DRAFT, draftDate: '2031-08-20' })
   expect(getInitialState({ ...desk, leagueName: 'Aces' }).draftDate).toBe('2031-08-21')
 })

@@ -23,7 +23,7 @@ export interface RulesDesk {
 interface Change {
   /** Changes that are saved. */
   readonly changed: Values
-  /** Other values that change along in the form. */
+  /** Other values that the form changes, too. */
   readonly along?: Values
 }
 

@@ -31,7 +31,7 @@ export const getInitialState = ({ catalogue, leagueName, leagueSettings }: Sourc
     keeperLockDate: hasLockDay(rules) && endOfDay(keeperLockDate) ? keeperLockDate : '',
     leagueName: leagueName ?? '',
     playoffWeeksAndNumTeams: getPlayoffPlan(leagueSettings),
-    // The catalogue has "0" and "1" as the keys of these choices.
+    // The choices of these four rules have the keys "0" and "1" in the catalogue.
     postDraftWaivers: rules.postDraftWaivers ? '1' : '0',
     undroppableList: Number(rules.undroppableList),
     waiverLock: Number(rules.waiverLock),

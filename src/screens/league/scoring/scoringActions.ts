@@ -9,7 +9,7 @@ import { sectionLoad } from '@/store/sectionLoad'
 import type { AppThunk } from '@/store/types'
 import { type ScoringValues, statIdOf } from './scoringForm'
 
-/** Loads the scoring and the names of the statistics. Data of an earlier load also counts. */
+/** Loads the scoring and the statistics' names. If that fails, those loaded earlier will do. */
 export const loadScoring = (leagueId: string) =>
   sectionLoad(async (dispatch, getState) => {
     // Removes the errors of an earlier save.

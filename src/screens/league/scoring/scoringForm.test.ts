@@ -9,7 +9,7 @@ const after = (edits: readonly Edit[], form = loaded) =>
 
 test.each<[string, readonly Edit[], object]>([
   ['a new value is saved', [['stat_5', '20']], { stat_5: '20' }],
-  ['a field that got and lost the focus is saved', [['stat_5', '25']], { stat_5: '25' }],
+  ['a field that was focused but not changed is saved', [['stat_5', '25']], { stat_5: '25' }],
   [
     'the old value, written differently, isn’t saved',
     [

@@ -60,7 +60,7 @@ export const changesOf = ({ before, values }: ScoringForm): ScoringValues =>
       .map((key) => [key, values[key] ?? '']),
   )
 
-/** After a save, only values that were changed again during the save stay unsaved. */
+/** After a save, only values that were changed during the save stay unsaved. */
 export const settle = ({ before, values }: ScoringForm, saved: ScoringValues): ScoringForm => ({
   before: {
     ...without(before, (key) => key in saved),

@@ -68,7 +68,7 @@ test.each([
   ['a member of a league run by QOR', OFFICE, true, ['Help fill your league', 'Open']],
   ['the commissioner of a full league', { numTeams: '10' }, false, ['League is full', 'Open']],
 ])(
-  '%s sees the right ways to fill the open places',
+  '%s sees the right controls for inviting managers',
   async (_name, league, isMembersInvite, seen) => {
     await open(league, { isMembersInvite })
     const texts = [
@@ -89,7 +89,7 @@ test.each([
 test.each([
   ['four teams', '4', {}, true],
   ['an odd number of teams', '5', {}, false],
-  ['fewer teams than its playoffs', '4', { numPlayoffTeams: '6' }, false],
+  ['fewer teams than its playoffs need', '4', { numPlayoffTeams: '6' }, false],
 ])(
   'a league with %s is told whether it has enough teams to draft',
   async (_name, numTeams, settings, can) => {

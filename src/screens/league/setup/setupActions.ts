@@ -39,7 +39,7 @@ interface Invitations {
   readonly membersInvite: boolean
 }
 
-/** Resolves when the store has the saved setting. After a failure, that is the old one. */
+/** Resolves once the saved setting is in the store, or the save has failed. */
 export const allowInvitations =
   (change: Invitations): AppThunk<Promise<void>> =>
   async (dispatch) => {

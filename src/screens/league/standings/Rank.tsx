@@ -27,7 +27,7 @@ const BADGES = [
   { means: 'playoffs', color: CERULEAN, shadowColor: DEEP_CERULEAN, size: 32, finalSize: 24 },
 ] as const
 
-/** A team's rank. The badge's colour marks the champion and the teams outside of the playoffs. */
+/** A team's rank. The badge's colour marks the champion and the teams outside the playoffs. */
 export const Rank = ({ children, final, ...rank }: Props) => {
   const badge = BADGES.find(({ means }) => rank[means])
   if (!badge) return null

@@ -10,11 +10,11 @@ import { besideColumn } from '@/platform/views/pinnedColumn'
 
 const Scrolled = createContext(false)
 
-/** Whether the table is scrolled sideways. A change redraws only the components that ask. */
+/** Whether the table is scrolled sideways. A change redraws only components that use this hook. */
 export const useIsScrolled = () => useContext(Scrolled)
 
 interface Props {
-  /** Gets the scroll position. */
+  /** Follows the scroll position. */
   readonly offset: Animated.Value
   /** Width of the cells that don't scroll. */
   readonly pinnedWidth: number

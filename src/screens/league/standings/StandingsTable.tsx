@@ -17,7 +17,7 @@ import type { PressedTeam } from './TeamCell'
 import { TeamRow } from './TeamRow'
 
 interface Props extends StandingsLeague, StandingsPhase {
-  /** Scroll position of the page, from the table's top. Default: the header scrolls away. */
+  /** Scroll position of the page, from the table's top. Without it the header scrolls away. */
   readonly scrollOffset?: AnimatedNumber | undefined
   readonly onTeamRowPress?: ((team: PressedTeam) => void) | undefined
 }

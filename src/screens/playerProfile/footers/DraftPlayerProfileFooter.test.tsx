@@ -11,7 +11,7 @@ const startClock = () => hear({ op: 'time_for_pick', current_time: 1000, pick_ti
 test.each([
   ['standard', 'DRAFT PLAYER', 'pick_player', 'YOU ARE 3 PICKS AWAY'],
   ['auction', 'NOMINATE PLAYER', 'nominate_player', 'YOU ARE 2 PICKS AWAY'],
-])('%s draft: the user’s turn shows "%s"', async (draftFormat, caption, op, pausedCaption) => {
+])('%s draft: "%s" works on the user’s turn', async (draftFormat, caption, op, pausedCaption) => {
   await openDraftTab(Footer, draftFormat)
   startClock()
   expect(screen.getByText(caption)).toBeOnTheScreen()
@@ -23,7 +23,7 @@ test.each([
   expect(screen.getByRole('button', { name: 'Draft player' })).toBeDisabled()
 })
 
-test('a player can be queued and removed from the queue until a team picks the player', async () => {
+test('a player can be added to the queue and removed until a team picks the player', async () => {
   await openDraftTab(Footer)
   startClock()
   const toggle = () => fireEvent.press(screen.getByRole('button', { name: 'Queue player' }))

@@ -38,7 +38,7 @@ const styles = StyleSheet.create({
     height: FOOTER_HEIGHT,
   },
   action: { alignItems: 'center', flex: 1 },
-  // Higher than the buttons, since some of them have an edge below.
+  // The height of the tallest button.
   button: { alignItems: 'center', height: 44, justifyContent: 'center' },
   caption: {
     ...LETTERING.finePrint,

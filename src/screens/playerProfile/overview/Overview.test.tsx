@@ -69,7 +69,7 @@ test.each<[string, Partial<Props>, readonly string[]]>([
     ['Player not currently signed to an QOR team'],
   ],
   [
-    'before the season',
+    'before the season’s first game',
     { player: { outlook: 'He will run.' }, showPreseasonOutlook: true },
     ['PRE-SEASON OUTLOOK', 'He will run.'],
   ],
@@ -80,7 +80,7 @@ test.each<[string, Partial<Props>, readonly string[]]>([
 
 test.each<[string, Partial<Props>]>([
   ['a player whose game isn’t known', { qorGame: undefined }],
-  ['a player without an outlook before the season', { showPreseasonOutlook: true }],
+  ['before the season’s first game, a player without an outlook', { showPreseasonOutlook: true }],
 ])('%s has no matchup or outlook card', (_name, changes) => {
   render(overviewWith(changes))
   expect(screen.queryByText(/MATCHUP|OUTLOOK/)).toBeNull()

@@ -9,7 +9,7 @@ const KINETIQ_SITE = setting('KINETIQ_SITE', 'kinetiq.qor.example')
 
 const UPDATED = "'Updated' EEEE, MMM. d 'at' h:mm a"
 
-/** A note from the player tracking: a pro and a con, or a list of points. */
+/** A note from the player tracking: a pro and a con, or a few paragraphs. */
 export const TrackingCard = (note: TrackingNote) => {
   const { fanFriendlyTitle, notes, publishedTimestamp, sentenceOffense, title } = note
   return (
@@ -28,7 +28,7 @@ export const TrackingCard = (note: TrackingNote) => {
       ) : null}
       {notes.length ? <Paragraph strong>{title}</Paragraph> : null}
       {notes.map((point, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: the points have no ids
+        // biome-ignore lint/suspicious/noArrayIndexKey: the paragraphs have no ids
         <Paragraph key={index}>{point.trim()}</Paragraph>
       ))}
     </KinetiqStatsCard>

@@ -18,20 +18,19 @@ interface Props {
   readonly content: string
   readonly authorAvatarBackground?: string
   readonly authorAvatarImageUrl?: string
-  /** Width divided by height. */
   readonly imageAspectRatio?: number
   readonly imageContentType?: string
   readonly imageUrl?: string
   readonly publishedTimestamp?: Date | null
   /** Shown as text, not as a link. */
   readonly url?: string
-  /** Opens the post, where its video plays. */
+  /** Opens the post's web page. Videos only play there. */
   readonly onPress: () => void
 }
 
 const MOVING_PICTURES = ['animated_gif', 'video']
 
-/** A post of the social network. */
+/** A post from the social network. */
 export const TweetCard = (post: Props) => {
   const { authorName, imageAspectRatio = 1, imageContentType = 'photo', imageUrl, url = '' } = post
   const content = withoutLinksAtEnd(post.content)

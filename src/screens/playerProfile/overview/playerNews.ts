@@ -15,7 +15,7 @@ const TRACKING = {
   imageUrl: always(textOrEmpty, 'url'),
   noteId: always(textOrEmpty),
   notes: always(textsOrNone),
-  /** A pro and a con of the player. */
+  /** An argument for the player, and one against. */
   sentenceOffense: always(textOrEmpty),
   sentenceDefense: always(textOrEmpty),
   title: always(textOrEmpty),

@@ -30,7 +30,7 @@ export const getColumnTexts = (table: StatsTableData) => {
 const columnWidth = (textWidth: number, minimum: number) =>
   Math.max(textWidth + CELL_HORIZONAL_PADDING, minimum)
 
-/** The column widths for the widest texts. Until these are measured, columns have minimum width. */
+/** Until the widest texts have been measured, the columns have their minimum width. */
 export const getColumnWidths = (
   { positionalTitles }: Pick<StatsTableData, 'positionalTitles'>,
   widest: ColumnWidths | undefined,

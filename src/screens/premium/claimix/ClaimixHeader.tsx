@@ -18,7 +18,7 @@ interface Props {
   readonly view: Pick<ClaimixView, 'positionIds' | 'weeks'>
 }
 
-/** The filters, and the heading of the first players. */
+/** The filters, and the heading of the list's first section. */
 export const ClaimixHeader = ({ tab, title, tool, view }: Props) => {
   const { change, filters } = tool
   const isLineup = tab === 'lineup'

@@ -37,7 +37,7 @@ const choose = async (dropdown: string, option: string) => {
 
 const rows = () => screen.queryAllByTestId('claimixPlayer')
 
-test('the dashboard sets the first filters, and only a changed filter loads again', async () => {
+test('the route sets the first filters, and the list reloads only if one changes', async () => {
   await open({ initialPositionId: '2', initialSort: 'benchPointsPercentChange' })
   expect(asked()).toEqual([
     {
@@ -69,7 +69,7 @@ test('the lineup tab goes back to the current week if a longer period was select
   expect(screen.getAllByText('Projected Points')).not.toHaveLength(0)
 })
 
-test('when the week turns, the tool goes on to the new week', async () => {
+test('when a new week begins, its suggestions are loaded', async () => {
   const next = sampleWeek({ state: { week: '6' } })
   const store = await open({}, { 'game/state': next, 'players/weekstats': next })
   await act(() => store.dispatch(getState()))

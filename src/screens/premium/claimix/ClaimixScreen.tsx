@@ -79,7 +79,7 @@ export const BaseClaimixScreen = ({ isFocused, view, ...props }: Props) => {
   )
 }
 
-/** The key resets the screen for another league, whose suggestions and weeks differ. */
+/** The key resets the screen when the league changes, since its suggestions and weeks differ. */
 const ScreenOfLeague = (props: Props) => {
   const { leagueId, teamId } = props.view.id
   if (!leagueId) return <ScreenContainer loading />

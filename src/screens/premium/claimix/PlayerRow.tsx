@@ -21,7 +21,7 @@ export interface PlayerRowProps extends SuggestedPlayer {
   readonly value: number
   /** Whether the value is a gain or a loss, not a total. */
   readonly valueDelta?: boolean | undefined
-  /** For players that the lineup has no place for. */
+  /** Makes the row grey, for a player who wouldn't start. */
   readonly dim?: boolean | undefined
   readonly onPlayerPress?: ((playerId: string) => void) | undefined
 }

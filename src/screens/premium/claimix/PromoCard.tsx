@@ -118,7 +118,7 @@ const styles = StyleSheet.create({
     marginVertical: 8,
     overflow: 'hidden',
   },
-  // As high as the players, so that the page doesn't move when they appear.
+  // As high as the players' rows, so that the page doesn't move when they appear.
   spinner: ROOM,
   nobody: { ...ROOM, alignItems: 'center', justifyContent: 'center' },
   nobodyText: { ...LETTERING.text, color: COLORS.SCORPION },

@@ -6,7 +6,10 @@ interface Wanted {
   readonly chosenWeek: number | undefined
 }
 
-/** Data to request for each player. The store only takes opponents along with a week's points. */
+/**
+ * Data to request for each player. A week's points are always included, since the store ignores
+ * an opponent without them.
+ */
 export const playerIncludes = ({ chosenWeek, season, week }: Wanted) => {
   const gameWeek = chosenWeek ?? week
   return [

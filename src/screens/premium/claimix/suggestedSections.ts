@@ -28,14 +28,14 @@ interface SuggestedSection {
 }
 
 interface Suggested {
-  /** Ids of all suggested players, also of those without a row. */
+  /** Person ids of the tab's players, including those without a row. */
   readonly personIds: readonly string[]
   readonly sections: readonly SuggestedSection[]
 }
 
 type Shape = (id: SelectedId, lists: ClaimixLists, shown: Shown, slices: Slices) => Suggested
 
-/** Rows of the selected week, or of the current week if a longer period is selected. */
+/** Rows show the game of the selected week, or of the current week for a longer period. */
 const createRows = (id: SelectedId, { duration }: Shown, { leagueState, ...slices }: Slices) => {
   const claimType = getPlayerClaimType({ leagueId: id.leagueId, leagueState })
   const week = getSelectedWeek(duration) ?? id.week

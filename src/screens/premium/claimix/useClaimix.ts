@@ -9,7 +9,7 @@ import type { ClaimixLists } from './loadClaimix'
 
 let lastMessage = -1
 
-/** The messages take turns: each time the loading state appears, it shows the next one. */
+/** The messages take turns: each load shows the next one. */
 const nextLoadingMessage = () => {
   const messages = i18nService.tArray('velora.claimix.loadingMessages')
   lastMessage = (lastMessage + 1) % (messages.length || 1)

@@ -32,7 +32,7 @@ type Props = ConnectedProps<typeof connector> & Pick<Own, 'onDismiss' | 'slot'>
 
 const MORE = 'more'
 
-/** Suggested players for a lineup slot, with a link to all players for it. */
+/** Suggested players for a lineup slot, with a link to the full list. */
 export const BaseSlotSuggestions = ({ cards, onDismiss, slot }: Props) => {
   const { pluralDisplayName, rosterSlotId } = slot
   const isClaimixOn = FeatureService.shared.isKeyEnabled(FEATURE_CLAIMIX)

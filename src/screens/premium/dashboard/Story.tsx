@@ -18,7 +18,7 @@ interface Props {
   readonly mcpID: string
   readonly title: string
   readonly subtitle: string
-  /** For dark backgrounds. */
+  /** Makes the texts white, for dark backgrounds. */
   readonly dark?: boolean
   readonly onVideoStart?: () => void
   readonly onVideoStop?: () => void

@@ -39,7 +39,7 @@ const pressFirst = (label: string) => {
 const cards = () => screen.queryAllByTestId('comparisonCard').length
 const asked = () => requests().filter((request) => request.startsWith(SUGGESTIONS)).length
 
-test('a suggestion opens the claim, and a new player brings new suggestions', async () => {
+test('a suggested player can be claimed, and a new player reloads the suggestions', async () => {
   const store = await openAdvisedTeam({ [SUGGESTIONS]: { data: [swapFor('23')] } })
   await open(store)
   expect([cards(), asked()]).toEqual([3, 3])
@@ -59,7 +59,7 @@ test('a suggestion opens the claim, and a new player brings new suggestions', as
   expect([cards(), asked()]).toEqual([2, 6])
 })
 
-test('if the team can’t be loaded, an error shows above the suggestions', async () => {
+test('if the team can’t be loaded, an error and the suggestions are shown', async () => {
   await open(await openAdvisedTeam({ [SUGGESTIONS]: { data: [swapFor('21')] } }))
   expect(screen.getByText('Couldn’t load your team')).toBeOnTheScreen()
   expect(cards()).toBe(3)

@@ -13,7 +13,7 @@ import { decimal, textOrEmpty } from '@/util/conversions'
 import { recordsOf, valueAt } from '@/util/shapeRecord'
 import { METRICS, type Metric } from './metrics'
 
-/** A player to add, and one to drop instead. Both ids are person ids. */
+/** A player to add, and one to drop to make room. Both ids are person ids. */
 export interface Suggestion {
   readonly addId: string
   readonly dropId: string
@@ -61,7 +61,7 @@ const askForSuggestions =
       found.flatMap(({ addId, dropId }) => [addId, dropId]),
     )
     const playerIds = [...new Set(named)].filter(Boolean)
-    // If this fails, the suggestions still show. The server refuses players who aren't available.
+    // If this fails, the suggestions still show. The server refuses to add unavailable players.
     if (playerIds.length) await dispatch(askForPlayers(id, playerIds)).catch(() => undefined)
     return Object.fromEntries(lists)
   }

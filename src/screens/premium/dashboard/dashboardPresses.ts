@@ -5,8 +5,6 @@ import { trackingValues } from '@/tracking/trackingValues'
 import { type Addition, openAddition } from '../openAddition'
 import type { Metric } from './metrics'
 
-// What the dashboard's buttons do.
-
 const { action, view } = trackingValues
 const fromAnalytics = view.veloraDashboard
 

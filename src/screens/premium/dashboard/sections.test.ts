@@ -13,7 +13,7 @@ test.each<[string, Places, (readonly number[] | undefined)[]]>([
     ],
   ],
   [
-    'a section without a known end has no range',
+    'a section whose start or end is unknown has no range',
     { ...MEASURED, offsets: { Lineup: 900, Waivers: 0 } },
     [undefined, undefined, [952, 99999]],
   ],
@@ -23,7 +23,7 @@ test.each<[string, Places, (readonly number[] | undefined)[]]>([
     [undefined, undefined, undefined],
   ],
   [
-    'a section that ends before it starts, during a new layout, has no range',
+    'a section that ends before it starts, as it can during a new layout, has no range',
     { ...MEASURED, offsets: { ...MEASURED.offsets, Trades: 950 } },
     [[-99999, 1002], undefined, [952, 99999]],
   ],

@@ -3,11 +3,11 @@ export const SECTIONS = ['Waivers', 'Trades', 'Lineup'] as const
 
 export type Section = (typeof SECTIONS)[number]
 
-/** Positions of the sections, as far as they have been measured. */
+/** Where the sections are, as far as they have been measured. */
 export interface Places {
   /** From the top of the page to the first section. */
   readonly start: number | undefined
-  /** From there to each section. */
+  /** From the first section to each section. */
   readonly offsets: Readonly<Partial<Record<Section, number>>>
 }
 

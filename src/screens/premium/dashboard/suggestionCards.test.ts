@@ -61,12 +61,12 @@ test.each<[string, Suggestions, (string | undefined)[]]>([
     ['2 for 1: +3.25 against 11.20, ADD', '3 for 1: +0.5 against -, CLAIM'],
   ],
   [
-    'nobody if the first player brings no gain',
+    'nobody if the first player who fits brings no gain',
     { 'Bench Points': [swap('2', '1', 0), swap('3', '1', 2)] },
     [],
   ],
   ['nobody if the player to drop is unknown', { 'Bench Points': [swap('2', 'unknown', 4)] }, []],
-])('a slot is offered %s', (_name, suggestions, offers) => {
+])('the cards for a slot suggest %s', (_name, suggestions, offers) => {
   const told = cardsOf(suggestions).map(
     ({ addition, replacement, replacementValue, starter, starterValue }) =>
       `${replacement.playerId} for ${starter.playerId}: ${replacementValue} against ${starterValue}, ${addition}`,

@@ -94,7 +94,7 @@ const toCard = (metric: Metric, { leagueId, slot, suggestions }: OfSlot, slices:
 
 export type SuggestionCard = NonNullable<ReturnType<typeof toCard>>
 
-/** Players to add for a lineup slot, at most one for each kind of gain. */
+/** Players to add for a lineup slot, at most one for each metric. */
 export const getSuggestionCards = (ofSlot: OfSlot, slices: Slices): readonly SuggestionCard[] => {
   const { waiverRequests } = getPendingWaivers({ ...ofSlot, waiverState: slices.waiverState })
   const isClaimed = ({ replacement, starter }: SuggestionCard) =>

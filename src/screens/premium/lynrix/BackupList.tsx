@@ -7,7 +7,7 @@ interface Props {
   readonly backupIds: readonly string[]
   /** Keyed by person id. Players whom the app doesn't know are missing. */
   readonly backups: Readonly<Record<string, BackupCard>>
-  /** Stops the page from scrolling while a backup is dragged. */
+  /** Called with false when a drag begins, and with true when it ends. */
   readonly letPageScroll: (scrollEnabled: boolean) => void
   /** Saves the order. Settles once the store has the server's order. */
   readonly onArrange: (backupIds: readonly string[]) => Promise<void>

@@ -63,7 +63,7 @@ test.each([
   [null, 'Auto-Swap Inactives', 'auto_swap_inactives', 'Auto-Swap Inactives'],
   ['auto_swap_inactives', 'Manual', null, 'Off'],
   ['auto_optimize_lineup', 'Auto-Optimize Lineup', 'auto_optimize_lineup', 'Auto-Optimize Lineup'],
-])('mode before: %p; pressing "%s" saves the choice', async (before, name, lynrix, linkName) => {
+])('if the mode is %p, pressing "%s" saves that choice', async (before, name, lynrix, linkName) => {
   await open(before)
   await press(name)
   expect(sent()).toEqual([{ attributes: { lynrix }, type: 'league-team-settings' }])
@@ -71,7 +71,7 @@ test.each([
   expect(chosen()).toEqual([name])
 })
 
-test('a mode that deletes the order of the backups needs a confirmation', async () => {
+test('a switch from Auto-Swap to Auto-Optimize needs a confirmation', async () => {
   await open('auto_swap_inactives')
   await press('Auto-Optimize Lineup')
   await press('CANCEL')
@@ -95,7 +95,7 @@ const move = (place: number, actionName: string) =>
     },
   )
 
-test('a new order of backups is saved, with players whom the app doesn’t know', async () => {
+test('a new order of backups is saved, and keeps players whom the app doesn’t know', async () => {
   await open('auto_swap_inactives')
   expect(order()).toEqual(['A. Rowe', 'A. Lane', 'A. Holt'])
   move(0, 'down')

@@ -12,4 +12,4 @@ test.each([
   ['whose game is over', { ...running, postgame: true }, 'XYZ 24 vs ABC 17'],
   ['on bye', { ...running, bye: true, game: null }, 'BYE'],
   ['without a club', { ...running, player: { qorTeamAbbr: '' } }, ''],
-])('the game of a backup %s', (_name, card, line) => expect(getGameLine(card)).toBe(line))
+])('the game line of a backup %s', (_name, card, line) => expect(getGameLine(card)).toBe(line))

@@ -24,7 +24,7 @@ const save =
     dispatch(showAlert({ message, type: 'warning' }))
   }
 
-/** Changes the assistant's mode. Warns first if the order of the backups would no longer count. */
+/** Changes the assistant's mode. A switch from Auto-Swap to Auto-Optimize needs a confirmation. */
 export const chooseLineupMode =
   (team: OfTeam, { linkName, lynrix }: LineupMode): AppThunk =>
   (dispatch, getState) => {

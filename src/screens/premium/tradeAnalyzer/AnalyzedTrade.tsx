@@ -77,7 +77,7 @@ const styles = StyleSheet.create({
     width: '100%',
   },
   summary: { paddingBottom: 8, paddingTop: 10 },
-  // Also covers the padding at the sides, into which the badges of the players below stick out.
+  // Hides the players' badges that scroll under the tabs and stick out at the sides.
   tabs: { backgroundColor: COLORS.WHITE },
   rosters: { paddingBottom: 24 },
 })

@@ -9,6 +9,6 @@ test.each([
   [0.2, 'He is a bit less valuable to you'],
   [0.6, 'He is much less valuable to you'],
   [0.61, 'He is extremely less valuable to you'],
-])('the words for a fairness of %d: "%s"', (value, label) =>
+])('a fairness of %d reads "%s"', (value, label) =>
   expect(getFairnessLabel({ playerName: 'He', value })).toBe(label),
 )

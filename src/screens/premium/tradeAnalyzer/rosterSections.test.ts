@@ -11,7 +11,7 @@ const roster = [back, player('Thrower', 'QB'), spare]
 
 test.each([
   [
-    'the team trades a running back for a receiver',
+    'a trade between two positions lists the team’s players at both',
     'ours',
     { best, gets: receiver, gives: back, roster },
     {
@@ -23,7 +23,7 @@ test.each([
     },
   ],
   [
-    'both players have the same position, and its best player is unknown',
+    'a trade within one position lists the team’s players there once',
     'theirs',
     { best: undefined, gets: receiver, gives: spare, roster },
     {
@@ -33,12 +33,12 @@ test.each([
     },
   ],
   [
-    'no player has loaded yet',
+    'there are no sections before the players have loaded',
     'ours',
     { best: undefined, gets: undefined, gives: undefined, roster: [] },
     {},
   ],
-] as const)('the sections when %s', (_name, side, exchange, shown) => {
+] as const)('%s', (_name, side, exchange, shown) => {
   const sections = getRosterSections(side, exchange)
   const names = sections.map(({ players, title }) => [
     title,

@@ -99,6 +99,5 @@ const styles = StyleSheet.create({
   content: { paddingBottom: 30 },
   spinner: { marginVertical: 20 },
   nothing: { ...LETTERING.lead, ...narrowColumn, color: COLORS.BLACK, paddingHorizontal: 24 },
-  // The padding is added to the card's own margin.
   trade: { ...narrowColumn, paddingHorizontal: 16 },
 })

@@ -33,7 +33,7 @@ const reportLogout = () => {
   })
 }
 
-/** The signed-in user, with a link to the account page and a sign-out. */
+/** The user's email address, which opens the account page, and a button to sign out. */
 export const BaseAccountCard = ({ email, logout }: ConnectedProps<typeof connector>) => {
   useLanguage()
   const [isSigningOut, setIsSigningOut] = useState(false)

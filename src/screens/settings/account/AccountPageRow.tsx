@@ -14,7 +14,7 @@ interface Props extends ConnectedProps<typeof connector> {
   readonly title: string
 }
 
-/** A row that opens a page of the account site, on which the user is signed in. */
+/** A row that opens a page of the account site, with the user already signed in there. */
 export const BaseAccountPageRow = ({ findAccountPage, page, pageTitle, title }: Props) => {
   const [isOpening, setOpening] = useState(false)
 

@@ -37,22 +37,22 @@ const open = (actions: readonly AppAction[]) => {
 }
 
 test.each<[string, AppAction[], string, number]>([
-  ['a visitor', [], NO_PRIVILEGES, 0],
-  ['a user without privileges', [signedIn(false)], NO_PRIVILEGES, 0],
-  ['an administrator', [signedIn(true)], 'User ID', 1],
+  ['a visitor is refused', [], NO_PRIVILEGES, 0],
+  ['a user without admin privileges is refused', [signedIn(false)], NO_PRIVILEGES, 0],
+  ['an administrator can enter a user id', [signedIn(true)], 'User ID', 1],
   [
-    'an administrator acting as another user',
+    'an administrator already acting as another user is refused',
     [signedIn(true), impersonating],
     'You are already',
     0,
   ],
-])('the screen for %s', (_name, actions, text, forms) => {
+])('%s', (_name, actions, text, forms) => {
   open(actions)
   expect(screen.getByText(text, { exact: false })).toBeOnTheScreen()
   expect(screen.queryAllByTestId('USERNAME_TEXT_FIELD')).toHaveLength(forms)
 })
 
-test('the screen closes only when acting as the other user has begun', async () => {
+test('the screen stays open if the impersonation fails, and closes once it works', async () => {
   const goBack = jest.spyOn(NavigationService, 'goBack').mockReturnValue()
   open([signedIn(true)])
   const submit = () => {

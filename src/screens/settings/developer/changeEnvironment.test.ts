@@ -30,7 +30,7 @@ beforeEach(() => {
   jest.spyOn(Gigya, 'logout').mockResolvedValue({})
 })
 
-test('a new environment takes effect at the next start, and nobody is signed in there', async () => {
+test('changing the environment signs the user out and asks for a restart', async () => {
   const { stand, store } = await open()
   await store.dispatch(changeEnvironment('production'))
   expect([stand(), dialog()]).toEqual([['production', true], undefined])

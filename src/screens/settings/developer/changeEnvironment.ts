@@ -23,7 +23,7 @@ const restart = async () => {
 
 export const askForRestart = () => warn('The app requires a restart', restart)
 
-/** Signs out, since other environments don't know the user and the tokens. */
+/** Signs out, since other environments don't know the user or the tokens. */
 const leaveEnvironment = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const { userState } = getState()
   dispatch({ type: liveVideoActions.PURGE_ALL })

@@ -32,7 +32,7 @@ test('a build for the store shows neither A/B tests nor feature flags', () => {
   expect(screen.toJSON()).toBeNull()
 })
 
-test('flags are found by name, and quick changes all count until they are reset', async () => {
+test('flags are found by name, and quick changes are all kept until a reset', async () => {
   FeatureService.shared.setup({ features: FEATURES })
   render(<FeatureFlagsScreen />)
   const search = (query: string) =>

@@ -61,8 +61,8 @@ beforeEach(() => {
 
 test.each([
   ['a commissioner', '1', ['COMMISSIONER', 'MY TEAM', 'LEAGUE ACTIVITY', 'GAME DAY']],
-  ['anybody else', '2', ['MY TEAM', 'LEAGUE ACTIVITY', 'GAME DAY']],
-])('the groups of notifications for %s', async (_name, userId, sections) => {
+  ['another manager', '2', ['MY TEAM', 'LEAGUE ACTIVITY', 'GAME DAY']],
+])('%s sees the right groups of notifications', async (_name, userId, sections) => {
   await open(userId)
   expect(screen.getAllByRole('header').map(({ props }) => props.children)).toEqual(sections)
   expect(screen.queryByText('Lineup swaps')).toBeNull()

@@ -48,7 +48,7 @@ test.each(['Turn on notifications', 'Not now'])(
   },
 )
 
-test('a subscription after the screen has closed is registered for the current user, if any', async () => {
+test('a subscription after the screen has closed doesn’t register a user who has signed out since', async () => {
   const { store, unmount } = await open()
   unmount()
   store.dispatch({ type: userActions.LOGOUT_SUCCESS })

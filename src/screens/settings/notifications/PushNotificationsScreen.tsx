@@ -13,7 +13,7 @@ const connector = connect(null, { getPushNotificationTags })
 
 type Props = ConnectedProps<typeof connector> & FocusProps
 
-/** Notifications of the app on this device, and links to those of each team. */
+/** Switches for the app's notifications on this device, and links to those of each team. */
 export const BasePushNotificationsScreen = ({ isFocused, getPushNotificationTags }: Props) => {
   const permission = useNotificationPermission(isFocused)
   const tags = useLoadOnce(isFocused, async () => {

@@ -38,7 +38,7 @@ test.each([
 
 test.each([
   ['with consent, a topic can be switched off', true, false, 1, 0],
-  ['without consent, a topic stays on and the user is asked', false, true, 0, 1],
+  ['without consent, a topic stays on and the consent choices open', false, true, 0, 1],
 ])('%s', (_name, hasConsent, shown, sent, asked) => {
   const set = jest.spyOn(PushNotifications, 'setNotification').mockReturnValue()
   jest.mocked(isSDKEnabled).mockReturnValue(hasConsent)

@@ -80,7 +80,7 @@ const move = (target: RegExp) =>
   })
 
 test.each([
-  ['an exchange', '14', '20', TO_W_R, '13=20&14=5', 'A. Rowe moved to W/R\nA. West moved to Bench'],
+  ['a swap', '14', '20', TO_W_R, '13=20&14=5', 'A. Rowe moved to W/R\nA. West moved to Bench'],
   [
     'a swap of two starters that puts one on the bench',
     '13',

@@ -79,7 +79,7 @@ test('after "don’t show again" the lineup is set at once, and a failure closes
   expect(jest.mocked(showDialog).mock.calls).toEqual([[{ title }]])
 })
 
-test('after a reload in a browser, nothing is set without asking', async () => {
+test('after a reload in a browser, the lineup isn’t set without asking', async () => {
   await open(league, { isKnown: true, request: 'of an earlier visit' })
   await pass(5000)
   expect(screen.getByRole('button', { name: 'Optimize' })).toBeOnTheScreen()

@@ -117,7 +117,7 @@ export const BaseOptimizeLineupScreen = (props: Props) => {
           />
         )}
       </View>
-      {/* Drawn behind the card, but after it, so that the keyboard reaches the buttons first. */}
+      {/* Last, so that the keyboard reaches the buttons first. `zIndex` puts it behind them. */}
       <Pressable
         accessibilityLabel="Dismiss Modal"
         accessibilityRole="button"

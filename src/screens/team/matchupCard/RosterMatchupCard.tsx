@@ -26,7 +26,7 @@ interface Draft {
 }
 
 interface Props {
-  /** For narrow windows. */
+  /** Smaller margins, for narrow windows. */
   readonly compact?: boolean | undefined
   /** Shown in place of the matchup until the league has drafted. */
   readonly draft?: Draft | undefined
@@ -38,7 +38,7 @@ interface Props {
   readonly myTeamStats: SideStats | null | undefined
   readonly onOptimizeButtonPress?: (() => void) | undefined
   readonly onWeekChange: (week: number) => void
-  /** Missing in a week without an opponent. */
+  /** Without a `teamId`, the card shows a bye. */
   readonly opponentTeam?: SideTeam | null | undefined
   readonly opponentTeamStats?: SideStats | null | undefined
   /** The user doesn't manage this team. */
@@ -56,7 +56,7 @@ interface Props {
   readonly weekTitle?: string | null | undefined
 }
 
-/** The team's matchup, with a choice of the week and a button that optimises the lineup. */
+/** The team's matchup, with a choice of the week and a button that optimizes the lineup. */
 export const RosterMatchupCard = (props: Props) => (
   <View style={{ marginHorizontal: props.compact ? 8 : 16 }}>
     <Card>

@@ -40,7 +40,7 @@ test.each<[string, SideStats | undefined, SideStats | undefined, object]>([
   ['with equal projections', stats(70, 90, 0), stats(80, 90, 0), { projectedPoints: 90 }],
   ['without an opponent', stats(70, 90, 0), undefined, { projectedWin: true }],
   ['without points', undefined, undefined, { actualPoints: undefined }],
-])('a team’s side of the matchup %s', (_name, own, other, expected) => {
+])('the right points and projection are shown %s', (_name, own, other, expected) => {
   const flags = { lost: false, projectedLoss: false, projectedWin: false }
   const side = getTeamProps({ otherStats: other, stats: own, team: undefined })
   expect(side).toMatchObject({ ...flags, ...expected })

@@ -35,7 +35,7 @@ const wheelZoom = (onChange: Props['onChange']): object => ({
   onWheel: ({ deltaY }: WheelEvent) => onChange({ dScale: Math.exp(-deltaY / WHEEL_TURN) }),
 })
 
-/** The photo, which can be moved and zoomed, below a circle that marks the visible part. */
+/** The photo, which can be moved and zoomed. A circle marks the part that the logo will show. */
 export const PhotoArea = ({ area, onChange, onLayout, photo, placement }: Props) => {
   const latest = useRef(onChange)
   latest.current = onChange

@@ -26,7 +26,7 @@ test.each([
     wide,
     [500, 500, 0],
   ],
-])('the cropped square of a photo %s', (_name, changes, frame, expected) => {
+])('the right square is cropped from a photo %s', (_name, changes, frame, expected) => {
   expect(cut(changes, frame)).toEqual(expected)
 })
 

@@ -6,7 +6,7 @@ interface Size {
 }
 
 interface Frame {
-  /** Where the photo is shown, in points. */
+  /** Size of the view that shows the photo, in points. */
   readonly area: Size
   /** Size of the photo, in pixels. */
   readonly photo: Size
@@ -31,7 +31,7 @@ const MARGIN = 16
 
 export const getDiameter = ({ height, width }: Size) => Math.min(height, width) - 2 * MARGIN
 
-/** The photo's size without zoom: all of it is visible, or larger if the circle needs it. */
+/** The photo's size without zoom. It fits into the area unless the circle needs it larger. */
 export const getImageSize = ({ area, photo }: Frame) => {
   const fit = Math.min(area.height / photo.height, area.width / photo.width)
   const cover = getDiameter(area) / Math.min(photo.height, photo.width)
@@ -44,7 +44,7 @@ const getBounds = (scale: number, frame: Frame) => {
   const { height, width } = getImageSize(frame)
   const diameter = getDiameter(frame.area)
   return {
-    // If they touch without moving, rounding can give a value slightly below 0.
+    // If the photo is just as large as the circle, rounding can give a value slightly below 0.
     maxX: Math.max(0, (width * scale - diameter) / 2),
     maxY: Math.max(0, (height * scale - diameter) / 2),
   }

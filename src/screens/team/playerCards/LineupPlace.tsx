@@ -14,7 +14,7 @@ interface Props extends CardActions {
 /** Longer abbreviations, such as "Q/R/W/T", get smaller letters. */
 const LONGEST_PLAIN = 5
 
-/** The slot's abbreviation, with a button to change the place or a lock. */
+/** The slot's abbreviation, beside a lock or a button to change the place. */
 export const LineupPlace = ({ isLocked, onCancel, onSwap, slotAbbr }: Props) => (
   <>
     {slotAbbr === undefined ? null : (
@@ -38,6 +38,6 @@ const styles = StyleSheet.create({
   slot: { width: 40 },
   text: { ...LETTERING.strongCaption, fontSize: 10, textAlign: 'center' },
   smallText: { fontSize: 8 },
-  // As wide as the button that is here if the place can be changed.
+  // As wide as the button that unlocked places have here.
   lock: { alignItems: 'center', width: 40 },
 })

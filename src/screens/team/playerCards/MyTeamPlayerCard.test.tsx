@@ -105,7 +105,7 @@ test.each<[string, Partial<Props>, string, string[]]>([
     'A. Lee WR OWL , 17.9 Points, 14.25 Projected Points',
     [],
   ],
-])('the label and buttons of %s', (_name, props, label, buttons) => {
+])('%s has the right label and buttons', (_name, props, label, buttons) => {
   render(card(props))
   expect(screen.getByLabelText(label)).toBeOnTheScreen()
   const names = screen.queryAllByRole('button').map((button) => button.props.accessibilityLabel)
@@ -126,12 +126,12 @@ test.each<[string, Partial<MyTeamPlayerCardProps>, string[]]>([
     { player: { ...ann, qorTeamAbbr: null } },
     ['Player not currently signed to an QOR team'],
   ],
-])('the line about the game: %s', (_name, week, texts) => {
+])('the line about the game is right %s', (_name, week, texts) => {
   render(card({ basePlayerProps: { ...starter, ...week } }))
   for (const text of texts) expect(screen.getByText(text)).toBeOnTheScreen()
 })
 
-test('a press on the card opens the player; screen readers also get its buttons as actions', () => {
+test('a press on the card opens the profile, and screen readers get its buttons as actions', () => {
   const open = jest.fn()
   render(card({ ...swap, onCardPress: open }))
   const name = screen.getByRole('button', { name: WAITING })

@@ -21,7 +21,7 @@ interface Props
   /** Key of the screen that holds the card. */
   readonly fromScreen?: string | undefined
   readonly hidePlayerRank?: boolean | undefined
-  /** The optimiser has just filled this place, or a refresh has found a new player in it. */
+  /** The optimizer has just filled this place, or a refresh has found a new player in it. */
   readonly optimized?: boolean | undefined
   /** All players of the list, to play their stories one after the other. */
   readonly playerIds?: readonly string[] | undefined

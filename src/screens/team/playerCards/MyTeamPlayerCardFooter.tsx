@@ -29,7 +29,7 @@ const getOpponentText = ({ opponentDetail, player }: Pick<Props, 'opponentDetail
   return `${isAway ? '@' : 'vs.'} ${teamAbbr} ${strength}`.trimEnd()
 }
 
-/** The player's game of the week: first its time and opponent, then its score. */
+/** The player's game of the week: its time and opponent before kickoff, then its score. */
 export const MyTeamPlayerCardFooter = (props: Props) => {
   const { alarming, bye, game, ingame, opponentDetail, player, postgame, pregame, starter } = props
   const { formFactor } = useContext(LayoutContext)

@@ -17,7 +17,7 @@ export interface CardHandlers {
   readonly opponent?: boolean | undefined
 }
 
-/** What the user can do with a place. In the user's own lineup, one without actions is locked. */
+/** What the user can do with a place. If nothing, a place in their own lineup is locked. */
 export const getCardActions = ({
   basePlayerProps: { postdraft },
   freeAgent,

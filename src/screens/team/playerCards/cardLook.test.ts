@@ -20,7 +20,7 @@ test.each<[string, CardState, object, string | undefined, string]>([
     SHADE,
   ],
   [
-    'a starter on a bye, after the week',
+    'a starter on a bye after the week',
     { bye: true, postgame: true, starter: true },
     GREY,
     undefined,
@@ -48,7 +48,7 @@ test.each<[string, CardState, object, string | undefined, string]>([
     rgba(COLORS.CERULEAN, 0.16),
     SHADE,
   ],
-])('the colours of %s', (_name, state, frame, highlight, footer) => {
+])('%s has the right colours', (_name, state, frame, highlight, footer) => {
   const card = { postdraft: true, ...state }
   expect(getFrame(card)).toEqual(frame)
   expect(getHighlight(card)).toBe(highlight)

@@ -159,7 +159,7 @@ const styles = StyleSheet.create({
   gradient: { flex: 1 },
   content: { gap: 16 },
   team: { gap: 16, paddingHorizontal: 16 },
-  // Wraps, because the column keeps the width that fitted the screen when the app started.
+  // Wraps, because the column stays narrow if the app started on a small screen.
   sideBySide: { alignItems: 'center', flexDirection: 'row', flexWrap: 'wrap' },
   teamBesideTools: { flexBasis: 280, flexGrow: 1 },
   toolsBesideTeam: { width: 320 },

@@ -19,7 +19,7 @@ import { SCREENS } from '@/navigation/screens'
 import { List } from '../tools/List'
 
 interface Props extends ScoreboardTeamProps {
-  /** For narrow windows. */
+  /** A smaller picture, rank and name, for narrow windows. */
   readonly compact: boolean
   readonly isOwn: boolean
 }

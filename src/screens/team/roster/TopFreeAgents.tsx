@@ -80,7 +80,6 @@ const BaseTopFreeAgents = (props: Props) => {
   )
 }
 
-/** The best players without a team in the league. */
 export const TopFreeAgents = connector(BaseTopFreeAgents)
 
 const Missing = ({ isLoading, onRetry }: Pick<Props, 'isLoading' | 'onRetry'>) =>

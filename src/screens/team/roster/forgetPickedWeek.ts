@@ -1,7 +1,7 @@
 import { setWeek } from '@/store/selectedSlice'
 import type { AppThunk } from '@/store/types'
 
-/** Returns to the current week when a screen closes, but not when an error view only hides it. */
+/** Called when a team's screen unmounts. Keeps the week if only an error view caused that. */
 export const forgetPickedWeek = (): AppThunk<void> => (dispatch, getState) => {
   if (!getState().errorState.lastError) dispatch(setWeek())
 }

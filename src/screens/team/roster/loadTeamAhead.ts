@@ -14,7 +14,10 @@ import type { AppThunk, RootState } from '@/store/types'
 import { getUserId } from '@/store/userSelectors'
 import { loadTeamWeek } from './teamWeekLoads'
 
-/** The user's team in the league opened last if it has drafted, else in the first that has. */
+/**
+ * The user's team in the league that was open last. If that league hasn't drafted, their team in
+ * the first league that has.
+ */
 export const likelyTeam = (state: RootState): SelectedId | undefined => {
   const { gameState, leagueState, selectedState, userState } = state
   const userId = getUserId(userState)

@@ -22,7 +22,7 @@ const setByHand =
       )
   }
 
-/** Opens the editor for a place. An automatic lineup has to be turned off first. */
+/** Opens the editor for a place in the lineup. If Lynrix sets the lineup, asks to turn that off. */
 export const openLineupEditor =
   (id: SelectedId, rosterSlot: TeamRosterSlot): AppThunk<void> =>
   (dispatch, getState) => {

@@ -1,4 +1,4 @@
-/** Ads in the stories that play from a player's picture. */
+/** Tells advertisers that a player's stories play on a team's roster. */
 export const playerCardAd = (categoryId: string) => ({
   categoryId,
   iuSection: 'video/myteam/roster',

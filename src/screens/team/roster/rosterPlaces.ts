@@ -16,7 +16,7 @@ interface InWeek
   readonly scoringConfig: ScoringConfig
 }
 
-/** Shapes the places of a lineup for their cards. */
+/** Creates a function that shapes a roster slot for its card. */
 const placeIn = (inWeek: InWeek) => {
   const { id, leagueState } = inWeek
   const leagueSettings = getLeagueSettings({ leagueId: id.leagueId, leagueState })

@@ -34,7 +34,7 @@ interface TeamWeek {
   readonly id: SelectedId
   /** The user doesn't manage the team. */
   readonly opponentView: boolean
-  /** Loads again at once, and highlights players who were moved since the last load. */
+  /** Loads even if the data is only seconds old, and highlights players who have moved since. */
   readonly bypassesCache?: boolean | undefined
   readonly manner?: Manner
 }

@@ -30,7 +30,7 @@ const HEIGHT = 148
 
 const keyOf = ({ id }: PlayerStoryGroup) => id
 
-/** Stories of the last 24 hours about the user's players, in groups about the same players. */
+/** Stories of the last 24 hours about the user's players, grouped by the players in them. */
 export const BasePlayerStories = ({
   adConfig,
   analytics,

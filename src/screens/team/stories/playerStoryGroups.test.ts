@@ -41,9 +41,9 @@ type Groups = Awaited<ReturnType<typeof groupsOf>>
 const idsOf = (groups: Groups) => groups.map(({ id }) => id)
 
 test.each([
-  ['the user’s players, newest first', {}, [], ['10,12', '13', '11']],
-  ['only chosen shows', { includeShowNames: ['film room', ' Sideline'] }, [], ['10,12', '11']],
-  ['all players', { includeOffTeamPlayers: true }, [], ['10,12', '13', '11', '10']],
+  ['stories about the user’s players, newest first', {}, [], ['10,12', '13', '11']],
+  ['stories of given shows', { includeShowNames: ['film room', ' Sideline'] }, [], ['10,12', '11']],
+  ['stories about all players', { includeOffTeamPlayers: true }, [], ['10,12', '13', '11', '10']],
   ['watched groups at the end', {}, ['both', 'both again'], ['13', '11', '10,12']],
 ])('the row shows %s', async (_name, filter, watched, ids) => {
   expect(idsOf(await groupsOf(filter, watched))).toEqual(ids)
@@ -60,7 +60,7 @@ test.each([
   expect(playlist.map(([first]) => first?.id)).toEqual(firstIds)
 })
 
-test('the user’s own player comes first in a group, and is named beside its stories', async () => {
+test('the user’s own player comes first in a group, and is named during its stories', async () => {
   const [both] = await groupsOf()
   expect(both?.players.map(({ playerId }) => playerId)).toEqual(['12', '10'])
   expect(both?.videos).toMatchObject([

@@ -83,7 +83,7 @@ const groupStories = memoize(
   },
 )
 
-/** Stories of the last 24 hours, in groups about the same players. */
+/** Stories of the last 24 hours, grouped by the players in them. */
 export const getPlayerStoryGroups = (
   state: RootState,
   { includeOffTeamPlayers = false, includeShowNames }: StoryFilter,

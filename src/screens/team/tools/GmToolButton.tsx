@@ -75,7 +75,7 @@ const NotificationBadge = ({ children }: { readonly children: string }) => (
 
 const HEIGHT = 64
 const COMPACT_HEIGHT = 32
-/** How much smaller the pressed button is on each side, in points. */
+/** How much smaller the pressed button is on each side. */
 const SINK = 2
 
 const ofHeight = (height: number) => ({

@@ -8,11 +8,11 @@ jest.spyOn(i18nService, 't').mockImplementation((key) => key)
 
 test.each([
   [
-    '"add players" before the other tools',
+    '"add players" rather than the other tools',
     { addPlayers: true, trades: true, waivers: true },
     ['navigation.addPlayers'],
   ],
-  ['waivers before trades', { trades: true, waivers: true }, ['navigation.waivers']],
+  ['waivers rather than trades', { trades: true, waivers: true }, ['navigation.waivers']],
   ['a count', { badgeText: '0', dot: true, trades: true }, ['0', 'navigation.trades']],
   ['nothing without a tool', { badgeText: '2' }, []],
 ])('the button shows %s', (_name, flags, texts) => {

@@ -9,7 +9,7 @@ test('an offer that is no longer open shows a button back to the trades', async 
   const navigate = jest.spyOn(NavigationService, 'navigate').mockReturnValue()
   const store = await openTeamWeek()
   const week = sampleWeek()
-  answerWith(week, { 'league/team/acceptedtrades': week, 'league/team/proposedtrades': week })
+  answerWith(week, { 'league/acceptedtrades': week, 'league/team/proposedtrades': week })
   render(
     <Provider store={store}>
       <AcceptTradeWithDropScreen tradeId="9" />

@@ -24,7 +24,7 @@ interface Props extends ConnectedProps<typeof connector>, FocusProps {
   readonly view: Pick<BuilderView, 'id' | 'isHeld'>
 }
 
-/** The frame of the builder's screens. The first one loads the data for all of them. */
+/** The frame of the trade builder's screens. The first one loads the data for all of them. */
 export const BaseBuilderStep = ({
   avoidKeyboard,
   children,
@@ -39,7 +39,7 @@ export const BaseBuilderStep = ({
   const { id, isHeld } = view
   const { leagueId, season, week } = id
   useOpenedLeague(isFocused && Boolean(tradeeTeamId), leagueId)
-  // After a reload in a browser, the data that the first step had loaded is missing.
+  // Later steps only load after a reload in a browser, when the data is missing.
   const isLoading = !tradeeTeamId || !isHeld
   const load = () => props.loadTradeWeek(id)
   const isShown = isFocused && isLoading && leagueId !== ''

@@ -90,7 +90,7 @@ export const BaseProposeTradeConfirmScreen = ({ isFocused, view, ...props }: Pro
   const { isSending, send } = useLastStep(NAVIGATORS.PROPOSE_TRADE, () =>
     props.confirmProposal(id, props, comment),
   )
-  // The previous steps have loaded both teams. After a reload in a browser, they are missing.
+  // The previous steps have loaded both teams, but a reload in a browser loses them.
   const load = () => props.loadTradingTeams(id, props.tradeeTeamId, { withPicks: canTradePicks })
   const { reload, status } = useLoadOnce(isFocused && !isWhole, load, [id.leagueId, id.teamId])
 

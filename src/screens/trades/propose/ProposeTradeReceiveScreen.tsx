@@ -42,7 +42,7 @@ const connector = connect(
 
 type Props = ParamsOf<'propose-trade'> & ConnectedProps<typeof connector> & FocusProps
 
-/** The first step: the players that the user wants from the other team. */
+/** The first step of a trade proposal: what the user wants from the other team. */
 export const BaseProposeTradeReceiveScreen = ({
   isFocused,
   tradeeTeamId,

@@ -10,7 +10,7 @@ interface Props extends Pick<ComponentProps<typeof SelectablePlayerCard>, 'adCon
   readonly players: readonly RosterRow[]
 }
 
-/** The players of a trade. A press opens a player's profile, next to those of the others. */
+/** Players of a trade. A press opens their profiles in a carousel. */
 export const TradedPlayers = ({ adConfig, hidePlayerRank, players }: Props) =>
   players.map(({ card, playerId }) => (
     <View key={playerId} style={styles.card}>

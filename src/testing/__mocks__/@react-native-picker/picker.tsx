@@ -1,7 +1,7 @@
 import type { PickerItemProps, PickerProps } from '@react-native-picker/picker'
 import { View } from 'react-native'
 
-/** Android draws the list. Tests pick with `fireEvent(picker, 'valueChange', value, index)`. */
+/** The options aren’t drawn. Pick one with `fireEvent(picker, 'valueChange', value, index)`. */
 export const Picker = <Value,>(props: PickerProps<Value>) => <View {...props} />
 
 Picker.Item = <Value,>(_item: PickerItemProps<Value>) => null

@@ -12,7 +12,7 @@ export interface ControlButtonProps {
   readonly iconSize?: number | undefined
   /** The button is below the scrubber, so its touch area hardly extends upwards. */
   readonly isBelowLine?: boolean | undefined
-  /** The button is used by remote control. */
+  /** The button is pressed with a remote control. */
   readonly isForTelevision?: boolean | undefined
   readonly onPress?: (() => void) | undefined
   /** Replaces the button's own spacing. */

@@ -8,7 +8,7 @@ interface Props {
   readonly value?: number | undefined
 }
 
-/** A thin bar that shows how much of the video has played. It fills its row. */
+/** A thin bar that shows how much of the video has played. */
 export const ProgressIndicator = (props: Props) => {
   const { color = THEME_COLORS.BLUE_QOR_DIGITAL, max = 0, value = 0 } = props
   const share = max ? clamp(value / max, { max: 1, min: 0 }) : 0

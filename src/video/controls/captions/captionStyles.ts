@@ -1,4 +1,4 @@
-/** The chosen value of each caption setting, by its key. Replace the whole object to change one. */
+/** The chosen value of each caption setting, by its key. */
 export type CaptionStyles = Readonly<Record<string, string>>
 
 interface StyleOption {

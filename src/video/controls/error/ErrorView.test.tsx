@@ -8,7 +8,7 @@ const texts = () =>
 
 test('a plain message shows no error code, and its button works', () => {
   const press = jest.fn()
-  render(<ErrorView buttonText="Reload" message={NOT_AVAILABLE} onPress={press} />)
+  render(<ErrorView buttonText="Reload" errorCode="5003" message={NOT_AVAILABLE} onPress={press} />)
   expect(texts()).toEqual([NOT_AVAILABLE])
   fireEvent.press(screen.getByText('Reload'))
   expect(press).toHaveBeenCalledTimes(1)

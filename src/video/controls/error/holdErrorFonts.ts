@@ -4,7 +4,7 @@ import { whenIdle } from '@/platform/system/idle'
 
 const { QUENTASANS_BOLD, QUENTASANS_LIGHT, QUENTASANS_MEDIUM } = THEME_FONTS
 
-/** Loads the fonts of error messages ahead: without a connection they couldn't load. */
+/** Loads the fonts of error messages in advance, since they can't load without a connection. */
 export const holdErrorFonts = (): void => {
   whenIdle()
     .then(() => holdFonts([QUENTASANS_BOLD, QUENTASANS_LIGHT, QUENTASANS_MEDIUM]))

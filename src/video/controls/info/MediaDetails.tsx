@@ -8,7 +8,7 @@ interface Props {
   readonly title?: string | null | undefined
 }
 
-/** The poster for audio, for videos that play on another screen, and for failed docked videos. */
+/** The poster for audio, for videos that play on a television, and for failed docked videos. */
 export const MediaDetails = ({ imageSrc, style, title }: Props) => (
   <View style={[styles.layer, style]} testID="mediaDetailsCard">
     <Card

@@ -12,7 +12,7 @@ interface Props {
   readonly useNewStyles?: boolean | undefined
 }
 
-/** The logo of the viewer's television provider; a press opens the provider's site. */
+/** The logo of the viewer's TV provider; a press opens the provider's site. */
 export const MvpdProvider = ({ isForTelevision, mvpdAuthentication, useNewStyles }: Props) => {
   const { logoUrl, websiteUrl } = mvpdAuthentication
   return (

@@ -9,7 +9,7 @@ test.each([
   ['javascript:alert(1)', false],
   ['intent://scan/#Intent;end', false],
   [undefined, false],
-])('whether "%s" is opened: %s', (url, isOpened) => {
+])('the address "%s" is opened: %s', (url, isOpened) => {
   jest.mocked(openUrl).mockClear()
   openOutside(url)
   expect(openUrl).toHaveBeenCalledTimes(isOpened ? 1 : 0)

@@ -33,7 +33,7 @@ const offered = () =>
     .filter((label) => !OUT.includes(label))
 
 test.each<[string, OptionsPage, Partial<OptionsInput>, string[]]>([
-  ['a film', 'main', {}, ['Open Speed controls menu', 'Open Captions controls menu']],
+  ['a recorded video', 'main', {}, ['Open Speed controls menu', 'Open Captions controls menu']],
   ['a live stream', 'main', { isLive: true }, ['Open Captions controls menu']],
   ['a live stream without captions', 'main', { closedCaptionsExist: false, isLive: true }, []],
   [
@@ -42,7 +42,7 @@ test.each<[string, OptionsPage, Partial<OptionsInput>, string[]]>([
     { isSmallContainer: true },
     ['0.5x', '0.75x', 'Normal', '1.25x', '1.5x', '2x'].map((rate) => `Set speed to ${rate}`),
   ],
-])('for %s, the menu’s page "%s" has its options', (_name, menu, input, labels) => {
+])('for %s, the menu’s page "%s" has the right options', (_name, menu, input, labels) => {
   open(menu, input)
   expect(offered()).toEqual(labels)
 })

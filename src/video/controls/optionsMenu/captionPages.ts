@@ -51,7 +51,7 @@ export const captionsStyling = (input: OptionsInput): Page => {
   }
 }
 
-/** The page with one setting's options; `undefined` if `key` is no caption setting. */
+/** The page with one setting's options; `undefined` if `key` isn't a caption setting. */
 export const captionSetting = (input: OptionsInput, key: string): Page | undefined => {
   const { defaults, table } = vocabularyOf(input.enableTheoPlayer)
   const { closedCaptionStyles = defaults, onClosedCaptionStylesChange } = input

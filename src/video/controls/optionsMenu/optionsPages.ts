@@ -10,7 +10,7 @@ export interface Option {
   readonly leadsOn?: boolean
   readonly testID: string
   readonly title: string
-  /** The current choice on that page. */
+  /** For a link: the current choice on the page that it opens. */
   readonly value?: string | undefined
   readonly onPress: () => void
 }

@@ -65,7 +65,7 @@ test.each<[string, Partial<PlayerState>, ControlsSettings, string[], string[]]>(
   ['a video', {}, {}, ['Close', 'Pause', 'Fullscreen', ...SEEKING, ...SKIPPING], ['Replay']],
   ['a video that is loading', { loading: true }, {}, ['Close'], ['Pause', ...SEEKING]],
   ['a video too short to seek', { duration: 20 }, {}, ['Pause', ...SKIPPING], SEEKING],
-  ['a video without a playlist', { playlist: [{}] }, {}, ['Pause', ...SEEKING], SKIPPING],
+  ['the only video in a playlist', { playlist: [{}] }, {}, ['Pause', ...SEEKING], SKIPPING],
   [
     'a video that hasn’t started',
     { playlistStarted: false, playing: false },
@@ -91,8 +91,8 @@ test.each<[string, Partial<PlayerState>, ControlsSettings, string[], string[]]>(
   ['a live stream', { live: true }, {}, ['Fullscreen'], ['Pause', ...SEEKING, ...SKIPPING]],
   ['a live stream that can be stopped', { live: true }, LIVE_STOP, ['Stop'], SEEKING],
   ['an ad', AD, {}, ['Close', 'Pause', 'Learn More'], [...SEEKING, ...SKIPPING, 'Skip Ad']],
-  ['an ad that can be skipped by now', { ...AD, adCurrentTime: 5 }, {}, ['Skip Ad'], []],
-])('%s has the matching buttons', async (_name, state, settings, offered, absent) => {
+  ['an ad that can now be skipped', { ...AD, adCurrentTime: 5 }, {}, ['Skip Ad'], []],
+])('%s has the right buttons', async (_name, state, settings, offered, absent) => {
   await open(state, settings)
   expect(buttons()).toEqual(expect.arrayContaining(offered))
   for (const label of absent) expect(buttons()).not.toContain(label)
@@ -149,7 +149,7 @@ test('a page can handle the taps on its video itself', async () => {
   expect(onInlinePress).toHaveBeenCalledTimes(1)
 })
 
-test('the controls stay during a short loading pause, and disappear in a longer one', async () => {
+test('while a video loads, the controls stay briefly, then only "Close" is left', async () => {
   const { playback } = await open()
   const setLoading = (loading: boolean) => act(() => playback.change({ loading }))
   setLoading(true)
@@ -163,7 +163,7 @@ test('the controls stay during a short loading pause, and disappear in a longer 
   expect(buttons()).toContain('Pause')
 })
 
-test('dragging the scrubber still works while the video loads, and the controls disappear later as usual', async () => {
+test('the scrubber works while a video loads, and the controls still disappear later', async () => {
   const { engine, playback } = await open()
   const bar = () => screen.getByTestId(CONTROLS_SCRUBBER)
   const touch = (phase: string, place: number) =>
@@ -222,7 +222,7 @@ test('the keyboard controls the player, except for shortcuts and keys that a con
   expect(playback.state.closedCaptionVisible).toBe(true)
 })
 
-test('on a remote control, repeated "pause" counts once, and repeated seeks add up to one', async () => {
+test('by remote control, quick presses on "Pause" count once, and quick seeks add up', async () => {
   const { engine, playback } = await openFakePlayer()
   const now = { currentTime: 40, duration: 120, playing: true }
   playback.change({ ...now, controlsVisible: true, playlistStarted: true })

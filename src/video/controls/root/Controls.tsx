@@ -34,7 +34,7 @@ const FULLSCREEN_UNIT_SIZE = 48
 
 const SHOW_CONTROLS = 'Show controls'
 
-/** Up to this width the menu covers the whole picture, above it half of the picture. */
+/** Up to this width, the options menu covers the whole picture; in wider players, half of it. */
 const NARROW = 600
 
 interface Props extends ControlsInput {
@@ -98,7 +98,7 @@ export const Controls = ({ controls, ...given }: Props) => {
     if (isOptionsMenuOpen) return closeOnAnyBack(actions.toggleOptionsMenu)
   }, [actions, isOptionsMenuOpen])
 
-  // If the focused button disappears, another button or this view gets the focus, so that keys still
+  // If the focused button disappears, another one or this view gets the focus, so that keys still
   // control the video.
   // biome-ignore lint/correctness/useExhaustiveDependencies: buttons come and go when these change
   useEffect(() => {
@@ -115,7 +115,7 @@ export const Controls = ({ controls, ...given }: Props) => {
     if (playing && isWithoutTouch && startWithControlsVisible) actions.show()
   }, [actions, isWithoutTouch, playing, startWithControlsVisible])
 
-  // Controls that are always visible need no taps, except in these cases.
+  // If the controls are always visible, taps on the picture do nothing, except in these cases.
   const takesTaps = player.audio || isOptionsMenuOpen || (player.adShowing && !playing)
   const mouse: object = isWithoutTouch ? { onMouseMove: actions.show } : {}
 

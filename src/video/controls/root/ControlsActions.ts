@@ -7,10 +7,10 @@ import type { CaptionStyles } from '../captions/captionStyles'
 import { openOutside } from '../info/openOutside'
 import { type ControlsInput, getControlsFacts } from './controlsFacts'
 
-/** In ms without a touch, after which the controls of a playing video disappear. */
+/** In ms. After this time without a touch, the controls of a playing video disappear. */
 const IDLE_TIMEOUT = 3000
 const BETWEEN_SKIPS = 500
-/** In ms. Televisions react slowly, so users press again. */
+/** In ms. A second press this soon is ignored: televisions react slowly, so users press again. */
 const BETWEEN_REMOTE_TOGGLES = 1000
 
 const { CONTROLS } = EVENTS
@@ -117,7 +117,7 @@ export class ControlsActions {
   readonly setCaptionStyles = (styles: CaptionStyles) =>
     this.keep(this.player.controlsStore.setClosedCaptionStyles(styles, true))
 
-  /** The screen around the player fills the drawer, so it is informed, too. */
+  /** Also tells the screen around the player, which provides the drawer's content. */
   readonly toggleDrawer = (showDrawer: boolean) => {
     this.tell({ data: showDrawer, type: CONTROLS.SET_SHOW_DRAWER })
     this.player.nowPlayingStore?.updateVideoState({ showDrawer })

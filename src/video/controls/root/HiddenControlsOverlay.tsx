@@ -3,7 +3,7 @@ import type { ControlsInput } from './controlsFacts'
 
 type Props = Pick<ControlsInput, 'nowPlayingStore' | 'settings'>
 
-/** Drawn by the screen around the player while the controls are hidden. */
+/** What the screen around the player draws over the picture while the controls are hidden. */
 export const HiddenControlsOverlay = ({ nowPlayingStore, settings }: Props) =>
   settings.renderCustomHiddenControlsOverlay?.({
     onPress: (videoData: VideoData) => nowPlayingStore?.updateVideoState({ videoData }),

@@ -24,8 +24,6 @@ export interface Arrangement {
   readonly hasTouchPanel?: boolean
   /** The controls are next to the picture and always visible. */
   readonly isAlwaysShown?: boolean
-  /**
-   * "box-none": touches next to the controls reach an ad below. "box-only": nothing below gets any.
-   */
+  /** "box-none": touches next to the controls reach the ad behind them. "box-only": none do. */
   readonly pointerEvents?: 'box-none' | 'box-only'
 }

@@ -3,7 +3,7 @@ import type { ControlsProps } from '../controlsProps'
 import type { ControlsSettings } from '../sets/controlsSettings'
 
 export interface ControlsInput extends ControlsProps {
-  /** The player is small, at the lower edge. */
+  /** The player is small, at the app's lower edge. */
   readonly isDocked?: boolean | undefined
   /** "remote" means a television. */
   readonly operatedBy: 'finger' | 'mouse' | 'remote'

@@ -6,7 +6,7 @@ const VOLUME_STEP = 0.1
 const seek = (direction: -1 | 1) => (actions: ControlsActions) =>
   actions.seekBy(direction * getControlsFacts(actions.player).seekDistance)
 
-/** The actions of a keyboard, by the key's position (`code`), whatever its layout. */
+/** What each key does. Keys are named by their place on the keyboard, whatever the layout. */
 const KEYS: Readonly<Record<string, (actions: ControlsActions) => void>> = {
   ArrowDown: (actions) => actions.turnVolume(-VOLUME_STEP),
   ArrowLeft: seek(-1),

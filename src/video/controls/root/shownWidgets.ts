@@ -25,7 +25,7 @@ interface Phase {
   readonly widgets: readonly WidgetName[]
 }
 
-/** The first match shows only its own widgets. "Close" is at most one tap away in each. */
+/** In these phases, only the listed widgets are shown. The first match decides. */
 const PHASES: readonly Phase[] = [
   { when: ({ doublePress, loading }) => loading && doublePress, widgets: [LOADER] },
   { when: ({ loading }) => loading, widgets: [CLOSE, LOADER] },

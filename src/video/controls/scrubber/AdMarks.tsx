@@ -10,7 +10,7 @@ interface Props {
   readonly midrollSlots: readonly MidrollSlot[] | undefined
 }
 
-/** Marks the ad breaks on the scrubber. Those before the current position have another colour. */
+/** Marks the ad breaks on the scrubber. Those already passed have a different colour. */
 export const AdMarks = ({ displayDuration, displayTime, midrollSlots }: Props) =>
   getAdMarks(midrollSlots).map((mark) => (
     <View

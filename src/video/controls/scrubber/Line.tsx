@@ -6,9 +6,9 @@ import { AboveThumb } from './AboveThumb'
 
 export interface LineProps {
   readonly aboveThumb: ReactNode
-  /** Drawn on the track, in its full length. */
+  /** Drawn over the whole track. */
   readonly children: ReactNode
-  /** The user is dragging the thumb. */
+  /** The user is choosing a time, by dragging or with a remote control. */
   readonly isTouched: boolean
   /** In seconds, like `value`. */
   readonly max: number

@@ -20,7 +20,7 @@ test.each([
   ['two ads', STREAM, 900, [270]],
   ['ads longer than the stream', { ...STREAM, duration: 50 }, 50, [270]],
   ['no ads', { duration: 60, midrollSlots: [] }, 60, []],
-])('the scrubber’s length and marks for a stream with %s', (_name, stream, length, marks) => {
+])('a stream with %s has the right length and marks', (_name, stream, length, marks) => {
   expect(getDisplayDuration(stream.duration, stream.midrollSlots)).toBe(length)
   expect(getAdMarks(stream.midrollSlots)).toEqual(marks)
 })

@@ -57,8 +57,8 @@ const CHOICES: readonly Choice[] = [
     controls: webAudioControls,
     when: ({ isSmallAudio, operatedBy }) => operatedBy !== 'remote' && isSmallAudio,
   },
-  // On televisions, audio and background videos have no controls. In a television's browser,
-  // neither has a video behind the content guide.
+  // On televisions, audio and background videos have no controls. In a television's browser, a
+  // video behind the content guide has none either.
   {
     controls: undefined,
     when: ({ audio, operatedBy, platform, settings }) =>

@@ -25,7 +25,7 @@ export interface ControlsSettings {
   /** Selects the engine whose caption settings are used. */
   readonly enableTheoPlayer?: boolean | undefined
   readonly hideFullScreenControl?: boolean | undefined
-  /** In ms without a touch until the controls of a playing video disappear. */
+  /** In ms. After this time without a touch, the controls of a playing video disappear. */
   readonly idleTimeout?: number | undefined
   /** The player is inside a page. */
   readonly inline?: boolean | undefined
@@ -44,7 +44,7 @@ export interface ControlsSettings {
   readonly renderCustomHiddenControlsOverlay?:
     | ((overlay: HiddenControlsOverlay) => ReactNode)
     | undefined
-  /** Moves the controls of a full-screen player to where they are visible. */
+  /** Wraps the controls of a full-screen player, for example to draw them elsewhere. */
   readonly renderFullScreenPortalContainer?: ((controls: ReactNode) => ReactNode) | undefined
   /** In seconds; default: 10. */
   readonly seekDistance?: number | undefined

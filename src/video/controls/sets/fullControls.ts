@@ -15,7 +15,7 @@ const hasFullscreen = ({ audio, largeAudio, settings }: ControlsInput) =>
   !settings.hideFullScreenControl &&
   !largeAudio
 
-/** A touch near the scrubber above the buttons belongs to the scrubber. */
+/** The scrubber is above these buttons. A touch between them is for the scrubber. */
 const BELOW_LINE = { ...EVEN, isBelowLine: true } as const
 
 /**
@@ -25,7 +25,7 @@ const BELOW_LINE = { ...EVEN, isBelowLine: true } as const
 const canClose = ({ fullscreen, platform, settings: { dockable, pinned } }: ControlsInput) =>
   pinned || (dockable && !(fullscreen && platform === 'web'))
 
-/** For mice: without the options menu, a panel has the caption styles. */
+/** Without the options menu, users with a mouse choose caption styles in a separate panel. */
 const hasCaptionPanel = ({ operatedBy, settings }: ControlsInput) =>
   settings.enablePlaybackRateControls === false && !settings.useNewStyles && operatedBy === 'mouse'
 

@@ -68,9 +68,7 @@ export const styles = StyleSheet.create({
   /** In small players the scrubber needs the room. */
   smallTimelineControls: { gap: 8 },
   smallTimelineButtons: { gap: 12 },
-  /**
-   * As high as the bar at the lower edge, which centres the buttons in between if there is room.
-   */
+  /** As high as the bar at the lower edge, so that the buttons between them are centred. */
   newInformationControls: { flexBasis: 72, flexGrow: 0, flexShrink: 1 },
   newInformationControlsLive: { flexBasis: 56 },
   newPlaybackControls: { flexBasis: 'auto', flexShrink: 0 },

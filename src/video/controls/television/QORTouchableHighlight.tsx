@@ -33,7 +33,7 @@ interface Props extends Omit<PressableProps, Replaced> {
   readonly onBlur?: (() => void) | undefined
   readonly onFocus?: (() => void) | undefined
   readonly onPress?: (() => void) | undefined
-  /** If set, a press keeps the focus here until `isFocusBlocked` is reset. */
+  /** Called with `true` on a press, and with `false` when the control loses the focus. */
   readonly setIsFocusBlocked?: ((isBlocked: boolean) => void) | undefined
   readonly style?: StyleProp<ViewStyle>
   readonly underlayColor?: string | undefined

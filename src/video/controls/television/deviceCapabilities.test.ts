@@ -26,6 +26,6 @@ test.each<[string, TelevisionParts | undefined, Partial<typeof USUAL>]>([
   ['lg', { ddrSize: '2G' }, { isLowSpecDevice: true, supportsScroll: true }],
   ['lg', { memory: GIGABYTE }, { supportsScroll: true }],
   ['another', sized(1, 4), { supportsAriaRoles: true }],
-])('the capabilities of "%s" with %j', (platformDevice, deviceInfo, special) =>
+])('television "%s" with %j has the right capabilities', (platformDevice, deviceInfo, special) =>
   expect(getDeviceCapabilities({ deviceInfo, platformDevice })).toEqual({ ...USUAL, ...special }),
 )

@@ -14,10 +14,7 @@ export const FOCUS_IDS = {
 
 const { CONTENT_GUIDE, DRAWER, PLAY_PAUSE, SCRUBBER } = FOCUS_IDS
 
-/**
- * For each arrow key, the next controls. The first one that is shown gets the focus; without any,
- * it stays.
- */
+/** For each arrow key, the next controls. The first one that is shown gets the focus. */
 export type Neighbours = Readonly<Partial<Record<Direction, readonly string[]>>>
 
 const BELOW = [SCRUBBER, DRAWER]

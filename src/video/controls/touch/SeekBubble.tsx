@@ -92,7 +92,7 @@ export const SeekBubble = ({ area, from, seconds, unitSize }: Props) => {
 }
 
 const styles = StyleSheet.create({
-  // `overflow`: the circle is higher than the picture.
+  // `overflow`: the circle is taller than the picture.
   area: { ...StyleSheet.absoluteFill, justifyContent: 'center', overflow: 'hidden' },
   bounds: { overflow: 'hidden', position: 'absolute' },
   disc: { backgroundColor: THEME_COLORS.BLACK_SCRIM, position: 'absolute' },

@@ -53,7 +53,7 @@ test.each([
     taps('left', [100, 300]),
     ['tap', 'tap'],
   ],
-  ['a tap on a live stream counts without a wait', { isPlain: true }, taps('left', [0]), ['tap']],
+  ['a tap on a live stream counts at once', { isPlain: true }, taps('left', [0]), ['tap']],
 ])('%s', (_name, settings, made, expected) => {
   const { tap, wishes } = open(settings)
   for (const [half, wait] of made) tap(half, wait)

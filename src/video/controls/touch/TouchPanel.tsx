@@ -33,7 +33,7 @@ const HALVES = [
 
 type Half = (typeof HALVES)[number]
 
-/** Covers the picture: a tap is for the controls, a double tap seeks back or ahead. */
+/** Covers the picture and tells single taps from double taps, which seek back or ahead. */
 export const TouchPanel = (props: Props) => {
   const { accessibilityLabel, enableDoubleTap, isPlain, onDoubleTap, onTap } = props
   const { seekDistance, unitSize } = props

@@ -14,7 +14,7 @@ import { MediaEngine } from '../MediaEngine'
 
 const { PLAYER } = EVENTS
 
-/** Loads a video immediately, and lets most errors be retried. */
+/** Loads a video at once, and asks for a reload after most errors. */
 export class AnvatoEngine extends MediaEngine<EngineProps> {
   protected override readonly onPictureInPictureRefused = () =>
     this.trackPictureInPicture('PiP error', 'error')

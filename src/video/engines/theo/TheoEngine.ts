@@ -11,7 +11,7 @@ import { TheoVideoPlayerManager } from './TheoVideoPlayerManager'
 
 const { PLAYER } = EVENTS
 
-/** In seconds. Shorter videos end before their quality could improve. */
+/** In seconds. In browsers, videos up to this length start in the best quality. */
 const SHORT = 15
 
 /** A value per platform; the browser uses that of "android". */

@@ -38,7 +38,7 @@ export class TheoVideoPlayerManager {
     next.engine.load(next.request)
   }
 
-  /** Loads a waiting engine at once, for a user who wants to watch it. */
+  /** Loads a waiting engine at once, because its video has to play now. */
   forceLoadPlayer(id: string): void {
     const registration = this.registrations.get(id)
     if (!registration) return

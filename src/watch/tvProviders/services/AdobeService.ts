@@ -52,7 +52,7 @@ type Query = Readonly<Record<string, number | string | undefined>>
 const REQUESTOR = 'QOR'
 const CODES = `/reggie/v1/${REQUESTOR}/regcode`
 
-/** The host for the app's environment, or the one in production. */
+/** The service's host for the app's environment. With `forcePrd`, always the one in production. */
 export const getAdobepassHostname = (forcePrd?: boolean) => {
   const isProduction = PavixConfig.getApiPath() === apiProdPath
   return forcePrd || isProduction ? tvProviderOrigin : tvProviderStagingOrigin
@@ -87,7 +87,7 @@ const written = ({ deviceInfo, networkType }: Partial<Omit<Device, 'deviceId'>>)
   networkType,
 })
 
-/** Some operations name the service differently in errors. */
+/** In errors, some operations name Adobe instead of Pavix. */
 const OWN = { ending: '', service: 'Adobe' }
 
 /**

@@ -49,7 +49,7 @@ interface SignIn {
   readonly partnerPayload: string
 }
 
-/** The provider picker, which signs users in through a bridge. */
+/** The provider picker: it lists television providers and links to their sign-in pages. */
 export const Synacor = {
   async fetchPickerList({
     authToken,
@@ -72,7 +72,7 @@ export const Synacor = {
   fetchPickerSingleMVPD: ({ authToken, mvpd }: Request & { readonly mvpd: string }) =>
     askGateway(authToken, `${pickerAddress()}/picker/${encodeURIComponent(mvpd)}`),
 
-  /** The bridge expects its values unencoded. */
+  /** The bridge expects unencoded values. */
   generateLoginUrl: ({ idp, partnerPayload }: SignIn) =>
     [
       `${bridge}/saml/module.php/bridge/login/index.php?idp=${idp}`,

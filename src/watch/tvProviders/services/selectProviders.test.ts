@@ -15,15 +15,15 @@ const liveVideoState = {
 }
 
 test.each([
-  ['all in a known group', {}, ['1', '2', '4']],
-  ['none, if no group is allowed', { groupIds: [] }, []],
-  ['those in a group', { groupNames: ['DUZ_MVPD'] }, ['1', '2']],
-  ['those that match a name, in upper or lower case', { providerName: 'HARBOR' }, ['1']],
-])('the providers: %s', (_name, wanted, ids) =>
+  ['all providers in a known group', {}, ['1', '2', '4']],
+  ['no providers, if no group is allowed', { groupIds: [] }, []],
+  ['the providers in a group', { groupNames: ['DUZ_MVPD'] }, ['1', '2']],
+  ['the providers that match a name, in upper or lower case', { providerName: 'HARBOR' }, ['1']],
+])('the search finds %s', (_name, wanted, ids) =>
   expect(getIdentityProviders({ ...wanted, liveVideoState }).map(({ id }) => id)).toEqual(ids),
 )
 
-test('the picker’s streaming services are left out, except the one that also has television', () => {
+test('the picker’s streaming services are left out, except one that also has television', () => {
   const providers = ['peacock', 'youtube', 'cable'].map((name) => ({ bridge_identifier: name }))
   expect(excludeStreamingIdentityProviders([...providers, {}])).toEqual([
     { bridge_identifier: 'youtube' },

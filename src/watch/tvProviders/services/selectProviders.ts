@@ -18,7 +18,7 @@ export const PROVIDERS = {
   espnPlus: streamingService('espnPlus', 'espn+'),
   paramountPlus: streamingService('paramountPlus', 'paramount+'),
   peacock: streamingService('peacock', 'peacock'),
-  /** Also has television. */
+  /** Not excluded, because it also has television. */
   youTube: streamingService('youTube', 'Marivon', false),
 } as const
 
@@ -36,7 +36,7 @@ interface Wanted {
   readonly groupIds?: readonly string[] | undefined
   readonly groupNames?: readonly string[] | undefined
   readonly liveVideoState: LiveVideoState
-  /** The searched name. */
+  /** Part of the name, in upper or lower case. */
   readonly providerName?: string | undefined
 }
 

@@ -57,7 +57,7 @@ test.each([
   ],
   ['has expired', [[410, { status: 410 }]], undefined, [0, 1, 3, 6, 10, 15]],
 ] as const)(
-  'a sign-in that %s is checked at the right times',
+  'if a sign-in %s, the service is asked at the right times',
   async (_name, replies, userId, seconds) => {
     const asked = answer(...replies)
     const checking = checkAdobePassLogin({ ...(await describeDevice()), identityProvider: OSTREL })
@@ -80,7 +80,7 @@ test.each([
   expect(asked).toHaveLength(1)
 })
 
-test('the sign-in page’s address has the code and the device, whose name can have any letters', async () => {
+test('the sign-in address contains the code and the device’s details, in any script', async () => {
   answer([200, { code: 'ABC' }])
   const device = await describeDevice()
   const link = await generateAuthenticateLink({

@@ -22,10 +22,7 @@ interface Signing {
   readonly requestUri?: string
 }
 
-/**
- * Without `requestUri`, signs the default path. The service also expects "POST" in the signature of
- * a sign-out, although that request is a DELETE.
- */
+/** Without `requestUri`, signs the default path. */
 const sign = ({ authProviders = AUTH_PROVIDERS, method, nonce, requestUri }: Signing) =>
   Adobe.generateAuthorizationHeader({
     ...authProviders.ADOBEPASS.HEADERS,
@@ -39,7 +36,7 @@ interface HeaderMaker {
   readonly method: string
 }
 
-/** Signs a device's requests to other paths of the service. */
+/** Returns a function that signs a device's requests to any path of the service. */
 export const generateCreateAuth =
   ({ clientToken, method }: HeaderMaker) =>
   (requestUri: string) =>
@@ -145,6 +142,7 @@ export const checkAdobePassLogin = async (check: Check): Promise<Mvpd | null> =>
 
 /** Signs the device out. Returns whether it worked. */
 export const adobeLogout = async ({ deviceId }: Pick<Device, 'deviceId'>) => {
+  // The service expects "POST" in this signature, although the request is a DELETE.
   const authorization = await sign({ method: 'POST' })
   return recordAt(await Adobe.logout({ authorization, deviceId })).status === 204
 }

@@ -1,5 +1,5 @@
-// Known values in requests for videos. Some contain blanks, which would separate words in the rows
-// of `defineApi`.
+// Known values of parameters in requests for videos. Some contain spaces, so a row of `defineApi`
+// can't list them.
 
 export const VideosGetClipTypeEnum = {
   COACHS_FILM: "Coach's Film",

@@ -1,7 +1,7 @@
 import { defineModel } from '../../defineModel'
 import { shared } from './shared'
 
-// Clubs have their own names of season types.
+// The clubs' data has its own list of season types.
 const SEASON_TYPE = 'PRE|REG|POST|UNSPECIFIED'
 
 export const clubs = defineModel(

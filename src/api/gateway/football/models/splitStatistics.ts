@@ -3,7 +3,7 @@ import { personAndTeamStatistics } from './personAndTeamStatistics'
 import { SEASON_TYPE } from './shared'
 import { statisticBlocks } from './statisticBlocks'
 
-/** The row for a group of statistics with all splits and the total. */
+/** The row for statistics that are split by attempts, days and so on. `overall` has the total. */
 const split = <const Part extends string, const Block extends string>(part: Part, block: Block) =>
   `attempts:[${part}] days:[${part}] downs:[${part}] fieldPositions:[${part}] gameHalves:[${part}]
     homeVsRoad:[${part}] marginsOfVictory:[${part}] months:[${part}] oppsByGroup:[${part}]

@@ -57,6 +57,6 @@ const RULES: readonly RuleFilter[] = [
 export const getRuleFilters = (isForWinner: boolean) =>
   RULES.filter(({ isForWinners }) => isForWinner || !isForWinners)
 
-// The server's reply can have another value than the 1 that was sent.
+// The app sends 1, but the server may reply with another value, such as "1".
 export const isTicked = ({ field, on }: RuleFilter, query: DirectoryQuery) =>
   on === 1 ? Boolean(query[field]) : query[field] === on
