@@ -19,14 +19,14 @@ const GROWTH_LIMIT = 5
 const FIRST_OPENINGS = isQuick ? 1 : 20
 const OPENINGS = isQuick ? 2 : 50
 
-// Titles of two films: a plain file, which any video element can play, and a stream.
+// Titles of two films: a touchdown of under 50 yards, which is a plain file, and a stream.
 const FILE = / for [1-4]?\d yards/
 const STREAM = 'Two minutes of kicks'
 
-/** Texts that only the player's code contains. They must not be in the first script. */
+/** Texts that only the video player's code contains. They must not be in the first script. */
 const WORDS_OF_PLAYER = ['Toggle options menu', '/play/v1/asset', 'EXT-X-MEDIA']
 
-const judgeFirstScript = (webRoot: string) => {
+const checkFirstScript = (webRoot: string) => {
   const page = readFileSync(path.join(webRoot, 'index.html'), 'utf8')
   const folder = path.join(webRoot, '_expo/static/js/web')
   const found = readdirSync(folder).flatMap((name) => {
@@ -39,7 +39,8 @@ const judgeFirstScript = (webRoot: string) => {
   })
   const missing = WORDS_OF_PLAYER.filter((known) => !found.some(({ word }) => word === known))
   if (missing.length) throw new Error(`No script says ${missing.join(', ')} any more`)
-  judge('Words of the player in the first script', found.filter(({ isFirst }) => isFirst).length, 0)
+  const early = found.filter(({ isFirst }) => isFirst).map(({ word }) => word)
+  if (early.length) throw new Error(`The first script says ${early.join(', ')}`)
 }
 
 declare global {
@@ -150,7 +151,7 @@ const judgePlaying = async (page: Page) => {
 
 const run = async () => {
   const webRoot = findApp()
-  judgeFirstScript(webRoot)
+  checkFirstScript(webRoot)
   const league = await openLeague({ webRoot })
   const profile = await newProfile('phone')
   // The compiled functions call `__name`, which the page doesn't have.

@@ -52,7 +52,7 @@ const linksOf = (origin: string, leagueId: string, teamId: string): Link[] => {
 const addressOf = ({ pathname, search }: URL) =>
   decodeURIComponent(pathname + search).replace(/request="\d+"&/, '')
 
-/** Waits until the app stays at this address, since it can pass others on the way. */
+/** Waits until the app stays at this address, and doesn't only pass it on the way. */
 const arrivesAt = async (page: Page, target: string) => {
   await page.waitForURL((url) => addressOf(url) === target)
   await letPass(page, 500)
@@ -115,7 +115,7 @@ describe('links into the app', () => {
       await arrivesAt(page, target)
       await profile.close()
     }
-    // Four at a time, since each needs its own browser profile.
+    // At most four browser profiles are open at once.
     for (let first = 0; first < links.length; first += 4) {
       await Promise.all(links.slice(first, first + 4).map(open))
     }

@@ -11,7 +11,7 @@ const press = (page: Page, name: string) => page.getByRole('button', { exact: tr
 
 test('a screen can add its own content around the player, and audio has a poster', async () => {
   const { page, complaints, close } = await open('heroes')
-  await press(page, 'With a list of the page')
+  await press(page, 'With the page’s own list')
   await press(page, 'Every catch of the week')
   await page.getByText('Now: 1').waitFor()
   await page.goBack()

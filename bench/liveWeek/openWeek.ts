@@ -16,8 +16,8 @@ const PLAYERS = 2000
 const FIRST_ID = 2001
 
 /**
- * Returns a store with a team's live week, and the reply to the next poll. With `hasLookedBack`,
- * the store also has the week before.
+ * Returns a store with a team's live week, and a reply with the players' latest statistics. With
+ * `hasLookedBack`, the store also has the week before.
  */
 export const openWeek = async ({ hasLookedBack }: { readonly hasLookedBack: boolean }) => {
   const { server, signIn } = await openTestServer()

@@ -4,7 +4,6 @@ import { arrives } from './waits'
 
 export const ROBIN = { email: 'robin@league.test', password: 'touchdown' }
 
-/** The open sign-in page. */
 export const signInPage = async (page: Page) => {
   await arrives(page.locator('iframe'))
   return page.frameLocator('iframe')
@@ -27,7 +26,7 @@ export const trySignIn = async (page: Page, user = ROBIN) => {
 
 const placeInHistory = () => window.navigation.currentEntry?.key
 
-/** Signs in from home. Waits until the sign-in page has closed and left the browser's history. */
+/** Signs in from home. Waits until the browser is back at home's place in its history. */
 export const signIn = async (page: Page, user = ROBIN) => {
   const home = await page.evaluate(placeInHistory)
   await trySignIn(page, user)

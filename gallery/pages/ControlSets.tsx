@@ -7,10 +7,9 @@ import { type StillPlayers, StillSpecimens } from '../StillPlayer'
 const AD = { adCurrentTime: 5, adDuration: 12, adShowing: true, playing: true } as const
 const STRIP = { aspectRatio: undefined, height: 64 } as const
 
-/** A player for each set of controls. */
 const SPECIMENS: StillPlayers = {
   'In a browser with a mouse': { operatedBy: 'mouse' },
-  'With a text of the page while the controls are hidden': {
+  'With the page’s own text while the controls are hidden': {
     settings: {
       renderCustomHiddenControlsOverlay: () => <Text style={styles.words}>Fourth and goal</Text>,
     },
@@ -56,7 +55,7 @@ const SPECIMENS: StillPlayers = {
   'An ad in a page': { platform: 'web', state: AD },
   'An ad in a page, paused': { platform: 'web', state: { ...AD, playing: false } },
   'An ad that draws its own controls': { platform: 'ios', state: AD },
-  'An ad in a corner': { overrideAndHideControls: true, state: AD },
+  'An ad with hidden controls': { overrideAndHideControls: true, state: AD },
 }
 
 export const ControlSets = () => (

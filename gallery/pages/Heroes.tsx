@@ -31,7 +31,7 @@ const SAMPLES: Readonly<Record<string, VideoProps>> = {
   'A broken video between two others': { playlist: [KICK, GONE, CATCH] },
   'A broken video alone': { playlist: [GONE] },
   'In the open player': { playlist: [CATCH], shouldUpdateOverlay: false },
-  'With a list of the page': {
+  'With the page’s own list': {
     playlist: FILMS,
     renderCustomContent: ({ onPress, videoState: { videoData } }) => (
       <View style={styles.own}>

@@ -64,7 +64,7 @@ const readField = (record: string, word: string, find: FindCodec, allOptional: b
     : single
   return {
     name,
-    // Reserved words such as "long" have an underscore in our records.
+    // Members such as `_for` and `_long` have no underscore in JSON.
     key: name.replace(/^_/, ''),
     codes,
     decode: isOptional ? (value) => (doesExist(value) ? decode(value) : undefined) : decode,
@@ -145,8 +145,8 @@ const describe = (name: string, row: string, find: FindCodec): Named => {
  *     homeTeam:Club         a record
  *     notes:[Note]          a list of records. Decoding fails if it is missing
  *     date:day, start:time  a date or null. `day!` is never null
- *     bio?, notes?:[Note]   optional: null counts as missing, and a list can be missing
- *     _long                 the member "long", which is a reserved word
+ *     bio?, notes?:[Note]   optional: null counts as missing, and a missing list is no error
+ *     _long                 the member "long" in JSON
  *
  * A sign at the beginning of a row changes all of it:
  *

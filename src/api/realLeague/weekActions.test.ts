@@ -6,7 +6,7 @@ import { getGameScores, getGames } from './weekActions'
 
 const { dispatch, getState } = getStore()
 
-// Each call returns a token with a new `networks` list, as when it is read from storage.
+// Each token has a new `networks` list, as in the app. Loads must still count as equal.
 beforeEach(() =>
   QORAPIConfig.register({ getAuthToken: async () => ({ accessToken: 'token', networks: [] }) }),
 )

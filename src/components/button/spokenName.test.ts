@@ -9,6 +9,6 @@ test.each([
   ['+', 'Add', 'Add'],
   ['Save', undefined, 'Save'],
   [undefined, 'Close', 'Close'],
-])('the text %s with the label %s has the name %s', (written, name, spoken) => {
+])('a control with the text %s and the label %s has the name %s', (written, name, spoken) => {
   expect(spokenName(written, name)).toBe(spoken)
 })

@@ -3,7 +3,7 @@ import type { PlayerStoriesProps } from '../player/PlayerStories'
 /** A player in an event of the feed. */
 export interface FeedCardPlayer {
   readonly playerId: string
-  /** "add", "drop", "add_drop", "waiver", "trade" or "trade_with_drop". */
+  /** Added: "add", "add_drop" or "waiver"; dropped: "drop" or "trade_with_drop"; or "trade". */
   readonly type: string
   readonly name: string
   /** Such as "MRB - QB". */
@@ -11,7 +11,7 @@ export interface FeedCardPlayer {
   readonly qorGlobalEntityId: string
   /** The player's rank in the season, if the feed contains it. */
   readonly rank: number | string | undefined
-  // Not shown on the cards.
+  // Nothing in the app reads these two.
   readonly imageUrl: string
   readonly status: string | undefined
 }

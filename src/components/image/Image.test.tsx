@@ -11,7 +11,7 @@ const PHOTO = 'https://photos.test/a.png'
 const ordered = (options: string) => `https://composer.test/image/fetch/${options}/${PHOTO}`
 const shownUri = () => screen.getByTestId('photo').props.source.uri
 
-test('a picture without a size in its style is requested once its box is measured', () => {
+test('a picture whose style has no size in points is requested once its box is measured', () => {
   render(<Image source={PHOTO} style={{ width: '100%' }} testID="photo" />)
   expect(screen.queryByTestId('photo')).toBeNull()
   fireEvent(screen.root, 'layout', { nativeEvent: { layout: { height: 49.6, width: 100 } } })

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { LoadingFooter } from './LoadingFooter'
 
-/** A spinner in place of a section that loads. With the section's height, nothing moves later. */
+/** A spinner as high as the section that is loading, so that nothing moves when it appears. */
 export const LoadingPlace = ({ height }: { readonly height: number }) => (
   <View style={[styles.place, { height }]}>
     <LoadingFooter loading />

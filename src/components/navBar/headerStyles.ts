@@ -90,7 +90,7 @@ export const optionListStyles = StyleSheet.create({
   backdrop: { ...StyleSheet.absoluteFill, backgroundColor: COLORS.BLACK, opacity: 0.72 },
   optionList: { position: 'absolute' },
   optionListBackdropTouchable: { position: 'absolute' },
-  // Visible above the first option when the list is pulled down.
+  // Visible above the first option in browsers that let a list be pulled past its top.
   overScrollHeader: {
     backgroundColor: COLORS.ALABASTER,
     height: windowHeight,

@@ -18,7 +18,7 @@ export const readAhead = async (): Promise<void> => {
   await writeStyles()
   for (const read of unread) {
     await whenIdle()
-    // After a failure, the screen loads when it is opened.
+    // After a failure, a screen still loads when it is opened.
     await read().catch(() => undefined)
   }
 }

@@ -11,7 +11,7 @@ interface Props {
   /** Key of the screen with the button. */
   readonly fromScreen?: string | undefined
   readonly small?: boolean | undefined
-  /** Shows a wide button with text instead of the green icon button. */
+  /** Shows a wide button with text instead of a square one with an icon. */
   readonly text?: boolean | undefined
 }
 

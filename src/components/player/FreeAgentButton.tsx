@@ -7,7 +7,7 @@ import { BarredMove } from './BarredMove'
 
 type Props = Pick<ComponentProps<typeof AddPlayerButton>, 'fromScreen' | 'playerId' | 'small'>
 
-/** The add button outside of tables. It finds out itself whether the player is locked. */
+/** The add button, or a lock if the player can't be added now. */
 export const FreeAgentButton = (props: Props) => {
   const isLocked = useSelector((state: RootState) => isAddLockedNow(state, props.playerId))
   return isLocked ? (

@@ -25,7 +25,7 @@ interface Props extends PlayerStoriesProps, Pick<ComponentProps<typeof Avatar>, 
   readonly velora?: boolean | undefined
 }
 
-// Each avatar reads only what it shows, because long lists draw many of them.
+// Single values instead of the whole player, so that the many avatars of a list rarely redraw.
 const connector = connect(
   (state: RootState, { hidePlayerStories, playerId: qorGlobalEntityId, rank }: Props) => {
     const { gameState, playerState } = state

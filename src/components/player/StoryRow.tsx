@@ -21,7 +21,7 @@ interface Props<Group> extends Pick<StoryPlayerProps, 'adConfig' | 'analytics'> 
   readonly title: string
 }
 
-/** A row of story groups. A tap plays a group and the following ones with the same `watched`. */
+/** A row of story groups. A tap on an unwatched group also plays the unwatched ones after it. */
 export const StoryRow = <Group extends StoryGroup>({
   adConfig,
   analytics,

@@ -23,7 +23,7 @@ const game = {
 test.each([
   ['before the game', { game, pregame: true }, 'Sun 1:05PM'],
   ['during the game', { game }, 'Q3 10:00'],
-  ['after the game, with the score', { game, postgame: true }, 'XYZ 24 vs ABC 17'],
+  ['after the game', { game, postgame: true }, 'XYZ 24 vs ABC 17'],
   [
     'of a cancelled game',
     { game: { ...game, gameType: 'CANCELLED' }, postgame: true },

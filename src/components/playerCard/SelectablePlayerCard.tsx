@@ -36,7 +36,7 @@ type Props = PlayerOfCard &
     readonly onPress?: (() => void) | undefined
   }
 
-/** A player's card with the points and the game of the week. It can be selected or opened. */
+/** A player's card with the week's points and game. It can be selected or opened. */
 export const SelectablePlayerCard = ({
   adConfig,
   analytics,

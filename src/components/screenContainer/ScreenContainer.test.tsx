@@ -40,7 +40,7 @@ test.each([
   [undefined, []],
   [false, [false]],
   [true, [true]],
-])('a refresh control is shown only if `refreshing` is set: %s', (refreshing, shown) => {
+])('a refresh control is shown unless `refreshing` is undefined: %s', (refreshing, shown) => {
   show({ onRefresh: jest.fn(), refreshing, scroll: true })
   const controls = screen.UNSAFE_queryAllByType(RefreshControl)
   expect(controls.map(({ props }) => props.refreshing)).toEqual(shown)

@@ -1,5 +1,5 @@
-// The vertical lists of the app's screens. A docked video never hides their last row. Horizontal
-// lists and those of sheets and dialogs come directly from `react-native`.
+// The vertical lists of the app's screens. Their last row can be scrolled clear of a docked video.
+// Horizontal lists and those of sheets and dialogs come directly from `react-native`.
 import type { Ref } from 'react'
 import {
   type FlatListProps,

@@ -3,7 +3,7 @@ import { THEME_FONTS, type ThemeFontFamily } from './tokens/themeFonts'
 
 export const ICON_FONT = 'qor-icons'
 
-/** Font family → free font file, since the app can't include the league's own fonts. */
+/** Font family → font file. Free fonts stand in for the league's own. */
 export const FONT_FACES: Readonly<Record<FontFamily | ThemeFontFamily | typeof ICON_FONT, number>> =
   {
     [ICON_FONT]: require('../../../assets/fonts/QORIcons.ttf'),

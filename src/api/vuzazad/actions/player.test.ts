@@ -86,10 +86,20 @@ test('a search’s query and sort order go to the server, its week only to the s
 })
 
 test.each([
-  ['a search that gets no game fails', getPlayers({ leagueId: '7' }), noGame, 'FAILURE'],
-  ['a search that gets another league fails', getPlayers({ leagueId: '8' }), league(), 'FAILURE'],
+  ['a search fails without a game in the reply', getPlayers({ leagueId: '7' }), noGame, 'FAILURE'],
+  [
+    'a search fails if the reply has another league',
+    getPlayers({ leagueId: '8' }),
+    league(),
+    'FAILURE',
+  ],
   ['top players load without a league', getTopPlayers({ count: 3 }), league(), 'SUCCESS'],
-  ['top players of another league fail', getTopPlayers({ leagueId: '8' }), league(), 'FAILURE'],
+  [
+    'top players fail if the reply has another league',
+    getTopPlayers({ leagueId: '8' }),
+    league(),
+    'FAILURE',
+  ],
 ])('%s', async (_name, load, reply, phase) => {
   backend({ 'league/players': reply, 'league/topplayers': reply })
   const { dispatch, types } = openStore()

@@ -35,7 +35,7 @@ test('for five seconds after the first edit, only other teams’ lists load', as
   ])
 })
 
-test('a reply without the team’s list fails, and only edits reject', async () => {
+test('loads and edits fail if the reply lacks the team’s list, but only edits reject', async () => {
   const other = sampleReply({ [currentGameId]: [sampleLeague('7')] })
   backend({ 'league/team/editwatchlist': other, 'league/team/watchlist': other })
   const { actions, dispatch } = openStore()

@@ -1,4 +1,4 @@
-/** The palette of the dark theme. */
+/** Colours for the dark theme of the video screens. */
 export const COLORS_DARK = {
   ALABASTER: '#FAFAFA',
   ALTO: '#E0E0E0',
