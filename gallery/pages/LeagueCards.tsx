@@ -34,7 +34,7 @@ const MOMENTS: Readonly<Record<string, Look>> = {
     place: 7,
   },
   "Last season's league": { buttonText: 'Activate League', disabled: true, onButtonPress: nothing },
-  "Last season's league of another": {
+  "Last season's league, with another commissioner": {
     buttonText: 'Remind Commissioner to Activate',
     disabled: true,
     onButtonPress: nothing,
@@ -67,7 +67,7 @@ export const LeagueCards = () => (
         />
       </Specimen>
     ))}
-    <Specimen name="An entry for auto-pick">
+    <Specimen name="A team that waits for an automatic draft">
       <AutopickEntry />
     </Specimen>
   </Page>

@@ -20,8 +20,18 @@ test('calls wait until the service has started, and a failed start can be repeat
 })
 
 test.each([
-  ['an open registration resolves with null for most codes', { regToken: 'open' }, '400003', null],
-  ['an open registration rejects if the code is 403007', { regToken: 'open' }, '403007', '403007'],
+  [
+    'an unfinished registration resolves with null for most codes',
+    { regToken: 'open' },
+    '400003',
+    null,
+  ],
+  [
+    'an unfinished registration rejects if the code is 403007',
+    { regToken: 'open' },
+    '403007',
+    '403007',
+  ],
   ['an account rejects', {}, '400003', '400003'],
 ])('a failed change to %s', async (_name, record, code, outcome) => {
   await init()

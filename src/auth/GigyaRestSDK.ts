@@ -64,7 +64,7 @@ export class GigyaRestSDK {
   userKey = ''
   /** Id of the signed-in user. */
   uid = ''
-  /** Token of the open registration, for `finalizeRegistration`. */
+  /** Token of the unfinished registration, for `finalizeRegistration`. */
   regToken = ''
 
   async initSDK({ apiDomain = '', apiKey = '', apiSecret = '', userKey = '' }: Site) {

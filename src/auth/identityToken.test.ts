@@ -99,7 +99,12 @@ describe('the check at start-up', () => {
     ["succeeds with the user's own token", NEW, undefined, true],
     ['fails after a refusal', NEW, [401, { message: 'No' }], false],
     ['fails if the account session has ended', ACCOUNT, [403, { errorCode: 403005 }], false],
-    ['fails if the token has no user id', ACCOUNT, [200, { UID: 'robin' }], false],
+    [
+      'fails if the account has no signature, so that the token names no user',
+      ACCOUNT,
+      [200, { UID: 'robin' }],
+      false,
+    ],
     ['succeeds if the identity service is broken', NEW, [503, {}], true],
     ['succeeds if the account service is broken', ACCOUNT, [503, {}], true],
     ["succeeds if a public network's sign-in page answers", NEW, [200, '<html>'], true],

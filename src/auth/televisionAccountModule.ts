@@ -20,7 +20,7 @@ const unavailable = async (): Promise<never> => {
   throw new AccountFailure(NO_REPLY, 'Not available on a television')
 }
 
-/** Account operations on a television, over REST. */
+/** Account operations, over REST, when the app itself runs on a television. */
 export const televisionModule: AccountModule = {
   initSDK: (apiKey, apiDomain) =>
     client.initSDK({

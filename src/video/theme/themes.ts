@@ -4,7 +4,7 @@ import { DARK_THEME, LIGHT_THEME } from '@/components/theme/tokens/themes'
 
 export type ThemeName = typeof DARK_THEME | typeof LIGHT_THEME
 
-/** Properties of a surrounding component can set the theme. */
+/** The value of `VideoTheme`, which sets the theme of the cards inside its provider. */
 interface Surroundings {
   readonly theme?: unknown
 }

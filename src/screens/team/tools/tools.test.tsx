@@ -4,7 +4,9 @@ import { i18nService } from '@/i18n/i18nService'
 import { GmToolButton } from './GmToolButton'
 import { List } from './List'
 
-jest.spyOn(i18nService, 't').mockImplementation((key) => key)
+jest
+  .spyOn(i18nService, 't')
+  .mockImplementation((key, values) => [key, values?.count].filter(Boolean).join(' '))
 
 test.each([
   [
@@ -23,7 +25,7 @@ test.each([
 
 test('a count is part of the button’s name', () => {
   render(<GmToolButton badgeText="2" onPress={jest.fn()} trades />)
-  expect(screen.getByRole('button', { name: /trades, .*waiting/ })).toBeOnTheScreen()
+  expect(screen.getByRole('button', { name: /trades, .*waiting 2/ })).toBeOnTheScreen()
 })
 
 test('missing children get no separator', () => {
