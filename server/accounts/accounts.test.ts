@@ -29,7 +29,7 @@ test.each<[string, string, object, number]>([
   ['an unknown e-mail', 'login', { loginID: 'no@one.test', password: 'touchdown' }, 403042],
   ['a request with another app’s key', 'login', { apiKey: 'mine' }, 400093],
   ['an account read without a session', 'getAccount', {}, 403005],
-  ['an account page opened with a made-up signature', 'openSession', { uid: '1' }, 403005],
+  ['an account page opened without a signature', 'openSession', { uid: '1' }, 403005],
   ['an account without a name', 'register', { email: 'a@b.test', password: '12345678' }, 400009],
 ])('%s is refused with the right error code', async (_name, operation, body, code) => {
   const { askAccounts } = await league

@@ -10,7 +10,7 @@ interface ReportCall {
   readonly reply: FastifyReply
 }
 
-/** Event names in the ad reports of video players → their labels on the page. */
+/** Event names in the ad reports of video players → their labels on the league's site. */
 const MOMENTS = {
   impression: 'Shown',
   firstQuartile: 'Watched 25%',

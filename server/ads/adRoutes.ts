@@ -56,7 +56,7 @@ const sendAdFilm = ({ fields, reply, request }: AdCall) => {
   return sendFile(readFilm(`${name}.webm`), request.headers.range, reply)
 }
 
-/** The ad service: banners and video ads, all of which advertise QOR. */
+/** The ad service: banners and video ads, all of them the league's own. */
 export const createAdRoutes = (): readonly Route<AdCall>[] => {
   let turn = 0
   return [

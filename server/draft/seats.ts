@@ -108,7 +108,7 @@ export const createSeats = (
       }
       tellTeam(teamId, { op: 'queue_changed', player_id: playerId, qrank: Math.max(-1, place) })
     },
-    /** Removes a drafted player from all queues. */
+    /** Removes a drafted or nominated player from all queues. */
     forget: (playerId: string) => {
       for (const seat of all) unqueue(seat, playerId)
     },

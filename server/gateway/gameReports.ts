@@ -9,7 +9,6 @@ import type { Game, Player, Season, StatLine } from '../season/types'
 import type { Article } from './press'
 import { longestFilm, playbackIdOf } from './videos'
 
-/** How long after the game its report is published. */
 const WRITING_TIME = 40 * MINUTE
 
 const REPORTERS = ['Petra Lindqvale', 'Oskar Tamwick', 'Ines Corvander', 'Lorenz Abernell']
@@ -29,6 +28,10 @@ const FEATS: ReadonlyArray<readonly [stat: StatName, tell: (amount: number) => s
   ['receivingYards', (yards) => `caught passes for ${yards}`],
 ]
 
+/** When the report of a finished game is published. */
+export const reportTimeOf = (season: Season, game: Game) =>
+  season.momentOf(game, season.playsSoFar(game).at(-1)?.endsAt ?? 0) + WRITING_TIME
+
 /** Report of a finished game, written from its statistics. */
 export const writeReport = (season: Season, game: Game): Article => {
   const { awayScore, homeScore } = season.gameState(game)
@@ -38,7 +41,6 @@ export const writeReport = (season: Season, game: Game): Article => {
   const score = `${Math.max(homeScore, awayScore)} to ${Math.min(homeScore, awayScore)}`
   const margin = Math.abs(homeScore - awayScore)
   const [, headline] = HEADLINES.find(([from]) => margin >= from) ?? []
-  const end = season.playsSoFar(game).at(-1)?.endsAt ?? 0
 
   const lines = season.players
     .filter(({ clubAbbreviation, position }) => {
@@ -61,7 +63,7 @@ export const writeReport = (season: Season, game: Game): Article => {
     byline: createRandom('reporter', game.id).pick(REPORTERS),
     language: 'en',
     picture: `/pictures/games/${game.qorGameId}.png`,
-    publishedAt: season.momentOf(game, end) + WRITING_TIME,
+    publishedAt: reportTimeOf(season, game),
     paragraphs: [
       `The final score in Week ${game.week} was ${score}, with the ${home.nickName} playing at home in ${home.location}.`,
       `${feats.join(', ')}.`,

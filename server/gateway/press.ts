@@ -1,7 +1,7 @@
 import { HOUR } from '@/util/durations'
 import type { Game, Season } from '../season/types'
 import { COLUMNS, type Column } from './columns'
-import { writeReport } from './gameReports'
+import { reportTimeOf, writeReport } from './gameReports'
 
 export const ARTICLES_PATH = '/_vuzazad-app/articles'
 
@@ -31,14 +31,14 @@ export const createPress = (season: Season) => {
   const articles = (): readonly Article[] => {
     const now = season.now()
     for (const game of season.games) {
-      const isOpen = game.kickoff < now && !reports.has(game)
-      if (isOpen && season.gameState(game).phase === 'FINAL') {
-        reports.set(game, writeReport(season, game))
-      }
+      const isOver = game.kickoff < now && season.gameState(game).phase === 'FINAL'
+      // Not earlier, since a film of the last play is only there after some minutes.
+      const isDue = isOver && !reports.has(game) && reportTimeOf(season, game) <= now
+      if (isDue) reports.set(game, writeReport(season, game))
     }
-    return [...columns, ...reports.values()]
-      .filter(({ publishedAt }) => publishedAt <= now)
-      .sort((one, other) => other.publishedAt - one.publishedAt)
+    return [...columns, ...reports.values()].sort(
+      (one, other) => other.publishedAt - one.publishedAt,
+    )
   }
   return { articles, openedAt }
 }

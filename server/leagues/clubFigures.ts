@@ -107,7 +107,9 @@ export const createClubFigures = (season: Season) => {
     const played = range(1, week - 1)
     // Negative, so that the club with the most yards is first.
     const gained = (kind: Yards) =>
-      compare(played, (code, number) => -(outputs(number).get(code)?.[kind] ?? 0))
+      compare(played, (code, number) =>
+        opponentOf(code, number) ? -(outputs(number).get(code)?.[kind] ?? 0) : undefined,
+      )
     const ranks = {
       passingYardsRank: gained('passing'),
       rushingYardsRank: gained('rushing'),

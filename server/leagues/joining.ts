@@ -31,7 +31,7 @@ interface Key {
 
 export const isForWinners = ({ settings }: League) => settings.winnersLeague === '1'
 
-/** Checks that the person can join the league, apart from its password. */
+/** Refuses members. A league for winners also refuses people who haven't won a league. */
 export const checkEntry = (league: League, { isWinner, person }: Newcomer) => {
   if (league.teams.some((team) => manages(team, person.userId))) {
     throw new LeagueRuleError('alreadyJoined', 'You already have a team in this league.')

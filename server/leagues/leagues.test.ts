@@ -103,7 +103,7 @@ describe('the roster', () => {
     ['moving a player to a full slot', () => move(waiting, '3'), 'slotFull'],
     ['moving another team’s player', () => move(rivalsPlayer, BENCH), 'playerNotOwned'],
     [
-      'a move by another manager',
+      'a move by another user',
       () => leagues.movePlayers({ ...act, userId: NEWCOMER.userId, week: WEEK, moves: {} }),
       'notYourTeam',
     ],

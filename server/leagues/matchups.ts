@@ -39,7 +39,7 @@ export const drawFixtures = ({
 
 type Bracket = NonNullable<Matchup['bracketType']>
 
-/** Teams that play for the same places, the best seed first. */
+/** Teams that play for the same places. In each round, the first one meets the last one. */
 interface Group {
   readonly bracket: Bracket
   readonly bestPlace: number
@@ -111,16 +111,20 @@ const splitGroup = (
 }
 
 /**
- * Of three teams in the last round, two play for the better places and the third gets the next one.
+ * Of three teams in the last round, the better two seeds play for the better places, and the third
+ * gets the next one.
  */
-const forLastRound = (group: Group): Group[] => {
-  const { bestPlace, teamIds } = group
-  if (teamIds.length !== 3) return [group]
-  return [
-    { ...group, teamIds: teamIds.slice(0, 2) },
-    { ...group, bestPlace: bestPlace + 2, teamIds: teamIds.slice(2) },
-  ]
-}
+const forLastRound =
+  (seeds: readonly string[]) =>
+  (group: Group): Group[] => {
+    const { bestPlace } = group
+    if (group.teamIds.length !== 3) return [group]
+    const teamIds = seeds.filter((id) => group.teamIds.includes(id))
+    return [
+      { ...group, teamIds: teamIds.slice(0, 2) },
+      { ...group, bestPlace: bestPlace + 2, teamIds: teamIds.slice(2) },
+    ]
+  }
 
 /** `playoffSegmentSize` → number of rounds that last one week; the others last two. */
 const SINGLE_WEEKS = new Map<unknown, (weeks: number) => number>([
@@ -163,7 +167,9 @@ export const playBracket = (
   let isDecided = true
 
   for (const weeks of roundsOf(league)) {
-    if (weeks.includes(league.calendar.endWeek)) groups = groups.flatMap(forLastRound)
+    if (weeks.includes(league.calendar.endWeek)) {
+      groups = groups.flatMap(forLastRound(seeds))
+    }
     const pairings = groups.flatMap(pairingsOf)
     const teams = isDecided ? {} : { homeTeamId: '', awayTeamId: '' }
     matchups.push(
@@ -179,8 +185,10 @@ export const playBracket = (
     )
     isDecided &&= weeks.every(isWeekOver)
     const total = (team: string) => weeks.reduce((sum, week) => sum + points(team, week), 0)
-    // After a tie the better seed advances.
-    const isAhead = (team: string, opponent: string) => !isDecided || total(team) >= total(opponent)
+    const lead = (team: string, opponent: string) => (isDecided ? total(team) - total(opponent) : 0)
+    // After a tie, and before the games, the better seed counts as the winner.
+    const isAhead = (team: string, opponent: string) =>
+      (lead(team, opponent) || seeds.indexOf(opponent) - seeds.indexOf(team)) > 0
     groups = groups.flatMap((group) => splitGroup(group, isAhead))
   }
   return { matchups, finalOrder: isDecided ? groups.flatMap(({ teamIds }) => teamIds) : [] }

@@ -130,7 +130,10 @@ export const createMoves = ({ season, scorebook, trades, waivers }: Books) => {
     })
 
   return {
-    /** A manager replaces a bench player with a better one, or sometimes only drops one. */
+    /**
+     * A manager adds a better player, and drops one if the roster is full. Sometimes a manager only
+     * drops one.
+     */
     improveBench: (turn: Turn): Due[] => {
       const { at, league, random, week } = turn
       const [team] = random.shuffle(turn.teams)

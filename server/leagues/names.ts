@@ -1,6 +1,6 @@
 import { LeagueRuleError } from './LeagueRuleError'
 
-/** The same rules that the app's forms describe. */
+/** For leagues and teams, the app's forms describe the same rules. */
 const RULES = {
   league: {
     id: 'leagueName',

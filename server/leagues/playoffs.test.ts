@@ -98,3 +98,18 @@ test('a placement game decides the place in its title and the next one', () => {
     expect(finalOrder.slice(place - 1, place + 1).sort()).toEqual(teamsOf(game).sort())
   }
 })
+
+test('the better seed wins a tie, and the best loser plays for a place, even after upsets', () => {
+  const league = {
+    id: '1',
+    calendar: { startWeek: 1, regularSeasonEndWeek: 15, endWeek: 17, playoffTeams: 4 },
+    settings: DEFAULT_SETTINGS,
+  }
+  const seeds = Array.from({ length: 10 }, (_, index) => String(index + 1))
+  // Only the fourth seed wins against a better one. All games of the last week are ties.
+  const points = (team: string, week: number) => (week === 16 && team === '4' ? 1 : 0)
+  const { finalOrder, matchups } = playBracket(league, seeds, points, () => true)
+  expect(finalOrder.slice(0, 2)).toEqual(['2', '4'])
+  const game = matchups.find(({ bracketTitle }) => bracketTitle === '8th Place Game')
+  expect(game && teamsOf(game)).toEqual(['8', '9'])
+})

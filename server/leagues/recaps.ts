@@ -35,8 +35,10 @@ const acquisitionOf = (league: League, teamId: string, playerId: string): Acquis
     return isTheirs && giver?.playerIds.includes(playerId)
   })
   if (hasCome) return 'trade'
-  const drafted = league.teams.find(({ id }) => id === teamId)?.rosters[league.calendar.startWeek]
-  return drafted?.[playerId] ? 'draft_pick' : 'add_drop'
+  const isAdded = league.feed.some(
+    (news) => news.teamId === teamId && news.addPlayerId === playerId,
+  )
+  return isAdded ? 'add_drop' : 'draft_pick'
 }
 
 /** A team's points in a week, compared with its best lineup. */

@@ -131,7 +131,7 @@ test('a trade falls through if a team has no room any more, and the feed names t
   expect(league.feed.some(({ trade }) => trade?.trader === trader)).toBe(false)
 })
 
-test('an offer ends if one of its players leaves the team, even if only from next week on', () => {
+test('an offer ends if one of its players leaves the team, even if only in a later week', () => {
   const { act, another, leagues, reviewed, trader } = open()
   leagues.proposeTrade({ ...act(trader.teamId), ...another })
   const offers = () =>

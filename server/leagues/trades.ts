@@ -48,10 +48,7 @@ export const createTrades = (season: Season, leagues: readonly League[]) => {
     throw refuse('teamNotFound', 'This team isn’t in the league.')
   }
 
-  /**
-   * The week in which the trade takes effect: the next one if the game of any of its players has
-   * begun.
-   */
+  /** The week in which the trade takes effect: the next one if any of its players is locked. */
   const firstWeek = (league: League, { tradee, trader }: TradeOffer, at: number) => {
     const week = Math.max(season.weekAt(at), league.calendar.startWeek)
     const playerIds = [trader, tradee].flatMap((side) => [...side.playerIds, ...side.dropPlayerIds])

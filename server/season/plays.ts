@@ -41,6 +41,9 @@ export const playGame = (squads: Readonly<Record<Side, Squad>>, random: Random):
   let side: Side = random.chance(0.5) ? 'home' : 'away'
   let ball: Situation = { ...FIRST_AND_TEN, yardsToGoal: 70 }
 
+  const isOver = () =>
+    clock >= periodEnd || (periodEnd === OVERTIME_END && score.home !== score.away)
+
   const sides = (): Sides => ({ offence: squads[side], defence: squads[other(side)], random })
 
   const record = (seconds: number, credits: readonly Credit[], scorer = side, points = 0) => {
@@ -68,7 +71,7 @@ export const playGame = (squads: Readonly<Record<Side, Squad>>, random: Random):
   }
 
   const kickOff = (receiver: Side) => {
-    if (clock >= periodEnd) return
+    if (isOver()) return
     side = receiver
     const { yardsToGoal, credits } = returnKickoff(sides())
     ball = { down: 0, yardsToGo: 0, yardsToGoal: 98 }
@@ -117,12 +120,9 @@ export const playGame = (squads: Readonly<Record<Side, Squad>>, random: Random):
     [FULL_TIME, other(receivesFirst)],
     [OVERTIME_END, random.chance(0.5) ? 'home' : 'away'],
   ] as const) {
-    const before = score.home + score.away
-    const isOvertime = end === OVERTIME_END
-    if (isOvertime && score.home !== score.away) break
     periodEnd = end
     kickOff(receiver)
-    while (clock < end && !(isOvertime && score.home + score.away > before)) playDown()
+    while (!isOver()) playDown()
   }
   return plays
 }

@@ -1,6 +1,7 @@
 import { HOUR } from '@/util/durations'
 import { range } from '@/util/values'
 import { clubsIn } from './games'
+import { FULL_TIME } from './plays'
 import { createSeason } from './season'
 import { STAT_IDS } from './statIds'
 import type { Season, StatLine } from './types'
@@ -82,4 +83,15 @@ test('a game follows the clock, and its score never falls', () => {
     points = homeScore + awayScore
   }
   expect([...phases]).toEqual(['PREGAME', 'INGAME', 'HALFTIME', 'FINAL'])
+})
+
+test('overtime ends with the first score', () => {
+  const season = seasonAt(1, () => Date.UTC(2027, 1, 20))
+  const lastPoints = season.games.flatMap((game) => {
+    const overtime = season.playsSoFar(game).filter(({ endsAt }) => endsAt > FULL_TIME)
+    const scores = overtime.filter(({ points }) => points.home + points.away > 0)
+    return scores.length ? [[scores.length, scores[0] === overtime.at(-1)]] : []
+  })
+  expect(lastPoints.length).toBeGreaterThan(0)
+  expect(new Set(lastPoints.map(String))).toEqual(new Set(['1,true']))
 })

@@ -11,7 +11,7 @@ export interface PageCall {
 }
 
 interface Visit {
-  /** Where the user goes after the sign-in. */
+  /** Leads the user back to the app. */
   readonly address: string
   /** Code of the device that signs in; empty for sign-ins through `bridgeRoutes.ts`. */
   readonly code: string

@@ -75,7 +75,7 @@ export const createCrowd = (season: Season) => {
     const next = range(week, Math.min(LAST_WEEK, week + RECENT_WEEKS - 1))
     return appeals('rostered', ({ id }) => {
       const promise = mean(next.map((one) => worth(season.projectedStats(id, one))))
-      // Players without a projection are injured for weeks; their past games don't count.
+      // Players who are injured for weeks have no projection; their past games don't count.
       if (past.length === 0 || promise <= 0) return promise
       return promise * 2 + mean(past.map((one) => worth(season.stats(id, one))))
     })

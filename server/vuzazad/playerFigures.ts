@@ -219,7 +219,7 @@ export const createFigures = (call: GameCall, league?: League, year = call.seaso
         range(1, LAST_WEEK).flatMap((week) => season.gameOfClub(clubOf(playerId), week) ?? []),
       ),
     pointsRecord,
-    /** All figures of these weeks, in the format of a player's record. */
+    /** All figures of these weeks except ranks, in the format of a player's record. */
     record: (playerId: string, weeks: readonly number[]) => ({
       ...pointsRecord(playerId, weeks),
       advanced: advancedRecord(playerId, weeks),

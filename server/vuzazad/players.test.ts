@@ -91,7 +91,7 @@ test.each([8.815, 2.675, 12.345])('%d points are rounded as in the app', (points
   expect(String(rounded(points))).toBe(formatPoints(points))
 })
 
-test('a player has the same points in the profile, among the top players and in the league’s list', async () => {
+test('a player has the same figures in the profile, among the top players and in the league’s list', async () => {
   const { league, leagues, request, season } = await opened
   const week = season.currentWeek() - 1
   const stats = JSON.stringify({ type: 'weekPts', season: season.year, week })

@@ -1,6 +1,6 @@
 import type { PlayerReview } from '../leagues/recaps'
 
-/** A difference of this many points from the projection gets a note. */
+/** A starter whose points differ from the projection by this many gets a note. */
 const SURPRISE = 5
 
 const surplus = ({ points, projected }: PlayerReview) => points - projected

@@ -20,7 +20,7 @@ export const managedTeamOf = (call: GameCall) => {
   throw new LeagueRuleError('notYourTeam', 'Only the team’s managers can see its settings.')
 }
 
-/** The league in the request; refuses users who aren't members of a private league. */
+/** The league in the request; if it's private, refuses all but members and administrators. */
 export const leagueOfMember = (call: GameCall): League => {
   const league = leagueOf(call)
   const { userId, isAdministrator } = call.user()

@@ -12,8 +12,9 @@ const FIELDS = new Map(
   }),
 )
 
-/** Where a setting is in the request, and its title in the form. */
+/** What a refusal says about a setting: where its text field is in the request, and its title. */
 export interface Place {
+  /** Empty if the setting has no text field. */
   readonly pointer: string
   readonly title?: string | undefined
 }

@@ -27,9 +27,10 @@ const idsOf = (sent: unknown) => {
   return { gameId: textOrNone(gameId), playId: textOrNone(playId) }
 }
 
-/** Lists inside the app can contain a function that draws the picture. Web pages can't send one. */
-const isDrawing = (sent: unknown): sent is DrawPicture => typeof sent === 'function'
-const drawing = (sent: unknown) => (isDrawing(sent) ? sent : UNREADABLE)
+/** Lists inside the app can contain functions. Web pages can't send any. */
+const isFunction = <Wanted>(sent: unknown): sent is Wanted => typeof sent === 'function'
+const drawing = (sent: unknown) => (isFunction<DrawPicture>(sent) ? sent : UNREADABLE)
+const handler = (sent: unknown) => (isFunction<() => void>(sent) ? sent : UNREADABLE)
 
 const VIDEO = {
   advertiserId: whenSet(text),
@@ -63,6 +64,7 @@ const VIDEO = {
   mcpPlaybackId: whenSet(text),
   networkName: whenSet(text),
   networks: whenSet(texts),
+  onInlinePress: whenSet(handler),
   outroStart: whenSet(decimal),
   pavixContentId: whenSet(text),
   playId: whenSet(text),

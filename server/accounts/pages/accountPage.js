@@ -56,8 +56,8 @@ const selectRefused = (form, refused) => {
 }
 
 /**
- * Calls `act` when the form is submitted. The buttons are disabled meanwhile. If `act` fails, the
- * form shows the error.
+ * Calls `act` when the form is submitted. Meanwhile, all buttons except "Close" are disabled. If
+ * `act` fails, the form shows the error.
  */
 export const onSubmit = (form, act) => {
   const message = form.querySelector('.message')

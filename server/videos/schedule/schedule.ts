@@ -1,3 +1,4 @@
+import { HOUR } from '@/util/durations'
 import { range } from '@/util/values'
 import type { Season } from '../../season/types'
 import type { Airing } from './airing'
@@ -13,12 +14,15 @@ export const SHOW_TITLES = [
   ...[...SHOWS, ...EVENTS].map(({ title }) => title),
 ]
 
+const LONGEST_NIGHT = 6 * HOUR
+
 type Airings = (season: Season, week: number) => readonly Airing[]
 
 const between =
   (airingsOfWeek: Airings) =>
   (season: Season, from: number, until: number): Airing[] =>
-    range(season.weekAt(from), season.weekAt(until))
+    // The shows after Monday's game end on Tuesday, which belongs to the next week.
+    range(season.weekAt(from - LONGEST_NIGHT), season.weekAt(until))
       .flatMap((week) => airingsOfWeek(season, week))
       .filter(({ endsAt, startsAt }) => startsAt < until && endsAt > from)
 

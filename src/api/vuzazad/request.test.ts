@@ -1,5 +1,6 @@
 import { httpRequest } from '@/platform/network/http'
-import { getRequest, postRequest, VuzazadRequestError } from './request'
+import { getRequest, postRequest, unansweredChanges, VuzazadRequestError } from './request'
+import { League } from './services/League'
 import { Leagues } from './services/Leagues'
 import { VuzazadConfig } from './VuzazadConfig'
 
@@ -87,6 +88,17 @@ test.each([
 test('a server error with a web page instead of JSON rejects with its status', async () => {
   answer(502, '<html>')
   await expect(getRequest(feed)).rejects.toMatchObject({ status: 502, data: undefined })
+})
+
+test('a change whose answer is lost is counted, even if it is sent by GET', async () => {
+  send.mockRejectedValue(new Error('No network'))
+  const before = unansweredChanges.get()
+  const team = { leagueId: '7', teamId: '1' }
+  await expect(League.teamWaiverRequests({ params: team })).rejects.toThrow('No network')
+  expect(unansweredChanges.get()).toBe(before)
+  const deletion = League.teamDeleteWaiverRequest({ params: { ...team, waiverRequestId: '9' } })
+  await expect(deletion).rejects.toThrow('No network')
+  expect(unansweredChanges.get()).toBe(before + 1)
 })
 
 test('an id can’t change the endpoint', async () => {

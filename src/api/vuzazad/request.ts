@@ -91,6 +91,8 @@ const changeBy =
     }
   }
 
+/** For changes that the server takes by GET. */
+export const changeRequest = changeBy('GET')
 export const postRequest = changeBy('POST')
 export const putRequest = changeBy('PUT')
 export const patchRequest = changeBy('PATCH')

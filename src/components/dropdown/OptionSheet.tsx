@@ -16,23 +16,7 @@ interface Props {
   readonly visible: boolean
 }
 
-const Backdrop = ({ onClose }: Pick<Props, 'onClose'>) => {
-  const [shownAt] = useState(Date.now)
-  return (
-    <Pressable
-      accessibilityRole="none"
-      accessible={false}
-      onPress={() => {
-        // The second tap of a double tap on the dropdown's button lands here.
-        if (Date.now() - shownAt >= DOUBLE_TAP) onClose()
-      }}
-      style={styles.background}
-      tabIndex={-1}
-    />
-  )
-}
-
-/** Covers the options for a moment, so that a double tap on the button doesn't choose one. */
+/** Covers everything for a moment, since the second tap of a double tap on the button lands here. */
 const Shield = () => {
   const [isUp, setUp] = useState(true)
   useEffect(() => {
@@ -83,7 +67,13 @@ export const OptionSheet = ({
             <View accessibilityRole="radiogroup">{children}</View>
           </ScrollView>
         </View>
-        <Backdrop onClose={onClose} />
+        <Pressable
+          accessibilityRole="none"
+          accessible={false}
+          onPress={onClose}
+          style={styles.background}
+          tabIndex={-1}
+        />
         <Shield />
       </View>
     </Layer>

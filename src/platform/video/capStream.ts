@@ -15,7 +15,7 @@ const withWholeAddresses = (line: string, base: string) => {
 
 /**
  * The address of a stream without the qualities above a bitrate; the lowest one always stays. The
- * device's player takes no limit, so it gets a playlist that lists only these qualities.
+ * device's player takes no limit, so it gets a playlist without the higher qualities.
  */
 export const capStream = (playlist: string, address: string, maxBitrate: number): string => {
   const lines = playlist.split(/\r?\n/)

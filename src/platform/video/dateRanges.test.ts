@@ -2,7 +2,7 @@ import { DateRangeFollower } from './dateRanges'
 
 const range = (id: string, start: number) => ({ attributes: {}, id, start })
 
-test('each program is reported once, even if playback starts in its middle', () => {
+test('each program that plays is reported once, even if playback starts in its middle', () => {
   const told: string[] = []
   const follower = new DateRangeFollower(({ id }) => told.push(id))
   const ranges = [range('third', 30), range('first', 10), range('second', 20)]

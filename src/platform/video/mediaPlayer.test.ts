@@ -131,7 +131,7 @@ test.each<readonly [string, boolean, readonly Step[], number, readonly unknown[]
   AppState.currentState = 'active'
 })
 
-test('a player without a video reports no end', () => {
+test('a player reports no end before its video has loaded', () => {
   const { heard, player } = openPlayer()
   player.emit('playToEnd')
   expect(heard).toEqual([])

@@ -80,7 +80,7 @@ export class MediaPlayer implements Media {
   play(): void {
     this.isWanted = true
     const { element } = this
-    if (!element.hasAttribute('src') || this.isHidden()) return
+    if (!this.hasSource || this.isHidden()) return
     this.stream?.takeUp(() => this.seek(Number.POSITIVE_INFINITY))
     element.play().catch((refusal: DOMException) => {
       if (refusal.name !== 'NotAllowedError') return
@@ -165,6 +165,11 @@ export class MediaPlayer implements Media {
     ]
   }
 
+  /** On iPhones, the library for playlists adds a `<source>` instead of setting `src`. */
+  private get hasSource(): boolean {
+    return this.element.hasAttribute('src') || this.element.querySelector('source') !== null
+  }
+
   private get duration(): number {
     const { duration } = this.element
     return Number.isFinite(duration) && !this.stream?.isLive ? duration : 0
@@ -176,7 +181,7 @@ export class MediaPlayer implements Media {
     this.dateRanges.forget()
     this.stream?.close()
     this.stream = undefined
-    if (!this.element.hasAttribute('src')) return
+    if (!this.hasSource) return
     // This makes the browser free the loaded data.
     this.element.removeAttribute('src')
     this.element.load()
@@ -219,7 +224,7 @@ export class MediaPlayer implements Media {
   }
 
   private followTime(): void {
-    if (!this.element.hasAttribute('src')) return
+    if (!this.hasSource) return
     this.observer.onTime(this.element.currentTime, this.duration)
     const { now, ranges } = this.stream?.dateRanges ?? {}
     if (now && ranges) this.dateRanges.follow(ranges, now)

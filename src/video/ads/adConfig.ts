@@ -47,11 +47,11 @@ export interface PrerollSettings {
 }
 
 export interface PlayerPreroll extends PrerollSettings {
-  /** The page's title. */
+  /** Name of the page that the video plays on, such as "landing". */
   readonly title?: Text
   /** A complete ad request from the link that opened the app. */
   readonly deeplinkAdTagUrl?: Text
-  /** Whether the page shows a sponsor above the playlist. */
+  /** Whether a sponsor is shown above the playlist. */
   readonly displayAdTargeting?: { readonly enabled: boolean } | undefined
 }
 

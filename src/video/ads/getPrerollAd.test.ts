@@ -67,7 +67,7 @@ test('the request for a stream’s ads asks for all ad breaks and tells more abo
   )
 })
 
-test('a television’s request has its own format', () => {
+test('an Android television’s request has its own format', () => {
   const settings = { ciuSzs: '300x250', device: 'androidtv', iu: '/1', teams: ['kc'], url: 'a/b' }
   expect(partsOf(tagOf(settings))).toBe(
     '?iu=/1&pp=league_in-app_vod&sz=640x360&ciu_szs=300x250&impl=s&gdfp_req=1&env=vp' +

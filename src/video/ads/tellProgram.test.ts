@@ -22,7 +22,7 @@ test.each([
   ['a live Thursday game', network, TNF, '/qorn'],
   ['a repeated Thursday game', network, { ...TNF, broadcastAiringType: 'REAIR' }, '/qorn247'],
   ['a game on another channel', {}, programOf({ gameId: '9' }), '/qorn'],
-  ['a program on another channel that isn’t a game', {}, programOf({}), undefined],
+  ['a program without a game’s id on another channel', {}, programOf({}), undefined],
 ])('the ad service’s name for %s', (_name, video, program, name) => {
   expect(getStreamName({ program, video })).toBe(name)
 })

@@ -8,7 +8,7 @@ interface Props {
   readonly eventEmitter: EventEmitter
 }
 
-/** For live games. Tells the attribution service when the game starts, except on televisions. */
+/** For live games. Tells the attribution service when the video starts, except on televisions. */
 export const KochavaVideoTracker = ({ eventEmitter }: Props) => {
   useEffect(() => {
     if (isTelevision) return

@@ -11,10 +11,10 @@ test.each([
   ['the end of an ad', ad, statusOf('Playing'), ['adEnded', 'playhead']],
   ['a pause', statusOf('Playing'), statusOf('Paused'), ['paused']],
   ['the end of a pause', statusOf('Paused'), statusOf('Playing'), ['resumed', 'playhead']],
-  ['the television being turned off', ad, statusOf('Stopped'), ['stopped']],
+  ['a stop during an ad', ad, statusOf('Stopped'), ['stopped']],
   ['captions', statusOf('Playing'), captioned, ['captionsFound', 'captionsShown', 'playhead']],
   ['nothing after the end of the video', statusOf('Ended'), statusOf('Playing'), []],
-  ['nothing while the receiver is briefly unreachable', statusOf('Playing'), statusOf('Idle'), []],
+  ['nothing while the receiver is idle', statusOf('Playing'), statusOf('Idle'), []],
 ])('the player in the app learns of %s', (_name, before, now, events) => {
   expect(readStatus(before, now, false)).toEqual(events)
 })

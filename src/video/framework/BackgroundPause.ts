@@ -3,7 +3,7 @@ import type { Playback } from './Playback'
 
 /**
  * Resumes a video when the user returns to the app, unless it was paused before, and when
- * picture-in-picture opens.
+ * picture-in-picture opens. Ads always resume.
  */
 export class BackgroundPause {
   /** The video was paused when the user left the app, or in picture-in-picture. */

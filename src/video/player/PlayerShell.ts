@@ -188,7 +188,7 @@ export class PlayerShell {
     }
   }
 
-  /** After an error, any button but "Close" undocks the player to show the whole error. */
+  /** After an error, any command but `CLOSE` undocks the player to show the whole error. */
   private readonly obeyDock = (command: DockCommand, { distance } = { distance: 0 }): void => {
     if (command === EVENTS.CONTROLS.CLOSE) this.close()
     else if (this.state.isErrorState) heroes.undock()

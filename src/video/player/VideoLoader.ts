@@ -190,7 +190,7 @@ export class VideoLoader {
     this.shell.report({ ...explained, buttonText: RELOAD_ERROR_BUTTON_TEXT })
   }
 
-  /** The time at which the video failed before; `undefined` if it starts at the beginning. */
+  /** The time at which the video failed before; `undefined` if it didn't fail or is live. */
   private findTime({ currentVideo }: Entry, live: boolean): number | undefined {
     const { brokenOff } = this
     this.brokenOff = undefined

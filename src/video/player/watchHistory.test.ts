@@ -20,7 +20,7 @@ test.each([
     { finished: false },
   ],
   [
-    'saved with its `subType`',
+    'saved with its `subType`, unless that contains "game" or is exactly "All-22"',
     { ...LONG, currentVideo: { ...REPLAY, subType: 'all-22' } },
     { type: 'all-22' },
   ],

@@ -119,7 +119,7 @@ interface ProfileParams {
 }
 
 /**
- * Loads the player's details again and, if wanted, another season's games, posts and videos. Each
+ * Loads the player's details again and, if wanted, posts, videos and another season's games. Each
  * load reports its own result.
  */
 export const refreshPlayerProfile = asyncAction({

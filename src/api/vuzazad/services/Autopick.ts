@@ -1,9 +1,9 @@
 import { endpoints } from './endpoint'
 
-const { get } = endpoints('v2')
+const { change } = endpoints('v2')
 
 export const Autopick = {
-  editDraftStatus: get<{ readonly autopickId: string; readonly isReady: boolean }>(
+  editDraftStatus: change<{ readonly autopickId: string; readonly isReady: boolean }>(
     'autopick/editdraftstatus',
   ),
 }

@@ -1,7 +1,7 @@
 import { getRequest } from '../request'
 import { endpoints, type Fields } from './endpoint'
 
-const { get, post } = endpoints('v2')
+const { change, get, post } = endpoints('v2')
 
 /** Makes a method for a load without a token. */
 const load =
@@ -11,11 +11,11 @@ const load =
 
 export const Game = {
   joinLiveDraftLobbyLeague: post<Fields>('game/joinlivedraftlobbyleague'),
-  joinLiveDraftLobbyQueue: get<{ readonly draftFormat: string }>('game/joinlivedraftlobbyqueue'),
-  joinMockDraftLeague: get<{ readonly mockLeagueId: string; readonly teamId: string }>(
+  joinLiveDraftLobbyQueue: change<{ readonly draftFormat: string }>('game/joinlivedraftlobbyqueue'),
+  joinMockDraftLeague: change<{ readonly mockLeagueId: string; readonly teamId: string }>(
     'game/joinmockdraftleague',
   ),
-  leaveLiveDraftLobbyQueue: get('game/leavelivedraftlobbyqueue'),
+  leaveLiveDraftLobbyQueue: change('game/leavelivedraftlobbyqueue'),
   mockDraftLeagues: get('game/mockdraftleagues'),
   notifications: load('game/notifications', true),
   rosterSlots: load('game/rosterslots', true),

@@ -2,7 +2,7 @@ import { multipartForm, type PickedFile } from '@/platform/network/multipartForm
 import { doesExist } from '@/util/values'
 import { endpoints, type Fields, joined, type Maybe, type OfLeague, type OfTeam } from './endpoint'
 
-const { get, getOpen, post } = endpoints('v2')
+const { change, get, getOpen, post } = endpoints('v2')
 
 type Ids = readonly (string | number)[]
 type Week = number | string
@@ -94,10 +94,10 @@ export const League = {
   acceptedTrades: get<OfLeague>('league/acceptedtrades'),
   almanac: getOpen<OfLeague>('league/almanac'),
   approveTrade: post<OfTrade>('league/approvetrade'),
-  deleteLeague: get<OfLeague>('league/deleteleague'),
+  deleteLeague: change<OfLeague>('league/deleteleague'),
   draftInfo: get<OfLeague>('league/draftinfo'),
   draftPicks: get<OfLeague>('league/draftpicks'),
-  editLeagueTeamAlerts: get<OfTeam & { notificationAppId: string; notificationIds: Ids }>(
+  editLeagueTeamAlerts: change<OfTeam & { notificationAppId: string; notificationIds: Ids }>(
     'league/team/editalerts',
     { query: (params) => ({ ...params, notificationIds: joined(params.notificationIds) }) },
   ),
@@ -134,7 +134,7 @@ export const League = {
   ),
   teamAddPlayer: post<PlayerMove>('league/team/addplayer'),
   teamCancelTrade: post<OfTeamTrade>('league/team/canceltrade'),
-  teamDeleteWaiverRequest: get<OfWaiver>('league/team/deletewaiverrequest'),
+  teamDeleteWaiverRequest: change<OfWaiver>('league/team/deletewaiverrequest'),
   teamDropPlayer: post<PlayerMove>('league/team/dropplayer'),
   teamEditRoster: post<OfTeam & { week: string } & Readonly<Record<string, string>>>(
     'league/team/editroster',
@@ -146,7 +146,7 @@ export const League = {
     }),
     body: ({ logoImage }) => (logoImage ? imageForm(logoImage) : undefined),
   }),
-  teamEditWaiverRequestBudget: get<OfWaiver & { waiverBudget: string }>(
+  teamEditWaiverRequestBudget: change<OfWaiver & { waiverBudget: string }>(
     'league/team/editwaiverrequestbudget',
   ),
   teamGameCenter: get<OfTeam & { stats: string; week: string }>('league/team/gamecenter'),
@@ -164,7 +164,7 @@ export const League = {
   }),
   teamProposedTrades: get<OfTeam>('league/team/proposedtrades'),
   teamRejectTrade: post<OfTeamTrade>('league/team/rejecttrade'),
-  teamReorderWaiverRequests: get<OfTeam & { waiverRequestIds: string }>(
+  teamReorderWaiverRequests: change<OfTeam & { waiverRequestIds: string }>(
     'league/team/reorderwaiverrequests',
   ),
   teams: get<OfLeague>('league/teams'),
@@ -173,7 +173,7 @@ export const League = {
     OfTeam & Bustable & Maybe<{ bustCache: boolean; status: 'pending' | 'completed' }>
   >('league/team/waiverrequests'),
   teamWatchlist: get<OfTeam & Maybe<{ idOnly: boolean }>>('league/team/watchlist'),
-  teamEditWatchlist: get<OfTeam & Maybe<{ addPlayerId: string; dropPlayerId: string }>>(
+  teamEditWatchlist: change<OfTeam & Maybe<{ addPlayerId: string; dropPlayerId: string }>>(
     'league/team/editwatchlist',
   ),
   teamVoteAgainstTrade: post<OfTeamTrade>('league/team/voteagainsttrade'),

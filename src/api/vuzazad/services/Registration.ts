@@ -1,7 +1,7 @@
 import { getRequest } from '../request'
 import { endpoints, type Fields, type Maybe, type OfLeague } from './endpoint'
 
-const { get, post } = endpoints('v2')
+const { change, post } = endpoints('v2')
 
 /** Makes a method for a load without a token. */
 const load =
@@ -31,7 +31,7 @@ interface NewLeague {
 export const Registration = {
   activateLeague: post<OfLastSeason>('registration/activateleague'),
   applyJoinLeague: post<OfLeague & { readonly applyNote: string }>('registration/applyjoinleague'),
-  createLeague: get<NewLeague>('registration/createleague'),
+  createLeague: change<NewLeague>('registration/createleague'),
   createAutopickTeam: post<{ readonly draftFormat: string }>('registration/createautopick'),
   draftTimes: load<Fields>('registration/drafttimes'),
   joinLeague: post<Membership>('registration/joinleague'),

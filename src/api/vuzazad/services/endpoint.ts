@@ -1,6 +1,7 @@
 import type { AuthToken } from '@/auth/authToken'
 import { valueAt } from '@/util/shapeRecord'
 import {
+  changeRequest,
   deleteRequest,
   getRequest,
   patchRequest,
@@ -75,6 +76,8 @@ export const endpoints = (apiVersion: RequestDescription['apiVersion']) => {
       const load = get(path, shape)
       return (params: Params) => load({ params })
     },
+    /** For changes that the server takes by GET. */
+    change: by(changeRequest),
     post: by(postRequest),
     put: by(putRequest),
     patch: by(patchRequest),

@@ -85,7 +85,7 @@ test.each<[string, () => Promise<unknown>, string]>([
   expect(`${description?.method} ${url}`).toBe(sent)
 })
 
-test('API version 3 gets changes in the body, and only the app’s key in the query', async () => {
+test('new divisions are sent in the body, with only the app’s key in the query', async () => {
   await Leagues.editDivisions({
     params: { leagueId: '7', divisions: [{ name: 'North', teamIds: ['1'] }] },
   })

@@ -33,7 +33,7 @@ test.each<[string, Situation, ReturnType<typeof chooseControls>]>([
     { ...PAGE, ...DOCKED, windowWidth: 480 },
     dockedControlsMobileWeb,
   ],
-  ['an ad in a docked player', { ...PAGE, ...AD, ...DOCKED }, dockedControlsMobileWeb],
+  ['an ad docked in a narrow window', { ...PAGE, ...AD, ...DOCKED }, dockedControlsMobileWeb],
   ['a docked player in a wider window', { ...PAGE, ...DOCKED, windowWidth: 481 }, fullControls],
   ['an ad in a web page', { ...PAGE, ...AD }, webAdControls],
   ['audio in a small strip', { ...PHONE, isSmallAudio: true }, webAudioControls],
@@ -48,11 +48,7 @@ test.each<[string, Situation, ReturnType<typeof chooseControls>]>([
     undefined,
   ],
   ['an ad on an iOS television', { ...TELEVISION, ...AD, platform: 'ios' }, basicAdControls],
-  [
-    'an ad on an iOS phone, with its own controls',
-    { ...PHONE, ...AD, platform: 'ios' },
-    dockOnlyAdControls,
-  ],
+  ['an ad on an iOS phone', { ...PHONE, ...AD, platform: 'ios' }, dockOnlyAdControls],
 ])('%s has the right controls, or none', (_name, situation, controls) =>
   expect(chooseControls(situation)).toBe(controls),
 )

@@ -15,7 +15,7 @@ const hasFullscreen = ({ audio, largeAudio, settings }: ControlsInput) =>
   !settings.hideFullScreenControl &&
   !largeAudio
 
-/** The scrubber is above these buttons. A touch between them is for the scrubber. */
+/** The scrubber is just above these buttons, and gets the touches in between. */
 const BELOW_LINE = { ...EVEN, isBelowLine: true } as const
 
 /**

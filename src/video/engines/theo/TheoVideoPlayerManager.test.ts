@@ -24,9 +24,13 @@ test('one engine loads at a time, and the one that has waited longest is next', 
   expect(loads).toEqual(['first', 'first', 'second', 'third'])
 })
 
-test('an engine that was loaded on request isn’t loaded again when the others close', () => {
-  const { loads, manager } = manage('first', 'second')
+test('an engine that was loaded on request isn’t loaded again, and others wait for it', () => {
+  const { load, loads, manager } = manage('first', 'second')
   manager.forceLoadPlayer('second')
   manager.unregister('first')
   expect(loads).toEqual(['first', 'second'])
+  load('third')
+  expect(loads).toEqual(['first', 'second'])
+  manager.unregister('second')
+  expect(loads).toEqual(['first', 'second', 'third'])
 })

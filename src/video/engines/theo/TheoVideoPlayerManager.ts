@@ -30,10 +30,9 @@ export class TheoVideoPlayerManager {
 
   unregister(id: string): void {
     this.registrations.delete(id)
-    if (id !== this.activeInstanceId) return
-    this.activeInstanceId = undefined
-    const next = [...this.registrations.values()].find(({ isWaiting }) => isWaiting)
-    if (!next) return
+    const others = [...this.registrations.values()]
+    const [next] = others
+    if (!next || others.some(({ isWaiting }) => !isWaiting)) return
     this.activeInstanceId = next.engine.playerInstanceId
     next.engine.load(next.request)
   }
