@@ -15,7 +15,7 @@ const EXCEPTIONS = [
   {
     folders: FLOORS.flat(),
     to: '^src/store/actionTypes/',
-    because: 'action types are plain names that import nothing: every slice and thunk shares them',
+    because: 'action types are plain names and import only src/util: slices and thunks share them',
   },
   {
     folders: ['config'],

@@ -5,7 +5,7 @@ import { takePicture } from './support/browser'
 import { openSignedIn } from './support/signIn'
 import { useLeague } from './support/useLeague'
 
-/** Screens whose content no other test checks: their addresses, and a text or button on each. */
+/** Screens without a browser test of their own: their addresses, and a text or button on each. */
 const SCREENS = {
   'tournament-rules': ['/home/tournament-information?siteId=45', 'The grand prize'],
   'tournament-standings': ['/home/tournament-standings?siteId=45', 'Pts For'],

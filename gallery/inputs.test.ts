@@ -59,7 +59,7 @@ test('a posted message appears, and its field is emptied and loses the focus', (
     assert.equal(await field.evaluate((element) => element === document.activeElement), false)
   }))
 
-test('the first option of an empty dropdown can be chosen, and a numeric value stays a number', () =>
+test('a dropdown with nothing chosen accepts its first option, and a numeric value stays a number', () =>
   withPage('choices', async (page) => {
     const day = page.getByRole('combobox', { name: 'Draft date' })
     await day.selectOption({ label: 'Friday, Aug 28' })

@@ -45,7 +45,7 @@ test('a video’s time doesn’t include the ads in its stream', async () => {
   await close()
 })
 
-test('a game has two ad breaks, and its ad session contains the channel’s ad unit', async () => {
+test('a game has two ad breaks, and the player tells its stream which program is on', async () => {
   const { page, complaints, close } = await open('stitchedStreams')
   const access = page.waitForRequest(/\/access\.json$/)
   await press(page, 'A game with ads')

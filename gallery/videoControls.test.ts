@@ -20,7 +20,7 @@ const timeOf = async (player: Locator) => {
 }
 
 for (const width of [360, 412]) {
-  test(`the controls don’t cover each other in a video player ${width} points wide`, async () => {
+  test(`the video controls don’t cover each other in a window ${width} points wide`, async () => {
     const { page, complaints, close } = await open('videoControls')
     await page.setViewportSize({ height: 800, width })
     const player = playerOf(page, 'Paused')

@@ -139,7 +139,7 @@ test.each([
   expect(league.feed.filter(isSought)).toHaveLength(hasArrived ? 3 : 0)
   expect(held()?.feedItems?.some(({ data }) => isSought(data))).toBe(hasArrived)
 
-  // Without the reply, the app learns the message's author only by loading the discussion.
+  // Without the server's reply, only loading the discussion tells the app who wrote the message.
   await dispatch(getMessageComments({ count: 20, leagueId, parentMessageId: messageId, sort: 1 }))
   const own = getReplies({ ...getState(), leagueId, messageId }).filter(isSought)
   expect(own.map(({ team }) => team.user.id)).toEqual(

@@ -105,7 +105,7 @@ test.each<[string, Day]>([
   ['without the clubs', { faultOf: fail(/teams.history/, 'refused') }],
   ['without a network', { faultOf: fail(/./, 'lost on the way') }],
 ])(
-  '%s, requests sent ahead change neither the order of actions nor the result',
+  '%s, requests sent ahead change neither the order of loads nor the result',
   async (_name, day) => {
     const asking = await start(day)
     jest.spyOn(ahead, 'askAhead').mockReturnValueOnce(async () => undefined)

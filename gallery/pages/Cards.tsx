@@ -245,7 +245,7 @@ export const Cards = () => {
           ))}
         </View>
       </Specimen>
-      <Specimen name="Optimise a lineup">
+      <Specimen name="Optimize a lineup">
         <OptimizeButtons />
       </Specimen>
       <Specimen name="Tournament">

@@ -9,20 +9,20 @@ const STRIP = { aspectRatio: undefined, height: 64 } as const
 
 const SPECIMENS: StillPlayers = {
   'In a browser with a mouse': { operatedBy: 'mouse' },
-  'With the page’s own text while the controls are hidden': {
+  'With a text over the picture while the controls are hidden': {
     settings: {
       renderCustomHiddenControlsOverlay: () => <Text style={styles.words}>Fourth and goal</Text>,
     },
     state: { controlsVisible: false, playing: true },
   },
   'Only audio': { audio: true },
-  'Audio in a page': {
+  'Audio in a web page': {
     audio: true,
     isSmallAudio: true,
     platform: 'web',
     style: STRIP,
   },
-  'Audio in a page, live': {
+  'Audio in a web page, live': {
     audio: true,
     isSmallAudio: true,
     operatedBy: 'mouse',
@@ -52,8 +52,8 @@ const SPECIMENS: StillPlayers = {
     style: STRIP,
   },
   'An ad': { state: AD },
-  'An ad in a page': { platform: 'web', state: AD },
-  'An ad in a page, paused': { platform: 'web', state: { ...AD, playing: false } },
+  'An ad in a web page': { platform: 'web', state: AD },
+  'An ad in a web page, paused': { platform: 'web', state: { ...AD, playing: false } },
   'An ad that draws its own controls': { platform: 'ios', state: AD },
   'An ad with hidden controls': { overrideAndHideControls: true, state: AD },
 }

@@ -20,7 +20,7 @@ const SPECIMENS: StillPlayers = {
   Captions: menuAt('cc'),
   'Look of the captions': menuAt('ccStyling'),
   'A setting of the look': menuAt('fontColor'),
-  'With the other engine': menuAt('ccStyling', false),
+  'Look of the captions with Anvato': menuAt('ccStyling', false),
   'Without a menu, by mouse': {
     operatedBy: 'mouse',
     settings: { enablePlaybackRateControls: false, enableTheoPlayer: true, useNewStyles: false },
@@ -30,7 +30,7 @@ const SPECIMENS: StillPlayers = {
 
 const LOOKS: Readonly<Record<string, CaptionStyles>> = {
   'Default look': DEFAULT_CAPTION_STYLES_THEO,
-  'Default look with the other engine': DEFAULT_CAPTION_STYLES,
+  'Default look with Anvato': DEFAULT_CAPTION_STYLES,
   'Large, with a window colour': {
     ...DEFAULT_CAPTION_STYLES_THEO,
     backgroundOpacity: '0.0',

@@ -122,7 +122,7 @@ export const VideoCards = () => {
       <Specimen name="A poster that plays">
         <Poster onPress={() => setPlays(plays + 1)} title={`Played ${plays} times`} />
       </Specimen>
-      <Specimen dark={theme === DARK_THEME} name="As the device and its window have it">
+      <Specimen dark={theme === DARK_THEME} name="The device’s theme, the window’s width">
         <VideoTheme value={{ theme }}>
           <View style={share.card}>
             <Card {...FILM} video />

@@ -2,7 +2,7 @@ import { syncStorage } from '@/platform/storage/storage'
 import { _setGUID, getGUID } from './cachedGuid'
 import { getGUID as getStoredGUID } from './guid'
 
-test('a new device id takes effect only at the next start', () => {
+test('the cached device id stays until a restart, even if a new one is stored', () => {
   const guid = getGUID()
   expect(guid).toMatch(/^[\da-f]{8}-[\da-f]{4}-4[\da-f]{3}-[89ab][\da-f]{3}-[\da-f]{12}$/)
   expect(getStoredGUID()).toBe(guid)

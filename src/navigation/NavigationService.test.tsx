@@ -120,7 +120,7 @@ test.each([
     { name: 'join-league' },
   ],
   [
-    'from the first screen of a flow, popping to the top closes it',
+    'from the first screen of a flow, popping to the top leads to home',
     [() => navigate('claimix'), () => navigate(FLOW), () => popToTop()],
     ['home'],
     { name: 'home' },

@@ -44,5 +44,5 @@ export const TABS = [
 
 export type Navigator = (typeof NAVIGATORS)[keyof typeof NAVIGATORS]
 export type Tab = (typeof TABS)[number]
-/** A navigator with screens of its own. */
+/** A navigator, or the root stack. */
 export type Stack = Navigator | typeof ROOT

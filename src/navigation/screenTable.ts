@@ -17,5 +17,5 @@ export interface ScreenRow {
   readonly view?: TrackedPage
 }
 
-/** The first row of a tab must be the screen that the tab opens with. */
+/** The first row whose `in` begins with a tab must be the screen that the tab opens with. */
 export type ScreenTable = Readonly<Record<string, ScreenRow>>

@@ -15,7 +15,7 @@ export interface Bootstrap {
 
 export interface ConfigState {
   readonly status: string
-  /** Null after a failed load. */
+  /** Null only after the failure type, which `getBootstrap` never dispatches. */
   readonly bootstrap?: Bootstrap | null
   readonly error?: unknown
 }

@@ -5,7 +5,7 @@ interface Run {
   outcome?: Promise<boolean>
 }
 
-/** Name of the loaded data → its newest run. */
+/** Name of the loaded data → its newest run. A list's next pages don't count. */
 const newestRunsOf = perStore<Run>()
 
 /**

@@ -66,7 +66,7 @@ test.each([
   expect(getCurrentScreen({ path, commonNavigatorNames })).toBe(screen)
 })
 
-test('every change to a known page is reported, and sets the screen for in-app messages', () => {
+test('`Analytics` gets each change to a known page, and in-app messages get its name', () => {
   change(named(TRADES))
   change(named(TRADES))
   expect(trackChangedView.mock.calls).toEqual([

@@ -141,12 +141,12 @@ test('the table decides when a field is written', () => {
   ).toStrictEqual({ id: '5', name: 'Gulls', isActive: false, waiverCount: undefined })
 })
 
-test('a member of the wrong type is left out, so that a merge keeps the old value', () => {
+test('an unreadable member is left out, so that a merge keeps the old value', () => {
   const held = shapeRecord(TEAM, { teamId: '5', name: 'Gulls', divisionId: '2' })
   const next = shapeRecord(TEAM, { teamId: '5', name: { en: 'Gulls' }, divisionId: ['2'] })
   expect({ ...held, ...next }).toEqual(held)
 })
 
-test('the error names a required member that is missing or has the wrong type', () => {
+test('the error names a required member that is missing', () => {
   expect(() => shapeRecord(TEAM, { teamId: null })).toThrow("Can't read teamId of the reply")
 })

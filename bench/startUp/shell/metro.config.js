@@ -9,7 +9,7 @@ const APP = path.join(__dirname, '../../..')
 const config = getDefaultConfig(__dirname)
 config.watchFolders = [path.join(APP, 'node_modules')]
 config.resolver.resolveRequest = (context, name, platform) => {
-  // The app leaves out this module, because it has its own code for addresses.
+  // The app has its own code for addresses and leaves out these modules. The shell keeps them.
   if (ADDRESSES.test(name)) return context.resolveRequest(context, name, platform)
   const found = appConfig.resolver.resolveRequest(context, name, platform)
   // The app replaces some modules of packages with its own. The shell uses the originals.

@@ -61,7 +61,7 @@ test.each([
   expect(() => model.GameFromJSON(json)).toThrow(new TypeError(message))
 })
 
-test('a missing date becomes an invalid date, which can’t be encoded', () => {
+test('a missing date becomes invalid and can’t be encoded; null for a `day!` becomes 1970', () => {
   const decoded = model.GameFromJSON({ parts: [], day: null })
   expect(decoded?.kickoff?.getTime()).toBeNaN()
   expect(() => model.GameToJSON(decoded)).toThrow('Invalid time value')

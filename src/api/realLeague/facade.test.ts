@@ -5,7 +5,7 @@ import { getPlayerSeasonStatsForTeam, getStatsSeason } from './statistics'
 
 const token = { accessToken: 'token' }
 
-test('missing arguments have default values', async () => {
+test('missing arguments have default values; a failed game summary is null', async () => {
   backend({ 'football/v2/rosters': { rosters: [] } })
   await getRosters({ season: 2031, token })
   await expect(getStandings({ season: 2031, token })).rejects.toThrow('404')

@@ -57,7 +57,7 @@ const replies = {
 
 const week = { seasonType: 'POST', seasonValue: 2031, weekValue: 2 }
 
-test('a week’s games load with the clubs and their regular-season records', async () => {
+test('games with a known time load with the clubs and their regular-season records', async () => {
   backend(replies)
   at('2031-09-07T10:59:00')
   await dispatch(getGames(week))

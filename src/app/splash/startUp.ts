@@ -42,7 +42,7 @@ import { shouldRedirectToTeam } from './teamTab'
 
 const CONFIGURATION = '/public/rn/vuzazad'
 
-/** Start-up fails if one of these slices fails to load. */
+/** Start-up fails if one of these slices holds a failure while the season's data loads. */
 const NEEDED_SLICES = [
   'configState',
   'currentState',

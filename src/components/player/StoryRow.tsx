@@ -21,7 +21,7 @@ interface Props<Group> extends Pick<StoryPlayerProps, 'adConfig' | 'analytics'> 
   readonly title: string
 }
 
-/** A row of story groups. A tap on an unwatched group also plays the unwatched ones after it. */
+/** A row of story groups. A tap also plays the later groups that are equally watched. */
 export const StoryRow = <Group extends StoryGroup>({
   adConfig,
   analytics,

@@ -26,7 +26,10 @@ export const getClubLine = (player: ListedPlayer | undefined, showByeWeek = fals
   return `${qorTeamAbbr || FREE_AGENT} - ${position ?? ''}${bye}`
 }
 
-/** The kickoff time before the game, the game clock during it and the score after it. */
+/**
+ * The kickoff time before the game, the game clock during it and the score after it. Games without
+ * a kickoff time have a word instead, such as "CANCELLED".
+ */
 export const getGameClock = ({ game, postgame, pregame }: TablePlayerGame): string => {
   if (game?.gameType && UNTIMED_GAMES.includes(game.gameType)) return game.gameType
   if (postgame) return game?.gameScoreText ?? ''

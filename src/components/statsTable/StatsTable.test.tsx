@@ -50,7 +50,7 @@ const show = (changes: Partial<Props> = {}) => {
 const showPlayer = (player: Partial<StatsTablePlayer>, changes: Partial<Props> = {}) =>
   show({ ...changes, getPlayerData: (id) => ({ ...playerOf(id), ...player }), playerIds: ['Ann'] })
 
-test('the players stay in view while more load, but not while a new order loads', () => {
+test('the players stay in view while others load, but not while a new order loads', () => {
   const change = show()
   change({ isLoading: true, playerIds: ['Cas'] })
   expect(screen.getByText('Ann')).toBeTruthy()

@@ -18,7 +18,7 @@ interface Props {
   readonly title: string
   readonly logo: ImageProps['source']
   readonly description: string
-  /** The whole ranking. Until it has loaded, the card shows `children` instead. */
+  /** The tournament's best teams. Until they have loaded, the card shows `children` instead. */
   readonly leaderboard: readonly LeaderboardEntry[] | undefined
   readonly userTeams: readonly TournamentUserTeam[]
   readonly onInfoPress: () => void

@@ -23,13 +23,13 @@ test.each([
     true,
   ],
   [
-    'seen before Tuesday at eight, after a change to winter time',
+    'seen before Tuesday at eight, and winter time has started since',
     `2026-10-27T07:59${SUMMER}`,
     `2026-11-02T12:00${WINTER}`,
     true,
   ],
   [
-    'seen after Tuesday at eight, after a change to winter time',
+    'seen after Tuesday at eight, and winter time has started since',
     `2026-10-27T08:01${SUMMER}`,
     `2026-11-03T07:59${WINTER}`,
     false,

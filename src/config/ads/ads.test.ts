@@ -5,7 +5,7 @@ import { cleanTargeting } from './targeting'
 const banner1 = { adSize: 'BANNER', slot: 'banner1' }
 
 test.each([
-  ['a tablet requests the same banner as a phone', { banner: true }, true, banner1],
+  ['a tablet requests the same `banner` as a phone', { banner: true }, true, banner1],
   ['the first kind in `KINDS` counts', { leaderboard: true, banner: true }, false, banner1],
   [
     'the banner `spon2` has a size, but no slot',

@@ -10,7 +10,7 @@ export const GAME_PHASES = selfNamed([
   'CANCELLED',
 ])
 
-/** PRO is the week of the all-star game, SB the week of the championship. */
+/** PRO is the week of the all-star game, SB the week of the final. */
 export const WEEK_TYPES = selfNamed([
   'COMBINE',
   'CONF',

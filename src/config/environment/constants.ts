@@ -35,7 +35,7 @@ const updateChannel = () => {
 /** Selects the channel for updates outside the store. */
 export const codepushDeploymentKey = setting(`UPDATE_KEY_${updateChannel()}`)
 
-// Most of the services below run only if the build sets their ids.
+// Most of the ids below are empty unless the build sets them.
 
 export const getAdobeId = (isStaging: boolean): string =>
   setting(isStaging ? 'ADOBE_ID_STAGING' : 'ADOBE_ID')

@@ -31,7 +31,7 @@ export const LOCAL_LEAGUE = {
   otherGamesPath: '/other-games',
   /** The server offers everything a second time below this path, as the staging environment. */
   stagingPath: '/staging',
-  /** The game's website, which also has the maintenance page. */
+  /** The game's website. On this server it is only the maintenance page. */
   vuzazadWebPath: '/vuzazad-site',
   /** The football league's website. */
   sitePath: '/league-site',

@@ -10,7 +10,10 @@ export const FEED_TYPES = {
 
 export type FeedType = (typeof FEED_TYPES)[keyof typeof FEED_TYPES]['value']
 
-/** Items to request for a further page, or for news. The backend chooses the first page's size. */
+/**
+ * Items to request for a further page, or for news. The backend chooses the first page's size,
+ * unless a longer list is reloaded.
+ */
 export const COUNT_PER_FETCH = 15
 
 /** The server refuses messages with more characters. */

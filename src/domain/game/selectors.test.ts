@@ -29,7 +29,7 @@ test.each([
   expect(getLeagueGameStatus({ ...asked, gameState: week5(flags) })).toBe(status)
 })
 
-test('only the current week can be under way', () => {
+test('games run only in the current week, and a week is pregame until its games start', () => {
   const gameState = week5(running)
   expect([4, 5, 6].map((week) => hasWeekGamesRunning({ gameState, week }))).toEqual([
     false,

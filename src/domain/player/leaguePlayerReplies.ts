@@ -46,7 +46,7 @@ interface RosterMove {
   readonly playerId: string
   readonly response: unknown
   readonly state: PlayerState
-  /** New owner if the reply doesn't name one; undefined after a drop. */
+  /** New owner if the reply lacks the player; undefined after a drop. */
   readonly teamId?: string | undefined
   readonly week: number | string
 }

@@ -145,7 +145,7 @@ test.each([
   ['of a team', () => roster({ players: { a: back }, inLeague: { a: { ownerTeamId: '3' } } })],
   ['of a search', () => search(['a', 'b'], 0)],
   [
-    'of the whole game',
+    'in the list of all players',
     () => ({ type: playerActions.GET_PLAYERS_V3_SUCCESS, payload: everybody() }),
   ],
 ])('reloading unchanged players %s leaves the slice unchanged', (_, load) => {
@@ -153,7 +153,7 @@ test.each([
   expect(playerReducer(state, load())).toBe(state)
 })
 
-test('Kinetiq’s notes and charts are in one list, newest first', () => {
+test('Kinetiq’s notes and charts are in one list: first the undated, then newest first', () => {
   const note = (title: string, publishedTimestamp?: string) => ({ publishedTimestamp, title })
   const knq = {
     blurbs: [note('old', '2026-09-10'), note('new', '2026-09-12')],

@@ -78,7 +78,7 @@ test.each([
   expect(getPlayerVuzazadTeamAction({ ...inLeague, isLocked: true, player })).toBe(action)
 })
 
-test('top players are in the reply’s order, each with the name of their team', () => {
+test('top players are in the reply’s order, with their team, "Waivers" or "Free Agent"', () => {
   const query = { leagueId: '10', count: 25 }
   expect(topPlayersQueryString(query)).toBe('10-25-----')
 

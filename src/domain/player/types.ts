@@ -56,7 +56,7 @@ export interface VuzazadPlayer {
   readonly news?: readonly ReplyRecord[]
   /** Kinetiq's notes and charts as sent, in "blurbs" and "charts". */
   readonly knq?: ReplyRecord
-  /** Kinetiq's notes and charts in one list, newest first. */
+  /** Kinetiq's notes and charts in one list: first those without a date, then newest first. */
   readonly knqNews?: readonly ReplyRecord[]
   /**
    * Season → week → game of the player's club. The key "week" has the games of a search until the

@@ -13,7 +13,7 @@ import type { QorGame, QorState } from '@/domain/qor/types'
 import { isBenchSlot, isEmptySlot, isReserveSlot } from './places'
 import type { TeamRosterSlot } from './types'
 
-/** `gameType` of games that don't lock their players. */
+/** `gameType` of games that don't lock healthy players. */
 const UNPLAYED_GAMES: readonly unknown[] = ['TBD', 'CANCELLED', 'POSTPONED']
 
 interface SlotInWeek {

@@ -78,7 +78,7 @@ test('in a past week, a player whose game has been played can’t move to anothe
   expect(targets.starters).toEqual([])
 })
 
-test('once a league has locked all players, they can only move to the reserve', () => {
+test('once a league has locked all players, they can only move between bench and reserve', () => {
   const hurt = placeOf(20, 'hurt')
   const late = placeOf(20, 'late')
   const teamRoster = { starters: [placeOf(2, '')], bench: [hurt, late], reserve: [placeOf(21, '')] }
@@ -142,7 +142,7 @@ test.each<[string, boolean, boolean]>([
   ],
 ])('%s can be changed: %s', (_, answer, expected) => expect(answer).toBe(expected))
 
-test('if the server locks players, only its locks count, and empty slots stay open', () => {
+test('if the server locks players, their games don’t, and empty slots stay open', () => {
   isKeyEnabled.mockReturnValue(true)
   expect(editable(placeOf(2, 'early'))).toBe(true)
   expect(editable(placeOf(2, 'late', locked))).toBe(false)

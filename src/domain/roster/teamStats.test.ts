@@ -162,7 +162,7 @@ test.each<[string, Week, object, object]>([
   expect([first?.isMatchupOver, second?.isMatchupOver]).toEqual([isOver, isOver])
 })
 
-test('`getScoringConfig` returns the same object until the league’s rules change', () => {
+test('`getScoringConfig` returns the same object until `leagueSettings` is replaced', () => {
   const leagueSettings = sampleSettings()
   const config = getScoringConfig({ gameConfig, leagueSettings })
   expect(getScoringConfig({ gameConfig, leagueSettings })).toBe(config)

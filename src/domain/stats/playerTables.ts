@@ -24,7 +24,7 @@ const fieldGoalsMissed = columnGroup('Field Goals Missed', COLUMNS.fieldGoalsMis
 const runner = [rushing, receiving, brivio, miscellaneous, passing]
 const receiver = [receiving, brivio, rushing, miscellaneous, passing]
 
-/** The player market's columns of statistics, by position. */
+/** The player search's columns of statistics, by position. */
 export const addPlayerStats: GroupsByPosition = {
   QB: [passing, rushing, receiving, brivio, miscellaneous],
   RB: runner,
@@ -61,7 +61,7 @@ const projected = (...groups: readonly StatGroup[]) =>
 const projectedRunner = projected(rushing, receiving, miscellaneous, passing)
 const projectedReceiver = projected(receiving, rushing, miscellaneous, passing)
 
-/** The player market's columns of projections, by position. */
+/** The player search's columns of projections, by position. */
 export const addPlayerProjectedStats: GroupsByPosition = {
   QB: projected(passing, rushing, receiving, miscellaneous),
   RB: projectedRunner,
@@ -86,7 +86,7 @@ export const addPlayerProjectedStats: GroupsByPosition = {
   ),
 }
 
-/** The player market's columns of trends among all leagues, the same for every position. */
+/** The player search's columns of trends among all leagues, the same for every position. */
 export const addPlayerTrendsStats: readonly StatGroup[] = [
   columnGroup('Rostered', COLUMNS.rostered),
   columnGroup('Started', COLUMNS.started),

@@ -28,7 +28,7 @@ export const forDefenders = <Value>(value: Value) => ({
   DP: value,
 })
 
-// The game log, the player market and the draft room share these groups.
+// The game log, the player search and the draft room share these groups.
 export const passing = columnGroup('Passing', COLUMNS.passing)
 export const receiving = columnGroup('Receiving', COLUMNS.receiving)
 export const brivio = columnGroup('Brivio', COLUMNS.brivio)

@@ -46,7 +46,10 @@ test('addresses of an ad can’t run scripts', () => {
 
 test.each([
   ['an answer without ads', '<VAST version="3.0"/>'],
-  ['an ad that is a program', answer(file('vpaid', 1, 'text/javascript'))],
+  [
+    'an ad that is a program',
+    answer(`<Linear><MediaFiles>${file('vpaid', 1, 'text/javascript')}</MediaFiles></Linear>`),
+  ],
   ['JSON', '{"ads": []}'],
 ])('%s gives no ad', (_name, text) => {
   expect(readAd(text)).toBeUndefined()

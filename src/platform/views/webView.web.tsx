@@ -8,7 +8,8 @@ type Status = 'asking' | 'loading' | 'loaded' | 'failed'
 
 /**
  * A web page in a frame. Browsers can't send the source's headers for it. `injectedScript` and
- * `onNavigationRequest` only work in pages of the app's own origin.
+ * `onNavigationRequest` only work in pages of the app's own origin. For other pages, `onLoad` gets
+ * the source's address, not the final one.
  */
 export const WebView = (props: WebViewProps) => {
   const { renderError, renderLoading, source, style, testID } = props

@@ -76,7 +76,7 @@ export const BaseArticleScreen = ({ adobeTracking, closedCaptioning, ...view }: 
   }
 
   const find = async () => {
-    // Inside the app, a page of another site could pass for one of the league's.
+    // Links into the app can name any address. A page of another site could pass for the league's.
     if (!view.isOwn) return leave(wanted.url)
     const isWanted = ask()
     const address = await findPage(wanted.url, { ...adobeTracking, ...view })

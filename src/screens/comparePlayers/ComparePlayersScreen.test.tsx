@@ -41,7 +41,7 @@ const searches = () => requests().filter((request) => request.startsWith('league
 const loadedPlayers = () =>
   requests().flatMap((request) => /^player\/details\?playerId=(\d+)/.exec(request)?.[1] ?? [])
 
-test('a second player can be found by name, compared, and replaced', async () => {
+test('a second player can be found by name and compared, and the first one replaced', async () => {
   const { getState } = await open({ playerId: '12' })
   expect(box('A. Quick')).toBeDisabled()
   expect(box('A. West')).toBeEnabled()

@@ -78,7 +78,7 @@ const openHome = async ({ isSignedIn = true, lastLeagues }: Start = {}) => {
 
 beforeAll(speakEnglish)
 
-test('a user without a league can join or create one, even if nothing loads', async () => {
+test('a signed-out user can join or create a league, even if nothing loads', async () => {
   backend({})
   await openHome({ isSignedIn: false })
   expect(screen.getByLabelText(/Join a free league$/)).toBeOnTheScreen()

@@ -31,7 +31,7 @@ const connector = connect(
 )
 
 interface Props extends ConnectedProps<typeof connector> {
-  /** Changes with each load of the user's leagues. */
+  /** Changes with each load of the user's leagues, except automatic updates. */
   readonly round: number
   readonly WatchCallToAction: ComponentProps<typeof WatchLive>['CallToAction']
 }

@@ -19,7 +19,7 @@ test.each([
   ['the header is open at the top', 58, 0, { rank: 1, tabs: 264, title: 0, titleGround: 0 }],
   ['only the ad scrolls away at first', 58, 58, { rank: 1, tabs: 264, title: 0, titleGround: 0 }],
   ['the tab bar moves up after the ad', 58, 59, { rank: 0, tabs: 263, title: 0, titleGround: 0 }],
-  ['the tab bar covers the header', 58, 194, { rank: 0, tabs: 128, title: 0, titleGround: 1 }],
+  ['a white ground hides the header', 58, 194, { rank: 0, tabs: 128, title: 0, titleGround: 1 }],
   ['the title bar replaces the header', 58, 274, { rank: 0, tabs: 48, title: 1, titleGround: 1 }],
   ['the title bar stays until the end', 58, 900, { rank: 0, tabs: 48, title: 1, titleGround: 1 }],
   ['no ad: the tab bar moves up at once', 0, 1, { rank: 0, tabs: 263, title: 0, titleGround: 0 }],

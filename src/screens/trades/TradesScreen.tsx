@@ -64,7 +64,7 @@ const isAsked = (answer: TradeAnswer): answer is keyof typeof QUESTIONS =>
 
 type Shown = AcceptedTradeView | ProposedTradeView
 
-/** Describes a trade, with one line for each team: "Owls receives A. Reed". */
+/** Describes a trade, with one line for each team: "Owls receives Abel Reed". */
 const inWords = ({ sides }: Shown) =>
   sides.map(({ draftPicks, players, teamName }) => {
     const picks = draftPicks.map((pick) => `${pick.headerText} (${isolateName(pick.teamName)})`)

@@ -83,7 +83,7 @@ test.each<[string, Partial<CardSources>, readonly string[]]>([
     ['game-first'],
   ],
   [
-    'a live game that is missing from the week’s list',
+    'a live game that is missing from the week’s list, if all listed ones are over',
     { ...allOver, liveVideoState: { liveStreams: [extraGame] } },
     ['game-extra'],
   ],
@@ -93,7 +93,7 @@ test.each<[string, Partial<CardSources>, readonly string[]]>([
     ['old wrap-up-old wrap-up-playback'],
   ],
   [
-    'a special event such as the draft',
+    'a special event such as the draft, but no unlisted game before the listed ones are over',
     { liveVideoState: { liveStreams: [extraGame, draftNight] } },
     ['draft-draft-playback'],
   ],

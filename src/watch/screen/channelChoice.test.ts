@@ -66,9 +66,14 @@ test.each([
 test.each([
   ['the next game of the same network', cards, 'game-1', 'game-3'],
   ['any other game, if the network has none', [brivio, early, ahead, other], 'game-1', 'game-2'],
-  ['a show, if there is no other game', [early, ahead, onlyAlternate, brivio], 'game-1', 'brivio'],
+  [
+    'a show, if no other game has a live main stream',
+    [early, ahead, onlyAlternate, brivio],
+    'game-1',
+    'brivio',
+  ],
   ['nothing, if nothing else is live', [early, ahead], 'game-1', undefined],
-  ['the same channel, if it was on one', cards, 'brivio', 'brivio'],
+  ['the Brivio channel, if the game was watched there', cards, 'brivio', 'brivio'],
 ])('a game that ends is followed by %s', (_name, offered, watched, next) => {
   const choice = choiceOf(offered.find(({ id }) => id === watched))
   expect(chooseNext(offered, choice, NOW).cardId).toBe(next)

@@ -60,7 +60,7 @@ export const useChannels = ({ asked, hasProvider, isReady, onAsked, ...slices }:
   const hasFailed = failedCardId !== undefined && failedCardId === choice.cardId
   useShown(isReady && hasFailed && isOver(chosen.card), moveOn, [choice.cardId])
 
-  // `isReady` is also true after a failed load, but then there are no cards.
+  // `isReady` is also true after a failed load, but then there may be no cards.
   useShown(isReady && cards.length > 0, () => {
     const next =
       findAsked(cards, asked) ?? (chosen.card ? choice : chooseByItself(cards, Date.now()))

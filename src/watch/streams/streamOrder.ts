@@ -2,7 +2,7 @@ import { HostNetworkEnum } from '@/api/gateway/live/streamConstants'
 import { parseDate } from '@/util/dates'
 import type { StreamRecord } from './liveGameStream'
 
-/** A number for each network; the lowest comes first. */
+/** A number for each network; the lowest comes first. 0 counts as no number. */
 export type NetworkOrder = Readonly<Record<string, number>>
 
 type Placed = Pick<StreamRecord, 'hostNetwork' | 'startTime'>

@@ -52,7 +52,7 @@ const lastRemoval = () =>
   jest.mocked(httpRequest).mock.calls.findLast(([, request]) => request?.method === 'DELETE')?.[1]
     ?.body
 
-test('teams are removed in pairs, in the order in which they were selected', async () => {
+test('teams are removed in pairs, and stay selected after a refusal', async () => {
   const all = leagueOf('1', '2', '5', '7')
   const refusal = { status: 409, body: { errors: [{ title: 'Sorry', detail: 'It has drafted.' }] } }
   backend({ 'league/settings': all, 'league/standings': all, 'leagues/7/teams': refusal })

@@ -20,7 +20,10 @@ export const getClockText = (seconds: number, isStopped: boolean) => {
   return seconds < 0 ? '' : clockTime(seconds)
 }
 
-/** Shows the time left for the current pick, nomination or offer. */
+/**
+ * Shows the time left for the current pick, nomination or offer. Before the draft, this is the time
+ * until it starts; after the draft, the time until the room closes.
+ */
 export const DraftClock = ({ color, isOnClock, isStopped }: Props) => (
   <View style={[draftHeaderStyles.clockContainer, styles.clock, { backgroundColor: color }]}>
     <Icon name={ICON_TYPES.COMBINE} size={24} style={draftHeaderStyles.clockIcon} />

@@ -194,7 +194,7 @@ test.each([
     },
   ],
 ])(
-  'when %s fails, the user can repeat it without loading the rest again',
+  'when %s fails, the user can repeat that step without the earlier ones',
   async (endpoint, proceed) => {
     await come({ [endpoint]: 500 })
     proceed()

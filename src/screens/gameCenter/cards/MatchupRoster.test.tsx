@@ -132,9 +132,9 @@ test('a card’s label describes the player, the points and the game', () => {
   expect(screen.getAllByText('SIDELINE')).toHaveLength(2)
 })
 
-// In the sample league, a team has four starters, two players on the bench and one in reserve.
+// In the sample league, a team has places for four starters, two on the bench and one in reserve.
 test.each<[string, Partial<ComponentProps<typeof MatchupRoster>>, Record<string, number>]>([
-  ['say "Empty" after the draft', {}, { Empty: 9, RES: 2 }],
+  ['say "Empty" after the draft, except in reserve', {}, { Empty: 9, RES: 2 }],
   ['show their slot before the draft', { predraft: true }, { BN: 3, Empty: 0, QB: 2, RES: 2 }],
   [
     'are shown for only one team if it has no opponent',

@@ -22,7 +22,7 @@ const state = {
 }
 const rules = { positionCategories: {}, rosterSlots: {}, stats: {} }
 
-/** The user's team is the home team, and doesn't play in week 4. */
+/** The user's team is the home team, but is shown on the left. It doesn't play in week 4. */
 const leagueIn = (week: string) => {
   const others = { awayTeam: { teamId: '3' }, homeTeam: { teamId: '4' }, week }
   const own = { awayTeam: { teamId: '2' }, homeTeam: { teamId: '1' }, week }

@@ -7,7 +7,7 @@ const valuesAt = (y: number, collapse: number) => {
 }
 
 test.each([
-  ['is below the top', 50, 40, { collapsed: 0, expanded: 0, shift: 0 }],
+  ['has just reached the top', 50, 40, { collapsed: 0, expanded: 0, shift: 0 }],
   ['stays at the top', 100, 40, { collapsed: 0, expanded: 0.5, shift: 50 }],
   ['has widened', 150, 40, { collapsed: 0, expanded: 1, shift: 100 }],
   ['is collapsing', 170, 40, { collapsed: 20, expanded: 1, shift: 100 }],

@@ -67,7 +67,10 @@ export const scaleOfPoints = (values: readonly number[]) => {
     rules: Array.from({ length: count }, (_, index) => Math.ceil(bottom) + index * step)
       .filter((value) => value <= top)
       .map((value) => ({ height: heightOf(value), value })),
-    /** The bar from 0 to a value, up or down. It has a minimum height. */
+    /**
+     * The bar from 0 to a value, up or down. In a chart that starts above 0, it begins at the lower
+     * edge. It has a minimum height.
+     */
     barOf: (value: number) => {
       const [foot, end] = [heightOf(Math.max(0, bottom)), heightOf(value)]
       const height = Math.max(SHORTEST_BAR, Math.abs(end - foot))

@@ -138,5 +138,5 @@ test('a failed load of the drafts can be tried again', async () => {
   const answers = [500]
   await open({ 'registration/leaguedirectory': (query) => answers.shift() ?? directory(query) })
   await press('Try again')
-  expect(shown()[1]).toBe('Tuesday, Sep 1, 2026')
+  expect(shown()[2]).toBe('Choose Draft Time')
 })

@@ -104,7 +104,7 @@ test.each([
   ['a drafted league with a team nobody manages', 'postdraft', NOBODYS, {}, /Name your team/],
   ['a full league', 'predraft', {}, {}, /is full/],
   ['a full league, for a co-manager', 'predraft', {}, { inviteCode: 'abc', teamId: '1' }, /Help/],
-])('an invitation shows if it still works: %s', async (_name, draftStatus, more, params, text) => {
+])('an invitation says if it still works: %s', async (_name, draftStatus, more, params, text) => {
   const teams = { 1: sampleTeam('1', '5'), ...more }
   const settings = sampleLeague('7', { draftStatus, settings: {}, teams })
   await open({ 'league/settings': sampleReply({ [currentGameId]: [settings] }) }, params)

@@ -29,7 +29,7 @@ const connector = connect(
 
 type Props = ConnectedProps<typeof connector> & FocusProps & Invitation
 
-/** The last step of joining by invitation: a form above the league's rules. */
+/** Joins a league by invitation or from the custom leagues: a form above the league's rules. */
 export const BaseJoinLeagueSummaryScreen = ({
   isFocused,
   isHeld,

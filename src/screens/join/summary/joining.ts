@@ -33,7 +33,7 @@ export const openOwnTeam =
     NavigationService.navigate(NAVIGATORS.APP, { screen: NAVIGATORS.TEAM })
   }
 
-/** Loads the league's summary. Skips the settings if the previous screen has just loaded them. */
+/** Loads the league's summary. Skips the settings if they have just been loaded. */
 export const loadLeagueToJoin =
   (leagueId: string): AppThunk<Promise<boolean>> =>
   (dispatch, getState) => {

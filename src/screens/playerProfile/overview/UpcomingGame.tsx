@@ -20,7 +20,7 @@ const DIFFICULTY_COLORS = {
   neutral: COLORS.MINE_SHAFT,
 } as const
 
-/** The opponent and kickoff, the player's projected points, and how well the opponent defends. */
+/** The opponent and kickoff, the player's projected points, and how strong the opponent is. */
 export const UpcomingGame = ({ opponentRankings, points, qorGame, qorTeamId }: Props) => {
   const isHome = Boolean(qorTeamId) && qorGame.homeTeam.qorTeamId === qorTeamId
   const opponent = isHome ? qorGame.awayTeam : qorGame.homeTeam

@@ -21,7 +21,7 @@ interface Props {
 
 type Stat = number | string | undefined
 
-/** A missing figure is 0 if the player played, "-" if not, and empty on a bye without a game. */
+/** A missing figure is 0 if the player played. If not, it is "-", or empty on a bye. */
 const statText = (stat: Stat, { byeWeek, gamePlayed }: Week['matchup']) => {
   if (byeWeek && !gamePlayed) return ''
   return String(stat ?? (gamePlayed ? '0' : '-'))

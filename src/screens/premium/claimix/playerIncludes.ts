@@ -7,8 +7,8 @@ interface Wanted {
 }
 
 /**
- * Data to request for each player. A week's points are always included, since the store ignores
- * an opponent without them.
+ * Data to request for each player. A week's points are always included, since without them the
+ * store ignores the opponent's rank.
  */
 export const playerIncludes = ({ chosenWeek, season, week }: Wanted) => {
   const gameWeek = chosenWeek ?? week

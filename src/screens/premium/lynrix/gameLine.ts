@@ -11,7 +11,7 @@ interface OfGame extends TablePlayerGame {
   readonly player: { readonly qorTeamAbbr: string }
 }
 
-/** For example "Sun 1:00PM vs. ABC (3)". Empty without a club or a game. */
+/** For example "Sun 1:00PM vs. ABC (3)" or "BYE". Empty without a club or if no game is known. */
 export const getGameLine = ({ advanced, bye, player, ...ofGame }: OfGame): string => {
   if (!player.qorTeamAbbr) return ''
   if (bye) return 'BYE'

@@ -39,7 +39,7 @@ test('a token is copied completely, but only its end is shown', async () => {
   expect(showDialog).toHaveBeenLastCalledWith({ title: 'Copied to clipboard!' })
 })
 
-test('a picked date keeps the time of day, and a picked time the date', async () => {
+test('time travel combines the picked date with the picked time of day', async () => {
   const store = await open()
   const travel = () => store.getState().debugState.timeTravel
   const pick = async (field: RegExp, picked: Date) => {

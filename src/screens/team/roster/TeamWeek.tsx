@@ -22,7 +22,7 @@ interface Props extends FocusProps, Pick<ComponentProps<typeof LineupSection>, '
 
 const STORY_AD = { iuSection: 'video/team', title: 'landing' }
 
-/** The team's players of the week, their stories, and the top free agents. */
+/** The team's lineup of a week, stories about the user's players, and the top free agents. */
 export const TeamWeek = ({ hasFailed, isFocused, isLoading, onChange, onRetry, view }: Props) => {
   const { adCategoryId, analytics, hidePlayerRank, opponentView, playerIds, selectedId } = view
   const { bench, reserve, starters } = view.teamRosterPlayers

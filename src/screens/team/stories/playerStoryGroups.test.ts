@@ -42,7 +42,12 @@ const idsOf = (groups: Groups) => groups.map(({ id }) => id)
 
 test.each([
   ['stories about the user’s players, newest first', {}, [], ['10,12', '13', '11']],
-  ['stories of given shows', { includeShowNames: ['film room', ' Sideline'] }, [], ['10,12', '11']],
+  [
+    'stories of given shows, unless a name has an extra space',
+    { includeShowNames: ['film room', ' Sideline'] },
+    [],
+    ['10,12', '11'],
+  ],
   ['stories about all players', { includeOffTeamPlayers: true }, [], ['10,12', '13', '11', '10']],
   ['watched groups at the end', {}, ['both', 'both again'], ['13', '11', '10,12']],
 ])('the row shows %s', async (_name, filter, watched, ids) => {
