@@ -56,7 +56,10 @@ const keepUnchangedMembers = (held: Members, next: Members, isSamePart: Equality
   let isSame = Object.keys(held).length === keys.length
   for (const key of keys) {
     // This key would change the prototype here as well.
-    if (key === '__proto__') continue
+    if (key === '__proto__') {
+      isSame = false
+      continue
+    }
     members[key] = keepUnchanged(held[key], next[key], isSamePart)
     isSame = isSame && Object.is(members[key], held[key]) && Object.hasOwn(held, key)
   }

@@ -12,19 +12,17 @@ const watching = (watchlist: readonly string[]) => {
 
 afterEach(() => jest.runAllTimers())
 
-test('for five seconds after the first edit, only other teams’ lists load', async () => {
+test('for five seconds after the first edit, the team keeps its edited list', async () => {
   backend({ 'league/team/editwatchlist': watching(['5']), 'league/team/watchlist': watching([]) })
   const { actions, dispatch } = openStore()
+  const watched = () => actions.at(-1)?.payload
   await dispatch(editTeamWatchlist({ ...team, add: true, playerId: '5' }))
-  expect(actions[1]).toEqual({
-    type: 'PLAYER_EDIT_TEAM_WATCHLIST_SUCCESS',
-    payload: { watchlist: ['5'] },
-  })
+  expect(watched()).toEqual({ watchlist: ['5'] })
   jest.advanceTimersByTime(3000)
   await dispatch(editTeamWatchlist({ ...team, add: false, playerId: '6' }))
-  await dispatch(getTeamWatchlist(team))
-  expect(actions).toHaveLength(4)
   await dispatch(getTeamWatchlist({ ...team, leagueId: '8' }))
+  await dispatch(getTeamWatchlist(team))
+  expect(watched()).toEqual({ watchlist: ['5'] })
   jest.advanceTimersByTime(2000)
   await dispatch(getTeamWatchlist({ ...team, idOnly: true }))
   expect(requests()).toEqual([
@@ -43,4 +41,17 @@ test('loads and edits fail if the reply lacks the team’s list, but only edits 
   expect(actions[1]).toEqual({ type: 'PLAYER_GET_TEAM_WATCHLIST_FAILURE' })
   const edit = dispatch(editTeamWatchlist({ ...team, add: true, playerId: '5' }))
   await expect(edit).rejects.toThrow('teamWatchlist missing watchlist')
+})
+
+test('a late answer to an edit doesn’t replace the list of a team selected since', async () => {
+  backend({
+    'league/team/editwatchlist': watching(['5']),
+    'league/team/watchlist': watching(['6']),
+  })
+  const { actions, dispatch } = openStore()
+  const edit = dispatch(editTeamWatchlist({ ...team, add: true, playerId: '5' }))
+  dispatch(getTeamWatchlist({ ...team, teamId: '2' }))
+  await edit
+  const lists = actions.flatMap(({ payload }) => payload ?? [])
+  expect(lists).not.toContainEqual({ watchlist: ['5'] })
 })

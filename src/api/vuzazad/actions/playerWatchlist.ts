@@ -17,16 +17,21 @@ type LoadParams = ParamsOf<typeof League.teamWatchlist>
 
 const EDIT_SETTLES_AFTER = 5000
 
-// For some seconds after an edit, the server may still send the team's old list.
-const settlingTeams = new Set<string>()
+/** Team → its list after an edit. For some seconds, the server may still send the old one. */
+const editedLists = new Map<string, { readonly watchlist: unknown }>()
 
-const keyOf = ({ leagueId, teamId }: OfTeam) => `${leagueId}/${teamId}`
+/** The team of the latest load or edit. The store holds only this team's list. */
+let currentTeam = ''
+
+const teamOf = ({ leagueId, teamId }: OfTeam) => `${leagueId}/${teamId}`
 
 const loadWatchlist = asyncAction({
   types: playerOperation('GET_TEAM_WATCHLIST'),
   call: async (params: LoadParams, { userToken }) => {
+    const editedList = () => editedLists.get(teamOf(params))
+    if (editedList()) return editedList()
     const loaded = await withWatchlist(params, League.teamWatchlist({ params, userToken }))
-    return settlingTeams.has(keyOf(params)) ? {} : loaded
+    return editedList() ?? loaded
   },
   toPayload: replyAlone,
   failure: 'silent',
@@ -40,10 +45,14 @@ interface EditParams extends OfTeam {
 
 const sendEdit = asyncAction({
   types: playerOperation('EDIT_TEAM_WATCHLIST'),
-  call: ({ add, leagueId, playerId, teamId }: EditParams, { userToken }) => {
+  call: async ({ add, leagueId, playerId, teamId }: EditParams, { userToken }) => {
     const change = add ? { addPlayerId: playerId } : { dropPlayerId: playerId }
     const params = { ...change, leagueId, teamId }
-    return withWatchlist(params, League.teamEditWatchlist({ params, userToken }))
+    const edited = await withWatchlist(params, League.teamEditWatchlist({ params, userToken }))
+    const team = teamOf(params)
+    editedLists.set(team, edited)
+    setTimeout(() => editedLists.delete(team), EDIT_SETTLES_AFTER)
+    return team === currentTeam ? edited : {}
   },
   toPayload: replyAlone,
   failure: 'silent',
@@ -52,14 +61,14 @@ const sendEdit = asyncAction({
 
 export const getTeamWatchlist =
   (params: LoadParams): AppThunk<Promise<boolean>> =>
-  async (dispatch) =>
-    settlingTeams.has(keyOf(params)) || dispatch(loadWatchlist(params))
+  (dispatch) => {
+    currentTeam = teamOf(params)
+    return dispatch(loadWatchlist(params))
+  }
 
 export const editTeamWatchlist =
   (edit: EditParams): AppThunk<Promise<boolean>> =>
   (dispatch) => {
-    const team = keyOf(edit)
-    settlingTeams.add(team)
-    setTimeout(() => settlingTeams.delete(team), EDIT_SETTLES_AFTER)
+    currentTeam = teamOf(edit)
     return dispatch(sendEdit(edit))
   }

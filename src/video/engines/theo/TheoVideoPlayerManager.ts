@@ -16,25 +16,20 @@ export class TheoVideoPlayerManager {
   static readonly shared = new TheoVideoPlayerManager()
 
   private readonly registrations = new Map<string, Registration>()
-  private activeInstanceId: string | undefined
 
   /** Returns whether the engine may load now. */
   register(request: LoadRequest, engine: ManagedEngine): boolean {
     const id = engine.playerInstanceId
-    const isAlone = [...this.registrations.keys()].every((other) => other === id)
-    const isActive = id === this.activeInstanceId || isAlone
-    if (isActive) this.activeInstanceId = id
-    this.registrations.set(id, { engine, isWaiting: !isActive, request })
-    return isActive
+    const hasLoaded = this.registrations.get(id)?.isWaiting === false
+    const isWaiting = !hasLoaded && this.isInUse()
+    this.registrations.set(id, { engine, isWaiting, request })
+    return !isWaiting
   }
 
   unregister(id: string): void {
     this.registrations.delete(id)
-    const others = [...this.registrations.values()]
-    const [next] = others
-    if (!next || others.some(({ isWaiting }) => !isWaiting)) return
-    this.activeInstanceId = next.engine.playerInstanceId
-    next.engine.load(next.request)
+    const [next] = this.registrations.values()
+    if (next && !this.isInUse()) next.engine.load(next.request)
   }
 
   /** Loads a waiting engine at once, because its video has to play now. */
@@ -43,5 +38,10 @@ export class TheoVideoPlayerManager {
     if (!registration) return
     this.registrations.set(id, { ...registration, isWaiting: false })
     registration.engine.load({ ...registration.request, forceLoad: true })
+  }
+
+  /** Whether any engine has loaded. */
+  private isInUse(): boolean {
+    return [...this.registrations.values()].some(({ isWaiting }) => !isWaiting)
   }
 }
