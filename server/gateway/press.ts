@@ -31,10 +31,10 @@ export const createPress = (season: Season) => {
   const articles = (): readonly Article[] => {
     const now = season.now()
     for (const game of season.games) {
-      const isOver = game.kickoff < now && season.gameState(game).phase === 'FINAL'
+      if (game.kickoff > now || reports.has(game)) continue
+      const isOver = season.gameState(game).phase === 'FINAL'
       // Not earlier, since a film of the last play is only there after some minutes.
-      const isDue = isOver && !reports.has(game) && reportTimeOf(season, game) <= now
-      if (isDue) reports.set(game, writeReport(season, game))
+      if (isOver && reportTimeOf(season, game) <= now) reports.set(game, writeReport(season, game))
     }
     return [...columns, ...reports.values()].sort(
       (one, other) => other.publishedAt - one.publishedAt,

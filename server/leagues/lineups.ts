@@ -1,4 +1,4 @@
-import { highestFirst, remember } from '../season/collections'
+import { highestFirst, rememberWeakly } from '../season/collections'
 import type { Player, Position } from '../season/types'
 import { BENCH, fits, isStarterSlot, mayBeReserved, RESERVE, slotOf } from './slots'
 import type { League, Roster } from './types'
@@ -6,7 +6,7 @@ import type { League, Roster } from './types'
 type Worth = (player: Player) => number
 
 /** One slot id per starter; slots for few positions come first. */
-const placesOf = remember((slots: League['slots']) =>
+const placesOf = rememberWeakly((slots: League['slots']) =>
   Object.entries(slots)
     .filter(([slotId]) => isStarterSlot(slotId))
     .flatMap(([slotId, count]) => Array.from({ length: count }, () => slotId))

@@ -2,7 +2,7 @@ import type { Player, Season } from '../season/types'
 import { bestLineup } from './lineups'
 import type { Scorebook } from './scorebook'
 import { BENCH, isStarterSlot } from './slots'
-import type { League } from './types'
+import type { FeedItem, League } from './types'
 
 export type Acquisition = 'add_drop' | 'draft_pick' | 'trade'
 
@@ -26,19 +26,30 @@ export interface TeamReview {
 
 const sum = (numbers: readonly number[]) => numbers.reduce((total, some) => total + some, 0)
 
-const acquisitionOf = (league: League, teamId: string, playerId: string): Acquisition => {
-  const hasCome = league.feed.some(({ trade }) => {
+interface TeamOfWeek {
+  readonly teamId: string
+  readonly week: number
+}
+
+/** How the team got a player whom it had in this week. */
+const acquisitionOf = (
+  league: League,
+  { teamId, week }: TeamOfWeek,
+  playerId: string,
+): Acquisition => {
+  const hasTradedFor = ({ trade }: FeedItem) => {
     if (!trade || trade.isVetoed) return false
     const { tradee, trader } = trade
     const [giver] = [trader, tradee].filter((side) => side.teamId !== teamId)
     const isTheirs = [trader, tradee].some((side) => side.teamId === teamId)
     return isTheirs && giver?.playerIds.includes(playerId)
-  })
-  if (hasCome) return 'trade'
-  const isAdded = league.feed.some(
-    (news) => news.teamId === teamId && news.addPlayerId === playerId,
+  }
+  const hasAdded = (news: FeedItem) => news.teamId === teamId && news.addPlayerId === playerId
+  const arrival = league.feed.findLast(
+    (news) => news.week <= week && (hasTradedFor(news) || hasAdded(news)),
   )
-  return isAdded ? 'add_drop' : 'draft_pick'
+  if (!arrival) return 'draft_pick'
+  return arrival.trade ? 'trade' : 'add_drop'
 }
 
 /** A team's points in a week, compared with its best lineup. */
@@ -46,7 +57,7 @@ export const reviewTeam = (
   season: Season,
   scorebook: Scorebook,
   league: League,
-  { teamId, week }: { readonly teamId: string; readonly week: number },
+  { teamId, week }: TeamOfWeek,
 ): TeamReview => {
   const roster = league.teams.find(({ id }) => id === teamId)?.rosters[week] ?? {}
   const worth = ({ id }: Player) => scorebook.player(league, id, week)
@@ -59,7 +70,7 @@ export const reviewTeam = (
       projected: scorebook.projectedPlayer(league, player.id, week),
       isStarter: isStarterSlot(roster[player.id] ?? BENCH),
       isInBestLineup: isStarterSlot(best[player.id] ?? BENCH),
-      acquisition: acquisitionOf(league, teamId, player.id),
+      acquisition: acquisitionOf(league, { teamId, week }, player.id),
     }),
   )
   const starters = players.filter(({ isStarter }) => isStarter)

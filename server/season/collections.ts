@@ -1,16 +1,26 @@
 import { MINUTE } from '@/util/durations'
 
-/** Calls `make` once for each key. */
-export const remember = <K, V>(make: (key: K) => V) => {
-  const made = new Map<K, V>()
-  return (key: K): V => {
+interface Store<K, V> {
+  readonly get: (key: K) => V | undefined
+  readonly set: (key: K, value: V) => unknown
+}
+
+const rememberIn =
+  <K, V>(made: Store<K, V>, make: (key: K) => V) =>
+  (key: K): V => {
     const held = made.get(key)
     if (held !== undefined) return held
     const value = make(key)
     made.set(key, value)
     return value
   }
-}
+
+/** Calls `make` once for each key. */
+export const remember = <K, V>(make: (key: K) => V) => rememberIn(new Map<K, V>(), make)
+
+/** The same for objects that come and go. Values are freed with their keys. */
+export const rememberWeakly = <K extends object, V>(make: (key: K) => V) =>
+  rememberIn(new WeakMap<K, V>(), make)
 
 /** Sorts by worth, which is computed once for each item. */
 export const highestFirst = <Item>(items: readonly Item[], worth: (item: Item) => number): Item[] =>
