@@ -1,3 +1,4 @@
+import { isolateName } from '@/util/isolateName'
 import type { Leagues } from '../leagues/contract'
 import type { LeagueTeam } from '../leagues/types'
 import type { Season } from '../season/types'
@@ -37,7 +38,8 @@ const occasionsOf = (season: Season, leagues: Leagues, leagueId: string, team: L
   // A matchup over two weeks is decided after the second.
   const isDecided = opponentId && game?.weeks.at(-1) === week
   const margin = isDecided ? total(team.id) - total(opponentId) : 0
-  const opponent = opponentId ? leagues.team(leagueId, opponentId).name : ''
+  const opponent = opponentId ? isolateName(leagues.team(leagueId, opponentId).name) : ''
+  const own = isolateName(team.name)
   const score = `${Math.abs(margin).toFixed(2)} points`
   // A starter without projected points can't play: the manager has neglected the lineup.
   const isInactive = leagues
@@ -50,7 +52,7 @@ const occasionsOf = (season: Season, leagues: Leagues, leagueId: string, team: L
       event: 'LEAGUE_CHAMPION',
       color: '#013369',
       title: 'Champions',
-      text: `${team.name} rule ${league.name}. You’re the champion until next year.`,
+      text: `${own} rule ${isolateName(league.name)}. You’re the champion until next year.`,
       advice: null,
     },
     {
@@ -58,7 +60,7 @@ const occasionsOf = (season: Season, leagues: Leagues, leagueId: string, team: L
       event: 'MADE_PLAYOFFS',
       color: '#0088A3',
       title: 'You’re in the playoffs',
-      text: `${team.name} are the No. ${standing?.playoffSeed} seed. Win every week from here to take the title.`,
+      text: `${own} are the No. ${standing?.playoffSeed} seed. Win every week from here to take the title.`,
       advice: null,
     },
     {
@@ -66,7 +68,7 @@ const occasionsOf = (season: Season, leagues: Leagues, leagueId: string, team: L
       event: `WIN_WEEK_${week}`,
       color: '',
       title: `You won week ${week}`,
-      text: `${team.name} beat ${opponent} by ${score}.`,
+      text: `${own} beat ${opponent} by ${score}.`,
       advice: null,
     },
     {
@@ -74,7 +76,7 @@ const occasionsOf = (season: Season, leagues: Leagues, leagueId: string, team: L
       event: `LOSS_WEEK_${week}`,
       color: '#454545',
       title: 'That was the season',
-      text: `${opponent} won the last matchup by ${score}. ${team.name} finish No. ${standing?.place}.`,
+      text: `${opponent} won the last matchup by ${score}. ${own} finish No. ${standing?.place}.`,
       advice: null,
       farewell: 'UNTIL NEXT YEAR',
     },

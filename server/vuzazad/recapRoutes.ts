@@ -1,3 +1,4 @@
+import { isolateName } from '@/util/isolateName'
 import { RequestError } from '../http/RequestError'
 import type { PlayerReview, TeamReview } from '../leagues/recaps'
 import type { LeagueTeam } from '../leagues/types'
@@ -51,14 +52,17 @@ const teamRecord = (review: Reviewed) => {
   }
 }
 
+const writtenName = ({ team }: Reviewed) => isolateName(team.name)
+
 const result = (winner: Reviewed, loser: Reviewed, isOver: boolean) => {
   const [most, least] = [winner, loser].map(({ total }) => total.toFixed(2))
+  const [first, second] = [winner, loser].map(writtenName)
   if (most === least) {
-    return `${winner.team.name} and ${loser.team.name} ${isOver ? 'tied' : 'are level'} at ${most}`
+    return `${first} and ${second} ${isOver ? 'tied' : 'are level'} at ${most}`
   }
   return isOver
-    ? `${winner.team.name} beat ${loser.team.name} ${most} to ${least}`
-    : `${winner.team.name} lead ${loser.team.name} ${most} to ${least} with a week to go`
+    ? `${first} beat ${second} ${most} to ${least}`
+    : `${first} lead ${second} ${most} to ${least} with a week to go`
 }
 
 const summary = (winner: Reviewed, loser: Reviewed, isOver: boolean, when: string) => {
@@ -66,7 +70,7 @@ const summary = (winner: Reviewed, loser: Reviewed, isOver: boolean, when: strin
     const [star] = byMost(startersOf(review), ({ points }) => points)
     return (
       star &&
-      `${nameOf(star.player)} led ${review.team.name} with ${star.points.toFixed(2)} points${when}.`
+      `${nameOf(star.player)} led ${writtenName(review)} with ${star.points.toFixed(2)} points${when}.`
     )
   })
   const missed = loser.best - loser.points
@@ -74,7 +78,7 @@ const summary = (winner: Reviewed, loser: Reviewed, isOver: boolean, when: strin
   return [
     ...stars,
     couldHaveWon &&
-      `${loser.team.name} would have won with their best lineup, which scored ${missed.toFixed(2)} more points${when}.`,
+      `${writtenName(loser)} would have won with their best lineup, which scored ${missed.toFixed(2)} more points${when}.`,
   ].flatMap((text) => (text ? [{ text }] : []))
 }
 

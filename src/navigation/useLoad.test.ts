@@ -49,6 +49,9 @@ const open = async (freshness: Freshness) => {
     break: () => {
       hasWorked = false
     },
+    mend: () => {
+      hasWorked = true
+    },
   }
 }
 
@@ -115,6 +118,17 @@ test('the screen keeps its data if the update after five minutes in view fails',
   const screen = await open(FOR_A_MINUTE)
   screen.break()
   await lookOn(screen)
+  expect(screen.loads).toEqual(['7', '7 quietly', '7 quietly'])
+  expect(screen.result.current.status).toBe('loaded')
+})
+
+test('a failed update of data in view is repeated after half a minute', async () => {
+  const screen = await open(FOR_A_MINUTE)
+  screen.break()
+  await moveOn(screen)
+  expect(screen.result.current.status).toBe('failed')
+  screen.mend()
+  await pass(30_000 + FRAME)
   expect(screen.loads).toEqual(['7', '7 quietly', '7 quietly'])
   expect(screen.result.current.status).toBe('loaded')
 })

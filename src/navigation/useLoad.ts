@@ -45,6 +45,9 @@ type UseLoad = (
 /** Data in view is updated after this time, since the app isn't told what other managers do. */
 const OLDEST_IN_VIEW = 5 * MINUTE
 
+/** In ms. The pause before another try if data in view couldn't be updated. */
+const RETRY_AFTER = 30_000
+
 const NOT_YET = { hasLoaded: false, hasWorked: false, subject: '' }
 const NOTHING = { at: 0, changes: '', subject: '' }
 
@@ -114,9 +117,10 @@ export const useLoad: UseLoad = (isShown, load, subject = [], freshness = {}) =>
   const growsOld = isInView && maxAge <= OLDEST_IN_VIEW
   useEffect(() => {
     if (!growsOld || ended === NOT_YET) return
-    const timer = setTimeout(() => onOld(), newest.current.at + OLDEST_IN_VIEW - Date.now())
+    const pause = hasLoaded && !hasWorked ? RETRY_AFTER : OLDEST_IN_VIEW
+    const timer = setTimeout(() => onOld(), newest.current.at + pause - Date.now())
     return () => clearTimeout(timer)
-  }, [ended, growsOld])
+  }, [ended, growsOld, hasLoaded, hasWorked])
 
   const outcome = hasWorked ? 'loaded' : 'failed'
   const soFar = isKnown ? 'loaded' : 'loading'

@@ -9,7 +9,6 @@ import { FeatureService } from '@/config/features/FeatureService'
 import { FEATURE_PLAYER_STORIES } from '@/config/features/features'
 import { COUNT_PER_FETCH, type FeedType } from '@/domain/feed/feedTypes'
 import { stillOutOfView } from '@/navigation/stillOutOfView'
-import { useNews } from '@/navigation/useRepeatedLoad'
 import { useShown } from '@/navigation/useShown'
 import type { FocusProps } from '@/navigation/withNavigationFocus'
 import { loadInLeague } from '@/screens/league/leaveLeague'
@@ -20,6 +19,7 @@ import { FeedHeader } from './FeedHeader'
 import { FeedRow } from './FeedRow'
 import { type DisplayedItem, endsInRun, itemsOfType, shapeFeedItems } from './feedItems'
 import type { Post } from './PostInput'
+import { useFeedNews } from './useFeedNews'
 
 const connector = connect((state: RootState) => ({ sources: getFeedSources(state) }), {
   getFeedNews,
@@ -86,7 +86,7 @@ export const BaseLeagueFeed = (props: Props) => {
   const loadNews = () => {
     if (isResting) props.getFeedNews({ feedType, leagueId })
   }
-  useNews(isShown, loadNews, [feedType, leagueId])
+  useFeedNews(isShown, loadNews, [feedType, leagueId])
   useShown(isShown && isResting && isRunOpen, onEndReached, [feedItems?.length])
 
   const onRefresh = () => {

@@ -106,24 +106,36 @@ test('if the league changes during a load, only the new league’s feed is kept'
   expect(getState().feedState.status).toBe(feedActions.GET_FEED_SUCCESS)
 })
 
+const item = (feedItemId: string) => ({
+  createdTimestamp: new Date().toISOString(),
+  data: { body: 'Go!', userId: '1' },
+  eventType: 'message',
+  feedItemId,
+})
+const feedOf = (feedItemIds: readonly string[]) => {
+  const feedItems = Object.fromEntries(feedItemIds.map((id) => [id, item(id)]))
+  const searchResults = { leagueFeed: { feedItemIds } }
+  return { games: { 9: { leagues: { 7: { feedItems, searchResults } } } } }
+}
+
 test.each([
   ['counts as posted if it has arrived', ['3', '2'], true],
   ['isn’t confused with an earlier one that has the same text', ['2'], false],
 ])('a message that the server doesn’t answer %s', async (_name, then, isPosted) => {
-  const item = (feedItemId: string) => ({
-    createdTimestamp: new Date().toISOString(),
-    data: { body: 'Go!', userId: '1' },
-    eventType: 'message',
-    feedItemId,
-  })
-  const feedOf = (feedItemIds: readonly string[]) => {
-    const feedItems = Object.fromEntries(feedItemIds.map((id) => [id, item(id)]))
-    const searchResults = { leagueFeed: { feedItemIds } }
-    return { games: { 9: { leagues: { 7: { feedItems, searchResults } } } } }
-  }
   const { dispatch } = openStore()
   backend({ 'league/feed': feedOf(['2']) })
   await dispatch(getLeagueFeed(feed))
   backend({ 'league/feed': feedOf(then), 'league/postmessage': noReply })
   expect(await dispatch(postMessage({ leagueId: '7', messageBody: 'Go!' }))).toBe(isPosted)
+})
+
+test('posting again after a lost answer finds the message that has arrived', async () => {
+  const { dispatch } = openStore()
+  backend({ 'league/feed': feedOf(['2']) })
+  await dispatch(getLeagueFeed(feed))
+  const post = () => dispatch(postMessage({ leagueId: '7', messageBody: 'Go!' }))
+  backend({ 'league/feed': noReply, 'league/postmessage': noReply })
+  expect(await post()).toBe(false)
+  backend({ 'league/feed': feedOf(['3', '2']) })
+  expect(await post()).toBe(true)
 })

@@ -121,20 +121,34 @@ const findArrived = async (
 
 const isRefusal = (error: unknown) => error instanceof VuzazadRequestError && error.status < 500
 
+/**
+ * Messages whose answer got lost, and which may have arrived: message → what the feed held before.
+ */
+const unsure = new Map<string, Parameters<typeof findPost>[2]>()
+
 /** Posts a new discussion, or a reply if the message names a parent. */
 export const postMessage = asyncAction({
   types: feedOperation('POST_MESSAGE'),
   call: async (message: Message, { getState, userToken }) => {
-    const userId = getUserId(getState().userState)
+    const posted = { ...message, userId: getUserId(getState().userState) }
+    const key = JSON.stringify(posted)
     const league = getFeedLeague({ ...getState(), leagueId: message.leagueId }) ?? {}
-    const before = { heldBefore: idsIn(league), since: Date.now() - CLOCK_DIFFERENCE }
+    const now = { heldBefore: idsIn(league), since: Date.now() - CLOCK_DIFFERENCE }
+    const before = unsure.get(key) ?? now
+    // If the message has arrived, sending it again would post it twice.
+    const look = async () => {
+      const arrived = await findArrived(posted, before, { userToken })
+      unsure.delete(key)
+      return arrived
+    }
+    const earlier = unsure.has(key) && (await look())
+    if (earlier) return earlier
     try {
       return needReply(await League.postMessage({ params: message, userToken }))
     } catch (error) {
       if (isRefusal(error)) throw error
-      // If the message has arrived, sending it again would post it twice.
-      const look = findArrived({ ...message, userId }, before, { userToken })
-      const arrived = await look.catch(() => undefined)
+      unsure.set(key, before)
+      const arrived = await look().catch(() => undefined)
       if (arrived) return arrived
       throw error
     }

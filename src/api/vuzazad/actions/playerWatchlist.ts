@@ -48,8 +48,10 @@ const sendEdit = asyncAction({
   call: async ({ add, leagueId, playerId, teamId }: EditParams, { userToken }) => {
     const change = add ? { addPlayerId: playerId } : { dropPlayerId: playerId }
     const params = { ...change, leagueId, teamId }
-    const edited = await withWatchlist(params, League.teamEditWatchlist({ params, userToken }))
     const team = teamOf(params)
+    // If the answer gets lost, only the server knows the list.
+    editedLists.delete(team)
+    const edited = await withWatchlist(params, League.teamEditWatchlist({ params, userToken }))
     editedLists.set(team, edited)
     setTimeout(() => editedLists.delete(team), EDIT_SETTLES_AFTER)
     return team === currentTeam ? edited : {}
