@@ -12,6 +12,7 @@ import { LayoutContext } from '@/components/layout/LayoutProvider'
 import { NARROW_CONTAINER_MAX_WIDTH } from '@/config/constants/containerWidths'
 import { selectOwnLeague } from '@/domain/selected/selectOwnLeague'
 import type { ProfiledPlayer } from '@/navigation/openPlayerProfile'
+import { useSeasonMoment } from '@/navigation/seasonMoment'
 import { useShown } from '@/navigation/useShown'
 import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
 import { inert } from '@/platform/system/keyboard'
@@ -50,8 +51,8 @@ export const BasePlayerProfileCarouselScreen = (props: Props) => {
 
   useShown(isFocused, () => {
     if (!card.draft) selectOwnLeague()
-    loadWatchlist()
   })
+  useShown(isFocused, loadWatchlist, [useSeasonMoment()])
   const isEmpty = players.length === 0
   useEffect(() => {
     if (isEmpty) closeProfiles()

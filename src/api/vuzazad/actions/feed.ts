@@ -121,6 +121,9 @@ const findArrived = async (
 
 const isRefusal = (error: unknown) => error instanceof VuzazadRequestError && error.status < 500
 
+/** The same text counts as another try if the user posts it again within this time. */
+const RETRIED_WITHIN = MINUTE
+
 /**
  * Messages whose answer got lost, and which may have arrived: message → what the feed held before.
  */
@@ -134,14 +137,16 @@ export const postMessage = asyncAction({
     const key = JSON.stringify(posted)
     const league = getFeedLeague({ ...getState(), leagueId: message.leagueId }) ?? {}
     const now = { heldBefore: idsIn(league), since: Date.now() - CLOCK_DIFFERENCE }
-    const before = unsure.get(key) ?? now
+    const firstTry = unsure.get(key)
+    const isRetry = firstTry !== undefined && now.since - firstTry.since < RETRIED_WITHIN
+    const before = isRetry ? firstTry : now
     // If the message has arrived, sending it again would post it twice.
     const look = async () => {
       const arrived = await findArrived(posted, before, { userToken })
       unsure.delete(key)
       return arrived
     }
-    const earlier = unsure.has(key) && (await look())
+    const earlier = isRetry && (await look())
     if (earlier) return earlier
     try {
       return needReply(await League.postMessage({ params: message, userToken }))
