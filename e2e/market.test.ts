@@ -19,8 +19,18 @@ const TUESDAY_EVENING = { week: WEEK, day: 'Tuesday', time: '20:00' } as const
 const button = (within: Locator | Page, name: string) =>
   within.getByRole('button', { name, exact: true })
 const toast = (page: Page, text: string) => page.getByTestId('toast').getByText(text)
-/** Uses the keyboard, because on a busy machine a notice can disappear before a tap reaches it. */
-const follow = (page: Page, name: string) => button(page, name).last().press('Enter')
+/**
+ * Presses a toast's button from inside the page. On a busy machine, a press from outside can come
+ * after the toast has disappeared.
+ */
+const follow = (page: Page, name: string) =>
+  page.waitForFunction((label) => {
+    const found = document.querySelector<HTMLElement>(
+      `[data-testid="toast"] [aria-label="${label}"]`,
+    )
+    found?.click()
+    return found !== null
+  }, name)
 const market = (page: Page) => page.getByTestId('ADD_PLAYERS_SCREEN')
 const rows = (page: Page) => market(page).getByRole('rowheader')
 const rowOf = (page: Page, name: string) => market(page).getByRole('rowheader', { name })
