@@ -20,7 +20,7 @@ const EXCEPTIONS = [
   {
     folders: ['config'],
     to: '^src/api/cms/',
-    because: 'the CMS lists the alerts for each device, and its client loads only when needed',
+    because: 'the CMS lists the notifications that the app offers; its client loads when needed',
   },
 ]
 

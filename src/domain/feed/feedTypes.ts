@@ -10,10 +10,7 @@ export const FEED_TYPES = {
 
 export type FeedType = (typeof FEED_TYPES)[keyof typeof FEED_TYPES]['value']
 
-/**
- * Items to request for a further page, or for news. The backend chooses the first page's size,
- * unless a longer list is reloaded.
- */
+/** Items to request for a further page, or when looking for new ones. */
 export const COUNT_PER_FETCH = 15
 
 /** The server refuses messages with more characters. */

@@ -11,9 +11,9 @@ interface Span {
 }
 
 /**
- * The weeks to check for room on the team: the first, the one after the current week (when an
- * accepted trade can take effect) and the last. If a player is in the reserve in one of them, all
- * weeks are checked, since the player can return from the reserve in any week.
+ * The weeks to check for room on the team: the first, the one after the current week (when trades
+ * accepted earlier change the roster) and the last. If a player is in the reserve in one of them,
+ * all weeks are checked, since the player can return from the reserve in any week.
  */
 export const getDecidingWeeks = (
   { week, ...team }: InStore & TeamWeek,

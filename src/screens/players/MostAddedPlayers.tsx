@@ -67,7 +67,7 @@ interface RowProps extends ConnectedProps<typeof connector> {
 const PlayersOfPosition = connector(({ isLoading, players }: RowProps) => {
   const { width } = useWindowDimensions()
   const hasCome = players.length > 0
-  // The cards are drawn later, because the list of players is more important.
+  // Draws the cards later, so that the search results below them appear first.
   const isDrawn = useDeferredValue(hasCome)
   return (hasCome ? !isDrawn : isLoading) ? (
     <CardRow

@@ -81,8 +81,7 @@ export const BasePushNotificationsOptInScreen = (props: ConnectedProps<typeof co
             <Button
               accessibilityHint="If you do not want to turn on notifications right now"
               accessibilityLabel="Not now"
-              // Enabled after "turn on", since the user can close the system's question without an
-              // answer.
+              // Stays enabled after "turn on", in case the system's question never gets an answer.
               disabled={answer === 'notNow'}
               onPress={notNow}
               reverse

@@ -82,7 +82,7 @@ export const BaseOptimizeLineupScreen = (props: Props) => {
   }
 
   const open = async () => {
-    // After an error view has hidden the screen, the offer is shown again.
+    // An error view ends the optimization. When the screen returns from behind it, this runs again.
     setRunning(false)
     if (!skipsOffer) return Analytics.shared.trackView(trackingValues.view.optimizeLineup)
     const isWanted = ask()
