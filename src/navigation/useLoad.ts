@@ -117,8 +117,8 @@ export const useLoad: UseLoad = (isShown, load, subject = [], freshness = {}) =>
   const growsOld = isInView && maxAge <= OLDEST_IN_VIEW
   useEffect(() => {
     if (!growsOld || ended === NOT_YET) return
-    const pause = hasLoaded && !hasWorked ? RETRY_AFTER : OLDEST_IN_VIEW
-    const timer = setTimeout(() => onOld(), newest.current.at + pause - Date.now())
+    const untilOld = newest.current.at + OLDEST_IN_VIEW - Date.now()
+    const timer = setTimeout(() => onOld(), hasLoaded && !hasWorked ? RETRY_AFTER : untilOld)
     return () => clearTimeout(timer)
   }, [ended, growsOld, hasLoaded, hasWorked])
 

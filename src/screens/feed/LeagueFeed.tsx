@@ -84,7 +84,8 @@ export const BaseLeagueFeed = (props: Props) => {
   // After the feed, since browsers limit simultaneous requests and most names are already known.
   useShown(isShown && feedItems !== undefined, loadNames, [leagueId])
   const loadNews = () => {
-    if (isResting) props.getFeedNews({ feedType, leagueId })
+    if (paging.failed === 'first') load()
+    else if (!paging.loading) props.getFeedNews({ feedType, leagueId })
   }
   useFeedNews(isShown, loadNews, [feedType, leagueId])
   useShown(isShown && isResting && isRunOpen, onEndReached, [feedItems?.length])

@@ -129,13 +129,19 @@ test.each([
   expect(await dispatch(postMessage({ leagueId: '7', messageBody: 'Go!' }))).toBe(isPosted)
 })
 
-test('posting again after a lost answer finds the message that has arrived', async () => {
-  const { dispatch } = openStore()
-  backend({ 'league/feed': feedOf(['2']) })
-  await dispatch(getLeagueFeed(feed))
-  const post = () => dispatch(postMessage({ leagueId: '7', messageBody: 'Go!' }))
-  backend({ 'league/feed': noReply, 'league/postmessage': noReply })
-  expect(await post()).toBe(false)
-  backend({ 'league/feed': feedOf(['3', '2']) })
-  expect(await post()).toBe(true)
-})
+test.each([
+  ['offline', noReply],
+  ['too early', feedOf(['2'])],
+])(
+  'posting again finds a message that has arrived, even if the first look was %s',
+  async (_name, first) => {
+    const { dispatch } = openStore()
+    backend({ 'league/feed': feedOf(['2']) })
+    await dispatch(getLeagueFeed(feed))
+    const post = () => dispatch(postMessage({ leagueId: '7', messageBody: 'Go!' }))
+    backend({ 'league/feed': first, 'league/postmessage': noReply })
+    expect(await post()).toBe(false)
+    backend({ 'league/feed': feedOf(['3', '2']) })
+    expect(await post()).toBe(true)
+  },
+)

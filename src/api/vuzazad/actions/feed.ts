@@ -124,10 +124,14 @@ const isRefusal = (error: unknown) => error instanceof VuzazadRequestError && er
 /** The same text counts as another try if the user posts it again within this time. */
 const RETRIED_WITHIN = MINUTE
 
-/**
- * Messages whose answer got lost, and which may have arrived: message → what the feed held before.
- */
-const unsure = new Map<string, Parameters<typeof findPost>[2]>()
+interface Failure {
+  /** What the feed held before the first try. */
+  readonly before: Parameters<typeof findPost>[2]
+  readonly failedAt: number
+}
+
+/** Messages that may have arrived, since their answer got lost. */
+const unsure = new Map<string, Failure>()
 
 /** Posts a new discussion, or a reply if the message names a parent. */
 export const postMessage = asyncAction({
@@ -137,24 +141,20 @@ export const postMessage = asyncAction({
     const key = JSON.stringify(posted)
     const league = getFeedLeague({ ...getState(), leagueId: message.leagueId }) ?? {}
     const now = { heldBefore: idsIn(league), since: Date.now() - CLOCK_DIFFERENCE }
-    const firstTry = unsure.get(key)
-    const isRetry = firstTry !== undefined && now.since - firstTry.since < RETRIED_WITHIN
-    const before = isRetry ? firstTry : now
+    const failure = unsure.get(key)
+    const isRetry = failure !== undefined && Date.now() - failure.failedAt < RETRIED_WITHIN
+    const before = isRetry ? failure.before : now
     // If the message has arrived, sending it again would post it twice.
-    const look = async () => {
-      const arrived = await findArrived(posted, before, { userToken })
-      unsure.delete(key)
-      return arrived
-    }
-    const earlier = isRetry && (await look())
-    if (earlier) return earlier
+    const look = () => findArrived(posted, before, { userToken })
+    const post = async () => needReply(await League.postMessage({ params: message, userToken }))
+    unsure.delete(key)
     try {
-      return needReply(await League.postMessage({ params: message, userToken }))
+      return (isRetry && (await look())) || (await post())
     } catch (error) {
       if (isRefusal(error)) throw error
-      unsure.set(key, before)
       const arrived = await look().catch(() => undefined)
       if (arrived) return arrived
+      unsure.set(key, { before, failedAt: Date.now() })
       throw error
     }
   },
