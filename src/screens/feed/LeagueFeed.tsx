@@ -9,6 +9,8 @@ import { FeatureService } from '@/config/features/FeatureService'
 import { FEATURE_PLAYER_STORIES } from '@/config/features/features'
 import { COUNT_PER_FETCH, type FeedType } from '@/domain/feed/feedTypes'
 import { stillOutOfView } from '@/navigation/stillOutOfView'
+import { useNews } from '@/navigation/useRepeatedLoad'
+import { useSeasonMoments } from '@/navigation/useSeasonMoments'
 import { useShown } from '@/navigation/useShown'
 import type { FocusProps } from '@/navigation/withNavigationFocus'
 import { loadInLeague } from '@/screens/league/leaveLeague'
@@ -19,7 +21,6 @@ import { FeedHeader } from './FeedHeader'
 import { FeedRow } from './FeedRow'
 import { type DisplayedItem, endsInRun, itemsOfType, shapeFeedItems } from './feedItems'
 import type { Post } from './PostInput'
-import { useFeedNews } from './useFeedNews'
 
 const connector = connect((state: RootState) => ({ sources: getFeedSources(state) }), {
   getFeedNews,
@@ -84,10 +85,10 @@ export const BaseLeagueFeed = (props: Props) => {
   // After the feed, since browsers limit simultaneous requests and most names are already known.
   useShown(isShown && feedItems !== undefined, loadNames, [leagueId])
   const loadNews = () => {
-    if (paging.failed === 'first') load()
-    else if (!paging.loading) props.getFeedNews({ feedType, leagueId })
+    if (!paging.loading && paging.failed !== 'first') props.getFeedNews({ feedType, leagueId })
   }
-  useFeedNews(isShown, loadNews, [feedType, leagueId])
+  useNews(isShown, loadNews, [feedType, leagueId])
+  useSeasonMoments(isShown, () => (paging.failed === 'first' ? load() : loadNews()))
   useShown(isShown && isResting && isRunOpen, onEndReached, [feedItems?.length])
 
   const onRefresh = () => {

@@ -16,6 +16,8 @@ import { getMessageComments as getReplies } from '@/domain/feed/selectors'
 import type { DiscussionComment } from '@/domain/feed/types'
 import { getSelectedLeagueId } from '@/domain/selected/selectors'
 import { useOpenedLeague } from '@/navigation/useOpenedLeague'
+import { useNews } from '@/navigation/useRepeatedLoad'
+import { useSeasonMoments } from '@/navigation/useSeasonMoments'
 import { useShown } from '@/navigation/useShown'
 import { useStillWanted } from '@/navigation/useStillWanted'
 import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
@@ -23,7 +25,6 @@ import { showAlert } from '@/store/flowSlice'
 import type { RootState } from '@/store/types'
 import { memoize } from '@/util/memoize'
 import { getFeedSources } from '../cardProps'
-import { useFeedNews } from '../useFeedNews'
 import { POST_FAILURE, useUnsentPost } from '../useUnsentPost'
 import { loadDiscussion, messageOf, REPLIES } from './discussion'
 import { Message, Reply } from './entries'
@@ -87,7 +88,8 @@ export const BaseFeedDiscussionScreen = (props: Props) => {
     const page = { ...REPLIES, offset: replies.length, parentMessageId: messageId }
     if (message && !hasMore && !paging.loading) props.getMessageComments({ ...page, leagueId })
   }
-  useFeedNews(isFocused && isOwnLeague, loadNews)
+  useNews(isFocused && isOwnLeague, loadNews)
+  useSeasonMoments(isFocused && isOwnLeague, loadNews)
   // A sent reply may be on a page that hasn't loaded yet.
   useShown(isFocused && outcome === 'posted' && hasMore, onEndReached)
 
