@@ -167,9 +167,8 @@ export const playBracket = (
   let isDecided = true
 
   for (const weeks of roundsOf(league)) {
-    if (weeks.includes(league.calendar.endWeek)) {
-      groups = groups.flatMap(forLastRound(seeds))
-    }
+    const isLast = weeks.includes(league.calendar.endWeek)
+    if (isLast) groups = groups.flatMap(forLastRound(seeds))
     const pairings = groups.flatMap(pairingsOf)
     const teams = isDecided ? {} : { homeTeamId: '', awayTeamId: '' }
     matchups.push(

@@ -18,7 +18,7 @@ const rememberIn =
 /** Calls `make` once for each key. */
 export const remember = <K, V>(make: (key: K) => V) => rememberIn(new Map<K, V>(), make)
 
-/** The same for objects that come and go. Values are freed with their keys. */
+/** Like `remember`, for objects that come and go: values are freed with their keys. */
 export const rememberWeakly = <K extends object, V>(make: (key: K) => V) =>
   rememberIn(new WeakMap<K, V>(), make)
 

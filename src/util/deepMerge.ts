@@ -55,7 +55,7 @@ const keepUnchangedMembers = (held: Members, next: Members, isSamePart: Equality
   const members: Record<string, unknown> = {}
   let isSame = Object.keys(held).length === keys.length
   for (const key of keys) {
-    // This key would change the prototype here as well.
+    // `__proto__` would change the prototype here as well.
     if (key === '__proto__') {
       isSame = false
       continue

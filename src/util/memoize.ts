@@ -57,7 +57,7 @@ export const memoizeSuccess = <Arguments extends readonly unknown[], Result>(
     held = { values, result, at: now }
     if (!(result instanceof Promise)) return result
     const forgetFailure = (error: unknown) => {
-      // This also forgets a newer result, which costs at most one more request.
+      // A newer result is forgotten, too, which costs at most one more request.
       held = undefined
       throw error
     }

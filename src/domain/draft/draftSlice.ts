@@ -273,7 +273,7 @@ export const draftReducer = sliceReducer<DraftState>({
         : { ...state, chat: [...state.chat, message] },
   },
   statuses: [draftActions.PICK_TIME_LOW],
-  // These keep the status, because screens read PICK_TIME_LOW from it during the user's turn.
+  // Actions that keep the status, because screens read PICK_TIME_LOW from it in the user's turn.
   becomes: quiet(
     draftActions.GET_DRAFT_EXTRA_PLAYER_STATS_SUCCESS,
     draftActions.SET_AUTOPICK_SUCCESS,

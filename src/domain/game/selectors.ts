@@ -17,7 +17,7 @@ export const getCurrentWeek = ({ vuzazad }: SeasonState) => vuzazad?.currentWeek
 /** In week 1 players have no meaningful ranks yet, whichever week is shown. */
 export const hidesPlayerRank = (gameState: SeasonState) => getCurrentWeek(gameState) === 1
 
-// These flags are false until the season's state has loaded.
+// The season's flags are false until its state has loaded.
 export const isSeasonStarted = ({ vuzazad }: SeasonState) => vuzazad?.isSeasonStarted ?? false
 export const isLiveDraftLobbyOpen = ({ vuzazad }: SeasonState) =>
   vuzazad?.isLiveDraftLobbyOpen ?? false

@@ -30,7 +30,7 @@ const watchlistOperation = {
   statusField: 'watchlistStatus',
 } as const
 
-/** These actions don't change the slice's `status`. */
+/** Actions that don't change the slice's `status`. */
 const QUIET_TYPES = [
   draftActions.GET_DRAFT_PLAYERS_SUCCESS,
   leagueActions.GET_PLAYER_PROJECTED_POINTS_SUCCESS,

@@ -148,7 +148,7 @@ const takePageOfPlayers: Take<ReplyRecord> = (state, { playersResponse } = {}) =
       }
     : null
 
-/** These actions don't change the slice's `status`. */
+/** Actions that don't change the slice's `status`. */
 const QUIET_TYPES = [
   ...REPLIES_WITH_PLAYERS,
   leagueActions.GET_LEAGUE_POINTS_SUCCESS,

@@ -30,7 +30,7 @@ export interface VideoAnalytics {
   readonly version?: string | undefined
   readonly videoLoc?: string | undefined
 
-  // These need the user's consent.
+  // Services that need the user's consent.
   readonly comScore?: { readonly appName: string; readonly c3: string } | undefined
   readonly conviva?: ConvivaSettings | undefined
   readonly enableKochava?: boolean | undefined

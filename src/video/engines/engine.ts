@@ -79,8 +79,8 @@ export interface VideoPlayerEngine {
   getPlaybackRate?: () => number
   getVolume?: () => number
   /**
-   * These two take the address of the page where the user has opted out of ratings, or "" after
-   * they opt in again.
+   * Nielsen's two functions take the address of the page where the user has opted out of ratings,
+   * or "" after they opt in again.
    */
   setNielsenDCROptOutUrl?: (url: string) => void
   setNielsenDTVROptOutUrl?: (url: string) => void

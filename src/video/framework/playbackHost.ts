@@ -5,7 +5,7 @@ import type { NowPlayingStoreInstance } from '../nowPlaying/NowPlayingStore'
 export interface PlaybackHost {
   readonly audio?: boolean | undefined
   readonly autoplay?: boolean | undefined
-  /** These four override the user's own choice. */
+  /** Captions, sound and speed given here override the user's own choice. */
   readonly closedCaptionEnabled?: boolean | undefined
   readonly muted?: boolean | undefined
   readonly playbackRate?: number | undefined

@@ -70,11 +70,11 @@ export interface VideoPlayerProps extends HostCallbacks, Omit<ControlsSettings, 
   readonly staging?: boolean | undefined
   readonly style?: StyleProp<ViewStyle>
 
-  /** These two replace the user's saved choice when the player starts. */
+  /** Captions and sound when the player starts, in place of the user's saved choice. */
   readonly defaultClosedCaptionEnabled?: boolean | undefined
   readonly defaultMuted?: boolean | undefined
 
-  /** These four are saved like the user's own choice. */
+  /** Captions, sound and speed, which are saved like the user's own choice. */
   readonly closedCaptionEnabled?: boolean | undefined
   readonly muted?: boolean | undefined
   readonly playbackRate?: number | undefined

@@ -57,7 +57,7 @@ export const filterChannelSchedule = ({ now, shows = [], staging }: ChannelShows
 }
 
 interface NetworkShows {
-  /** Its `dmaCode` is the user's market, if known. */
+  /** The user's token; its `dmaCode` names the user's market, if known. */
   readonly authToken: Pick<AuthToken, 'dmaCode'> | undefined
   readonly now?: number
   readonly shows: readonly LiveStream[]

@@ -11,11 +11,12 @@ const load =
 
 export const Game = {
   joinLiveDraftLobbyLeague: post<Fields>('game/joinlivedraftlobbyleague'),
-  joinLiveDraftLobbyQueue: change<{ readonly draftFormat: string }>('game/joinlivedraftlobbyqueue'),
+  // The lobby repeats this request, so a lost answer needs no reload of the screens.
+  joinLiveDraftLobbyQueue: get<{ readonly draftFormat: string }>('game/joinlivedraftlobbyqueue'),
   joinMockDraftLeague: change<{ readonly mockLeagueId: string; readonly teamId: string }>(
     'game/joinmockdraftleague',
   ),
-  leaveLiveDraftLobbyQueue: change('game/leavelivedraftlobbyqueue'),
+  leaveLiveDraftLobbyQueue: get('game/leavelivedraftlobbyqueue'),
   mockDraftLeagues: get('game/mockdraftleagues'),
   notifications: load('game/notifications', true),
   rosterSlots: load('game/rosterslots', true),

@@ -25,7 +25,7 @@ interface Props
   readonly optimized?: boolean | undefined
   /** All players of the list, to play their stories one after the other. */
   readonly playerIds?: readonly string[] | undefined
-  /** This is the place that is being changed. */
+  /** Whether the user is changing this place. */
   readonly selected?: boolean | undefined
   /** The user has just moved or added the player in this place. */
   readonly swapped?: boolean | undefined
