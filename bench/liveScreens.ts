@@ -22,7 +22,7 @@ const SECONDS = isQuick ? 2 : 10
 const RUNS = isQuick ? 1 : 3
 const YARDS = 30
 
-/** Screen, number of rows that show the same player, and how to open the screen. */
+/** Screen, number of rows for each player, and how to open the screen. */
 const SCREENS = [
   ['Roster', 1, (page: Page) => page.getByTestId('TEAM_ROSTER_TAB').click()],
   ['Matchup', 1, (page: Page) => page.getByTestId('MATCHUP_TAB').click()],

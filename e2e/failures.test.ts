@@ -92,7 +92,7 @@ describe('when something fails', () => {
     await profile.close()
   })
 
-  test('after a failed start, the next one shows home only once home has loaded', async () => {
+  test('after a failed start, the next one waits for the server before it shows home', async () => {
     const { page, profile } = await openSignedIn(league().origin, 'phone')
     await league().fault('/v2/game/state', 'refused')
     await page.reload()

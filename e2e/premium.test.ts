@@ -264,7 +264,7 @@ describe('the premium tools', () => {
   test('a hidden trade stays hidden for the week, and the user can get alerts for new ones', async () => {
     const own = teamOf(TRADER.email, 'Twenty Is a Crowd')
     const { complaints, page, profile } = await openDashboard('phone', own.league.name, TRADER)
-    // So that the app doesn't ask for permission.
+    // The user has already allowed notifications, so the app doesn't ask.
     await profile.grantPermissions(['notifications'])
     await button(page, 'Review Trade suggestions').click()
     const machine = page.getByTestId('TRADE_MACHINE')

@@ -35,7 +35,7 @@ describe('shows and special events', () => {
   }
 
   for (const size of ['phone', 'tablet'] as const) {
-    test(`on a ${size}, they play, and a channel continues with its next show`, async () => {
+    test(`on a ${size}, a special event and a show play, and the channel continues with its next show`, async () => {
       const { clock, origin, season } = league()
       const { showTime } = LEAGUE_CHANNEL
       const left = showTime - (season.now() % showTime)
@@ -71,7 +71,7 @@ describe('shows and special events', () => {
 describe('after the week’s last game', () => {
   const league = useLeague({ seasonStart: MONDAY_NIGHT })
 
-  test('a show replaces the game', async () => {
+  test('"Watch live" plays a show', async () => {
     const profile = await newProfile('phone')
     await allowLocation(profile)
     const { complaints, page } = await openApp(profile, league().origin)

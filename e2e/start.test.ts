@@ -69,7 +69,7 @@ describe('starting the app', () => {
           .locator('[data-testid=leagueCard]:visible, [role=button]:visible')
           .evaluateAll((parts) =>
             parts
-              // Without the team's rank at the end, which is only known after the reply.
+              // After the comma, a league card's label has the rank, which arrives with the reply.
               .map((part) => [part.ariaLabel?.split(',')[0], part.getBoundingClientRect()] as const)
               .filter(([, { left, top }]) => left < innerWidth && top < innerHeight)
               .map(([name, { left, top }]) => `${name} ${Math.round(left)} ${Math.round(top)}`),
@@ -87,7 +87,7 @@ describe('starting the app', () => {
         [],
       )
 
-      // Opening a league before the answer shows "Connecting…".
+      // Until the answer arrives, an opened league shows "Connecting…".
       const answerLate = await hold()
       await leagueCards(page).first().click()
       await page.waitForURL('**/team')

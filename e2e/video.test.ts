@@ -1,7 +1,8 @@
 import assert from 'node:assert/strict'
 import { describe, test } from 'node:test'
-import type { Page } from 'playwright-core'
+import type { Page, Route } from 'playwright-core'
 import { MINUTE } from '@/util/durations'
+import { PIECE_SECONDS } from '../server/videos/streams/cutFilm'
 import { isAccessible } from './support/accessibility'
 import { newProfile, openApp, takePicture } from './support/browser'
 import { areHidden, button, openFilm, player, press, untilPlaying } from './support/films'
@@ -27,6 +28,19 @@ const film = (page: Page) =>
     rate: video.playbackRate,
     time: video.currentTime,
   }))
+
+/** Plays a stream from just before `time`, where its data is damaged the first `times` it loads. */
+const playDamaged = async (page: Page, time: number, times: number) => {
+  const damage = async (route: Route) => {
+    const response = await route.fetch()
+    const body = await response.body()
+    await route.fulfill({ body: body.fill(0, body.indexOf('mdat') + 4), response })
+  }
+  await page.route(`**/pieces/*/${time / PIECE_SECONDS}.m4s`, damage, { times })
+  await page.locator('video').evaluate((video: HTMLVideoElement, start) => {
+    video.currentTime = start
+  }, time - 1)
+}
 
 /** Moves the app to the background or back. */
 const setHidden = (page: Page, isHidden: boolean) =>
@@ -230,6 +244,22 @@ describe('videos', () => {
     await press(page, 'Play')
     await untilPlaying(page, time + 50)
     assert.ok((await film(page)).behind < 15)
+    assert.deepEqual(complaints, [])
+    await profile.close()
+  })
+
+  test('a film plays on after damaged data, unless the data stays damaged', async () => {
+    const profile = await newProfile('phone')
+    const { complaints, page } = await openApp(profile, league().origin)
+    await openFilm(page, 'Opening night')
+    await untilPlaying(page)
+    // Backwards, because the player has already loaded what comes later.
+    for (const time of [900, 600]) {
+      await playDamaged(page, time, 1)
+      await untilPlaying(page, time + 1)
+    }
+    await playDamaged(page, 300, Number.POSITIVE_INFINITY)
+    await player(page).getByText('Something has gone wrong with the video.').waitFor()
     assert.deepEqual(complaints, [])
     await profile.close()
   })

@@ -66,7 +66,7 @@ const open = async () => {
 
 const league = open()
 
-/** Compares points all season. Returns the differences, and the phases and quarters seen. */
+/** Compares points in `WEEKS`. Returns the differences, and the phases and quarters seen. */
 const followSeason = async () => {
   const { differences, dispatch, drafted, getState, openMatchups, realLeague, season } =
     await league
@@ -79,7 +79,7 @@ const followSeason = async () => {
         realLeague.momentOf(game, 1800) + 5 * MINUTE,
       ]
       const look = (place + week) % length
-      // In overtime; if the game has none, soon after its end.
+      // A moment in overtime, or soon after the game's end if it has none.
       const late = week === WEEK_WITH_OVERTIME ? [realLeague.momentOf(game, 3700)] : []
       return [...looks.slice(look, look + 1), ...late]
     }),

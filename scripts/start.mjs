@@ -3,7 +3,7 @@ import { checkPort, installPackages, run } from './setUp.mjs'
 
 const port = Number(process.env.PORT) || 4100
 
-// Checked before the build, which would be useless without the port.
+// The port is checked before the build, which would be useless without it.
 await checkPort(port)
 installPackages()
 console.log('Building the app for the browser ...')

@@ -111,7 +111,7 @@ export const createServer = async ({
     maxAge: 600,
   })
   await server.register(compress, {
-    // Fast rather than small, since most clients are on the same machine.
+    // Compresses quickly rather than well, since most clients are on the same machine.
     brotliOptions: { params: { [constants.BROTLI_PARAM_QUALITY]: 1 } },
     globalDecompression: false,
   })

@@ -7,9 +7,9 @@ export interface LoadedRequest {
 }
 
 /**
- * Groups requests into rounds: each request waited for one of the previous round. All answers take
- * the same time here, so a request that started after the end of another one probably needed it.
- * Faster answers didn't wait for the network and don't count.
+ * Groups requests into rounds: each request waited for one of the previous round. The server delays
+ * every answer by `latency`, so a request that started after the end of another one probably needed
+ * it. Faster answers didn't come from the server and don't count.
  */
 export const roundsOf = (requests: readonly LoadedRequest[], latency: number) => {
   const rounds: LoadedRequest[][] = []

@@ -25,7 +25,7 @@ const look = ({ background, color, fill = 1 }: Picture) => {
 const render = async (browser: Browser, picture: Picture, scale: number) => {
   const { file, drawing, width, height } = picture
   const page = await browser.newPage({ viewport: { width, height }, deviceScaleFactor: scale })
-  // Opened by its file address, so that relative links to fonts and other drawings work.
+  // Opens the drawing's own file, so that relative links to fonts and other drawings work.
   await page.goto(pathToFileURL(drawingFile(drawing)).href)
   await page.evaluate(async (css) => {
     const style = document.createElementNS('http://www.w3.org/2000/svg', 'style')

@@ -1,4 +1,5 @@
-// Fails if the paths of two files differ only in case, since some systems can't keep both.
+// Fails if the paths of two files are the same except for case and ending. Where case doesn't
+// count, an import, which has no ending, could then load the wrong one of the two files.
 import { readdirSync } from 'node:fs'
 import { join } from 'node:path'
 

@@ -63,7 +63,7 @@ const filmPicture = async ({ bitrate, isAd, seconds, title, width, height }) => 
   return finish()
 }
 
-/** The sound of a crowd: filtered noise that gets louder with each kick. */
+/** The sound of a crowd: filtered noise that gets louder during each kick. */
 const recordCrowd = async ({ seconds }) => {
   const length = seconds * SAMPLES_A_SECOND
   const audio = new OfflineAudioContext(1, length, SAMPLES_A_SECOND)

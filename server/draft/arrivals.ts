@@ -18,6 +18,8 @@ export const awaitManagers = (league: League, seats: Seats, random: Random, habi
     [...awaited].map(([seat, lead]) => {
       const happen = () => {
         awaited.delete(seat)
+        // A user may have taken the team over.
+        if (!seat.isInvented) return
         seat.hasCome = true
         seats.tell({ op: 'team_online', team: seat.teamId, value: true })
         seats.setAutopick(seat.teamId, 'off')

@@ -15,8 +15,8 @@ const FIRST_LEAGUE_ID = 9001
 /** In ms: how often an invented manager joins. */
 const PER_STRANGER = 4000
 /**
- * In ms: the app repeats its request while the user waits. Without one for this long, the user has
- * left.
+ * In ms: a user who hasn't sent a request for this long has left. The app repeats its request while
+ * they wait.
  */
 const PATIENCE = 30_000
 /** In ms, for users to find the draft room and look at the players. */
@@ -31,7 +31,7 @@ interface Lobby {
   league?: League
 }
 
-/** No draft takes longer. */
+/** Drafts rarely take longer than this. */
 const TIME_TO_DRAFT = 3 * HOUR
 
 /** A league that drafts before the week's first kickoff already plays in that week. */

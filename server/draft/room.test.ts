@@ -194,3 +194,15 @@ test('a league drafts on time, even if managers are missing', () => {
     expect(league.phase).toBe('inseason')
   }
 })
+
+test('only users enter the room for the teams that they have taken over', () => {
+  const { clock, heard, league, leagues, teamId } = enter('Snake River League')
+  const rivals = league.teams.filter(({ id }) => id !== teamId)
+  const [takenOver, invented] = [rivals.slice(0, 4), rivals.slice(4)]
+  for (const team of takenOver) team.ownerUserId = 'absent user'
+  clock.now = league.draftAt ?? 0
+  leagues.settle()
+  const online = heard.flatMap(({ op, team, value }) => (op === 'team_online' && value ? team : []))
+  expect(takenOver.filter(({ id }) => online.includes(id))).toEqual([])
+  expect(invented.filter(({ id }) => online.includes(id))).not.toEqual([])
+})

@@ -38,7 +38,9 @@ interface World {
   /** How many times faster than in real life the draft runs. */
   readonly pace: () => number
   readonly finish: (picks: Picks, at: number) => void
-  /** Empties the rosters. Returns false, and changes nothing, if one has changed since the draft. */
+  /**
+   * Empties the rosters. Returns false, and changes nothing, if one has changed since the draft.
+   */
   readonly reopen: () => boolean
 }
 
@@ -65,7 +67,7 @@ export const openRoom = (world: World) => {
 
   const turn = () => (phase === 'running' ? nextTurn(plan, picks) : undefined)
   const turnTime = () => lasting(plan.isAuction ? 'nomination' : 'time_per_pick')
-  /** After a pause the clock starts again from the beginning. */
+  /** After a pause, a turn gets its full time again, and bidding the time that follows an offer. */
   const endsAt = () => {
     if (pausedAt === undefined) return Math.round(deadline)
     return Math.round(now() + (nomination ? lasting('bid_reset') : turnTime()))
@@ -295,7 +297,7 @@ export const openRoom = (world: World) => {
       talk.answer(now(), message, teamId)
     },
 
-    // Only for the league's commissioner.
+    // The functions below are only for the league's commissioner.
     pause,
     setDuration: (type: string, value: number) => {
       if (!isClock(type) || !(value >= SHORTEST_CLOCK && value <= LONGEST_CLOCK)) {

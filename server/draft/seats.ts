@@ -26,7 +26,8 @@ export interface Seat {
   readonly unqueued: Set<string>
 }
 
-export const isOnline = ({ hasCome, visitors }: Seat) => visitors.size > 0 || hasCome
+export const isOnline = ({ hasCome, isInvented, visitors }: Seat) =>
+  visitors.size > 0 || (isInvented && hasCome)
 
 /** The next pick or offer of this team is automatic. */
 export const isPlayed = ({ autopick, isInvented, visitors }: Seat) =>

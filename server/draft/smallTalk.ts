@@ -1,7 +1,7 @@
 import type { Due } from '../leagues/due'
 import type { Random } from '../season/random'
 import type { Player } from '../season/types'
-import type { Seats } from './seats'
+import { isOnline, type Seats } from './seats'
 
 // Chat messages of the invented managers. "{player}" stands for the player who was just drafted.
 
@@ -54,7 +54,7 @@ interface Table {
 export const createSmallTalk = ({ delay, plan, random, seats }: Table) => {
   const chat = (from: number, message: string, besides = '') => {
     const speakers = seats.all.filter(
-      ({ hasCome, teamId, visitors }) => hasCome && visitors.size === 0 && teamId !== besides,
+      (seat) => isOnline(seat) && seat.visitors.size === 0 && seat.teamId !== besides,
     )
     if (speakers.length === 0 || !seats.hasVisitors()) return
     const { teamId } = random.pick(speakers)

@@ -41,8 +41,8 @@ const NUMBERS = ['season', 'week', 'year', 'limit']
 type Asked = (name: string) => unknown
 
 /**
- * The smallest record that a client accepts: lists are empty, optional members are missing, and
- * required ones repeat the request's parameters.
+ * The smallest record that a client accepts: lists are empty, optional records are missing, and
+ * members named like the request's parameters repeat them.
  */
 const leastRecord = (family: Family, record: string, asked: Asked): object => {
   const words = wordsOf(rowOf(family, record))

@@ -105,7 +105,7 @@ export const createClubFigures = (season: Season) => {
 
   const before = remember((week: number) => {
     const played = range(1, week - 1)
-    // Negative, so that the club with the most yards is first.
+    // The yards are negative, so that the club with the most is first.
     const gained = (kind: Yards) =>
       compare(played, (code, number) =>
         opponentOf(code, number) ? -(outputs(number).get(code)?.[kind] ?? 0) : undefined,

@@ -75,7 +75,7 @@ export interface LeagueReads {
   readonly trades: (leagueId: string) => readonly Trade[]
   /** Team id → its picks in the next draft; empty in leagues where teams keep no players. */
   readonly draftPicks: (leagueId: string) => Readonly<Record<string, readonly DraftPick[]>>
-  /** Trades that would help both teams, the best first. */
+  /** Trades that would help both teams. Those already suggested come first. */
   readonly tradeAdvice: (leagueId: string, teamId: string) => ReturnType<TradeCoach>
   /** What the team would gain by adding each player. */
   readonly waiverAdvice: (
@@ -89,7 +89,7 @@ export interface TeamChoices {
   readonly chooseAlerts: (act: TeamAct & { alertIds: readonly string[] }) => void
   /** Replaces the previous list. */
   readonly watchPlayers: (act: TeamAct & { playerIds: readonly string[] }) => void
-  /** Null: the manager sets the lineup. */
+  /** If `mode` is null, the manager sets the lineup. */
   readonly chooseLineupMode: (act: TeamAct & { mode: LineupMode | null }) => void
   /** Bench players missing from `playerIds` come last. */
   readonly orderBackups: (act: TeamAct & { week: number; playerIds: readonly string[] }) => void
@@ -109,7 +109,7 @@ export interface LeagueChanges extends TeamChoices {
     act: TeamAct & { addPlayerId: string; dropPlayerIds?: readonly string[] },
   ) => LeagueTeam
   readonly dropPlayer: (act: TeamAct & { dropPlayerId: string }) => LeagueTeam
-  /** For players on waivers; the claim is decided when their waiver period ends. */
+  /** Claims a player on waivers. The claim is decided when the waiver period ends. */
   readonly claimPlayer: (
     act: TeamAct & Pick<WaiverClaim, 'addPlayerId' | 'budget' | 'dropPlayerId'>,
   ) => void

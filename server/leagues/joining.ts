@@ -7,7 +7,7 @@ import { checkName } from './names'
 import { asksForPassword } from './publishing'
 import type { League, LeagueTeam } from './types'
 
-/** Per user. */
+/** A user can have at most this many teams. */
 export const MOST_TEAMS = 15
 
 export const checkTeamCount = (count: number) => {

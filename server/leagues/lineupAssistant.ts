@@ -27,7 +27,7 @@ export const createLineupAssistant = ({ leagues, scorebook, season }: World): Bo
     .filter((kickoff) => kickoff > season.now())
     .sort((one, other) => one - other)
 
-  /** Replaces each starter who doesn't play with the first backup who fits the slot. */
+  /** If a starter doesn't play, the first backup who fits the slot replaces him. */
   const swapInactives = ({ at, league, team, week }: Turn) => {
     const roster = { ...team.rosters[week] }
     const canMove = (playerId: string) =>

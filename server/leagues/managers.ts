@@ -50,14 +50,14 @@ const WEEK: readonly Habit[] = [
   ['Friday', 18, 23, 1, 'talk'],
   ['Saturday', 10, 20, 1, 'improveBench'],
   ['Saturday', 10, 22, 1, 'talk'],
-  // During the games managers talk less than between them.
+  // On Sunday managers talk before the first games, and once during the late ones.
   ['Sunday', 10, 12, 1, 'talk'],
   ['Sunday', 17.6, 17.8, 1, 'talk'],
   ['Sunday', 21, 23, 1, 'improveBench'],
   ['Monday', 9, 17, 1, 'talk'],
   ['Tuesday', 18, 22, 0.6, 'makeOffers'],
   ['Friday', 9, 20, 0.6, 'makeOffers'],
-  // Each day, so that there is a vote before any review ends.
+  // Managers vote each day, so that there is a vote before any review ends.
   ...DAYS.map((day): Habit => [day, 20, 20, 1, 'voteOnTrades']),
 ]
 

@@ -8,7 +8,7 @@ import type { League, LeagueTeam, Roster } from './types'
 interface Choice {
   readonly week: number
   readonly worth: (player: Player) => number
-  /** Default: now. Earlier for lineups that were due before the league was read. */
+  /** When the lineup is set; just before a kickoff if it's automatic. Default: now. */
   readonly at?: number
 }
 

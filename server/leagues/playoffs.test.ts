@@ -99,7 +99,7 @@ test('a placement game decides the place in its title and the next one', () => {
   }
 })
 
-test('the better seed wins a tie, and the best loser plays for a place, even after upsets', () => {
+test('the better seed wins a tie, and the better two of three losers play for a place', () => {
   const league = {
     id: '1',
     calendar: { startWeek: 1, regularSeasonEndWeek: 15, endWeek: 17, playoffTeams: 4 },

@@ -40,7 +40,10 @@ export const DEFAULT_SETTINGS: Readonly<LeagueSettings> = {
   ...OTHER_DEFAULTS,
 }
 
-/** `playoffSegmentSize` → the setting with the playoff plan, if it isn't "playoffs". */
+/**
+ * `playoffSegmentSize` → the setting that holds the playoff plan. For sizes that aren't listed
+ * here, the setting is `playoffs`.
+ */
 const PLAYOFF_SETTINGS = new Map<string, 'playoffsTwo' | 'playoffsTwoChampionship'>([
   ['two', 'playoffsTwo'],
   ['two_championship', 'playoffsTwoChampionship'],
@@ -59,7 +62,10 @@ export const playoffPlanOf = ({ calendar, settings }: Pick<League, 'calendar' | 
   }
 }
 
-/** The day of the next draft, which is next year once the league has drafted. */
+/**
+ * The latest day that can be the league's `keeperLockDate`: the day of the next draft. Once the
+ * league has drafted, that is next year.
+ */
 export const lastKeeperDay = ({ draftAt, isDrafted }: League) => {
   if (draftAt === null) return ''
   return new Date(isDrafted ? draftAt + 52 * WEEK : draftAt).toISOString().slice(0, 10)

@@ -51,7 +51,7 @@ export interface Matchup {
   readonly weeks: readonly number[]
   /** Both ids are empty until the previous playoff round is over. */
   readonly homeTeamId: string
-  /** Only this one is empty if the other team has a bye. */
+  /** Also empty if the home team has a bye. */
   readonly awayTeamId: string
   /** Null in the regular season, like the title. */
   readonly bracketType: 'championship' | 'consolation' | null

@@ -19,7 +19,7 @@ export const createWaiverWeeks = (
     if (settings.waiverType === 'week budget') {
       for (const team of teams) team.waiverBudget = Number(settings.waiverBudget) || 0
     }
-    // In these leagues only won claims change the order.
+    // A rolling order changes only when a team wins a claim.
     if (settings.waiverType === 'rolling' && week > calendar.startWeek) return
     const ranking = rankTeams(league, week - 1, pointsIn(scorebook, league))
     for (const [index, { team }] of ranking.entries()) team.waiverPriority = teams.length - index

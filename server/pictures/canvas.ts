@@ -103,7 +103,7 @@ export const createCanvas = (
         }
       }
     },
-    /** A copy to draw on; this one stays as it is. */
+    /** A copy to draw on; the original stays as it is. */
     copy: () => createCanvas(width, height, unitsAcross, pixels.slice()),
     toPng: () => encodePng(width, height, pixels),
   }

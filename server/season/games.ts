@@ -19,7 +19,7 @@ export const clubsIn = ({ awayAbbreviation, homeAbbreviation }: Game) => [
   awayAbbreviation,
 ]
 
-/** Seconds played on the game clock; `sinceKickoff` is in real ms. */
+/** Seconds played on the game clock; `sinceKickoff` is in ms at normal speed. */
 export const playedSeconds = (sinceKickoff: number): number => {
   const played =
     sinceKickoff < SECOND_HALF_AT
@@ -28,7 +28,7 @@ export const playedSeconds = (sinceKickoff: number): number => {
   return Math.floor(played)
 }
 
-/** Real ms from the kickoff until the game clock reaches `second`. */
+/** Ms from the kickoff until the game clock reaches `second`, at normal speed. */
 export const reachedAfter = (second: number): number =>
   second <= HALF
     ? second / SECONDS_PER_MILLISECOND

@@ -138,7 +138,7 @@ export interface Season {
   readonly projectedStats: (playerId: string, week: number) => StatLine
   /** Statistics so far, plus the projection for the rest of the game. */
   readonly liveProjectedStats: (playerId: string, week: number) => StatLine
-  /** By name, such as `targets` and `receptionPercentage`. */
+  /** Advanced statistics by name, such as `targets` and `receptionPercentage`. */
   readonly advancedStats: (playerId: string, week: number) => StatLine
 }
 

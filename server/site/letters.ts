@@ -106,7 +106,7 @@ export const lettersOf = (leagues: Leagues): Letter[] => {
     }
   }
 
-  /** For managers who have subscribed to the league's e-mails. */
+  /** Welcomes managers who have subscribed to the league's e-mails. */
   const welcome = (league: League): Letter[] =>
     league.teams.flatMap(({ id, name, ownerUserId, wantsMail }) => {
       const manager = leagues.person(ownerUserId)

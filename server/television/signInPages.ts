@@ -101,7 +101,7 @@ export const writeRefusal = (provider: TvProvider, refusal: string, address: str
       <p><a class="back" href="${escapeHtml(address)}">Back to the app</a></p>`,
   )
 
-/** For links with an unknown provider or an expired code. */
+/** Page for links with an unknown provider or an expired code. */
 export const writeDeadEnd = (): string =>
   writeFrame(
     undefined,

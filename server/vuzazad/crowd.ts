@@ -35,7 +35,8 @@ const RECENT_WEEKS = 3
 const WEEKLY_ADJUSTMENT = 0.3
 
 /**
- * Almost 1 for the first places, 0.5 for the last place that leagues need, almost 0 for later ones.
+ * Share of leagues that want the player at this `place` of a ranking: almost 1 at the top, 0.5 at
+ * place `wanted`, almost 0 far below it.
  */
 const appeal = (place: number, wanted: number) =>
   1 / (1 + Math.exp((place - wanted) / (wanted / 7)))

@@ -26,7 +26,7 @@ export const createDemand = (season: Season, leagues: Pick<Leagues, 'all' | 'dra
   const movesHere = () => movesAfter(leagues.all.reduce((sum, { feed }) => sum + feed.length, 0))
 
   return {
-    /** Empty for future weeks. */
+    /** Future weeks have no figures. */
     ofWeek: (playerId: string, week: number) => {
       if (week > season.currentWeek()) return {}
       const [rostered, started] = [crowd.shareRostered, crowd.shareStarted].map((shareOf) => {

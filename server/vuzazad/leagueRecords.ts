@@ -161,7 +161,7 @@ export const projectedLeagueRecord = (
   return { ...record, teams: { ...record.teams, ...Object.fromEntries(teams) } }
 }
 
-/** The leagues' managers, by id. `user` also gets the ids of their leagues, in their own order. */
+/** The leagues' managers, by id. `user` also gets the ids of their leagues, in the user's order. */
 export const userRecords = (call: GameCall, leagues: readonly League[], user?: Person) => {
   const managers = leagues.flatMap(({ teams }) =>
     teams.flatMap(({ ownerUserId, coManagerUserIds }) =>

@@ -54,7 +54,7 @@ const projectedPoints = (call: GameCall) => {
         (sum, ofWeek) => sum + projected(playerId, ofWeek),
         0,
       )
-      // Rounded, because the app shows them as they are.
+      // The app shows these points as they are, so they're rounded here.
       return { points: rounded(points) }
     })
     return { data: [], included }

@@ -45,7 +45,10 @@ const FEATS: Readonly<Record<Position, Told>> = {
 /** Created on first use, because creating it is slow. */
 let list: Intl.ListFormat | undefined
 
-/** Such as "7 catches, 92 receiving yards, and 1 touchdown catch"; empty if all are 0. */
+/**
+ * The statistics in words, such as "7 catches, 92 receiving yards, and 1 touchdown catch"; empty if
+ * all are 0.
+ */
 export const tellFeats = ({ position }: Pick<Player, 'position'>, line: StatLine) => {
   list ??= new Intl.ListFormat('en')
   return list.format(

@@ -193,7 +193,7 @@ export const createFigures = (call: GameCall, league?: League, year = call.seaso
     opponentOf,
     place: ranks.place,
     ranks: rankRecord,
-    /** For lists that show players without their statistics. */
+    /** A player's season rank, for lists that show no other statistics. */
     seasonRank: (playerId: string) => ({
       ranks: { season: ofSeason({ rank: ranks.place('rank', playerId) }) },
     }),
@@ -219,7 +219,7 @@ export const createFigures = (call: GameCall, league?: League, year = call.seaso
         range(1, LAST_WEEK).flatMap((week) => season.gameOfClub(clubOf(playerId), week) ?? []),
       ),
     pointsRecord,
-    /** All figures of these weeks except ranks, in the format of a player's record. */
+    /** All figures of the season and of `weeks` except ranks, as in a player's record. */
     record: (playerId: string, weeks: readonly number[]) => ({
       ...pointsRecord(playerId, weeks),
       advanced: advancedRecord(playerId, weeks),

@@ -48,13 +48,19 @@ test.each([
     { email: 'Who?' },
   ],
   [
-    'a change with a wrong password',
+    'a password change with a wrong old password',
     parseChangePasswordError,
     403042,
     {},
     { password: 'Password may be incorrect' },
   ],
-  ['a change that fails otherwise', parseChangePasswordError, 1, {}, { newPassword: unknown('1') }],
+  [
+    'a password change that fails for an unknown reason',
+    parseChangePasswordError,
+    1,
+    {},
+    { newPassword: unknown('1') },
+  ],
 ])('the form’s errors for %s', (_name, parse, code, message, errors) => {
   const text = typeof message === 'string' ? message : JSON.stringify(message)
   expect(parse({ code, message: text })).toEqual(errors)

@@ -5,7 +5,7 @@ export type TokenInputs = {
   readonly [Input in (typeof TOKEN_INPUTS)[number]]?: number | string | undefined
 }
 
-/** In the order in which a token request sends them. */
+/** The inputs, in the order in which a token request sends them. */
 export const TOKEN_INPUTS = [
   'amazonPrimeUserId',
   'amazonPrimeUUID',

@@ -5,7 +5,7 @@ import { LOCAL_LEAGUE } from '@/config/environment/localLeague'
 export const tvProviderOrigin = setting('TV_PROVIDER_ORIGIN', new URL(leagueSite).origin)
 export const tvProviderStagingOrigin = setting('STAGING_TV_PROVIDER_ORIGIN', leagueOrigins.STAGING)
 
-/** The last page of a sign-in with a TV provider, without the scheme. */
+/** The page after a successful sign-in with a TV provider, without the scheme. */
 export const MVPD_SUCCESS_PAGE = `${new URL(tvProviderOrigin).host}/sp/saml/SAMLAssertionConsumer`
 
 /** The link to a provider's sign-in is renewed this often, in ms. */

@@ -1,7 +1,7 @@
 /** This app's id in the game backend's list of notifications. */
 export const PUSH_NOTIFICATION_APP_ID = '1000'
 
-/** `type` of the notifications in the game's catalogue. */
+/** Values of `type` in the game backend's list of notifications. */
 export const PUSH_NOTIFICATION_GROUP = {
   MY_TEAM: 0,
   LEAGUE_ACTIVITY: 1,

@@ -74,7 +74,7 @@ const screensOf = (word: string, inner: readonly string[], isFlow: boolean, para
   const routes: Place[] = inner.length
     ? [{ name }, placeOf(inner, isFlow, params)]
     : [{ name, params }]
-  // Without `index`, tabs would open with their first screen.
+  // Without `index`, a navigator with tabs would open its first tab.
   return { index: routes.length - 1, routes }
 }
 

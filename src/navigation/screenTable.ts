@@ -13,7 +13,7 @@ export interface ScreenRow {
   readonly restarts?: true
   /** Name of the parameter that holds the screen's title. */
   readonly titledBy?: string
-  /** The page view to report when the screen appears. Other screens report their own, or none. */
+  /** The page view to report when the screen appears. Some screens report their own instead. */
   readonly view?: TrackedPage
 }
 

@@ -34,8 +34,8 @@ type UseLoad = (
   isShown: boolean,
   /**
    * Resolves with whether it worked. With the manner "quietly" it reports no failure.
-   * `bypassesCache` asks for a new reply, not one from a moment ago. `isAged` is true for the
-   * automatic update after five minutes in view.
+   * `bypassesCache` asks for a new reply, not one from a moment ago. `isAged` is true for
+   * updates by a timer: after five minutes in view, or half a minute after a failed update.
    */
   load: (manner?: Manner, bypassesCache?: boolean, isAged?: boolean) => Promise<boolean>,
   subject?: Subject,

@@ -16,7 +16,7 @@ const cachedRun = (...outcomes: boolean[]) => {
 
 beforeEach(() => jest.useFakeTimers())
 
-test('a finished load isn’t repeated within its time to live', async () => {
+test('a successful load isn’t repeated within its time to live', async () => {
   const { call, load } = cachedRun()
   await call()
   jest.advanceTimersByTime(TTL)
@@ -39,7 +39,7 @@ test.each<[string, [Manner?, number?], [Manner?, number?], boolean[], boolean[],
     2,
   ],
   [
-    'after a reported failure, a quiet caller doesn’t load again',
+    'a quiet caller that waited for a failed load doesn’t load again',
     [],
     ['quietly'],
     [false],

@@ -10,7 +10,7 @@ interface CachedAction {
   /** Identifies the load and its parameters. */
   readonly key: string
   readonly manner?: Manner
-  /** How long a finished load isn't repeated, in ms. Default: 10 seconds. 0 always loads again. */
+  /** How long a successful load isn't repeated, in ms. Default: 10 seconds. 0 always repeats it. */
   readonly ttl?: number | undefined
   /** Resolves with whether it worked. */
   readonly thunk: AppThunk<Promise<boolean>>

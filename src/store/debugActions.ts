@@ -19,7 +19,10 @@ export const updateVideoAds = (hasVideoAds: boolean) => ({
   payload: { hasVideoAds },
 })
 
-/** Sets the time for the real league's week and games, in ms since 1970. Default: the real time. */
+/**
+ * Sets the time for which the app loads QOR's current week and games, in ms since 1970. Default:
+ * the device's clock.
+ */
 export const updateTimeTravel = (timeTravel?: number) => ({
   type: debugActions.UPDATE_TIME_TRAVEL,
   payload: { timeTravel },

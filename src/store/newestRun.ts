@@ -10,8 +10,8 @@ const newestRunsOf = perStore<Run>()
 
 /**
  * Registers a run. `filled` names the data that it loads. Older runs for the same data become
- * outdated, unless this one loads a list's next page: that becomes outdated together with the first
- * page.
+ * outdated, unless the new run loads a list's next page. A next page becomes outdated together with
+ * the first page.
  */
 export const enterRun = (getState: object, filled: string | undefined, isNextPage = false) => {
   const own: Run = {}

@@ -95,7 +95,7 @@ export const sliceReducer = <State extends { readonly status: string | null }>({
       ended: onReturn ?? statusOf(types.failure),
     }))
 
-  /** Replaces a pending status when the app returns, as `onReturn` says. */
+  /** Replaces the first pending status when the app returns, as `onReturn` says. */
   const endWait = (state: State): State => {
     const wait = waits.find(({ pending, statusField }) => valueAt(state, statusField) === pending)
     return wait ? { ...state, [wait.statusField]: wait.ended } : state

@@ -27,7 +27,7 @@ test.each([
 })
 
 test.each([
-  ['a pending sign-out has failed', 'LOGOUT_PENDING', 'LOGOUT_FAILURE'],
+  ['a pending sign-out counts as failed', 'LOGOUT_PENDING', 'LOGOUT_FAILURE'],
   ['a pending sign-in continues', 'LOGIN_PENDING', 'LOGIN_PENDING'],
 ] as const)('back in the foreground, %s', (_name, before, now) => {
   const status = userActions[before]

@@ -100,6 +100,6 @@ export interface ResolvedVideo extends VideoItem {
   readonly gigyaUID?: Text
   readonly interstitialAdPositions?: readonly AdBreak[] | undefined
   readonly sessionId?: Text
-  /** Start time in seconds. */
+  /** Where playback starts, in seconds of the stream. */
   readonly startFromInSec?: number | undefined
 }

@@ -154,7 +154,7 @@ const chartOf = ({ season }: FootballCall, game: Game) => {
 
 const driveChart = (call: FootballCall) => chartOf(call, found(gamesAsked(call)))
 
-/** In order; new events are only ever added at the end. */
+/** A game's events in order. New ones are only ever added at the end. */
 const eventsOf = (call: FootballCall, game: Game) => {
   const { drives, plays, scoringSummaries } = chartOf(call, game)
   const isOver = call.season.gameState(game).phase === 'FINAL'

@@ -4,9 +4,7 @@ import { createRandom, type Random, uuidOf } from '../../season/random'
 import type { Person } from '../../season/types'
 
 const FIRST_USER_ID = 30001
-/**
- * A prime number, so that steps of any size reach everybody before they reach anybody twice.
- */
+/** A prime number, so that `some` picks nobody twice, whatever its step is. */
 const SIZE = 401
 
 /** Invented managers, such as those in the directory's leagues. Names are made up when needed. */

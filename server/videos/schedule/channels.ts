@@ -5,7 +5,7 @@ import { type Airing, showPicture } from './airing'
 
 /** A stream without end, whose shows follow each other without gaps. */
 interface Channel extends Pick<Airing, 'contentType' | 'isForCustomers' | 'network'> {
-  /** The play service accepts each of them. The schedule uses the first one. */
+  /** The play service accepts each of these ids. The schedule uses the first one. */
   readonly ids: readonly [string, ...string[]]
   readonly showTime: number
   readonly shows: readonly (readonly [title: string, description: string])[]

@@ -57,7 +57,10 @@ const boxesCalled = (kind: string, file: Buffer): readonly Buffer[] => {
   return found
 }
 
-/** Byte offsets: of a track's time units per second in `mdhd`, of a piece's start in `tfdt`. */
+/**
+ * Byte offsets: in an `mdhd` box, a track's time units per second are at `parts`; in a `tfdt` box,
+ * a piece's start is at `time`.
+ */
 const PLACES = { parts: 12, time: 4 }
 
 /**

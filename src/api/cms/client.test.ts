@@ -90,7 +90,7 @@ test('a refusal is logged with its status but without the token, and rejects', a
   expect(String(logged.mock.calls)).not.toContain('secret')
 })
 
-test('a missing instance rejects', async () => {
+test('loading a missing instance fails', async () => {
   send.mockResolvedValue(replyWith(200, found()))
   await expect(Instance.getInstance(alerts)).rejects.toThrow('The CMS has no such AlertPreferences')
 })

@@ -66,7 +66,7 @@ export class DraftWebSocket {
   send(command: Command) {
     if (!this.socket?.isOpen()) throw new Error(NOT_CONNECTED)
     this.socket.send(JSON.stringify(command))
-    // Only the login may take longer.
+    // Every command but the login must be answered within `LONGEST_ANSWER`.
     if (!this.isSigningIn) this.answer ??= setTimeout(() => this.giveUp(), LONGEST_ANSWER)
   }
 

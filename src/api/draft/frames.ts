@@ -8,7 +8,7 @@ import { type ReplyRecord, recordsOf } from '@/util/shapeRecord'
 const count = orElse(wholeNumber, 0)
 
 const toSnapshot = (frame: ReplyRecord): LiveDraftSuccess => ({
-  // The server's spelling.
+  // The server spells it "commisioner".
   commissioner: frame.commisioner,
   draftFormat: textOrEmpty(frame.draft_format),
   pickOrder: recordsOf(frame.pick_order).map(([, { id, n, r }]) => ({

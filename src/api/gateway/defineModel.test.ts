@@ -22,16 +22,24 @@ const game = { parts: [], kickoff: null, day: null }
 test.each([
   ['null', null, null],
   ['a missing value', undefined, undefined],
-  ['undeclared members', { ...game, extra: 1, status: 'DELAYED' }, { ...game, status: 'DELAYED' }],
+  [
+    'an unknown status, but no undeclared member',
+    { ...game, extra: 1, status: 'DELAYED' },
+    { ...game, status: 'DELAYED' },
+  ],
   ['null and absent values', { ...game, id: null }, { ...game, id: null }],
-  ['null for optional members', { ...game, notes: null, moved: null }, game],
-  ['reserved words', { ...game, long: 45 }, { ...game, _long: 45 }],
+  ['null for optional members as missing', { ...game, notes: null, moved: null }, game],
+  ['the member `long` as `_long`', { ...game, long: 45 }, { ...game, _long: 45 }],
   [
     'records that contain each other',
     { ...game, parts: [{ game }, null] },
     { ...game, parts: [{ game }, null] },
   ],
-  ['a string instead of a record', { ...game, home: 'Hawks' }, { ...game, home: {} }],
+  [
+    'a string in a record’s place as an empty record',
+    { ...game, home: 'Hawks' },
+    { ...game, home: {} },
+  ],
   [
     'dates',
     { ...game, kickoff: '2024-09-06T00:20:00Z', day: '2024-09-05' },

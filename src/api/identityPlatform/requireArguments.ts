@@ -5,7 +5,7 @@ interface Asked {
   readonly service?: string
 }
 
-/** Throws if a required argument is null. For callers without type checks. */
+/** Throws if a required argument is null. Callers without type checks need this. */
 export const requireArguments = (
   method: string,
   needed: Readonly<Record<string, unknown>>,

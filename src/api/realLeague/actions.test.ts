@@ -27,7 +27,7 @@ test('the season is that of the app’s date', async () => {
 test.each([
   ['no season type', { ...week, seasonType: '' }, 'Invalid current season data'],
   ['week 0 but no season', { ...week, season: null }, 'Invalid current season data'],
-  ['no list of clubs without a game', { season: 2031 }, 'Week lacks its list byeTeams'],
+  ['no list of clubs with a bye', { season: 2031 }, 'Week lacks its list byeTeams'],
   ['a broken server', 503, '/weeks/date/2031-09-01: the server answered with status 503'],
 ])('a failed load of the season stores its reason: %s', async (_name, answer, error) => {
   backend({ [goTo('2031-09-01')]: answer })

@@ -33,7 +33,7 @@ test.each([
   },
 )
 
-test('the season statistics of a club’s players leave out players without any', async () => {
+test('the season statistics of a club’s players leave out those whose request fails', async () => {
   const persons = [
     { id: 'a', jerseyNumber: 12, position: 'QB' },
     { id: 'b', jerseyNumber: 0, position: 'RB' },

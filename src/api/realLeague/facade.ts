@@ -97,7 +97,7 @@ export const getStatsLiveGameSummaries = listed(
 
 const gameSummary = askLive((api) => api.statsLiveGameSummariesGameIdGet)
 
-/** Null if the request fails. */
+/** Resolves with null if the request fails. */
 export const getStatsLiveGameSummariesByGameId = (asked: AskedBy<typeof gameSummary>) =>
   gameSummary(asked).catch(() => null)
 

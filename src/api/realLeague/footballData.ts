@@ -11,8 +11,8 @@ import { currentDate } from './clock'
 const WEEK = { season: always(integer), seasonType: always(text), week: always(integer) }
 
 /**
- * Keeps only the access token, so that `memoizeSuccess` recognises an unchanged token. The other
- * members are new objects each time the token is read from storage.
+ * Keeps only the access token, so that `memoizeSuccess` recognises an unchanged token. The token's
+ * lists are new objects each time it is read from storage.
  */
 export const accessOf = (token: AuthToken | undefined): AuthToken => {
   if (token?.accessToken) return { accessToken: token.accessToken }

@@ -9,7 +9,7 @@ import { getGameByExternalId } from './facade'
 /** Source of the game id that staging and production share. */
 const SHARED_SOURCE = 'vext'
 
-/** Finds the production game for a staging game; null if there is none. */
+/** Finds the production id of a staging game; null if the game has no shared id. */
 export const getProdGameIdFromStageGameId = async ({
   stgGameId: gameId,
   token,

@@ -73,7 +73,7 @@ export const getStatsSeason = ({ seasonType, seasonValue, weekValue }: SeasonWee
   return { seasonType: isPreseason ? PRE : REG, seasonValue }
 }
 
-/** Season statistics of a club's players. Players without any are left out. */
+/** Season statistics of a club's players. Players whose request fails are left out. */
 export const getPlayerSeasonStatsForTeam = async ({
   clientToken: token,
   teamId,

@@ -6,7 +6,7 @@ import { getGameScores, getGames } from './weekActions'
 
 const { dispatch, getState } = getStore()
 
-// Each token has a new `networks` list, as in the app. Loads must still count as equal.
+// Each token has a new `networks` list, as in the app. The tokens must still count as equal.
 beforeEach(() =>
   QORAPIConfig.register({ getAuthToken: async () => ({ accessToken: 'token', networks: [] }) }),
 )

@@ -2,8 +2,8 @@
 let held: Map<string, Promise<unknown>> | undefined
 
 /**
- * Until the returned function is called, equal loads share one reply. The app's start sends its
- * loads early this way. After a failure, the next equal load is sent again.
+ * Until the returned function is called, equal loads share one reply. So start-up can send a load
+ * before the step that needs its reply. After a failure, the next equal load is sent again.
  */
 export const shareReplies = () => {
   const own = new Map<string, Promise<unknown>>()

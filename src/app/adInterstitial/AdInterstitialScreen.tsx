@@ -15,7 +15,7 @@ type Props = FocusProps & ParamsOf<'ad-interstitial'>
 
 const close = () => NavigationService.goBack()
 
-/** An ad that fills the screen. Without an ad the screen closes by itself. */
+/** An ad on a screen of its own. Without an ad the screen closes by itself. */
 export const BaseAdInterstitialScreen = (props: Props) => {
   const { adUnitId, closeDelaySeconds, customTargeting, isFocused } = props
   const [ad, setAd] = useState<'awaited' | 'shown' | 'missing'>('awaited')

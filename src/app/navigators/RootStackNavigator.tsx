@@ -39,7 +39,7 @@ const modal = {
   presentation: 'modal',
 } as const
 
-/** These are transparent, so the screen below stays visible. */
+/** Transparent screens. The screen below them stays visible. */
 const SEE_THROUGH: readonly string[] = [
   SCREENS.EDIT_ROSTER_LINEUP.KEY,
   SCREENS.OPTIMIZE_LINEUP.KEY,

@@ -16,5 +16,5 @@ const OwnLeague = connect(null, { showOwnLeague })((props: { showOwnLeague: () =
   return null
 })
 
-/** For screens that need a league. Users without one go home, to sign in or to join one. */
+/** Selects a league if none is selected. Users without a league are taken to the home screen. */
 export const withOwnLeague = withCompanion(OwnLeague)

@@ -167,7 +167,7 @@ const loadSeason = (): AppThunk<Promise<boolean>> => async (dispatch, getState) 
   return opensTeam
 }
 
-/** In ms, for the rest of the start-up if the configuration or the leagues failed to load. */
+/** In ms. Limits the rest of start-up if the configuration or the leagues failed to load. */
 const LAST_WAIT = 15_000
 
 const awaitAfter = <Result>(hasAnswered: boolean, load: Promise<Result>) =>

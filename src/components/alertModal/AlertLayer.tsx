@@ -64,7 +64,7 @@ export const AlertLayer = ({ alert }: { readonly alert: OpenAlert }) => {
           accessibilityRole="button"
           disabled={!leave}
           onPress={() => {
-            // An earlier press is the second tap of the double tap that opened the alert.
+            // A press this soon is the second tap of the double tap that opened the alert.
             if (Date.now() - openedAt >= DOUBLE_TAP) leave?.()
           }}
           style={styles.backdrop}

@@ -5,7 +5,7 @@ import { belongsToTapBefore } from './doubleTap'
 
 export interface TouchableDebounceProps extends Omit<TouchableOpacityProps, 'onPress'> {
   readonly onPress?: (() => void) | undefined
-  /** In ms. Taps that follow each other faster count as one press. Later values are ignored. */
+  /** In ms. Taps that follow each other faster count as one press. Can't be changed later. */
   readonly debounceTime?: number | undefined
   /** Calls `onPress` at the first of several quick taps, not after the last. Default: true. */
   readonly handleFirstTap?: boolean | undefined

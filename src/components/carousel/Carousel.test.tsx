@@ -63,7 +63,7 @@ const dotColors = () =>
       ),
     )
 
-test('each scroll reports the page, which dots without `currentPage` show', () => {
+test('each scroll reports the page, and dots without `currentPage` show it', () => {
   const onSwipe = jest.fn()
   const colors = { indicatorColor: 'gray', indicatorCurrentColor: 'blue' }
   draw({

@@ -7,7 +7,7 @@ import { COLORS } from '../theme/colors'
 import { rgba } from '../theme/rgba'
 
 interface Props {
-  /** Default: "Select". */
+  /** Default: "Select", or "Unselect" if the box is disabled and empty. */
   readonly accessibilityLabel?: string | undefined
   readonly checked?: boolean | undefined
   readonly disabled?: boolean | undefined

@@ -90,7 +90,7 @@ export const DatePicker = ({
 }
 
 const ownStyles = StyleSheet.create({
-  // Keeps two fields side by side level if one has no label.
+  // A field without a label stays level with the field beside it.
   label: { minHeight: 16 },
   field: {
     alignItems: 'center',

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { SiteMessage } from '../siteMessage/SiteMessage'
 import { DraftAlert } from './DraftAlert'
 
-/** A tab's first screen below the draft alert. A message to all users covers the top of both. */
+/** Shows the draft alert above a tab's first screen, and a message to all users over both. */
 export const ScreenWithNotices = ({ children }: PropsWithChildren) => (
   <View style={styles.screen}>
     <DraftAlert />

@@ -99,7 +99,7 @@ test('a screen whose code could not load offline appears when the connection ret
   expectFormAsLeft()
 })
 
-test('a screen that fails to draw is reported once, and "Try Again" draws it again', () => {
+test('each failure to draw a screen is reported once, and "Try Again" draws it again', () => {
   jest.spyOn(console, 'error').mockImplementation()
   const { dispatch, redraw } = open()
   const reports = () =>

@@ -6,7 +6,7 @@ import { COLORS } from '../theme/colors'
 import { LETTERING } from '../theme/lettering'
 
 // A legend explains icons. Each `LegendItem` contains an `Icon`, and a `Text` with a `Title` and a
-// `Subtitle`. `Text` is the legend's own, not the kit's.
+// `Subtitle`. `Icon` and `Text` are the legend's own, not the kit's.
 
 export const LegendItem = ({ children }: PropsWithChildren) => (
   <View style={styles.item}>{children}</View>

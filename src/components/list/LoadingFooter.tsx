@@ -4,7 +4,7 @@ import { COLORS } from '../theme/colors'
 /** The end of a list that loads more rows. Its height never changes, so that nothing moves. */
 export const LoadingFooter = ({ loading }: { readonly loading: boolean }) => (
   <View style={styles.footer}>
-    {/* Removed, not hidden: in browsers, its animation would slow down the whole list. */}
+    {/* The spinner is removed, not hidden: in browsers, its animation would slow down the list. */}
     {loading ? (
       <ActivityIndicator accessibilityLabel="Loading" color={COLORS.CERULEAN} size="large" />
     ) : null}

@@ -74,7 +74,7 @@ export const leagueSwitcherStyles = StyleSheet.create({
 
 export const dropdownStyles = StyleSheet.create({
   container: { ...centredRow, width: '100%' },
-  // Not for the premium look, whose button has its own padding.
+  // The premium look doesn't use this, since its button has its own padding.
   inset: { paddingHorizontal: 16 },
   labelTextContainer: { flexShrink: 1 },
   labelText: semiBold(12),

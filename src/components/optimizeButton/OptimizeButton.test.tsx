@@ -46,7 +46,7 @@ test.each([
 })
 
 test.each([false, true])(
-  'scrolling that starts on the button doesn’t press it (animated: %p)',
+  'a touch that soon becomes scrolling doesn’t press the button (animated: %p)',
   async (animated) => {
     render(<OptimizeButton animated={animated} onPress={onPress} points="14.27" />)
     const event = { nativeEvent: {}, persist: () => undefined }

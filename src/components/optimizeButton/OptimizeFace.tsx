@@ -67,7 +67,7 @@ export class OptimizeFace extends Component<OptimizeFaceProps, State> {
     this.props.onPress?.()
   }
 
-  /** Only for screen readers, which cause no `onPressIn` and `onPressOut`. */
+  /** Screen readers cause no `onPressIn` and `onPressOut`, so this calls both for them. */
   private readonly press = () => {
     if (!this.isTouched) {
       this.pressIn()

@@ -48,7 +48,7 @@ export const PagedList = <Item,>({
   return (
     <FlatList
       {...list}
-      // Only for rows. The view that replaces an empty list needs the usual layout.
+      // `listContent` only suits rows. The view that replaces an empty list needs the usual layout.
       contentContainerStyle={list.data?.length ? listContent : undefined}
       ListFooterComponent={
         failed === 'next' ? (
@@ -63,7 +63,7 @@ export const PagedList = <Item,>({
           {failed === 'first' ? <LoadFailure onPress={pull} text={failureText} /> : null}
         </>
       }
-      // New rows at the top don't move the one being read; at the very top they come into view.
+      // New rows at the top don't move the one being read, unless the list is scrolled to its top.
       maintainVisibleContentPosition={KEPT_PLACE}
       // Cards take long to draw. Larger batches would make scrolling stutter.
       maxToRenderPerBatch={2}

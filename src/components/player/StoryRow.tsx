@@ -21,7 +21,7 @@ interface Props<Group> extends Pick<StoryPlayerProps, 'adConfig' | 'analytics'> 
   readonly title: string
 }
 
-/** A row of story groups. A tap also plays the later groups that are equally watched. */
+/** A row of story groups. A tap plays a group, and then the later ones with the same `watched`. */
 export const StoryRow = <Group extends StoryGroup>({
   adConfig,
   analytics,

@@ -8,6 +8,6 @@ const STYLES: Readonly<Record<MatchupDifficulty, { readonly color: string } | nu
   favorable: { color: READABLE.JADE },
 }
 
-/** The text style for an opponent of this rank. Null: the default colour. */
+/** The text style for an opponent of this rank; null for the default colour. */
 export const getDifficultyColor = (rank: number | string | null | undefined) =>
   STYLES[matchupDifficulty(rank)]

@@ -5,7 +5,7 @@ import { READABLE } from '../theme/readable'
 
 type FilledCard = Extract<PlayerCardProps, { readonly empty: false }>
 
-/** The part of a filled card that the texts below need. */
+/** The part of a filled card that shows the player and the game. */
 export type PlayerOfCard = {
   readonly [Field in 'advanced' | 'bye' | 'game' | 'ingame' | 'postgame' | 'pregame']?:
     | FilledCard[Field]

@@ -59,7 +59,7 @@ const styles = StyleSheet.create({
     height: THUMB,
     justifyContent: 'center',
     position: 'absolute',
-    // Otherwise browsers select text during a slide, and then drag the text instead of the thumb.
+    // Browsers would select text during a slide, and then drag the text instead of the thumb.
     userSelect: 'none',
     width: THUMB,
   },

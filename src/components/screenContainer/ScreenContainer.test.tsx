@@ -16,7 +16,7 @@ const footer = <Text>Join league</Text>
 
 test.each([
   ['the sides are the default', {}, ['left right']],
-  ['the whole screen', { safeBottom: true, safeSides: false, safeTop: true }, ['bottom top']],
+  ['top and bottom only', { safeBottom: true, safeSides: false, safeTop: true }, ['bottom top']],
   ['a scrolling screen', { safeBottom: true, scroll: true }, ['left right bottom']],
   [
     'a footer takes over the bottom',

@@ -1,4 +1,4 @@
-// In a file of its own, because the app's first view doesn't need it.
+// `SectionList` has a file of its own, because the app's first view doesn't need it.
 import {
   type DefaultSectionT,
   SectionList as PlatformSectionList,

@@ -8,7 +8,7 @@ import { IsInList } from './spaceAtEnd'
 /** Counts taps on the tab that is already open. */
 export const openTabPresses = observed(0)
 
-/** The lists' types disagree about what `getScrollResponder` returns. */
+/** The lists' types disagree about what `getScrollResponder` returns, so this checks it. */
 const scrollToTop = (list: object | null) => {
   const getResponder = list && 'getScrollResponder' in list ? list.getScrollResponder : undefined
   const responder: unknown =

@@ -19,7 +19,7 @@ export const splitAtLinks = (message: string): readonly Piece[] => {
   for (const { 0: anchor, 1: attributes = '', 2: text = '', index } of message.matchAll(ANCHOR)) {
     if (index > end) pieces.push({ text: message.slice(end, index) })
     const href = attribute('href', attributes)
-    // Only web pages, because other addresses could run a script or open another app.
+    // Only web pages become links. Other addresses could run a script or open another app.
     const isPage = href !== null && VALID_URL_REGEX.test(href)
     pieces.push(isPage ? { text, link: { href, title: attribute('title', attributes) } } : { text })
     end = index + anchor.length

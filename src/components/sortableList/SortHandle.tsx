@@ -43,7 +43,7 @@ export const SortHandle = (props: SortHandleProps) => {
         onAccessibilityAction={({ nativeEvent }: AccessibilityActionEvent) =>
           onMove(nativeEvent.actionName === 'up' ? -1 : 1)
         }
-        // Only ends a drag. Keys press the button, too, but can't drag.
+        // `onPress` never starts a drag, because keys can press the button, too, but can't drag.
         onPress={() => active && toggleRowActive()}
         sort
       />

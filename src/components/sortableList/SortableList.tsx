@@ -96,7 +96,7 @@ export class SortableList<Item> extends Component<Props<Item>, State> {
     const from = activeKey === null ? -1 : order.indexOf(activeKey)
     const height = activeKey === null ? 0 : this.heightOf(activeKey)
     return (
-      // For touches that the system cancels before they move, for example because of a call.
+      // The system can cancel a touch before it moves, for example because of a call.
       <View {...this.pan.panHandlers} onTouchCancel={() => this.release(0)}>
         {order.map((key, index) => {
           const item = items[key]

@@ -6,11 +6,11 @@ import { hasMotion } from '@/platform/system/motion'
 import { inView } from './inView'
 import { stackRules } from './stackRules'
 
-// Defined once, because with a new function a redrawn navigator would mount its screens again.
+// Defined once, because with a new function a redrawn navigator would redraw its screens, too.
 const guardScreen = ({ children, route }: Parameters<typeof inView>[0]) =>
   inView({ children: <ErrorBoundary>{children}</ErrorBoundary>, route })
 
-// Otherwise long screens are taller than the window in browsers, and can't scroll.
+// In browsers, a screen that is taller than the window can't scroll.
 const AS_HIGH_AS_THE_WINDOW = { cardStyle: { flex: 1 } }
 
 const newStack = () => createStackNavigator<ParamListBase>()

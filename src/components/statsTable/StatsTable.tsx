@@ -257,7 +257,7 @@ export class StatsTable extends Component<Props, State> {
             <FlatList
               data={playerIds}
               getItemLayout={placeOf}
-              // Few, so that the screen appears sooner. The other rows follow at once.
+              // Few rows at first, so that the screen appears sooner. The others follow at once.
               initialNumToRender={4}
               keyExtractor={keyOf}
               maxToRenderPerBatch={2}

@@ -1,4 +1,4 @@
-/** For screen readers, because a row only contains the cells in view. */
+/** Tells screen readers the number of columns, because a row only contains the cells in view. */
 export const columnCount = (count: number): object => ({ 'aria-colcount': count })
 
 export const columnAt = (index: number, span = 1): object => ({

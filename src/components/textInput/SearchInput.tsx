@@ -50,7 +50,7 @@ export const SearchInput = ({
     clearTimeout(leaving.current)
     setSelected(true)
   }
-  // Delayed, because in browsers "Cancel" takes the focus before its press and must still be there.
+  // In browsers, a press on "Cancel" first moves the focus to it. The delay keeps it visible.
   const leave = () => {
     clearTimeout(leaving.current)
     leaving.current = setTimeout(() => setSelected(false))

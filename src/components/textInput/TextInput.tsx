@@ -90,7 +90,7 @@ export const TextInput = ({
 }: TextInputProps) => {
   const [isSecret, setSecret] = useState(Boolean(secureTextEntry))
   const [isSelected, setSelected] = useState(false)
-  // Only set if it differs from the field's own selection. Otherwise the cursor would jump back.
+  // The field only gets a selection that differs from its own. Otherwise the cursor jumps back.
   const [selection, setSelection] = useState<Selection>()
 
   const focus = (event: FocusEvent) => {

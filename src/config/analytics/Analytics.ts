@@ -112,7 +112,7 @@ export class Analytics {
     })
   }
 
-  /** Like `trackView`, but sends the same view again when it shows another league or team. */
+  /** Like `trackView`, but sends a view again if any property, such as the league, has changed. */
   trackViewWithRecomputedPropertiesCheck(view: ViewTrackingData, force = false): void {
     this.enqueue(async () => {
       const properties = await this.viewProperties(view)

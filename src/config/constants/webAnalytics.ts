@@ -3,7 +3,7 @@ import { setting } from '../environment/hosts'
 export const LOAD_CONFIG = 'LOAD_CONFIG'
 export const PURGE_CONFIG = 'PURGE_CONFIG'
 
-/** Settings of the Firebase project that counts the events of web builds. */
+/** Firebase settings for the web versions of the league's other apps. This app doesn't use them. */
 export const FIREBASE_CONFIG = {
   WEB: {
     apiKey: setting('FIREBASE_API_KEY'),

@@ -111,7 +111,7 @@ export const updateAdobeTrackingValues = (payload: VisitorIds) => ({
   payload,
 })
 
-/** "none" while the device is offline. */
+/** `type` is "none" while the device is offline. */
 export const updateConnectionType = (type: string) => ({
   type: userPreferenceActions.UPDATE_CONNECTION_TYPE_SUCCESS,
   payload: type,

@@ -69,7 +69,7 @@ const takePage = (state: ContentState, { data, params }: MixedPayload): ContentS
   const isLast = page.length < (limit || 1) || !valueAt(data, 'pagination', 'token')
   // A reloaded first page keeps the items after it, because the user may be reading there.
   const further = offset || isLast ? [] : after(page.at(-1), held.data)
-  // If the list has grown at its top since the last page, this page repeats some items.
+  // If the list has grown at its top since the previous page, this page repeats some items.
   const items = unique({
     data: [...(offset ? held.data : []), ...page, ...further],
     keyExtractor: (item) => item.id || item,

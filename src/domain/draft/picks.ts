@@ -62,7 +62,7 @@ const withTaken = (players: DraftPlayers, picks: readonly LiveDraftPick[]): Draf
   ),
 })
 
-/** Marks the drafted players only once the history is complete, because the pool is large. */
+/** Marks all players drafted so far in one step, because each marking copies the whole pool. */
 export const closePast = (state: DraftState): DraftState => ({
   ...state,
   isLineLost: false,

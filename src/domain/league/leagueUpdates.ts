@@ -157,7 +157,7 @@ export const takeLeaguePoints = (
   return keepUnchanged(state, { ...state, leagues: { ...state.leagues, [leagueId]: updated } })
 }
 
-/** Null if the slice doesn't have the team. */
+/** Returns null if the slice doesn't have the team. */
 const updateTeam = (
   state: LeagueState,
   { leagueId, teamId }: { readonly leagueId: string; readonly teamId: string },

@@ -27,7 +27,7 @@ const countOrOne = orElse(wholeNumber, 1)
 const integerOrNull = (sent: unknown) =>
   sent === null || sent === undefined ? null : integer(sent)
 
-/** Null: no limit. */
+/** Returns null if there is no limit. */
 const limit = (sent: unknown) => (sent === '' ? null : integerOrNull(sent))
 
 const allowsAny = (sent: unknown) => {

@@ -21,7 +21,7 @@ export const getPlayoffStatusForMatchup = ({
   return matchup.bracketType === playoffBracket.championship ? 'Playoffs' : 'Consolation'
 }
 
-/** Null outside the playoffs and until the week's matchups have loaded. */
+/** Returns null outside the playoffs and until the week's matchups have loaded. */
 export const getPlayoffStatusForTeam = ({
   gameState,
   leagueId,

@@ -6,7 +6,7 @@ interface TeamOfSeason {
   readonly leagueId: string
   readonly leagueState: HeldLeagues
   readonly season: string
-  /** Missing for the empty side of a bye. */
+  /** Missing for the empty side of a matchup that has only one team. */
   readonly teamId: string | undefined
   readonly userId?: string | undefined
 }

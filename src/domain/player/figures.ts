@@ -62,7 +62,7 @@ interface Projection {
   readonly week?: Week
 }
 
-/** For the week, or for the season without `week`. The player's own data has priority. */
+/** Projected points of the week or, without `week`, the season. The player's data has priority. */
 export const getProjectedPoints = ({
   playerState,
   playerStatsState,

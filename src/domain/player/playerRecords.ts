@@ -88,7 +88,8 @@ const CONVERSION_OF = new Map<string, (sent: unknown) => unknown>(Object.entries
 
 /**
  * Combines the backend's records of a player. Later ones have priority. Missing fields are left out
- * so that a merge keeps the old values. Must be fast: each poll of a live week reads all players.
+ * so that a merge keeps the old values. Must be fast: during games, the scoreboard often reloads
+ * the players of all teams.
  */
 export const readPlayer = (...sent: readonly ReplyRecord[]): NewPlayer => {
   const player: Record<string, unknown> = {}

@@ -64,7 +64,7 @@ export const playerReducer = sliceReducer<PlayerState>({
     GET_TOP_PLAYERS: { success: updates.takeTopPlayers },
     PROPOSE_TRADE: { failure: withErrors },
     REFRESH_PLAYER_PROFILE: {},
-    // Last, because a return to the foreground only ends the first pending load.
+    // The watch list is last, because a return to the foreground only ends the first pending load.
     GET_TEAM_WATCHLIST: watchlistOperation,
     EDIT_TEAM_WATCHLIST: watchlistOperation,
   }),

@@ -11,7 +11,7 @@ const textOrNone = orElse(text, undefined)
 
 const tagsOf = (item: Content) => recordsOf(item.tags).map(([, tag]) => tag)
 
-/** In lower case, because the backend sends ids in both cases. */
+/** The persons' ids in lower case, because the backend sometimes sends capitals. */
 const personsIn = (item: Content) =>
   tagsOf(item).flatMap(({ personId }) => textOrEmpty(personId).toLowerCase() || [])
 

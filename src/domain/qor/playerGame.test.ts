@@ -23,12 +23,15 @@ test.each([
   ['ABC 17 @ XYZ 24', '(P)', 'ABC', game('post_game', '17', 24)],
   ['ABC 9 @ XYZ 6', '(G)', 'ABC', game('game_closed', '9', 6)],
   ['XYZ 17 vs ABC 17', '(T)', 'XYZ', game('post_game', '17', 17)],
-])('shows "%s %s" for a player of %s', (gameScoreText, winOrLossText, qorTeamAbbr, qorGame) => {
-  const display = getDisplayPlayerQorGame({ player: { qorTeamAbbr }, qorGame })
-  expect(display).toMatchObject({ gameScoreText, winOrLossText })
-})
+])(
+  'the game text is "%s %s" for a player of %s',
+  (gameScoreText, winOrLossText, qorTeamAbbr, qorGame) => {
+    const display = getDisplayPlayerQorGame({ player: { qorTeamAbbr }, qorGame })
+    expect(display).toMatchObject({ gameScoreText, winOrLossText })
+  },
+)
 
-test('a player’s opponent comes with the points that it allows the player’s position', () => {
+test('a player’s opponent comes with the points that players of his position score against it', () => {
   const against = (vuzazadPtsAgainst: string, vuzazadRankAgainst: number | string) => ({
     positions: { QB: { vuzazadPtsAgainst, vuzazadRankAgainst } },
   })

@@ -70,12 +70,12 @@ test('after kickoff, a starter can’t move to the bench', () => {
   expect(targets).toEqual({ bench: [], reserve: [], starters: [] })
 })
 
-test('in a past week, a player whose game has been played can’t move to another slot', () => {
+test('in a past week, a player who has played can’t move', () => {
   const early = placeOf(2, 'early')
   const teamRoster = { starters: [early, placeOf(2, '')], bench: [], reserve: [] }
   const gameState = { vuzazad: { currentWeek: 6 } }
   const targets = filterMoveablePlayers({ ...inWeek, gameState, sourceSlot: early, teamRoster })
-  expect(targets.starters).toEqual([])
+  expect(targets).toEqual({ bench: [], reserve: [], starters: [] })
 })
 
 test('once a league has locked all players, they can only move between bench and reserve', () => {

@@ -13,18 +13,20 @@ interface LineupMove extends SeasonWeek {
   readonly teamRoster: TeamRoster
 }
 
+/**
+ * Whether the slot's player can't move. `isPlayerLocked` is false in past weeks, which the editor
+ * can show after a reload in a browser.
+ */
+const isFixed = (move: Omit<LineupMove, 'sourceSlot'>, { slot: { playerId } }: TeamRosterSlot) =>
+  isPlayerLocked({ ...move, playerId }) || isPlayerGameActiveOrOver({ ...move, playerId })
+
 /** Whether the source's player can move to the target slot. */
 export const isSwappable = ({
   sourceSlot,
   targetSlot,
   ...move
 }: LineupMove & { readonly targetSlot: TeamRosterSlot }): boolean => {
-  // `isPlayerLocked` is false in past weeks, which the editor can show after a reload in a browser.
-  const isLocked = [sourceSlot, targetSlot].some(
-    ({ slot: { playerId } }) =>
-      isPlayerLocked({ ...move, playerId }) || isPlayerGameActiveOrOver({ ...move, playerId }),
-  )
-  if (!isLocked) {
+  if (![sourceSlot, targetSlot].some((place) => isFixed(move, place))) {
     const displacement = getTeamRosterDisplacement({ ...move, sourceSlot, targetSlot })
     return displacement !== teamRosterDisplacementEnums.none
   }
@@ -53,7 +55,7 @@ const slotPlayerCanGoToBench = (move: LineupMove) => {
   const { sourceSlot } = move
   if (isEmptySlot(sourceSlot) || isBenchSlot(sourceSlot)) return false
   if (isReserveSlot(sourceSlot)) return isUnderMaxRosterSize(move)
-  return !isPlayerLocked({ ...move, playerId: sourceSlot.slot.playerId })
+  return !isFixed(move, sourceSlot)
 }
 
 /** The slots that the source's player can move to. `bench` may end with a free slot. */

@@ -11,8 +11,8 @@ export const selectOwnLeague = (): AppThunk<boolean> => (dispatch, getState) => 
   const { leagueState, selectedState, userState } = getState()
   const { leagueId } = selectedState
   const [own] = getLeagueTeamsByUserId({ leagueState, userId: getUserId(userState) })
-  // The selected league may have been deleted. If no leagues have loaded, it stays selected.
-  if (leagueId && (!own || getLeague({ leagueId, leagueState }))) return true
-  if (own) dispatch(setLeagueId(own.league.id))
+  // The selected league may have been deleted. Until the leagues have loaded, it stays selected.
+  if (leagueId && (!leagueState.leagues || getLeague({ leagueId, leagueState }))) return true
+  if (own || leagueId) dispatch(setLeagueId(own?.league.id ?? ''))
   return Boolean(own)
 }

@@ -2,7 +2,7 @@ import type { StatLine } from '@/domain/player/types'
 import { amount, UNREADABLE, wholeNumber } from '@/util/conversions'
 import { columnOf } from './columns'
 
-/** For counts in projections. */
+/** Decimals of counts in projections. */
 const EXPECTED_DECIMALS = 2
 
 const isCount = (key: string) => /^\d+$/.test(key)

@@ -9,7 +9,7 @@ interface PlayerWeek {
   readonly seasonGames: ByWeek
   readonly week: number | string
   readonly weekStats: StatLine | null | undefined
-  /** For the whole season, by week. */
+  /** The season's advanced statistics, by week. */
   readonly advancedWeeklyStats: ByWeek
 }
 

@@ -19,7 +19,7 @@ const keepClaims = (
   return { waiverRequestIds: kept.map(([id]) => id), waiverRequests: Object.fromEntries(kept) }
 }
 
-/** The team's pending claims, in the order in which they will be decided. */
+/** The team's pending claims, in the order that the team chose. */
 export const getPendingWaivers = ({ leagueId, teamId, waiverState }: OfTeam) =>
   keepClaims(
     waiverState.leagues[leagueId]?.teams[teamId] ?? NONE,

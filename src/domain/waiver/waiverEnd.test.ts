@@ -1,9 +1,9 @@
 import { getWaiverEndDateText } from './waiverEnd'
 
 test.each([
-  ['a claim is pending until the next day', '2024-09-17', 'Pending until Wed. Sep 18'],
+  ['waivers end on the day after `waiverEndDate`', '2024-09-17', 'Pending until Wed. Sep 18'],
   [
-    'the day after the last of a month is the first of the next, even late in the evening',
+    'the time in `waiverEndDate` is ignored, even late on the last day of a month',
     '2024-10-31T23:30:00.000Z',
     'Pending until Fri. Nov 1',
   ],

@@ -48,7 +48,7 @@ export const PLAYER_SCREENS = {
     in: [PLAYER_PROFILE_CAROUSEL],
     params: {
       compareDisabled: optional(flag),
-      /** Opened from the draft room. */
+      /** Whether the profile was opened from the draft room. */
       draft: optional(flag),
       /** Id of the tapped player, who is one of `players`. */
       focusedPlayer: text,

@@ -89,7 +89,7 @@ test('without the service, a sign-out rejects but still ends the session', async
   await expect(accountSdk.logout()).resolves.toEqual({})
 })
 
-test('a late answer to a sign-out doesn’t end the next session', async () => {
+test('a sign-out that fails after the next sign-in doesn’t end the new session', async () => {
   answer(200, { UID: 'u1', ...openSession })
   await accountSdk.login('a@b.c', 'secret', {})
   jest.mocked(httpRequest).mockImplementationOnce(async () => {

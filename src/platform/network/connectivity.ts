@@ -11,11 +11,11 @@ export interface Connection {
   readonly type: string
 }
 
-// Otherwise the library would ask an outside server whether the internet is reachable.
+// Keeps the library from asking an outside server whether the internet is reachable.
 configure({ reachabilityShouldRun: () => false })
 
 const connectionOf = ({ isConnected, type }: NetInfoState): Connection => ({
-  // Unknown for a moment after the launch, and counted as connected.
+  // The state is unknown for a moment after the launch, and counts as connected.
   isConnected: isConnected ?? true,
   type,
 })

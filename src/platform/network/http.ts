@@ -25,7 +25,10 @@ const UNREADABLE = 'Something went wrong on our end. Please try again later.'
 // In ms. Android has no limit of its own, and on a bad network a request may never get an answer.
 const TIME_LIMIT = 30000
 
-/** Parses a body. A body that isn't JSON throws only when its JSON is read. */
+/**
+ * Parses a body. JSON that is cut off throws at once. Other text, such as an HTML page, throws only
+ * when its JSON is read.
+ */
 const jsonIn = (text: string): (() => unknown) => {
   try {
     const value: unknown = JSON.parse(text)

@@ -54,13 +54,11 @@ export class AdBanner extends Component<Props> {
 
   override componentWillUnmount() {
     clearTimeout(this.timer)
-    this.timer = undefined
   }
 
   private isFirstAnswer() {
-    const isFirst = this.timer !== undefined
+    const isFirst = !this.isAnswered
     clearTimeout(this.timer)
-    this.timer = undefined
     this.isAnswered = true
     return isFirst
   }

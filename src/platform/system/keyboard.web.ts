@@ -9,7 +9,10 @@ interface KeyEvent {
   readonly preventDefault: () => void
 }
 
-/** For controls that aren't buttons, such as checkboxes: browsers press those only with Enter. */
+/**
+ * Lets the Space key press controls that aren't buttons, such as checkboxes. React Native for the
+ * web presses those only with Enter.
+ */
 export const spacePress = (onPress: () => void): object => ({
   onKeyDown: (event: KeyEvent) => {
     if (event.key !== ' ') return

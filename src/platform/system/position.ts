@@ -20,7 +20,7 @@ export const currentPosition = async ({
   timeout = LONGEST_SEARCH,
 }: PositionOptions): Promise<Position> => {
   const accuracy = enableHighAccuracy ? Accuracy.High : Accuracy.Balanced
-  // Otherwise the system may ask the user to switch on a more accurate mode.
+  // Keeps the system from asking the user to switch on a more accurate mode.
   const search = getCurrentPositionAsync({ accuracy, mayShowUserSettingsDialog: false })
   const { coords } = await within(search, timeout)
   return { latitude: coords.latitude, longitude: coords.longitude }

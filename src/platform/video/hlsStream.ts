@@ -14,12 +14,15 @@ const BEHIND_LIVE = { liveMaxLatencyDurationCount: 7, liveSyncDurationCount: 3 }
 
 const NOT_FOUND = [404, 410]
 
+/** In seconds of the video. If it fails again this close to a repair, the repair didn't help. */
+const REPAIR_DISTANCE = 10
+
 const configurationOf = ({ liveOffset, startsAt, ...source }: MediaSource): Partial<HlsConfig> => ({
   abrEwmaDefaultEstimate: FIRST_BITRATE,
   backBufferLength: source.bufferBehind ?? BUFFER.behind,
   maxBufferLength: source.bufferAhead ?? BUFFER.ahead,
   startPosition: startsAt || -1,
-  // Otherwise the library loads a segment only to measure the connection.
+  // By default, the library first loads a segment only to measure the connection.
   testBandwidth: false,
   ...(liveOffset
     ? { liveMaxLatencyDuration: liveOffset * 2, liveSyncDuration: liveOffset }
@@ -29,8 +32,9 @@ const configurationOf = ({ liveOffset, startsAt, ...source }: MediaSource): Part
 /** Plays the stream of a playlist in a video element. */
 export class HlsStream {
   private readonly hls: Hls
-  private hasRecovered = false
   private isHalted = false
+  /** The video's time at the last repair. */
+  private repairedAt = Number.NEGATIVE_INFINITY
 
   constructor(
     private readonly library: typeof Hls,
@@ -108,17 +112,24 @@ export class HlsStream {
     this.hls.startLoad()
   }
 
+  /**
+   * Loads the data again after it couldn't be decoded. Returns false if that didn't help before.
+   */
+  repair(): boolean {
+    const time = this.hls.media?.currentTime ?? 0
+    if (Math.abs(time - this.repairedAt) < REPAIR_DISTANCE) return false
+    this.repairedAt = time
+    this.hls.recoverMediaError()
+    return true
+  }
+
   close(): void {
     this.hls.destroy()
   }
 
   private recover(error: ErrorData): void {
-    if (error.type !== this.library.ErrorTypes.MEDIA_ERROR || this.hasRecovered) {
-      this.onFailed({ code: this.codeOf(error), message: error.details })
-      return
-    }
-    this.hasRecovered = true
-    this.hls.recoverMediaError()
+    if (error.type === this.library.ErrorTypes.MEDIA_ERROR && this.repair()) return
+    this.onFailed({ code: this.codeOf(error), message: error.details })
   }
 
   private codeOf({ response, type }: ErrorData): string {

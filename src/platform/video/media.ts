@@ -11,7 +11,7 @@ export interface MediaCaptions {
 export interface MediaSource {
   readonly address: string
   readonly autoplay: boolean
-  /** For the device's own media controls. */
+  /** Address of a picture for the device's own media controls. */
   readonly artwork?: string | undefined
   /** How much to load in advance. */
   readonly bufferAhead?: number | undefined
@@ -68,7 +68,7 @@ export interface MediaObserver {
   /** A new video is loading. */
   onLoading: () => void
   onLoaded: (media: LoadedMedia) => void
-  /** The duration has changed, because it is known more exactly. */
+  /** The duration is known, or known more exactly than before. */
   onDuration: (duration: number) => void
   /** Playback has started or continued. */
   onPlaying: () => void

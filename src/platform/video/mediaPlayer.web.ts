@@ -233,6 +233,8 @@ export class MediaPlayer implements Media {
   private async findOwnFault(): Promise<void> {
     const { error, src } = this.element
     if (!error) return
+    // The library for playlists doesn't notice when the browser can't decode its data.
+    if (error.code === error.MEDIA_ERR_DECODE && this.stream?.repair()) return
     const load = this.loads
     const isUnread = error.code === error.MEDIA_ERR_SRC_NOT_SUPPORTED && !this.stream
     const known = error.code === error.MEDIA_ERR_NETWORK ? MEDIA_ERRORS.network : MEDIA_ERRORS.media

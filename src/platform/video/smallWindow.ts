@@ -1,2 +1,2 @@
-/** On Android the small window shows the whole app, so only the picture should be drawn. */
+/** On Android the whole app becomes the small window, so it draws no controls there. */
 export const holdsWholeApp: boolean = true

@@ -50,7 +50,7 @@ const animate = (row: HTMLElement, backdrop: HTMLElement, { pinnedTop, table, to
   }
 }
 
-/** For browsers without `ViewTimeline`. */
+/** Does the same as `animate` in browsers without `ViewTimeline`. */
 const follow = (
   row: HTMLElement,
   backdrop: HTMLElement,
@@ -86,7 +86,7 @@ const pin = (row: HTMLElement, backdrop: HTMLElement) => {
     stop = move(row, backdrop, { page, pinnedTop, table, top: topOf(row) - topOf(table) })
   })
   sizes.observe(toolbar ?? row)
-  // Otherwise the row could cover a control that gets the keyboard focus.
+  // Scrolls the page if the row covers a control that gets the keyboard focus.
   const uncover = ({ target }: Event) => {
     if (!(target instanceof Element && target.matches(':focus-visible'))) return
     if (!row.contains(target)) {

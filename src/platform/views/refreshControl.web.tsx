@@ -54,8 +54,8 @@ const followFinger = (list: HTMLElement, { move, release }: Pull, signal: AbortS
     else list.addEventListener('touchmove', follow, { passive: false, signal })
   }
   followAtTop()
-  // Captured, to run before other listeners: after they have changed the page, reading `scrollTop`
-  // would force a layout.
+  // `capture` makes this run before other listeners: after they have changed the page, reading
+  // `scrollTop` would force a layout.
   list.addEventListener('scroll', followAtTop, { capture: true, passive: true, signal })
   list.addEventListener('touchstart', begin, { passive: true, signal })
   list.addEventListener('touchend', end, { signal })

@@ -5,8 +5,8 @@ interface Props extends ViewProps {
   readonly activityState: number
 }
 
-// Keeps the layout of covered screens. The original package removes them from the page, and users
-// would see them measure themselves again when they return.
+// Keeps the layout of covered screens. `react-native-screens` uses `display: none`, which would let
+// users see a screen measure itself again when they return to it.
 const COVERED: object = { contentVisibility: 'hidden' }
 
 const StackedScreen = ({ activityState, style, ...card }: Props) => (
@@ -20,5 +20,5 @@ export const Screen = Animated.createAnimatedComponent(StackedScreen)
 
 export const ScreenContainer = View
 
-/** Without it, the bottom tabs don't use `Screen`, and the browser draws all covered tabs. */
+/** Makes the bottom tabs use `Screen`, so that the browser doesn't draw covered tabs. */
 export const screensEnabled = () => true

@@ -6,7 +6,10 @@ interface PressEvent {
 const isOnControl = ({ target }: PressEvent) =>
   target.closest('a, input, select, textarea') !== null
 
-/** Selecting text can end outside of its field. That isn't a press. */
+/**
+ * Whether a text field has the focus. If the user selects its text and releases the mouse outside
+ * the field, the browser reports a click there, which must not press the area.
+ */
 const isMarkingText = () => document.activeElement?.matches('input, textarea') ?? false
 
 /**
@@ -23,8 +26,8 @@ export const controlPresses: object = {
 const stop = (event: PressEvent) => event.stopPropagation()
 
 /**
- * For a layer over the whole window. Without this, React would also send its presses to the row
- * that opened it. The layer takes the focus itself, so that Space doesn't press its first button.
+ * For a layer over the whole window. Its clicks and keys don't reach the React components around
+ * it. The layer can take the focus itself, so that Space doesn't press its first button.
  */
 export const windowLayer: object = { onClick: stop, onKeyDown: stop, tabIndex: -1 }
 

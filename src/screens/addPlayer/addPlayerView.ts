@@ -67,7 +67,7 @@ const shapeView = (id: SelectedId, playerId: string, slices: Slices) => {
     isBarred: obstacle !== '',
     /** The team's players. Those who can't be dropped are disabled. */
     teamRoster,
-    /** Until then the player can only be claimed. */
+    /** Until this date, the player can only be claimed. */
     waiverEndDate,
     note: obstacle || noteOnWeeks(name, move, firstWeek, week),
   }

@@ -1,2 +1,2 @@
-/** For ads in the stories that open when a player's picture is tapped. */
+/** Tells advertisers that a player's stories play while the user adds a player. */
 export const AVATAR_AD = { iuSection: 'video/addplayer', title: 'landing' }

@@ -30,7 +30,7 @@ interface Outcome {
   readonly standing: readonly string[]
 }
 
-// Functions, because navigators ignore parameters that are the same object as before.
+// These are functions, because navigators ignore parameters that are the same object as before.
 const toRoster = () => ({ screen: SCREENS.TEAM.KEY })
 const toWaivers = () => ({
   initial: false,

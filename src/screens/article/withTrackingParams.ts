@@ -42,7 +42,7 @@ const tagOf = (title: string) => title.replace(/\s/g, '_').replace(/\W/g, '')
 
 /**
  * Adds the parameters for the page's ads and analytics. In staging, the test site also replaces the
- * league's site.
+ * league's site, but only in addresses that start with "http:".
  */
 export const withTrackingParams = (address: string, view: ArticleView): string => {
   if (!address) return ''

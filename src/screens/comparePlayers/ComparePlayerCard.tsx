@@ -113,7 +113,7 @@ const styles = StyleSheet.create({
   },
   name: { ...cardTexts.name, flexShrink: 1 },
   club: { ...cardTexts.club, flexShrink: 0 },
-  // In the middle of the coloured line.
+  // Centres the badge on the coloured line.
   badge: { alignItems: 'center', left: 0, position: 'absolute', right: 0, top: -10 - LINE },
   owner: { ...LETTERING.caption, paddingHorizontal: INSET, textAlign: 'center' },
   logo: { left: INSET, position: 'absolute', top: INSET },

@@ -82,7 +82,7 @@ export const BaseLeagueFeed = (props: Props) => {
   const isShown = isFocused && leagueId !== ''
   const isResting = !paging.loading && !paging.failed
   useShown(isShown, load, [feedType, leagueId])
-  // After the feed, since browsers limit simultaneous requests and most names are already known.
+  // Names load after the feed: browsers limit simultaneous requests, and most names are known.
   useShown(isShown && feedItems !== undefined, loadNames, [leagueId])
   const loadNews = () => {
     if (!paging.loading && paging.failed !== 'first') props.getFeedNews({ feedType, leagueId })

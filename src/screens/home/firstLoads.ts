@@ -45,7 +45,7 @@ export const loadStories =
   (offset?: number): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
     const hasCome = await dispatch(loadMore((loads) => loads.loadStories(offset)))
-    // Home is complete, so the code of other screens can load.
+    // Home's loads have ended, so the code of other screens can load.
     readAhead()
     return hasCome
   }

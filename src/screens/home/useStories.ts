@@ -17,9 +17,9 @@ interface Scrolled {
 }
 
 /**
- * Home's stories. They load with each new `round`, like the sections above, which would push them
- * down if they came first. The list gets a few at a time, because below its tall header it would
- * draw all of them at once.
+ * Home's stories. They load with each new `round`, like the sections above: if the stories came
+ * first, those sections would push them down. The list gets a few at a time, because below its tall
+ * header it would draw all of them at once.
  */
 export const useStories = (source: Source, round: number) => {
   const { areStoriesComplete, contentItems } = source
@@ -38,7 +38,7 @@ export const useStories = (source: Source, round: number) => {
 
   const listMore = () => {
     const held = listed.length
-    // Can exceed the loaded stories, so that those of the next page appear as soon as they load.
+    // The count can exceed the loaded stories, so that the next ones appear as soon as they load.
     setCount(Math.min(count, held) + STORIES)
     if (count >= held && !areStoriesComplete) loadNext(contentItems.length)
   }

@@ -18,7 +18,7 @@ export const loadLeagues = () =>
         const { userLeaguesCacheBuster } = getState().leagueState
         return dispatch(sectionLoad(getUserLeagues({ userLeaguesCacheBuster }, 'quietly')))
       }),
-    // Shares a running load, but not a finished one.
+    // Callers share a load that is still running, but not the result of a finished one.
     ttl: 0,
   })
 

@@ -5,6 +5,7 @@ import { debouncedNavigate } from '@/navigation/navigationFunctions'
 import { seasonMoment } from '@/navigation/seasonMoment'
 import { paramsOf } from '@/navigation/withRouteParams'
 import { requests } from '@/testing/fakeBackend'
+import { currentGameId, sampleLeague, sampleReply } from '@/testing/league/sampleReply'
 import { answerWith, openTeamWeek, sampleWeek } from '@/testing/league/sampleTeamWeek'
 import { pass } from '@/testing/steps'
 import { PlayerProfileCarouselScreen } from './PlayerProfileCarouselScreen'
@@ -162,4 +163,17 @@ test('a player of another team can be traded for', async () => {
     params: { tradeePlayerIds: ['12'], tradeeTeamId: '2' },
     screen: 'propose-trade',
   })
+})
+
+test('if only the details have the player’s `qorGlobalEntityId`, the news load after them', async () => {
+  await open({ focusedPlayer: '20', players: [{ playerId: '20' }] })
+  const named = sampleReply(
+    { [currentGameId]: [sampleLeague('7', { players: { 20: {} } })] },
+    { players: { 20: { playerId: '20', qorGlobalEntityId: 'person-20' } } },
+  )
+  answerWith(week, { 'league/playerdetails': named, 'player/details': named })
+  await pass(1000)
+  expect(requests().map((request) => request.split('?')[0])).toEqual(
+    expect.arrayContaining(['players/person-20/outlook', 'players/person-20/posts']),
+  )
 })

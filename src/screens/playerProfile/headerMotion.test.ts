@@ -1,7 +1,7 @@
 import { Animated } from 'react-native'
 import { headerMotion } from './headerMotion'
 
-/** The tab bar's distance from the top of the card, and the opacity of the other parts. */
+/** Distance from the profile's upper edge to the tab bar, and opacities of the header's parts. */
 const look = (adHeight: number, scrolled: number) => {
   const y = new Animated.Value(scrolled)
   const motion = headerMotion(y, adHeight)

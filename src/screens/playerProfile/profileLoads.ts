@@ -41,22 +41,25 @@ const subjectOf = (state: RootState, playerId: string) => {
   }
 }
 
+/** Loads the player's posts, outlook and research, and this week's videos for the first tab. */
+const loadNews: Load = (playerId) => async (dispatch, getState) => {
+  const { qorGlobalEntityId, season, week } = subjectOf(getState(), playerId)
+  if (!qorGlobalEntityId) return true
+  return allWorked([
+    dispatch(getPlayersPosts({ platform: NETWORK, playerId, qorGlobalEntityId })),
+    dispatch(getPlayerOutlook({ playerId, qorGlobalEntityId })),
+    dispatch(getPlayerResearch({ qorGlobalEntityId })),
+    dispatch(getPlayerVideos({ ...SCENES, personId: qorGlobalEntityId, season, week })),
+  ])
+}
+
 /** Resolves with whether the player's details have loaded. News and videos may be missing. */
 export const loadProfile: Load = (playerId) => async (dispatch, getState) => {
-  const { detail, qorGlobalEntityId, season, week } = subjectOf(getState(), playerId)
-  const [hasDetails] = await Promise.all([
-    dispatch(getPlayerDetails(detail)),
-    dispatch(loadScoring()),
-    ...(qorGlobalEntityId
-      ? [
-          dispatch(getPlayersPosts({ platform: NETWORK, playerId, qorGlobalEntityId })),
-          dispatch(getPlayerOutlook({ playerId, qorGlobalEntityId })),
-          dispatch(getPlayerResearch({ qorGlobalEntityId })),
-          // The first tab shows this week's videos.
-          dispatch(getPlayerVideos({ ...SCENES, personId: qorGlobalEntityId, season, week })),
-        ]
-      : []),
-  ])
+  const { detail, qorGlobalEntityId } = subjectOf(getState(), playerId)
+  const details = Promise.all([dispatch(getPlayerDetails(detail)), dispatch(loadScoring())])
+  // After a reload in a browser, `qorGlobalEntityId` comes with the details.
+  if (!qorGlobalEntityId) await details
+  const [[hasDetails]] = await Promise.all([details, dispatch(loadNews(playerId))])
   return hasDetails
 }
 

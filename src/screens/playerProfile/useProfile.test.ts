@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native'
 import { useProfile } from './useProfile'
 
-test('a late failure of a season’s games doesn’t replace the season picked after it', async () => {
+test('a season that fails to load is only reported if it is still picked', async () => {
   const fail: (() => void)[] = []
   const load = async () => true
   const loads = {

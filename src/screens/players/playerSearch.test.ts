@@ -87,7 +87,7 @@ test.each([
     'percentStarted',
     { ...ofWeek, type: 'researchStats' },
   ],
-])('sorted by %s', (_name, chosen, sortStatId, sort) => {
+])('the request for players sorted by %s', (_name, chosen, sortStatId, sort) => {
   const request = playerRequest(id, { filters: { ...usual, ...chosen }, sortStatId })
   expect(request.sort).toMatchObject(sort)
 })

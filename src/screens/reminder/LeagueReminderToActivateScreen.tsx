@@ -74,7 +74,7 @@ export const BaseLeagueReminderToActivateScreen = (props: Props) => {
       showDialog({ title: 'Error', message: 'Something went wrong. Please try again later.' })
     }
   }
-  // Waits until the screen is in view, so that it closes no other screen.
+  // Home opens only while this screen is in view, so that no other screen is closed.
   useShown(isFocused && status === 'sent', () => NavigationService.popToTop())
 
   return (

@@ -79,7 +79,7 @@ export const loadTradingTeams = (
     const other = { ...id, teamId: otherTeamId }
     return allWorked([
       dispatch(loadTeamOfTrade(id, options)),
-      // Missing after a reload in a browser.
+      // After a reload in a browser, the store doesn't have the other team.
       hasRoster(other, getState()) || dispatch(getComingRosters(other)),
     ])
   })
@@ -91,7 +91,7 @@ export const loadOffer = (id: SelectedId, tradeId: string): AppThunk<Promise<boo
     const { tradeState } = getState()
     return allWorked([
       dispatch(loadTeamOfTrade(id, { isFresh: true })),
-      // Missing after a reload in a browser.
+      // After a reload in a browser, the store doesn't have the offer.
       Boolean(getProposedTrade({ leagueId, tradeId, tradeState })) ||
         dispatch(getTeamProposedTrades({ leagueId, teamId })),
     ])

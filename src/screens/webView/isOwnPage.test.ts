@@ -9,7 +9,11 @@ const state = { configState: { ...configState, bootstrap: named }, debugState }
 test.each([
   ['a page of the league’s site', `${leagueSite}/news?a=1`, true],
   ['a page that the configuration names', 'https://measuring.test/about?from=app', true],
-  ['an unnamed page on the site of a named one', 'https://measuring.test/sign-in', false],
+  [
+    'a page that the configuration doesn’t name, on a site where it names another one',
+    'https://measuring.test/sign-in',
+    false,
+  ],
   ['a foreign page', 'https://sign-in.test/', false],
   [
     'a foreign page with the league’s address in its query',

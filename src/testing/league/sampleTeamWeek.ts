@@ -60,7 +60,7 @@ interface Differences {
   readonly team?: Members
 }
 
-/** The backend’s reply about that week, with the differences that a test needs. */
+/** The backend’s reply about week 5, with the differences that a test needs. */
 export const sampleWeek = (different: Differences = {}) =>
   sampleReply(
     {
@@ -99,7 +99,7 @@ export const answerWith = (week: object, more: Parameters<typeof backend>[0] = {
     ...more,
   })
 
-/** A store with that week’s data. League 7 is selected. */
+/** A store with the data of week 5. League 7 is selected. */
 export const openTeamWeek = async (different?: Differences) => {
   answerWith(sampleWeek(different))
   const store = openStore()

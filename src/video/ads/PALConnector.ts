@@ -34,7 +34,7 @@ const createRequest = ({ adConfig, ...playing }: Playing) => {
   }
 }
 
-/** Proves to the ad service that a person is watching. The request for the stream has the nonce. */
+/** Gets the nonce for a stream's request. It proves to the ad service that a person is watching. */
 export class PALConnector {
   constructor(private readonly adapter: AdNonces | undefined = createAdNonces()) {}
 

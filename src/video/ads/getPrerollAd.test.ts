@@ -137,7 +137,7 @@ test.each([
   expect(preroll).toEqual({ config: { isActive: false } })
 })
 
-test('the ad of the link that opened the app always comes', () => {
+test('the ad of the link that opened the app also comes before a live video', () => {
   const adConfig = { preroll: { deeplinkAdTagUrl: 'https://ad.test' } }
   expect(getPrerollAd({ adConfig, live: true, video: {} })).toEqual({
     config: { adTagUrl: 'https://ad.test' },

@@ -20,7 +20,7 @@ const parseInterstital = (interstitial: unknown): AdBreak => {
   return { adDuration: end - start, end, start }
 }
 
-/** A stream's ad breaks; those without times are left out. */
+/** A stream's ad breaks. A break without an end is left out. */
 export const parseInterstitialsXml = (document: string): readonly AdBreak[] =>
   elementsOf(recordAt(readXml(document), 'atv', 'body', 'interstitialGroup').interstitial)
     .map(parseInterstital)
@@ -47,7 +47,8 @@ export const getInterstitialAdPositions = async (
   const masterM3u8 = textOrEmpty(access.master_m3u8)
   if (!masterM3u8) return undefined
   return {
-    // Without the list of ads the stream plays like any other.
+    // Without the list of ad breaks, the stream still plays. Its ads then count as part of the
+    // film.
     interstitialAdPositions: await read(textOrEmpty(access.interstitials))
       .then(parseInterstitialsXml)
       .catch(() => []),

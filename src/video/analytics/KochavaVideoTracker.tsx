@@ -8,7 +8,7 @@ interface Props {
   readonly eventEmitter: EventEmitter
 }
 
-/** For live games. Tells the attribution service when the video starts, except on televisions. */
+/** Tells the attribution service when a live game starts to play, except on televisions. */
 export const KochavaVideoTracker = ({ eventEmitter }: Props) => {
   useEffect(() => {
     if (isTelevision) return

@@ -95,8 +95,8 @@ test.each([
 })
 
 test.each([
-  ['a video waits for the viewer’s id', {}, '77'],
-  ['a cast video doesn’t wait for the viewer’s id', { isCasting: true }, undefined],
+  ['the details of a video wait for the viewer’s id', {}, '77'],
+  ['the details of a cast video don’t wait for the viewer’s id', { isCasting: true }, undefined],
 ])('%s', async (_name, playing, mid) => {
   const properties = pause(200).then(() => ({ visitorMID: '77' }))
   jest.spyOn(Analytics.shared, 'baseProperties', 'get').mockReturnValue(properties)

@@ -68,7 +68,7 @@ const Choices = ({ isOffer }: { readonly isOffer: boolean }) => {
   )
 }
 
-/** Names the television; a press opens the choice. For players without a cast button. */
+/** Names the television in players without a cast button; a press opens the choice. */
 const WayBack = ({ eventEmitter }: Pick<Props, 'eventEmitter'>) => {
   const { receiver, state } = useSyncExternalStore(caster.onSession, caster.getSession)
   if (!receiver || state !== 'CONNECTED') return null

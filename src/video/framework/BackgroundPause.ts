@@ -2,8 +2,8 @@ import { EVENTS } from './events'
 import type { Playback } from './Playback'
 
 /**
- * Resumes a video when the user returns to the app, unless it was paused before, and when
- * picture-in-picture opens. Ads always resume.
+ * Resumes a video when the user returns to the app, unless it was paused before. Ads always resume,
+ * and so does every video when picture-in-picture opens.
  */
 export class BackgroundPause {
   /** The video was paused when the user left the app, or in picture-in-picture. */

@@ -111,7 +111,7 @@ export class ControlsStore {
   }
 
   async setVolume(wanted: number, force = false): Promise<void> {
-    // 1e-6, because steps of 0.1 don't add up exactly and would lose 0.01 each.
+    // Steps of 0.1 don't add up exactly. Without the 1e-6, some would lose 0.01.
     const volume = Math.floor(clamp(wanted, { max: 1, min: 0 }) * 100 + 1e-6) / 100
     const isSilent = volume === 0
     await Promise.all([

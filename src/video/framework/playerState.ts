@@ -43,7 +43,8 @@ export interface PlayerState {
    */
   readonly didCastLastVideo?: boolean | undefined
   /**
-   * True from a double tap that seeks until the video plays on. The controls stay hidden meanwhile.
+   * True after a double tap that seeks, until the video plays on. The controls stay hidden
+   * meanwhile.
    */
   readonly doublePress: boolean
   readonly duration?: number | undefined

@@ -32,7 +32,7 @@ test.each<[string, VideoState, typeof FILM | undefined, object]>([
   expect(getDockView(player, item)).toMatchObject(view),
 )
 
-test('live audio can be stopped, and keeps its title during an ad', () => {
+test('live audio can be stopped, and audio keeps its title during an ad', () => {
   expect(getDockView({ live: true }, FILM, true)).toMatchObject({ canPause: true })
   expect(getDockView({ adShowing: true }, FILM, true)).toMatchObject({
     progress: { value: 0 },

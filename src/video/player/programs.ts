@@ -48,7 +48,7 @@ const isGame = (program: Program | undefined) =>
 export const isOtherStream = (before: Program | undefined, now: Program): boolean =>
   isGame(before) !== isGame(now)
 
-/** Finds out which beacons start a new program. The first beacon only names the current one. */
+/** Tells which beacons report a new program. The first one reports the program already on air. */
 export class BeaconFollower {
   private last: Beacon | undefined
 

@@ -21,7 +21,7 @@ export const VerticalPlayer = ({ onVideoStart, parts, playlists, ...props }: Pro
   })
   const { playlistIndex } = wanted
   const stories = playlists[playlistIndex] ?? []
-  // The player also moves on by itself, and stores the new index in `videoData`.
+  // The video player also moves on by itself, and stores the new index in `videoData`.
   const index = videoData && videoData !== wanted.since ? videoData.currentVideoIndex : wanted.index
   const { formFactor } = useContext(LayoutContext)
   useOpenHero(NowPlayingStore)

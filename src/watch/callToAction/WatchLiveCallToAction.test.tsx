@@ -88,7 +88,7 @@ test('a search that ends after the button has gone isn’t followed by another',
 
 test.each<[string, Offer, object, string | null]>([
   ['a game with its label', GAME, { text: 'Watch live game' }, 'Watch live game'],
-  ['a badge without a label', GAME, {}, 'LIVE'],
+  ['a “LIVE” badge, if it has no label', GAME, {}, 'LIVE'],
   [
     'the Brivio channel with its own label',
     BRIVIO,

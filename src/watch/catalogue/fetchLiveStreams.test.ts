@@ -32,14 +32,14 @@ test('live streams come in a fixed order, without those that couldn’t be loade
   expect(identityProviders).toEqual([])
 })
 
-test('for a single game, only its streams and the requested shows are loaded', async () => {
+test('without `withNonGames`, only game streams, audio and the requested shows are loaded', async () => {
   backend({ [STREAMS]: { items: [] } })
   const wanted = { gameId: 'g1', withIdentityProviders: false, withNonGames: false }
   await fetchLiveStreamData({ authToken, ...wanted, withPostGameShows: true })
   expect(contentTypes()).toEqual(['GAME', 'POSTGAMESHOW', 'AUDIO'])
 })
 
-test('the network’s schedule has the current and next shows with their times', async () => {
+test('the QOR Network’s schedule has the current and next shows with their times', async () => {
   const show = (title: string, from: number) => ({
     endTime: new Date(NOW + (from + 1) * HOUR).toISOString(),
     mcpObjectId: title,

@@ -47,7 +47,7 @@ export const useChannels = ({ asked, hasProvider, isReady, onAsked, ...slices }:
   const sources = { configState, isKeyEnabled, liveVideoState, now, qorState, selectedCardId }
   const cards = getCards(sources)
   const hasGone = selectedCardId !== undefined && !findChosen(cards, lastChoice).card
-  // Chosen during this render: otherwise the player would disappear with its card.
+  // The next card is chosen during this render, so that the player doesn't close in between.
   const choice = hasGone ? chooseNext(cards, lastChoice, now) : lastChoice
   const chosen = findChosen(cards, choice)
 

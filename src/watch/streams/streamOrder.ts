@@ -7,7 +7,7 @@ export type NetworkOrder = Readonly<Record<string, number>>
 
 type Placed = Pick<StreamRecord, 'hostNetwork' | 'startTime'>
 
-/** Networks without a number come just before the QOR Network, or first if that has none. */
+/** Networks without a number get the QOR Network's minus 1, or -1 if that has none. */
 const byNetworkAndStart = (order: NetworkOrder) => {
   const league = order[HostNetworkEnum.QORN]
   const unlisted = league ? league - 1 : -1

@@ -25,7 +25,7 @@ const needReply = <Reply>(reply: Reply): NonNullable<Reply> => {
 
 interface FeedParams extends OfLeague {
   readonly feedType: string
-  /** For further pages. `offset` is the number of items loaded so far. */
+  /** `count` is the page's size, `offset` the number of items before it. */
   readonly count?: number | undefined
   readonly offset?: number | undefined
 }

@@ -41,5 +41,5 @@ export const send =
     return member ? withMember(member, reply) : reply
   }
 
-/** For operations whose success payload is only the reply. */
+/** The `toPayload` of operations whose success payload is only the reply. */
 export const replyAlone = (reply: unknown) => reply

@@ -11,7 +11,7 @@ interface SearchParams extends Omit<ParamsOf<typeof League.players>, 'cacheBuste
   readonly bustCache?: boolean | undefined
   /** For the search in "Compare Players", which has its own list. */
   readonly compare?: boolean | undefined
-  /** Week of the players' games. Default: the selected week. Null in another season. */
+  /** Week of the players' games. Default: `selectedWeek`. Null if the list shows a past season. */
   readonly gamesWeek?: number | null | undefined
   /** Identifies the list to its screen. */
   readonly listKey?: string | undefined

@@ -131,7 +131,7 @@ test.each([
   },
 )
 
-test('a proposed trade marks the lists of trades as outdated before its success', async () => {
+test('a proposed trade marks the trade lists as outdated before the success action', async () => {
   backend({ 'league/team/proposetrade': done })
   const { dispatch, types } = openStore()
   const ids = { tradeePlayerIds: ['5'], traderPlayerIds: ['6', '8'] }

@@ -55,7 +55,7 @@ class ClaimsCutShortError extends PartlyDoneError {
   }
 }
 
-/** The drops whose claims were sent before `addPlayer` failed. */
+/** The drops whose claims were accepted before `addPlayer` failed. */
 export const getStandingClaims = (failure: unknown): readonly string[] =>
   failure instanceof ClaimsCutShortError ? failure.standing : []
 

@@ -18,7 +18,7 @@ test.each([
     [`players/weekprojectedstats?${query}`, `players/weekstats?${query}`],
   ],
   [
-    'live projections, too, during games',
+    'live projections, too, if the caller asks for them',
     { arePointsSent: false, includeLiveProjectedStats: true },
     [
       `players/weekprojectedstats?${query}`,

@@ -28,7 +28,10 @@ const turnTo =
     }
   }
 
-/** Until the league has loaded, signed-in users get in, since the screen reports failed loads. */
+/**
+ * Until the league has loaded, nobody's role is known. Every signed-in user then sees the screen,
+ * which reports a failed load itself.
+ */
 const isWelcome = (state: RootState) => {
   const league = getSelectedLeague(state)
   const userId = getUserId(state.userState)
@@ -63,7 +66,10 @@ const ForManagers = connector(({ children, isWelcome, leagueId, turnTo }: Props)
   )
 })
 
-/** Shows a screen only to the league's commissioners. Other users may follow a link to it. */
+/**
+ * Shows a screen only to the league's commissioners. Other users who open a link to it see a notice
+ * instead.
+ */
 export const forManagers =
   <Props extends object>(Screen: ComponentType<Props>) =>
   (props: Props) => (

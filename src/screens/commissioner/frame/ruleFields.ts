@@ -14,7 +14,7 @@ import type { Changes } from './useEditor'
 
 type Catalogue = EditorProps['catalogue']
 
-/** An editor's fields have the names that the server expects in requests. */
+/** The name that the server expects for a rule in requests. */
 type FieldName<Name extends RuleName> = (typeof RULES)[Name] extends {
   readonly sentAs: infer Sent extends string
 }

@@ -15,7 +15,7 @@ const useNavigationSave = (save: () => void) => {
   const { setParams } = useNavigation<NavigationProp<ParamListBase>>()
   const latest = useRef(save)
   latest.current = save
-  // Set only once, because new parameters draw the whole navigator again.
+  // `onSavePress` is set only once, because new parameters draw the whole navigator again.
   useShown(true, () =>
     setParams({
       onSavePress: () => {

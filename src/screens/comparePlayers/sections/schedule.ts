@@ -22,7 +22,10 @@ export const getWeeksAhead = ({ leagueSettings, selectedId: { week } }: Weeks) =
   ].filter(({ weeks }) => weeks.length > 0)
 }
 
-/** Ranks of both players' schedules by difficulty for their positions; 1 is the hardest. */
+/**
+ * How hard each player's remaining schedule is for his position, as a rank among all clubs. 1 is
+ * the hardest.
+ */
 export const getDifficulties = ({ players, qorState, selectedId: { season } }: Comparison) =>
   ofBoth(players, ({ position, qorTeamId }) => {
     const club = getQorTeam({ qorState, qorTeamId })

@@ -80,7 +80,7 @@ interface RowProps extends Omit<Props, 'data'> {
   readonly row: LogRow
 }
 
-// Memoised, because the list gets long and each pick adds only one row.
+// Rows are memoised, because the list gets long and each pick adds only one.
 const Line = memo(({ analytics, openLoggedPlayer, row }: RowProps) => {
   const { buyer, pickNumber, player } = row
   return (

@@ -53,7 +53,7 @@ export const getDraftLogData = (drafted: Drafted): readonly LogRow[] =>
 
 export const createSalaryCapView = () => {
   const updateLog = keptView(getDraftLogData)
-  // Reversed after `updateLog`, which recognises unchanged rows by their index.
+  // The log is reversed after `updateLog`, which recognises unchanged rows by their index.
   const turnRound = memoize((rows: readonly LogRow[]) => rows.toReversed())
   const updateNominations = memoize(getNominatedTableData)
   const updateOffers = memoize(getOffersTableData)

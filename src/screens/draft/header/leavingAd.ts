@@ -26,8 +26,7 @@ export const loadAd = async (path: string) => {
 }
 
 export const showAd = () => {
-  if (!isLoaded) return
-  NavigationService.navigate(SCREENS.AD_INTERSTITIAL.KEY, { adUnitId })
+  if (isLoaded) NavigationService.navigate(SCREENS.AD_INTERSTITIAL.KEY, { adUnitId })
   // The next draft loads a new ad.
   adUnitId = ''
   isLoaded = false

@@ -36,7 +36,7 @@ const useArrangedQueue = (queue: readonly string[]) => {
   const kept = arranged?.filter((playerId) => queue.includes(playerId)) ?? queue
   return {
     arrange: setArranged,
-    // Players who were queued since then are at the end.
+    // Players queued since the user changed the order are at the end.
     order: [...kept, ...queue.filter((playerId) => !kept.includes(playerId))],
   }
 }

@@ -219,7 +219,7 @@ export const openDraftRoom =
       [draftActions.SOCKET_ERROR]: () => {
         const message = Object.values(draft().errors).join('\n')
         if (!line.isConnected()) tellLoss(message)
-        // The server has refused a move of the user. The draft goes on.
+        // Once the user is in the draft, an error only means that the server has refused a move.
         else if (isAdmitted) showDialog({ message, title: TITLE })
         else turnBack(message)
       },
@@ -262,7 +262,7 @@ export const openDraftRoom =
       spokenNews.stop()
       forgetDraftPlayers()
       dispatch(leaveDraft())
-      // Otherwise Home would show the league as before the draft, and offer the draft again.
+      // With the league's old draft status, Home would offer the draft again.
       if (!mockDraft) dispatch(getLeagueSettings({ leagueId }))
     }
   }

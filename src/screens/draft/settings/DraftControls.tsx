@@ -73,7 +73,10 @@ const connector = connect(
   { pauseDraft, setDuration, undoPick },
 )
 
-/** Only for the commissioner and co-commissioners. Changes show once the server confirms them. */
+/**
+ * Lets the commissioner and co-commissioners control the draft. Changes show once the server
+ * confirms them.
+ */
 export const BaseDraftControls = (props: ConnectedProps<typeof connector>) => {
   const { catalogue, clocks, isCommissioner, isManager, paused } = props
   if (!isManager) return null

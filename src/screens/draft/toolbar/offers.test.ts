@@ -18,7 +18,7 @@ test.each([
   ['can offer all that the team can pay', sale(), { isEnteringOffer: true, typed: '14' }, true],
   ['can’t offer more than the team can pay', sale(), { isEnteringOffer: true, typed: '15' }, false],
   ['can’t offer the same as another team', sale(), { isEnteringOffer: true, typed: '12' }, false],
-  ['can open at any price', sale({ currentOffer: 0 }), { isEnteringOffer: true, typed: '3' }, true],
+  ['can open the bidding', sale({ currentOffer: 0 }), { isEnteringOffer: true, typed: '3' }, true],
   ['can’t outbid their own offer', sale({ isUserCurrentOffer: true }), away, false],
   ['can’t offer with a full roster', sale({ numPicksRemaining: 0 }), away, false],
   ['can’t offer for a player without a place in the roster', sale({ canBuy: false }), away, false],

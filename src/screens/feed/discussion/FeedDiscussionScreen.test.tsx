@@ -1,10 +1,13 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { Provider } from 'react-redux'
+import { scrollToListEnd } from '@/components/scroll/scrollToListEnd'
 import { NavigationService } from '@/navigation/NavigationService'
 import { setLeagueId } from '@/store/selectedSlice'
 import { backend, openStore, requests } from '@/testing/fakeBackend'
-import { settle } from '@/testing/steps'
+import { pass, settle } from '@/testing/steps'
 import { FeedDiscussionScreen } from './FeedDiscussionScreen'
+
+jest.mock('@/components/scroll/scrollToListEnd', () => ({ scrollToListEnd: jest.fn() }))
 
 const openDiscussion = async () => {
   const store = openStore()
@@ -47,6 +50,25 @@ test('a reply that can’t be sent stays in the field, and an error is shown', a
   expect(field.props.value).toBe('I do.')
   fireEvent(field, 'focus')
   expect(screen.queryByText('Error posting message')).toBeNull()
+})
+
+test('the list scrolls to the user’s new reply, but not to later ones of others', async () => {
+  const posted = { 'league/messagecomments': [{ id: '4' }], 'league/postmessage': {} }
+  backend({ 'league/messages': found, ...posted })
+  await openDiscussion()
+  const field = screen.getByPlaceholderText('Reply')
+  fireEvent(field, 'focus')
+  fireEvent.changeText(field, 'I do.')
+  fireEvent.press(screen.getByRole('button', { name: 'Post' }))
+  await settle()
+  const grow = (height: number) =>
+    fireEvent(screen.getByText('Who starts?'), 'contentSizeChange', 400, height)
+  grow(900)
+  expect(scrollToListEnd).toHaveBeenCalled()
+  jest.mocked(scrollToListEnd).mockClear()
+  await pass(30_000)
+  grow(1000)
+  expect(scrollToListEnd).not.toHaveBeenCalled()
 })
 
 test('if a reply fails after the user has left, a notice appears and the text is kept', async () => {

@@ -85,8 +85,12 @@ export const BaseFeedDiscussionScreen = (props: Props) => {
   useShown(isFocused && isOwnLeague, load)
   useShown(!isFocused, () => setWriting(false))
   const loadNews = () => {
+    if (!message || hasMore || paging.loading) return
+    // The list no longer scrolls to its end, so that new replies don't interrupt the user's
+    // reading.
+    setOutcome((last) => (last === 'posted' ? null : last))
     const page = { ...REPLIES, offset: replies.length, parentMessageId: messageId }
-    if (message && !hasMore && !paging.loading) props.getMessageComments({ ...page, leagueId })
+    props.getMessageComments({ ...page, leagueId })
   }
   useNews(isFocused && isOwnLeague, loadNews)
   useSeasonMoments(isFocused && isOwnLeague, loadNews)

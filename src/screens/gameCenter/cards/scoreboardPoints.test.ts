@@ -29,7 +29,7 @@ test.each<[string, Partial<TeamWeekStats>, Partial<TeamWeekStats>, boolean, obje
   ['while both play', {}, {}, true, { actual: 30, projected: 50, mark: 'loss' }],
   ['while the other side plays', over, {}, true, { actual: 30, projected: 50, mark: 'loss' }],
   ['after the week', over, over, true, { actual: 30, projected: 70, mark: 'lost' }],
-  ['without projections', {}, {}, false, { actual: 30, projected: null, mark: '' }],
+  ['on a card without projections', {}, {}, false, { actual: 30, projected: null, mark: '' }],
 ])('the points and projection of the away side %s', (_name, away, home, projected, shown) => {
   const { lost, points, projectedLoss, projectedWin } = getMatchupPoints({
     awayTeamStats: statsOf(30, away),

@@ -53,8 +53,8 @@ export const MatchupPage = (props: Props) => {
   const [turned, setTurned] = useState({ index: 0, week: id.week })
   const [areWeeksOpen, setWeeksOpen] = useState(false)
   // Each week starts with the user's own matchup.
-  const shownIndex = turned.week === id.week ? turned.index : 0
-  const shown = matchups[shownIndex] ?? matchups[0]
+  if (turned.week !== id.week) setTurned({ index: 0, week: id.week })
+  const shown = matchups[turned.index] ?? matchups[0]
 
   const head = isInPlayoffs ? TITLE_HEIGHT : 0
   const motion = useCardMotion(shown?.matchupId ?? '', head)
@@ -135,7 +135,7 @@ export const MatchupPage = (props: Props) => {
         (instead ?? <Text style={styles.empty}>There are no matchups this week.</Text>)
       )}
       <View style={styles.dots}>
-        <CarouselPagination currentPage={shownIndex} totalPages={matchups.length} />
+        <CarouselPagination currentPage={turned.index} totalPages={matchups.length} />
       </View>
       <PageBanner {...ad} refreshKey={shown?.matchupId ?? ''} viewportTracking />
       <MatchupRoster

@@ -1,7 +1,9 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { StyleSheet } from 'react-native'
 import { Provider } from 'react-redux'
 import { getState } from '@/api/vuzazad/actions/game'
 import { getUserLeaguesAndSettings } from '@/api/vuzazad/actions/league'
+import { COLORS } from '@/components/theme/colors'
 import { debouncedNavigate } from '@/navigation/navigationFunctions'
 import { setLeagueId, setWeek } from '@/store/selectedSlice'
 import { backend, openStore, requests } from '@/testing/fakeBackend'
@@ -90,6 +92,29 @@ test('a selected week is shown, even if another one was still loading', async ()
   expect(asked('league/matchups')).toEqual(['5', '4'])
   expect(screen.getByRole('button', { name: 'Week 4' })).toBeOnTheScreen()
   expect(teamNames()).toEqual(['Team 3', 'Team 4'])
+})
+
+const shownPage = () =>
+  screen
+    .getByTestId('pageDots')
+    .children.findIndex(
+      (dot) =>
+        typeof dot !== 'string' &&
+        StyleSheet.flatten(dot.props.style).backgroundColor === COLORS.CERULEAN,
+    )
+
+test('a week that is selected again starts with the first matchup', async () => {
+  const { dispatch } = await open(5)
+  await settle()
+  const contentOffset = { x: 400, y: 0 }
+  const nativeEvent = { contentOffset, layoutMeasurement: { height: 300, width: 400 } }
+  fireEvent(screen.getByTestId('carousel'), 'momentumScrollEnd', { nativeEvent })
+  expect(shownPage()).toBe(1)
+  for (const week of [4, 5]) {
+    act(() => void dispatch(setWeek(week)))
+    await settle()
+  }
+  expect(shownPage()).toBe(0)
 })
 
 test.each([

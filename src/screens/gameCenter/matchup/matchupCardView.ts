@@ -24,7 +24,10 @@ const viewOf = (id: SelectedId, matchup: VuzazadMatchup, slices: Slices) => {
   }
 }
 
-/** Shapes one card's data. It only changes with the card's own values, and only while in view. */
+/**
+ * Creates a function that shapes one card's data. The function returns the same object until one of
+ * the card's values changes. While the screen is out of view, it returns the last object.
+ */
 export const createMatchupCardView = () => {
   const getView = keptView(viewOf, areSlicesSame)
   const show = heldOutOfView<ReturnType<typeof viewOf>>()

@@ -12,7 +12,7 @@ import { getUserId } from '@/store/userSelectors'
 
 export type HomeCards = LastLeagues['cards']
 
-// Keeps its result, because most loads change only the server's time and points, not the cards.
+// Most loads change only the server's time and points. The cards then stay the same objects.
 const getCards = keptView(
   (
     leagueState: HeldLeagues,

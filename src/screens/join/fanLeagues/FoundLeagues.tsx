@@ -40,7 +40,10 @@ const connector = connect(
   { searchDirectory },
 )
 
-/** As a part of the visible height. Not 0, because a scroll can stop a fraction before the end. */
+/**
+ * The next page loads this close to the end, as a part of the visible height. Not 0, because a
+ * scroll can stop a fraction before the end.
+ */
 const AT_THE_END = 0.01
 const NOTHING: readonly JoinableLeague[] = []
 

@@ -21,7 +21,7 @@ const draftText = ({ draftDateTime, draftFormat, draftType }: JoinableLeague) =>
   return `${draftFormatDisplayNameEnum[draftFormat] ?? ''} Draft: ${moment}`
 }
 
-/** A league with open places, and its commissioner's note. */
+/** A league from the directory, with its commissioner's note. */
 export const JoinableLeagueCard = ({ league, onPress, testID }: Props) => {
   const { maxTeams, name, note, numTeams } = league
   return (

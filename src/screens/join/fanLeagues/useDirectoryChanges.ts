@@ -45,7 +45,7 @@ export const useDirectoryChanges = ({ answered, pause = 0, search }: Search) => 
     setStatus('loading')
     clearTimeout(timer.current)
     if (!pause) send(wanted, isWanted)
-    // Sent even if the screen closes meanwhile.
+    // The search is sent even if the screen closes meanwhile.
     else timer.current = setTimeout(() => send(wanted, isWanted), pause)
   }
 

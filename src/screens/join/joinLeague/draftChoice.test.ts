@@ -14,7 +14,7 @@ const league = (id: string, draftDateTime: string, numTeams = 4): JoinableLeague
   scoring: {},
 })
 
-test('full leagues and repeated draft times are left out, and a different weekday is shown', () => {
+test('full leagues and repeated times are left out; a time on another day has its weekday', () => {
   const options = draftTimeOptions([
     // September 1 in its own time zone, September 2 almost everywhere else.
     league('late', '2026-09-01T23:30:00-12:00'),

@@ -145,7 +145,7 @@ test('a league whose commissioner chooses the members has a button for applicati
   expect(debouncedNavigate).toHaveBeenCalledWith('fan-leagues-apply', { leagueId: '7' })
 })
 
-test('members only see the rules, and a failed load can be tried again', async () => {
+test('members see no teams or join button, and a failed load can be tried again', async () => {
   await open({ 'league/settings': 500 }, { read: ownLeague })
   backend({ 'league/settings': leagueOf('open'), 'league/teams': leagueOf('open') })
   await press('Try again')

@@ -32,7 +32,7 @@ const BasePublishForm = ({ first, isFocused, isManager, isWinner, leagueId, ...p
   const ask = useStillWanted()
   const isInView = useRef(isFocused)
   isInView.current = isFocused
-  // Not during a save, since the form closes after it.
+  // During a save, the user can leave without a question, since the form closes after it.
   useDirtyAlert(isManager && touched.length > 0 && !isSaving)
 
   const { isPasswordRequired, isPublished, leaguePassword, publishNote } = values

@@ -109,7 +109,7 @@ test.each<[string, object, SettingKey, SettingValues[SettingKey], object]>([
     { playoffSegmentSize: 'one', playoffWeeksAndNumTeams: '16-17-4' },
   ],
   [
-    'choosing to lock keepers on a date saves today, which the picker shows',
+    'choosing to lock keepers on a date saves today’s date, which the picker shows',
     { keeperLockType: 'draft_date' },
     'keeperLockType',
     'other_date',

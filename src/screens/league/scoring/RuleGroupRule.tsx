@@ -17,7 +17,7 @@ export const RuleGroupRule = memo(({ error, name, onValueChange, statId, value }
   /** The value when the field got the focus, `null` without focus. */
   const [found, setFound] = useState<string | null>(null)
   const isFocused = found !== null
-  // Based on the old value, so that the unit doesn't change while the user types.
+  // The unit follows the old value, so that it doesn't change while the user types.
   const unit = unitOf(statId, found ?? value)
 
   const leave = () => {

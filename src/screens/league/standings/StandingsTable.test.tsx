@@ -58,7 +58,7 @@ test('a header sorts the teams by its column, and a second press reverses the or
   expect(order()).toEqual(['Bears', LINE, 'Owls', 'Foxes'])
 })
 
-test('a pressed team passes its id and name, and isn’t a button without a handler', () => {
+test('a press on a team passes its id and name; without a handler, a team isn’t a button', () => {
   const onTeamRowPress = jest.fn()
   const table = render(<StandingsTable {...props} onTeamRowPress={onTeamRowPress} />)
   fireEvent.press(screen.getByRole('button', { name: 'Foxes' }))

@@ -37,7 +37,7 @@ export const getSectionTitle = (bracketType: string) => SECTION_TITLES.get(brack
 export const shapePlayoffsBracket = (id: SelectedId, slices: Slices) => {
   const { gameState, leagueState } = slices
   const { leagueId } = id
-  // Without a user, so that the user's own matchup keeps its place and its sides.
+  // With an empty `userId`, the user's own matchup keeps its place and its sides.
   const items = getMatchups({ ...slices, ...id, userId: '' }).flatMap((matchup) => {
     const { bracketType, matchupId } = matchup
     if (!bracketType) return []

@@ -79,7 +79,9 @@ export const BaseClaimixScreen = ({ isFocused, view, ...props }: Props) => {
   )
 }
 
-/** The key resets the screen when the league changes, since its suggestions and weeks differ. */
+/**
+ * The screen for the selected league. `key` resets it for another league, with other suggestions.
+ */
 const ScreenOfLeague = (props: Props) => {
   const { leagueId, teamId } = props.view.id
   if (!leagueId) return <ScreenContainer loading />

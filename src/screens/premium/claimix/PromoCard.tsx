@@ -58,7 +58,7 @@ const BasePromoCard = (props: OwnProps & ConnectedProps<typeof connector>) => {
     setCollapsed(!isCollapsed)
   }
 
-  // Players on waivers get another button, and only the server knows who is on waivers.
+  // Players on waivers get a different button, and only the server knows who is on waivers.
   const playerIds = picks.map(({ player }) => player.qorGlobalEntityId)
   const include = playerIncludes({ ...id, chosenWeek: id.week })
   const loadPlayers = () =>
@@ -118,7 +118,7 @@ const styles = StyleSheet.create({
     marginVertical: 8,
     overflow: 'hidden',
   },
-  // As high as the players' rows, so that the page doesn't move when they appear.
+  // The spinner is as high as the players' rows, so that the page doesn't move when they appear.
   spinner: ROOM,
   nobody: { ...ROOM, alignItems: 'center', justifyContent: 'center' },
   nobodyText: { ...LETTERING.text, color: COLORS.SCORPION },

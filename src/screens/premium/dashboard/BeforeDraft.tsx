@@ -18,7 +18,7 @@ const FILM = 'velora.dashboard.video'
 const useSetting = (key: string) =>
   useSelector(({ configState }: RootState) => getBootstrapByKey({ configState, key }))
 
-/** Shown until the league has drafted: what the tools do in a draft, and a link to a mock draft. */
+/** Shown before the league's draft: what the tools do in a draft, and a link to a mock draft. */
 export const BeforeDraft = ({ isLobbyOpen }: { readonly isLobbyOpen: boolean }) => {
   const clipId = useSetting(`${FILM}.mcpid`)
   const title = useSetting(`${FILM}.title`)

@@ -16,7 +16,7 @@ interface Props extends Omit<ComponentProps<typeof Avatar>, 'source'> {
   readonly imageUrl: string
   readonly name?: string | undefined
   readonly rank?: number | null | undefined
-  /** Wins, losses and ties, for example "6-3". */
+  /** Wins, losses and any ties, for example "6-3-1". */
   readonly record?: string | undefined
   readonly streak?: string | null | undefined
 }

@@ -49,7 +49,7 @@ export const TradeEffects = ({ analysis }: Props) => {
         stat="Bench Points"
         theirs={trade.theirDeltaBenchPoints}
       />
-      {/* These are the values of the two players. The figures above are changes to the teams. */}
+      {/* The figures below are the players' values, those above are changes to the teams. */}
       <Sides left="You receive" right="They receive" />
       <StatComparison
         ours={trade.ourTradeValue}

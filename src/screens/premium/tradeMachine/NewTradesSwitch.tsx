@@ -26,8 +26,8 @@ export const NewTradesSwitch = ({ isShown, team }: Props) => {
   const permission = useNotificationPermission(isShown)
   const isOn = alerts.isOn(NEW_TRADES)
   const change = (isWanted: boolean) => {
+    // The alert is saved for all the user's devices, even if this one blocks notifications.
     alerts.change(NEW_TRADES, isWanted)
-    // Saved even if this device blocks notifications, since the user's other devices get them too.
     if (isWanted) permission.request()
   }
   if (alerts.status === 'failed') {

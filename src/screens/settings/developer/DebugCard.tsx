@@ -52,13 +52,13 @@ const connector = connect(
 
 const open = (screen: { readonly KEY: PlainRoute }) => () => debouncedNavigate(screen.KEY)
 
-/** Most services have their data in memory, so they only notice this at the next start. */
+/** The A/B tests keep their current variants until the next start. */
 const resetLocalStorage = () => {
   syncStorage.clear()
   ABTestService.shared.setOverrides({})
 }
 
-/** Tools for developers and QOR's staff. Builds for the store don't have them. */
+/** Tools for developers and QOR's staff. The card is hidden in builds for the store. */
 export const BaseDebugCard = (props: ConnectedProps<typeof connector>) => {
   const { deviceId, oneSignalUserId, qorToken } = useIdentifiers()
   return (

@@ -36,7 +36,7 @@ beforeEach(() => {
 })
 
 test.each(['Turn on notifications', 'Not now'])(
-  'after "%s", the screen closes and never opens again',
+  '"%s" closes the screen and stores that the user has been asked',
   async (name) => {
     const goBack = jest.spyOn(NavigationService, 'goBack').mockReturnValue()
     goBack.mockClear()

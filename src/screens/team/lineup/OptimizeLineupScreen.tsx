@@ -117,7 +117,7 @@ export const BaseOptimizeLineupScreen = (props: Props) => {
           />
         )}
       </View>
-      {/* Last, so that the keyboard reaches the buttons first. `zIndex` puts it behind them. */}
+      {/* The backdrop is last in keyboard order. `zIndex` draws it behind the card. */}
       <Pressable
         accessibilityLabel="Dismiss Modal"
         accessibilityRole="button"

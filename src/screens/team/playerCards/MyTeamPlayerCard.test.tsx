@@ -87,7 +87,7 @@ const swap = { onSlotButtonPress: press }
 
 test.each<[string, Partial<Props>, string, string[]]>([
   ['a starter who can be moved', swap, WAITING, ['Slot']],
-  ['a starter whose game has started', {}, `${WAITING} Locked`, []],
+  ['a starter who can’t be moved', {}, `${WAITING} Locked`, []],
   [
     'an injured starter',
     { ...swap, basePlayerProps: { ...starter, player: { ...ann, injuryStatus: 'Out' } } },

@@ -17,7 +17,7 @@ export interface CardHandlers {
   readonly opponent?: boolean | undefined
 }
 
-/** What the user can do with a place. If nothing, a place in their own lineup is locked. */
+/** What the user can do with a place. Their own places are locked if they can't be changed. */
 export const getCardActions = ({
   basePlayerProps: { postdraft },
   freeAgent,

@@ -81,7 +81,7 @@ export const followTeamWeek =
   async (dispatch, getState) => {
     const { configState, gameState, leagueState, playerStatsState } = getState()
     const isRunning = hasWeekGamesRunning({ gameState, week })
-    // After the last game, its final points still have to be loaded.
+    // After a game, its final points still have to be loaded.
     if (isRunning || hasWeekGamesStarted({ gameState })) {
       const settings = getLeagueSettings({ leagueId, leagueState }) ?? null
       const positionCategories = getLeaguePositionCategories({ settings })

@@ -16,7 +16,7 @@ export interface PlayerPresses {
   readonly playersSelected?: readonly string[] | undefined
   /** Gives each player a button to choose them. Called with all chosen players. */
   readonly onPlayerSelectionChange?: ((playerIds: readonly string[]) => void) | undefined
-  /** For players who can't be chosen. Called with the pressed player and the whole column. */
+  /** If players can't be chosen, a press calls this with the player and the whole column. */
   readonly onPlayerPress?: ((player: TradedPlayer, players: Players) => void) | undefined
 }
 

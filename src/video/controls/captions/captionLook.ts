@@ -73,7 +73,7 @@ export const translateStyles = (
     const { options = [] } = table[key] ?? {}
     const option =
       options.find((one) => plain(one.name) === plain(name)) ??
-      // Only `AnvatoEngine` has the largest letters.
+      // `TheoEngine` lacks the largest sizes of `AnvatoEngine` and uses its own largest.
       options.findLast((one) => Number.parseInt(one.name, 10) < Number.parseInt(name, 10))
     return option ? [[key, option.value]] : []
   })

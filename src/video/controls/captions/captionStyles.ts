@@ -122,7 +122,7 @@ const ALPHAS = getOptionsFromEnum({
 
 const byName = (names: readonly string[]) => names.map((name) => ({ name, value: name }))
 
-/** The caption settings of `TheoEngine`, which takes colours and opacities in CSS notation. */
+/** The caption settings of `TheoEngine`. */
 export const CAPTIONS_STYLE_THEO = {
   fontFamily: select('Font Family', byName(Object.keys(FONTS))),
   fontSize: select('Font Size', byName(['50%', '75%', '100%', '150%', '200%'])),

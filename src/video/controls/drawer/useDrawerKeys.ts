@@ -21,7 +21,7 @@ export const useDrawerKeys = (input: DrawerInput) => {
     if (!isForTelevision || isShowingContentGuide) return
     return remote.onKey((key) => {
       if (key === 'up' && showDrawer) onToggleDrawer(false)
-      // Only from the drawer itself: elsewhere "down" moves to the next control.
+      // If another control has the focus, "down" moves to the next control instead.
       if (key === 'down' && !showDrawer && hasFocus.current) onToggleDrawer(true)
     })
   }, [isForTelevision, isShowingContentGuide, onToggleDrawer, remote, showDrawer])

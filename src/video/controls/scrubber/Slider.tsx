@@ -54,7 +54,7 @@ export const Slider = (props: SliderProps) => {
 const REACH = 20
 
 const styles = StyleSheet.create({
-  // `userSelect`: otherwise dragging selects the text around it in browsers.
+  // Without `userSelect`, dragging selects the text around the slider in browsers.
   area: { flex: 1, height: 50, justifyContent: 'center', userSelect: 'none' },
   compact: { height: 16 + 2 * REACH, marginVertical: -REACH },
 })

@@ -8,7 +8,7 @@ interface KeyEvent {
   readonly preventDefault: () => void
 }
 
-/** All other keys go to the player. */
+/** The keys that move a slider. All others go to the player. */
 const KEYS = new Map([
   ['ArrowLeft', -1],
   ['ArrowRight', 1],

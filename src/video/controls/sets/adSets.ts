@@ -5,7 +5,7 @@ import { dockCorner } from './dockCorner'
 
 const { CONTROLS } = FRAMEWORK_TYPES
 
-/** In browsers: the time left, and mute. */
+/** For the platform "web": the time left, and mute. This app's own pages count as "android". */
 export const webAdControls: Arrangement = {
   arrange: () => [
     { style: styles.informationControls, widgets: [] },

@@ -128,7 +128,7 @@ export const Adobe = {
     return ask('DELETE', '/api/v1/logout', request, { deviceId })
   },
 
-  /** For devices that already know their provider: requests the user's profile from it. */
+  /** Gets the request with which a device asks its provider for the user's profile. */
   async profileRequest({ deviceType, mvpd, requestor, ...request }: ProfileRequest) {
     const { authorization } = request
     requireArguments('profileRequest', { authorization, requestor, mvpd, deviceType }, OWN)

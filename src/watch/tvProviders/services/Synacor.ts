@@ -72,7 +72,7 @@ export const Synacor = {
   fetchPickerSingleMVPD: ({ authToken, mvpd }: Request & { readonly mvpd: string }) =>
     askGateway(authToken, `${pickerAddress()}/picker/${encodeURIComponent(mvpd)}`),
 
-  /** The bridge expects unencoded values. */
+  /** The address of a provider's sign-in page. The server expects unencoded values. */
   generateLoginUrl: ({ idp, partnerPayload }: SignIn) =>
     [
       `${bridge}/saml/module.php/bridge/login/index.php?idp=${idp}`,

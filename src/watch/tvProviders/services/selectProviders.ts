@@ -3,7 +3,7 @@ import type { LiveVideoState, SynacorProvider } from '@/domain/liveVideo/types'
 
 export const ProviderKeys = selfNamed(['amazon', 'espnPlus', 'paramountPlus', 'peacock', 'youTube'])
 
-/** Whether a streaming service uses the provider picker's bridge for sign-ins. */
+/** Whether a streaming service signs users in through Synacor. */
 export const StreamingType = selfNamed(['nonSynacor', 'synacor'])
 
 const streamingService = <Key extends keyof typeof ProviderKeys>(

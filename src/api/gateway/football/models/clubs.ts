@@ -14,7 +14,7 @@ export const clubs = defineModel(
     TeamMarketCollection: 'data:[TeamMarket] pagination:PageToken',
     TeamMarket: 'teamId countryCodes hmaCodes version',
 
-    // Published by the clubs themselves.
+    // Data that the clubs publish themselves.
     ClubDepthChart: 'teamId depthChart:[ClubDepthChartEntry]',
     ClubDepthChartEntry: `personId depthNum depthNumLabel
       platoon=OFFENSE|DEFENSE|SPECIAL_TEAMS|UNSPECIFIED positionLabel positionOrder`,
