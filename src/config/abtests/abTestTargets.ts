@@ -1,4 +1,4 @@
-/** A variant of an A/B test. The targeting service may send more fields than those below. */
+/** A variant of an A/B test. The targeting service may add fields to those in `AB_TEST_TARGETS`. */
 export type Experience = Readonly<Record<string, unknown>>
 
 export interface AbTestTarget {

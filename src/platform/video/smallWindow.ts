@@ -1,2 +1,2 @@
-/** On Android the whole app becomes the small window, so it draws no controls there. */
+/** On Android, picture-in-picture shrinks the whole app, which then hides the video's controls. */
 export const holdsWholeApp: boolean = true

@@ -30,7 +30,7 @@ export const shapeScheduleData = (shows: readonly LiveStream[]) =>
     }
   })
 
-/** Converts a channel's show for a playlist. */
+/** A channel's show as an item of the list of live streams. */
 const asCurrentShow = (mediaObject: LiveStream, title: string): LiveStream => ({
   ...mediaObject,
   id: mediaObject.mcpObjectId,

@@ -219,7 +219,7 @@ export const openDraftRoom =
       [draftActions.SOCKET_ERROR]: () => {
         const message = Object.values(draft().errors).join('\n')
         if (!line.isConnected()) tellLoss(message)
-        // Once the user is in the draft, an error only means that the server has refused a move.
+        // Before the login is accepted, an error refuses the login; after that, only a move.
         else if (isAdmitted) showDialog({ message, title: TITLE })
         else turnBack(message)
       },
