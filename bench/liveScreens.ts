@@ -21,6 +21,7 @@ const HALF_MINUTE = 30_000
 const SECONDS = isQuick ? 2 : 10
 const RUNS = isQuick ? 1 : 3
 const YARDS = 30
+const MOST_POLLS = 20
 
 /** Screen, number of rows for each player, and how to open the screen. */
 const SCREENS = [
@@ -83,7 +84,13 @@ const run = async () => {
 
     const replies = await holdReplies(page, findRunner(league))
     await playOn()
-    await playOn()
+    await replies.arrived()
+    // Once a poll draws nothing, the screen has the held replies.
+    const drawsNothing = async () => {
+      const drawn = await drawingsOf(page, playOn)
+      return drawn.others.length + drawn.rows.length + drawn.totals === 0
+    }
+    for (let poll = 0; poll < MOST_POLLS && !(await drawsNothing()); poll += 1);
     const { others, rows, totals } = await drawingsOf(page, () => {
       replies.run(YARDS)
       return playOn()

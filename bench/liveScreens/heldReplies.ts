@@ -18,7 +18,7 @@ const VARYING = ['publishTimestampStart', 'statUpdateId']
 
 /**
  * Answers repeated requests with the server's first reply, so that nothing changes. The returned
- * `run` adds rushing yards to the player.
+ * `arrived` waits for the first replies, and `run` adds rushing yards to the player.
  */
 export const holdReplies = async (page: Page, playerId: string) => {
   const held = new Map<string, Promise<string>>()
@@ -36,6 +36,7 @@ export const holdReplies = async (page: Page, playerId: string) => {
     return route.fulfill({ json: body })
   })
   return {
+    arrived: () => Promise.all(held.values()),
     run: (further: number) => {
       yards += further
     },
