@@ -86,11 +86,10 @@ const run = async () => {
     await playOn()
     await replies.arrived()
     // Once a poll draws nothing, the screen has the held replies.
-    const drawsNothing = async () => {
+    for (let poll = 0; poll < MOST_POLLS; poll += 1) {
       const drawn = await drawingsOf(page, playOn)
-      return drawn.others.length + drawn.rows.length + drawn.totals === 0
+      if (drawn.others.length + drawn.rows.length + drawn.totals === 0) break
     }
-    for (let poll = 0; poll < MOST_POLLS && !(await drawsNothing()); poll += 1);
     const { others, rows, totals } = await drawingsOf(page, () => {
       replies.run(YARDS)
       return playOn()

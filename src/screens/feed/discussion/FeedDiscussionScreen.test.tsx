@@ -22,6 +22,15 @@ const openDiscussion = async () => {
   return { ...store, turn: (isFocused: boolean) => rerender(discussion(isFocused)) }
 }
 
+/** Writes and posts a reply. Returns the text field. */
+const reply = (text: string) => {
+  const field = screen.getByPlaceholderText('Reply')
+  fireEvent(field, 'focus')
+  fireEvent.changeText(field, text)
+  fireEvent.press(screen.getByRole('button', { name: 'Post' }))
+  return field
+}
+
 const message = { body: 'Who starts?', commentCount: 1, id: '3' }
 const found = { games: { 9: { leagues: { 7: { messages: [message] } } } } }
 
@@ -41,10 +50,7 @@ test('if a discussion can’t load, an error is shown, and "Try again" loads it'
 test('a reply that can’t be sent stays in the field, and an error is shown', async () => {
   backend({ 'league/messages': found, 'league/messagecomments': [], 'league/postmessage': 404 })
   await openDiscussion()
-  const field = screen.getByPlaceholderText('Reply')
-  fireEvent(field, 'focus')
-  fireEvent.changeText(field, 'I do.')
-  fireEvent.press(screen.getByRole('button', { name: 'Post' }))
+  const field = reply('I do.')
   await settle()
   expect(screen.getByText('Error posting message')).toBeTruthy()
   expect(field.props.value).toBe('I do.')
@@ -56,10 +62,7 @@ test('the list scrolls to the user’s new reply, but not to later ones of other
   const posted = { 'league/messagecomments': [{ id: '4' }], 'league/postmessage': {} }
   backend({ 'league/messages': found, ...posted })
   await openDiscussion()
-  const field = screen.getByPlaceholderText('Reply')
-  fireEvent(field, 'focus')
-  fireEvent.changeText(field, 'I do.')
-  fireEvent.press(screen.getByRole('button', { name: 'Post' }))
+  reply('I do.')
   await settle()
   const grow = (height: number) =>
     fireEvent(screen.getByText('Who starts?'), 'contentSizeChange', 400, height)
@@ -74,10 +77,7 @@ test('the list scrolls to the user’s new reply, but not to later ones of other
 test('if a reply fails after the user has left, a notice appears and the text is kept', async () => {
   backend({ 'league/messages': found, 'league/messagecomments': [], 'league/postmessage': 404 })
   const { getState } = await openDiscussion()
-  const field = screen.getByPlaceholderText('Reply')
-  fireEvent(field, 'focus')
-  fireEvent.changeText(field, 'Not my kicker.')
-  fireEvent.press(screen.getByRole('button', { name: 'Post' }))
+  reply('Not my kicker.')
   screen.unmount()
   await settle()
   expect(getState().flowState.alerts).toMatchObject([{ message: 'Error posting message' }])
