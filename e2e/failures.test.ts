@@ -8,7 +8,10 @@ import { holdRequests } from './support/waits'
 
 const sees = (page: Page, text: string) =>
   page.getByText(text, { exact: true }).filter({ visible: true }).first().waitFor()
-/** The playoff results are the last part of home's leagues that loads. */
+/**
+ * Waits until home's leagues have loaded. The playoff results are their last part. Going offline
+ * before that covers the whole app with an error view.
+ */
 const homeIsWhole = (page: Page) =>
   page.getByText(/^(Playoffs|Consolation)$/).waitFor({ state: 'attached' })
 /** Waits until the team has loaded, since an interrupted load would show an error view. */
@@ -67,6 +70,7 @@ describe('when something fails', () => {
 
   test('a list that couldn’t load offline loads by itself when the network is back', async () => {
     const { page, profile } = await openSignedIn(league().origin, 'phone')
+    await homeIsWhole(page)
     await leagueCards(page).first().click()
     await teamIsWhole(page)
     await profile.setOffline(true)
