@@ -13,6 +13,7 @@ import { isQuick } from './support/isQuick'
 import { longestTask } from './support/longestTask'
 import { runToEnd } from './support/runToEnd'
 
+// Measures whether screens stay quick during live games, and which parts of them are drawn anew.
 // Plays a Sunday thirty times faster, so that the app polls new statistics every second.
 
 /** In ms. Longer tasks are noticeable. */

@@ -1,3 +1,4 @@
+// Measures how quickly the player search and players' profiles respond.
 // npx tsx bench/market.ts builds the app first; WEB_ROOT=<folder> uses an existing build.
 import { once } from 'node:events'
 import type { Page } from 'playwright-core'

@@ -10,7 +10,7 @@ import { isQuick } from './support/isQuick'
 import { judgeTasks } from './support/judge'
 import { runToEnd } from './support/runToEnd'
 
-// Scrolls the app's long lists quickly, on a processor as slow as a cheap phone's.
+// Measures quick scrolling through long lists, on a processor as slow as a cheap phone's.
 const SLOWDOWN = 4
 /** A phone's pixel density, because it changes how the browser draws. */
 const SCREEN = { ...SIZES.phone, deviceScaleFactor: 2.625, mobile: false }

@@ -141,7 +141,7 @@ const judgePlaying = async (page: Page) => {
   )
   await open(page, STREAM)
   await judgeTasks('playing with its controls in view', page, async () => {
-    // Any key shows the controls.
+    // This key only shows the controls.
     await page.keyboard.press('Shift')
     await page.getByRole('button', { name: 'Show controls' }).waitFor({ state: 'detached' })
     await letPass(page, 2500)

@@ -36,7 +36,7 @@ describe('a signed-in user', () => {
     assert.equal(await page.getByTestId('ACCOUNT_PAGE').count(), 0)
   }
 
-  test('gets a new token when the old one expires, without the sign-in page', async () => {
+  test('gets a new token before the old one expires, without the sign-in page', async () => {
     const page = await openSignedIn()
     const renewal = page.waitForResponse(RENEWAL)
     await page.reload()
@@ -84,7 +84,7 @@ describe('a signed-in user', () => {
     await staysSignedIn(page)
 
     await changePassword('kickoff-time', 'fourth-and-goal')
-    // Another of home's requests may already have removed the cards.
+    // One of home's requests may already have signed the user out and removed the cards.
     const cards = leagueCards(page)
     await cards.evaluateAll(([first]) => first instanceof HTMLElement && first.click())
     await signsInAgain(page, 'fourth-and-goal')

@@ -62,7 +62,7 @@ describe('articles', () => {
     })
   }
 
-  test('a link in an article opens in the app, and a link to another site in the browser', async () => {
+  test('links between articles open in the app, and links to other sites in the browser', async () => {
     const profile = await newProfile('phone')
     const { page } = await openApp(profile, league().origin, openArticle('trade-table-manners'))
     await headline(page).waitFor()

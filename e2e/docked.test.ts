@@ -37,7 +37,7 @@ describe('a docked film', () => {
   const league = useLeague({ seasonStart: { day: 'Sunday', time: '17:30', week: 7 } })
 
   for (const size of ['phone', 'tablet'] as const) {
-    test(`on a ${size}, it skips broken films, covers no content and closes when a game is opened`, async () => {
+    test(`on a ${size}, it skips broken films, leaves all content in reach and closes when a game is opened`, async () => {
       const { complaints, page, profile } = await openSignedIn(league().origin, size)
       await profile.grantPermissions(['geolocation'])
       await profile.setGeolocation({ latitude: 40.7, longitude: -74 })

@@ -201,7 +201,7 @@ describe('the league’s feed', () => {
     await profile.close()
   })
 
-  test('a feed that can’t load says so and can be tried again', async () => {
+  test('a feed or discussion that can’t load says so and can be tried again', async () => {
     robinsLeague().say('Who watches the late game?')
     await league().fault('/v2/league/feed', 'refused')
     const { page, profile } = await openFeed(league(), 'phone')

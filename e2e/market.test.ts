@@ -175,7 +175,7 @@ describe('the player market', () => {
       'Added to Watch List',
       button(rowOf(page, first), 'Watch player').click(),
     )
-    // The notice would cover the profile's buttons.
+    // The toast would cover the profile's buttons.
     await toast(page, 'Added to Watch List').waitFor({ state: 'hidden' })
     await rowOf(page, second).getByRole('button', { name: 'view player info' }).click()
     const card = page.locator('xpath=//*[@data-testid="playerProfile"][not(ancestor::*[@inert])]')

@@ -32,7 +32,7 @@ const openTrades = async (league: OpenLeague, size: SizeName, user: typeof ROBIN
   return { complaints, page, profile }
 }
 
-/** Turns the mouse wheel up. This refreshes the list if it is already at its top. */
+/** Refreshes the list if it is at its top. Otherwise, this only scrolls up. */
 const pullDown = async (page: Page) => {
   await page.getByTestId('TRADES_SCREEN').hover()
   await page.mouse.wheel(0, -9999)

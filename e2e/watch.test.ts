@@ -207,7 +207,7 @@ describe('live games', () => {
     await profile.close()
   })
 
-  test('a game opened from home is followed by the next one when it has ended', async () => {
+  test('when a game ends, another live game of its network plays', async () => {
     const { clock, season } = league()
     const profile = await newProfile('phone')
     await allowLocation(profile)

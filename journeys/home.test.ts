@@ -52,7 +52,7 @@ test('the user’s leagues have five kinds of cards on home, and matchups tell w
   expect(statuses().filter((status) => status === 'Consolation')).toHaveLength(6)
 })
 
-test('the tournament’s leaderboard marks the user’s team', async () => {
+test('the tournament’s leaderboard marks the user’s team, and is computed only once', async () => {
   const { dispatch, getState } = await opened
   await dispatch(getLeaderboard({ count: leaderboardCount, siteId: qorEmployeeSiteId }))
   const standings = () => leaderboardStandingsSelector(getState(), { siteId: qorEmployeeSiteId })

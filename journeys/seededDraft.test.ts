@@ -110,7 +110,7 @@ type Room = Awaited<ReturnType<typeof enter>>
 
 const canPick = ({ draft }: Room) => getIsOnClock(draft()) && !draft().paused
 
-/** Picks or nominates a player. With a good connection, checks that the pick was made once. */
+/** Picks or nominates a player. Checks that a pick that must succeed was made exactly once. */
 const pick = async (room: Room) => {
   const { dispatch, draft, line, pass, random, team } = room
   const { autopickPlayerId, teams } = draft()

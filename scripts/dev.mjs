@@ -1,4 +1,4 @@
-// npm run dev: opens the local league and the app at one address. Changes in `src` show at once,
+// npm run dev: serves the local league and the app at one address. Changes in `src` show at once,
 // without restarting the league.
 import { spawn } from 'node:child_process'
 import { createServer, request } from 'node:http'

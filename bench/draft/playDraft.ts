@@ -44,7 +44,7 @@ export const playDraft = async (name: string) => {
 
   const teamId = leagues.teamOf(league.id, DRAFTER.userId)?.id ?? ''
   const { room } = leagues.drafts.admit(league, teamId, DRAFTER.userId)
-  // A demo league postpones its draft if nobody is in the room.
+  // Without anybody in the room, this league would postpone its draft.
   room.enter(teamId, { send: () => undefined })
   while (room.phase() !== 'over') {
     clock.now += MINUTE

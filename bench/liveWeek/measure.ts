@@ -82,7 +82,7 @@ const compare = (week: OpenWeek, share: number) => {
   return { parsing, folding, ratio: median(rounds.map((round) => round.folding / round.parsing)) }
 }
 
-/** Repeats a slow measurement, since other work on the machine can only make it slower. */
+/** Repeats a slow measurement, since other work on the machine may have slowed it down. */
 const compareInPeace = (week: OpenWeek, share: number) => {
   let best = compare(week, share)
   for (let trial = 1; trial < TRIES && best.ratio > LIMIT; trial += 1) {

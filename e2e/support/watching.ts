@@ -15,7 +15,7 @@ export const followStreams = (page: Page) => {
   return async () => last
 }
 
-/** Checks how long the video has played, since a live stream's `currentTime` doesn't start at 0. */
+/** Waits until a video plays, even a live stream, whose `currentTime` doesn't start at 0. */
 export const untilPlaying = (page: Page) =>
   page.waitForFunction(() => {
     const { paused, played } = document.querySelector('video') ?? {}

@@ -9,7 +9,7 @@ import type { OpenLeague } from './openLeague'
 
 interface Season {
   readonly week: number
-  /** The rank on the user's card on home. */
+  /** The user's rank on the league's card on home. */
   readonly ownRank: number | undefined
   /** Team → results, rank and final place. */
   readonly table: Readonly<Record<string, readonly unknown[]>>

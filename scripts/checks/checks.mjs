@@ -1,6 +1,5 @@
-// All checks of the project. `npm test -- <name>` runs one. Each command takes one core, and free
-// cores take the commands in the order of this table. A check starts once all of its `needs` have
-// passed.
+// All checks of the project. `npm test -- <name>` runs one. Free cores take the commands in the
+// order of this table. A check starts once all of its `needs` have passed.
 import { readdirSync, statSync } from 'node:fs'
 import { join } from 'node:path'
 

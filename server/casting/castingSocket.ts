@@ -52,7 +52,7 @@ export const createCastingSocket =
         if (end) end.hear(heard)
         else end = televisions.enter(send, heard)
       } catch (error) {
-        // Messages aren't logged, because they contain the user's tokens.
+        // Messages aren't logged, because they can contain the user's tokens.
         if (!(error instanceof RequestError)) log.error(error)
         const { message } = error instanceof RequestError ? error : SERVER_FAULT
         send({ message, op: 'refused' })

@@ -7,7 +7,7 @@ import type { Seats } from './seats'
 /** Share of the invented managers who never come and leave their picks to the server. */
 const ABSENT = 1 / 8
 
-/** The invented managers enter the room one by one in the last two minutes before the draft. */
+/** Most invented managers enter the room one by one in the last two minutes before the draft. */
 export const awaitManagers = (league: League, seats: Seats, random: Random, habit: Habits) => {
   const awaited = new Map(
     seats.all

@@ -24,7 +24,7 @@ const tellOfDelay = (season: Season, league: League, fewest: number) => {
 /**
  * Called if a league isn't full when its draft room opens or its automatic draft begins. Leagues
  * without a commissioner are filled with invented managers. Others close and draft with the teams
- * they have. If these are too few or an odd number, the draft is postponed.
+ * they have. If these are too few or an odd number, the draft is postponed or called off.
  */
 export const closeLeague = (season: Season, league: League, crowd: Crowd, seed: number) => {
   const { calendar, draftAt, teams } = league

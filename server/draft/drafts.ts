@@ -142,7 +142,7 @@ export const createDrafts = (world: DraftWorld) => {
       passes.set(pass.token, pass)
       return { pass, room: roomFor(league) }
     },
-    /** The pass and its room; undefined if the room is closed. */
+    /** The pass and its room; undefined if the token is unknown or the room is closed. */
     enter: (token: string) => {
       const pass = passes.get(token)
       const league = pass && find(pass.leagueId)

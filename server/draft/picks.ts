@@ -17,7 +17,7 @@ export interface Pick extends Turn {
   readonly price: number | null
 }
 
-/** In the order in which they were made. The rest of a draft's state is computed from them. */
+/** In the order in which they were made. Rosters, budgets and turns are computed from them. */
 export type Picks = readonly Pick[]
 
 const picksOf = (picks: Picks, teamId: string) =>

@@ -16,7 +16,7 @@ export interface DraftPlan {
   readonly turns: readonly Turn[]
   /** Roster slot ids of a full team: the slots for few positions first, the bench last. */
   readonly places: readonly string[]
-  /** The best player first. */
+  /** In the likely order of the draft. */
   readonly pool: readonly Candidate[]
   readonly candidate: (playerId: string) => Candidate | undefined
 }

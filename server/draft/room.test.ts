@@ -108,7 +108,7 @@ test('a user whose time runs out is on autopick until they return', () => {
   expect(heard).toContainEqual({ op: 'queue_changed', player_id: wanted, qrank: -1 })
 })
 
-test('a user who lost the connection at the last pick can return to the finished draft', () => {
+test('a user who lost the connection at the last pick can return to the finished draft for a while', () => {
   const { clock, heard, league, leagues, room, teamId, visitor } = enter('Snake River League')
   const wait = (minutes: number) => {
     clock.now += minutes * 60_000
@@ -195,7 +195,7 @@ test('a league drafts on time, even if managers are missing', () => {
   }
 })
 
-test('only users enter the room for the teams that they have taken over', () => {
+test('invented managers don’t enter the room for teams that users have taken over', () => {
   const { clock, heard, league, leagues, teamId } = enter('Snake River League')
   const rivals = league.teams.filter(({ id }) => id !== teamId)
   const [takenOver, invented] = [rivals.slice(0, 4), rivals.slice(4)]

@@ -42,7 +42,7 @@ export const createSeats = (
   const said: Frame[] = []
   const seats = new Map(
     league.teams.map((team): [string, Seat] => {
-      // A real user can take the team over until the draft begins.
+      // A real user can still take the team over.
       const isInvented = () =>
         [team.ownerUserId, ...team.coManagerUserIds].every(
           (userId) => userId === '' || inventedUserIds.has(userId),

@@ -67,7 +67,7 @@ export const createSmallTalk = ({ delay, plan, random, seats }: Table) => {
   }
   return {
     greet: (at: number) => chat(at, random.pick(BEFORE)),
-    /** `teamId` has drafted the player; another team comments. */
+    /** `teamId` has drafted the player; another team may comment. */
     remark: (at: number, { lastName }: Player, teamId: string) => {
       if (!random.chance(0.12)) return
       chat(

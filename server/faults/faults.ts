@@ -37,7 +37,7 @@ const STRIKES: Readonly<Record<string, Strike>> = {
   },
 }
 
-/** Finds the texts between the "*" one after another, so that patterns with many "*" stay fast. */
+/** Whether the pattern matches the path. With many "*", a regular expression would be slow. */
 const covers = (pattern: string, path: string) => {
   const [start = '', ...parts] = pattern.split('*')
   const end = parts.pop()

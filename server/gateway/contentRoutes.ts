@@ -31,7 +31,6 @@ const pageOf = ({ fields }: ContentCall, items: readonly object[]) => {
   }
 }
 
-/** Newest first. */
 const mixedList = (call: ContentCall) => {
   const items = MIXED_LISTS.get(call.fields.text('slug'))?.(call) ?? []
   const newestFirst = items.sort((one, other) => (one.publishDate < other.publishDate ? 1 : -1))
@@ -48,7 +47,7 @@ const article = (call: ContentCall) => {
 
 const HIGHLIGHT = { slug: 'highlights-vc', title: 'Highlights' }
 
-/** Films of a week's touchdowns, or of those by one player. */
+/** Films of a week's touchdowns; with a `personId`, only those with that player. */
 const highlights = (call: ContentCall) => {
   const { fields, origin, season } = call
   const isThisSeason = (fields.maybe('season') ?? season.year) === season.year

@@ -33,7 +33,7 @@ export const createPress = (season: Season) => {
     for (const game of season.games) {
       if (game.kickoff > now || reports.has(game)) continue
       const isOver = season.gameState(game).phase === 'FINAL'
-      // Reports wait for the film of the last play, which is published some minutes later.
+      // The film of a late touchdown can be published after the game, so reports wait for it.
       if (isOver && reportTimeOf(season, game) <= now) reports.set(game, writeReport(season, game))
     }
     return [...columns, ...reports.values()].sort(

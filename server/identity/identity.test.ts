@@ -11,7 +11,7 @@ const userOf = async (token: string, impersonated?: string) => {
   return status === 200 ? data.loginUser.vuzazadUser.userId : data.errors[0].id
 }
 
-test('a token identifies its user until it expires, and so does a renewed one', async () => {
+test('a token identifies its user until it expires, and can be renewed for some time', async () => {
   const { askForToken, clock, proofOf } = await league
   const { data } = await askForToken(await proofOf(MAIN_USER.email))
   const claims = JSON.parse(Buffer.from(data.accessToken.split('.')[1], 'base64url').toString())

@@ -35,7 +35,7 @@ interface World {
   readonly seed: number
 }
 
-/** Each night the service puts the ready users into new leagues and drafts for them. */
+/** Users who are ready get a new league at night, with an automatic draft. */
 export const createAutopicks = ({ crowd, leagues, scorebook, season, seed }: World) => {
   const waiting: Autopick[] = [
     { id: '8001', name: 'Leave It to Chance', owner: MAIN_USER, readySince: null },

@@ -116,7 +116,7 @@ export interface LeagueChanges extends TeamChoices {
   readonly withdrawClaim: (act: TeamAct & { claimId: string }) => void
   readonly changeOffer: (act: TeamAct & { claimId: string; budget: number }) => void
   readonly orderClaims: (act: TeamAct & { claimIds: readonly string[] }) => void
-  /** Managers propose and answer trades; only the commissioner approves and vetoes them. */
+  /** Managers make and answer offers; `approveTrade` and `vetoTrade` are for the commissioner. */
   readonly proposeTrade: (act: TeamAct & TradeOffer) => void
   readonly acceptTrade: (act: TradeAct & { dropPlayerIds: readonly string[] }) => void
   readonly rejectTrade: (act: TradeAct) => void

@@ -100,7 +100,7 @@ export const createDealing = ({ season, scorebook, trades }: Books) => {
     answerOffer: (turn: Turn, trade: Trade): Due[] => {
       const team = turn.teams.find(({ id }) => id === trade.tradee.teamId)
       if (!team) return []
-      // The user can cancel the offer until `at`.
+      // The user has at least half a minute to cancel the offer.
       const at = turn.at + Math.round((0.5 + turn.random.next() / 2) * MINUTE)
       return [{ at, happen: () => decide({ ...turn, at }, team, trade) }]
     },

@@ -13,7 +13,7 @@ export interface OpenPlace {
   readonly divisionId: string
 }
 
-/** Open places of the league; the next user to join gets the first one. */
+/** Open places of the league. A user who doesn't choose one gets the first. */
 export const openPlaces = ({
   divisions,
   maxTeams,

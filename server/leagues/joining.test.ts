@@ -34,7 +34,7 @@ test('after teams have been removed and others have joined, every team plays onc
   expect(playing.sort()).toEqual(teamIds)
 })
 
-test('a team keeps its id and name when its manager is replaced', () => {
+test('a team keeps its id and name for its new manager, and nobody else can take it over', () => {
   const { join, league, leagueId } = openFull()
   const [, abandoned] = league.teams
   if (!abandoned) throw new Error('The league is empty')

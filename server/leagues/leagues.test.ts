@@ -128,7 +128,7 @@ describe('the roster', () => {
     expect(league.teams).toEqual(before)
   })
 
-  test('has the added player instead of the dropped one for the rest of the season', () => {
+  test('has the added player for the rest of the season, and the dropped one is on waivers', () => {
     const [addPlayerId, dropPlayerId] = [freeAgent(true), waiting]
     leagues.addPlayer({ ...act, addPlayerId, dropPlayerIds: [dropPlayerId] })
 

@@ -61,10 +61,7 @@ const WEEK: readonly Habit[] = [
   ...DAYS.map((day): Habit => [day, 20, 20, 1, 'voteOnTrades']),
 ]
 
-/**
- * Invented managers. What they do depends only on the season's calendar and the seed, not on when
- * the leagues are read.
- */
+/** Invented managers. What they do doesn't depend on when the leagues are read. */
 export const createManagers = (world: World) => {
   const { season, leagues, seed, inventedUserIds } = world
   const openedAt = season.now()

@@ -6,7 +6,7 @@ import type { League, LeagueTeam, Standing } from './types'
 /** Points of the starters, or of the bench. */
 export type TeamPoints = (teamId: string, week: number, from?: 'bench') => number
 
-/** Computes the starters' points of each team and week only once. */
+/** Finds a team's points in a week, and remembers those of the starters. */
 export const pointsIn = (
   scorebook: Pick<Scorebook, 'bench' | 'team'>,
   league: League,

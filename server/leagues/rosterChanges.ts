@@ -93,8 +93,8 @@ const withReserveOf = (lineup: Roster, moved: readonly string[], roster: Roster)
 }
 
 /**
- * A lineup also applies to later weeks. A week with a different lineup keeps it, except for moves
- * to and from the reserve, since these make room for other players.
+ * A lineup also applies to later weeks. A week in which the moved players have other slots keeps
+ * its lineup, except for moves to and from the reserve, since these change how many players fit.
  */
 export const setLineup = (league: League, team: LeagueTeam, week: number, lineup: Roster) => {
   const before = team.rosters[week] ?? {}

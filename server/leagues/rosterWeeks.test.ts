@@ -47,7 +47,7 @@ const reasonOf = (change: () => unknown) => {
   }
 }
 
-test('a player in reserve makes room in every later week, and needs room to come back', () => {
+test('a player in reserve takes up no room on the roster, this week or later', () => {
   const { act, add, hurt = '', leagues, roomsLeft, team } = open()
   const [out = ''] = Object.keys(team.rosters[WEEK] ?? {})
   leagues.dropPlayer({ ...act, dropPlayerId: out })

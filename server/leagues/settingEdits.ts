@@ -8,7 +8,7 @@ import { settingOptions } from './settingOptions'
 import { playoffPlanOf } from './settings'
 import type { ChangeName, League, SettingChange } from './types'
 
-/** Values that are allowed by themselves but not together. */
+/** Allowed values can still clash with other rules, or with the current week. */
 const CLASHES: readonly {
   readonly id: RuleName
   readonly isClash: (rules: Rules, desk: EditDesk) => boolean

@@ -38,7 +38,6 @@ export const projectPlayoffs = (
   return playBracket(league, seeds, nobodyScores, () => true).matchups
 }
 
-/** Computed from the statistics of the completed weeks. */
 export const standingsOf = (season: Season, league: League, points: TeamPoints): Standing[] => {
   const { playoffTeams } = league.calendar
   const weeks = weeksOver(season, league)

@@ -48,7 +48,7 @@ test('both lineups gain as many points from a suggested trade as the trade coach
   }
 })
 
-test('a week later the trade coach has new ideas and repeats some old ones', () => {
+test('asked again, the trade coach gives the same ideas; a week later some are new', () => {
   const { clock, league, leagues, team } = open()
   const idsNow = () => leagues.tradeAdvice(league.id, team.id).ideas.map(({ id }) => id)
   const before = idsNow()

@@ -22,7 +22,7 @@ export interface Trade {
   readonly comments: string
   readonly proposedAt: number
   readonly status: 'proposed' | 'accepted' | 'closed'
-  /** When an accepted trade takes effect; null for offers and in leagues without reviews. */
+  /** Null for offers and in leagues without reviews. */
   readonly reviewEndsAt: number | null
   readonly votedAgainstTeamIds: readonly string[]
 }

@@ -32,7 +32,7 @@ export interface LeagueTeam {
   lineupMode?: LineupMode | null
   /** The bench in the manager's order; some players may have left it since. */
   backupPlayerIds?: readonly string[]
-  /** When the best lineup was last set, by the manager or by the service. */
+  /** When the best lineup was last set, by the manager or automatically. */
   optimizedAt: number | null
   waiverPriority: number
   waiverBudget: number
@@ -139,7 +139,7 @@ export interface League {
   /** Computed from the draft, the calendar and the clock. */
   readonly phase: LeaguePhase
   readonly type: 'private' | 'public'
-  /** User id of the commissioner; null if the service runs the league. */
+  /** User id of the commissioner; null if there is none. */
   readonly ownerUserId: string | null
   readonly managerUserIds: string[]
   maxTeams: number

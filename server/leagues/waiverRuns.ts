@@ -10,7 +10,7 @@ const runAfter = (season: Season, moment: number) => {
   return run > moment ? run : run + WEEK
 }
 
-/** Until the next run, dropped players can only be claimed, except in leagues without waivers. */
+/** Until the next run, these players can only be claimed, except in leagues without waivers. */
 export const putOnWaivers = (
   season: Season,
   { settings, waivers }: League,

@@ -74,7 +74,7 @@ const TEAM_MARKS = [
   'snail',
 ]
 
-/** Fills the whole picture, since the app shows team pictures in a circle. */
+/** A team's picture. It fills the whole square, since the app shows it in a circle. */
 const drawAvatar = (club: ClubIdentity, mark: ReturnType<typeof outlineOf>): Buffer => {
   const canvas = createCanvas(240, 240, 24)
   canvas.fill(SQUARE, colorOf(club.colors.primary))
@@ -224,7 +224,7 @@ export const drawTitle = (title: string): Buffer => {
   })
 }
 
-/** Logo of a company or network: an icon, and the name beside it. */
+/** An icon with a word beside it, such as a network's logo. */
 export const drawLogo = (mark: string, word: string, color = '#ffffff'): Buffer => {
   const { outline, right } = letterWord(word, 27)
   const canvas = createCanvas(Math.ceil(right * 4), 96, right)

@@ -60,7 +60,7 @@ const LEAGUE = 'QOR'
 
 const itself = (name: string) => name
 
-/** Everything whose picture shows an icon. */
+/** Everything with a picture at `/pictures/illustrations`: an icon in front of the field. */
 const ILLUSTRATED = [...COLUMNS, ...PROMOS, ...OTHER_GAMES, ...GUIDE_FILMS, ...PRODUCTIONS]
 
 const MOBILE_APP = `${LOCAL_LEAGUE.sitePath}/mobile-app`
@@ -74,7 +74,7 @@ const KNOCKOUT_LOGOS = '/content/public/static/img/vuzazad/app/2.0/knockout-logo
 /** Each picture is drawn only once, even if several servers run in this process. */
 const drawn = new Map<string, Buffer>()
 
-/** All pictures of the league. Most are drawn here, as PNG files. */
+/** Sends pictures. Most are drawn when they are first requested. */
 export const createPictureRoutes = (
   season: Season,
   uploads: Uploads,

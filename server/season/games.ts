@@ -19,7 +19,10 @@ export const clubsIn = ({ awayAbbreviation, homeAbbreviation }: Game) => [
   awayAbbreviation,
 ]
 
-/** Seconds played on the game clock; `sinceKickoff` is in ms at normal speed. */
+/**
+ * Seconds played on the game clock. `sinceKickoff` is in ms, which `gameBook.ts` adjusts to the
+ * game's own speed.
+ */
 export const playedSeconds = (sinceKickoff: number): number => {
   const played =
     sinceKickoff < SECOND_HALF_AT
@@ -28,7 +31,7 @@ export const playedSeconds = (sinceKickoff: number): number => {
   return Math.floor(played)
 }
 
-/** Ms from the kickoff until the game clock reaches `second`, at normal speed. */
+/** The reverse of `playedSeconds`: its `sinceKickoff` when the game clock reaches `second`. */
 export const reachedAfter = (second: number): number =>
   second <= HALF
     ? second / SECONDS_PER_MILLISECOND

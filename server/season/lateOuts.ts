@@ -5,14 +5,14 @@ import { createRandom } from './random'
 import { isPlaying } from './squads'
 import type { Game, Player, Position } from './types'
 
-/** A player whom the club rules out on the day of the game. */
+/** A player whom the club rules out of a game. */
 interface LateOut {
   readonly playerId: string
   /** Time of the club's announcement. */
   readonly at: number
 }
 
-/** Position → how many players regularly start there. Only starters are ruled out. */
+/** Position → how many players regularly start there. Only these are ruled out by chance. */
 const REGULARS: Readonly<Partial<Record<Position, number>>> = { QB: 1, RB: 2, WR: 3, TE: 1 }
 
 /** Chance that a club rules out a player on the day of a game. */
@@ -32,7 +32,7 @@ interface World {
   readonly calmUntil: number
 }
 
-/** Players who are ruled out on the day of their game. */
+/** Decides who is ruled out on the day of the game; `ruleOut` adds others. */
 export const createLateOuts = ({ calmUntil, clock, playersOf, seed, weekStartsAt }: World) => {
   const rivalsOf = ({ clubAbbreviation, position }: Player, week: number) =>
     playersOf(clubAbbreviation).filter(

@@ -28,7 +28,7 @@ const shapeLater = (total: Feat, changedAt: number): CountedLines => {
   }
 }
 
-/** Adds up the players' statistics as the game proceeds; each play is counted only once. */
+/** Adds up the players' statistics. A call for a later second counts only the new plays. */
 export const createTally = (
   plays: readonly Play[],
   squads: Readonly<Record<Side, Squad>>,

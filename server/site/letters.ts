@@ -72,7 +72,7 @@ export const lettersOf = (leagues: Leagues): Letter[] => {
     }
   }
 
-  /** An unanswered application disappears once the applicant has joined with the password. */
+  /** An unanswered application disappears once the applicant has joined the league. */
   const isOpen = ({ answer, league, person }: Application) =>
     answer !== null || !leagues.teamOf(league.id, person.userId)
 

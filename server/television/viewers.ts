@@ -1,7 +1,7 @@
 import { type Signer, TokenRefusal } from '../identity/signer'
 import { sessionOf, type TvProvider } from './providers'
 
-/** Result of the last sign-in on a device. */
+/** Result of a sign-in with a TV provider. */
 interface Outcome {
   readonly provider: TvProvider
   /** Id of the customer at all services, which also proves the sign-in. */

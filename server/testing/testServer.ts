@@ -69,7 +69,6 @@ export const openTestServer = async (settings: Partial<Settings> = {}, webRoot?:
   }
 }
 
-/** A form in the encoding of browsers. */
 export const writeForm = (fields: Readonly<Record<string, string>>) => {
   const parts = Object.entries(fields).flatMap(([name, value]) => [
     '--form',

@@ -146,7 +146,7 @@ const play = (call: PlayCall) => {
 const describeAsked = ({ id, season }: PlayCall) =>
   describe(found([findProgram(season, id) ?? findRecording(season, id)]))
 
-/** The play service: finds a video's stream by its id. */
+/** The play service: finds a video's address and metadata by its id. */
 export const PLAY_ROUTES: readonly Route<PlayCall>[] = [
   ['POST', '/play/v1/asset/:id', play],
   ['GET', '/play/v1/meta/:id', describeAsked],

@@ -43,7 +43,7 @@ export const sendFile = (clip: Buffer, range: string | undefined, reply: Fastify
     .send(clip.subarray(start, end + 1))
 }
 
-/** Serves every video that isn't a stream. */
+/** Serves videos that aren't streams. */
 const sendClip = ({ playbackId, range, reply }: VideoCall) =>
   sendFile(readFilm(`${filmOf(playbackId)}.webm`), range, reply)
 

@@ -15,7 +15,7 @@ interface OldTeam {
   readonly stats: { readonly season: Readonly<Record<string, Standing>> }
 }
 
-test('the almanac names the champion of each season’s final standings', async () => {
+test('the almanac agrees with each season’s final standings', async () => {
   const { ask, leagues, signIn } = await openTestServer()
   const token = await signIn(MAIN_USER.email)
   const league = leagues.all.find(({ phase }) => phase === 'finished')

@@ -84,7 +84,7 @@ test('settings are all saved or all refused, and the league’s feed lists the c
   )
 })
 
-test('new scoring changes the points of past weeks, and each wrong value is named', async () => {
+test('new scoring changes past points, and each refused setting is named', async () => {
   const { edit, league, leagues } = await openFor(MAIN_USER.email)
   const points = () => leagues.standings(league.id).reduce((sum, { points }) => sum + points, 0)
   const before = points()

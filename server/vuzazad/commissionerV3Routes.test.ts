@@ -124,7 +124,7 @@ test('each group of settings is saved, and version 2 returns them under its own 
   league.name = 'First Draft Friends'
 })
 
-test('a refusal changes nothing, and points to the form field', async () => {
+test('a refusal changes nothing, and points to the setting’s text field, if any', async () => {
   const { edit, settings } = await founderTools()
   const before = await settings()
   const { errors, status } = await edit({
@@ -178,7 +178,7 @@ test('new scoring changes past points, and statistics that aren’t sent count n
   expect(points()).toBeCloseTo(before, 6)
 })
 
-test('new divisions have standings of their own; empty ones and invalid names are refused', async () => {
+test('new divisions have standings of their own; invalid ones are refused', async () => {
   const { league, setDivisions } = await toolsOf(MAIN_USER.email, 'Sunday Couch Coaches')
   const { leagues } = await server
   const ids = league.teams.map(({ id }) => id)

@@ -109,7 +109,7 @@ const teamLogos = (origin: string) =>
     }
   })
 
-/** Replies that are the same for all users and need no token. */
+/** Replies without a user's data, so they need no token. */
 const forEveryone =
   (gameOf: (call: GameCall) => object) =>
   (call: GameCall): object =>

@@ -118,7 +118,7 @@ const projectionsOf = (
 
 export const draftStatusOf = ({ isDrafted, phase }: League) => (isDrafted ? 'postdraft' : phase)
 
-/** Has all fields, because the app clears most of those that a reply leaves out. */
+/** Always has these fields, because the app clears most of those that a reply leaves out. */
 export const leagueRecord = (call: GameCall, league: League, more: object = {}) => ({
   leagueId: league.id,
   name: league.name,

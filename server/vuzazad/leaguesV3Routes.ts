@@ -7,7 +7,7 @@ import { playersInLeague } from './playerRecords'
 import { leagueOfMember } from './rights'
 import { rounded } from './rounded'
 
-/** Points aren't rounded here, so that their sum equals the team's points. */
+/** Weekly points aren't rounded, so that the starters' sum equals the team's points. */
 const playerPoints = (
   { season }: GameCall,
   type: string,

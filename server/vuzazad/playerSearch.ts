@@ -110,8 +110,8 @@ const FIGURES_AGAINST = new Map([
 type AmountOf = (playerId: string) => unknown
 
 /**
- * Returns a function that gives the value by which players are sorted. Ranks are negative, so that
- * the best rank is the highest value.
+ * Returns a function that gives the value by which players are sorted. A player's own rank is
+ * negative, so that the best rank is the highest value.
  */
 export const measured = (
   { demand, season }: GameCall,

@@ -100,7 +100,7 @@ test('each draft date on offer has leagues with the chosen draft format', async 
   }
 })
 
-test('a user who joins a league has a team at once; one who can’t join gets the reason', async () => {
+test('a user who joins a league has a team at once; every refusal gives its reason', async () => {
   const { leagues } = await server
   const newcomer = await openFor(NEWCOMER.email)
   const [open, closed, full, last, winners] = await Promise.all(

@@ -67,7 +67,7 @@ test('the backups are the players on the bench, in the manager’s order', async
   expect(await backups()).toEqual([last, a, ...rest, personOf(added ?? '')])
 })
 
-test('a team keeps its lineup mode, and unknown modes are refused', async () => {
+test('a team keeps its lineup mode; unknown modes and strangers are refused', async () => {
   const { askV3 } = await open()
   const choose = async (lynrix: unknown) => {
     const { status } = await askV3('PATCH', 'settings', {
@@ -93,7 +93,7 @@ test('a team keeps the last list of notifications, and only its managers can cha
   expect(await stranger.alerts('1')).toBe('notYourTeam')
 })
 
-test('a player ruled out through `/faults/injuries` is in the injury report', async () => {
+test('until kickoff, `/faults/injuries` can put a player on the injury report', async () => {
   const { ask, clock, season, token } = await open()
   const next = season.games.find(({ kickoff }) => kickoff > clock.now)
   const player = season.players.find(

@@ -6,8 +6,8 @@ import { managedTeamOf } from './rights'
 import { rounded } from './rounded'
 
 /**
- * Trades that the coach evaluates and recommends each time it is asked. For the whole country, we
- * assume that it is asked once a week in each league.
+ * For the country's statistics. We assume that each league asks the trade coach once a week, and
+ * that the coach then evaluates and recommends this many trades.
  */
 const ASKED_ONCE = { numEvaluatedTrades: 600, numRecommendedTrades: 3 }
 

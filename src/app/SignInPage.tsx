@@ -19,7 +19,7 @@ const connector = connect(
 
 type Props = ConnectedProps<typeof connector>
 
-/** True from the start of a sign-in until it fails, or until home has the user's leagues. */
+/** True during a sign-in, and while the user's leagues load after it. */
 const useSigningIn = ({ status, userLeaguesCacheBuster, ...actions }: Props) => {
   const [isSigningIn, setSigningIn] = useState(false)
   if (status === userActions.LOGIN_PENDING && !isSigningIn) setSigningIn(true)

@@ -88,7 +88,7 @@ test.each<[string, () => Promise<unknown>, string, string, string | undefined]>(
   })
 })
 
-test('each new user is registered with a new registration token', async () => {
+test('a registration uses a new token and the data that the user gave', async () => {
   answer('{"regToken":"open"}')
   answer('{"UID":"u1"}')
   expect(await client.register(robin)).toEqual({ UID: 'u1' })

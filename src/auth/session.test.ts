@@ -47,7 +47,7 @@ const onSignInPage = async (type: 'account-signed-in' | 'account-cancelled') => 
 
 const signInAsRobin = () => Promise.all([signIn('home'), onSignInPage('account-signed-in')])
 
-test('a sign-in loads the user, the profile and the user’s own token', async () => {
+test('the user signs in once, which loads their record, profile and own token', async () => {
   await Promise.all([signIn('home'), signIn('settings'), onSignInPage('account-signed-in')])
   expect(isLoggedIn(user())).toBe(true)
   expect(getGigyaUID(user())).toBe('robin')

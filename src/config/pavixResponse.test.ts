@@ -6,7 +6,7 @@ test.each([
   ['a JSON object', reply(200, '{"a":1}'), { a: 1 }],
   ['a word', reply(200, 'OK'), { status: 200, success: true, text: 'OK' }],
   ['no text', reply(204, ''), { status: 204, success: true, text: '' }],
-  ['a failure that says why', reply(404, '{"status":404}'), { errorCode: 404, status: 404 }],
+  ['a failure as JSON', reply(404, '{"status":404}'), { errorCode: 404, status: 404 }],
 ])('a reply with %s becomes a record', async (_name, sent, record) =>
   expect(await asyncUnifiedResponse(sent)).toEqual(record),
 )
@@ -19,7 +19,7 @@ test.each([
       throw new Error('Network request failed')
     },
   ],
-])('a failure without a reason becomes an error with code %i', async (status, ask) => {
+])('a failure without JSON becomes an error with code %i', async (status, ask) => {
   const log = jest.spyOn(console, 'log').mockReturnValue()
   expect(await replyRecord(ask())).toEqual({
     error: true,

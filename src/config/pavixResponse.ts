@@ -10,7 +10,7 @@ const SUCCESSES = new Set([200, 201, 202, 204, 304])
 
 const UNAVAILABLE = { status: 503 }
 
-/** Converts a reply of the platform to one record. Never rejects: a failure shows in its fields. */
+/** Converts a reply of Pavix to one record. Never rejects: a failure shows in its fields. */
 export const asyncUnifiedResponse = async (reply: Reply | undefined): Promise<unknown> => {
   const status = reply?.status
   const text = await reply?.text?.().catch(() => undefined)

@@ -10,7 +10,7 @@ export const PUSH_NOTIFICATION_GROUP = {
   LYNRIX: 4,
 } as const
 
-/** Notifications that aren't about a league. The choice is stored as push tags of the device. */
+/** Notifications that aren't about a league. The device's push tags hold the user's choices. */
 export const GLOBAL_NOTIFICATIONS = [
   { tag: 'vuzazadUpdates', name: 'QOR Razedod Updates', defaultEnabled: true },
 ] as const

@@ -84,9 +84,9 @@ test.each<[string, Freshness, Look, string[]]>([
     ['7 quietly'],
   ],
   ['stays on a screen that keeps its data for an hour', { maxAge: 60 * MINUTE }, lookOn, []],
-  ['has changed something', FOR_A_MINUTE, ({ show }) => show({ change: 1 }), ['7 quietly']],
+  ['sees `changes` change', FOR_A_MINUTE, ({ show }) => show({ change: 1 }), ['7 quietly']],
   [
-    'edits the data',
+    'keeps using a screen that loads it only once',
     HELD,
     async (screen) => {
       await moveOn(screen)

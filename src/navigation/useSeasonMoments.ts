@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react'
 import { seasonMoment } from './seasonMoment'
 
-/** Runs whenever loaded data becomes outdated while the screen is in view. */
+/** Calls `load` at each season moment, such as a kickoff, while the screen is in view. */
 export const useSeasonMoments = (isShown: boolean, load: () => void) => {
   const run = useEffectEvent(load)
   useEffect(() => {

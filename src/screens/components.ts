@@ -1,5 +1,5 @@
-// The components that `src/publicApi.ts` offers to the league's other apps. This app itself
-// imports each one from its own file.
+// Components that `src/publicApi.ts` offers to the league's other apps. Where this app uses one,
+// it imports the component's own file.
 
 export { Bling } from '@/components/ads/Bling'
 export { Alerts } from '@/components/alerts/Alerts'

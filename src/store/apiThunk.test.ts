@@ -46,7 +46,7 @@ test.each<[string, [Manner?, number?], [Manner?, number?], boolean[], boolean[],
     [false, false],
     1,
   ],
-  ['a load without a time to live is shared, too', [], [undefined, 0], [true], [true, true], 1],
+  ['a running load is shared even if `ttl` is 0', [], [undefined, 0], [true], [true, true], 1],
 ])('%s', async (_name, first, second, outcomes, answers, runs) => {
   const { call, load } = cachedRun(...outcomes)
   expect(await Promise.all([call(...first), call(...second)])).toEqual(answers)

@@ -56,7 +56,6 @@ export const createApiThunk =
       dispatch(actionCachePending(key))
       return dispatch(thunk)
     }
-    // The operation has already reported the error.
     const hasWorked = await run().catch(() => false)
     end(hasWorked)
     // Another user may have signed in and started a new load.

@@ -33,7 +33,7 @@ interface AsyncOperation<Params, Reply> {
   readonly afterwards?: (params: NoInfer<Params>, context: Context) => Promise<unknown>
   /**
    * The failure action has the error as its payload. 'silent' leaves it out; 'report' also tells
-   * the stack's error boundary.
+   * the stack's error boundary of a lost connection or a broken server.
    */
   readonly failure?: 'silent' | 'report'
   /** What the promise rejects with after a failure. By default, it resolves with false. */

@@ -122,7 +122,7 @@ const savePart = (store: Store<RootState, AppAction>, { key, pick, storage }: St
       isSaving = false
     }
   }
-  // After a failed write, the next change writes everything.
+  // A failed write is tried again after the next action.
   return store.subscribe(() => save().catch(() => undefined))
 }
 

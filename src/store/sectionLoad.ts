@@ -12,7 +12,7 @@ export const sectionLoad =
   (load: Load): Load =>
   async (dispatch) => {
     const hasWorked = await dispatch(load)
-    // Requests can fail before the device reports the lost connection.
+    // The device is asked, since the store may not know of a lost connection yet.
     if (!hasWorked && !(await currentConnection()).isConnected) dispatch(networkError())
     return hasWorked
   }

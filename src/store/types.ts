@@ -10,5 +10,5 @@ export type RootState = ReturnType<typeof rootReducer>
 
 export type AppDispatch = ThunkDispatch<RootState, undefined, AppAction>
 
-/** An asynchronous action: a function that can be dispatched. */
+/** A function that can be dispatched like an action. */
 export type AppThunk<Result = void> = ThunkAction<Result, RootState, undefined, AppAction>

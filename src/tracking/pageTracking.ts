@@ -23,7 +23,7 @@ type MaybeState = RouteState | null | undefined
 interface StateChange {
   readonly currentState: MaybeState
   readonly pathDictionary: Readonly<Record<string, TrackedPage>>
-  /** Skips a view with the same properties as the last one. */
+  /** Sends the same view again if a property, such as the league, has changed. */
   readonly useRecomputedPropertiesCheck?: boolean
   readonly pushNotificationsDisabled?: boolean
   /** If the last route has one of these names, the route before it is the current screen. */

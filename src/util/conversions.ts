@@ -25,7 +25,7 @@ export const text = (sent: unknown): Sent<string> | Unreadable => {
   return typeof sent === 'number' ? String(sent) : UNREADABLE
 }
 
-/** A number or string, unchanged, for amounts that are only shown. */
+/** A number or string, unchanged. */
 export const amount = (sent: unknown): Sent<number | string> | Unreadable =>
   typeof sent === 'number' || typeof sent === 'string' || isAbsent(sent) ? sent : UNREADABLE
 

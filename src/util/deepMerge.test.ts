@@ -16,7 +16,7 @@ test('a merge replaces lists, or joins them with "join"', () => {
   expect(mergeDeep<object>(held, { a: [3] })).toHaveProperty('a', [3])
 })
 
-test('when nothing changes, the old object is returned', () => {
+test('unchanged objects and parts are kept, and changed ones are replaced', () => {
   expect(mergeDeep(held, structuredClone(held))).toBe(held)
   expect(keepUnchanged(held, structuredClone(held))).toBe(held)
   const next = keepUnchanged(held, { ...structuredClone(held), b: { y: 3 } })

@@ -32,7 +32,7 @@ export const createPaging = (tell: (paging: Paging) => void) => {
 
   return {
     loadFirst: (run: Load) => load('first', run),
-    // Without a first page there is no next one.
+    // If the first page has failed, it has to load before a next one.
     loadNext: async (run: Load) => {
       if (!paging.loading && paging.failed !== 'first') await load('next', run)
     },

@@ -14,7 +14,7 @@ test('`unique` keeps the first item of each key', () => {
   expect(unique({ data, keyExtractor: ({ id }) => id })).toEqual([data[0], data[1], data[3]])
 })
 
-test('a number is limited to its bounds', () => {
+test('a number is limited to its bounds; missing or reversed bounds throw an error', () => {
   expect([clamp(5, { min: 1 }), clamp(0, { min: 1 }), clamp(5, { max: 3 })]).toEqual([5, 1, 3])
   expect(() => clamp(1, {})).toThrow('Range: undefined')
   expect(() => clamp(1, { min: 4, max: 2 })).toThrow(

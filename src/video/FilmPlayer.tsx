@@ -5,7 +5,7 @@ import { Video, type VideoProps } from './Video'
 
 const connector = connect(
   ({ debugState, userState }: RootState) => ({
-    // If captions aren't on for all videos, they start as in the last one.
+    // With `undefined`, captions are on or off as the user last chose.
     defaultClosedCaptionEnabled: userState.closedCaptioning || undefined,
     staging: debugState.environment === 'staging',
   }),

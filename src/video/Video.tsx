@@ -10,7 +10,7 @@ import type { HeroCallbacks } from './player/useHeroCallbacks'
 import type { VideoPlayerProps } from './player/videoPlayerProps'
 import type { ListedVideo } from './shapeVideoItem'
 
-/** Worked out from the other properties. */
+/** Set by `AppPlayer`, mostly from the other properties. */
 type Derived =
   | 'connectionType'
   | 'currentVideoIndex'
@@ -55,7 +55,7 @@ export interface VideoProps
   readonly displayMode?: DisplayMode | undefined
   /** Distance of a docked player from the app's lower edge. Default: just above the tabs. */
   readonly dockedMarginBottom?: number | undefined
-  /** `false` keeps a player inside a page from filling the screen. */
+  /** `false` hides the full-screen button and ignores turns of the phone. */
   readonly enableFullscreen?: boolean | undefined
   /**
    * Called when the player is closed, docked or replaced by another. A docked player keeps playing

@@ -30,7 +30,7 @@ const draw = (connectionType: string) => {
   return store
 }
 
-test('the list shows six videos, and a tap plays all videos from the tapped one on', () => {
+test('the list shows six videos, and a tap plays all eight, beginning with the tapped one', () => {
   draw('wifi')
   expect(screen.getAllByText(/^Scene/)).toHaveLength(6)
   fireEvent.press(screen.getByText('Scene 2'))

@@ -109,7 +109,7 @@ const summaryRecord = ({ season }: FootballCall, game: Game) => {
       teamId: season.club(code).id,
       hasPossession: state.possession === name,
       score: { ...Object.fromEntries(byPeriod), total },
-      // The invented games have no timeouts.
+      // Nobody takes a timeout in the invented games.
       timeouts: { remaining: 3, used: 0 },
     }
   }

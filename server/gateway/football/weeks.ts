@@ -30,7 +30,6 @@ const weekRecord = (call: FootballCall, week: number) => {
   }
 }
 
-/** The week of the requested day. */
 const weekOfDay = (call: FootballCall) => {
   const moment = Date.parse(`${call.fields.text('date')}T12:00:00`)
   if (Number.isNaN(moment)) {

@@ -15,7 +15,7 @@ const TIMES = [
   { count: 1, draftFormat: 'standard', winnersLeague: '1' },
 ] as const
 
-/** The service's own leagues, which users choose by their draft time. */
+/** Public leagues, which have no commissioner. Users choose them by their draft time. */
 export const createPublicRows = (seed: number, beganAt: number) => {
   const rowsOn = remember((day: string): readonly Row[] => {
     const random = createRandom(seed, 'public', day)

@@ -20,6 +20,6 @@ export interface Opening {
   /** Number of the league within the row. */
   readonly number: number
   readonly closesAt: number
-  /** The first user to join, who is the commissioner except in the service's own leagues. */
+  /** The first user to join, who is the commissioner except in public leagues. */
   readonly firstUserId: string
 }

@@ -1,7 +1,7 @@
 import { players, seconds } from './options'
 import type { RuleRows } from './rule'
 
-/** Rules about the draft, and about the players that teams keep for the next one. */
+/** Rules about the draft, and about the players that teams keep from one season to the next. */
 export const DRAFT_ROWS = {
   draftType: {
     title: 'Draft Type',

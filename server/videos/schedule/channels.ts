@@ -26,7 +26,7 @@ export const NETWORK: Channel = {
   showTime: 30 * MINUTE,
 }
 
-/** QOR's free channel. */
+/** The QOR Channel, which is free. */
 export const LEAGUE_CHANNEL: Channel = {
   contentType: 'SERIES',
   ids: ['qordc01'],

@@ -13,11 +13,11 @@ interface Line {
   readonly onError: (message: string) => void
   /** Called if connecting takes longer than `SHORT_LOSS`. */
   readonly onLoss?: () => void
-  /** Called with a message for the user if the server doesn't answer a command. */
+  /** Called with a message for the user if the server stays silent after a command. */
   readonly onTrouble?: (message: string) => void
 }
 
-/** In ms. If the server hasn't answered a command by then, the socket reconnects. */
+/** In ms. If the server stays silent for this long after a command, the socket reconnects. */
 const LONGEST_ANSWER = 8000
 
 const MOST_ATTEMPTS = 8
@@ -66,7 +66,7 @@ export class DraftWebSocket {
   send(command: Command) {
     if (!this.socket?.isOpen()) throw new Error(NOT_CONNECTED)
     this.socket.send(JSON.stringify(command))
-    // Every command but the login must be answered within `LONGEST_ANSWER`.
+    // Except during the login, the server must send something within `LONGEST_ANSWER`.
     if (!this.isSigningIn) this.answer ??= setTimeout(() => this.giveUp(), LONGEST_ANSWER)
   }
 

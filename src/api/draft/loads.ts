@@ -19,7 +19,7 @@ export class ClosedDraftError extends Error {}
 const draftOperation = (operation: OperationOf<typeof draftActions>) =>
   operationTypes(draftActions, operation)
 
-/** Checks that the reply has `member`. */
+/** Checks that the reply's game has `member`. */
 const withGame = <Reply>(reply: Reply, member: string, message: string) => {
   if (valueAt(getFirstGame(reply), member)) return reply
   throw new Error(message)

@@ -16,7 +16,7 @@ interface Room {
   /** Called with each event, after the store has changed. */
   readonly onEvent?: (event: AppAction) => void
   readonly rosterSlots: RosterSlots | undefined
-  /** Season of the projections. */
+  /** Season of the players' projected statistics. */
   readonly season: string
   readonly teamId: string
   readonly userId: string

@@ -60,7 +60,7 @@ test.each<[string, () => Promise<unknown>, string]>([
   expect(asked()).toEqual([`/films?${query}`])
 })
 
-test('a request goes to its path, with the API key as its only header', async () => {
+test('the path is encoded, the API key is the only header, and the reply is decoded', async () => {
   send.mockResolvedValue(reply('{"title":"A","extra":1}'))
   expect(await api.filmsOfYearGet({ slug: 'a/b c', club: 7 })).toEqual({ title: 'A' })
   expect(send).toHaveBeenCalledWith('http://league.test/films/v1/films/7/by-year/a%2Fb%20c', {

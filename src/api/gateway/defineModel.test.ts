@@ -82,7 +82,7 @@ test('a record with only optional members drops every null', () => {
   })
 })
 
-test('a union decodes the record that its `type` names', () => {
+test('a union decodes the record that its `type` names, and refuses other types', () => {
   expect(model.PlayFromJSON({ type: 'Run', yards: 4, by: {} })).toEqual({ type: 'Run', yards: 4 })
   for (const type of ['run', 'toString', undefined]) {
     const message = `No variant of Play exists with 'type=${type}'`

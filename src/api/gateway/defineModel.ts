@@ -30,7 +30,7 @@ const orNull =
 const DATES: Readonly<Record<string, Codec>> = {
   day: { decode: orNull(toDate), encode: orNull(toDay) },
   time: { decode: orNull(toDate), encode: orNull(toText) },
-  // The gateway never sends null for these dates. Null would be decoded as 1970.
+  // A `day!` is always a date, so null is decoded as 1970.
   'day!': { decode: (value) => toDate(value === null ? 0 : value), encode: toDay },
 }
 

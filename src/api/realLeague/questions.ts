@@ -30,5 +30,5 @@ export const listed =
     return reply ? listOf(reply) : []
   }
 
-/** The parameters of a function made by `questionsTo`. */
+/** The parameters of a function made by `questionsTo` or `listed`. */
 export type AskedBy<Question> = Question extends (asked: infer Asked) => unknown ? Asked : never

@@ -61,7 +61,7 @@ export const getPersonSeasonStatsForAllTeams = async (authToken: AuthToken, aske
 
 /**
  * The season whose statistics are shown: last year's until week 2 of the preseason, then the
- * preseason until week 2 of the regular season.
+ * preseason until week 2 of the regular season, and then the regular season.
  */
 export const getStatsSeason = ({ seasonType, seasonValue, weekValue }: SeasonWeek) => {
   const { HOF, PRE, REG } = SEASON_TYPES

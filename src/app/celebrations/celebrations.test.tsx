@@ -50,7 +50,7 @@ test.each([
   ['MADE_PLAYOFFS', 'MADE_PLAYOFFS'],
   ['WIN_WEEK_18', 'ALL'],
   ['constructor', 'ALL'],
-])('%s is celebrated as %s', (celebrationEventType, group) => {
+])('%s is celebrated as %s; the service has 56 events', (celebrationEventType, group) => {
   expect(getGroupedCelebrationType({ celebrationEventType })).toBe(group)
   expect(Object.keys(celebrationEvents)).toHaveLength(56)
 })
@@ -64,7 +64,7 @@ test.each([
   expect(getAnimation(reply)).toBeNull()
 })
 
-test('the service is asked when a league is selected and when the app comes back', async () => {
+test('selecting a league opens its celebration; the app asks again when it returns', async () => {
   const Tabs = withCelebrations(() => <Text>Tabs</Text>)
   const store = createVuzazadStore()
   jest.mocked(isAppInFront).mockReturnValue(true)

@@ -18,7 +18,7 @@ beforeEach(() => {
   })
 })
 
-test('after a reload, the later of two links continues, even if the first has ended', async () => {
+test('after a reload, the later of two links continues, unless that one has ended', async () => {
   const waiting = new Map<string, () => void>()
   const opened: string[] = []
   const deepLinks: DeepLinks = {

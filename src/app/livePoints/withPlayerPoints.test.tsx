@@ -91,7 +91,7 @@ test.each([
   expect(loads()).toEqual(['points', 'statistics'])
 })
 
-test('projections load every five minutes, until the tabs are unmounted', async () => {
+test('during games, projections load every five minutes until the tabs are unmounted', async () => {
   const { unmount } = await openTabs({ interval: '1000' })
   loads()
   await pass(5 * MINUTE)
@@ -101,7 +101,7 @@ test('projections load every five minutes, until the tabs are unmounted', async 
   expect(loads()).toEqual([])
 })
 
-test('points load once before the games begin and after the week is over', async () => {
+test('points load repeatedly during a week’s games, but only once before and after', async () => {
   const { store } = await openTabs({ isLive: false })
   expect(loads()).toEqual(EVERYTHING)
   await pass(10 * MINUTE)

@@ -48,7 +48,8 @@ const isOpen = async () => {
 export const askAhead = (): AppThunk<Promise<void>> => async (_dispatch, getState) => {
   const state = getState()
   const isUser = isLoggedIn(state.userState)
-  // A guest's requests wait until maintenance is ruled out. Those of signed-in users go at once.
+  // A guest's requests wait until maintenance is ruled out. Those of signed-in users go at once,
+  // except for the league settings.
   if (!isUser && !(await isOpen())) return
   // Browsers have few connections to a server, so requests that others depend on go first.
   const token = QORAPIConfig.getAuthToken()

@@ -88,7 +88,7 @@ const startServices = (): AppThunk<Promise<void>> => async (dispatch) => {
 }
 
 /**
- * Signs the user out if the service refuses their token or their stored record is damaged.
+ * Signs the user out if they are refused a token or their stored record is damaged.
  * Offline, the user stays signed in.
  */
 const checkUser = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
@@ -194,7 +194,7 @@ const afterServices = (): AppThunk<Promise<boolean>> => async (dispatch, getStat
   return awaitAfter(hasLeagues, dispatch(afterLeagues(hasLeagues)))
 }
 
-/** Runs the steps from launch to the first view. Each step needs the ones before it. */
+/** Runs the steps of start-up in order. Only then do the screens load their own data. */
 export const startUp = (): AppThunk<Promise<StartUpOutcome>> => async (dispatch) => {
   const stopSharing = shareReplies()
   try {

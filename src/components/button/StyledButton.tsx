@@ -78,7 +78,7 @@ export class StyledButton extends Component<StyledButtonProps, { readonly presse
     ]
   }
 
-  /** Android only uses `accessibilityState`, and browsers only `aria-pressed`. */
+  /** Whether the button is on. Android uses `accessibilityState`, and browsers `aria-pressed`. */
   private position() {
     const { isOn } = this.props
     return { accessibilityState: { selected: isOn }, 'aria-pressed': isOn }
@@ -193,7 +193,7 @@ const label = {
   textAlign: 'center',
 } as const
 
-// Styles for everything that a button's own set leaves out.
+// Defaults, which a button's own set of styles can replace.
 const BASE_LOOK: ButtonStyles = StyleSheet.create({
   defaultButton: { justifyContent: 'center' },
   defaultText: label,

@@ -13,7 +13,7 @@ interface Props {
   readonly mode?: ColumnsLayout['mode']
 }
 
-/** Shows its `Column` children side by side. */
+/** Shows its `Column` children side by side, unless the window is too narrow. */
 export const Columns = ({ children, collapseBelow = 'tablet', mode }: PropsWithChildren<Props>) => {
   const { window } = useContext(LayoutContext)
   const collapsed = collapseBelow !== false && window.width < BREAKPOINTS[collapseBelow]

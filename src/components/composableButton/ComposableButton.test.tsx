@@ -8,7 +8,7 @@ import { ComposableButton } from './ComposableButton'
 const styleOf = (testID: string) =>
   StyleSheet.flatten(screen.getByTestId(testID, { includeHiddenElements: true }).props.style)
 
-test('the flag `input` wins over `player`, and sets the look of the text and icon', () => {
+test('the flag `input` wins over `player`, and an icon’s own `style` wins over both', () => {
   render(
     <ComposableButton input player>
       <Icon color={COLORS.GOLD} name="ic_add" right testID="right" />

@@ -24,7 +24,7 @@ test.each([
   ['the choice', 5, 'Week 5', 1],
   ['the first option if nothing is chosen', undefined, 'ROS', 0],
   ['the first option if the chosen one is gone', 17, 'ROS', 0],
-])('the button shows %s', (_name, value, text, marks) => {
+])('the button shows %s, and the list ticks only a chosen option', (_name, value, text, marks) => {
   openWith(value)
   expect(screen.getByTestId('buttonLabel')).toHaveTextContent(text)
   expect(screen.queryAllByRole('radio', { checked: true })).toHaveLength(marks)

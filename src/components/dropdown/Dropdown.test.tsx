@@ -38,7 +38,7 @@ test('the dropdown offers all options with a label, even those in a nested array
   ])
 })
 
-test('the label of a disabled dropdown with an error has the error’s colour', () => {
+test('a disabled dropdown still shows its error', () => {
   render(<Dropdown enabled={false} errorText="Full" label="Teams" />)
   expect(screen.getByTestId('dropdownLabel')).toHaveStyle({ color: READABLE.TRINIDAD })
   expect(screen.getByTestId('selectedOptionLabel')).toHaveStyle({ color: COLORS.SILVER })

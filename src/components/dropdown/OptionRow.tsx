@@ -11,7 +11,7 @@ export interface DropdownOption<Value> {
   readonly value: Value
   /** A second line in the list. */
   readonly detail?: string | undefined
-  /** The button's text, if it differs from the label. */
+  /** The text on the dropdown's button, if it differs from the label. */
   readonly shortLabel?: string | undefined
 }
 

@@ -30,7 +30,7 @@ const renderCard = () =>
 const shownParts = () =>
   ['Header', 'Body', 'Footer'].filter((part) => screen.queryByTestId(`expandableCard${part}`))
 
-test('a tap opens and closes the card, which draws only its header, body and footer', () => {
+test('a tap opens or closes the card, unless a control takes it; only its parts are drawn', () => {
   jest.useFakeTimers()
   renderCard()
   expect(shownParts()).toEqual(['Header'])

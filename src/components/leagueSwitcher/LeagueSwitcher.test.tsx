@@ -52,7 +52,7 @@ test('a user with one team has no list', () => {
   expect(screen.queryByTestId('navBarDropDown')).toBeNull()
 })
 
-test('the list shows the teams in the user’s order, and a choice selects the team’s league', () => {
+test('the list has the user’s order of teams, and only a choice selects another league', () => {
   const store = open(OWN_TEAMS)
   toggle()
   expect(screen.getAllByText(/Puffins|Owls/).map(({ props }) => props.children)).toEqual([

@@ -32,7 +32,7 @@ test('after a failed load, "Try Again" loads the screen, which then stays loaded
   expect(load).toHaveBeenCalledTimes(2)
 })
 
-test('a preloaded screen opens at once, and a failed preload shows no error', async () => {
+test('a preloaded screen opens at once, even if its first preload failed', async () => {
   const load = jest.fn(async () => Trades)
   load.mockRejectedValueOnce(new Error('No connection'))
   const TradesOnDemand = onDemand(load)

@@ -14,7 +14,7 @@ interface Props extends Omit<OptimizeFaceProps, 'points'> {
   readonly timestamp?: DateLike
 }
 
-/** A button that sets the best lineup, or the time since that was last done. */
+/** A button for setting the best lineup, or the time since that was last done. */
 export const OptimizeButton = ({ points, timestamp, ...face }: Props) =>
   points ? (
     <OptimizeFace {...face} points={points} />

@@ -14,7 +14,7 @@ export type StoryPage = Pick<ViewTrackingData, 'pageDetail' | 'siteSection' | 's
 
 export interface StoryPosition {
   readonly index: number
-  /** Only set if there are several playlists. */
+  /** Only set if the story player was given a `playlistIndex`. */
   readonly playlistIndex?: number | undefined
 }
 

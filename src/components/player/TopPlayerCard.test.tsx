@@ -13,7 +13,7 @@ test.each([
     'A. Archer, Ann Archer Free Agent Added by vuzazad players 1,204 times ',
     'freeAgent',
   ],
-])('the button of %j is called "%s"', (card, label, badge) => {
+])('the badge and the button of %j: "%s"', (card, label, badge) => {
   const onPress = jest.fn()
   render(
     <Provider store={getStore()}>

@@ -6,7 +6,7 @@ test.each([
   ['-1', -1.234, ' -1.23 Points'],
   // Half a hundredth is rounded away from zero.
   ['-2', -2.125, ' -2.13 Points'],
-])('%s is the whole part of %d', (whole, value, label) => {
+])('%s is the whole part of %d, and the label has two decimals', (whole, value, label) => {
   render(<Points value={value} />)
   expect(screen.getByTestId('wholePoints')).toHaveTextContent(whole)
   expect(screen.getByLabelText(label)).toBeTruthy()

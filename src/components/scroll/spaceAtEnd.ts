@@ -6,7 +6,10 @@ import { coveredFoot } from './coveredFoot'
 /** Whether a component is inside a list. An inner list needs no extra space at its end. */
 export const IsInList = createContext(false)
 
-/** Height of the tab bar between a screen and the window's lower edge; 0 without one. */
+/**
+ * Height of the bars between a screen's content and the window's lower edge: the tab bar, or else
+ * the phone's navigation bar. 0 if the content reaches that edge.
+ */
 export const HeightBelowScreen = createContext(0)
 
 const pointsOf = (length: unknown) => (typeof length === 'number' ? length : undefined)

@@ -13,7 +13,7 @@ import { createStackNavigatorWithErrorBoundary } from './createStackNavigatorWit
 type Options = (of: { readonly route: Route<string> }) => StackNavigationOptions
 
 /**
- * A flow of screens over the app, which starts with the first one in `screens`. Each screen has a
+ * A flow of screens over the app. By default, it starts with the first one in `screens`, each has a
  * button that closes the flow, and all but the first have a back button.
  */
 export const createFlowStack = <Flow extends Navigator>(

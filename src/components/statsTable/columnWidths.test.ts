@@ -50,7 +50,7 @@ test('every header is measured once', () => {
   ])
 })
 
-test('a row draws the columns that are at least partly in view', () => {
+test('a row draws columns at least partly in view, and follows scrolling in steps of 90', () => {
   const columns = Array.from({ length: 10 }, (_, index) => ({
     key: String(index),
     statId: String(index),

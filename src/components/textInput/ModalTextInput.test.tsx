@@ -26,7 +26,7 @@ test.each([
   ['a text', 'Nice pick', true],
   ['a text of the longest length', 'Nice pick!', true],
   ['a longer text', 'Nice picks!', false],
-])('whether %s can be sent', (_name, value, canBeSent) => {
+])('the button and the error for %s', (_name, value, canBeSent) => {
   render(<ModalTextInput longest={10} overlay value={value} />)
   expect(isOffered()).toBe(canBeSent)
   const isTooLong = screen.queryByText('Demasiado largo: 11 de 10 caracteres') !== null

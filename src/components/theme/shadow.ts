@@ -4,7 +4,7 @@ export interface ShadowOptions {
   readonly color?: string | undefined
   readonly offset?: { readonly height: number; readonly width: number } | undefined
   readonly opacity?: number | undefined
-  /** For browsers. Default: the shadow only falls below its view. */
+  /** For browsers. Default: the shadow falls below its view. */
   readonly shadowOnAllSides?: boolean | undefined
 }
 

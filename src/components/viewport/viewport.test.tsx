@@ -16,7 +16,7 @@ test.each([
   expect(isInView({ left, top, height: 100, width: 300 }, WINDOW, -0.25)).toBe(isSeen)
 })
 
-test('`onChange` is only called when the view enters or leaves the window', () => {
+test('`onChange` is only called when the view enters or leaves the window while mounted', () => {
   jest.useFakeTimers()
   const place = { top: 2000 }
   const measure = jest

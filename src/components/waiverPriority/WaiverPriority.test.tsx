@@ -39,7 +39,7 @@ test.each([
   expect(rows.map(({ id, record }) => `${id}: ${record}`)).toEqual(expected)
 })
 
-test('the line shows the user’s place, and a press shows the order of all teams', () => {
+test('the line shows the user’s place, and a press shows or hides all teams', () => {
   const teams = getWaiverPriorities(inLeague())
   render(<WaiverPriority budget teams={teams} />)
   const line = screen.getByRole('button', { name: 'Waiver Priority: 2 of 3' })

@@ -11,7 +11,7 @@ interface InLeague extends Pick<SelectedId, 'leagueId' | 'season' | 'userId'> {
 
 type Standing = Partial<TeamSeasonStats>
 
-/** Such as "3-1", or "3-1-0" if any team of the league has tied. */
+/** Such as "3-1", or "3-1-0" with ties. */
 const recordOf = ({ losses, ties, wins }: Standing, showTies: boolean) =>
   [wins, losses, ...(showTies ? [ties] : [])].map((games) => games || 0).join('-')
 

@@ -5,7 +5,7 @@ import { AdobeTarget } from './AdobeTarget'
 import type { AbTestTarget, Experience } from './abTestTargets'
 
 export interface ABTest extends AbTestTarget {
-  /** Key of one of the experiences; null if the service has sent none, or sent it too late. */
+  /** Key of one of the experiences; null if the targeting service has sent none in time. */
   readonly experienceType: string | null
 }
 
@@ -71,7 +71,7 @@ export class ABTestService extends Service {
     return (isKnown && experiences[experienceType]) || DEFAULT_EXPERIENCE
   }
 
-  /** The service can name an experience, change it, or send a new one. */
+  /** The targeting service can name an experience, change it, or send a new one. */
   parseTargetResponse(content: unknown, target: AbTestTarget): ABTest {
     try {
       const { experienceType: named, ...changes } = readContent(content)

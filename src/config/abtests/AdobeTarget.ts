@@ -5,7 +5,7 @@ type Parameters = Readonly<Record<string, string>>
 
 const ANSWER_LIMIT = 500
 
-/** Adds "_stage" to an A/B test's name in test builds. `AdobeTarget` doesn't call this. */
+/** Adds "_stage" to an A/B test's name unless the build is public. This app doesn't use it. */
 export const getLocation = (location: string): string =>
   isStagingBuild() ? `${location}_stage` : location
 

@@ -11,8 +11,8 @@ const ANSWER_LIMIT = 3000
 const isAllowed = () => isConsentKnown() && isSDKEnabled('adobe')
 
 /**
- * The analytics service. Reports wait on the device until the user's consent is known, and are
- * dropped without it. Users get an id only after they have agreed.
+ * The analytics service. Reports wait on the device until the user's consent is known. Without
+ * consent, they are dropped, and the user gets no id.
  */
 class Omniture {
   adobeAppId = ''

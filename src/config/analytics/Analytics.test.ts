@@ -118,7 +118,7 @@ test('views and actions need consent to analytics, plain events don’t', async 
   expect(await names('analytics')).toEqual(['app:home:home:landing'])
 })
 
-test('returning to the app sends the last view again', async () => {
+test('returning to the app sends the last view again, or nothing if there was none', async () => {
   const analytics = open()
   for (const state of ['background', 'inactive', 'active'] as const) changeAppState(state)
   expect(await names('events')).toEqual(['APP_STATE'])

@@ -48,7 +48,10 @@ export class Analytics {
     onForegroundChange((isInFront) => this.followForeground(isInFront))
   }
 
-  /** Events and crashes are collected only in the United States. Rejects without a token. */
+  /**
+   * Turns the collection of events and crashes on in the United States, and off elsewhere. Rejects
+   * without a token.
+   */
   async enableFirebaseAnalyticsIfUserIsInUS(
     getAuthToken: () => Promise<{ readonly countryCode?: string }>,
   ): Promise<void> {

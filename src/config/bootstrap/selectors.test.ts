@@ -49,7 +49,7 @@ test('a key from the server can’t change a prototype', () => {
   expect({}).not.toHaveProperty('isAdmin')
 })
 
-test('the server’s texts of one language become a nested record', () => {
+test('the server’s texts of one language become a nested record, which can be flattened', () => {
   const configState = configured({ 'es.navigation.feed': 'Noticias', 'english.x': '', 'en.a': 'A' })
   const texts = getLocalizationByCode({ configState, i18nCode: 'es' })
   expect(texts).toEqual({ navigation: { feed: 'Noticias' } })

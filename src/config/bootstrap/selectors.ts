@@ -71,7 +71,7 @@ interface Localization {
   readonly i18nCode: string
 }
 
-/** The server's texts in one language, nested like the app's tables. */
+/** The server's texts in one language, nested like the app's own texts. */
 export const getLocalizationByCode = ({ configState, i18nCode }: Localization) => {
   const prefix = `${i18nCode}.`
   const texts = Object.entries(configState?.bootstrap ?? {})

@@ -87,10 +87,7 @@ export const nielsenConfig = { appId: setting('NIELSEN_APP_ID') } as const
 /** Replaces the public article host in the staging environment. */
 export const ampStageHost = setting('AMP_STAGE_HOST', leagueOrigins.STAGING)
 
-/**
- * The only origin whose articles the app shows over plain http. It is for the local league: the
- * articles of a public league use https.
- */
+/** The only origin whose articles the app shows over plain http: the local league has no https. */
 export const plainArticles = setting('PLAIN_ARTICLES', leagueOrigins.PRODUCTION)
 
 export const qorTokenRefreshableKey = 'qor.vuzazad.refreshableToken'

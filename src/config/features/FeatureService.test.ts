@@ -77,7 +77,7 @@ test.each([
   expect(FeatureService.parseBootstrapValue(rule)).toBe(isOn)
 })
 
-test('a developer’s choice survives a restart', async () => {
+test('a developer’s choice survives restarts until it is cleared', async () => {
   const storage = memoryStorage()
   const service = await startFeatures({ storage })
   await service.toggleKey('watch', true, { channel: 7 })

@@ -4,7 +4,7 @@ import { LogDomain, LogManager } from './LogManager'
 const switchLog = (isOn: boolean) =>
   jest.spyOn(FeatureService.shared, 'isKeyEnabled').mockReturnValue(isOn)
 
-test('while the log is off, it records only its own messages', () => {
+test('while the log is off, it records only its own messages and can’t be cleared', () => {
   const listener = jest.fn()
   LogManager.subscribe(listener)
   switchLog(false)

@@ -22,7 +22,7 @@ export const checkNotificationOptInDisplayedStorage = async (): Promise<boolean 
   }
 }
 
-/** Empty if the list can't be read: at worst a message shows once more. */
+/** Empty if the list can't be read: at worst, dismissed messages show once more. */
 export const getDismissedSiteMessagesStorage = async (): Promise<readonly string[]> => {
   try {
     const messages = await expiringStorage.load<unknown>({ key: siteMessagesDismissedKey })

@@ -120,7 +120,7 @@ export const PushNotifications = {
     if (isAllowed()) pushSdk.clearSubscriptionObservers()
   },
 
-  /** The listener also gets a notification that was opened earlier. */
+  /** The first listener also gets a notification that was opened earlier. */
   setOpenedListener(listener: OpenedHandler): void {
     if (!isAllowed()) return
     pushSdk.setOpenedHandler(listener)

@@ -24,7 +24,6 @@ export class Service {
     return this.initialized
   }
 
-  /** Initializes the service, then resolves `ready`. */
   async start(): Promise<void> {
     await this.initialize()
     this.initialized = true

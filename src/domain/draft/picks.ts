@@ -62,7 +62,10 @@ const withTaken = (players: DraftPlayers, picks: readonly LiveDraftPick[]): Draf
   ),
 })
 
-/** Marks all players drafted so far in one step, because each marking copies the whole pool. */
+/**
+ * Called when the server has sent the draft's history. Marks all drafted players in one step,
+ * because each marking copies the whole pool.
+ */
 export const closePast = (state: DraftState): DraftState => ({
   ...state,
   isLineLost: false,

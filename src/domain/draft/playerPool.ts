@@ -5,7 +5,7 @@ import { isRecord } from '@/util/values'
 import { heldAt, periods } from '../player/playerRecords'
 import type { DraftPlayers, LiveDraftPlayer } from './types'
 
-// The players to draft. The draft server sends their ids and ranks, the backend the rest.
+// The players to draft: short records from the draft server, completed with the backend's.
 
 export const POOL_PLAYER = {
   advanced: whenSet(periods),

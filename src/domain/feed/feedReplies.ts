@@ -87,7 +87,7 @@ export const reachesList = (held: FeedLeague, response: unknown): boolean => {
   return meetsList(held, readPage(league))
 }
 
-/** Puts a first page on top of the loaded list. Items older than the page stay. */
+/** Puts a first page on top of the list, or replaces the list if items in between are missing. */
 const takeNews = (held: FeedLeague = {}, league: ReplyRecord): FeedLeague => {
   const page = readPage(league)
   if (!meetsList(held, page)) return takePage(held, league)
@@ -122,7 +122,7 @@ export const reduceGetLeagueFeed = ({
   prevPlayers,
   response,
 }: {
-  /** Adds the page on top of the list. Otherwise, a first page replaces the list. */
+  /** Adds a first page on top of the list, if they meet. Otherwise, it replaces the list. */
   readonly isNews: boolean
   readonly prevLeagues: FeedState['leagues']
   readonly prevPlayers: FeedState['players']

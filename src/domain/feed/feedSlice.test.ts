@@ -34,7 +34,7 @@ const page = (items: { feedItemId: string }[], offset: number, league: object = 
 const idsOf = (state: ReturnType<typeof after>) =>
   state.leagues?.[7]?.feedItems?.map(({ feedItemId }) => feedItemId)
 
-test('pages of a feed add up, even if new items have moved the old ones down', () => {
+test('further pages of a feed are added without repeats, and a first page replaces them', () => {
   const first = page([item('e'), item('d')], 0, {
     comments: { 1: { body: 'Hi' } },
     players: { p: {} },

@@ -27,7 +27,7 @@ const chosen = (sent: unknown) => (sent === '1' ? 1 : null)
 const choice = orElse(text, '')
 const bound = (sent: unknown) => (sent ? integer(sent) : null)
 
-// The filter is null if winners' leagues are listed with the others.
+// `filterWinnersLeague` is null if winners' leagues are listed with the others.
 const yesNoOrBoth = (sent: unknown) => (doesExist(sent) && sent !== '' ? count(sent) !== 0 : null)
 
 const SEARCH_PARAMS = {

@@ -125,7 +125,7 @@ test('points of an unknown league add the league', () => {
   expect(leagues?.['7']?.teams['1']?.stats.week).toEqual({ 2025: { 3: { pts: 91.5 } } })
 })
 
-test('replies about an unknown league or team leave the leagues unchanged', () => {
+test('deleting an unknown league keeps the others; an unknown team’s swaps are ignored', () => {
   const deleted = after(loaded, {
     type: leagueActions.DELETE_LEAGUE_SUCCESS,
     payload: { leagueId: '99' },
@@ -168,7 +168,7 @@ test('loading top free agents leaves the status pending until a return to the fo
   )
 })
 
-test('the directory’s next page is added to the first', () => {
+test('the directory’s next page is added to the list, and a new first page replaces it', () => {
   const page = (offset: string, ...ids: string[]) => ({
     type: leagueActions.GET_LEAGUE_DIRECTORY_SUCCESS,
     payload: sampleReply(

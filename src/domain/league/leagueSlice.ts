@@ -41,7 +41,7 @@ const { clearErrors } = updates
 
 /** A new request clears the errors of the last one. */
 const clearingErrors = { pending: clearErrors, failure: errorsById }
-/** The version-3 backend sends its errors as a list. */
+/** Errors of the version-3 backend are stored as a list, not by id. */
 const editV3 = { ...clearingErrors, success: clearErrors, failure: errorList }
 
 const activation = {
@@ -163,7 +163,7 @@ export const leagueReducer = sliceReducer<LeagueState>({
     [userActions.LOGIN_SUCCESS]: forgetEmptyList,
     [leagueActions.PURGE_ERRORS]: clearErrors,
   },
-  // No screen waits for these actions, so they don't change `status`.
+  // These actions don't change `status`.
   becomes: {
     [leagueActions.GET_LEAGUE_POINTS_SUCCESS]: null,
     [teamActions.EDIT_LEAGUE_TEAM_SETTINGS_SUCCESS]: null,

@@ -14,7 +14,7 @@ export const getTeamName = (team: TeamInLeague) => getTeam(team)?.name ?? ''
 
 export const getTeamImageUrl = (team: TeamInLeague) => getTeam(team)?.imageUrl
 
-/** The team's large picture if it has one, otherwise the small one. */
+/** The team's large picture if it has one and `large` is true, otherwise the small one. */
 export const getLeagueTeamImageUrl = (
   team: Partial<VuzazadTeam> | null | undefined,
   large = true,

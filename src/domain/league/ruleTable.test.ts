@@ -13,7 +13,7 @@ const catalogue = reduceGameSettings({
 
 test.each([
   [
-    'without settings has the defaults',
+    'without these settings has the rules’ own defaults',
     {},
     { numWaiverDays: 0, rosterLockType: 'game_time', waiverBudget: '100', waiverType: 'standings' },
   ],

@@ -51,8 +51,8 @@ const hasWaivers = ({ numWaiverDays }: Having<'numWaiverDays'>) => Number(numWai
 
 /**
  * The rules that a commissioner can change, named as in the game's catalogue. The draft's date is
- * in `draftTimes/draftDay.ts`, the playoffs are in `playoffPlan.ts`. This table isn't part of
- * `settings.ts`, so that home needn't load it.
+ * in `draftTimes/draftDay.ts`, the playoffs' weeks and teams are in `playoffPlan.ts`. This table
+ * isn't part of `settings.ts`, so that the home screen needn't load it.
  */
 export const RULES = {
   // The league

@@ -38,7 +38,6 @@ export const getLeague = ({ leagueId, leagueState }: InLeague) =>
 export const getPreviousLeague = ({ leagueId, leagueState }: InLeague) =>
   leagueId ? leagueState.previousLeagues?.[leagueId] : undefined
 
-/** Returns the same object until the slice changes. */
 export const getLeagueSettings = memoize(
   ({ leagueId, leagueState }: InLeague) => getLeague({ leagueId, leagueState })?.settings,
 )

@@ -7,7 +7,7 @@ const settingsOf = (settings: object) =>
     settingsResponse: sampleReply({ [currentGameId]: [sampleLeague('7', { settings })] }),
   })
 
-test('a league without settings has the defaults', () => {
+test('settings that the reply lacks get default values', () => {
   expect(settingsOf({})).toMatchObject({
     leagueId: '7',
     allowsTrades: true,

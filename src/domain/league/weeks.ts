@@ -32,7 +32,7 @@ export const getPlayoffsStartWeek = ({ leagueSettings }: { leagueSettings: Setti
 export const getPlayoffsEndWeek = ({ leagueSettings }: { leagueSettings: Settings }) =>
   leagueSettings?.playoffsEndWeek ?? getEndWeek({ leagueSettings })
 
-/** A playoff week that isn't set can be missing, 0 or NaN. */
+/** False if the league's first or last playoff week is missing, 0 or NaN. */
 export const isPlayoffWeek = ({ leagueSettings, week }: SettingsAndWeek): boolean => {
   const { hasPlayoffs, playoffsStartWeek: first, playoffsEndWeek: last } = leagueSettings ?? {}
   return Boolean(hasPlayoffs && week && first && last && first <= week && week <= last)

@@ -8,9 +8,9 @@ import type { TeamRoster, TeamRosterSlot } from './types'
 /** What a move does to the players in the two slots. */
 export const teamRosterDisplacementEnums = {
   none: 'NONE',
-  /** The players change places. */
+  /** The players change places. The source slot can be empty. */
   swap: 'SWAP',
-  /** The player moves to an empty slot. */
+  /** The player moves to an empty slot, or two players in the reserve change places. */
   fill: 'FILL',
   /** The target's player goes to the bench. */
   bumpTarget: 'BUMP_TARGET',

@@ -31,7 +31,7 @@ const hasFigures = (held: Held, week: number) => {
 
 /**
  * Whether the store has all data to show these teams in a week: lineups, games and statistics. In a
- * two-week matchup, it also needs those of the other week.
+ * two-week matchup, it also needs those of the other week, unless that is in the future.
  */
 export const isWeekKnown = (held: Held): boolean => {
   const { gameState, id, leagueState, teamIds, teamRosterState } = held

@@ -69,7 +69,7 @@ test('a matchup’s roster has a row for each slot of the home team', () => {
   expect(bench.map(({ awaySlot }) => awaySlot?.playerId)).toEqual(['away sub', '', undefined])
 })
 
-test('a change marks players who are new or have moved, and no others', () => {
+test('a change marks players who are new or have moved, and a first load marks nobody', () => {
   const roster = [entry('1', 'a'), entry('2', 'b'), entry('20', 'c'), entry('20', 'd')]
   const nextRoster = [
     entry('1', 'a'),

@@ -2,8 +2,6 @@ import * as layout from './layout'
 import { isBenchSlotId, isReserveSlotId, isStarterSlotId } from './slots'
 import type { TeamRosterSlot } from './types'
 
-// The kinds of slots in a `TeamRoster`.
-
 export const isBenchSlot = ({ slot }: TeamRosterSlot): boolean => isBenchSlotId(slot.rosterSlotId)
 export const isReserveSlot = ({ slot }: TeamRosterSlot): boolean =>
   isReserveSlotId(slot.rosterSlotId)

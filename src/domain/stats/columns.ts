@@ -228,7 +228,7 @@ export const statAbbreviations: Readonly<Record<string, string>> = Object.fromEn
   ALL.flatMap(({ id, title }) => (title ? [[id, title]] : [])),
 )
 
-/** Name in the live event stream → id; null for field goals, which count by distance. */
+/** Name in the live event stream → id; null for totals of field goals, which count by distance. */
 export const eventStreamKeyToStatId: Readonly<Record<string, string | null>> = {
   ...Object.fromEntries(
     ALL.flatMap(({ id, live = [] }) => [live].flat().map((name) => [name, String(id)])),

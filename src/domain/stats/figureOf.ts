@@ -7,7 +7,7 @@ const EXPECTED_DECIMALS = 2
 
 const isCount = (key: string) => /^\d+$/.test(key)
 
-/** A figure to show, with its column's decimals, or as sent if the column has no `decimals`. */
+/** A figure to show, with its column's `decimals`, if any. Projected counts have two decimals. */
 export const figureOf = (
   line: StatLine | null | undefined,
   key: string,

@@ -1,6 +1,6 @@
 import { getFilmRoomVideos } from './filmRoom'
 
-test('weeks and their videos are sorted newest first, videos without a date last', () => {
+test('a player’s videos come by week with the opponent, newest first and undated ones last', () => {
   const video = (id: string, publishDate?: string, personIds = ['other', 'person']) => ({
     id,
     personIds,

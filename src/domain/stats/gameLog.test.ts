@@ -20,7 +20,7 @@ const player = {
   },
 }
 
-test('a season’s totals are averages only in columns per game, such as "PTS/G"', () => {
+test('a game log has weeks and totals, which are averages in columns such as "PTS/G"', () => {
   const log = getStatsTableData(player)
   expect(log?.weeklyStats.map(({ week, matchup }) => [week, matchup])).toEqual([
     ['5', { opponentAbbr: 'MRB', awayGame: true, byeWeek: false, gamePlayed: true }],
@@ -50,7 +50,7 @@ test('a season’s totals are averages only in columns per game, such as "PTS/G"
   expect(getStatsTableData({ ...player, season: '2023' })).toBeNull()
 })
 
-test('the configuration can exclude columns and groups, unless the flag includes all', () => {
+test('the configuration can exclude columns and groups, unless a feature flag includes all', () => {
   const configState = { status: '', bootstrap: { [columns]: JSON.stringify(excluded) } }
   const groups = () =>
     getStatsTableData({ ...player, configState, position: 'WR' })?.positionalTitles.map(

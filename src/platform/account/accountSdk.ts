@@ -48,7 +48,7 @@ const ask = async (operation: string, members: Members) =>
 const askAndSignIn = async (operation: string, members: Members) =>
   accountSession.keep(await ask(operation, members))
 
-/** The server at `serverOrigin()` can be local and have no certificate. Others need https. */
+/** Sets the account site's address. Only `serverOrigin()`, which can be local, may lack https. */
 export const initSDK = async (apiKey: string, apiDomain: string, _cname: string) => {
   const league = serverOrigin()
   site.apiKey = apiKey

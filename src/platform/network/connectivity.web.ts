@@ -1,6 +1,6 @@
 import type { Connection } from './connectivity'
 
-// Many browsers don't tell the kind of network, so it always counts as Wi-Fi.
+// Many browsers don't tell the kind of network, so every connection counts as Wi-Fi.
 const connectionNow = (): Connection =>
   navigator.onLine ? { isConnected: true, type: 'wifi' } : { isConnected: false, type: 'none' }
 

@@ -16,7 +16,6 @@ const readFile = (uri: string) =>
     request.send()
   })
 
-/** Makes a form with texts and files. */
 export const multipartForm = async (fields: Readonly<Record<string, string | PickedFile>>) => {
   const form = new FormData()
   for (const [name, value] of Object.entries(fields)) {

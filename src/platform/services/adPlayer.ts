@@ -105,7 +105,6 @@ export const requestAd = async (wanted: Wanted): Promise<VideoAd | undefined> =>
   return reply.status === 200 ? readAd(await reply.text(), bitrate) : undefined
 }
 
-/** Reports a moment of the ad to the ad service. */
 export const reportAd = ({ reports }: VideoAd, moment: AdMoment): void => {
   for (const address of reports[moment]) {
     // A failed report doesn't matter to the user.

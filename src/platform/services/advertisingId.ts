@@ -9,7 +9,7 @@ export interface AdvertisingId {
 }
 
 // Reading the id blocks the app for a moment. The user can only change it in another app, so it is
-// read once each time the app comes to the front.
+// kept until they leave this one.
 let known: AdvertisingId | undefined
 onAppStateChange(() => {
   known = undefined

@@ -24,7 +24,6 @@ let tracking = ''
 const urlVariables = () =>
   visitor ? `adobe_mc=${encodeURIComponent(`TS=${Date.now()}|MCMID=${visitor}`)}` : ''
 
-/** The analytics service. */
 export const analyticsSdk = {
   start: async (): Promise<void> => {
     visitor = keptId(VISITOR_KEY)

@@ -44,8 +44,8 @@ const isEntry = <Data>(stored: unknown): stored is Entry<Data> =>
   isRecord(stored) && 'data' in stored
 
 /**
- * If the clock was set back since the last run, the entry's age is unknown and it counts as
- * expired.
+ * If the clock was set back since the last run, an entry can seem to come from the future. Its age
+ * is then unknown, and it counts as expired.
  */
 const isFresh = ({ expiresAt, savedAt }: Entry<unknown>) => {
   const now = steadyNow()

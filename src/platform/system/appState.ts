@@ -8,7 +8,6 @@ export const onAppStateChange = (listener: (state: string) => void): (() => void
   return () => subscription.remove()
 }
 
-/** Whether the app is in the foreground. */
 export const isAppInFront = (): boolean => !['inactive', 'background'].includes(currentAppState())
 
 /** Calls back with true when the app comes to the foreground, and with false when it leaves. */

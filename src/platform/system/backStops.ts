@@ -3,7 +3,7 @@ import { isRecord, replaceAt } from '@/util/values'
 
 /** A step of the browser's back button: a screen, or a layer over the app. */
 export interface BackStop {
-  /** Identifies the screen. It gets longer when a nested navigator is drawn. */
+  /** Identifies the stop. A screen's key gets longer when a nested navigator is drawn. */
   readonly key: string
   /** The app's navigation state at this screen. Missing for layers. */
   readonly state?: NavigationState | undefined

@@ -25,7 +25,6 @@ export const carrierName = async (): Promise<string> => {
   return type === 'cellular' ? (details.carrier ?? '') : ''
 }
 
-/** Hardware data of the device. */
 export interface DeviceParts {
   /** The manufacturer's code name for the model; in a browser, the browser's name. */
   readonly board: string

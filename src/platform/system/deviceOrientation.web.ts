@@ -7,7 +7,7 @@ const ORIENTATIONS = {
   'portrait-secondary': 'PORTRAIT-UPSIDEDOWN',
 } as const
 
-/** Unknown for screens that are landscape by default, such as a computer's. */
+/** Unknown for a screen that is in landscape without having been turned, such as a computer's. */
 const orientationNow = (): DeviceOrientation => {
   const { angle, type } = screen.orientation
   return angle === 0 && type.startsWith('landscape') ? 'UNKNOWN' : ORIENTATIONS[type]

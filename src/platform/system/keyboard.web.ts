@@ -4,7 +4,7 @@ import { focusAround } from '../views/keptFocus.web'
 
 interface KeyEvent {
   readonly key: string
-  /** True while the key is held down. */
+  /** True if the event repeats because the key is held down. */
   readonly repeat: boolean
   readonly preventDefault: () => void
 }

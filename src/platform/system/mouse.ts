@@ -1,2 +1,1 @@
-/** Whether the user has a mouse. */
 export const hasMouse = (): boolean => false

@@ -11,7 +11,7 @@ const copyButton = (text: string) => ({
     ),
 })
 
-/** Browsers without a share sheet show the text in a dialog with a button to copy it. */
+/** Browsers without a share sheet show the text in a dialog, where the user can copy it. */
 export const share: typeof shareOnDevice = async ({ message, title }) => {
   if ('share' in navigator) {
     await navigator.share({ text: message, title })

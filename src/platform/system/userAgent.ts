@@ -15,7 +15,7 @@ const BROWSERS: Names = [
   ['Safari', /Safari/],
 ]
 
-/** Each pattern finds the version, too. */
+/** The patterns also find the version. Linux sends none. */
 const SYSTEMS: Names = [
   ['iOS', /(?:iPhone|iPad|iPod).*? OS ([\d_]+)/],
   ['Android', /Android ([\d.]+)/],

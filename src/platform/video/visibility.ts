@@ -27,7 +27,7 @@ export class Visibility {
     if (isInFront && this.window === 'closed') this.tellClosed(true)
   }
 
-  /** When the user returns to the app, the small window closes before the app is in front. */
+  /** When the user returns to the app, the small window can close before the app is in front. */
   followWindow(isOpen: boolean): void {
     this.window = isOpen ? 'open' : 'closed'
     this.hiddenSince = isOpen || isAppInFront() ? undefined : Date.now()

@@ -37,7 +37,10 @@ const fitAll = () => {
   }
 }
 
-/** Give the text a `key` that changes with it, since it is measured only once. */
+/**
+ * Uses a smaller font for a line that would be cut off. Give the text a `key` that changes with it,
+ * since it is measured only once.
+ */
 export const fitted = {
   ref: (line: unknown) => {
     if (!(line instanceof HTMLElement)) return

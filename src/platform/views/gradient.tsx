@@ -5,7 +5,6 @@ export interface GradientProps
   readonly to: 'bottom' | 'right'
 }
 
-/** A gradient to the right or to the bottom. */
 export const Gradient = ({ to, ...strip }: GradientProps) => (
   <LinearGradient
     {...strip}

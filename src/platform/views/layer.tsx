@@ -9,7 +9,7 @@ export interface LayerProps extends Omit<ComponentProps<typeof Modal>, 'onReques
   readonly staysOnBack?: boolean
 }
 
-/** Covers the whole app, for players, lists and dialogs. Keeps the focus inside. */
+/** Covers the whole app, for lists and dialogs. Keeps the focus inside. */
 export const Layer = ({ onClose, staysOnBack, ...modal }: LayerProps) => (
   <Modal
     navigationBarTranslucent

@@ -28,7 +28,7 @@ export const dropRestOfDoubleClick = (click: MouseEvent) => {
   }
 }
 
-/** Covers the whole app, for players, lists and dialogs. Keeps the focus inside. */
+/** Covers the whole app, for lists and dialogs. Keeps the focus inside. */
 export const Layer = ({ onClose, staysOnBack: _, ...modal }: LayerProps) => {
   const { visible = true } = modal
   const content = useRef<ComponentRef<typeof Modal>>(null)

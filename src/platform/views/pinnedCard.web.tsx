@@ -3,8 +3,9 @@ import { View } from 'react-native'
 import type { PinnedCardProps } from './pinnedCard'
 
 /**
- * Uses CSS `position: sticky`, since scripts lag behind the browser's scrolling. The card is sticky
- * inside a sticky box (`room`), so that it first stays whole and then collapses.
+ * Keeps a card at the top with CSS `position: sticky`, since scripts lag behind the browser's
+ * scrolling. The card is sticky inside a sticky box (`room`), so that it first stays whole and then
+ * collapses.
  */
 export const PinnedCard = ({ children, head, path }: PropsWithChildren<PinnedCardProps>) => {
   const { collapse, hold } = path

@@ -10,7 +10,10 @@ const LEFT = '--column-left'
 export const besideColumns = (isScrolled: boolean): object =>
   isScrolled ? {} : { [LEFT]: '0px', [POSITION]: 'relative' }
 
-/** Uses CSS `position: sticky`, since scripts lag behind the browser's scrolling. */
+/**
+ * Keeps a column visible with CSS `position: sticky`, since scripts lag behind the browser's
+ * scrolling.
+ */
 export const pinnedColumn = ({ contentShrink: shrink, offset }: ColumnScroll) => {
   const column: object = {
     left: `var(${LEFT}, ${-offset}px)`,
@@ -36,7 +39,7 @@ const isPinned = (element: Element | null): boolean =>
 
 /**
  * Scrolls a control that gets the keyboard focus into view. Browsers would leave it below the
- * pinned column, or in the part that the column has lost.
+ * pinned column, or in the part of that column that is out of view.
  */
 export const besideColumn = (width: number) => ({
   onFocus: ({ currentTarget: table, target }: Record<'currentTarget' | 'target', unknown>) => {

@@ -30,8 +30,8 @@ interface Place {
 }
 
 /**
- * Uses an animation that follows the scroll position, since scripts lag behind the browser's
- * scrolling.
+ * Keeps the row in view and shows its backdrop, with animations that follow the scroll position.
+ * Scripts would lag behind the browser's scrolling.
  */
 const animate = (row: HTMLElement, backdrop: HTMLElement, { pinnedTop, table, top }: Place) => {
   const timeline = new ViewTimeline({ inset: [CSS.px(pinnedTop), CSS.px(0)], subject: table })

@@ -6,5 +6,5 @@ export type ScreenInViewProps = PropsWithChildren<{
   readonly title: string
 }>
 
-/** Android's screen reader skips covered screens by itself. */
+/** Not needed on Android, where the screen reader skips covered screens by itself. */
 export const ScreenInView = ({ children }: ScreenInViewProps) => children

@@ -14,7 +14,7 @@ interface PathProps {
   readonly transform?: string
 }
 
-// Browsers draw SVG by themselves. The library would delay the first view.
+// Browsers draw SVG by themselves. `react-native-svg` would delay the first view.
 
 export const Svg = ({ testID, ...props }: PropsWithChildren<SvgProps>) => (
   <svg aria-hidden="true" data-testid={testID} {...props} />

@@ -3,8 +3,8 @@
 export const controlPresses: object = {}
 export const windowLayer: object = {}
 
-/** Not needed on Android. */
+/** Keeps browsers from scrolling while the user drags. Not needed on Android. */
 export const dragHandleStyle: object = {}
 
-/** Not needed on Android. */
+/** Keeps a table that scrolls past its edge from turning the page. Not needed on Android. */
 export const ownPullsStyle: object = {}

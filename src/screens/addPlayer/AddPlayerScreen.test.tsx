@@ -79,7 +79,7 @@ test('a player who couldn’t be loaded can’t be added', async () => {
   expect(screen.queryByRole('button', { name: 'Add Player' })).toBeNull()
 })
 
-test('after a refusal, the roster is loaded again', async () => {
+test('after a refusal, the roster is loaded again and the selection stays', async () => {
   const { refused } = await open({})
   refused.add('15')
   fireEvent.press(box('A. Lane'))

@@ -15,7 +15,7 @@ import type { AppThunk } from '@/store/types'
 import { trackingValues } from '@/tracking/trackingValues'
 
 interface Addition {
-  /** In the order of selection; '' stands for an empty place. */
+  /** In the order of selection, but '' comes first: it stands for no drop. */
   readonly dropPlayerIds: readonly string[]
   /** Key of the screen that opened the flow. */
   readonly fromScreen: string

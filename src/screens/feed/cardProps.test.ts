@@ -58,7 +58,7 @@ test('a player has a club, a position and this season’s rank, if they are know
   expect(getPlayer({ playerId: '6', type: 'add' }, sources).teamAndPosition).toBe('')
 })
 
-test('a discussion quotes its latest reply', () => {
+test('a discussion quotes its latest reply, if there is one', () => {
   const data = { body: 'Trade?', messageId: 'm', teamId: '1', userId: '1' }
   const more = { commentIds: ['b', 'c'], totalCommentCount: 2 }
   expect(shapeDiscussionCard(item(data, more), sources)).toMatchObject({
@@ -116,7 +116,7 @@ const TRADE = {
   traderTeamId: '1',
 }
 
-test('a trade lists the players that each side receives, then those that it drops', () => {
+test('a trade lists what each side receives, then the players that it drops', () => {
   const sections = shapeTradeSections(
     item({ ...TRADE, type: 'trade_with_drop', tradeeDropPlayer: ['8'], traderDropPlayer: [] }),
     sources,

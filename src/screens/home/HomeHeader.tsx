@@ -26,7 +26,7 @@ interface Props {
   readonly leagues: {
     readonly haveFailed: boolean
     readonly reload: () => void
-    /** Counts the loads of the leagues. At 0, only the first view is drawn. */
+    /** A new number reloads the sections below. At 0, only the first view is drawn. */
     readonly round: number
   }
   /** A button that opens live video. Hidden if nothing is on air. */

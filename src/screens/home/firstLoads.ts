@@ -45,7 +45,7 @@ export const loadStories =
   (offset?: number): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
     const hasCome = await dispatch(loadMore((loads) => loads.loadStories(offset)))
-    // Home's loads have ended, so the code of other screens can load.
+    // The code of other screens is read ahead only now, so that it doesn't delay home's news.
     readAhead()
     return hasCome
   }

@@ -70,7 +70,7 @@ test.each([
   expect(startAt(getState(), inMinutes(minutes))).toEqual(cards)
 })
 
-test('stored leagues aren’t shown after a week or to another user', async () => {
+test('stored leagues aren’t shown after a week, to another user or after a sign-out', async () => {
   const { dispatch, getState } = await keep()
   expect(startAt(getState(), NOW + WEEK)).toBeUndefined()
   const vuzazad = { loginUser: { isUserLoggedIn: true, vuzazadUser: { userId: '2' } } }

@@ -9,8 +9,8 @@ import type { Home } from './getHome'
 const FIRST_LOOK = 150
 
 /**
- * `round` counts the loads of the leagues. It changes once the cards have been drawn, and then the
- * sections below load. At 0, only the first view is drawn.
+ * `round` counts the loads of the leagues, except automatic updates. It changes once the cards have
+ * been drawn, and then the sections below load. At 0, only the first view is drawn.
  */
 const useRound = () => {
   const [loads, setLoads] = useState(0)

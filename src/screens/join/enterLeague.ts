@@ -10,7 +10,7 @@ interface Entry {
   readonly leagueId: string
   /** Text after "Congratulations!". */
   readonly message: string
-  /** Called if there is no league id. */
+  /** Leaves the flow if there is no league id. */
   readonly otherwise: () => void
   readonly tab: typeof NAVIGATORS.LEAGUE | typeof NAVIGATORS.TEAM
   /** False if the user has left the flow. Then no other screen opens. */

@@ -36,7 +36,7 @@ type Props = ConnectedProps<typeof connector> & FocusProps
 
 const { leagueSetup, leagueStandings } = trackingValues.view
 
-/** A league's standings and playoffs. Before the draft: its draft date and its open places. */
+/** A league's standings and playoffs. Before the draft: its draft date and its teams. */
 export const BaseLeagueStandingsScreen = ({ isFocused, view, ...props }: Props) => {
   const { isPreDraft, leagueId, leagueSettings, phase } = view
   const [pressedTab, setPressedTab] = useState<StandingsTab | null>(null)

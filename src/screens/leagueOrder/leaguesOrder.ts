@@ -22,7 +22,7 @@ export const loadLeagues = () =>
     ttl: 0,
   })
 
-/** Resolves once the store has the saved order. */
+/** Resolves once the store has the saved order, or the save has failed. */
 export const saveLeaguesOrder =
   (leagueIds: readonly string[]): AppThunk<Promise<void>> =>
   async (dispatch) => {

@@ -165,7 +165,7 @@ test('a player of another team can be traded for', async () => {
   })
 })
 
-test('if only the details have the player’s `qorGlobalEntityId`, the news load after them', async () => {
+test('the news waits for the details if only they have the `qorGlobalEntityId`', async () => {
   await open({ focusedPlayer: '20', players: [{ playerId: '20' }] })
   const named = sampleReply(
     { [currentGameId]: [sampleLeague('7', { players: { 20: {} } })] },

@@ -15,7 +15,6 @@ interface ProfileTab {
   readonly isFocused: boolean
   /** The tab shows a spinner, because its content is still loading. */
   readonly isLoading: boolean
-  /** Empty until the player is known. */
   readonly playerId: string
   readonly showAd: boolean
 }

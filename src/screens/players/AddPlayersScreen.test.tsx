@@ -84,7 +84,7 @@ const reachEnd = async () => {
   await pass(100)
 }
 
-test('a name is searched among all players once the user stops typing', async () => {
+test('a pause in typing searches all players by name, until "Cancel" is pressed', async () => {
   await open()
   expect(lastSearch()).toMatchObject({ playerStatus: 'available' })
   const field = screen.getByLabelText('Search for players by name')
@@ -160,7 +160,7 @@ test.each([
   expect(table().getPlayerData('101').stats).toMatchObject(expected)
 })
 
-test('the most added players are sorted by their number of adds', async () => {
+test('the most added players are sorted by their adds, and a press opens a profile', async () => {
   const isOn = (key: string) => key === FEATURE_MOST_ADDED_PLAYERS
   jest.spyOn(FeatureService.shared, 'isKeyEnabled').mockImplementation(isOn)
   const adds = { 11: '980', 12: '1,204,300', 13: undefined, 14: '96,100' }

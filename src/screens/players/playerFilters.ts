@@ -51,7 +51,7 @@ export const getInitialFilters = ({
     : { ...everybody, ...ofSeason, playerStatus, timeType: `season-${Number(season) - 1}` }
 }
 
-/** Periods of several weeks. A player's statistics for them have the same names. */
+/** Periods of several weeks, under the names that they have in a player's record. */
 const SEVERAL_WEEKS = ['restOfSeasonProjectedStats', 'twoWeekStats', 'fourWeekStats'] as const
 
 /** The period of the statistics: a whole season, unless `week` or `severalWeeks` is set. */

@@ -18,7 +18,7 @@ const HIDDEN = 'hide'
 
 const keyOf = (id: string) => `ftux-${id}`
 
-/** Explains a feature. After the user has closed the box, it never appears again. */
+/** Explains a feature. After the user has closed the box, this device doesn't show it again. */
 export const FeatureDescription = ({ children, id, title }: PropsWithChildren<Props>) => {
   const [isVisible, setVisible] = useState(() => syncStorage.getItem(keyOf(id)) !== HIDDEN)
   if (!isVisible) return null

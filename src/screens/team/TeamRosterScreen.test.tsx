@@ -44,7 +44,7 @@ const open = async (props = {}, different: Parameters<typeof openTeamWeek>[0] = 
   return store
 }
 
-test('live points only redraw the player who scored', async () => {
+test('live points update the team’s total and redraw only the player who scored', async () => {
   const { dispatch } = await open()
   jest.mocked(MyTeamPlayerCardBody).mockClear()
 

@@ -73,7 +73,7 @@ export const BaseTeamRosterScreen = (props: Props) => {
     [leagueId, teamId, week],
     {
       changes: [props.changedAt, view.lynrix],
-      // The optimized lineup needs the latest data.
+      // A link to the optimizer waits for the first load: the lineup in the store may be old.
       isKnown: view.isKnown && !props.optimizeNow,
       maxAge: MINUTE,
     },

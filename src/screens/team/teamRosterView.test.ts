@@ -66,7 +66,7 @@ test.each<[string, Parameters<typeof open>[0], string | undefined, boolean]>([
 })
 
 test.each([
-  ['in the league’s order', null, ['14', '15', '16']],
+  ['in the server’s order', null, ['14', '15', '16']],
   [
     'with automatic substitutes at the end, in their own order',
     'auto_swap_inactives',

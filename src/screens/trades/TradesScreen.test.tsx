@@ -147,7 +147,7 @@ test('a double tap rejects only one offer, although the next one moves up under 
   expect(requests().filter((request) => request.includes('rejecttrade'))).toHaveLength(1)
 })
 
-test('after the deadline, offers can only be rejected', async () => {
+test('after the deadline, offers to the user can only be rejected', async () => {
   const over = { isTradeDeadlineOver: '1' }
   const week = sampleWeek({ settings: over })
   await open({ 'league/settings': week, 'league/team/gamecenter': week })
@@ -177,7 +177,7 @@ test('an offer is shown before the roster has loaded, but can’t be accepted ye
   expect(screen.getByRole('button', { name: 'Accept Trade' })).toBeEnabled()
 })
 
-test('no offer can be accepted or rejected during a rejection, even after a cancellation', async () => {
+test('an offer can’t be rejected again before a reply, even if another is cancelled', async () => {
   const own = { ...offer('3', ['11'], '10'), tradeeTeamId: '2', traderTeamId: '1' }
   await open({
     'league/team/canceltrade': { ...replyWith({ 1: SECOND }), results: { status: 'success' } },

@@ -87,7 +87,7 @@ export const answerTrade =
     const place = placeInApp()
     const hasWorked = await dispatch(send(trade))
     const reasons = getErrors({ state: getState().tradeState }).join('\n')
-    // A refusal means that the trades or rosters on the screen are out of date.
+    // After a refusal, the trades or rosters on the screen may be out of date.
     if (!hasWorked && reasons) {
       const id = getSelectedId(getState())
       dispatch(loadTrades(id))

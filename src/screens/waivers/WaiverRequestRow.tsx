@@ -28,7 +28,7 @@ const textsOf = ({ name, position, qorTeamAbbr }: PlayerDetail) => ({
   name,
 })
 
-/** A pending claim, which can be dragged to change the order. */
+/** A pending claim. With `sortingEnabled`, it can be dragged to change the order. */
 export const WaiverRequestRow = ({ claim, title, ...props }: Props) => {
   const { active, hidePlayerRank, onMove, onStartReorder, toggleRowActive } = props
   return (

@@ -9,7 +9,7 @@ export const STORIES_ADS_FREQUENCY = 3
 
 /** Storage key: the number of videos started on this device. */
 const VIDEOS_WATCHED = 'videosWatched'
-/** Storage key: whether the current player has shown its first video, which has no ad. */
+/** Storage key: whether a player with `contentFirst` has shown its first video. */
 const CONTENT_FIRST_SHOWN = 'contentFirstShown'
 
 const load = async (key: string): Promise<unknown> => {

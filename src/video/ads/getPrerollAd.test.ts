@@ -112,7 +112,7 @@ test.each([
     '&npa=1',
   ],
   [
-    'a video’s settings can’t undo the user’s choice',
+    'a video’s own settings can’t allow personalised ads that the user refuses',
     { serveNonPersonalizedAds: true },
     { video: { ...video, preroll: { serveNonPersonalizedAds: false } } },
     '&npa=1',

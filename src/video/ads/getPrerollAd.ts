@@ -38,7 +38,7 @@ export const getPrerollAd = (of: PrerollOf): Preroll => {
     return { config: { isActive: false } }
   }
   const settings = { ...ofPlayer, ...video.preroll }
-  // A video's own settings can't undo the user's choice.
+  // Both settings protect the user, so a video can switch them on, but not off.
   const either = (name: 'serveNonPersonalizedAds' | 'tagUserAsUnderTheAgeOfConsent') =>
     Boolean(ofPlayer[name] || video.preroll?.[name])
   const partner = doesExist(video.campaignId) ? video.campaignId : settings.partner

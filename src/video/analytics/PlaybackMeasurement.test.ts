@@ -53,7 +53,7 @@ const told = (service: keyof typeof tell) => tell[service].mock.calls.map(([note
 const whatHappened = (service: keyof typeof tell) =>
   told(service).map(({ event, position }) => `${event} ${position}`)
 
-test('each service learns what was watched, even if it joined after the start', async () => {
+test('Adobe and Comscore learn what was watched, even if they join after the start', async () => {
   const { measurement, playback } = await measure({ analytics, enableTheoPlayer: true })
   const { eventEmitter } = playback
   const watch = (from: number, to: number) => {
@@ -80,7 +80,7 @@ test('each service learns what was watched, even if it joined after the start', 
   ])
 })
 
-test('services learn of the end of a video, and of a failure with its code', async () => {
+test('Conviva learns of the end of a video, and of a failure with its code', async () => {
   const { playback } = await measure({ analytics })
   playback.eventEmitter.emit({
     data: { errorMessage: { errorCode: '6000' }, toRetry: true },
@@ -148,7 +148,7 @@ test.each([
   expect(JSON.stringify(told('conviva').at(-2))).toContain('After the game')
 })
 
-test('ads within a video are counted separately, and only with their feature flag on', async () => {
+test('`adBeacons` counts the ads within a video, but only with its feature flag on', async () => {
   const watchAd = async () => {
     const { playback } = await measure({ analytics, enableTheoPlayer: true })
     playback.eventEmitter.emit({ data: {}, type: PLAYER.AD_STARTED })

@@ -35,7 +35,7 @@ export class PlaybackMeasurement {
 
   constructor(private readonly shell: { readonly props: Player }) {}
 
-  /** Called when the player has loaded another video. */
+  /** Called when the player has loaded a video. */
   begin(request: LoadRequest, playback: Playback): void {
     this.leave()
     this.request = request

@@ -80,7 +80,7 @@ test.each([
     { vodOrLive: 'Live' },
   ],
   [
-    'a video without a media id is reported with its own title',
+    'a video without `mcpID` and `externalId` is reported with its own title',
     { currentVideo: { id: '5', title: 'Catches' } },
     { friendlyName: 'Catches', pavixContentID: '5' },
   ],

@@ -13,7 +13,7 @@ interface Stream {
   readonly url: string
 }
 
-/** Describes a stream to the services that measure `AnvatoEngine`. */
+/** Describes a stream in `AnvatoEngine` to Adobe. */
 export const makeExternalURL = (stream: Stream): Data => {
   const { customMetadata = {}, durationSecs, format = 'hls', live = false, url } = stream
   const isManifest = getMediaFileExtension(url).toLowerCase() === 'mpd'

@@ -10,7 +10,6 @@ export interface VideoAnalytics {
   /** The TV provider that the user signed in with; "na" for none. */
   readonly mvpdProvider?: string | undefined
 
-  /** Id of the article or ad that a video belongs to. */
   readonly aid?: string | undefined
   readonly appName?: string | undefined
   readonly appVersion?: string | undefined

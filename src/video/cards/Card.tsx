@@ -13,7 +13,7 @@ export interface CardProps
 export const Card = memo(({ children, ...card }: PropsWithChildren<CardProps>) => (
   <BaseCard
     {...card}
-    // A playlist is next to its video, which is dark in both themes.
+    // A playlist is next to the player, which is dark in both themes.
     backgroundColor={card.backgroundColor ?? (card.playlist ? THEME_COLORS.BLACK : undefined)}
   >
     <CardPicture {...card} />

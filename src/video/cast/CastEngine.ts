@@ -69,7 +69,7 @@ export class CastEngine implements VideoPlayerEngine {
     const turn = ++this.turn
     this.soughtTime = undefined
     const { friendlyName } = this
-    // The controls of a new video may have missed this event when the receiver connected.
+    // The player may have missed this event when the receiver connected.
     if (friendlyName) this.emit({ data: { friendlyName }, type: PLAYER.CHROMECAST_CONNECTED })
     const video = await getCastVideo(request, await this.decideAd())
     if (turn !== this.turn) return

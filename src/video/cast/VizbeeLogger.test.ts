@@ -8,7 +8,7 @@ test.each([
   [Level.Info, ['error', 'warn', 'info']],
   [Level.Debug, ['error', 'warn', 'info', 'debug']],
 ])(
-  'at the level "%s", messages of this and all more severe levels are logged',
+  'at the level "%s", messages of this and all more severe levels are logged, if logging is on',
   (level, channels) => {
     const written: unknown[] = []
     for (const channel of CHANNELS) {

@@ -4,7 +4,7 @@ import { EVENTS } from './events'
 
 const { CONTROLS, PLAYER } = EVENTS
 
-test('the player notices an engine that was ready before it listened', async () => {
+test('the player notices an engine that was ready before it listened, but only once', async () => {
   const { host, playback } = await openFakePlayer()
   expect(playback.state.ready).toBe(true)
   expect(host.ready).toHaveBeenCalledTimes(1)

@@ -252,7 +252,7 @@ export class Playback {
     this.host.onPlayPauseStopButtonClick?.(!this.state.playing)
   }
 
-  /** Values set by the host are saved like the user's own choice. */
+  /** Values set in `host` are saved like the user's own choice. */
   updateControlsState(): void {
     if (this.host.enableMultipleInstancesSupport) return
     const { closedCaptionEnabled, muted, playbackRate, volume } = this.host

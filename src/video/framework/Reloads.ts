@@ -24,7 +24,7 @@ export class Reloads {
     this.timer = setTimeout(() => this.reload(), wait)
   }
 
-  /** Called when the screen is hidden. Once it is visible again, `takeUp` reloads at once. */
+  /** Delays a pending reload until the screen is visible again. Then `takeUp` reloads at once. */
   hold(): void {
     clearTimeout(this.timer)
   }

@@ -11,7 +11,7 @@ export interface Previews {
   readonly url: string
 }
 
-/** A sheet of 25 preview pictures, in rows of five. */
+/** A sheet of up to 25 preview pictures, in rows of five. */
 export interface PreviewMatrix {
   readonly height: number
   readonly url: string

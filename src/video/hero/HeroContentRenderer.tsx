@@ -6,7 +6,7 @@ interface Props {
   readonly render: (player: { readonly videoState: VideoState }) => ReactNode
 }
 
-/** Draws the host's own content again whenever the player's state changes. */
+/** Draws a screen's own content again whenever the player's state changes. */
 export const HeroContentRenderer = ({ render }: Props) => {
   const { getVideoState, subscribe } = useNowPlayingStore()
   return render({ videoState: useSyncExternalStore(subscribe, getVideoState) })

@@ -4,7 +4,7 @@ import {
   NowPlayingStoreManager,
 } from './NowPlayingStore'
 
-test('each player has its own store, found by its id', () => {
+test('each id has its own store until it is unregistered', () => {
   const { shared } = NowPlayingStoreManager
   const [one, two] = [shared.getOrRegister('one'), shared.getOrRegister('two')]
   const hear = jest.fn()

@@ -10,7 +10,7 @@ export interface VideoData {
   readonly playlist: readonly VideoItem[]
 }
 
-/** Commands for a docked player, from its buttons or from content that the host draws. */
+/** Commands for a docked player, from its buttons or from content that a screen draws there. */
 export type DockCommand = (typeof EVENTS.CONTROLS)[
   | 'CLOSE'
   | 'MUTE'

@@ -136,7 +136,6 @@ export class PlayerShell {
     }
   }
 
-  /** Applies new properties from the host. */
   update(props: VideoPlayerProps): void {
     const { currentVideoIndex, playlist } = this.props
     const wanted = { ...props, playlist: keepUnchanged(playlist, props.playlist) }
@@ -209,7 +208,7 @@ export class PlayerShell {
     this.replay(true)
   }
 
-  /** Whether there is another video to skip to, in the playlist or from the host. */
+  /** Whether there is a video to skip to, or `onPlaylistFinished` decides what comes next. */
   canSkip(forward: boolean): boolean {
     const hasHost = forward && this.props.onPlaylistFinished !== undefined
     return hasHost || this.findNeighbour(forward) !== undefined

@@ -79,7 +79,7 @@ export class VideoLoader {
     const isWanted = () => turn === this.turn && playback === shell.playback
     this.isFinding = true
     this.wanted = entry.currentVideo
-    // A replay starts at the beginning.
+    // A video that is already in the player doesn't need the time where the user left it.
     const isReplay = nameOf(playback?.state.currentVideo) === nameOf(entry.currentVideo)
     const left = isReplay ? undefined : new ResumeTime(entry.currentVideo)
     this.leaveLastVideo(entry)
@@ -186,7 +186,7 @@ export class VideoLoader {
       errorMessage: `${refusal.reason ?? ''}: ${explained.message}`,
       videoData: { currentVideo, playlist },
     })
-    // The video may play once the host has signed the user in.
+    // `onAuthError` can offer a sign-in, after which a reload may work.
     this.shell.report({ ...explained, buttonText: RELOAD_ERROR_BUTTON_TEXT })
   }
 

@@ -108,7 +108,7 @@ export const VideoPlayer = (props: VideoPlayerProps) => {
       enableLiveStop={enableTheoPlayer}
       enableMultipleInstancesSupport={props.enableMultipleInstancesSupport}
       enableTheoPlayer={enableTheoPlayer}
-      // A player over the app loads at once, even if players in the page below are waiting.
+      // A player over the app loads at once, even if a player in the page below is open.
       forceLoad={props.forceLoad ?? !inline}
       inline={inline}
       isActive={props.isActive}

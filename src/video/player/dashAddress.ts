@@ -5,10 +5,7 @@ import { valueAt } from '@/util/shapeRecord'
 
 const isDash = (address: string) => getMediaFileExtension(address).toLowerCase() === 'mpd'
 
-/**
- * A DASH manifest can name another address for its stream. Addresses of other formats are returned
- * unchanged.
- */
+/** The address that a DASH manifest names for its stream, or else the given address. */
 export const findDashAddress = async (address: string): Promise<string> => {
   if (!isDash(address)) return address
   try {

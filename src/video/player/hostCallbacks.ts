@@ -1,6 +1,6 @@
 import type { VideoItem } from '../videoItem'
 
-/** A refusal by the play service, for hosts that can sign the user in. */
+/** The play service's refusal of a video. */
 export interface AuthError {
   readonly errorCode: number | undefined
   readonly errorMessage: string
@@ -24,7 +24,7 @@ export interface TrackedError {
   readonly linkType: string
 }
 
-/** Callbacks for the host of a player. */
+/** Callbacks for a player's host: the component that shows the player. */
 export interface HostCallbacks {
   readonly onAdEvent?: ((type: string) => void) | undefined
   /** Called when the play service refuses a video. The player then offers to reload it. */

@@ -1,6 +1,6 @@
 import { BeaconFollower } from './programs'
 
-test('a beacon starts a new program unless it is the first, a repeated or an older one', () => {
+test('a beacon with an id reports a new program unless it is the first, repeated or older', () => {
   const follower = new BeaconFollower()
   const begins = (externalId: string, startTime?: number) =>
     follower.isNewProgram({ externalId, startTime })

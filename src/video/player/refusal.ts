@@ -17,7 +17,7 @@ export interface Refusal {
 export const FORBIDDEN = 403
 const GONE = 404
 
-/** The service's message, unless it is technical. */
+/** The service's message, unless it is technical or the video is gone. */
 const getMessage = ({ message, status }: Refusal, isAudio = false): string => {
   if (status === GONE) return NOT_AVAILABLE
   if (message && !/error in/i.test(message)) return message

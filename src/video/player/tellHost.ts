@@ -10,7 +10,10 @@ interface Host extends Pick<HostCallbacks, 'onStateChange' | 'onVideoChange'> {
   readonly loop?: boolean | undefined
 }
 
-/** Tells the host when another video plays and, without `loop`, when the last one has ended. */
+/**
+ * Tells the component that shows the player when another video plays and, without `loop`, when the
+ * playlist has ended.
+ */
 export const tellHost = (
   { prevState, state }: StateChange,
   { loop = true, onStateChange, onVideoChange }: Host,

@@ -8,7 +8,7 @@ export interface HeroCallbacks {
   readonly onPresentHero?: (() => void) | undefined
 }
 
-/** Calls the host of a player over the app when the player opens, docks or closes. */
+/** Calls `callbacks` when a player over the app opens, docks or closes. */
 export const useHeroCallbacks = (isHero: boolean, callbacks: HeroCallbacks): void => {
   const latest = useRef(callbacks)
   useEffect(() => {

@@ -58,7 +58,7 @@ export interface VideoPlayerProps extends HostCallbacks, Omit<ControlsSettings, 
   readonly forceHLS?: boolean | undefined
   readonly getClientInfo?: (() => ClientInfo) | undefined
   readonly isActive?: boolean | undefined
-  /** The host's screens are upright on tablets, too. */
+  /** The app is in portrait on tablets, too. */
   readonly isTabletIsPortrait?: boolean | undefined
   readonly isVertical?: boolean | undefined
   readonly live?: boolean | undefined

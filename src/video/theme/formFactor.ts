@@ -1,6 +1,5 @@
 import { isTablet } from '@/platform/system/device'
 
-/** Names of the kinds of device, for the host of a player. */
 export const FORM_FACTOR = {
   DESKTOP: 'DESKTOP',
   MOBILE: 'MOBILE_PHONE',

@@ -18,7 +18,7 @@ const BEGINNING = 12
 const SWIPE = 56
 
 /**
- * Taps at the sides move between a football player's stories; a tap in the middle pauses or plays.
+ * Taps at the sides move to the previous or next story; a tap in the middle pauses or plays.
  * Swipes sideways move to another football player; a swipe down closes the stories.
  */
 export const StoryTouches = (props: Props) => {

@@ -11,7 +11,7 @@ import type { Story } from '../VerticalVideo'
 import { StorySubject } from './StorySubject'
 import { storyAge } from './storyAge'
 
-/** The parts drawn over a story, from top to bottom. A host can replace each of them. */
+/** The parts drawn over a story, from top to bottom. `VerticalVideo` takes others in `parts`. */
 export interface StoryParts {
   readonly renderHeader: (header: {
     readonly close: () => void

@@ -117,7 +117,7 @@ test('a press calls `onPress` with the offer', async () => {
   expect(onPress).toHaveBeenCalledWith(GAME)
 })
 
-test('with the feature off, nothing is loaded', async () => {
+test('with the feature off, nothing is shown or loaded', async () => {
   jest.mocked(FeatureService.shared.isKeyEnabled).mockReturnValue(false)
   render(<BaseWatchLiveCallToAction {...actions} text="Watch live" />)
   await pass(PAUSE)

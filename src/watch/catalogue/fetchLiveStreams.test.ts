@@ -14,7 +14,7 @@ beforeEach(() => {
 
 const contentTypes = () => requests().map((asked) => /contentType=([\w-]+)/.exec(asked)?.[1])
 
-test('live streams come in a fixed order, without those that couldn’t be loaded', async () => {
+test('streams come in a fixed order, and whatever can’t be loaded is left out', async () => {
   const answer = (query: URLSearchParams) => {
     const title = query.get('contentType')
     return title === 'PREGAMESHOW' ? 500 : { items: [{ title }] }

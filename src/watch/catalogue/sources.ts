@@ -58,7 +58,7 @@ export const fetchIdentityProvidersData = async (clientToken: AuthToken) => {
   return { identityProviderGroups, identityProviders }
 }
 
-// The functions below cache their last successful result, because many callers load the catalogue.
+// The functions below cache their last successful result, because the catalogue is loaded often.
 
 const streams = (query: StreamQuery) =>
   memoizeSuccess((authToken: AuthToken, window: TimeWindow) =>

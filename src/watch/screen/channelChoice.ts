@@ -6,7 +6,7 @@ import type { ChannelChangerCard } from '../channelChangerCard'
 /** The card that the user watches. Without `streamId`, its first stream plays. */
 export interface Choice {
   readonly cardId?: string | undefined
-  /** The host network. If it has another game or show, that follows this card. */
+  /** The host network, by which `chooseNext` finds what follows this card. */
   readonly network?: string | undefined
   /** When the previous game ended and this card followed, in epoch ms. */
   readonly movedOnAt?: number

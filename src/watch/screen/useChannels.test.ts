@@ -82,7 +82,7 @@ test('the requested game plays as soon as the streams have loaded', () => {
   expect(watched()).toBe('two-Parade')
 })
 
-test('a press on a future game does nothing; on a game with several streams, it lists them', () => {
+test('future games can’t be chosen; a game with several streams asks which one to play', () => {
   const { channels, press, watched } = open()
   press('late')
   expect([channels().openCard, watched()]).toEqual([undefined, 'one-Beacon'])
@@ -92,7 +92,7 @@ test('a press on a future game does nothing; on a game with several streams, it 
   expect([channels().openCard, watched()]).toEqual([undefined, 'two-VEDOVA2'])
 })
 
-test('when a game ends, the next one plays, unless that turns out to be over too', () => {
+test('when a game ends, the next one plays, unless that had already ended', () => {
   const { bringScores, channels, watched } = open()
   act(() => channels().onProgramBoundary('ENDGAME'))
   expect(watched()).toBe('two-Parade')

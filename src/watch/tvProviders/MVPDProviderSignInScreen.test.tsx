@@ -89,9 +89,9 @@ test('an error is shown, and the user can try again on a new page', async () => 
 })
 
 test.each([
-  ['sign-in', signedInWith('Ostrel'), 'Ostrel'],
-  ['failure', new Error('late'), 'Before'],
-])('after the screen has closed, a late %s shows nothing', async (_name, outcome, expected) => {
+  ['sign-in is saved', signedInWith('Ostrel'), 'Ostrel'],
+  ['failure is ignored', new Error('late'), 'Before'],
+])('after the screen has closed, a late %s without a message', async (_name, outcome, expected) => {
   const providerName = await openScreen()
   const endCheck = holdCheck()
   await end()

@@ -28,7 +28,7 @@ interface SignInPath {
   readonly readResult: (choice: SignInChoice, address: string) => Promise<Mvpd | null>
 }
 
-/** The sign-in service knows who has signed in on this device. */
+/** The sign-in without the picker: a service knows who has signed in on this device. */
 const adobePass: SignInPath = {
   isOutside: ({ shouldOpenInBrowser }) => shouldOpenInBrowser,
 
@@ -52,8 +52,8 @@ const adobePass: SignInPath = {
 const isLinked = ({ bridge_identifier }: TvProvider) => bridge_identifier === 'youtube'
 
 /**
- * The last page's address contains the result. The app can't read addresses in a browser, so only
- * the provider that links back into the app opens there.
+ * The sign-in with the provider picker. The last page's address contains the result. The app can't
+ * read addresses in a browser, so only the provider that links back into the app opens there.
  */
 const picker: SignInPath = {
   isOutside: ({ providerData }) => isLinked(providerData),

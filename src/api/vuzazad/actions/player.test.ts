@@ -46,7 +46,7 @@ test.each([
   })
 })
 
-test('a profile’s refresh ends after all its loads, even if some fail', async () => {
+test('some loads of a profile’s refresh may fail; without a player, all of it fails', async () => {
   backend({ 'player/details': league({ players }), 'content/v1/videos': new Error() })
   const { dispatch, types } = openStore()
   await dispatch(

@@ -26,7 +26,7 @@ interface AddParams extends OfRoster {
   readonly waiverRequest?: boolean | undefined
 }
 
-/** Some steps succeeded before one failed. They aren't undone, so the message names them. */
+/** A step failed, but others succeeded. Those aren't undone, so the message names them. */
 class PartlyDoneError extends Error {
   readonly data: object
 

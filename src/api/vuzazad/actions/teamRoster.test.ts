@@ -37,7 +37,7 @@ test('if no week is known, a roster and its points load for the league’s first
   })
 })
 
-test('a roster loads at most every ten seconds, unless `ttl` is 0', async () => {
+test('a week’s roster loads at most every ten seconds, unless `ttl` is 0', async () => {
   backend(everything)
   const { dispatch } = openStore()
   jest.spyOn(Date, 'now').mockReturnValue(1000)
@@ -108,7 +108,7 @@ test('a lineup’s moves are sent together, and only a player’s last move coun
   expect(types()[1]).toBe('TEAM_ROSTER_EDIT_TEAM_ROSTER_SUCCESS')
 })
 
-test('a refused lineup rejects with the reply, and a lost connection with nothing', async () => {
+test('a failed edit rejects with the reply, if any; a failed optimization resolves', async () => {
   const body = { errors: [{ id: 'playerLocked', message: 'Too late.' }] }
   backend({ 'league/team/editroster': { status: 400, body } })
   const { dispatch, types } = openStore()

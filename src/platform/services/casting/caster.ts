@@ -86,8 +86,8 @@ export class LeagueCaster implements Caster {
   private gap: ReturnType<typeof setTimeout> | undefined
   private waiting: CommandFrame[] = []
   /**
-   * Number of sent videos that the receiver hasn't accepted yet. Until it does, its reports are
-   * about the previous video.
+   * Number of sent videos that wait for the receiver's answer. Until it comes, the receiver's
+   * reports are about the previous video.
    */
   private videosSent = 0
   private volume: CastVolume | undefined

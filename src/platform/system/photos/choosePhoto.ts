@@ -9,10 +9,9 @@ const OPEN = { camera: launchCameraAsync, library: launchImageLibraryAsync }
 
 export type PhotoSource = keyof typeof OPEN
 
-/** Asks for permission to use the camera. */
 export const askForCamera = async (): Promise<boolean> =>
   (await requestCameraPermissionsAsync()).granted
 
-/** Resolves with `undefined` if the user cancels. Any error has a message for the user. */
+/** Resolves with `undefined` if the user cancels. */
 export const choosePhoto = async (source: PhotoSource): Promise<Photo | undefined> =>
   pickedPhoto(await OPEN[source]())

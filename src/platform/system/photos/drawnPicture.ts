@@ -10,7 +10,7 @@ interface Area extends Size {
 
 const QUALITY = 0.9
 
-/** Draws a part of a picture in another size. Resolves with the new file's address. */
+/** Draws a part of a picture at the given size. Resolves with the new file's address. */
 export const drawnPicture = async (
   picture: CanvasImageSource,
   part: Area,

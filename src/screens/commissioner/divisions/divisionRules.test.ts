@@ -29,7 +29,7 @@ test.each<[string, VuzazadLeague, readonly Partial<DivisionValues>[], object]>([
     { North: ['1', '3', '4'], South: ['2'] },
   ],
   [
-    'a new division comes last, whatever its id',
+    'a new division comes last, whatever ids the others have',
     leagueWith({ 7: 'North', 9: 'South' }, { 1: '7', 2: '9' }),
     [{ numDivisions: 3 }],
     { North: ['1'], South: ['2'], 'Division 3': [] },

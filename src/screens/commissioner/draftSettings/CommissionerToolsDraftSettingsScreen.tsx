@@ -50,13 +50,13 @@ interface Props extends EditorProps {
   readonly times: RootState['draftTimesState']
 }
 
-/** The draft's date and rules. They can't be changed after the draft. */
+/** The draft's date and rules. They can only be changed before the draft. */
 const DraftSettingsEditor = ({ catalogue, league, leagueId, settings, times }: Props) => {
   const initial = draftRulesOf(settings, catalogue)
   const { changes, field, reasons, values } = useEditor({
     follow: followDraftRules(initial),
     initial,
-    // The dialog leaves out reasons with a pointer, because the form shows them at their field.
+    // The dialog only shows reasons without a pointer. The auction's fields show their own.
     isTold: ({ pointer }) => pointer === undefined,
     leagueId,
     missing: missingMoment(initial),

@@ -91,7 +91,7 @@ test.each<[string, Pick[], object, object]>([
     { draftType: 'live' },
   ],
   [
-    'an auction, with the league’s rules or the game’s defaults',
+    'an auction, with the league’s rules or their defaults',
     [['draftFormat', 'auction']],
     SAME_MOMENT,
     {

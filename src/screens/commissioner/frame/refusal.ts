@@ -19,7 +19,7 @@ const toReason = (error: ReplyRecord): Reason => {
 export const reasonsOf = (refusal: unknown): Reason[] =>
   recordsOf(valueAt(refusal, 'errors')).map(([, error]) => toReason(error))
 
-/** The text for a dialog, with one reason per line. */
+/** One reason per line, or `otherwise` if none has a text. */
 export const textOfReasons = (reasons: readonly Reason[], otherwise: string) =>
   reasons
     .map(({ text }) => text)

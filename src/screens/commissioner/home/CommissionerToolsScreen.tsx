@@ -33,7 +33,7 @@ const EDITORS: Readonly<Record<string, readonly (readonly [title: string, route:
     rosters: [['Keeper Settings', SCREENS.COMMISSIONER_TOOLS_KEEPER_SETTINGS.KEY]],
   }
 
-/** Links to all editors of the league's settings. */
+/** Links to the editors of the league's settings. */
 export const BaseCommissionerToolsScreen = ({ isFocused }: FocusProps) => {
   const [index, setIndex] = useState(0)
   return (

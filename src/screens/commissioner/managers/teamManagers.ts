@@ -15,7 +15,10 @@ interface Place {
 const tellRefusal = (refusal: unknown, otherwise: string) =>
   showDialog({ title: 'Error', message: textOfReasons(reasonsOf(refusal), otherwise) })
 
-/** Removes a manager or co-manager. Resolves when the league has been loaded again. */
+/**
+ * Removes a manager or co-manager. Resolves when the removal has failed, or the league has been
+ * loaded again.
+ */
 export const removeManager =
   (holder: Place & { readonly userId: string }): AppThunk<Promise<void>> =>
   async (dispatch) => {

@@ -26,7 +26,7 @@ test.each([
   expect([...validateStatValue(new Set(['6']), '5', text)].sort()).toEqual(marked)
 })
 
-test('a lone decimal point that replaces letters is still invalid', () => {
+test('a lone decimal point, "0x1" and "Infinity" don’t count as numbers', () => {
   expect([...validateStatValue(new Set(['5']), '5', '.')]).toEqual(['5'])
   expect(unreadableStats({ ...modifiers, 5: '.', 6: '0x1', 7: 'Infinity' })).toEqual([
     '5',

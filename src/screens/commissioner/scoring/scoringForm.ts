@@ -42,7 +42,7 @@ export const validateStatValue = (
 export const unreadableStats = (modifiers: Modifiers) =>
   Object.keys(modifiers).filter((statId) => !reads(modifiers[statId] ?? ''))
 
-/** Names and values that analytics get when the scoring is saved, in order. */
+/** Names and values that analytics get when the user presses SAVE, in order. */
 export const trackedValues = (values: ScoringValues): (readonly [string, unknown])[] => [
   ['useFractionalPoints', values.useFractionalPoints],
   ...Object.entries(values.modifiers)

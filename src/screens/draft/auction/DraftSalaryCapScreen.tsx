@@ -48,7 +48,7 @@ export const BaseDraftSalaryCapScreen = (props: Props) => {
     offers: <OffersTable data={props.offers} userTeamId={userTeamId} />,
     draftlog: <DraftLogTable analytics={pageView} data={props.log} />,
   }
-  // In portrait, a tablet has no room for three tables side by side.
+  // Only a wide tablet has room for three tables side by side.
   if (isTablet && formFactor.wideWidth) {
     return (
       <DraftTabFrame toolbar="draft auction screen">

@@ -11,7 +11,7 @@ test('teams are sorted by their offer, and those with equal offers keep their or
   expect(getOffersTableData(teams).map(({ teamId }) => teamId)).toEqual(['4', '2', '5', '1', '3'])
 })
 
-test('the log shows how far a price is from the average, in whole dollars', () => {
+test('the log compares each price with the average, in whole dollars, if there are both', () => {
   const costing = (playerId: string, averageDraftAuctionCost?: string) => ({
     playerId,
     researchStats: { season: { 2026: { averageDraftAuctionCost } } },

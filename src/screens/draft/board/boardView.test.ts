@@ -32,7 +32,7 @@ test.each([
   ['snake', ['2.4 (8)', '2.3 (7)', '2.2 (6)', '2.1 (5)'], { column: 3, row: 1 }],
   ['linear', ['2.1 (5)', '2.2 (6)', '2.3 (7)', '2.4 (8)'], { column: 0, row: 1 }],
   ['custom', ['2.1 (Ann)', '2.2 (Bravo)', '2.3 (7)', '2.4 (8)'], { column: 0, row: 1 }],
-] as const)('round two of a %s draft is in the right columns', (orderType, titles, place) => {
+] as const)('the picks of a %s draft are in the right columns', (orderType, titles, place) => {
   const rows = boardOf(orderType, 5)
   expect(
     rows[1]?.picks.map((pick) => `${pick.round}.${pick.pickNumber} (${pick.pickAltText})`),
@@ -40,7 +40,7 @@ test.each([
   expect(getCurrentPlace(rows)).toEqual(place)
 })
 
-test('only the user’s next pick shows how far away it is', () => {
+test('the board shows drafted players, the user’s picks, and how far away the next one is', () => {
   const picks = boardOf('snake', 2, 4).flatMap((row) => row.picks)
   expect(picks.filter(({ picksAway }) => picksAway !== undefined)).toMatchObject([
     { pickAltText: '4', picksAway: 2, selected: true },

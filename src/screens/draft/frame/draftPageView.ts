@@ -13,7 +13,7 @@ export const draftPageView = (
   siteSubsection: info?.draftFormat ? `${info.draftFormat} draft` : '',
 })
 
-/** Reports a page view when the screen comes into view, and when the view's data changes. */
+/** Reports a page view when the screen gets the focus, and when `view` changes. */
 export const useDraftPageView = (isFocused: boolean, view: ViewTrackingData) => {
   const { pageDetail, siteSection, siteSubsection } = view
   useEffect(() => {

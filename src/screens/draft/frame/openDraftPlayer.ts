@@ -4,7 +4,7 @@ import { openPlayerProfile, type PlayerProfileRoute } from '@/navigation/openPla
 type Listed = Pick<LiveDraftPlayer, 'firstName' | 'lastName' | 'playerId'>
 
 interface Opened extends Pick<PlayerProfileRoute, 'focusedPlayer' | 'fromAnalytics'> {
-  /** The players of the carousel, in order. */
+  /** The players of the profile's carousel, in order. */
   readonly players: readonly Listed[]
 }
 

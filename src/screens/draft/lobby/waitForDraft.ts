@@ -7,7 +7,8 @@ import { repeatedLoad } from '@/util/repeatedLoad'
 const PAUSE = 10_000
 const READY = 'ready'
 
-// Requests run one after the other. Otherwise a quick leave could arrive before the join.
+// Requests run one after the other. If `getQueue` arrived after `leaveLobby`, it would put the user
+// back into the queue.
 let latest: Promise<unknown> = Promise.resolve()
 const inTurn = <Result>(request: () => Promise<Result>) => {
   const answer = latest.then(request)

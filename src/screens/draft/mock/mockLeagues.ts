@@ -9,7 +9,7 @@ export const findCurrentTeam = (league: MockDraftLeague | undefined, userId: str
 /** Leagues with fewer open places may be full before the user joins, so they aren't offered. */
 const PLACES_TO_OFFER = 2
 
-/** The mock drafts of a format: the user's own, if any, and those that are open. */
+/** The mock drafts of a format: the user's own, if any, and those with enough open places. */
 export const getSectionData = (
   leagues: readonly MockDraftLeague[],
   format: string,

@@ -37,7 +37,7 @@ export const comparePick = (draftState: DraftState, season: string) => {
     : undefined
 }
 
-/** Shows a verdict if the latest pick is the user's and was earlier or later than average. */
+/** Shows a verdict if the latest pick is the user's and isn't in the player's average round. */
 export const evaluatePick = (): AppThunk => (dispatch, getState) => {
   const { draftState, gameState } = getState()
   const isWanted =

@@ -5,7 +5,7 @@ import { figureOf } from '@/domain/stats/figureOf'
 /** The last season, and the one that the draft is for. */
 export type DraftSeasons = Pick<LiveDraftInfo, 'previousSeason' | 'projectedStatSeason'>
 
-/** Figures that aren't stored under the id of their column. */
+/** Figures that don't come from the statistics that `getFigure` searches. */
 const getOwnFigures = (player: LiveDraftPlayer, season: string): StatLine => {
   const projected = player.projectedStats?.season?.[season]
   return {

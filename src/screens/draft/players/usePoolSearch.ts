@@ -17,7 +17,7 @@ import { ALL_POSITIONS, filterPool, type PoolFilters, sortPool } from './poolLis
 import type { PoolView } from './poolView'
 
 interface Search extends PoolFilters {
-  /** Starts when the search field gets the focus, and ends with "Cancel" or `endSearch`. */
+  /** Starts when the user enters the field or types there. "Cancel" and `endSearch` end it. */
   readonly isSearching: boolean
   readonly sortStatId: string
 }

@@ -52,7 +52,7 @@ export const BaseDraftQueueScreen = (props: Props) => {
 
   const onReleaseRow = (playerId: string, arranged: readonly string[]) => {
     setDraggedId('')
-    // Another team has drafted the player during the drag.
+    // The player left the queue during the drag, for example because a team drafted him.
     if (!arranged.includes(playerId)) return
     if (props.changeQueue({ playerId, rank: arranged.indexOf(playerId) })) arrange(arranged)
   }
@@ -67,7 +67,7 @@ export const BaseDraftQueueScreen = (props: Props) => {
     <DraftTabFrame toolbar="draft queue screen">
       <VirtualizedScrollView
         contentContainerStyle={styles.column}
-        // The page can't scroll during a drag, unless another team drafts the dragged player.
+        // The page can't scroll during a drag, unless the dragged player leaves the queue.
         scrollEnabled={!order.includes(draggedId)}
       >
         {order.length ? (

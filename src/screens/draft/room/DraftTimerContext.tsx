@@ -5,7 +5,7 @@ import { draftTimer, useDraftSeconds } from './draftTimer'
 interface DraftClock {
   readonly pauseTimer: (isPaused: boolean) => void
   readonly resetTimer: (times: { readonly draftState: DraftState }) => void
-  /** Time left for the current pick; negative after the deadline. */
+  /** Time left for the current step, such as a pick; negative after the deadline. */
   readonly seconds: number
 }
 

@@ -91,7 +91,7 @@ const press = (text: string) =>
     ?.buttons?.find((button) => button.text === text)
     ?.onPress?.()
 
-test('the draft room closes a quarter of an hour after the last pick', async () => {
+test('the room warns when time is low, and closes 15 minutes after the last pick', async () => {
   const { close, draft, onOpen } = await come()
   expect(jest.mocked(openSocket).mock.lastCall?.[0]).toBe('wss://draft.test')
   answer()

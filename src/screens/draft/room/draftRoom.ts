@@ -91,7 +91,7 @@ export const openDraftRoom =
       showDialog({
         message,
         title: TITLE,
-        // Without a "cancel" style, a press beside the dialog doesn't leave the draft.
+        // Without a "cancel" style, the back button doesn't leave the draft.
         buttons: [
           { onPress: answer(leave), text: 'Cancel' },
           { onPress: answer(repeat), text: 'Retry' },

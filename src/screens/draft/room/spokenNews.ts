@@ -19,7 +19,7 @@ const newsOf = (draftState: DraftState): News | undefined => {
   return { pick, text: `It’s your turn to ${move} a player.` }
 }
 
-/** In ms. After a login, all teams count as on autopick until the server corrects that. */
+/** In ms. After a login, all teams count as on autopick: the pause lets the server correct it. */
 const PAUSE = 200
 
 /** Has the screen reader say each change once, even if another screen covers the draft room. */

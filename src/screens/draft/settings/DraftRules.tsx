@@ -16,7 +16,7 @@ const connector = connect((state: RootState) => ({
   settings: roomLeague(state)?.settings,
 }))
 
-/** The rules of the drafting league. Mock drafts have none. */
+/** The rules of the drafting league; nothing for a mock draft. */
 export const BaseDraftRules = ({ config, settings }: ConnectedProps<typeof connector>) =>
   settings ? (
     <>

@@ -32,7 +32,7 @@ test.each([
   ['the commissioner can control and pause the draft', '1', 'Control the Draft', 'Pause or resume'],
   ['a co-commissioner can control but not pause a draft', '2', 'Control the Draft', undefined],
   ['other users can’t control the draft', '3', undefined, undefined],
-])('%s', async (_name, userId, title, pause) => {
+])('%s; everybody sees the rules', async (_name, userId, title, pause) => {
   await openAs(userId)
   expect(Boolean(screen.queryByText('Control the Draft'))).toBe(Boolean(title))
   expect(Boolean(screen.queryByLabelText('Pause or resume'))).toBe(Boolean(pause))

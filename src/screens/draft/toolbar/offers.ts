@@ -42,7 +42,7 @@ export const canOffer = (sale: Sale, { isEnteringOffer, typed }: Typing) => {
 /** Dollars that a button adds to the highest offer. Only tablets show these buttons. */
 export const QUICK_RAISES = [5, 10, 20] as const
 
-/** A quick raise must stay below the team's limit. */
+/** After the first offer, a quick raise must stay below the team's limit. */
 export const canRaise = (sale: Sale, raise: number) => {
   const { currentOffer, maxOfferAllowed } = sale
   const isKnown = currentOffer && maxOfferAllowed

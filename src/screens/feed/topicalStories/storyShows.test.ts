@@ -76,7 +76,7 @@ test.each([
   )
 })
 
-test('the list stays the same array until a show in it changes', () => {
+test('the list stays the same array until the stories or the watched ones change', () => {
   const shows = showsAfter('film 1')
   expect(
     getStoryShows(

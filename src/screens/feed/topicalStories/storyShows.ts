@@ -45,7 +45,7 @@ const groupShows = memoize((stories: readonly StoryVideo[], watched: Watched): S
     .sort(compareShows),
 )
 
-/** The shows that have stories of the last 24 hours. Returns the same array until one changes. */
+/** The shows that have stories of the last 24 hours. */
 export const getStoryShows = (
   { storyVideos = [], watchedStoryVideos }: Partial<PlayerVideosState>,
   now: number,

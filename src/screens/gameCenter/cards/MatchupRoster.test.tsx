@@ -111,7 +111,7 @@ const open = (props: Partial<ComponentProps<typeof MatchupRoster>> = {}) => {
   return { redraw: () => rerender(draw()), store }
 }
 
-test('a tap on a player reports that player and all players of the same team', () => {
+test('a tap on a player reports that player and all players on the same roster', () => {
   const onPlayerTap = jest.fn()
   open({ onPlayerTap })
   fireEvent.press(screen.getByText('A. Cole'))
@@ -124,7 +124,7 @@ test('a tap on a player reports that player and all players of the same team', (
   })
 })
 
-test('a card’s label describes the player, the points and the game', () => {
+test('a card describes the player, the points and the game, and says if he is on the field', () => {
   open()
   const ames = 'A. Ames, Al Ames RB 6.00 points 0.00 projected points HBR 24 vs MRB 17 Q3 12:34'
   expect(screen.getByLabelText(ames)).toBeOnTheScreen()

@@ -41,7 +41,7 @@ const shift = (cutOff: AnimatedNumber | undefined, share: number) =>
     ],
   }
 
-/** The away team on the left, the home team on the right. */
+/** Both sides of a matchup: `away` on the left, `home` on the right. */
 export const MatchupTeams = ({ away, cutOff, faceColor, home, onLayout, ...look }: Props) => {
   // Elements in the vertical middle stay in the middle of the visible part.
   const centred = shift(cutOff, 0.5)

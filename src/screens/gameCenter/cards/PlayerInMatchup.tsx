@@ -49,7 +49,7 @@ export type PlayerInMatchupProps = FilledPlace &
       | undefined
     /** All players of the section, to play their stories one after the other. */
     readonly playerIds?: readonly string[] | undefined
-    /** Mirrors the layout, for the home team. */
+    /** Mirrors the layout, for the team on the right. */
     readonly right?: boolean | undefined
   }
 

@@ -13,7 +13,7 @@ interface Options extends Sides {
   readonly projected: boolean
 }
 
-/** The weeks of a two-week matchup; null for other matchups and until the second week begins. */
+/** The weeks of a two-week matchup; null for others, and if the week not shown is yet to come. */
 export const getPlayoffWeeks = ({ awayTeamStats, homeTeamStats }: Sides) => {
   const { otherWeek, week } = homeTeamStats ?? awayTeamStats ?? {}
   if (!week || !otherWeek) return null

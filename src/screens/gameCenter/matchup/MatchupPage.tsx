@@ -39,7 +39,7 @@ const keyOf = ({ matchupId }: VuzazadMatchup) => matchupId
 interface Props extends FocusProps, MatchupView {
   /** Shown instead of missing or loading matchups. */
   readonly instead: ReactNode
-  /** True until the highlights have loaded. The matchups may be shown earlier. */
+  /** True until the highlights have loaded or failed. The matchups may be shown earlier. */
   readonly isLoading: boolean
   readonly isMatchupOnly: boolean
   readonly isRefreshing: boolean
@@ -52,7 +52,7 @@ export const MatchupPage = (props: Props) => {
   const { categoryId } = adConfig
   const [turned, setTurned] = useState({ index: 0, week: id.week })
   const [areWeeksOpen, setWeeksOpen] = useState(false)
-  // Each week starts with the user's own matchup.
+  // Each week starts with its first matchup.
   if (turned.week !== id.week) setTurned({ index: 0, week: id.week })
   const shown = matchups[turned.index] ?? matchups[0]
 

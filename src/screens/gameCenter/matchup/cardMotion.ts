@@ -34,7 +34,7 @@ export const cardMotion = (scrollOffset: AnimatedNumber, { collapse, hold, top }
 /** Scroll distance during which the whole card stays at the top. */
 const HOLD = isTablet() ? 142 : 102
 
-/** Moves the shown card while the page scrolls. `head` is how much of it scrolls away first. */
+/** Moves the shown card while the page scrolls. The card's top `head` pixels scroll away first. */
 export const useCardMotion = (shownId: string, head: number) => {
   const { onScroll, scrollOffset } = useScrollOffset()
   const [heightAbove, setHeightAbove] = useState(0)

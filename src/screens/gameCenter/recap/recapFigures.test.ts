@@ -41,7 +41,7 @@ test('the longest bar fills the width, and teams without points have no bars', (
   ])
 })
 
-test('a team’s points are grouped by how its players were acquired', () => {
+test('points are grouped by how players were acquired, with percentages unless all are 0', () => {
   const player = (acquisition_method: string, points: number) => ({ acquisition_method, points })
   const players = [player('draft_pick', 60), player('draft_pick', 10.5), player('trade', 23.5)]
   expect(sharesOfAcquisitions(teamWith({ players }))).toEqual([

@@ -28,6 +28,6 @@ export const CardRow = <Item,>({ cardWidth, data, keyOf, renderCard }: Props<Ite
 
 const styles = StyleSheet.create({
   list: { flexGrow: 0 },
-  // Space for the cards' shadows.
+  // `paddingBottom` leaves space for the cards' shadows.
   content: { gap: 8, paddingBottom: 2, paddingHorizontal: 8 },
 })

@@ -23,7 +23,7 @@ test.each([
   ['at halftime', { halftime: true }, 'HBR 17 at MRB 24, Halftime', false],
   ['that is over', { postgame: true }, 'HBR 17 at MRB 24, Final', false],
   ['that hasn’t begun', { pregame: true }, 'HBR 2-1 at MRB 3-0, Sunday 1:00PM', false],
-])('the card of a game %s says so', (_name, phase, label, hasBall) => {
+])('the card of a game %s shows its state and any possession', (_name, phase, label, hasBall) => {
   render(
     <Provider store={getStore()}>
       <GameCard {...game} {...phase} onPress={jest.fn()} />

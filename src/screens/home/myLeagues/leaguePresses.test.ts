@@ -34,7 +34,7 @@ test('reactivating a league shows a confirmation', async () => {
   expect(showDialog).not.toHaveBeenCalled()
 })
 
-test('pressing the button twice reactivates the league only once', async () => {
+test('pressing "Activate League" twice reactivates the league only once', async () => {
   answer(200, { results: {} })
   const { dispatch } = createVuzazadStore()
   const press = () => dispatch(onActivateLeagueButtonPress({ gameId: '102024', leagueId: '7' }))

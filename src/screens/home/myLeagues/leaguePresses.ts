@@ -55,8 +55,8 @@ export const onEnterDraftButtonPress =
   }
 
 /**
- * Opens the draft's settings in the commissioner's tools, or the league's rules if the tools are
- * off. Going back from there leads to the league tab.
+ * Opens the league tab, and over it the draft's settings, or the league's rules if the
+ * commissioner's tools are off.
  */
 export const onLeagueRulesButtonPress =
   (leagueId: string): AppThunk<Promise<void>> =>

@@ -11,7 +11,7 @@ jest.mock('@/auth/askForAccount', () => ({ askForAccount: async () => true }))
 
 const navigate = jest.spyOn(NavigationService, 'navigate').mockReturnValue()
 
-test('a refused league can be corrected in the form, and then opens', async () => {
+test('a league that couldn’t be created can be corrected in the form, and then opens', async () => {
   const errors = [{ id: 'leagueName', message: 'Letters and numbers only.' }]
   backend({ 'registration/createleague': { status: 400, body: { errors } } })
   const store = openStore()
@@ -52,7 +52,7 @@ test('a refused league can be corrected in the form, and then opens', async () =
   expect(navigate).toHaveBeenCalledWith('app-navigator', { screen: 'league-navigator' })
 })
 
-test('after a lost reply, the new league is found and not created again', async () => {
+test('after a lost reply, the new league is found and selected', async () => {
   const own = sampleLeague('8', { name: 'Owls', teams: { 1: sampleTeam('1', '1') } })
   backend({
     'registration/createleague': new Error('Network request failed'),

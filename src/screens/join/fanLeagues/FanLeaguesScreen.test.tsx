@@ -82,7 +82,7 @@ const press = (name: string) => fireEvent.press(screen.getByLabelText(name))
 const ticked = () =>
   screen.queryAllByRole('checkbox', { checked: true }).map((box) => box.props.accessibilityLabel)
 
-test('the list loads page by page until the end', async () => {
+test('leagues load page by page and open on a press; a failed page can be retried', async () => {
   answer({ [DIRECTORY]: directory(250) })
   await open()
   const reachEnd = async () => {

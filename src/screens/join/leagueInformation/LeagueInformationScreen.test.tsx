@@ -65,7 +65,7 @@ const open = async (
   return store
 }
 
-test('joining opens the new team', async () => {
+test('the league is shown, and joining it opens the new team', async () => {
   const joined = { ...leagueOf('open'), results: { data: { leagueId: 7 } } }
   const store = await open({ 'registration/joinleague': joined })
   for (const text of ['League 7', 'Bring snacks', 'League Commissioner', '1 of 10 Teams', 'Open']) {
@@ -100,7 +100,7 @@ test.each([
   expect(screen.getByRole('button', { name: 'Join league' })).toBeEnabled()
 })
 
-test('after a lost reply, the new team is found among the user’s teams', async () => {
+test('after a lost reply, the new team is found and opens; joining again is refused', async () => {
   const own = sampleLeague('7', { teams: { 3: sampleTeam('3', '5') } })
   const answers = [
     new Error('Network request failed'),

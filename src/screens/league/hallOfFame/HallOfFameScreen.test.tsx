@@ -71,7 +71,7 @@ const history = () => {
 /** The seasons in the first column of each table. */
 const rows = () => screen.getAllByText(/^20\d\d$/).map(({ props }) => props.children)
 
-test('the champions are listed by season, including the current one', async () => {
+test('champions and highest scores are listed by season, including the current one', async () => {
   await open({ 'league/almanac': history() })
   expect(screen.getByText(/3rd Season/)).toHaveTextContent('Est. 2023 | 3rd Season')
   expect(rows().slice(0, 3)).toEqual(['2025', '2024', '2023'])
@@ -102,7 +102,7 @@ test('a past season shows its final table, and a failed load can be tried again'
   expect(track.mock.lastCall?.[0]).toMatchObject({ pageDetail: '2024' })
 })
 
-test('a league in its first season has no list of seasons', async () => {
+test('a league in its first season has no dropdown for seasons', async () => {
   await open({ 'league/almanac': replyWith({ almanac: { gameIds: [currentGameId] } }) })
   expect(screen.queryByTestId('selectionControl')).toBeNull()
   expect(screen.getByText(/1st Season/)).toHaveTextContent('Est. 2025 | 1st Season')

@@ -17,7 +17,7 @@ export interface Publication {
   readonly isPasswordRequired: boolean
   readonly isWinnersOnly: boolean
   readonly publishNote: string
-  /** `undefined` if it couldn't be loaded. Saving an empty text would delete the password. */
+  /** `undefined` if it couldn't be loaded. A save then leaves the password as it is. */
   readonly leaguePassword: string | undefined
 }
 

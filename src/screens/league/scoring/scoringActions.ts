@@ -23,7 +23,7 @@ export const loadScoring = (leagueId: string) =>
     return Boolean(gameState.vuzazadConfig?.stats && scoring)
   })
 
-/** Shows the names of the refused statistics, and the server's other reasons. */
+/** Tells the user which statistics were refused, and why the server refused anything else. */
 const tellRefusal =
   (body: unknown): AppThunk =>
   (dispatch, getState) => {

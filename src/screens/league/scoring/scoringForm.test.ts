@@ -11,7 +11,7 @@ test.each<[string, readonly Edit[], object]>([
   ['a new value is saved', [['stat_5', '20']], { stat_5: '20' }],
   ['a field that was focused but not changed is saved', [['stat_5', '25']], { stat_5: '25' }],
   [
-    'the old value, written differently, isn’t saved',
+    'the old value, restored in another notation, isn’t saved',
     [
       ['stat_5', '2'],
       ['stat_5', '25.0'],
@@ -19,7 +19,7 @@ test.each<[string, readonly Edit[], object]>([
     {},
   ],
   [
-    'an empty text in place of 0 isn’t saved',
+    'a 0 that is restored as an empty text isn’t saved',
     [
       ['stat_15', '6'],
       ['stat_15', ''],

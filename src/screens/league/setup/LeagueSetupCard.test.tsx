@@ -91,7 +91,7 @@ test.each([
   ['an odd number of teams', '5', {}, false],
   ['fewer teams than its playoffs need', '4', { numPlayoffTeams: '6' }, false],
 ])(
-  'a league with %s is told whether it has enough teams to draft',
+  'the card says whether a league with %s has enough teams to draft',
   async (_name, numTeams, settings, can) => {
     await open({ numTeams }, settings)
     expect([canSee('ENOUGH TO DRAFT'), canSee(/need an even number of teams/)]).toEqual([can, !can])
@@ -121,7 +121,7 @@ test('the switch for invitations changes at once, and back if the server refuses
   expect(requests()).toContain('league/editsettings?leagueId=7&membersInvite=1')
 })
 
-test('the draft’s calendar entry lasts 90 minutes', async () => {
+test('the draft can be added to the calendar, where it lasts 90 minutes', async () => {
   await open()
   await press('Add to calendar')
   expect(addToCalendar).toHaveBeenCalledWith({

@@ -10,7 +10,7 @@ import { besideColumn } from '@/platform/views/pinnedColumn'
 
 const Scrolled = createContext(false)
 
-/** Whether the table is scrolled sideways. A change redraws only components that use this hook. */
+/** Whether the table is scrolled sideways. A change doesn't redraw the whole table. */
 export const useIsScrolled = () => useContext(Scrolled)
 
 interface Props {

@@ -13,7 +13,10 @@ interface Props {
   readonly width: number
 }
 
-/** A column's title. A press sorts the table by the column, the next press reverses the order. */
+/**
+ * A column's title. A press sorts the table by the column. If the table is already sorted by it, a
+ * press reverses the order.
+ */
 export const SortHeader = ({ align = 'flex-end', onSort, order, stat, title, width }: Props) => {
   const isSorted = order.orderStat === stat
   const isAscending = order.order === 1

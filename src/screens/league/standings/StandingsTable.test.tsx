@@ -43,7 +43,7 @@ const LINE = 'Out of playoffs if season ended today'
 const order = () =>
   screen.getAllByText(new RegExp(`^(Owls|Bears|Foxes|${LINE})$`)).map(({ children }) => children[0])
 
-test('a header sorts the teams by its column, and a second press reverses the order', () => {
+test('headers sort the teams or reverse their order, until the divisions change', () => {
   const table = render(<StandingsTable {...props} />)
   const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }))
   expect(order()).toEqual(['Bears', LINE, 'Owls', 'Foxes'])

@@ -68,7 +68,7 @@ const shapeView = (id: SelectedId, slices: Slices) => {
   }
 }
 
-/** Unchanged parts stay the same objects, and nothing is calculated while the screen is hidden. */
+/** Unchanged parts stay the same objects, and a hidden screen keeps its last view. */
 export const createBracketsView = () => {
   const update = keptView(shapeView, areSlicesSame)
   const show = heldOutOfView<ReturnType<typeof shapeView>>()

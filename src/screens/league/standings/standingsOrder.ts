@@ -26,7 +26,7 @@ export const useStandingsOrder = ({ divisions, final, showDivisions }: Shown) =>
   const [picked, setPicked] = useState<StandingsOrder & Pick<Shown, 'divisions' | 'final'>>(
     unsorted,
   )
-  // New standings start in their default order.
+  // If the divisions or `final` change, the table returns to its default order.
   if (picked.divisions !== divisions || picked.final !== final) setPicked(unsorted)
 
   const { order } = picked

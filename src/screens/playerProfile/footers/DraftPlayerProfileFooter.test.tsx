@@ -11,7 +11,7 @@ const startClock = () => hear({ op: 'time_for_pick', current_time: 1000, pick_ti
 test.each([
   ['standard', 'DRAFT PLAYER', 'pick_player', 'YOU ARE 3 PICKS AWAY'],
   ['auction', 'NOMINATE PLAYER', 'nominate_player', 'YOU ARE 2 PICKS AWAY'],
-])('%s draft: "%s" works on the user’s turn', async (draftFormat, caption, op, pausedCaption) => {
+])('%s draft: "%s" works, but not in a pause', async (draftFormat, caption, op, pausedCaption) => {
   await openDraftTab(Footer, draftFormat)
   startClock()
   expect(screen.getByText(caption)).toBeOnTheScreen()

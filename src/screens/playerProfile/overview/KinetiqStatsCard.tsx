@@ -14,7 +14,7 @@ interface Props {
   readonly week: string
 }
 
-/** The frame of a note from the player tracking. */
+/** The frame of a note from Kinetiq, the player tracking. */
 export const KinetiqStatsCard = ({
   children,
   footer,

@@ -18,7 +18,7 @@ const post: SocialPost = {
   url: '',
 }
 
-test('news is sorted by date, then by kind; news without a date comes last', () => {
+test('news is sorted by date, then by kind, undated news last; all ids are unique', () => {
   const report = { noteId: 'report', publishedTimestamp: NOON }
   const stream = getPlayerNews(
     [{ noteId: 'undated', publishedTimestamp: 'soon' }, report, report],

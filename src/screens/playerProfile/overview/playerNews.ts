@@ -9,7 +9,7 @@ const REPORT = {
   noteId: always(textOrEmpty),
 }
 
-/** A note, a chart or research from the player tracking. */
+/** A note, a chart or research from Kinetiq, the player tracking. */
 const TRACKING = {
   fanFriendlyTitle: always(textOrEmpty),
   imageUrl: always(textOrEmpty, 'url'),

@@ -11,7 +11,7 @@ export interface ColumnWidths {
   readonly points: number
 }
 
-/** All texts of each column. */
+/** The texts that decide how wide each column is. */
 export const getColumnTexts = (table: StatsTableData) => {
   const lines = [...table.weeklyStats, table.totalStats]
   return {

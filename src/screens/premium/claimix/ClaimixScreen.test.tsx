@@ -37,7 +37,7 @@ const choose = async (dropdown: string, option: string) => {
 
 const rows = () => screen.queryAllByTestId('claimixPlayer')
 
-test('the route sets the first filters, and the list reloads only if one changes', async () => {
+test('the route sets the first filters, and a different choice reloads the list', async () => {
   await open({ initialPositionId: '2', initialSort: 'benchPointsPercentChange' })
   expect(asked()).toEqual([
     {

@@ -44,7 +44,7 @@ const ofSlot = (sections: ReturnType<typeof shapeLineup>, title: string) =>
 
 test.each([
   ['a bench player beats the flex starter', 9, [], ['RB1', 'RB2'], ['RB3', 'flex']],
-  ['the flex starter beats the bench players', 11, [], ['RB1', 'RB2', 'RB3'], ['flex']],
+  ['the flex starter beats the bench player', 11, [], ['RB1', 'RB2', 'RB3'], ['flex']],
   [
     'a suggested player moves one starter to the flex slot, which has a single place',
     9,

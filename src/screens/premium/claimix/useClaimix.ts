@@ -9,7 +9,6 @@ import type { ClaimixLists } from './loadClaimix'
 
 let lastMessage = -1
 
-/** The messages take turns: each load shows the next one. */
 const nextLoadingMessage = () => {
   const messages = i18nService.tArray('velora.claimix.loadingMessages')
   lastMessage = (lastMessage + 1) % (messages.length || 1)

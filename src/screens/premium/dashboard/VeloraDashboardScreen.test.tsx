@@ -39,7 +39,7 @@ const pressFirst = (label: string) => {
 const cards = () => screen.queryAllByTestId('comparisonCard').length
 const asked = () => requests().filter((request) => request.startsWith(SUGGESTIONS)).length
 
-test('a suggested player can be claimed, and a new player reloads the suggestions', async () => {
+test('suggestions can be dismissed or claimed, and reload when a player is added', async () => {
   const store = await openAdvisedTeam({ [SUGGESTIONS]: { data: [swapFor('23')] } })
   await open(store)
   expect([cards(), asked()]).toEqual([3, 3])

@@ -18,7 +18,7 @@ interface Props {
   readonly texts: LineupMode['texts']
 }
 
-/** A radio button for one of the assistant's modes. */
+/** A radio button for one of the lineup assistant's modes. */
 export const ModeRow = ({ checked, onPress, texts }: Props) => {
   const title = i18nService.t(`${texts}.title`)
   return (

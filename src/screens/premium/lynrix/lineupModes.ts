@@ -1,6 +1,6 @@
 import { LYNRIX } from '@/domain/team/selectors'
 
-/** The assistant's modes. Each one changes more of the lineup than the one before it. */
+/** The lineup assistant's modes. Each one changes more of the lineup than the one before it. */
 export const LINEUP_MODES = [
   { linkName: 'Off', lynrix: null, texts: 'velora.lynrixSettings.manual' },
   {

@@ -6,5 +6,5 @@ import type { AppThunk } from '@/store/types'
 export const loadSuggestedTrades =
   ({ leagueId, teamId }: OfTeam): AppThunk<Promise<boolean>> =>
   async (dispatch) =>
-    // Without a team there is nothing to load.
+    // Without a team, the load counts as failed.
     Boolean(leagueId && teamId) && dispatch(getTeamTradeCoach({ leagueId, teamId }))

@@ -18,12 +18,12 @@ export interface AccountPage {
 const causeOf = (error: unknown) =>
   error instanceof AccountOperationError ? error._originalError : undefined
 
-// The service's codes begin with an HTTP status. Only 403 means that the session has ended.
+// Gigya's error codes begin with an HTTP status. Only 403 means that the session has ended.
 const REFUSAL = /^403/
 
 /**
  * Loads the signed address of an account page. If that fails, the user gets a message. If the
- * account's session has ended, the user is signed out here, too.
+ * account's session has ended, the user is also signed out of the app.
  */
 export const findAccountPage =
   (page: AccountPage): AppThunk<Promise<string | undefined>> =>

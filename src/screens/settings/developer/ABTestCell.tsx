@@ -6,7 +6,7 @@ import { LETTERING } from '@/components/theme/lettering'
 import type { ABTest } from '@/config/abtests/ABTestService'
 import type { Experience } from '@/config/abtests/abTestTargets'
 
-/** Leaves out experiences without an id or title, which the service may add. */
+/** Leaves out experiences without an id or title, which the targeting service may send. */
 const choicesOf = (experiences: readonly Experience[]) =>
   experiences.flatMap(({ description, id, title }) =>
     typeof id === 'string' && id && typeof title === 'string' && title

@@ -39,7 +39,7 @@ test('a token is copied completely, but only its end is shown', async () => {
   expect(showDialog).toHaveBeenLastCalledWith({ title: 'Copied to clipboard!' })
 })
 
-test('time travel combines the picked date with the picked time of day', async () => {
+test('time travel goes to the picked date and time of day until it is switched off', async () => {
   const store = await open()
   const travel = () => store.getState().debugState.timeTravel
   const pick = async (field: RegExp, picked: Date) => {

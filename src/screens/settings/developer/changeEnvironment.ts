@@ -28,7 +28,7 @@ const leaveEnvironment = (): AppThunk<Promise<void>> => async (dispatch, getStat
   const { userState } = getState()
   dispatch({ type: liveVideoActions.PURGE_ALL })
   if (getMVPD(userState)) {
-    // Signs out on this device even if the service can't be reached.
+    // Signs out of the TV provider on this device, even if the service can't be reached.
     await adobeLogout({ deviceId: getGUID() }).catch(() => false)
     await dispatch(updateMvpd(null))
   }

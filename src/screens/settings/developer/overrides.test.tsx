@@ -53,7 +53,7 @@ test('flags are found by name, and quick changes are all kept until a reset', as
   expect(screen.getByText('Reset Feature Flags')).toBeOnTheScreen()
 })
 
-test('a developer sees the selected experience, and after a reset the assigned one', async () => {
+test('untitled experiences are left out, and a reset restores the assigned one', async () => {
   const own = JSON.stringify({ experienceType: 'B' })
   const nameless = JSON.stringify({ experienceType: 'new', description: 'Nameless' })
   const answer = jest.spyOn(abTests, 'retrieveLocationContent')

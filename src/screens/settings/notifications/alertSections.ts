@@ -3,7 +3,7 @@ import { PUSH_NOTIFICATION_GROUP } from '@/domain/notifications'
 
 type Catalogue = NonNullable<GameState['pushNotifications']>
 
-/** The screen's sections, from top to bottom. Lynrix's alerts have a screen of their own. */
+/** The sections, from top to bottom. Lynrix's alerts have a screen of their own. */
 const SECTIONS = [
   { group: PUSH_NOTIFICATION_GROUP.COMMISSIONER, isForManagers: true, name: 'commissioner' },
   { group: PUSH_NOTIFICATION_GROUP.MY_TEAM, isForManagers: false, name: 'myTeam' },

@@ -69,7 +69,7 @@ test('a refusal shows the reason and keeps the offer open', async () => {
   expect(goBack).not.toHaveBeenCalled()
 })
 
-test('after "don’t show again" the lineup is set at once, and a failure closes the screen', async () => {
+test('after "don’t show again" the screen optimizes at once, and closes on a failure', async () => {
   await open(new Error(NETWORK_FAILURE), { isKnown: true })
   expect(screen.getByText('OPTIMIZING')).toBeOnTheScreen()
   expect(screen.queryByRole('button', { name: 'Cancel' })).toBeNull()

@@ -46,7 +46,7 @@ export const moveInLineup =
       reportLineupFailure('edit team roster')
       const reason = serverText({ data: body }, '').trim()
       dispatch(showAlert({ message: reason || FAILURES.move, type: 'warning' }))
-      // A refusal means that the lineup on the screen is out of date.
+      // A refusal can mean that the lineup on the screen is out of date.
       if (reason) dispatch(reloadScreens())
       return
     }

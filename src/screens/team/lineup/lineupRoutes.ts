@@ -8,8 +8,8 @@ export const editedPlaceOf = ({ rosterSlot, week }: ParamsOf<'edit-roster-lineup
 
 export type EditedPlace = ReturnType<typeof editedPlaceOf>
 
-// Presses on "Optimize" that no screen has handled yet. After a reload or "forward" in a browser,
-// the parameters belong to an old press, which must not change the lineup again.
+// Requests for the best lineup that no screen has handled yet. After a reload or "forward" in a
+// browser, the route still has an old request, which must not change the lineup again.
 const openRequests = new Set<string>()
 
 export const requestOptimization = () => {

@@ -41,7 +41,7 @@ interface Props {
   /** Without a `teamId`, the card shows a bye. */
   readonly opponentTeam?: SideTeam | null | undefined
   readonly opponentTeamStats?: SideStats | null | undefined
-  /** The user doesn't manage this team. */
+  /** The user doesn't manage `myTeam`. */
   readonly opponentView?: boolean | undefined
   readonly optimizeButtonAnimated?: boolean | undefined
   readonly optimizeLineupTimestamp?: OptimizeProps['timestamp']

@@ -15,7 +15,7 @@ interface Sides {
   readonly otherStats: SideStats | null | undefined
 }
 
-/** Shapes one team of a matchup, compared with the other team. */
+/** The props of `MatchupSide` for one team of a matchup. */
 export const getTeamProps = ({ otherStats, stats, team }: Sides) => {
   const isWeekOver = Boolean(stats?.isWeekOver && otherStats?.isWeekOver)
   const { actual, lead, lost, projected } = getStanding(stats, otherStats)

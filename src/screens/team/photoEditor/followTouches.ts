@@ -7,7 +7,7 @@ interface Touch {
 
 /**
  * Turns touches into changes of the photo: one finger moves it, two zoom it. The first event after
- * the number of fingers changes only stores where they are.
+ * the number of fingers changes leaves the photo as it is, so that it doesn't jump.
  */
 export const followTouches = () => {
   let lastTouch: Touch | undefined

@@ -8,7 +8,7 @@ type Submit = (image: PickedFile) => unknown
 const isSubmit = (value: unknown): value is Submit => typeof value === 'function'
 
 interface PhotoToEdit {
-  /** Gets the cropped photo, the team's new logo. `undefined` after a reload in a browser. */
+  /** Saves the cropped photo as the team's logo. `undefined` after a reload in a browser. */
   readonly onSubmit: Submit | undefined
   readonly photo: PickedPhoto
 }

@@ -85,6 +85,6 @@ export const MyTeamPlayerCardBody = ({
 const styles = StyleSheet.create({
   body: { alignItems: 'center', flex: 1, flexDirection: 'row', gap: 8, minHeight: 72, padding: 8 },
   names: { flex: 1 },
-  // Dark enough for the red background of a place that won't score.
+  // Dark enough for the red background of a place from which no points are expected.
   quiet: { color: COLORS.TUNDORA },
 })

@@ -18,7 +18,7 @@ type State = Pick<
 
 interface Props extends State {
   readonly player: PlayerDetail
-  /** The background is red, on which only black text is readable. */
+  /** The background is red, so the opponent is written in black. */
   readonly alarming: boolean
 }
 

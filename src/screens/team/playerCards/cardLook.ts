@@ -38,7 +38,7 @@ const isWasted = ({ bye, cancelled, empty, starter, zeroProjectedPts }: CardStat
 const isSpareWithoutGame = ({ bench, bye, cancelled, reserve }: CardState) =>
   (bench || reserve) && (bye || cancelled)
 
-/** Whether the line about the game has a red background. Its text is black then. */
+/** Whether the line about the game has a red background. */
 export const isAlarming = (card: CardState) =>
   Boolean(!card.postgame && !card.selected && (isWasted(card) || isSpareWithoutGame(card)))
 

@@ -2,8 +2,8 @@ import { setWeek } from '@/store/selectedSlice'
 import type { AppThunk } from '@/store/types'
 
 /**
- * Called when the screen of another user's team closes, or when an error view hides it. Behind an
- * error view, the screen keeps its week.
+ * Forgets the week that was picked for another user's team when its screen closes. If an error view
+ * only hides the screen, the week is kept.
  */
 export const forgetPickedWeek = (): AppThunk<void> => (dispatch, getState) => {
   if (!getState().errorState.lastError) dispatch(setWeek())

@@ -73,7 +73,7 @@ export const BaseAcceptTradeWithDropScreen = (props: Props) => {
     props.answerTrade('accept', { leagueId, teamId, tradeeDropPlayerIds: drops, tradeId }),
   )
 
-  // The offer was cancelled or has expired, unless the user has just accepted it (`isSending`).
+  // An offer that the user has just accepted (`isSending`) isn't open either.
   if (!view.isOpen && !isSending && roster.status === 'loaded') return <ClosedOffer />
   return (
     <RosterStep

@@ -47,7 +47,7 @@ test.each<[string, OptionsPage, Partial<OptionsInput>, string[]]>([
   expect(offered()).toEqual(labels)
 })
 
-test('a press on the selected caption option changes nothing', () => {
+test('a press on "On" or "Off" toggles the captions, unless that option is selected', () => {
   const { onToggleClosedCaptions } = open('cc')
   fireEvent.press(screen.getByLabelText('Turn captions off'))
   expect(onToggleClosedCaptions).not.toHaveBeenCalled()
@@ -55,7 +55,7 @@ test('a press on the selected caption option changes nothing', () => {
   expect(onToggleClosedCaptions).toHaveBeenCalledTimes(1)
 })
 
-test('changing one caption setting keeps the others', () => {
+test('each caption setting shows its value, and changing one keeps the others', () => {
   const { onSetCurrentMenu } = open('ccStyling', { enableTheoPlayer: true })
   const values = ['Arial', '100%', 'White', '100%', 'None', '100%', 'Black', '100%', 'None']
   const shown = screen.getAllByTestId(/^options-menu-cc-styling-item-/)

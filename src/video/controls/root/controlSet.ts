@@ -8,7 +8,7 @@ export interface ControlsRow {
   readonly look?: WidgetInput['look']
   readonly style: StyleProp<ViewStyle>
   readonly testID?: string
-  /** Widgets that are switched off are `false`. */
+  /** Widgets that are switched off are `false` or `undefined`. */
   readonly widgets: readonly (ControlsRow | WidgetName | false | undefined)[]
 }
 

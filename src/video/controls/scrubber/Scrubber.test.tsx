@@ -69,7 +69,7 @@ test('dragging shows a preview, and the video seeks when the finger is lifted', 
   expect(screen.queryByTestId('bif-thumbnail')).toBeNull()
 })
 
-test('the screen reader and the arrow keys seek by one step', () => {
+test('the screen reader and the left arrow seek by one step, but the up arrow doesn’t', () => {
   const { bar, seek } = open()
   fireEvent(bar, 'accessibilityAction', { nativeEvent: { actionName: 'increment' } })
   const preventDefault = jest.fn()

@@ -43,7 +43,7 @@ interface Props {
   readonly useNewStyles?: boolean | undefined
 }
 
-/** Seeks in a video, with a preview while dragging. Its times leave out the ads. */
+/** Seeks in a video, with a preview while dragging. The times that it shows leave out the ads. */
 export const Scrubber = (props: Props) => {
   const { currentTime = 0, dispatch, duration = 0, midrollSlots, useNewStyles } = props
   const { isForTelevision, onScrubbingComplete, seekDistance = 10 } = props

@@ -6,7 +6,10 @@ import { dockCorner } from './dockCorner'
 
 const { CONTROLS } = FRAMEWORK_TYPES
 
-/** On Android: the time left, "Skip Ad" once allowed, "Learn More" and the usual buttons. */
+/**
+ * For the platform "android", which includes this app's own web pages: the time left, "Skip Ad"
+ * once allowed, "Learn More" and the usual buttons.
+ */
 export const adControls: Arrangement = {
   arrange: ({ settings }, { isLive }) => {
     const { hideFullScreenControl, inline, lockedLandscape } = settings

@@ -19,8 +19,8 @@ const hasFullscreen = ({ audio, largeAudio, settings }: ControlsInput) =>
 const BELOW_LINE = { ...EVEN, isBelowLine: true } as const
 
 /**
- * In browsers, a full-screen player has no "Close" unless it is pinned: the user first returns to
- * the page.
+ * On the platform "web", a full-screen player has no "Close" unless it is pinned: the user first
+ * returns to the page.
  */
 const canClose = ({ fullscreen, platform, settings: { dockable, pinned } }: ControlsInput) =>
   pinned || (dockable && !(fullscreen && platform === 'web'))

@@ -46,7 +46,10 @@ export interface TheoProps extends EngineProps {
   readonly playerInstanceId: string
 }
 
-/** Plays only when `TheoVideoPlayerManager` allows it, and reports errors by their codes. */
+/**
+ * Without `forceLoad`, loads a video only when `TheoVideoPlayerManager` allows it. Reports errors
+ * by their codes.
+ */
 export class TheoEngine extends MediaEngine<TheoProps> {
   readonly playerInstanceId = this.props.playerInstanceId
   protected override readonly onCommand = () => this.listeningAds()?.sendAdTouch()

@@ -24,7 +24,7 @@ test('one engine loads at a time, and the one that has waited longest is next', 
   expect(loads).toEqual(['first', 'first', 'second', 'third'])
 })
 
-test('an engine that was loaded on request isn’t loaded again, and others wait for it', () => {
+test('an engine loaded out of turn loads again only if it asks, and others wait for it', () => {
   const { load, loads, manager } = manage('first', 'second')
   manager.forceLoadPlayer('second')
   manager.unregister('first')

@@ -11,7 +11,10 @@ interface Registration {
   readonly request: LoadRequest
 }
 
-/** Lets only one engine load. The others wait with their requests until it closes. */
+/**
+ * Lets one engine load at a time. The others wait with their requests until it closes or
+ * `forceLoadPlayer` is called.
+ */
 export class TheoVideoPlayerManager {
   static readonly shared = new TheoVideoPlayerManager()
 

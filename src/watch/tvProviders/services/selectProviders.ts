@@ -28,7 +28,7 @@ const EXCLUDED = new Set<string | undefined>(
   ),
 )
 
-/** The picker's television providers, without streaming services. */
+/** The picker's providers without the excluded streaming services. */
 export const excludeStreamingIdentityProviders = (providers: readonly SynacorProvider[]) =>
   providers.filter(({ bridge_identifier }) => !EXCLUDED.has(bridge_identifier))
 

@@ -80,7 +80,7 @@ test.each([
   expect(asked).toHaveLength(1)
 })
 
-test('the sign-in address contains the code and the device’s details, in any script', async () => {
+test('the sign-in address has the code and the device’s details, in any language', async () => {
   answer([200, { code: 'ABC' }])
   const device = await describeDevice()
   const link = await generateAuthenticateLink({

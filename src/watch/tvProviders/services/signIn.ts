@@ -63,7 +63,7 @@ const isNotYet = ({ status }: ReplyRecord) => status === 404 || status === 410
 type Question = Parameters<typeof Adobe.isDeviceLoggedIn>[0]
 
 /**
- * Repeats the check, at most `retries` times, until the service knows of a sign-in on this device.
+ * Repeats the check, at most `retries` times, while the service knows of no sign-in on this device.
  * The pauses grow, unless `interval` sets them in ms.
  */
 export const verifyDeviceLoggedIn = async (

@@ -14,7 +14,6 @@ export const clubs = defineModel(
     TeamMarketCollection: 'data:[TeamMarket] pagination:PageToken',
     TeamMarket: 'teamId countryCodes hmaCodes version',
 
-    // Data that the clubs publish themselves.
     ClubDepthChart: 'teamId depthChart:[ClubDepthChartEntry]',
     ClubDepthChartEntry: `personId depthNum depthNumLabel
       platoon=OFFENSE|DEFENSE|SPECIAL_TEAMS|UNSPECIFIED positionLabel positionOrder`,
