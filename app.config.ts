@@ -56,7 +56,6 @@ const config: ExpoConfig = {
     },
     // The app's data contains sign-in tokens.
     allowBackup: false,
-    predictiveBackGestureEnabled: true,
     intentFilters: [
       {
         action: 'VIEW',

@@ -3,6 +3,7 @@ import { tell } from './line'
 import { missingMembers } from './modules/missing'
 import { sendEvent } from './views/events'
 import { textOf } from './views/layout'
+import { focus } from './views/ownEvents'
 import { onDrawn, placeOnScreen } from './views/viewManager'
 import { drawnViews, type Props, type ViewVersion } from './views/viewTree'
 
@@ -58,7 +59,7 @@ const DEEDS: Readonly<Record<Deed, (version: ViewVersion, text: string) => void>
   press: touch,
   see: () => undefined,
   write: ({ view }, text) => {
-    sendEvent(view, 'topFocus')
+    focus(view)
     sendEvent(view, 'topChange', { eventCount: 1, text })
   },
 }

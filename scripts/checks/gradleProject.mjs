@@ -16,7 +16,7 @@ const LEAGUE = 'http://league.test:4100'
 const EXPECTED = {
   'app/src/main/AndroidManifest.xml': {
     'no backup of the sign-in data': 'android:allowBackup="false"',
-    'predictive back': 'android:enableOnBackInvokedCallback="true"',
+    'the back button on Android 13 to 15': 'android:enableOnBackInvokedCallback="false"',
     'no fixed orientation': 'android:screenOrientation="unspecified"',
     'links into the app': 'android:scheme="qorff"',
     'links of its league’s website':

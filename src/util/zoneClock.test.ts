@@ -25,3 +25,15 @@ test.each([
 ])('a local time in Los Angeles is converted to its moment: %s', (_name, shown, moment) => {
   expect(zoneClock('America/Los_Angeles').momentOf(new Date(shown))).toEqual(new Date(moment))
 })
+
+test('midnight may be written as 24:00', () => {
+  const { formatToParts } = Intl.DateTimeFormat.prototype
+  jest.spyOn(Intl.DateTimeFormat.prototype, 'formatToParts').mockImplementation(function (
+    this: Intl.DateTimeFormat,
+    moment,
+  ) {
+    const parts = formatToParts.call(this, moment)
+    return parts.map((part) => (part.type === 'hour' ? { ...part, value: '24' } : part))
+  })
+  expect(zoneClock('UTC').offset(new Date('2026-12-23T00:15Z'))).toBe(0)
+})

@@ -30,7 +30,8 @@ export const zoneClock = (timeZone: string) => {
       part('year'),
       part('month') - 1,
       part('day'),
-      part('hour'),
+      // Some script engines write midnight as 24:00.
+      part('hour') % 24,
       part('minute'),
     )
     return shown / MINUTE - Math.floor(moment.getTime() / MINUTE)

@@ -33,10 +33,7 @@ export const REACT_NATIVE: Readonly<Record<string, Members>> = {
     Dimensions: { screen: dimensions, window: dimensions },
     isEdgeToEdge: true,
   }),
-  DialogManagerAndroid: {
-    ...constants({ buttonClicked: 'buttonClicked', dismissed: 'dismissed' }),
-    ...silent('showAlert'),
-  },
+  DialogManagerAndroid: {},
   ExceptionsManager: { reportException },
   FrameRateLogger: silent('beginScroll', 'endScroll', 'setContext', 'setGlobalOptions'),
   I18nManager: constants({

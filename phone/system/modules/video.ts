@@ -53,7 +53,6 @@ class VideoPlayer extends SharedObject<Record<string, (event?: object) => void>>
   playing = false
   status: Status = 'idle'
   subtitleTrack = null
-  timeUpdateEventInterval = 0
   volume = 1
   private clock: number | undefined
   private isReleased = false
@@ -63,6 +62,12 @@ class VideoPlayer extends SharedObject<Record<string, (event?: object) => void>>
   constructor(source: Source | null) {
     super()
     this.soon(() => this.prepare(source))
+  }
+
+  /** Starts the clock, which also ticks while nothing plays. */
+  set timeUpdateEventInterval(seconds: number) {
+    timerFunctions.clearInterval(this.clock)
+    this.clock = timerFunctions.setInterval(() => this.pass(seconds), seconds * 1000)
   }
 
   replace(source: Source | null) {
@@ -137,16 +142,15 @@ class VideoPlayer extends SharedObject<Record<string, (event?: object) => void>>
     const isPlaying = this.isWanted && this.status === 'readyToPlay'
     if (isPlaying === this.playing) return
     this.playing = isPlaying
-    timerFunctions.clearInterval(this.clock)
-    const seconds = this.timeUpdateEventInterval || 1
-    if (isPlaying) this.clock = timerFunctions.setInterval(() => this.pass(seconds), seconds * 1000)
     this.report('playingChange', { isPlaying })
   }
 
   private pass(seconds: number) {
-    this.currentTime = Math.min(LENGTH, this.currentTime + seconds * this.playbackRate)
+    if (this.playing) {
+      this.currentTime = Math.min(LENGTH, this.currentTime + seconds * this.playbackRate)
+    }
     this.report('timeUpdate', { currentTime: this.currentTime })
-    if (this.currentTime === LENGTH) this.end()
+    if (this.playing && this.currentTime === LENGTH) this.end()
   }
 }
 

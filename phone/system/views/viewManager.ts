@@ -1,7 +1,7 @@
 import { queueTask } from '../turns'
 import { eventPriorities, registerEventHandler, sendEvent } from './events'
 import { layOut } from './layout'
-import { runCommand, tellShown } from './ownEvents'
+import { checkFocus, runCommand, tellShown } from './ownEvents'
 import {
   draw,
   drawnViews,
@@ -79,6 +79,7 @@ export const viewManager = {
     isLaidOut = false
     queueTask(() => {
       ensureLayout()
+      checkFocus()
       for (const listener of listeners) listener()
     })
   },

@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
-import { AccessibilityInfo } from 'react-native'
+import { AccessibilityInfo, DeviceEventEmitter } from 'react-native'
 import { Provider } from 'react-redux'
 import { createStore } from 'redux'
 import { showDialog } from '@/platform/views/dialog'
@@ -40,6 +40,17 @@ test('each alert disappears three seconds after it appeared', async () => {
   expect(screen.queryByTestId('toast')).toBeNull()
 })
 
+test('a toast stays above the open keyboard', async () => {
+  const show = await openHost()
+  show({ message: 'Trade Accepted', type: 'success' })
+  const tell = (event: string, height: number) =>
+    act(() => DeviceEventEmitter.emit(event, { endCoordinates: { height } }))
+  tell('keyboardDidShow', 300)
+  expect(screen.getByTestId('announcer')).toHaveStyle({ bottom: 372 })
+  tell('keyboardDidHide', 0)
+  expect(screen.getByTestId('announcer')).toHaveStyle({ bottom: 72 })
+})
+
 test('the button of a toast runs its action and closes the toast', async () => {
   const show = await openHost()
   const onPress = jest.fn()
@@ -49,7 +60,7 @@ test('the button of a toast runs its action and closes the toast', async () => {
   expect(screen.queryByTestId('toast')).toBeNull()
 })
 
-test('with a screen reader on, an alert is a dialog', async () => {
+test('with a screen reader on, each alert is one dialog', async () => {
   const show = await openHost(true)
   show({ message: 'Trade Accepted', type: 'success' })
   expect(screen.queryByTestId('toast')).toBeNull()
@@ -58,4 +69,6 @@ test('with a screen reader on, an alert is a dialog', async () => {
     message: 'Trade Accepted',
     buttons: [{ text: 'OK', onPress: expect.any(Function) }],
   })
+  show({ message: 'Error updating Watch List', type: 'warning' })
+  expect(showDialog).toHaveBeenCalledTimes(2)
 })

@@ -22,6 +22,8 @@ const SLIDE_OUT_TIME = 500
 export class BaseAlerts extends Component<ConnectedProps<typeof connector>, State> {
   override state = { screenReaderEnabled: false }
 
+  /** Alerts that have already been shown as dialogs. */
+  private readonly told = new WeakSet<Alert>()
   private readonly timerIds = new Map<string, ReturnType<typeof setTimeout>>()
   private stopListening?: () => void
 
@@ -68,6 +70,8 @@ export class BaseAlerts extends Component<ConnectedProps<typeof connector>, Stat
   }
 
   private openDialog(alert: Alert) {
+    if (this.told.has(alert)) return
+    this.told.add(alert)
     const { type, message, action } = alert
     const text = action?.text || 'OK'
     showDialog({

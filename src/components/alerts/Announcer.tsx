@@ -2,6 +2,7 @@ import { Component, type PropsWithChildren, useContext, useSyncExternalStore } f
 import { Animated, StyleSheet } from 'react-native'
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
 import { useBannerHeight } from '@/platform/services/consentBanner'
+import { useKeyboardHeight } from '@/platform/system/typing'
 import { glide } from '@/platform/views/glide'
 import { LayoutContext } from '../layout/LayoutProvider'
 import { coveredFoot } from '../scroll/coveredFoot'
@@ -21,10 +22,13 @@ const HIDDEN_SHIFT = 100
 /** The text needs at least this width. */
 const NARROWEST = 320
 
-/** The place above the tabs and beside a docked video. If that is too narrow: above the video. */
+/**
+ * The place above the tabs or the open keyboard, and beside a docked video. If that is too narrow:
+ * above the video.
+ */
 const useFreePlace = () => {
   const { bottom: inset = 0 } = useContext(SafeAreaInsetsContext) ?? {}
-  const bottom = inset + FOOT_HEIGHT + useBannerHeight()
+  const bottom = inset + FOOT_HEIGHT + useBannerHeight() + useKeyboardHeight()
   const { window } = useContext(LayoutContext)
   const covered = useSyncExternalStore(coveredFoot.subscribe, coveredFoot.get)
   return window.width - covered.width < NARROWEST

@@ -1,3 +1,4 @@
+import type { PropsWithChildren } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { type ConnectedProps, connect } from 'react-redux'
 import { Analytics } from '@/config/analytics/Analytics'
@@ -11,6 +12,7 @@ import { NAVIGATORS } from '@/navigation/screens'
 import type { RootState } from '@/store/types'
 import { trackingValues } from '@/tracking/trackingValues'
 import { Button } from '../button/Button'
+import { BelowBar } from '../screenContainer/KeyboardFrame'
 import { Banner } from '../siteMessage/Banner'
 import { Countdown } from './Countdown'
 
@@ -20,24 +22,31 @@ const connector = connect(({ leagueState, selectedState }: RootState) => {
   return { draftDate: isLeagueDrafting({ league }) ? league?.draftDateTime : undefined, leagueId }
 }, {})
 
-/** A banner that leads to the selected league's draft while its draft room is open. */
-export const BaseDraftAlert = ({ draftDate, leagueId }: ConnectedProps<typeof connector>) => {
-  if (!draftDate || !FeatureService.shared.isKeyEnabled(FEATURE_DRAFT_ALLOW_LIVE)) return null
+type Props = PropsWithChildren<ConnectedProps<typeof connector>>
+
+/** A banner above `children` that leads to the selected league's draft while its room is open. */
+export const BaseDraftAlert = ({ children, draftDate, leagueId }: Props) => {
+  const isShown = draftDate && FeatureService.shared.isKeyEnabled(FEATURE_DRAFT_ALLOW_LIVE)
   const enterDraft = () => {
     Analytics.shared.trackAction(trackingValues.action.draftBannerAction)
     debouncedNavigate(NAVIGATORS.DRAFT_CLIENT, { leagueId })
   }
   return (
-    <View style={styles.room}>
-      <Banner urgent>
-        <View style={styles.row}>
-          <Countdown draftDate={draftDate} />
-          <Button accessibilityLabel="Enter draft" onPress={enterDraft} semigray uppercase>
-            Enter Draft
-          </Button>
+    <>
+      {isShown ? (
+        <View style={styles.room}>
+          <Banner urgent>
+            <View style={styles.row}>
+              <Countdown draftDate={draftDate} />
+              <Button accessibilityLabel="Enter draft" onPress={enterDraft} semigray uppercase>
+                Enter Draft
+              </Button>
+            </View>
+          </Banner>
         </View>
-      </Banner>
-    </View>
+      ) : null}
+      <BelowBar height={isShown ? HEIGHT : 0}>{children}</BelowBar>
+    </>
   )
 }
 

@@ -6,8 +6,7 @@ import { DraftAlert } from './DraftAlert'
 /** Shows the draft alert above a tab's first screen, and a message to all users over both. */
 export const ScreenWithNotices = ({ children }: PropsWithChildren) => (
   <View style={styles.screen}>
-    <DraftAlert />
-    {children}
+    <DraftAlert>{children}</DraftAlert>
     <SiteMessage />
   </View>
 )

@@ -16,7 +16,7 @@ interface Props {
   readonly visible: boolean
 }
 
-/** Covers everything for a moment, since the second tap of a double tap on the button lands here. */
+/** Catches the second tap if the user opened the sheet with a double tap. */
 const Shield = () => {
   const [isUp, setUp] = useState(true)
   useEffect(() => {
@@ -60,6 +60,7 @@ export const OptionSheet = ({
           {/* The padding lets the last option scroll clear of Android's navigation bar. */}
           <ScrollView
             contentContainerStyle={{ paddingBottom: insets?.bottom }}
+            keyboardShouldPersistTaps="handled"
             ref={listRef}
             style={customDropdownStyles.options}
           >

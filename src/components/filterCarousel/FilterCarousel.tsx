@@ -40,6 +40,7 @@ export const FilterCarousel = <Value extends number | string>({
     <ScrollView
       contentContainerStyle={[styles.row, { paddingHorizontal }]}
       horizontal
+      keyboardShouldPersistTaps="handled"
       onLayout={({ nativeEvent }) => showSelected({ width: nativeEvent.layout.width })}
       ref={list}
       showsHorizontalScrollIndicator={false}

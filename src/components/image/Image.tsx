@@ -16,7 +16,7 @@ import { type ImageSize, mapPropsToAnimation, mapPropsToState } from './imageSta
 
 type PassedOn = Pick<
   PlatformImageProps,
-  'accessibilityLabel' | 'alt' | 'resizeMode' | 'testID' | 'tintColor'
+  'accessibilityLabel' | 'resizeMode' | 'testID' | 'tintColor'
 >
 
 export interface ImageProps extends Omit<ImageOptions, 'height' | 'width'>, PassedOn {
@@ -93,7 +93,7 @@ export class Image extends PureComponent<ImageProps, State> {
   }
 
   override render() {
-    const { accessibilityLabel, alt, onLoad, testID, tintColor, style, ...options } = this.props
+    const { accessibilityLabel, onLoad, testID, tintColor, style, ...options } = this.props
     const { retries, ...size } = this.state
     const { compression = 60, cropMode = 'fill', resizeMode = 'cover' } = options
     const source = getSource({ ...options, ...size, compression, cropMode })
@@ -106,7 +106,6 @@ export class Image extends PureComponent<ImageProps, State> {
       accessible: Boolean(accessibilityLabel),
       accessibilityLabel,
       accessibilityRole: accessibilityLabel ? 'image' : undefined,
-      alt,
       onError: this.retryOnline,
       resizeMode,
       source: platformSource(source, !Image.forceUseReactImage),

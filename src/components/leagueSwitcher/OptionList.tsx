@@ -30,7 +30,7 @@ export const OptionList = ({
     <View style={StyleSheet.absoluteFill}>
       <Pressable {...closes} style={[styles.backdrop, window]} />
       <View style={[styles.optionList, list]}>
-        <ScrollView overScrollMode="never">
+        <ScrollView keyboardShouldPersistTaps="handled" overScrollMode="never">
           <View
             style={[
               styles.overScrollHeader,

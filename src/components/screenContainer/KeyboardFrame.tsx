@@ -13,4 +13,14 @@ export const KeyboardFrame = ({ children }: PropsWithChildren) => (
   </KeyboardAvoidingView>
 )
 
+interface BarProps {
+  readonly height: number
+}
+
+/** The part of a screen below a bar. Tells each `KeyboardFrame` in it how far down it begins. */
+export const BelowBar = ({ children, height }: PropsWithChildren<BarProps>) => {
+  const headerHeight = useContext(HeaderHeightContext) ?? 0
+  return <HeaderHeightContext value={headerHeight + height}>{children}</HeaderHeightContext>
+}
+
 const styles = StyleSheet.create({ frame: { flex: 1 } })

@@ -1,33 +1,52 @@
 import { render, screen } from '@testing-library/react-native'
 import type { ComponentProps } from 'react'
 import { RefreshControl } from 'react-native'
-import { SafeAreaView } from 'react-native-safe-area-context'
+import { SafeAreaInsetsContext, SafeAreaView } from 'react-native-safe-area-context'
+import { HeightBelowScreen } from '../scroll/spaceAtEnd'
 import { Text } from '../text/Text'
 import { ScreenContainer } from './ScreenContainer'
 
-const show = (props: ComponentProps<typeof ScreenContainer>) =>
+const show = (props: ComponentProps<typeof ScreenContainer>, heightBelow = 0) =>
   render(
-    <ScreenContainer {...props}>
-      <Text>Standings</Text>
-    </ScreenContainer>,
+    <HeightBelowScreen value={heightBelow}>
+      <ScreenContainer {...props}>
+        <Text>Standings</Text>
+      </ScreenContainer>
+    </HeightBelowScreen>,
   )
 
+const safeEdges = () =>
+  screen.UNSAFE_getAllByType(SafeAreaView).map((view) => view.props.edges.join(' '))
+
 const footer = <Text>Join league</Text>
+const TAB_BAR = 64
 
 test.each([
-  ['the sides are the default', {}, ['left right']],
-  ['top and bottom only', { safeBottom: true, safeSides: false, safeTop: true }, ['bottom top']],
-  ['a scrolling screen', { safeBottom: true, scroll: true }, ['left right bottom']],
+  ['all but the top', 0, {}, ['left right bottom']],
+  ['a tab bar takes over the bottom', TAB_BAR, { scroll: true }, ['left right']],
+  ['a footer takes over the bottom', 0, { footer }, ['left right', 'left right bottom']],
+  ['a footer keeps its sides', TAB_BAR, { footer, safeSides: false }, ['', 'left right']],
   [
-    'a footer takes over the bottom',
-    { footer, safeBottomAndroid: true },
-    ['left right', 'left right bottom'],
+    'top and bottom only',
+    TAB_BAR,
+    { safeBottom: true, safeSides: false, safeTop: true },
+    ['bottom top'],
   ],
-  ['a footer keeps its sides', { footer, safeSides: false }, ['', 'left right']],
-])('safe edges: %s', (_name, props, edges) => {
-  show(props)
-  const views = screen.UNSAFE_getAllByType(SafeAreaView)
-  expect(views.map((view) => view.props.edges.join(' '))).toEqual(edges)
+])('safe edges: %s', (_name, heightBelow, props, edges) => {
+  show(props, heightBelow)
+  expect(safeEdges()).toEqual(edges)
+})
+
+test('inside another container, nothing is added at the bottom', () => {
+  const insets = { bottom: 48, left: 0, right: 0, top: 24 }
+  render(
+    <SafeAreaInsetsContext value={insets}>
+      <ScreenContainer>
+        <ScreenContainer />
+      </ScreenContainer>
+    </SafeAreaInsetsContext>,
+  )
+  expect(safeEdges()).toEqual(['left right bottom', 'left right'])
 })
 
 test('a loading screen only shows a spinner', () => {

@@ -1,7 +1,8 @@
-import type { PropsWithChildren, ReactNode } from 'react'
+import { type PropsWithChildren, type ReactNode, useContext } from 'react'
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
-import { type Edge, SafeAreaView } from 'react-native-safe-area-context'
+import { type Edge, SafeAreaInsetsContext, SafeAreaView } from 'react-native-safe-area-context'
 import { ScreenLoading } from '@/components/screenLoading/ScreenLoading'
+import { HeightBelowScreen } from '../scroll/spaceAtEnd'
 import { COLORS } from '../theme/colors'
 import { KeyboardFrame } from './KeyboardFrame'
 import { ScreenColumn, type ScreenColumnProps } from './ScreenColumn'
@@ -14,6 +15,7 @@ interface Props extends ScreenColumnProps, ScreenScrollProps {
   readonly loading?: boolean | undefined
   readonly safeSides?: boolean | undefined
   readonly safeTop?: boolean | undefined
+  // Both keep the content above the phone's navigation bar. Without a tab bar below, it always is.
   readonly safeBottom?: boolean | undefined
   readonly safeBottomAndroid?: boolean | undefined
   /** Stays in view below the content. */
@@ -27,9 +29,12 @@ const SIDES: Edge[] = ['left', 'right']
 /** The frame of a screen, inside the device's safe area. */
 export const ScreenContainer = (props: PropsWithChildren<Props>) => {
   const { avoidKeyboard, footer, loading, safeSides = true, safeTop, style, testID } = props
+  const heightBelow = useContext(HeightBelowScreen)
+  const insets = useContext(SafeAreaInsetsContext)
   if (loading) return <ScreenLoading style={style} />
 
-  const bottom: Edge[] = props.safeBottom || props.safeBottomAndroid ? ['bottom'] : []
+  const isSafe = heightBelow === 0 || props.safeBottom || props.safeBottomAndroid
+  const bottom: Edge[] = isSafe ? ['bottom'] : []
   const edges: Edge[] = [
     ...(safeSides ? SIDES : []),
     ...(footer ? [] : bottom),
@@ -41,7 +46,7 @@ export const ScreenContainer = (props: PropsWithChildren<Props>) => {
     </ScreenScroll>
   )
   return (
-    <>
+    <HeightBelowScreen value={heightBelow || (insets?.bottom ?? 0)}>
       <SafeAreaView edges={edges} style={[styles.frame, style]} testID={testID}>
         {avoidKeyboard ? <KeyboardFrame>{content}</KeyboardFrame> : content}
       </SafeAreaView>
@@ -50,7 +55,7 @@ export const ScreenContainer = (props: PropsWithChildren<Props>) => {
           {footer}
         </ScreenFooter>
       ) : null}
-    </>
+    </HeightBelowScreen>
   )
 }
 

@@ -1,4 +1,5 @@
-// The vertical lists of the app's screens. Their last row can be scrolled clear of a docked video.
+// The vertical lists of the app's screens. Their last row can be scrolled clear of a docked video,
+// and a tap on a control reaches it while the keyboard is open.
 // Horizontal lists and those of sheets and dialogs come directly from `react-native`.
 import type { Ref } from 'react'
 import {
@@ -21,7 +22,12 @@ export const FlatList = <Item,>(
   const content = useSpaceAtEnd(list.contentContainerStyle)
   return (
     <IsInList value>
-      <PlatformFlatList {...list} contentContainerStyle={content} ref={ref} />
+      <PlatformFlatList
+        keyboardShouldPersistTaps="handled"
+        {...list}
+        contentContainerStyle={content}
+        ref={ref}
+      />
     </IsInList>
   )
 }
@@ -31,7 +37,12 @@ export const ScrollView = (page: Upright<ScrollViewProps>) => {
   const content = useSpaceAtEnd(page.contentContainerStyle)
   return (
     <IsInList value>
-      <PlatformScrollView {...page} contentContainerStyle={content} ref={ref} />
+      <PlatformScrollView
+        keyboardShouldPersistTaps="handled"
+        {...page}
+        contentContainerStyle={content}
+        ref={ref}
+      />
     </IsInList>
   )
 }

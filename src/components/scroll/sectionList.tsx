@@ -15,7 +15,12 @@ export const SectionList = <Item, Section = DefaultSectionT>(
   const content = useSpaceAtEnd(list.contentContainerStyle)
   return (
     <IsInList value>
-      <PlatformSectionList {...list} contentContainerStyle={content} ref={ref} />
+      <PlatformSectionList
+        keyboardShouldPersistTaps="handled"
+        {...list}
+        contentContainerStyle={content}
+        ref={ref}
+      />
     </IsInList>
   )
 }

@@ -1,5 +1,5 @@
-import { useMemo, useState } from 'react'
-import { Animated } from 'react-native'
+import { type RefObject, useMemo, useState } from 'react'
+import { Animated, type ScrollView } from 'react-native'
 import { hasNativeDriver } from '@/platform/views/nativeDriver'
 
 /** The page's scroll offset as an animated value, for views that move with the page. */
@@ -14,3 +14,16 @@ export const useScrollOffset = () => {
   )
   return { onScroll, scrollOffset }
 }
+
+/**
+ * Scrolls a page up to `y` if it is further down. Android needs an animation for this: React learns
+ * only at its end where the views that move with the page are, and takes taps on them there.
+ */
+export const scrollUpTo = (
+  page: RefObject<Pick<ScrollView, 'scrollTo'> | null>,
+  scrollOffset: Animated.Value,
+  y: number,
+) =>
+  scrollOffset.stopAnimation((scrolled) => {
+    if (scrolled > y) page.current?.scrollTo({ animated: hasNativeDriver, y })
+  })

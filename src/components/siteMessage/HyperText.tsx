@@ -1,5 +1,5 @@
-import { Children } from 'react'
-import { Text as PlainText, StyleSheet, type TextProps } from 'react-native'
+import { Children, type ComponentProps } from 'react'
+import { Text as PlainText, StyleSheet } from 'react-native'
 import { allowFontScaling } from '@/config/environment/constants'
 import { NavigationService } from '@/navigation/NavigationService'
 import { SCREENS } from '@/navigation/screens'
@@ -27,7 +27,7 @@ const renderChildText = (childText: string) =>
   )
 
 /** A text with HTML links. Links to other sites open in the browser. */
-export const HyperText = ({ children, ...text }: TextProps) => (
+export const HyperText = ({ children, ...text }: ComponentProps<typeof Text>) => (
   <Text sentences {...text}>
     {Children.toArray(children).map((child) =>
       typeof child === 'string' ? renderChildText(child) : child,

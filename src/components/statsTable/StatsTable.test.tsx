@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import type { ComponentProps } from 'react'
-import { Animated } from 'react-native'
+import { Animated, StyleSheet } from 'react-native'
 import { Provider } from 'react-redux'
 import { getTextWidths } from '@/platform/views/textWidths'
 import { createVuzazadStore } from '@/store/getStore'
@@ -59,7 +59,15 @@ test('the players stay in view while others load, but not while a new order load
   expect(screen.getByText('Cas')).toBeTruthy()
 })
 
-test('a press on any column sorts by it, even if the table is sorted by it already', () => {
+test('the header is drawn over the fixed columns of the rows, which scroll below it', () => {
+  show()
+  const levelsOf = (testID: string) =>
+    screen.getAllByTestId(testID).map(({ props }) => StyleSheet.flatten(props.style).zIndex)
+  const [header] = levelsOf('fixedRowWithScrollOffset')
+  expect(header).toBeGreaterThan(Math.max(...levelsOf('fixedColumnWithScrollOffset')))
+})
+
+test('a press on any column calls `onSort`, even if the table is sorted by it already', () => {
   const onSort = jest.fn()
   show({ isProjectedStats: true, isWeekStats: true, onSort })
   fireEvent.press(screen.getByRole('button', { name: 'PROJ', selected: true }))

@@ -224,6 +224,7 @@ export class StatsTable extends Component<Props, State> {
         {...besideColumn(FIXED_COLUMN_WIDTH - COLUMN_TRAVEL)}
         contentContainerStyle={styles.content}
         horizontal
+        keyboardShouldPersistTaps="handled"
         nestedScrollEnabled
         onLayout={this.noteWidth}
         onScroll={this.followScroll}

@@ -52,7 +52,7 @@ export const Stepper = ({
       onPress={onStepDown}
       testID="stepDown"
     />
-    <Text aria-live="polite" style={styles.value} testID="stepperValue">
+    <Text accessibilityLiveRegion="polite" style={styles.value} testID="stepperValue">
       {value}
     </Text>
     <Step

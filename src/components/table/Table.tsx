@@ -54,6 +54,7 @@ export const Table = <Item, Section>({
     <Scroller
       contentContainerStyle={styles.content}
       horizontal
+      keyboardShouldPersistTaps="handled"
       nestedScrollEnabled
       onScroll={onScroll}
       ref={scrollByKeys}

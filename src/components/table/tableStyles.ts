@@ -32,7 +32,8 @@ export const fixedColumnStyles = StyleSheet.create({
 
 /** Styles of `FixedRow`. */
 export const fixedRowStyles = StyleSheet.create({
-  container: { zIndex: 1 },
+  // Above the fixed columns of the rows below.
+  container: { zIndex: 2 },
   background: { ...StyleSheet.absoluteFill, backgroundColor: COLORS.WHITE },
   shadow: { bottom: -16, height: 16, left: 0, position: 'absolute', width: '100%' },
 })

@@ -5,6 +5,8 @@ import { FONTS } from '../theme/fonts'
 import { READABLE } from '../theme/readable'
 
 interface Props extends TextProps {
+  /** Android ignores this on texts. Use `accessibilityLiveRegion`. */
+  readonly 'aria-live'?: never
   readonly body?: boolean | undefined
   readonly detail?: boolean | undefined
   readonly h2?: boolean | undefined

@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useEffectEvent, useLayoutEffect, useState } from 'react'
 import {
   type BlurEvent,
   type FocusEvent,
@@ -92,6 +92,16 @@ export const TextInput = ({
   const [isSelected, setSelected] = useState(false)
   // The field only gets a selection that differs from its own. Otherwise the cursor jumps back.
   const [selection, setSelection] = useState<Selection>()
+  const [ownSelection, setOwnSelection] = useState<Selection>()
+  const judge = useEffectEvent((own: Selection) => {
+    const wanted = onSelectionChange?.(own) ?? own
+    setSelection(areSame(wanted, own) ? undefined : wanted)
+  })
+  // Android reports a new text and the selection in it together. `onSelectionChange` may depend on
+  // that text, so it is only called once the text has been drawn.
+  useLayoutEffect(() => {
+    if (ownSelection) judge(ownSelection)
+  }, [ownSelection])
 
   const focus = (event: FocusEvent) => {
     setSelected(true)
@@ -101,10 +111,8 @@ export const TextInput = ({
     setSelected(false)
     onBlur?.(event)
   }
-  const select = ({ nativeEvent }: TextInputSelectionChangeEvent) => {
-    const wanted = onSelectionChange?.(nativeEvent.selection) ?? nativeEvent.selection
-    setSelection(areSame(wanted, nativeEvent.selection) ? undefined : wanted)
-  }
+  const select = ({ nativeEvent }: TextInputSelectionChangeEvent) =>
+    setOwnSelection(nativeEvent.selection)
 
   const {
     accessibilityLabel = label,

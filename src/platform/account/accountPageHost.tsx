@@ -25,29 +25,29 @@ export const AccountPageHost = ({ children }: PropsWithChildren) => {
   const close = () => page?.onClose()
   return (
     <Layer accessibilityLabel="Sign in" animationType="slide" onClose={page ? close : undefined}>
-      <KeyboardAvoidingView
-        behavior="padding"
-        style={[styles.page, { paddingBottom: bottom, paddingTop: top }]}
-      >
-        <StatusBar barStyle="dark-content" />
-        {page ? (
-          <WebView
-            key={page.uri}
-            onMessage={(message) => page.onMessage(message)}
-            renderError={() => (
-              <Notice
-                onClose={close}
-                text="We couldn’t open the sign-in page. Check your connection and try again."
-              />
-            )}
-            renderLoading={() => <Notice onClose={close} />}
-            source={{ uri: page.uri }}
-            testID="ACCOUNT_PAGE"
-          />
-        ) : (
-          children
-        )}
-      </KeyboardAvoidingView>
+      {/* `KeyboardAvoidingView` replaces its own `paddingBottom`. */}
+      <View style={[styles.page, { paddingBottom: bottom, paddingTop: top }]}>
+        <KeyboardAvoidingView behavior="padding" style={styles.content}>
+          <StatusBar barStyle="dark-content" />
+          {page ? (
+            <WebView
+              key={page.uri}
+              onMessage={(message) => page.onMessage(message)}
+              renderError={() => (
+                <Notice
+                  onClose={close}
+                  text="We couldn’t open the sign-in page. Check your connection and try again."
+                />
+              )}
+              renderLoading={() => <Notice onClose={close} />}
+              source={{ uri: page.uri }}
+              testID="ACCOUNT_PAGE"
+            />
+          ) : (
+            children
+          )}
+        </KeyboardAvoidingView>
+      </View>
     </Layer>
   )
 }
@@ -77,6 +77,7 @@ const INK = '#011A36'
 
 const styles = StyleSheet.create({
   page: { backgroundColor: 'white', flex: 1 },
+  content: { flex: 1 },
   notice: {
     ...StyleSheet.absoluteFill,
     alignItems: 'center',

@@ -25,11 +25,36 @@ class PhoneSocket {
   }
 }
 
-test('a connection that is closed before it has opened doesn’t stay open', () => {
+const events = { onClose: jest.fn(), onMessage: jest.fn(), onOpen: jest.fn() }
+
+beforeEach(() => {
+  jest.useFakeTimers()
+  jest.clearAllMocks()
   Object.assign(globalThis, { WebSocket: PhoneSocket })
-  const onOpen = jest.fn()
-  openSocket('ws://league.test', { onClose: jest.fn(), onMessage: jest.fn(), onOpen }).close()
+})
+
+test('a connection that is closed before it has opened doesn’t stay open', () => {
+  openSocket('ws://league.test', events).close()
   PhoneSocket.last?.open()
   expect(PhoneSocket.last?.isThere).toBe(false)
-  expect(onOpen).not.toHaveBeenCalled()
+  expect(events.onOpen).not.toHaveBeenCalled()
+  jest.runAllTimers()
+  expect(events.onClose).not.toHaveBeenCalled()
+})
+
+test('a connection counts as lost if the server never answers', () => {
+  openSocket('ws://league.test', events)
+  jest.advanceTimersByTime(10_000)
+  PhoneSocket.last?.open()
+  expect(PhoneSocket.last?.isThere).toBe(false)
+  expect(events.onOpen).not.toHaveBeenCalled()
+  expect(events.onClose).toHaveBeenCalledTimes(1)
+})
+
+test('a connection that has opened in time stays open', () => {
+  openSocket('ws://league.test', events)
+  PhoneSocket.last?.open()
+  jest.runAllTimers()
+  expect(PhoneSocket.last?.isThere).toBe(true)
+  expect(events.onClose).not.toHaveBeenCalled()
 })

@@ -5,12 +5,37 @@ export interface SocketEvents {
   readonly onClose: (end: { readonly code: number; readonly reason: string }) => void
 }
 
+// In ms. Android has no limit of its own for the server's answer.
+const TIME_LIMIT = 10_000
+
+/** The code for a connection that ended without being closed. */
+const LOST = 1006
+
 /** Opens a web socket. It doesn't reconnect by itself. */
 export const openSocket = (address: string, events: SocketEvents) => {
   const socket = new WebSocket(address)
-  socket.onopen = () => events.onOpen()
+  /** Closes the connection. None of the callbacks is called after that. */
+  const close = (code = 1000) => {
+    clearTimeout(timer)
+    // Android can't close a connection that hasn't opened yet.
+    socket.onopen = () => socket.close(code)
+    socket.onmessage = null
+    socket.onclose = null
+    socket.close(code)
+  }
+  const timer = setTimeout(() => {
+    close()
+    events.onClose({ code: LOST, reason: '' })
+  }, TIME_LIMIT)
+  socket.onopen = () => {
+    clearTimeout(timer)
+    events.onOpen()
+  }
   socket.onmessage = ({ data }) => events.onMessage(typeof data === 'string' ? data : '')
-  socket.onclose = ({ code, reason }) => events.onClose({ code, reason })
+  socket.onclose = ({ code, reason }) => {
+    clearTimeout(timer)
+    events.onClose({ code, reason })
+  }
 
   return {
     isConnecting: () => socket.readyState === WebSocket.CONNECTING,
@@ -20,14 +45,7 @@ export const openSocket = (address: string, events: SocketEvents) => {
       if (socket.readyState !== WebSocket.OPEN) throw new Error('The connection is not open')
       socket.send(text)
     },
-    /** Closes the connection. None of the callbacks is called after that. */
-    close: (code = 1000) => {
-      // Android can't close a connection that hasn't opened yet.
-      socket.onopen = () => socket.close(code)
-      socket.onmessage = null
-      socket.onclose = null
-      socket.close(code)
-    },
+    close,
   }
 }
 

@@ -26,9 +26,10 @@ const Banner = () => {
     <View
       aria-label="Your privacy"
       aria-live="polite"
-      onLayout={({ nativeEvent }) => bannerHeight.set(nativeEvent.layout.height)}
+      onLayout={({ nativeEvent }) => bannerHeight.set(nativeEvent.layout.height - bottom)}
       role="region"
-      style={[styles.banner, { paddingBottom: bottom + 16 }]}
+      // The app leaves space for the phone's navigation bar. The banner covers that space.
+      style={[styles.banner, { marginTop: -bottom, paddingBottom: bottom + 16 }]}
       testID="CONSENT_BANNER"
     >
       <Text role="heading" style={styles.title}>

@@ -1,7 +1,17 @@
 import { createAudioPlayer, setAudioModeAsync } from 'expo-audio'
 
-// Keeps the user's music playing, if the device supports it.
-setAudioModeAsync({ interruptionMode: 'mixWithOthers' }).catch(() => undefined)
+let mode: Promise<void> | undefined
+
+/**
+ * Lets sounds play on a muted phone, and together with the user's music. This waits for the first
+ * sound, because it can switch a phone call to the loudspeaker.
+ */
+const setMode = () => {
+  // On Android `playsInSilentMode` is off by default, although its documentation says otherwise.
+  const wanted = { interruptionMode: 'mixWithOthers', playsInSilentMode: true } as const
+  mode ??= setAudioModeAsync(wanted).catch(() => undefined)
+  return mode
+}
 
 /**
  * Plays a sound once. Returns a function that stops it. If the sound can't be played, `onEnd` is
@@ -9,11 +19,15 @@ setAudioModeAsync({ interruptionMode: 'mixWithOthers' }).catch(() => undefined)
  */
 export const playSound = (sound: number, onEnd: () => void): (() => void) => {
   const player = createAudioPlayer(sound)
+  let isWanted = true
   const listening = player.addListener('playbackStatusUpdate', ({ didJustFinish, error }) => {
     if (didJustFinish || error) onEnd()
   })
-  player.play()
+  setMode().then(() => {
+    if (isWanted) player.play()
+  })
   return () => {
+    isWanted = false
     listening.remove()
     player.remove()
   }

@@ -15,3 +15,6 @@ const isTyping = () => document.activeElement?.matches(TEXT_FIELDS) ?? false
 
 /** Whether a text field has the focus. On a phone, the keyboard is open then. */
 export const useIsTyping = () => useSyncExternalStore(subscribe, isTyping)
+
+/** Always 0, since in browsers a press on a button closes the keyboard. */
+export const useKeyboardHeight = () => 0

@@ -47,16 +47,41 @@ const settle = () => new Promise(setImmediate)
 beforeEach(() => jest.mocked(httpRequest).mockResolvedValue(reply()))
 afterEach(() => jest.useRealTimers())
 
-test('a video that stops to load more doesn’t count as paused', () => {
+test('a video that stops to load more only counts as paused once the user pauses it', () => {
   const { heard, media, player } = openPlayer()
-  player.emit('playingChange', { isPlaying: true })
-  Object.assign(player, { status: 'loading' })
-  player.emit('playingChange', { isPlaying: false })
-  Object.assign(player, { status: 'readyToPlay' })
-  player.emit('playingChange', { isPlaying: true })
+  const change = (playing: boolean, status: string) => {
+    Object.assign(player, { playing, status })
+    player.emit('playingChange', { isPlaying: playing })
+  }
+  change(true, 'readyToPlay')
+  change(false, 'loading')
+  change(true, 'readyToPlay')
   media.pause()
-  player.emit('playingChange', { isPlaying: false })
-  expect(heard).toEqual([['onPlaying'], ['onPaused']])
+  expect(heard).toEqual([['onPlaying']])
+  change(false, 'readyToPlay')
+  expect(heard.splice(0)).toEqual([['onPlaying'], ['onPaused']])
+
+  change(true, 'readyToPlay')
+  change(false, 'loading')
+  media.pause()
+  change(true, 'readyToPlay')
+  expect(heard).toEqual([['onPlaying'], ['onPaused'], ['onPlaying']])
+})
+
+test('a video reports no time while it loads', () => {
+  const { heard, player } = openPlayer()
+  const tick = (status: string) => {
+    Object.assign(player, { status })
+    player.emit('timeUpdate', moment)
+  }
+  // The player is still ready with the video before this one.
+  tick('readyToPlay')
+  player.emit('sourceLoad', loaded)
+  heard.length = 0
+  tick('loading')
+  expect(heard).toEqual([])
+  tick('readyToPlay')
+  expect(heard).toEqual([['onTime', 3, 0]])
 })
 
 type Step = 'leave' | 'return' | 'stop' | 'openWindow' | 'closeWindow' | 'wait'
@@ -140,7 +165,7 @@ test('a player reports no end before its video has loaded', () => {
   expect(heard).toContainEqual(['onEnded'])
 })
 
-test('a video starts at the given time', () => {
+test('a video starts at the given time, and reports its captions and duration', () => {
   const { heard, player } = openPlayer()
   const captions = [{ label: 'English', language: 'en' }]
   Object.assign(player, { duration: 60.5 })
@@ -204,12 +229,24 @@ test('a live stream starts at its offset, without the qualities above its limit'
 })
 
 test.each([
-  ['an address that answers', () => Promise.resolve(reply()), '3000'],
-  ['an unreachable address', () => Promise.reject(new Error()), '6000'],
-])('a failure at %s has its own code', async (_, answer, code) => {
-  const { heard, player } = openPlayer()
-  jest.mocked(httpRequest).mockImplementation(answer)
+  ['an unreachable address', 'film', undefined, '6000'],
+  ['a broken server', 'film', 503, '6000'],
+  ['a missing film', 'film', 404, '3000'],
+  ['a live stream that is over', 'live stream', 404, '105'],
+  ['a film that can’t be played', 'nothing', 200, '3000'],
+  ['a film that has played before', 'film', 200, '6000'],
+])('%s has its own error code', async (_, video, status, code) => {
+  const { heard, media, player } = openPlayer()
+  jest.mocked(httpRequest).mockImplementation(async () => {
+    if (!status) throw new Error()
+    return { ...reply(), status }
+  })
+  Object.assign(player, { isLive: video === 'live stream' })
+  if (video !== 'nothing') player.emit('sourceLoad', loaded)
+  // The player forgets the stream before it reports the error.
+  Object.assign(player, { isLive: false })
   player.emit('statusChange', { error: { message: 'Source error' }, status: 'error' })
   await settle()
-  expect(heard).toEqual([['onFailed', { code, message: 'Source error' }]])
+  expect(heard.at(-1)).toEqual(['onFailed', { code, message: 'Source error' }])
+  media.release()
 })

@@ -7,7 +7,7 @@ import { capStream } from './capStream'
 import { type CaptionLook, USUAL_LOOK } from './captionLook'
 import { type DateRange, DateRangeFollower, findStream, readDateRanges } from './dateRanges'
 import { findFault } from './findFault'
-import type { Media, MediaObserver, MediaSource } from './media'
+import { MEDIA_ERRORS, type Media, type MediaObserver, type MediaSource } from './media'
 import { isPlaylist } from './mediaFile'
 import { Visibility } from './visibility'
 
@@ -21,6 +21,8 @@ const PLAYLIST_READS = 10000
 
 /** In ms. Android stops a video slightly before it reports that the user has left the app. */
 const LEAVING = 250
+
+const NOT_FOUND = [404, 410]
 
 const toSource = (source: MediaSource, uri = source.address): VideoSource => {
   const { address, artwork, subtitle, title } = source
@@ -51,6 +53,8 @@ export class MediaPlayer implements Media {
   private loads = 0
   /** Whether a video has loaded. A new player reports the end of a video before it has one. */
   private isLoaded = false
+  /** Whether the loaded video is a live stream. The player forgets this when the stream fails. */
+  private isLive = false
   private isPlaying = false
   /** Whether the app wants the video to play. */
   private isWanted = false
@@ -89,6 +93,7 @@ export class MediaPlayer implements Media {
     this.loads += 1
     this.source = source
     this.isLoaded = false
+    this.isLive = false
     this.isPlaying = false
     this.isWanted = source.autoplay
     this.ranges = []
@@ -115,6 +120,8 @@ export class MediaPlayer implements Media {
   pause(): void {
     this.isWanted = false
     this.player.pause()
+    // The player reports no pause if it has already stopped, for example to load more.
+    if (this.isPlaying && !this.player.playing) this.tellPaused()
   }
 
   seek(seconds: number): void {
@@ -177,6 +184,7 @@ export class MediaPlayer implements Media {
     return [
       player.addListener('sourceLoad', ({ availableSubtitleTracks }) => {
         this.isLoaded = true
+        this.isLive = player.isLive
         if (this.source?.startsAt) player.currentTime = this.source.startsAt
         if (player.isLive) {
           this.keepLiveOffset()
@@ -207,7 +215,10 @@ export class MediaPlayer implements Media {
       }),
       player.addListener('timeUpdate', ({ currentLiveTimestamp, currentTime }) => {
         this.visibility.check()
-        this.observer.onTime(currentTime, this.duration)
+        // `timeUpdate` also comes while a video loads. Reported, it would hide the loading sign.
+        if (this.isLoaded && player.status === 'readyToPlay') {
+          this.observer.onTime(currentTime, this.duration)
+        }
         this.captionReader.follow(currentTime)
         if (currentLiveTimestamp) this.dateRanges.follow(this.ranges, currentLiveTimestamp)
       }),
@@ -294,8 +305,13 @@ export class MediaPlayer implements Media {
   private async fail(message: string): Promise<void> {
     const load = this.loads
     this.isPlaying = false
-    const code = await findFault(this.source?.address ?? '')
+    const code = await findFault(this.source?.address ?? '', (status) => this.codeOf(status))
     if (load === this.loads) this.observer.onFailed({ code, message })
+  }
+
+  private codeOf(status: number): string {
+    if (NOT_FOUND.includes(status)) return this.isLive ? MEDIA_ERRORS.over : MEDIA_ERRORS.source
+    return status >= 500 || this.isLoaded ? MEDIA_ERRORS.network : MEDIA_ERRORS.source
   }
 
   /** Reads the playlist's date ranges, which Android's player doesn't provide. */

@@ -1,4 +1,4 @@
-import { Alert } from 'react-native'
+import { openDialogs } from './openDialogs'
 
 export interface DialogButton {
   readonly text: string
@@ -13,11 +13,8 @@ export interface Dialog {
   readonly buttons?: readonly DialogButton[]
 }
 
-/** The back button presses the cancel button. A dialog without one needs an answer. */
-export const showDialog = ({ buttons = [], message, title }: Dialog): void => {
-  const cancel = buttons.find(({ style }) => style === 'cancel')
-  Alert.alert(title, message, [...buttons], {
-    cancelable: Boolean(cancel),
-    onDismiss: () => cancel?.onPress?.(),
-  })
-}
+/**
+ * Shows a dialog after the user has answered those before it. The back button presses the cancel
+ * button. A dialog without one needs an answer.
+ */
+export const showDialog = (dialog: Dialog): void => openDialogs.add(dialog)

@@ -42,6 +42,7 @@ export const WebView = ({
   onMessage,
   onNavigationRequest,
   renderError,
+  renderLoading,
   ...props
 }: WebViewProps) => (
   <NativeWebView
@@ -57,9 +58,12 @@ export const WebView = ({
       onShouldStartLoadWithRequest: ({ navigationType, url }: ShouldStartLoadRequest) =>
         onNavigationRequest({ mainDocumentUrl: url, navigationType, url }),
     })}
-    // Covers the failed page, which would otherwise take half of the height.
+    // These views cover the page, which would otherwise share the height with them.
     {...(renderError && {
       renderError: () => <View style={styles.error}>{renderError()}</View>,
+    })}
+    {...(renderLoading && {
+      renderLoading: () => <View style={StyleSheet.absoluteFill}>{renderLoading()}</View>,
     })}
     // Pages can only post messages if `onMessage` is set.
     {...(onMessage && {

@@ -107,7 +107,6 @@ export const BaseAddPlayerScreen = (props: Props) => {
           waiverEndDate={waiverEndDate}
         />
       }
-      safeBottom
     >
       <RosterPicker
         adConfig={AVATAR_AD}

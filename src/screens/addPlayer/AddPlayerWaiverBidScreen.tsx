@@ -82,7 +82,7 @@ export const BaseAddPlayerWaiverBidScreen = (props: Props) => {
     )
   }
   return (
-    <ScreenContainer avoidKeyboard safeBottom scroll>
+    <ScreenContainer avoidKeyboard scroll>
       <View style={styles.column}>
         <Card>
           <CardItem divider header>

@@ -1,8 +1,9 @@
 import { useRef, useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { type ConnectedProps, connect } from 'react-redux'
 import { Error as ErrorView } from '@/components/errorView/ErrorView'
 import { failureView } from '@/components/errorView/failureView'
+import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
 import { ScreenLoading } from '@/components/screenLoading/ScreenLoading'
 import { VALID_URL_REGEX } from '@/config/constants/links'
 import { NavigationService } from '@/navigation/NavigationService'
@@ -127,7 +128,7 @@ export const BaseArticleScreen = ({ adobeTracking, closedCaptioning, ...view }: 
   if (!isPage) return <ErrorView {...failureView(false)} />
   if (status === 'refused') return <ErrorView {...failureView(false)} onPress={tryAgain} />
   return (
-    <View style={styles.screen}>
+    <ScreenContainer>
       {redirectUrl ? (
         <WebView
           injectedScript={TAKE_OVER_VIDEOS}
@@ -152,10 +153,8 @@ export const BaseArticleScreen = ({ adobeTracking, closedCaptioning, ...view }: 
           staging={view.isStaging}
         />
       ) : null}
-    </View>
+    </ScreenContainer>
   )
 }
 
 export const ArticleScreen = connector(BaseArticleScreen)
-
-const styles = StyleSheet.create({ screen: { flex: 1 } })

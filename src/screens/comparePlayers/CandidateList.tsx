@@ -35,7 +35,6 @@ export const CandidateList = ({ candidates, chosenIds, header, sources, ...choic
   return (
     <SectionList
       contentContainerStyle={styles.sectionListContentContainer}
-      keyboardShouldPersistTaps="handled"
       keyExtractor={({ playerId }) => playerId}
       ListFooterComponent={
         sections.some(({ data }) => data.length > 0) ? null : <NoPlayers {...candidates} />

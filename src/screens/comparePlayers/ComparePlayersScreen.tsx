@@ -82,7 +82,7 @@ export const BaseComparePlayersScreen = (props: Props) => {
     </>
   )
   return (
-    <ScreenContainer safeBottomAndroid>
+    <ScreenContainer avoidKeyboard>
       {leftId && rightId ? (
         <PlayerComparison
           comparison={getComparison(sources, [leftId, rightId])}

@@ -1,5 +1,4 @@
 import type { PropsWithChildren } from 'react'
-import { Keyboard } from 'react-native'
 import { connect } from 'react-redux'
 import { ModalTextInput } from '@/components/textInput/ModalTextInput'
 import { LONGEST_MESSAGE } from '@/domain/feed/feedTypes'
@@ -29,8 +28,6 @@ const BasePostInput = (props: PropsWithChildren<Props>) => {
     if (await send()) {
       onPosted(post)
     } else {
-      // The keyboard would cover the notice at the bottom.
-      Keyboard.dismiss()
       showAlert({ message: POST_FAILURE, type: 'warning' })
     }
   }

@@ -4,9 +4,9 @@ import { type ConnectedProps, connect } from 'react-redux'
 import { LoadingFooter } from '@/components/list/LoadingFooter'
 import { LoadFailure } from '@/components/loadFailure/LoadFailure'
 import { onDemand } from '@/components/onDemand/onDemand'
+import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
 import { ScreenLoading } from '@/components/screenLoading/ScreenLoading'
 import { FlatList } from '@/components/scroll/lists'
-import { COLORS } from '@/components/theme/colors'
 import { ViewportProvider } from '@/components/viewport/ViewportProvider'
 import { Analytics } from '@/config/analytics/Analytics'
 import { loadInitialStorageData } from '@/config/preferences/actions'
@@ -72,7 +72,7 @@ export const BaseHomeScreen = (props: Props) => {
 
   if (leagues.areAwaited && !props.lastLeagues) return <ScreenLoading />
   return (
-    <View style={styles.container}>
+    <ScreenContainer safeSides={false}>
       <ViewportProvider>
         <FlatList
           data={stories.items}
@@ -109,14 +109,13 @@ export const BaseHomeScreen = (props: Props) => {
           onDismissFilms={() => setFilms(null)}
         />
       ) : null}
-    </View>
+    </ScreenContainer>
   )
 }
 
 export const HomeScreen = connector(withNavigationFocus(BaseHomeScreen))
 
 const styles = StyleSheet.create({
-  container: { backgroundColor: COLORS.WESTAR, flex: 1 },
   // As tall as a card, so that the list doesn't load further pages yet.
   waitingCard: { height: 320 },
 })

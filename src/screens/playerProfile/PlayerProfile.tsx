@@ -1,7 +1,7 @@
 import { memo, useLayoutEffect, useMemo, useRef, useState } from 'react'
 import { Animated, RefreshControl, StyleSheet, View } from 'react-native'
 import { LoadFailure } from '@/components/loadFailure/LoadFailure'
-import { useScrollOffset } from '@/components/scroll/useScrollOffset'
+import { scrollUpTo, useScrollOffset } from '@/components/scroll/useScrollOffset'
 import {
   VirtualizedScrollView,
   type VirtualizedScrollViewHandle,
@@ -101,9 +101,7 @@ export const PlayerProfile = memo((props: Props) => {
   const select = (selected: ProfileTab) => {
     if (selected === 'filmroom') props.onFilmRoom()
     setTab(selected)
-    scrollOffset.stopAnimation((scrolled) => {
-      if (scrolled > closed) page.current?.scrollTo({ animated: false, y: closed })
-    })
+    scrollUpTo(page, scrollOffset, closed)
   }
   const { fromAnalytics } = props
   const { name = '' } = player

@@ -5,7 +5,7 @@ import { getPlayers, getTopPlayers } from '@/api/vuzazad/actions/playerLists'
 import { LoadFailure } from '@/components/loadFailure/LoadFailure'
 import { toggleWatched } from '@/components/player/watchPlayer'
 import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
-import { useScrollOffset } from '@/components/scroll/useScrollOffset'
+import { scrollUpTo, useScrollOffset } from '@/components/scroll/useScrollOffset'
 import type { VirtualizedScrollViewHandle } from '@/components/scroll/VirtualizedScrollView'
 import { FeatureService } from '@/config/features/FeatureService'
 import { FEATURE_MOST_ADDED_PLAYERS } from '@/config/features/features'
@@ -107,10 +107,7 @@ export const BaseAddPlayersScreen = (props: Props) => {
 
   const { onScroll, scrollOffset } = useScrollOffset()
   const page = useRef<VirtualizedScrollViewHandle>(null)
-  const goBackTo = (y: number) =>
-    scrollOffset.stopAnimation((scrolled) => {
-      if (scrolled > y) page.current?.scrollTo({ animated: false, y })
-    })
+  const goBackTo = (y: number) => scrollUpTo(page, scrollOffset, y)
   // If another screen opens this one with filters, the page scrolls to them.
   const filtersTop = useRef(0)
   const ledBy = useRef(NO_FILTERS)

@@ -83,7 +83,6 @@ export const BaseLeagueReminderToActivateScreen = (props: Props) => {
       column
       containerStyle={styles.form}
       noPadding
-      safeBottom
       scroll
       style={styles.screen}
     >

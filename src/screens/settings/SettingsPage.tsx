@@ -11,7 +11,7 @@ interface Props {
 
 export const SettingsPage = ({ children, testID }: PropsWithChildren<Props>) => (
   <SafeAreaView edges={['left', 'right', 'bottom']} style={styles.container} testID={testID}>
-    <ScrollView keyboardShouldPersistTaps="handled">
+    <ScrollView>
       <View style={[settingsColumn, styles.cards]}>{children}</View>
     </ScrollView>
   </SafeAreaView>

@@ -15,7 +15,6 @@ export const TournamentInformationScreen = memo(({ siteId }: { readonly siteId: 
     containerStyle={styles.rules}
     narrow
     noPadding
-    safeBottomAndroid
     scroll
     style={styles.screen}
   >

@@ -61,7 +61,7 @@ export const BaseTournamentStandingsScreen = ({
     )
   }
   return (
-    <ScreenContainer safeBottomAndroid>
+    <ScreenContainer>
       <SectionList
         contentContainerStyle={styles.table}
         initialNumToRender={25}

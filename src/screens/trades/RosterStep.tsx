@@ -30,7 +30,7 @@ export const RosterStep = ({
 }: PropsWithChildren<Props>) => {
   if (loading.status === 'loading') return <ScreenContainer loading />
   return (
-    <ScreenContainer footer={button} safeBottom>
+    <ScreenContainer footer={button}>
       <RosterPicker
         {...roster}
         adConfig={AVATAR_AD}

@@ -6,6 +6,7 @@ import { logout } from '@/auth/session'
 import { Error as ErrorView } from '@/components/errorView/ErrorView'
 import { failureView } from '@/components/errorView/failureView'
 import { navigationStyles } from '@/components/header/navigationStyles'
+import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
 import { COLORS } from '@/components/theme/colors'
 import { VALID_URL_REGEX } from '@/config/constants/links'
 import { environmentOf } from '@/config/environment/environmentConfig'
@@ -107,7 +108,7 @@ export const BaseWebViewScreen = (props: Props) => {
   const onMessage = (message: PageMessage) => {
     const effect = effectOf(message, environmentOf(environment).qorIdPath)
     wantsUserBack.current ||= Boolean(effect.wantsUserBack)
-    // The account is already signed out, so a failure here doesn't matter.
+    // The account is already signed out, so the user isn't told if this fails.
     if (effect.signsOut) signOut().catch(() => undefined)
     if (effect.goesHome) NavigationService.navigate(SCREENS.HOME.KEY)
   }
@@ -116,14 +117,16 @@ export const BaseWebViewScreen = (props: Props) => {
   if (!isPage) return <ErrorView {...failureView(false)} />
   if (!address || !isOwn) return null
   return (
-    <WebView
-      key={tries}
-      onMessage={onMessage}
-      renderError={() => <ErrorView {...failureView(true)} onPress={tryAgain} />}
-      renderLoading={Loading}
-      source={{ uri: address, ...(headers && { headers }) }}
-      testID="webView"
-    />
+    <ScreenContainer avoidKeyboard>
+      <WebView
+        key={tries}
+        onMessage={onMessage}
+        renderError={() => <ErrorView {...failureView(true)} onPress={tryAgain} />}
+        renderLoading={Loading}
+        source={{ uri: address, ...(headers && { headers }) }}
+        testID="webView"
+      />
+    </ScreenContainer>
   )
 }
 

@@ -50,7 +50,6 @@ export const CardPicture = (props: CardPictureProps) => {
       {drawn || (
         <Image
           accessibilityLabel={card.imageAlt}
-          alt=""
           compression={FINE_COMPRESSION}
           cropMode={card.cropMode}
           fade={card.fade}

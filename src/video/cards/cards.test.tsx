@@ -4,6 +4,9 @@ import { themedTeamColor } from '../theme/clubColors'
 import { Card, type CardProps } from './Card'
 import { getThumbnailSize } from './cardLayouts'
 
+// Not a mock, because Android’s own code decides where the screen reader stops.
+jest.unmock('react-native/Libraries/Image/Image')
+
 const FILM = { imageSrc: 'https://league.test/kick.png', video: true }
 
 test.each<[string, CardProps, string]>([
@@ -15,10 +18,18 @@ test.each<[string, CardProps, string]>([
   ],
   ['that it plays, even if it is live', { videoLive: true, videoPlaying: true }, 'NOW PLAYING'],
   ['that it is live, even if it has a length', { duration: '00:24', videoLive: true }, 'LIVE'],
-  ['the length in a playlist’s row', { duration: '00:24', playlist: true }, '00:24'],
+  ['the length in a playlist', { duration: '00:24', playlist: true }, '00:24'],
 ])('a picture shows one badge: %s', (_name, card, badge) => {
   render(<Card {...FILM} {...card} />)
   expect(screen.getAllByText(/./).map(({ props }) => props.children)).toEqual([badge])
+})
+
+test('Android’s screen reader skips a card’s picture, unless it has a text of its own', () => {
+  const { rerender } = render(<Card headlineTitle="Kick" imageSrc={7} />)
+  const isStop = { accessible: true }
+  expect(screen.UNSAFE_queryAllByProps(isStop)).toHaveLength(0)
+  rerender(<Card headlineTitle="Kick" imageAlt="A ball in the air" imageSrc={7} />)
+  expect(screen.UNSAFE_queryAllByProps(isStop)).not.toHaveLength(0)
 })
 
 test('a press on a card plays it; a card without `onPress` isn’t a button', () => {

@@ -1,3 +1,4 @@
+import { onForegroundChange } from '@/platform/system/appState'
 import { deviceVolume, onDeviceVolumeChange } from '@/platform/system/deviceVolume'
 import { EVENTS } from './events'
 import type { Playback } from './Playback'
@@ -8,18 +9,35 @@ import type { Playback } from './Playback'
  */
 export const followDeviceVolume = (playback: Playback): (() => void) => {
   let isFollowed = true
+  /** Whether the player is muted because of volume 0, and not by the user. */
+  let isSilenced = false
   const follow = (volume: number | undefined) => {
     if (!isFollowed || volume === undefined) return
     const { controlsStore, eventEmitter, host, state } = playback
     // A television has its own volume.
     if (host.casting) return
-    if (volume === 0) eventEmitter.emit({ type: EVENTS.CONTROLS.MUTE })
-    else if (state.muted) controlsStore.setMuted(false, true).catch(() => undefined)
+    if (volume === 0) {
+      isSilenced ||= !state.muted
+      eventEmitter.emit({ type: EVENTS.CONTROLS.MUTE })
+    } else if (state.muted) controlsStore.setMuted(false, true).catch(() => undefined)
   }
-  deviceVolume().then((volume) => volume === 0 && follow(volume))
-  const stop = onDeviceVolumeChange(follow)
+  const followSilence = () => deviceVolume().then((volume) => volume === 0 && follow(volume))
+  followSilence()
+  const endings = [
+    onDeviceVolumeChange(follow),
+    playback.subscribe(() => {
+      isSilenced &&= playback.state.muted
+    }),
+    // Android reports no volume changes to an app in the background. The player is unmuted there,
+    // so that raising the volume gives sound.
+    onForegroundChange((isInFront) => {
+      const { eventEmitter, host } = playback
+      if (isInFront) followSilence()
+      else if (isSilenced && !host.casting) eventEmitter.emit({ type: EVENTS.CONTROLS.UNMUTE })
+    }),
+  ]
   return () => {
     isFollowed = false
-    stop()
+    for (const end of endings) end()
   }
 }

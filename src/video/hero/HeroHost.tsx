@@ -3,8 +3,6 @@ import { StatusBar, StyleSheet, View } from 'react-native'
 import { COLORS } from '@/components/theme/colors'
 import { useIsTyping } from '@/platform/system/typing'
 import { DockableLayer } from '@/platform/views/dockableLayer'
-import { Layer } from '@/platform/views/layer'
-import { windowLayer } from '@/platform/views/touches'
 import { heroes, type ShownHero } from './heroes'
 
 interface Docked extends PropsWithChildren {
@@ -39,25 +37,20 @@ class HeroWindow extends Component<ShownHero> {
 
   override render() {
     const { children, dockable, label, size } = this.props
+    const isDocked = size === 'docked'
     const content = this.state.hasFailed ? null : children
-    if (dockable) {
-      return (
-        <DockableLayer
-          isDocked={size === 'docked'}
-          label={label}
-          onBack={heroes.goBack}
-          onEscape={heroes.escape}
-        >
-          <OutOfTheWay isDocked={size === 'docked'}>{content}</OutOfTheWay>
-        </DockableLayer>
-      )
-    }
     return (
-      <Layer accessibilityLabel={label} onClose={heroes.goBack}>
-        <View {...windowLayer} style={styles.window}>
-          {content}
-        </View>
-      </Layer>
+      // A dialog would cover the video in Android's picture-in-picture.
+      <DockableLayer
+        isDocked={isDocked}
+        label={label}
+        onBack={heroes.goBack}
+        onEscape={heroes.escape}
+      >
+        <OutOfTheWay isDocked={isDocked}>
+          {dockable ? content : <View style={styles.ground}>{content}</View>}
+        </OutOfTheWay>
+      </DockableLayer>
     )
   }
 }
@@ -94,6 +87,6 @@ export const UnderHero = ({ children }: PropsWithChildren) => {
 
 const styles = StyleSheet.create({
   app: { flex: 1 },
+  ground: { backgroundColor: COLORS.BLACK, flex: 1 },
   hidden: { opacity: 0 },
-  window: { backgroundColor: COLORS.BLACK, flex: 1, outlineStyle: 'solid', outlineWidth: 0 },
 })

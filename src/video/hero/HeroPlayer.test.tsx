@@ -1,8 +1,9 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { useState } from 'react'
-import { Text } from 'react-native'
+import { DeviceEventEmitter, Modal, Text } from 'react-native'
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
 import { NowPlayingStore } from '../nowPlaying/NowPlayingStore'
+import { VerticalVideo } from '../VerticalVideo'
 import { Video, type VideoProps } from '../Video'
 import { HeroHost } from './HeroHost'
 import { heroes } from './heroes'
@@ -102,6 +103,22 @@ test('a playlist entry without a video opens nothing', async () => {
     </>,
   )
   expect(await heroes.isPresented()).toBe(false)
+})
+
+test('stories play in the app’s own window, where the back button closes them', async () => {
+  const onDismiss = jest.fn()
+  render(
+    <>
+      <App />
+      <VerticalVideo index={2} onDismiss={onDismiss} playlist={FILMS} />
+    </>,
+  )
+  await screen.findByText(/^Player .*Run$/)
+  // Android would keep a modal on top of the video in picture-in-picture.
+  expect(screen.UNSAFE_queryByType(Modal)).toBeNull()
+  act(() => void DeviceEventEmitter.emit('hardwareBackPress'))
+  expect(onDismiss).toHaveBeenCalledTimes(1)
+  expect(screen.queryByText(/^Player/)).toBeNull()
 })
 
 test('a film that shows an error closes instead of docking', async () => {

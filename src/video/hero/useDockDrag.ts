@@ -26,8 +26,10 @@ export const useDockDrag = ({ isDocked, room }: Way) => {
   }, [isDocked, lift, room])
 
   const [{ panHandlers }] = useState(() => {
-    // At the end of a drag a mouse also clicks, which must not open the player.
     const end = () => {
+      // Android's buttons take taps where the last animation has ended, not where a drag has.
+      glide(lift, { duration: 0, toValue: latest.current.y }).start()
+      // At the end of a drag a mouse also clicks, which must not open the player.
       setTimeout(() => {
         latest.current.isMoving = false
       })

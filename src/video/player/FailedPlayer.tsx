@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { i18nService } from '@/i18n/i18nService'
 import { Skip } from '../controls/buttons/Skip'
 import { Error as ErrorView } from '../controls/error/ErrorView'
@@ -20,6 +21,7 @@ interface Props {
 /** Shows the error and what may help: a reload, a sign-in with a TV provider or another video. */
 export const FailedPlayer = ({ shell }: Props) => {
   const { canReload, props, state } = shell
+  const { bottom, top } = useSafeAreaInsets()
   const { body, errorCode, headline, message } = state.errorMessage ?? {}
   const usual = props.audio ? DEFAULT_ERROR_MESSAGE_AUDIO : DEFAULT_ERROR_MESSAGE
   const close = () => shell.close()
@@ -31,7 +33,8 @@ export const FailedPlayer = ({ shell }: Props) => {
       ? [RELOAD_ERROR_BUTTON_TEXT, () => shell.reload()]
       : [DEFAULT_ERROR_BUTTON_TEXT, close]
   return (
-    <View style={styles.place}>
+    // Stories extend behind the system's bars.
+    <View style={[styles.place, props.isVertical && { marginBottom: bottom, marginTop: top }]}>
       <ErrorView
         buttonText={buttonText}
         errorCode={errorCode}

@@ -6,6 +6,7 @@ import {
   isAutoRotateOn,
   onDeviceOrientationChange,
 } from '@/platform/system/deviceOrientation'
+import { lockOrientation } from '@/platform/system/orientation'
 import { fullWindow, type Side } from '@/platform/views/fullWindow'
 import { EVENTS } from '../framework/events'
 import { heroes } from '../hero/heroes'
@@ -45,7 +46,10 @@ export class FullScreen {
       // Turning the phone has no effect on a docked player.
       if (!way || hasEnded || heroes.getSize() === 'docked') return
       this.side = way === 'portrait' ? 'landscape' : way
-      this.ask(way !== 'portrait')
+      const isFull = this.shell.playback?.state.fullscreen
+      // The video already fills the screen, but could now be upside down.
+      if (isFull && way !== 'portrait') lockOrientation(way)
+      else this.ask(way !== 'portrait')
     }
     deviceOrientation().then(follow)
     const stop = onDeviceOrientationChange(async (orientation) => {

@@ -1,3 +1,5 @@
+import { onDeviceOrientationChange } from '@/platform/system/deviceOrientation'
+import { lockOrientation } from '@/platform/system/orientation'
 import { createFakeEngine } from '@/testing/video/fakePlayer'
 import { EVENTS } from '../framework/events'
 import { Playback } from '../framework/Playback'
@@ -8,6 +10,11 @@ import type { VideoItem } from '../videoItem'
 import { PlayerShell } from './PlayerShell'
 
 const getAsset = jest.spyOn(PlayToken, 'getAsset')
+jest.mock('@/platform/system/deviceOrientation', () => ({
+  ...jest.requireActual('@/platform/system/deviceOrientation'),
+  onDeviceOrientationChange: jest.fn(() => () => undefined),
+}))
+jest.mock('@/platform/system/orientation')
 jest.mock('@/config/QORAPIConfig', () => ({
   QORAPIConfig: { getAuthToken: async () => ({ accessToken: 'token', uid: 'robin' }) },
 }))
@@ -16,7 +23,7 @@ const PLAYLIST: readonly VideoItem[] = [{ mcpID: 'kick' }, { mcpID: 'catch' }]
 
 type Asset = Awaited<ReturnType<typeof PlayToken.getAsset>>
 
-/** A player with two videos, and a fake engine that records what it loads. */
+/** A player, and a fake engine that records what it loads. */
 const open = async (playlist = PLAYLIST) => {
   const engine = createFakeEngine()
   const nowPlayingStore = new NowPlayingStoreInstance()
@@ -103,13 +110,13 @@ test('a long film starts at once, and then jumps to where the user left it', asy
   await settle()
   expect(engine.seek.mock.calls).toEqual([[600]])
 
-  // A replay starts at the beginning.
+  // A film that the user plays again doesn't ask the history for a time.
   shell.replay()
   await settle()
   expect(answers.length).toBe(1)
 })
 
-test('a video that can’t be played is skipped', async () => {
+test('a video that can’t be played is skipped, unless the user chose it', async () => {
   getAsset.mockImplementation(async ({ video }) =>
     video.mcpID === 'catch' ? { errorCode: 404 } : { accessUrl: `/${video.mcpID}.webm` },
   )
@@ -169,7 +176,7 @@ test('a docked player obeys commands to seek, mute and close', async () => {
   const playback = await build()
   await settle()
   const { muted, onDockedScreenListener: ask } = nowPlayingStore.getVideoState()
-  // `muted` was left in the store by another player.
+  // The new player has replaced the `true` that the last one left in the store.
   expect(muted).toBe(false)
   playback.change({ currentTime: 30, duration: 120 })
   ask?.('seekBy', { distance: 10 })
@@ -178,6 +185,23 @@ test('a docked player obeys commands to seek, mute and close', async () => {
   expect(engine.seek).toHaveBeenLastCalledWith(40)
   expect(engine.mute).toHaveBeenCalledTimes(1)
   expect(onClose).toHaveBeenCalledTimes(1)
+  end()
+})
+
+test('a full-screen video turns with the phone, even straight from one side to the other', async () => {
+  getAsset.mockResolvedValue({ accessUrl: '/kick.webm' })
+  const { build, shell } = await open()
+  shell.update({ ...shell.props, isTabletIsPortrait: true })
+  const end = shell.begin()
+  const playback = await build()
+  playback.change({ appState: 'active' })
+  await settle()
+  for (const way of ['LANDSCAPE-LEFT', 'LANDSCAPE-RIGHT', 'PORTRAIT'] as const) {
+    jest.mocked(onDeviceOrientationChange).mock.lastCall?.[0](way)
+    await settle()
+  }
+  const locks = jest.mocked(lockOrientation).mock.calls.flat()
+  expect(locks).toEqual(['landscapeLeft', 'landscapeRight', 'portrait'])
   end()
 })
 

@@ -1,8 +1,9 @@
 import { type ReactNode, useContext } from 'react'
 import { View } from 'react-native'
-import { SafeAreaView } from 'react-native-safe-area-context'
+import { SafeAreaInsetsContext, SafeAreaView } from 'react-native-safe-area-context'
 import { LayoutContext } from '@/components/layout/LayoutProvider'
 import { ScreenScroll, type ScreenScrollProps } from '@/components/screenContainer/ScreenScroll'
+import { HeightBelowScreen } from '@/components/scroll/spaceAtEnd'
 import { COLORS } from '@/components/theme/colors'
 import { inert } from '@/platform/system/keyboard'
 import { watchScreenStyles as styles } from './watchScreenStyles'
@@ -22,6 +23,7 @@ interface Props extends Pick<ScreenScrollProps, 'onRefresh' | 'refreshing'> {
  */
 export const WatchLayout = ({ channels, isAlone, matchups, player, ...refresh }: Props) => {
   const { isTablet, window } = useContext(LayoutContext)
+  const { bottom = 0 } = useContext(SafeAreaInsetsContext) ?? {}
   const isWide = window.width > window.height
   // A phone in landscape has no room below the picture.
   const areChannelsBelow = isTablet && isWide
@@ -29,31 +31,33 @@ export const WatchLayout = ({ channels, isAlone, matchups, player, ...refresh }:
   // The page stays drawn behind a full-screen player, so that it keeps its scroll position.
   const covered = { ...inert(isAlone), 'aria-hidden': isAlone }
   return (
-    <SafeAreaView
-      edges={isAlone ? [] : ['left', 'right']}
-      style={isWide ? styles.splitViewContainer : styles.oneColumnViewContainer}
-    >
-      <View
-        style={[isWide && styles.splitViewGamesContainer, isAlone && styles.fullScreenContainer]}
+    <HeightBelowScreen value={isAlone ? 0 : bottom}>
+      <SafeAreaView
+        edges={isAlone ? [] : ['left', 'right', 'bottom']}
+        style={isWide ? styles.splitViewContainer : styles.oneColumnViewContainer}
       >
-        {player}
-        {areChannelsBelow ? (
-          <View {...covered} style={styles.screenContainer}>
-            <ScreenScroll {...scroll}>{channels}</ScreenScroll>
+        <View
+          style={[isWide && styles.splitViewGamesContainer, isAlone && styles.fullScreenContainer]}
+        >
+          {player}
+          {areChannelsBelow ? (
+            <View {...covered} style={styles.screenContainer}>
+              <ScreenScroll {...scroll}>{channels}</ScreenScroll>
+            </View>
+          ) : null}
+        </View>
+        {!areChannelsBelow || matchups ? (
+          <View
+            {...covered}
+            style={isWide ? styles.splitViewMatchupContainer : styles.screenContainer}
+          >
+            <ScreenScroll {...scroll}>
+              {areChannelsBelow ? null : channels}
+              {matchups}
+            </ScreenScroll>
           </View>
         ) : null}
-      </View>
-      {!areChannelsBelow || matchups ? (
-        <View
-          {...covered}
-          style={isWide ? styles.splitViewMatchupContainer : styles.screenContainer}
-        >
-          <ScreenScroll {...scroll}>
-            {areChannelsBelow ? null : channels}
-            {matchups}
-          </ScreenScroll>
-        </View>
-      ) : null}
-    </SafeAreaView>
+      </SafeAreaView>
+    </HeightBelowScreen>
   )
 }

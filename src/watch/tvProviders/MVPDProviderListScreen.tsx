@@ -32,7 +32,7 @@ export const BaseMVPDProviderListScreen = (props: Props) => {
   const { reload, status } = useLoadOnce(isFocused && isMissing, props.loadProviders)
   if (isMissing && status !== 'failed') return <ScreenContainer loading />
   return (
-    <ScreenContainer>
+    <ScreenContainer avoidKeyboard>
       <TabTracker
         isFocused={siteSection !== ''}
         pageAnalytics={{ ...trackingValues.view.mvpdProviderList, siteSection }}

@@ -1,6 +1,7 @@
 import { useRef } from 'react'
 import { Error as ErrorView } from '@/components/errorView/ErrorView'
 import { failureView } from '@/components/errorView/failureView'
+import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
 import { ScreenLoading } from '@/components/screenLoading/ScreenLoading'
 import { WebView } from '@/platform/views/webView'
 import { isSuccessPage, isWayBack } from './signInEnd'
@@ -17,18 +18,20 @@ export const ProviderPages = ({ address, onEnd, onTryAgain }: Props) => {
   // The last address requested by a link or a redirect. Forms don't report theirs.
   const requested = useRef('')
   return (
-    <WebView
-      onLoad={(url) => {
-        if (isWayBack(url) || (isSuccessPage(url) && url === requested.current)) onEnd(url)
-      }}
-      onNavigationRequest={({ url }) => {
-        requested.current = url
-        return true
-      }}
-      renderError={() => <ErrorView {...failureView(true)} onPress={onTryAgain} />}
-      renderLoading={() => <ScreenLoading />}
-      source={{ uri: address }}
-      testID="providerPages"
-    />
+    <ScreenContainer avoidKeyboard>
+      <WebView
+        onLoad={(url) => {
+          if (isWayBack(url) || (isSuccessPage(url) && url === requested.current)) onEnd(url)
+        }}
+        onNavigationRequest={({ url }) => {
+          requested.current = url
+          return true
+        }}
+        renderError={() => <ErrorView {...failureView(true)} onPress={onTryAgain} />}
+        renderLoading={() => <ScreenLoading />}
+        source={{ uri: address }}
+        testID="providerPages"
+      />
+    </ScreenContainer>
   )
 }

@@ -47,7 +47,6 @@ export const ProviderSearch = ({ groups, liveVideoState, onPress }: Props) => {
       </View>
       <SectionList
         contentContainerStyle={styles.list}
-        keyboardShouldPersistTaps="handled"
         keyExtractor={({ id, name }) => id ?? name ?? ''}
         ListEmptyComponent={NoProviders}
         renderItem={({ index, item, section }) => {

@@ -14,7 +14,10 @@ export const pickedPhoto = ({ assets }: ImagePickerResult): Photo | undefined =>
   const [photo] = assets ?? []
   if (!photo) return undefined
   const { fileName, height, mimeType, uri, width } = photo
-  if (!height || !width) throw new Error('This photo can’t be opened. Please choose another one.')
+  // Android gives -1 for a picture that it can't decode.
+  if (!(height > 0 && width > 0)) {
+    throw new Error('This photo can’t be opened. Please choose another one.')
+  }
   // Other formats can be transparent, which PNG preserves.
   const type = mimeType === 'image/jpeg' ? mimeType : 'image/png'
   return { fileName: fileName ?? '', height, type, uri, width }

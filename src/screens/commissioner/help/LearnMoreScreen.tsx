@@ -11,7 +11,7 @@ interface Props {
 
 /** Shows the help texts of a topic. */
 export const LearnMoreScreen = ({ content }: Props) => (
-  <ScreenContainer column safeBottom scroll style={styles.screen}>
+  <ScreenContainer column scroll style={styles.screen}>
     <View style={styles.page}>
       {content.map(({ BODY, HEADER }) => (
         <View key={HEADER} style={styles.section}>

@@ -62,7 +62,7 @@ export const BaseEditTeamManagersScreen = ({
     comanager: getUser({ userId: team.coManagerUserId, users }),
   }
   return (
-    <ScreenContainer safeBottom scroll>
+    <ScreenContainer scroll>
       <Section>
         <View style={styles.team}>
           <Avatar size={64} source={team.imageUrl || defaultAvatarImageUrlLarge} />

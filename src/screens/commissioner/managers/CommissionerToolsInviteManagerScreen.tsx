@@ -52,7 +52,6 @@ const BaseInviteManagerScreen = ({ leagueId, managerType, teamId, ...props }: Pr
           Send Invite
         </Button>
       }
-      safeBottom
       scroll
     >
       <Section>

@@ -18,7 +18,7 @@ const connector = connect(({ leagueState }: RootState) => ({ users: leagueState.
 type Props = ConnectedProps<typeof connector> & EditorProps
 
 const BaseTeams = ({ league, users }: Props) => (
-  <ScreenContainer safeBottom scroll>
+  <ScreenContainer scroll>
     <Section title="Edit Team Managers">
       {Object.values(league.teams).map(({ id, imageUrl, managerUserId, name }) => (
         <ListItem

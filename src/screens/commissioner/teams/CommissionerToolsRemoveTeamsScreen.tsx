@@ -59,7 +59,6 @@ const BaseTeamRemoval = ({ league, leagueId, users, ...props }: Props) => {
           Remove Teams
         </Button>
       }
-      safeBottom
       scroll
     >
       <Section>

@@ -1,4 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native'
+import { useState } from 'react'
+import { BackHandler, DeviceEventEmitter } from 'react-native'
 import { newest, say } from '@/testing/draft/fakeDraft'
 import { openDraftTab } from '@/testing/draft/openDraftTab'
 import { settle } from '@/testing/steps'
@@ -39,4 +41,24 @@ test('an ice breaker is sent at once, and the text in the field stays', async ()
   fireEvent.press(screen.getByLabelText('Who else loves draft day default message'))
   expect(newest().sent.at(-1)).toEqual({ message: 'Who else loves draft day?', op: 'chat' })
   expect(field()).toHaveProp('value', 'Well')
+})
+
+test('the back button closes the field, but not after the user has opened another tab', async () => {
+  const goBack = jest.spyOn(BackHandler, 'exitApp')
+  const pressBack = () => act(() => void DeviceEventEmitter.emit('hardwareBackPress'))
+  let openOtherTab: () => void = () => undefined
+  await openDraftTab(() => {
+    const [isFocused, setFocused] = useState(true)
+    openOtherTab = () => setFocused(false)
+    return <DraftChatScreen isFocused={isFocused} />
+  })
+  write('Well')
+  pressBack()
+  expect(screen.queryByRole('button', { name: 'Close' })).toBeNull()
+  expect(goBack).not.toHaveBeenCalled()
+
+  write('Well')
+  act(openOtherTab)
+  pressBack()
+  expect(goBack).toHaveBeenCalledTimes(1)
 })

@@ -5,6 +5,7 @@ import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
 import { ModalTextInput } from '@/components/textInput/ModalTextInput'
 import { getChat } from '@/domain/draft/selectors'
 import { i18nService } from '@/i18n/i18nService'
+import { useShown } from '@/navigation/useShown'
 import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
 import { announce } from '@/platform/system/screenReader'
 import { keptView } from '@/store/keptView'
@@ -39,6 +40,7 @@ export const BaseDraftChatScreen = (props: Props) => {
   const [text, setText] = useState('')
   const [isWriting, setIsWriting] = useState(false)
   useDraftPageView(isFocused, pageView)
+  useShown(!isFocused, () => setIsWriting(false))
 
   // A message that couldn't be sent stays in the field.
   const post = () => {

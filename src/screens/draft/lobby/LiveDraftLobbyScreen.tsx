@@ -41,7 +41,11 @@ export const BaseLiveDraftLobbyScreen = ({ draftFormat, isFocused, open, waitFor
           : 'Draft will begin once league fills'}
       </Text>
       <ProgressBar color={COLORS.JADE} max={TEAMS} value={filled} />
-      <View accessibilityLiveRegion="polite">
+      <View
+        accessibilityLiveRegion="polite"
+        // Otherwise, Android removes the view and reads nothing out.
+        collapsable={false}
+      >
         {open === null ? null : (
           <Text style={styles.line}>{`${filled} of ${TEAMS} teams are filled`}</Text>
         )}

@@ -94,7 +94,7 @@ export const BaseMockDraftJoinScreen = (props: Props) => {
   const isLoading = status === 'loading'
   if (!league && isLoading) return <ScreenContainer loading />
   return (
-    <ScreenContainer column noPadding safeBottom>
+    <ScreenContainer column noPadding>
       {status === 'failed' ? <LoadFailure onPress={reload} text="Couldn’t load teams" /> : null}
       <FlatList
         data={league?.teams}

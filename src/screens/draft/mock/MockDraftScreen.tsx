@@ -65,7 +65,7 @@ export const BaseMockDraftScreen = (props: Props) => {
           </View>
         ))}
       </View>
-      <ScreenContainer column onRefresh={reload} refreshing={isLoading} safeBottomAndroid scroll>
+      <ScreenContainer column onRefresh={reload} refreshing={isLoading} scroll>
         {status === 'failed' ? (
           <LoadFailure onPress={reload} text="Couldn’t load mock drafts" />
         ) : null}

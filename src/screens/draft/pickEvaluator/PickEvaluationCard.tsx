@@ -86,7 +86,7 @@ const Round = ({ label, round }: { readonly label: string; readonly round: numbe
 )
 
 const styles = StyleSheet.create({
-  // Together with the space below an `Announcer`, the card is 104 points above the screen's edge.
+  // With the space below an `Announcer`, the card is at least 104 points above the screen's edge.
   place: { alignSelf: 'center', marginBottom: 32, marginHorizontal: 16 },
   narrow: { gap: 12, padding: 16 },
   wide: { alignItems: 'center', flexDirection: 'row', gap: 16, padding: 16 },
@@ -107,9 +107,8 @@ const styles = StyleSheet.create({
   label: { ...LETTERING.strongCaption, color: COLORS.MINE_SHAFT },
   figure: {
     color: COLORS.MIDNIGHT,
-    fontFamily: FONTS.TITILLIUM_WEB_BOLD,
+    fontFamily: FONTS.TITILLIUM_WEB_BOLD_ITALIC,
     fontSize: 32,
-    fontStyle: 'italic',
     lineHeight: 40,
   },
   close: {

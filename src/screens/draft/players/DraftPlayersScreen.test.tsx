@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native'
+import { Keyboard } from 'react-native'
 import { debouncedNavigate } from '@/navigation/navigationFunctions'
 import { newest, picked, say } from '@/testing/draft/fakeDraft'
 import { openDraftTab } from '@/testing/draft/openDraftTab'
@@ -61,6 +62,23 @@ test('a search ends after a pick, or if it finds nobody when the user’s turn b
   expect(field().props.value).toBe('ben')
   act(() => say(picked(3, 2, 'c')))
   expect(field().props.value).toBe('')
+})
+
+test('drafting a player closes the keyboard, and the user can search again at once', async () => {
+  const closeKeyboard = jest.spyOn(Keyboard, 'dismiss')
+  await open()
+  const field = screen.getByLabelText('Search players by name')
+  fireEvent.changeText(field, 'abel')
+  expect(screen.getByText('SEARCH RESULTS')).toBeOnTheScreen()
+  fireEvent.press(screen.getByLabelText('Cancel'))
+  expect(screen.getByText('PLAYERS')).toBeOnTheScreen()
+
+  fireEvent.changeText(field, 'abel')
+  expect(closeKeyboard).not.toHaveBeenCalled()
+  pressFirst('Pick')
+  expect(closeKeyboard).toHaveBeenCalledTimes(1)
+  fireEvent.changeText(field, 'nobody')
+  expect(screen.getByText('No players found')).toBeOnTheScreen()
 })
 
 test('a player’s profile opens in a carousel of the players found', async () => {

@@ -1,5 +1,5 @@
 import { useContext, useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { Keyboard, StyleSheet, View } from 'react-native'
 import { type ConnectedProps, connect } from 'react-redux'
 import { ICON_TYPES } from '@/components/icons/iconTypes'
 import { LayoutContext } from '@/components/layout/LayoutProvider'
@@ -62,6 +62,7 @@ export const BaseDraftPlayersScreen = (props: Props) => {
       return
     }
     props.takePlayer(playerId)
+    Keyboard.dismiss()
     actions.endSearch()
   }
   const rowOf = (playerId: string) => ({

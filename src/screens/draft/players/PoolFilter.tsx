@@ -18,7 +18,7 @@ export const PoolFilter = memo(({ name, onChange, position, positions }: Props) 
       <View style={isNarrow ? styles.search : styles.searchBeside}>
         <SearchInput
           accessibilityLabel="Search players by name"
-          onChangeText={(text) => onChange({ name: text })}
+          onChangeText={(text) => onChange({ isSearching: true, name: text })}
           onDismiss={() => onChange({ isSearching: false })}
           onFocus={() => onChange({ isSearching: true })}
           placeholder="Search by name"

@@ -6,6 +6,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { type ConnectedProps, connect } from 'react-redux'
 import { dotBadgeStyles } from '@/components/badge/dotBadgeStyles'
 import { bottomTabBarStyle, bottomTabOptions, tabIconSize } from '@/components/header/bottomTabs'
+import { HeightBelowScreen } from '@/components/scroll/spaceAtEnd'
 import { inView } from '@/components/stack/inView'
 import { useLanguage } from '@/i18n/useLanguage'
 import { NAVIGATORS } from '@/navigation/screens'
@@ -55,31 +56,33 @@ export const BaseDraftBottomTabNavigator = (props: ConnectedProps<typeof connect
   useEffect(keepAwake, [])
   useLanguage()
   return (
-    <Tab.Navigator
-      backBehavior="history"
-      initialRouteName={initial}
-      screenLayout={inView}
-      screenListeners={{
-        state: ({ data: { state } }) => setShown(state.routes[state.index]?.name ?? initial),
-      }}
-      screenOptions={{
-        ...bottomTabOptions,
-        tabBarLabelStyle: [bottomTabOptions.tabBarLabelStyle, CLOSE_LETTERS],
-        tabBarStyle,
-      }}
-    >
-      {tabs.map(({ component, icon, name, screen }) => (
-        <Tab.Screen
-          component={component}
-          key={name}
-          name={name}
-          options={{
-            tabBarIcon: drawIcon(icon, isChatUnread && name === NAVIGATORS.DRAFT_CHAT),
-            tabBarLabel: titleOfRoute({ name: screen }).toUpperCase(),
-          }}
-        />
-      ))}
-    </Tab.Navigator>
+    <HeightBelowScreen value={tabBarStyle.height}>
+      <Tab.Navigator
+        backBehavior="history"
+        initialRouteName={initial}
+        screenLayout={inView}
+        screenListeners={{
+          state: ({ data: { state } }) => setShown(state.routes[state.index]?.name ?? initial),
+        }}
+        screenOptions={{
+          ...bottomTabOptions,
+          tabBarLabelStyle: [bottomTabOptions.tabBarLabelStyle, CLOSE_LETTERS],
+          tabBarStyle,
+        }}
+      >
+        {tabs.map(({ component, icon, name, screen }) => (
+          <Tab.Screen
+            component={component}
+            key={name}
+            name={name}
+            options={{
+              tabBarIcon: drawIcon(icon, isChatUnread && name === NAVIGATORS.DRAFT_CHAT),
+              tabBarLabel: titleOfRoute({ name: screen }).toUpperCase(),
+            }}
+          />
+        ))}
+      </Tab.Navigator>
+    </HeightBelowScreen>
   )
 }
 

@@ -1,6 +1,7 @@
 import { NavigationContainer, type ParamListBase } from '@react-navigation/native'
 import { createStackNavigator } from '@react-navigation/stack'
 import { act, fireEvent, render, screen, within } from '@testing-library/react-native'
+import { SafeAreaView } from 'react-native-safe-area-context'
 import { Provider } from 'react-redux'
 import { NavigationService } from '@/navigation/NavigationService'
 import { NAVIGATORS } from '@/navigation/screens'
@@ -113,6 +114,12 @@ test('a lost connection stops the clock and shows a message until the draft is b
   await settle()
   expect(screen.getByText('YOUR PICK')).toBeOnTheScreen()
   expect(screen.queryByText(/Can’t reach the draft/)).toBeNull()
+})
+
+test('only the tab bar leaves space for the phone’s navigation bar', async () => {
+  await enter()
+  const edges = screen.UNSAFE_getAllByType(SafeAreaView).flatMap(({ props }) => props.edges)
+  expect(edges).not.toContain('bottom')
 })
 
 test('a user on autopick can switch it off', async () => {

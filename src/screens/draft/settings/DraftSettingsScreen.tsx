@@ -36,14 +36,14 @@ export const BaseDraftSettingsScreen = ({ isFocused, isRoomOpen, pageView }: Pro
   }, [isRoomOpen])
   if (!isRoomOpen) return null
   return (
-    <>
-      <ScreenContainer column containerStyle={styles.blocks} noPadding safeBottom scroll>
+    <ScreenContainer>
+      <ScreenContainer column containerStyle={styles.blocks} noPadding safeSides={false} scroll>
         <DraftControls />
         <ManagerSettings />
         <DraftRules />
       </ScreenContainer>
       <DraftOfflineBanner />
-    </>
+    </ScreenContainer>
   )
 }
 

@@ -1,5 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { DeviceEventEmitter, Keyboard } from 'react-native'
 import { Provider } from 'react-redux'
 import { draftActions } from '@/store/actionTypes/draft'
 import { enterFakeDraft } from '@/testing/draft/enterFakeDraft'
@@ -55,6 +56,28 @@ test('the user outbids another team until the player is sold', async () => {
   expect(screen.getByText('A. Quick')).toBeOnTheScreen()
   expect(screen.getByLabelText('Current Offer +1')).toBeDisabled()
   expect(screen.getByText('Sold For: $12')).toBeOnTheScreen()
+})
+
+test('one dollar more can be offered as soon as the user has stopped typing', async () => {
+  await enterSale()
+  act(() => say({ op: 'player_nominated', player_id: 'a' }, offer(2, 3)))
+  const oneMore = () => screen.getByLabelText('Current Offer +1')
+  const openKeyboard = () => {
+    fireEvent(field(), 'focus')
+    act(() => DeviceEventEmitter.emit('keyboardDidShow', {}))
+  }
+  openKeyboard()
+  expect(oneMore()).toBeDisabled()
+  // The back button closes the keyboard, but the field keeps the focus.
+  act(() => DeviceEventEmitter.emit('keyboardDidHide', {}))
+  expect(oneMore()).toBeEnabled()
+
+  openKeyboard()
+  fireEvent.changeText(field(), '5')
+  jest.spyOn(Keyboard, 'dismiss').mockImplementationOnce(() => void fireEvent(field(), 'blur'))
+  fireEvent.press(screen.getByLabelText('Offer'))
+  act(() => say(offer(1, 5), offer(2, 6)))
+  expect(oneMore()).toBeEnabled()
 })
 
 test('an offer that can’t be sent stays in the field', async () => {

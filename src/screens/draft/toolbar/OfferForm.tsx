@@ -1,10 +1,11 @@
 import { useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { Keyboard, StyleSheet, View } from 'react-native'
 import { type ConnectedProps, connect } from 'react-redux'
 import { Button } from '@/components/button/Button'
 import { KEYBOARD_TYPES } from '@/components/textInput/keyboardTypes'
 import { TextInput } from '@/components/textInput/TextInput'
 import { setOfferInputValue } from '@/domain/draft/draftRoomActions'
+import { useIsTyping } from '@/platform/system/typing'
 import { canOffer, getOfferAmount, type Sale } from './offers'
 
 const connector = connect(null, { setOfferInputValue })
@@ -22,7 +23,9 @@ export const BaseOfferForm = ({
   setOfferInputValue,
   typed,
 }: ConnectedProps<typeof connector> & OwnProps) => {
-  const [isEnteringOffer, setIsEnteringOffer] = useState(false)
+  const [hasFocus, setHasFocus] = useState(false)
+  // On Android, the field keeps the focus when the back button closes the keyboard.
+  const isEnteringOffer = useIsTyping() && hasFocus
   const label = typed ? 'Offer' : 'Current Offer +1'
   return (
     <View style={styles.form}>
@@ -30,9 +33,9 @@ export const BaseOfferForm = ({
         <TextInput
           accessibilityLabel="Enter offer text field"
           keyboardType={KEYBOARD_TYPES.NUMBER_PAD}
-          onBlur={() => setIsEnteringOffer(false)}
+          onBlur={() => setHasFocus(false)}
           onChangeText={(text) => setOfferInputValue(text.replace(/[^0-9]/g, ''))}
-          onFocus={() => setIsEnteringOffer(true)}
+          onFocus={() => setHasFocus(true)}
           placeholder="Enter offer"
           returnKeyLabel="Offer"
           returnKeyType="done"
@@ -43,7 +46,10 @@ export const BaseOfferForm = ({
         <Button
           accessibilityLabel={label}
           disabled={!canOffer(sale, { isEnteringOffer, typed })}
-          onPress={() => onOffer(getOfferAmount(typed, sale))}
+          onPress={() => {
+            Keyboard.dismiss()
+            onOffer(getOfferAmount(typed, sale))
+          }}
           primary
           uppercase
         >

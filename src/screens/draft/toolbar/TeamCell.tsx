@@ -56,9 +56,8 @@ const styles = StyleSheet.create({
   turn: { alignItems: 'center', flexDirection: 'row', gap: 2 },
   onTheClock: {
     color: COLORS.CAMARONE,
-    fontFamily: FONTS.TITILLIUM_WEB_BOLD,
+    fontFamily: FONTS.TITILLIUM_WEB_BOLD_ITALIC,
     fontSize: 8,
-    fontStyle: 'italic',
     lineHeight: 12,
   },
 })

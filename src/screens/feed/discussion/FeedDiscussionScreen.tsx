@@ -65,7 +65,7 @@ export const BaseFeedDiscussionScreen = (props: Props) => {
   const ask = useStillWanted()
   const list = useRef<FlatList<DiscussionComment>>(null)
   const [isWriting, setWriting] = useState(false)
-  /** The result of the user's reply, until they do something else. */
+  /** After a reply, "posted" keeps the list at its end, and "failed" shows an error. */
   const [outcome, setOutcome] = useState<'posted' | 'failed' | null>(null)
   const { loadFirst, loadNext, paging } = usePaging((offset?: number) =>
     offset === undefined
@@ -115,7 +115,8 @@ export const BaseFeedDiscussionScreen = (props: Props) => {
 
   if (!message && !paging.failed) return <ScreenContainer loading />
   return (
-    <ScreenContainer avoidKeyboard>
+    // Discussions hide the tab bar, which would leave space for the phone's navigation bar.
+    <ScreenContainer avoidKeyboard safeBottom>
       <ModalTextInput
         disabled={!message}
         loading={reply.isSending}

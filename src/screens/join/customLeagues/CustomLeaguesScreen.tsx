@@ -61,7 +61,6 @@ export const BaseCustomLeaguesScreen = ({ days = [], isFocused, ...props }: Prop
       narrow
       onRefresh={refresh}
       refreshing={isPending}
-      safeBottom
       scroll
       testID="CUSTOM_LEAGUES_SCREEN"
     >

@@ -71,11 +71,10 @@ const BaseFoundLeagues = (props: Props) => {
   const nothing = { answered: <NoLeaguesFound />, failed: failure, loading: <Searching /> }
 
   return (
-    <ScreenContainer safeBottom style={styles.screen} testID="FAN_LEAGUES_SCREEN">
+    <ScreenContainer style={styles.screen} testID="FAN_LEAGUES_SCREEN">
       <FlatList
         contentContainerStyle={styles.column}
         data={isResting || isNextPage ? leagues : NOTHING}
-        keyboardShouldPersistTaps="handled"
         keyExtractor={keyOf}
         ListEmptyComponent={nothing[status]}
         ListFooterComponent={
@@ -110,7 +109,7 @@ const BaseFoundLeagues = (props: Props) => {
         onEndReached={loadMore}
         onEndReachedThreshold={AT_THE_END}
         onRefresh={() => change({})}
-        // The list itself shows that it is loading.
+        // `Searching` shows that the leagues are loading.
         refreshing={false}
         renderItem={({ item }) => (
           <View style={styles.card}>

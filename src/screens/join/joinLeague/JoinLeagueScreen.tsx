@@ -59,7 +59,7 @@ export const BaseJoinLeagueScreen = ({ isFocused, isLobbyOpen, ...props }: Props
 
   const { format, isAutodraft } = choice
   return (
-    <ScreenContainer column narrow safeBottom scroll testID="JOIN_LEAGUE_SCREEN">
+    <ScreenContainer column narrow scroll testID="JOIN_LEAGUE_SCREEN">
       <Card>
         <SectionTitle indented>{i18nService.t('joinLeagueScreen.draftType')}</SectionTitle>
         {FORMATS.map((offered) => (

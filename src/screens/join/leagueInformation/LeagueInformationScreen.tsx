@@ -83,7 +83,6 @@ export const BaseLeagueInformationScreen = ({
       }
       narrow
       noPadding
-      safeBottom={shouldShowJoinButton}
       scroll
       testID="FAN_LEAGUES_JOIN_SCREEN"
     >

@@ -56,7 +56,7 @@ export const BaseReceivedInviteScreen = ({ errors, isFocused, ...props }: Props)
     else props.tellJoinFailure()
   })
   return (
-    <ScreenContainer avoidKeyboard column narrow safeBottom scroll>
+    <ScreenContainer avoidKeyboard column narrow scroll>
       <Card>
         <View style={styles.form}>
           <Text accessibilityRole="header" style={styles.title}>

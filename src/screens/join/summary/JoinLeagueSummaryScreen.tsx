@@ -56,7 +56,7 @@ export const BaseJoinLeagueSummaryScreen = ({
   })
   if (hasTeam) return <ScreenLoading />
   return (
-    <ScreenContainer avoidKeyboard column narrow safeBottom scroll>
+    <ScreenContainer avoidKeyboard column narrow scroll>
       {lateness ? (
         <LateInvitation reason={lateness} />
       ) : (

@@ -23,7 +23,7 @@ interface Props extends ConnectedProps<typeof connector> {
 
 /** Help on a topic such as the draft, with separate texts for commissioners and other members. */
 export const BaseLearnMoreScreen = ({ isManager, topic }: Props) => (
-  <ScreenContainer column safeBottom scroll style={styles.screen} testID="LEARN_MORE_SCREEN">
+  <ScreenContainer column scroll style={styles.screen} testID="LEARN_MORE_SCREEN">
     <View style={styles.page}>
       {topic ? (
         topic.CONTENT[isManager ? 'COMMISSIONER' : 'NON_COMMISSIONER'].map(({ BODY, HEADER }) => (

@@ -32,7 +32,7 @@ const BasePublishForm = ({ first, isFocused, isManager, isWinner, leagueId, ...p
   const ask = useStillWanted()
   const isInView = useRef(isFocused)
   isInView.current = isFocused
-  // During a save, the user can leave without a question, since the form closes after it.
+  // During a save, no dialog asks before the user leaves: a successful save closes the form.
   useDirtyAlert(isManager && touched.length > 0 && !isSaving)
 
   const { isPasswordRequired, isPublished, leaguePassword, publishNote } = values
@@ -72,7 +72,6 @@ const BasePublishForm = ({ first, isFocused, isManager, isWinner, leagueId, ...p
         ) : undefined
       }
       narrow
-      safeBottom
       scroll
       style={styles.screen}
       testID="LEAGUE_PUBLISH_SCREEN"

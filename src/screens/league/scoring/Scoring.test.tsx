@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react-native'
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { Provider } from 'react-redux'
 import { requests } from '@/testing/fakeBackend'
 import { answerWith, openTeamWeek, sampleWeek } from '@/testing/league/sampleTeamWeek'
@@ -50,7 +50,7 @@ test('a refused value is named in the alert, and its field shows the reason', as
   expect(field()).toHaveProp('value', '101 points')
 })
 
-test('leaving a field restores the old value if the new one isn’t a number', async () => {
+test('leaving a field undoes a text that isn’t a number, and other changes are saved', async () => {
   const store = await open(['1'])
   fireEvent(field(), 'focus')
   fireEvent.changeText(field(), '- points')
@@ -63,6 +63,21 @@ test('leaving a field restores the old value if the new one isn’t a number', a
   expect(requests().at(-2)).toMatch(/league\/editsettings\?.*negativePts=0/)
   expect(alerts(store)).toEqual(['Rule Changes Saved'])
   expect(screen.getByRole('button', { name: /Save rule changes/ })).toBeDisabled()
+})
+
+test('the cursor stays behind the typed digits, and off the unit', async () => {
+  await open(['1'])
+  const moveCursor = (start: number) =>
+    fireEvent(field(), 'selectionChange', { nativeEvent: { selection: { end: start, start } } })
+  fireEvent(field(), 'focus')
+  // Android reports a new text and the selection in it together.
+  act(() => {
+    fireEvent.changeText(field(), '62 points')
+    moveCursor(2)
+  })
+  expect(field().props.selection).toBeUndefined()
+  moveCursor(5)
+  expect(field().props.selection).toEqual({ end: 2, start: 2 })
 })
 
 test('a member can read the scoring but not change it', async () => {

@@ -63,7 +63,12 @@ const NoPlayers = () => (
 )
 
 const LoadingSuggestions = ({ message }: { readonly message: string }) => (
-  <View accessibilityLiveRegion="polite" style={styles.loading}>
+  <View
+    accessibilityLiveRegion="polite"
+    // Otherwise, Android removes the view and reads nothing out.
+    collapsable={false}
+    style={styles.loading}
+  >
     <ActivityIndicator accessibilityLabel="Loading" color={COLORS.CERULEAN} size="large" />
     <Text style={styles.message}>{message}</Text>
   </View>

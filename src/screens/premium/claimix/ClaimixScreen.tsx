@@ -63,7 +63,7 @@ export const BaseClaimixScreen = ({ isFocused, view, ...props }: Props) => {
   }
   const tab = TABS[index] ?? TABS[0]
   return (
-    <ScreenContainer safeBottomAndroid style={styles.screen}>
+    <ScreenContainer style={styles.screen}>
       <TabView
         lazy
         navigationState={{

@@ -54,7 +54,7 @@ export const DashboardPage = ({ notice, onTabShown, tab, view, ...ofSlots }: Pro
   const isDraftAhead =
     view.isPreDraft && FeatureService.shared.isKeyEnabled(FEATURE_DRAFT_ALLOW_MOCK)
   return (
-    <ScreenContainer noPadding safeBottomAndroid style={styles.screen}>
+    <ScreenContainer noPadding style={styles.screen}>
       {isTablet ? null : <SectionTabs onPress={goTo} places={places} scrollOffset={scrollOffset} />}
       <VirtualizedScrollView
         animated

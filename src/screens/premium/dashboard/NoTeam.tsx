@@ -33,7 +33,7 @@ const TOOLS = [
 
 /** For users without a team: what the tools do, and buttons to join or create a league. */
 export const NoTeam = () => (
-  <ScreenContainer safeBottom scroll style={styles.screen}>
+  <ScreenContainer scroll style={styles.screen}>
     <View style={styles.column}>
       <Text accessibilityRole="header" style={styles.title}>
         {i18nService.t('velora.dashboard.noTeam.title')}

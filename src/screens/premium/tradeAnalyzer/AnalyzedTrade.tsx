@@ -30,11 +30,7 @@ export const AnalyzedTrade = ({ analysis, id }: Props) => {
   const [summaryHeight, setSummaryHeight] = useState(0)
   const [shownSide, showSide] = useState<TradeSide>('ours')
   return (
-    <ScreenContainer
-      footer={<ProposalButtons analysis={analysis} />}
-      safeBottom
-      style={styles.page}
-    >
+    <ScreenContainer footer={<ProposalButtons analysis={analysis} />} style={styles.page}>
       <Animated.ScrollView
         contentContainerStyle={content}
         onScroll={onScroll}

@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { ActivityIndicator, StyleSheet, View } from 'react-native'
 import { type ConnectedProps, connect } from 'react-redux'
 import { narrowColumn } from '@/components/card/cardColumn'
+import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
 import { FlatList } from '@/components/scroll/lists'
 import { Text } from '@/components/text/Text'
 import { COLORS } from '@/components/theme/colors'
@@ -52,50 +53,53 @@ export const BaseTradeMachineScreen = ({ isFocused, view, ...props }: Props) => 
 
   const isLoaded = status === 'loaded'
   return (
-    <FlatList
-      contentContainerStyle={styles.content}
-      data={isLoaded && hidden ? trades.filter(({ trade }) => !hidden.has(trade.tradeId)) : []}
-      keyExtractor={({ trade }) => trade.tradeId}
-      ListEmptyComponent={
-        isLoaded ? (
-          <Text style={styles.nothing}>
-            {i18nService.t(
-              `velora.tradeMachineScreen.${trades.length > 0 ? 'allHidden' : 'noneFound'}`,
-            )}
-          </Text>
-        ) : null
-      }
-      ListHeaderComponent={
-        <>
-          <TradeMachineHero tradesRecommended={isLoaded ? gameTradesRecommended : undefined} />
-          {status === 'loading' ? (
-            <View
-              accessibilityLabel="Loading"
-              accessibilityRole="progressbar"
-              style={styles.spinner}
-            >
-              <ActivityIndicator aria-hidden color={COLORS.CERULEAN} size="large" />
-            </View>
-          ) : null}
-          {status === 'failed' ? <NoSuggestions hasTeam={teamId !== ''} onRetry={reload} /> : null}
-          {isLoaded ? <TradeMachineIntroduction isShown={isFocused} view={view} /> : null}
-        </>
-      }
-      renderItem={({ item }) => (
-        <View style={styles.trade}>
-          <TradeCard {...item} onHide={hide} />
-        </View>
-      )}
-      style={styles.page}
-      testID="TRADE_MACHINE"
-    />
+    <ScreenContainer style={styles.page}>
+      <FlatList
+        contentContainerStyle={styles.content}
+        data={isLoaded && hidden ? trades.filter(({ trade }) => !hidden.has(trade.tradeId)) : []}
+        keyExtractor={({ trade }) => trade.tradeId}
+        ListEmptyComponent={
+          isLoaded ? (
+            <Text style={styles.nothing}>
+              {i18nService.t(
+                `velora.tradeMachineScreen.${trades.length > 0 ? 'allHidden' : 'noneFound'}`,
+              )}
+            </Text>
+          ) : null
+        }
+        ListHeaderComponent={
+          <>
+            <TradeMachineHero tradesRecommended={isLoaded ? gameTradesRecommended : undefined} />
+            {status === 'loading' ? (
+              <View
+                accessibilityLabel="Loading"
+                accessibilityRole="progressbar"
+                style={styles.spinner}
+              >
+                <ActivityIndicator aria-hidden color={COLORS.CERULEAN} size="large" />
+              </View>
+            ) : null}
+            {status === 'failed' ? (
+              <NoSuggestions hasTeam={teamId !== ''} onRetry={reload} />
+            ) : null}
+            {isLoaded ? <TradeMachineIntroduction isShown={isFocused} view={view} /> : null}
+          </>
+        }
+        renderItem={({ item }) => (
+          <View style={styles.trade}>
+            <TradeCard {...item} onHide={hide} />
+          </View>
+        )}
+        testID="TRADE_MACHINE"
+      />
+    </ScreenContainer>
   )
 }
 
 export const TradeMachineScreen = connector(withNavigationFocus(BaseTradeMachineScreen))
 
 const styles = StyleSheet.create({
-  page: { backgroundColor: COLORS.MERCURY, flex: 1 },
+  page: { backgroundColor: COLORS.MERCURY },
   content: { paddingBottom: 30 },
   spinner: { marginVertical: 20 },
   nothing: { ...LETTERING.lead, ...narrowColumn, color: COLORS.BLACK, paddingHorizontal: 24 },

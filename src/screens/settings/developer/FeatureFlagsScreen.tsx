@@ -45,7 +45,6 @@ const FlagSwitches = () => {
       <FlatList
         contentContainerStyle={styles.column}
         data={found}
-        keyboardShouldPersistTaps="handled"
         keyExtractor={({ key }) => key}
         ListHeaderComponent={
           <ActionRow

@@ -83,7 +83,7 @@ export const BaseLeaguePushNotificationsScreen = (props: Props) => {
     )
   }
   return (
-    <ScreenContainer safeBottom>
+    <ScreenContainer>
       <SectionList
         contentContainerStyle={settingsColumn}
         extraData={[alerts.isOn, alerts.canChange, permission.isAllowed]}

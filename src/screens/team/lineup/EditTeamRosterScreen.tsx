@@ -94,7 +94,7 @@ export const BaseEditTeamRosterScreen = ({ isFocused, moveInLineup, moves, ...pr
   if (!source) return null
   return (
     <View style={styles.backdrop}>
-      <ScreenContainer safeBottomAndroid style={styles.sheet}>
+      <ScreenContainer style={styles.sheet}>
         <View style={styles.source}>
           <MyTeamPlayerCardWithHeading
             analytics={analytics}

@@ -101,7 +101,7 @@ export const BaseOptimizeLineupScreen = (props: Props) => {
           customTargeting={{ slot: 'optimize', title: 'optimize' }}
           optimizeLineup
         />
-        <Text accessibilityRole="header" aria-live="polite" style={styles.title}>
+        <Text accessibilityLiveRegion="polite" accessibilityRole="header" style={styles.title}>
           {isBusy ? 'OPTIMIZING' : 'OPTIMIZE LINEUP'}
         </Text>
         {isBusy ? (

@@ -23,6 +23,12 @@ interface Props {
 /** In points. A finger that moves no further than this is a tap. */
 const TAP = 2
 
+/**
+ * Android decodes a photo at the size that its view has without zoom. This doubles that size.
+ * React Native's types lack the property, and browsers ignore it.
+ */
+const sharpWhenZoomed: object = { resizeMultiplier: 2 }
+
 /** The `deltaY` of a mouse wheel that zooms the photo by a factor of about 2.7. */
 const WHEEL_TURN = 500
 
@@ -70,6 +76,7 @@ export const PhotoArea = ({ area, onChange, onLayout, photo, placement }: Props)
       {area.height > 0 && area.width > 0 ? (
         <>
           <Image
+            {...sharpWhenZoomed}
             accessibilityLabel="Your photo"
             source={{ uri: photo.image.uri }}
             style={{ height, transform, width }}

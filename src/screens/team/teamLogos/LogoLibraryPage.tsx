@@ -18,15 +18,7 @@ export const LogoLibraryPage = ({
 }: PropsWithChildren<Props>) => {
   const hasFailed = !hasLogos && load.status === 'failed'
   return (
-    <ScreenContainer
-      {...frame}
-      column
-      loading={!hasLogos && !hasFailed}
-      narrow
-      noPadding
-      safeBottomAndroid
-      scroll
-    >
+    <ScreenContainer {...frame} column loading={!hasLogos && !hasFailed} narrow noPadding scroll>
       {hasFailed ? <LoadFailure onPress={load.reload} text="Couldn’t load logos" /> : null}
       {children}
     </ScreenContainer>

@@ -54,13 +54,7 @@ export const BaseBuilderStep = ({
     )
   }
   return (
-    <ScreenContainer
-      avoidKeyboard={avoidKeyboard}
-      footer={footer}
-      safeBottom
-      scroll
-      style={styles.screen}
-    >
+    <ScreenContainer avoidKeyboard={avoidKeyboard} footer={footer} scroll style={styles.screen}>
       <View style={styles.heading}>
         <Text accessibilityRole="header" style={styles.title}>
           {title}

@@ -116,7 +116,6 @@ export const BaseProposeTradeConfirmScreen = ({ isFocused, view, ...props }: Pro
           Propose Trade
         </Button>
       }
-      safeBottom
       scroll
     >
       <View style={styles.column}>

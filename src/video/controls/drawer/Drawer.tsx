@@ -147,5 +147,9 @@ const styles = StyleSheet.create({
   contentTitle: { ...bold, fontSize: 24, marginBottom: 8 },
   tvActionPromptText: { fontSize: perfectSize(20), lineHeight: perfectSize(24) },
   tvAnimatedContainer: { paddingLeft: perfectSize(80) },
-  tvContentTitle: { fontSize: perfectSize(40), marginBottom: perfectSize(24) },
+  tvContentTitle: {
+    fontSize: perfectSize(40),
+    lineHeight: perfectSize(52),
+    marginBottom: perfectSize(24),
+  },
 })

@@ -68,7 +68,12 @@ const ErrorView = (props: Props) => {
   } as const
   return (
     <View onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)} style={styles.panel}>
-      <View accessibilityLiveRegion="assertive" role="alert">
+      <View
+        accessibilityLiveRegion="assertive"
+        // Otherwise, Android removes the view and reads nothing out.
+        collapsable={false}
+        role="alert"
+      >
         {typeof message === 'string' ? (
           <Text
             style={[styles.message, fitMessage(message, width, isForTelevision)]}

@@ -82,7 +82,14 @@ export const SeekBubble = ({ area, from, seconds, unitSize }: Props) => {
       </View>
       <Animated.View style={{ opacity: growth, paddingHorizontal: unitSize }}>
         <Text
-          style={[styles.seconds, { fontSize: unitSize, textAlign: isForward ? 'right' : 'left' }]}
+          style={[
+            styles.seconds,
+            {
+              fontSize: unitSize,
+              lineHeight: 1.25 * unitSize,
+              textAlign: isForward ? 'right' : 'left',
+            },
+          ]}
         >
           {isForward ? `+${seconds}` : seconds}
         </Text>

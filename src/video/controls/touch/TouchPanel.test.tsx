@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { StyleSheet } from 'react-native'
 import { calculateScale } from './SeekBubble'
 import { TouchPanel } from './TouchPanel'
 
@@ -84,7 +85,9 @@ test('the bubble shows the sum of the taps, and disappears one second after the 
   expect(shown('+20')).toBeNull()
   tap('left', 100)
   tap('left', 100)
-  expect(shown('-10')).not.toBeNull()
+  // Android cuts off what is higher than its line.
+  const { fontSize, lineHeight } = StyleSheet.flatten(shown('-10')?.props.style)
+  expect(lineHeight).toBeGreaterThan(fontSize)
 })
 
 test('the bubble covers its half of the picture from any tapped point', () => {

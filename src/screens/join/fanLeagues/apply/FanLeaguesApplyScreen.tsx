@@ -81,7 +81,6 @@ export const BaseFanLeaguesApplyScreen = (props: Props) => {
       }
       narrow
       noPadding
-      safeBottom
       scroll
       testID="FAN_LEAGUES_APPLY_SCREEN"
     >

@@ -76,7 +76,6 @@ export const BaseFanLeaguesFiltersScreen = (props: Props) => {
         )
       }
       narrow
-      safeBottom
       scroll
       testID="FAN_LEAGUES_FILTER_SCREEN"
     >
