@@ -5,6 +5,7 @@ import { draftPicksReducer } from '@/domain/draftPicks/draftPicksSlice'
 import { draftTimesReducer } from '@/domain/draftTimes/draftTimesSlice'
 import { feedReducer } from '@/domain/feed/feedSlice'
 import { gameReducer } from '@/domain/game/gameSlice'
+import { getCurrentWeek } from '@/domain/game/selectors'
 import { leaderboardReducer } from '@/domain/leaderboard/leaderboardSlice'
 import { leagueReducer } from '@/domain/league/leagueSlice'
 import { liveDraftLobbyReducer } from '@/domain/liveDraftLobby/liveDraftLobbySlice'
@@ -30,11 +31,11 @@ import { flowReducer } from './flowSlice'
 import { homeReducer } from './homeSlice'
 import { listReducer } from './listSlice'
 import { offlineReducer } from './offlineSlice'
-import { selectedReducer } from './selectedSlice'
+import { selectedReducer, setWeek } from './selectedSlice'
 import { userPreferenceReducer } from './userPreferenceSlice'
 import { userReducer } from './userSlice'
 
-export const rootReducer = combineReducers({
+const slices = combineReducers({
   actionCacheState: actionCacheReducer,
   appState: appStateReducer,
   configState: configReducer,
@@ -70,3 +71,12 @@ export const rootReducer = combineReducers({
   userPreferenceState: userPreferenceReducer,
   waiverState: waiverReducer,
 })
+
+/** All slices. When the season moves on to another week, the selected week is forgotten. */
+export const rootReducer: typeof slices = (state, action) => {
+  const next = slices(state, action)
+  const lastWeek = state?.gameState && getCurrentWeek(state.gameState)
+  const currentWeek = getCurrentWeek(next.gameState)
+  if (!lastWeek || !currentWeek || lastWeek === currentWeek) return next
+  return { ...next, selectedState: selectedReducer(next.selectedState, setWeek()) }
+}

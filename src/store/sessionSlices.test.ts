@@ -1,5 +1,6 @@
 import { configActions } from './actionTypes/config'
 import { currentActions } from './actionTypes/current'
+import { gameActions } from './actionTypes/game'
 import { listActions } from './actionTypes/list'
 import { userPreferenceActions } from './actionTypes/userPreference'
 import { createVuzazadStore } from './getStore'
@@ -18,6 +19,19 @@ test.each([
 ])('%s', (_name, leagueId, week) => {
   const { selectedState } = after(setLeagueId('7'), setWeek(5), setLeagueId(leagueId))
   expect(selectedState).toMatchObject({ leagueId, week })
+})
+
+const season = (week: number) => ({
+  type: gameActions.GET_STATE_SUCCESS,
+  payload: { games: { 9: { state: { week } } }, systemConfig: { currentGameId: '9' } },
+})
+
+test.each([
+  ['is forgotten when the next week begins', [season(5), setWeek(5), season(6)], undefined],
+  ['stays selected during the current week', [season(5), setWeek(4), season(5)], 4],
+  ['stays selected when the season first loads', [setWeek(4), season(5)], 4],
+])('the selected week %s', (_name, actions, week) => {
+  expect(after(...actions).selectedState.week).toBe(week)
 })
 
 const page = (offset: number, ...data: number[]) => ({

@@ -1,4 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native'
+import { FlatList } from 'react-native'
 import { Provider } from 'react-redux'
 import { createVuzazadStore } from '@/store/getStore'
 import { range } from '@/util/values'
@@ -16,7 +17,7 @@ const videos = range(1, 8).map((number) => ({
   title: `Scene ${number}`,
 }))
 
-const draw = (connectionType: string) => {
+const draw = (connectionType = 'wifi') => {
   const store = createVuzazadStore()
   render(
     <Provider store={store}>
@@ -31,12 +32,23 @@ const draw = (connectionType: string) => {
 }
 
 test('the list shows six videos, and a tap plays all eight, beginning with the tapped one', () => {
-  draw('wifi')
+  draw()
   expect(screen.getAllByText(/^Scene/)).toHaveLength(6)
   fireEvent.press(screen.getByText('Scene 2'))
   const { playlist, playlistVideoIndex } = jest.mocked(Video).mock.lastCall?.[0] ?? {}
   expect(playlist?.map(({ mcpID }) => mcpID)).toEqual(videos.map(({ mcpId }) => mcpId))
   expect(playlistVideoIndex).toBe(1)
+})
+
+test.each([
+  ['fits, so that swipes turn the page', 400, false],
+  ['is too long, so that swipes scroll it', 401, true],
+])('a row that %s', (_row, contentWidth, isScrolled) => {
+  draw()
+  const row = () => screen.UNSAFE_getByType(FlatList)
+  fireEvent(row(), 'layout', { nativeEvent: { layout: { height: 100, width: 400, x: 0, y: 0 } } })
+  fireEvent(row(), 'contentSizeChange', contentWidth, 100)
+  expect(row().props.nestedScrollEnabled).toBe(isScrolled)
 })
 
 test('without a network, a tap says so and opens no player', () => {

@@ -50,6 +50,8 @@ export const VideosList = (props: Props) => {
   const videos = props.videos ?? []
   // `films` is a copy, because `videos` can change while they play.
   const [films, setFilms] = useState<Films | null>(null)
+  const [width, setWidth] = useState(0)
+  const [contentWidth, setContentWidth] = useState(0)
   const dispatch = useDispatch()
   const play = (id: string) => {
     if (connectionType === 'none') dispatch(tellOffline())
@@ -65,7 +67,10 @@ export const VideosList = (props: Props) => {
         data={videos.slice(0, count)}
         horizontal
         keyExtractor={keyOf}
-        nestedScrollEnabled
+        // A row that fits leaves swipes to the pages around it.
+        nestedScrollEnabled={contentWidth > width}
+        onContentSizeChange={setContentWidth}
+        onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
         renderItem={({ item }) =>
           item.id ? (
             <VideoTile onPress={() => play(item.id)} video={item} />

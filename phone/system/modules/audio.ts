@@ -10,6 +10,9 @@ class AudioPlayer extends SharedObject<{ playbackStatusUpdate: (status: object) 
     timerFunctions.setTimeout(end, LENGTH)
   }
   remove() {
+    // On Android, this doesn't stop the sound.
+  }
+  override release() {
     this.removeAllListeners('playbackStatusUpdate')
   }
 }

@@ -155,6 +155,7 @@ const styles = StyleSheet.create({
   },
   avatar: { marginBottom: 24, marginTop: -24 - AVATAR_SIZE / 2 },
   title: {
+    alignSelf: 'stretch',
     color: COLORS.BLACK,
     fontFamily: FONTS.QUENTADISPLAYC_BLACK_ITALIC,
     fontSize: 40,

@@ -1,6 +1,8 @@
+import { NavigationService } from '@/navigation/NavigationService'
 import { SessionStorage } from '@/platform/storage/sessionStorage'
+import { heroes } from '@/video/hero/heroes'
 import { type DeepLinks, linkTo } from './findDeepLink'
-import { openDeepLinkUrl, openLaunchLink } from './openDeepLink'
+import { deepLinkFromPushNotification, openDeepLinkUrl, openLaunchLink } from './openDeepLink'
 
 /** The browser's session storage. */
 const kept = new Map<string, unknown>()
@@ -40,4 +42,17 @@ test('after a reload, the later of two links continues, unless that one has ende
   await end('2')
   openLaunchLink(deepLinks, null)
   expect(opened).toHaveLength(3)
+})
+
+test.each([
+  ['docks a film', '/teams/1', true, 'docked'],
+  ['closes stories, which can’t be docked', '/teams/1', false, undefined],
+  ['docks a film even if it only leads home', '/unknown', true, 'docked'],
+])('a tapped notification %s', (_name, url, dockable, size) => {
+  jest.spyOn(NavigationService, 'navigate').mockReturnValue()
+  const deepLinks = { teams: linkTo('/teams/{id}', () => undefined) }
+  const callbacks = { onDismiss: () => undefined, onFailed: () => undefined }
+  heroes.show({ ...callbacks, children: null, dockable, label: 'Video', owner: url + dockable })
+  deepLinkFromPushNotification({ deepLinks, url })
+  expect(heroes.getShown()?.size).toBe(size)
 })

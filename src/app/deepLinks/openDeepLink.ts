@@ -4,6 +4,7 @@ import { SCREENS } from '@/navigation/screens'
 import { SessionStorage } from '@/platform/storage/sessionStorage'
 import { textOrEmpty } from '@/util/conversions'
 import { recordAt } from '@/util/shapeRecord'
+import { heroes } from '@/video/hero/heroes'
 import { type DeepLinks, findDeepLink } from './findDeepLink'
 import { WIDGET_LINKS } from './widgetLinks'
 
@@ -26,7 +27,10 @@ const forget = (url: string) => {
   if (urlUnderWay() === url) SessionStorage.remove(UNDER_WAY)
 }
 
-const goHome = () => NavigationService.navigate(SCREENS.HOME.KEY)
+const goHome = () => {
+  heroes.makeWay()
+  NavigationService.navigate(SCREENS.HOME.KEY)
+}
 
 /** Opens a link, if necessary after a sign-in. Returns whether the link is known. */
 export const openDeepLinkUrl = (link: Link) => {
@@ -35,6 +39,7 @@ export const openDeepLinkUrl = (link: Link) => {
   Analytics.shared.trackAction(WIDGET_LINKS.get(found.params.widgetlink))
   lastOpenTime = Date.now()
   SessionStorage.set(UNDER_WAY, { url: link.url })
+  heroes.makeWay()
   Promise.resolve(found.deepLink.action(found.params))
     .catch(goHome)
     .finally(() => forget(link.url))

@@ -1,3 +1,4 @@
+import { getRecentState } from '@/api/vuzazad/actions/game'
 import { getUserLeagues } from '@/api/vuzazad/actions/league'
 import { askForAccount } from '@/auth/askForAccount'
 import { appStateActions } from '@/store/actionTypes/appState'
@@ -25,7 +26,9 @@ export const signInForLink = async (leagueId?: string) => {
   if (!(await askForAccount())) throw new Error('Nobody has signed in')
   await untilInForeground()
   const { dispatch, getState } = getStore()
-  await dispatch(getUserLeagues({}))
+  // A new week makes the store forget the selected one, so it has to be known before the link
+  // selects its own.
+  await Promise.all([dispatch(getUserLeagues({})), dispatch(getRecentState('quietly'))])
   if (!leagueId) return
   if (!Object.hasOwn(getState().leagueState.leagues ?? {}, leagueId)) {
     throw new Error(`League ${leagueId} not populated`)

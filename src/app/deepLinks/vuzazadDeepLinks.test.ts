@@ -1,3 +1,5 @@
+import { getRecentState } from '@/api/vuzazad/actions/game'
+import { Game } from '@/api/vuzazad/services/Game'
 import { signIn } from '@/auth/session'
 import { Analytics } from '@/config/analytics/Analytics'
 import { leagueSite } from '@/config/environment/hosts'
@@ -5,6 +7,7 @@ import { FeatureService } from '@/config/features/FeatureService'
 import { NavigationService } from '@/navigation/NavigationService'
 import * as links from '@/platform/system/links'
 import { appStateActions } from '@/store/actionTypes/appState'
+import { gameActions } from '@/store/actionTypes/game'
 import { leagueActions } from '@/store/actionTypes/league'
 import { getStore } from '@/store/getStore'
 import { purgeAll, setLeagueId, setWeek } from '@/store/selectedSlice'
@@ -159,6 +162,17 @@ test.each([
   if (selection.week === 2) dispatch(setWeek(2))
   await open(url)
   expect(selected()).toMatchObject(selection)
+})
+
+test('a link that arrives with a new week still selects its own week', async () => {
+  const { dispatch, getState } = getStore()
+  const inWeek = (week: number) => sampleReply({ 102025: [] }, { state: { week } })
+  dispatch({ type: gameActions.GET_STATE_SUCCESS, payload: inWeek(5) })
+  jest.spyOn(Game, 'state').mockResolvedValue(inWeek(6))
+  await open('/leagues/7/teams/3/matchuprecap?week=5')
+  await dispatch(getRecentState())
+  expect(getState().gameState.vuzazad?.currentWeek).toBe(6)
+  expect(selected().week).toBe(5)
 })
 
 test('leaving the sign-in page leads home, and the press on the widget is reported', async () => {

@@ -58,11 +58,13 @@ export const AlertLayer = ({ alert }: { readonly alert: OpenAlert }) => {
             </View>
           ))}
         </View>
-        {/* Drawn behind the box but placed after it, so that Tab reaches the buttons first. */}
+        {/* Drawn behind the box but placed after it, so that Tab reaches the buttons first. On
+            Android, the screen reader skips it, because it would begin with it. */}
         <Pressable
           accessibilityLabel="Dismiss Modal"
           accessibilityRole="button"
           disabled={!leave}
+          importantForAccessibility="no"
           onPress={() => {
             // A press this soon is the second tap of the double tap that opened the alert.
             if (Date.now() - openedAt >= DOUBLE_TAP) leave?.()

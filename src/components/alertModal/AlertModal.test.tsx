@@ -1,4 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { StyleSheet } from 'react-native'
+import type { ReactTestRendererJSON } from 'react-test-renderer'
 import { AlertModal } from './AlertModal'
 import { AlertModalProvider } from './AlertModalProvider'
 import { openAlerts } from './openAlerts'
@@ -49,6 +51,28 @@ test.each([
   for (let count = 0; count < presses; count++) fireEvent.press(area)
   expect(heard).toEqual(told)
   expect(titles()).toEqual(told.length ? [] : ['Save the lineup?'])
+})
+
+type Drawn = ReactTestRendererJSON | string
+
+const depthOf = (drawn: Drawn): number =>
+  typeof drawn === 'string' ? 0 : (StyleSheet.flatten(drawn.props.style)?.zIndex ?? 0)
+
+/** What Android's screen reader says. React Native gives it the lowest views first. */
+const readOut = (drawn: Drawn): readonly string[] => {
+  if (typeof drawn === 'string') return [drawn]
+  const { accessibilityLabel, accessible, importantForAccessibility } = drawn.props
+  if (importantForAccessibility === 'no') return []
+  if (accessible && accessibilityLabel) return [accessibilityLabel]
+  const parts: readonly Drawn[] = drawn.children ?? []
+  return parts.toSorted((one, other) => depthOf(one) - depthOf(other)).flatMap(readOut)
+}
+
+test('Android’s screen reader begins with the question', () => {
+  render(<AlertModalProvider />)
+  raise('Drop player?', 'He is in your lineup.', [{ text: 'DROP' }, { text: 'CANCEL' }])
+  const said = [screen.toJSON() ?? []].flat().flatMap(readOut)
+  expect(said).toEqual(['Drop player?', 'He is in your lineup.', 'DROP', 'CANCEL'])
 })
 
 test('a button of an alert can open another one', () => {

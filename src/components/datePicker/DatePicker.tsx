@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native'
 import { type PickerOptions, pickDateTime } from '@/platform/system/dateTimePicker'
+import { readAsAlert } from '@/platform/system/screenReader'
 import { fingertip } from '@/platform/views/fingertip'
 import { formattedDate } from '@/util/calendar'
 import { toTwelveHourTimeString } from '@/util/localTime'
@@ -81,7 +82,7 @@ export const DatePicker = ({
         />
       </Pressable>
       {errorText ? (
-        <Text accessibilityRole="alert" style={styles.errorText} testID="datePickerError">
+        <Text {...readAsAlert} style={styles.errorText} testID="datePickerError">
           {errorText}
         </Text>
       ) : null}

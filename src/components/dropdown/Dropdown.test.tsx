@@ -1,4 +1,5 @@
 import { render, screen } from '@testing-library/react-native'
+import { Pressable } from 'react-native'
 import { COLORS } from '../theme/colors'
 import { READABLE } from '../theme/readable'
 import { Dropdown } from './Dropdown'
@@ -36,6 +37,21 @@ test('the dropdown offers all options with a label, even those in a nested array
     { label: 'Week 4', value: 4 },
     { label: 'Playoffs', value: '15' },
   ])
+})
+
+test('a touch stays with Android’s list, even in an area that can be pressed', () => {
+  render(
+    <Pressable>
+      <Dropdown />
+    </Pressable>,
+  )
+  // Each view around the list is asked, from the inside out. One that agrees takes the touch.
+  const touch = { stopPropagation: jest.fn() }
+  let view: ReturnType<typeof screen.getByTestId> | null = screen.getByTestId('selectionControl')
+  while (view && !touch.stopPropagation.mock.calls.length) {
+    expect(view.props.onStartShouldSetResponder?.(touch)).toBeFalsy()
+    view = view.parent
+  }
 })
 
 test('a disabled dropdown still shows its error', () => {

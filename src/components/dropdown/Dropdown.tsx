@@ -1,5 +1,6 @@
 import { Children, isValidElement, type ReactNode } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { type GestureResponderEvent, StyleSheet, View } from 'react-native'
+import { readAsAlert } from '@/platform/system/screenReader'
 import { SelectionControl } from '@/platform/views/selectionControl'
 import { Icon } from '../icons/Icon'
 import { ICON_TYPES } from '../icons/iconTypes'
@@ -30,6 +31,15 @@ interface Props<Value> extends DropdownLook {
   readonly onValueChange?: ((value: Value, index: number) => void) | undefined
 }
 
+/**
+ * Keeps touches of the field from pressing the area around it. The field doesn't respond to them
+ * itself, because Android would then take them from the native list.
+ */
+const keepInField = (touch: GestureResponderEvent) => {
+  touch.stopPropagation()
+  return false
+}
+
 /** A dropdown with the platform's own list. */
 export const Dropdown = <Value extends number | string>({
   accessibilityLabel,
@@ -58,8 +68,7 @@ export const Dropdown = <Value extends number | string>({
           {label}
         </Text>
       ) : null}
-      {/* Keeps touches of the field from pressing the area around it. */}
-      <View onStartShouldSetResponder={() => true} style={ownStyles.field} testID={testID}>
+      <View onStartShouldSetResponder={keepInField} style={ownStyles.field} testID={testID}>
         <SelectionControl
           accessibilityLabel={accessibilityLabel ?? label}
           enabled={enabled}
@@ -92,7 +101,7 @@ export const Dropdown = <Value extends number | string>({
         </SelectionControl>
       </View>
       {errorText ? (
-        <Text accessibilityRole="alert" style={styles.errorText}>
+        <Text {...readAsAlert} style={styles.errorText}>
           {errorText}
         </Text>
       ) : null}

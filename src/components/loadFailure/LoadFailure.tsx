@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { onceBackOnline } from '@/platform/network/onceBackOnline'
+import { readAsAlert } from '@/platform/system/screenReader'
 import { Button } from '../button/Button'
 import { cardColumn } from '../card/cardColumn'
 import { Text } from '../text/Text'
@@ -20,7 +21,7 @@ export const LoadFailure = ({ onPress, text }: Props) => {
   const tryAgain = useEffectEvent(onPress)
   useEffect(() => onceBackOnline(() => tryAgain()), [])
   return (
-    <View accessibilityRole="alert" style={[cardColumn, styles.container]}>
+    <View {...readAsAlert} style={[cardColumn, styles.container]}>
       <Text sentences style={styles.text}>
         {text}
       </Text>

@@ -1,4 +1,10 @@
-import { type GestureResponderHandlers, StyleSheet, View } from 'react-native'
+import {
+  type AccessibilityActionEvent,
+  type GestureResponderHandlers,
+  StyleSheet,
+  View,
+} from 'react-native'
+import { announce } from '@/platform/system/screenReader'
 import { sliderKeys } from '@/platform/system/sliderKeys'
 import { dragHandleStyle } from '@/platform/views/touches'
 import { clamp } from '@/util/values'
@@ -27,8 +33,14 @@ const ACTIONS = [{ name: 'increment' }, { name: 'decrement' }] as const
 export const SliderThumb = (props: Props) => {
   const { disabled, label, left, max, min, onMove, step, touches, value } = props
   const move = (steps: number) => {
-    if (!disabled) onMove(clamp(value + steps * step, { max, min }))
+    if (disabled) return value
+    const moved = clamp(value + steps * step, { max, min })
+    onMove(moved)
+    return moved
   }
+  // Android's screen reader doesn't say the new value by itself.
+  const moveAloud = ({ nativeEvent }: AccessibilityActionEvent) =>
+    announce(String(move(nativeEvent.actionName === 'increment' ? 1 : -1)))
   return (
     <View
       {...touches}
@@ -40,9 +52,7 @@ export const SliderThumb = (props: Props) => {
       aria-valuemax={max}
       aria-valuemin={min}
       aria-valuenow={value}
-      onAccessibilityAction={({ nativeEvent }) =>
-        move(nativeEvent.actionName === 'increment' ? 1 : -1)
-      }
+      onAccessibilityAction={moveAloud}
       role="slider"
       style={[styles.thumb, { left }, !disabled && dragHandleStyle]}
       tabIndex={disabled ? -1 : 0}

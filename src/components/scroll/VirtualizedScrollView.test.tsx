@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { createRef } from 'react'
-import { FlatList, Text, TextInput } from 'react-native'
+import { FlatList, RefreshControl, Text, TextInput } from 'react-native'
 import { VirtualizedScrollView, type VirtualizedScrollViewHandle } from './VirtualizedScrollView'
 
 const players = Array.from({ length: 500 }, (_, index) => `Player ${index + 1}`)
@@ -31,13 +31,17 @@ test('a list on the page first draws ten rows, and a form stays mounted during s
   expect(screen.getByTestId('form')).toBe(form)
 })
 
-test('`setNativeProps` stops and starts scrolling', () => {
+test('`setNativeProps` stops and starts scrolling and pulling to refresh', () => {
   const page = createRef<VirtualizedScrollViewHandle>()
-  render(<VirtualizedScrollView ref={page} testID="page" />)
-  const isFree = () => screen.getByTestId('page').props.scrollEnabled
-  expect(isFree()).toBe(true)
+  const pull = <RefreshControl refreshing={false} />
+  render(<VirtualizedScrollView ref={page} refreshControl={pull} testID="page" />)
+  const canMove = () => {
+    const { enabled = true } = screen.UNSAFE_getByType(RefreshControl).props
+    return [screen.getByTestId('page').props.scrollEnabled, enabled]
+  }
+  expect(canMove()).toEqual([true, true])
   act(() => page.current?.setNativeProps({ scrollEnabled: false }))
-  expect(isFree()).toBe(false)
+  expect(canMove()).toEqual([false, false])
   act(() => page.current?.setNativeProps({ scrollEnabled: true }))
-  expect(isFree()).toBe(true)
+  expect(canMove()).toEqual([true, true])
 })

@@ -1,5 +1,6 @@
 import {
   Children,
+  cloneElement,
   type PropsWithChildren,
   type Ref,
   useCallback,
@@ -48,6 +49,7 @@ export const VirtualizedScrollView = ({
   children,
   contentContainerStyle,
   ref,
+  refreshControl,
   scrollEnabled = true,
   stickyHeaderIndices,
   style,
@@ -90,6 +92,10 @@ export const VirtualizedScrollView = ({
       ListFooterComponentStyle={contentContainerStyle}
       ListHeaderComponent={pinned ? <Content>{pinned}</Content> : null}
       ref={followList}
+      // Android's pull to refresh would take the finger from a row that is being dragged.
+      refreshControl={
+        isFree ? refreshControl : refreshControl && cloneElement(refreshControl, { enabled: false })
+      }
       renderItem={noRow}
       scrollEnabled={scrollEnabled && isFree}
       stickyHeaderIndices={stickyHeaderIndices}

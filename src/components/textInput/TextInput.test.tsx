@@ -8,7 +8,8 @@ const renderField = (props: TextInputProps) => render(<TextInput testID="field" 
 test('an error replaces the help text, and colours the border unless the field is focused', () => {
   renderField({ errorText: 'Too long', helperText: 'At most 20 letters' })
   const box = screen.getByTestId('inputContainer')
-  expect(screen.getByText('Too long')).toBeOnTheScreen()
+  // Android's screen reader reads a live region when it appears.
+  expect(screen.getByText('Too long')).toHaveProp('accessibilityLiveRegion', 'polite')
   expect(screen.queryByText('At most 20 letters')).toBeNull()
   expect(box).toHaveStyle({ borderColor: COLORS.TRINIDAD })
   fireEvent(field(), 'focus')

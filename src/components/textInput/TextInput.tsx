@@ -8,6 +8,7 @@ import {
   View,
 } from 'react-native'
 import { allowFontScaling } from '@/config/environment/constants'
+import { readAsAlert } from '@/platform/system/screenReader'
 import { Icon } from '../icons/Icon'
 import { ICON_TYPES } from '../icons/iconTypes'
 import { Text } from '../text/Text'
@@ -173,7 +174,7 @@ export const TextInput = ({
       </View>
       {helperText && !errorText ? <Text style={styles.helper}>{helperText}</Text> : null}
       {errorText ? (
-        <Text accessibilityRole="alert" style={styles.error}>
+        <Text {...readAsAlert} style={styles.error}>
           {errorText}
         </Text>
       ) : null}

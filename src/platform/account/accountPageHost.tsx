@@ -9,6 +9,7 @@ import {
   View,
 } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { readAsAlert } from '../system/screenReader'
 import { Layer } from '../views/layer'
 import { WebView } from '../views/webView'
 import { accountPage } from './accountPage'
@@ -61,7 +62,7 @@ interface NoticeProps {
 const Notice = ({ onClose, text }: NoticeProps) => (
   <View style={styles.notice}>
     {text ? (
-      <Text role="alert" style={styles.text}>
+      <Text {...readAsAlert} style={styles.text}>
         {text}
       </Text>
     ) : (

@@ -12,3 +12,11 @@ export const announce = (text: string) => AccessibilityInfo.announceForAccessibi
 
 /** For a view with several texts, such as points with small decimals: only its label is read. */
 export const readAsOne: object = { accessible: true }
+
+/** For texts that appear by themselves, such as errors: they are read at once. */
+export const readAsAlert: object = {
+  accessibilityLiveRegion: 'polite',
+  accessibilityRole: 'alert',
+  // React Native would remove a view without a look of its own, and nothing would be read.
+  collapsable: false,
+}

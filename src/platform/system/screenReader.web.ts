@@ -27,3 +27,5 @@ export const announce = (text: string) => {
 
 /** Screen readers read only the label of a view with this role, not the texts in it. */
 export const readAsOne: object = { role: 'img' }
+
+export const readAsAlert: object = { role: 'alert' }

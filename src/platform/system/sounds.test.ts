@@ -2,26 +2,38 @@ import { setAudioModeAsync } from 'expo-audio'
 import { playSound } from './sounds'
 
 /** A muted phone. Each new mode replaces the whole old one, as on Android. */
-const mockPhone = { heard: [] as number[], mixes: false, playsInSilentMode: true }
+const mockPhone = { mixes: false, playing: new Set<number>(), playsInSilentMode: true }
 
 jest.mock('expo-audio', () => ({
-  createAudioPlayer: (sound: number) => ({
-    addListener: () => ({ remove: () => undefined }),
-    play: () => {
-      if (mockPhone.mixes && mockPhone.playsInSilentMode) mockPhone.heard.push(sound)
-    },
-    remove: () => undefined,
-  }),
+  createAudioPlayer: (sound: number) => {
+    let isReleased = false
+    return {
+      addListener: () => ({ remove: () => undefined }),
+      play: () => {
+        if (mockPhone.mixes && mockPhone.playsInSilentMode) mockPhone.playing.add(sound)
+      },
+      release: () => {
+        isReleased = true
+        mockPhone.playing.delete(sound)
+      },
+      // On Android, the sound plays on.
+      remove: () => {
+        if (isReleased) throw new Error('The player was already released')
+      },
+    }
+  },
   setAudioModeAsync: jest.fn(async ({ interruptionMode, playsInSilentMode = false }) => {
     Object.assign(mockPhone, { mixes: interruptionMode === 'mixWithOthers', playsInSilentMode })
   }),
 }))
 
-test('a muted phone plays sounds along with the user’s music', async () => {
+test('a muted phone plays sounds along with the user’s music, until they are stopped', async () => {
   expect(setAudioModeAsync).not.toHaveBeenCalled()
-  const stop = playSound(1, jest.fn())
-  stop()
-  playSound(2, jest.fn())
+  const stopFirst = playSound(1, jest.fn())
+  stopFirst()
+  const stopSecond = playSound(2, jest.fn())
   await new Promise(process.nextTick)
-  expect(mockPhone.heard).toEqual([2])
+  expect([...mockPhone.playing]).toEqual([2])
+  stopSecond()
+  expect([...mockPhone.playing]).toEqual([])
 })

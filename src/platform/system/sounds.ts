@@ -29,6 +29,8 @@ export const playSound = (sound: number, onEnd: () => void): (() => void) => {
   return () => {
     isWanted = false
     listening.remove()
+    // On Android, `remove` only takes the player off a list. It fails after `release`.
     player.remove()
+    player.release()
   }
 }

@@ -1,4 +1,5 @@
-import type { PropsWithChildren } from 'react'
+import { type PropsWithChildren, useEffect, useEffectEvent } from 'react'
+import { announce } from '../system/screenReader'
 
 export type ScreenInViewProps = PropsWithChildren<{
   readonly isInView: boolean
@@ -6,5 +7,16 @@ export type ScreenInViewProps = PropsWithChildren<{
   readonly title: string
 }>
 
-/** Not needed on Android, where the screen reader skips covered screens by itself. */
-export const ScreenInView = ({ children }: ScreenInViewProps) => children
+/**
+ * Has the screen reader say the title of a screen that appears. Android's screen reader skips
+ * covered screens by itself.
+ */
+export const ScreenInView = ({ children, isInView, title }: ScreenInViewProps) => {
+  const sayTitle = useEffectEvent(() => {
+    if (title) announce(title)
+  })
+  useEffect(() => {
+    if (isInView) sayTitle()
+  }, [isInView])
+  return children
+}

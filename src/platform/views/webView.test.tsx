@@ -1,5 +1,13 @@
-import { fireEvent, render, screen } from '@testing-library/react-native'
-import { Text } from 'react-native'
+import {
+  createNavigationContainerRef,
+  NavigationContainer,
+  type ParamListBase,
+} from '@react-navigation/native'
+import { createStackNavigator } from '@react-navigation/stack'
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { DeviceEventEmitter, Text } from 'react-native'
+import { Commands } from 'react-native-webview/lib/RNCWebViewNativeComponent'
+import { closeOnBack } from '../system/browserHistory'
 import { WebView } from './webView'
 
 jest.mock('react-native-webview/lib/NativeRNCWebViewModule', () => ({ default: {} }))
@@ -24,4 +32,49 @@ test('views for loading and failed pages leave the page its whole height', () =>
     persist: () => undefined,
   })
   expect(besidePage('No connection')).toHaveStyle({ position: 'absolute' })
+})
+
+const source = { uri: 'https://site.test' }
+const Page = () => <WebView source={source} testID="page" />
+
+test('if Android ends a page’s process, the page loads again in a new view', () => {
+  render(<Page />)
+  const blank = screen.getByTestId('page')
+  fireEvent(blank, 'renderProcessGone', { nativeEvent: { didCrash: false } })
+  expect(screen.getByTestId('page')).not.toBe(blank)
+})
+
+test('the back button closes what covers a page, then returns to the page before it', () => {
+  const Stack = createStackNavigator()
+  const navigation = createNavigationContainerRef<ParamListBase>()
+  render(
+    <NavigationContainer ref={navigation}>
+      <Stack.Navigator>
+        <Stack.Screen component={Text} name="Home" />
+        <Stack.Screen component={Page} name="Page" />
+        <Stack.Screen component={Text} name="Team" />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  )
+  const returnToLastPage = jest.spyOn(Commands, 'goBack').mockReturnValue()
+  const openPage = (canGoBack: boolean) =>
+    fireEvent(screen.getByTestId('page'), 'loadingStart', { nativeEvent: { canGoBack } })
+  /** Returns the screen in view and the number of returns to an earlier web page. */
+  const goBack = () => {
+    act(() => void DeviceEventEmitter.emit('hardwareBackPress'))
+    return [navigation.getCurrentRoute()?.name, returnToLastPage.mock.calls.length]
+  }
+
+  act(() => navigation.navigate('Page'))
+  const closeFilm = jest.fn()
+  const removeFilm = closeOnBack(closeFilm)
+  openPage(true)
+  expect(goBack()).toEqual(['Page', 0])
+  expect(closeFilm).toHaveBeenCalledTimes(1)
+  removeFilm()
+  act(() => navigation.navigate('Team'))
+  expect(goBack()).toEqual(['Page', 0])
+  expect(goBack()).toEqual(['Page', 1])
+  openPage(false)
+  expect(goBack()).toEqual(['Home', 1])
 })

@@ -1,5 +1,6 @@
-import type { ReactElement } from 'react'
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { NavigationContext } from '@react-navigation/native'
+import { type ReactElement, useContext, useEffect, useEffectEvent, useRef, useState } from 'react'
+import { BackHandler, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { WebView as NativeWebView, type WebViewMessageEvent } from 'react-native-webview'
 import type { ShouldStartLoadRequest } from 'react-native-webview/lib/WebViewTypes'
 
@@ -35,6 +36,26 @@ export interface WebViewProps {
   readonly testID?: string
 }
 
+/** Makes the back button return to the last page in the web view, if there is one. */
+const useBackToLastPage = () => {
+  const view = useRef<NativeWebView>(null)
+  const canGoBack = useRef(false)
+  const screen = useContext(NavigationContext)
+  const goBack = useEffectEvent(() => {
+    const isCovered = screen?.isFocused() === false
+    if (isCovered || !canGoBack.current) return false
+    view.current?.goBack()
+    return true
+  })
+  // Android asks the newest listener first. This one is added before there is a page to return to:
+  // a film that the page opens then closes first, even if the page has moved on behind it.
+  useEffect(() => {
+    const listener = BackHandler.addEventListener('hardwareBackPress', () => goBack())
+    return () => listener.remove()
+  }, [])
+  return { canGoBack, view }
+}
+
 /** A web page inside the app. Scripts may run; check the address of each message. */
 export const WebView = ({
   injectedScript,
@@ -44,33 +65,48 @@ export const WebView = ({
   renderError,
   renderLoading,
   ...props
-}: WebViewProps) => (
-  <NativeWebView
-    {...props}
-    allowsInlineMediaPlayback
-    androidLayerType="hardware"
-    onLoad={({ nativeEvent }) => onLoad?.(nativeEvent.url)}
-    showsVerticalScrollIndicator={false}
-    startInLoadingState
-    {...(injectedScript && { injectedJavaScript: injectedScript })}
-    // Android only calls this for main pages, and doesn't set `mainDocumentUrl`.
-    {...(onNavigationRequest && {
-      onShouldStartLoadWithRequest: ({ navigationType, url }: ShouldStartLoadRequest) =>
-        onNavigationRequest({ mainDocumentUrl: url, navigationType, url }),
-    })}
-    // These views cover the page, which would otherwise share the height with them.
-    {...(renderError && {
-      renderError: () => <View style={styles.error}>{renderError()}</View>,
-    })}
-    {...(renderLoading && {
-      renderLoading: () => <View style={StyleSheet.absoluteFill}>{renderLoading()}</View>,
-    })}
-    // Pages can only post messages if `onMessage` is set.
-    {...(onMessage && {
-      onMessage: ({ nativeEvent: { data, url } }: WebViewMessageEvent) => onMessage({ data, url }),
-    })}
-  />
-)
+}: WebViewProps) => {
+  const { canGoBack, view } = useBackToLastPage()
+  const [lostViews, setLostViews] = useState(0)
+  return (
+    <NativeWebView
+      key={lostViews}
+      {...props}
+      allowsInlineMediaPlayback
+      androidLayerType="hardware"
+      onLoad={({ nativeEvent }) => onLoad?.(nativeEvent.url)}
+      onNavigationStateChange={(page) => {
+        canGoBack.current = page.canGoBack
+      }}
+      // Android ends a page's process when memory is short. The view then stays blank for ever.
+      onRenderProcessGone={() => {
+        canGoBack.current = false
+        setLostViews((lost) => lost + 1)
+      }}
+      ref={view}
+      showsVerticalScrollIndicator={false}
+      startInLoadingState
+      {...(injectedScript && { injectedJavaScript: injectedScript })}
+      // Android only calls this for main pages, and doesn't set `mainDocumentUrl`.
+      {...(onNavigationRequest && {
+        onShouldStartLoadWithRequest: ({ navigationType, url }: ShouldStartLoadRequest) =>
+          onNavigationRequest({ mainDocumentUrl: url, navigationType, url }),
+      })}
+      // These views cover the page, which would otherwise share the height with them.
+      {...(renderError && {
+        renderError: () => <View style={styles.error}>{renderError()}</View>,
+      })}
+      {...(renderLoading && {
+        renderLoading: () => <View style={StyleSheet.absoluteFill}>{renderLoading()}</View>,
+      })}
+      // Pages can only post messages if `onMessage` is set.
+      {...(onMessage && {
+        onMessage: ({ nativeEvent: { data, url } }: WebViewMessageEvent) =>
+          onMessage({ data, url }),
+      })}
+    />
+  )
+}
 
 const styles = StyleSheet.create({
   error: { ...StyleSheet.absoluteFill, backgroundColor: 'white' },

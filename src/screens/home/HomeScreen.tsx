@@ -1,12 +1,14 @@
-import { type ComponentProps, useEffect, useState } from 'react'
+import { type ComponentProps, useContext, useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
 import { type ConnectedProps, connect } from 'react-redux'
 import { LoadingFooter } from '@/components/list/LoadingFooter'
 import { LoadFailure } from '@/components/loadFailure/LoadFailure'
 import { onDemand } from '@/components/onDemand/onDemand'
-import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
 import { ScreenLoading } from '@/components/screenLoading/ScreenLoading'
 import { FlatList } from '@/components/scroll/lists'
+import { HeightBelowScreen } from '@/components/scroll/spaceAtEnd'
+import { COLORS } from '@/components/theme/colors'
 import { ViewportProvider } from '@/components/viewport/ViewportProvider'
 import { Analytics } from '@/config/analytics/Analytics'
 import { loadInitialStorageData } from '@/config/preferences/actions'
@@ -56,6 +58,7 @@ export const BaseHomeScreen = (props: Props) => {
   const leagues = useLeagues(props)
   const stories = useStories(props, leagues.round)
   const [films, setFilms] = useState<Films | null>(null)
+  const { bottom = 0 } = useContext(SafeAreaInsetsContext) ?? {}
 
   // Until the user's leagues have loaded, home shows them as they were stored on the device.
   const isFresh = !leagues.areAwaited && props.areLeaguesKnown && props.areSettingsKnown
@@ -72,50 +75,53 @@ export const BaseHomeScreen = (props: Props) => {
 
   if (leagues.areAwaited && !props.lastLeagues) return <ScreenLoading />
   return (
-    <ScreenContainer safeSides={false}>
-      <ViewportProvider>
-        <FlatList
-          data={stories.items}
-          initialNumToRender={2}
-          keyExtractor={getContentItemKey}
-          ListFooterComponent={
-            stories.hasFailed ? (
-              <LoadFailure onPress={stories.tryAgain} text="Couldn’t load news" />
-            ) : (
-              <LoadingFooter loading={stories.isLoading} />
-            )
-          }
-          ListHeaderComponent={
-            <HomeHeader
-              hasStories={stories.items.length > 0}
-              home={home}
-              leagues={leagues}
-              WatchCallToAction={props.WatchCallToAction}
-            />
-          }
-          onEndReached={stories.items.length ? stories.listMore : null}
-          onRefresh={leagues.reload}
-          onScroll={({ nativeEvent }) => stories.onScroll(nativeEvent)}
-          refreshing={leagues.isLoading}
-          renderItem={({ item }) => <HomeStory item={item} onFilms={setFilms} />}
-          testID="home"
-          windowSize={10}
-        />
-      </ViewportProvider>
-      {leagues.round ? (
-        <HomeOverlay
-          films={films}
-          griffonSessionId={props.griffonSessionId}
-          onDismissFilms={() => setFilms(null)}
-        />
-      ) : null}
-    </ScreenContainer>
+    <HeightBelowScreen value={bottom}>
+      <View style={[styles.container, { paddingBottom: bottom }]}>
+        <ViewportProvider>
+          <FlatList
+            data={stories.items}
+            initialNumToRender={2}
+            keyExtractor={getContentItemKey}
+            ListFooterComponent={
+              stories.hasFailed ? (
+                <LoadFailure onPress={stories.tryAgain} text="Couldn’t load news" />
+              ) : (
+                <LoadingFooter loading={stories.isLoading} />
+              )
+            }
+            ListHeaderComponent={
+              <HomeHeader
+                hasStories={stories.items.length > 0}
+                home={home}
+                leagues={leagues}
+                WatchCallToAction={props.WatchCallToAction}
+              />
+            }
+            onEndReached={stories.items.length ? stories.listMore : null}
+            onRefresh={leagues.reload}
+            onScroll={({ nativeEvent }) => stories.onScroll(nativeEvent)}
+            refreshing={leagues.isLoading}
+            renderItem={({ item }) => <HomeStory item={item} onFilms={setFilms} />}
+            testID="home"
+            windowSize={10}
+          />
+        </ViewportProvider>
+        {leagues.round ? (
+          <HomeOverlay
+            films={films}
+            griffonSessionId={props.griffonSessionId}
+            onDismissFilms={() => setFilms(null)}
+          />
+        ) : null}
+      </View>
+    </HeightBelowScreen>
   )
 }
 
 export const HomeScreen = connector(withNavigationFocus(BaseHomeScreen))
 
 const styles = StyleSheet.create({
+  container: { backgroundColor: COLORS.WESTAR, flex: 1 },
   // As tall as a card, so that the list doesn't load further pages yet.
   waitingCard: { height: 320 },
 })

@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native'
 import { Text } from '@/components/text/Text'
 import { LETTERING } from '@/components/theme/lettering'
 import { READABLE } from '@/components/theme/readable'
+import { readAsAlert } from '@/platform/system/screenReader'
 
 interface Props {
   readonly messages: readonly string[]
@@ -10,7 +11,7 @@ interface Props {
 /** The server's errors that aren't shown below a field. */
 export const FormErrors = ({ messages }: Props) =>
   messages.length ? (
-    <Text accessibilityRole="alert" style={styles.text}>
+    <Text {...readAsAlert} style={styles.text}>
       {messages.join('\n')}
     </Text>
   ) : null

@@ -5,5 +5,6 @@ export const setAudioModeAsync = async () => undefined
 export const createAudioPlayer = () => ({
   addListener: () => ({ remove: nothing }),
   play: nothing,
+  release: nothing,
   remove: nothing,
 })

@@ -4,6 +4,7 @@ import { Text } from '@/components/text/Text'
 import { THEME_COLORS } from '@/components/theme/tokens/themeColors'
 import { THEME_FONTS } from '@/components/theme/tokens/themeFonts'
 import { caster } from '@/platform/services/casting/caster'
+import { readAsAlert } from '@/platform/system/screenReader'
 
 /** In ms. */
 const TIME_TO_READ = 6000
@@ -20,7 +21,7 @@ export const CastLoss = () => {
   if (!message) return null
   return (
     <View pointerEvents="none" style={styles.place}>
-      <Text accessibilityRole="alert" style={styles.message}>
+      <Text {...readAsAlert} style={styles.message}>
         {`${message} Your video continues here.`}
       </Text>
     </View>

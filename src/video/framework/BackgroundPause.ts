@@ -1,3 +1,4 @@
+import { holdsWholeApp } from '@/platform/video/smallWindow'
 import { EVENTS } from './events'
 import type { Playback } from './Playback'
 
@@ -8,10 +9,24 @@ import type { Playback } from './Playback'
 export class BackgroundPause {
   /** The video was paused when the user left the app, or in picture-in-picture. */
   wasPaused = false
+  /** The player closes as soon as picture-in-picture does. */
+  private closesWithWindow = false
   private wasFullscreen = false
   private isPiPEnabled = false
 
   constructor(private readonly playback: Playback) {}
+
+  /** Called when a video loads or continues. */
+  forget(): void {
+    this.wasPaused = false
+    this.closesWithWindow = false
+  }
+
+  /** An app can't close Android's small window. There, the player closes after the window. */
+  closePlayer(): void {
+    this.closesWithWindow = holdsWholeApp && this.isPiPEnabled
+    if (!this.closesWithWindow) this.playback.close()
+  }
 
   followApp(appState: string): void {
     const { host, state } = this.playback
@@ -37,7 +52,10 @@ export class BackgroundPause {
       data: { pipState: isPiPEnabled },
       type: EVENTS.CONTROLS.PIP_SWITCH,
     })
-    if (!isPiPEnabled) return
+    if (!isPiPEnabled) {
+      if (this.closesWithWindow) this.playback.close()
+      return
+    }
     this.wasFullscreen = this.playback.state.fullscreen
     this.playback.resume()
     this.playback.change({ controlsVisible: false })

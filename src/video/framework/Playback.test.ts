@@ -143,6 +143,28 @@ test('a full-screen video fills the screen again after picture-in-picture', asyn
   expect(host.setFullscreen.mock.calls).toEqual([[true], [true]])
 })
 
+test.each([
+  ['closes when the user returns', [], { closes: 1, endOfPlaylist: true, started: false }],
+  [
+    'stays open if the user has played it again there',
+    [PLAYER.RESUMED, PLAYER.PAUSED],
+    { closes: 0, endOfPlaylist: false, started: true },
+  ],
+] as const)('a film that ends in picture-in-picture %s', async (_name, presses, outcome) => {
+  const { closes, ...state } = outcome
+  const { host, nowPlayingStore, playback, request } = await openFakePlayer()
+  playback.load(request(2))
+  playback.eventEmitter.emit({ data: { isAd: false }, type: PLAYER.STARTED })
+  nowPlayingStore.updateVideoState({ isPiPEnabled: true })
+  playback.eventEmitter.emit({ type: PLAYER.ENDED })
+  expect(host.close).not.toHaveBeenCalled()
+  for (const type of presses) playback.eventEmitter.emit({ type })
+  nowPlayingStore.updateVideoState({ isPiPEnabled: false })
+  expect(host.close).toHaveBeenCalledTimes(closes)
+  // These decide whether the poster and "Replay" cover the picture.
+  expect(playback.state).toMatchObject(state)
+})
+
 test('a video continues at the same position when it moves to a television', async () => {
   const { engine, nowPlayingStore, playback, request } = await openFakePlayer()
   playback.load(request(0))

@@ -119,7 +119,7 @@ export class Playback {
       ? { ...request.currentVideo, startFromInSec: this.findPlaceIn(request) }
       : request.currentVideo
     this.reloads.drop()
-    this.backgroundPause.wasPaused = false
+    this.backgroundPause.forget()
     this.change({
       currentTime: 0,
       currentVideo,
@@ -150,7 +150,7 @@ export class Playback {
     const next = currentVideoIndex + 1
     const isLast = next >= playlist.length
     if (isLast && !loop) {
-      if (onPlaylistFinished?.() ?? true) this.close()
+      if (onPlaylistFinished?.() ?? true) this.backgroundPause.closePlayer()
       return
     }
     this.host.setAutoPlayNext()
@@ -210,8 +210,10 @@ export class Playback {
   }
 
   onResumed(): void {
-    this.change({ loading: false, playing: true })
-    this.backgroundPause.wasPaused = false
+    // After a film's end, the button in picture-in-picture plays it again without loading it.
+    const started = this.state.started || this.state.ended
+    this.change({ ended: false, loading: false, playing: true, started })
+    this.backgroundPause.forget()
   }
 
   setFullscreen(isFullscreen: boolean): void {

@@ -119,11 +119,15 @@ export const heroes = {
     return true
   },
 
+  /** Uncovers the app: docks the hero, or closes it if it can't be docked. */
+  makeWay() {
+    if (shown && !shown.dockable) heroes.close()
+    else heroes.dock()
+  },
+
   /** Takes the last of the `steps`. If there are none, docks or closes the hero. */
   goBack() {
-    if (takeStep()) return
-    if (shown?.dockable) heroes.dock()
-    else heroes.close()
+    if (!takeStep()) heroes.makeWay()
   },
 
   /** Like `goBack`, but closes the hero instead of docking it. */

@@ -1,9 +1,12 @@
+import { useState } from 'react'
 import { View } from 'react-native'
 import { ImageBackground } from '@/components/imageBackground/ImageBackground'
 import { Text } from '@/components/text/Text'
 import { i18nService } from '@/i18n/i18nService'
 import type { FocusProps } from '@/navigation/withNavigationFocus'
 import { isTablet } from '@/platform/system/device'
+import { useIsInFront } from '@/platform/system/useIsInFront'
+import { holdsWholeApp } from '@/platform/video/smallWindow'
 import { ProviderButton } from './ProviderButton'
 import type { Channels } from './useChannels'
 import { WatchFailure } from './WatchFailure'
@@ -36,6 +39,17 @@ const Landing = () => (
   </ImageBackground>
 )
 
+/**
+ * The connection type for which the player was created. In the background, Android draws no
+ * changes: a new player wouldn't appear in picture-in-picture, so it waits until the user returns.
+ */
+const usePlayerConnection = (connectionType: string | undefined) => {
+  const canReplacePlayer = useIsInFront() || !holdsWholeApp
+  const [last, setLast] = useState(connectionType)
+  if (canReplacePlayer && connectionType !== last) setLast(connectionType)
+  return canReplacePlayer ? connectionType : last
+}
+
 interface Props extends FocusProps {
   readonly channels: Channels
   /** A change restarts the video: Wi-Fi and mobile connections may allow different streams. */
@@ -51,6 +65,7 @@ interface Props extends FocusProps {
 export const WatchPicture = ({ channels, connectionType, isAlone, ...props }: Props) => {
   const { chosen, onClose, onError, onProgramBoundary, onVideoStart, run } = channels
   const { card, stream } = chosen
+  const playerConnection = usePlayerConnection(connectionType)
   if (props.hasFailed) {
     return (
       <View style={styles.videoContainer}>
@@ -63,7 +78,7 @@ export const WatchPicture = ({ channels, connectionType, isAlone, ...props }: Pr
   if (!card || !stream) return <Landing />
   return (
     <View
-      key={`${run} ${connectionType}`}
+      key={`${run} ${playerConnection}`}
       style={isAlone ? styles.fullScreenVideoContainer : styles.videoContainer}
     >
       <WatchPlayer

@@ -5,6 +5,7 @@ import { Text } from '@/components/text/Text'
 import type { LiveStream } from '@/domain/liveVideo/types'
 import { i18nService } from '@/i18n/i18nService'
 import type { FocusProps } from '@/navigation/withNavigationFocus'
+import { readAsAlert } from '@/platform/system/screenReader'
 import type { RootState } from '@/store/types'
 import { getMVPD } from '@/store/userSelectors'
 import { trackingValues } from '@/tracking/trackingValues'
@@ -58,7 +59,7 @@ const BaseWatchPlayer = ({ card, isFocused, provider, stream, ...props }: Props)
   if (refusal?.errorCode === FORBIDDEN && isRefused && !provider) {
     return (
       <View style={styles.videoError}>
-        <Text accessibilityRole="alert" style={styles.videoErrorText}>
+        <Text {...readAsAlert} style={styles.videoErrorText}>
           {wordsOf(refusal)}
         </Text>
         <ProviderButton />

@@ -20,6 +20,8 @@ export const ProviderPages = ({ address, onEnd, onTryAgain }: Props) => {
   return (
     <ScreenContainer avoidKeyboard>
       <WebView
+        // A new view, so that the back button doesn't return to an address that has expired.
+        key={address}
         onLoad={(url) => {
           if (isWayBack(url) || (isSuccessPage(url) && url === requested.current)) onEnd(url)
         }}

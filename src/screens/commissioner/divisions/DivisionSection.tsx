@@ -5,6 +5,7 @@ import { READABLE } from '@/components/theme/readable'
 import type { SettingChoice } from '@/domain/game/settingChoices'
 import { getUser } from '@/domain/league/selectors'
 import type { LeagueUsers, Teams } from '@/domain/league/types'
+import { readAsAlert } from '@/platform/system/screenReader'
 import { Section } from '../fields/Section'
 import { DivisionTeam } from './DivisionTeam'
 import type { Division } from './divisionRules'
@@ -23,7 +24,7 @@ interface Props {
 export const DivisionSection = ({ division, error, onMoveTeam, teams, users, ...row }: Props) => (
   <Section title={division.name}>
     {error ? (
-      <Text accessibilityRole="alert" style={styles.error}>
+      <Text {...readAsAlert} style={styles.error}>
         {error}
       </Text>
     ) : null}

@@ -14,6 +14,7 @@ import { isLeagueManager } from '@/domain/league/roles'
 import { getLeague } from '@/domain/league/selectors'
 import { getSelectedLeague, getSelectedLeagueId } from '@/domain/selected/selectors'
 import { useShown } from '@/navigation/useShown'
+import { readAsAlert } from '@/platform/system/screenReader'
 import { setLeagueId } from '@/store/selectedSlice'
 import type { AppThunk, RootState } from '@/store/types'
 import { getUserId, isLoggedIn } from '@/store/userSelectors'
@@ -59,7 +60,7 @@ const ForManagers = connector(({ children, isWelcome, leagueId, turnTo }: Props)
   if (isWelcome) return children
   return (
     <ScreenContainer column>
-      <Text accessibilityRole="alert" style={styles.text}>
+      <Text {...readAsAlert} style={styles.text}>
         Only the commissioner can change league settings.
       </Text>
     </ScreenContainer>

@@ -5,6 +5,7 @@ import { ICON_TYPES } from '@/components/icons/iconTypes'
 import { Text } from '@/components/text/Text'
 import { COLORS } from '@/components/theme/colors'
 import { LETTERING } from '@/components/theme/lettering'
+import { readAsAlert } from '@/platform/system/screenReader'
 import type { RootState } from '@/store/types'
 
 const connector = connect(
@@ -19,7 +20,7 @@ const connector = connect(
 /** Shown while there is no connection to the draft. */
 export const BaseDraftOfflineBanner = ({ trouble }: ConnectedProps<typeof connector>) =>
   trouble ? (
-    <View accessibilityRole="alert" style={styles.bar}>
+    <View {...readAsAlert} style={styles.bar}>
       <Icon color={COLORS.NOBEL} name={ICON_TYPES.NO_CONNECTION} size={24} />
       <Text style={styles.text}>{trouble}</Text>
     </View>

@@ -1,12 +1,14 @@
 import { render, screen } from '@testing-library/react-native'
 import { Provider } from 'react-redux'
 import { NavigationService } from '@/navigation/NavigationService'
+import { keepAwake } from '@/platform/system/keepAwake'
 import { askedEndpoints, backend, openStore } from '@/testing/fakeBackend'
 import { pass } from '@/testing/steps'
 import { SECOND } from '@/util/durations'
 import { LiveDraftLobbyScreen } from './LiveDraftLobbyScreen'
 
 jest.mock('@/navigation/NavigationService')
+jest.mock('@/platform/system/keepAwake')
 
 const QUEUE = 'game/joinlivedraftlobbyqueue'
 const LEAVE = 'game/leavelivedraftlobbyqueue'
@@ -51,6 +53,18 @@ test('when the league is full, its draft opens, even if an earlier request faile
   unmount()
   await pass(20 * SECOND)
   expect(askedEndpoints().slice(-2)).toEqual([QUEUE, LEAVE])
+})
+
+test('the display stays on while the user waits', async () => {
+  const letSleep = jest.fn()
+  jest.mocked(keepAwake).mockReturnValue(letSleep)
+  answer({ numOpenSlotsRemaining: 7, status: 'waiting' })
+  const { unmount } = await enter()
+  await pass(60 * SECOND)
+  expect(keepAwake).toHaveBeenCalledTimes(1)
+  expect(letSleep).not.toHaveBeenCalled()
+  unmount()
+  expect(letSleep).toHaveBeenCalledTimes(1)
 })
 
 test('a user who leaves at once is removed from the queue, and no draft opens', async () => {

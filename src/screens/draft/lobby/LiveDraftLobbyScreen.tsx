@@ -7,6 +7,7 @@ import { Text } from '@/components/text/Text'
 import { COLORS } from '@/components/theme/colors'
 import { LETTERING } from '@/components/theme/lettering'
 import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
+import { keepAwake } from '@/platform/system/keepAwake'
 import { useIsInFront } from '@/platform/system/useIsInFront'
 import type { RootState } from '@/store/types'
 import { Seats } from './Seats'
@@ -32,6 +33,8 @@ export const BaseLiveDraftLobbyScreen = ({ draftFormat, isFocused, open, waitFor
     () => (isWaiting ? waitForDraft(draftFormat, setReached) : undefined),
     [draftFormat, isWaiting, waitForDraft],
   )
+  // When the display turns off, the app is in the background, and the user would leave the queue.
+  useEffect(() => (isWaiting ? keepAwake() : undefined), [isWaiting])
   const filled = open === null ? 0 : TEAMS - open
   return (
     <ScreenContainer column containerStyle={styles.content} scroll style={styles.screen}>

@@ -11,6 +11,7 @@ import { LETTERING } from '@/components/theme/lettering'
 import { rgba } from '@/components/theme/rgba'
 import type { PickEvaluationAlert } from '@/domain/draftPicks/draftPicksSlice'
 import { isTablet } from '@/platform/system/device'
+import { readAsAlert } from '@/platform/system/screenReader'
 import { verdictOf } from './pickEvaluatorVerdicts'
 
 interface Props {
@@ -50,7 +51,7 @@ export const PickEvaluationCard = ({ alert, onClose }: Props) => {
     </View>
   )
   return (
-    <View accessibilityRole="alert" style={styles.place}>
+    <View {...readAsAlert} style={styles.place}>
       <Card backgroundColor={COLORS.WHITE} raised rounded>
         {isTablet() ? (
           <View style={styles.wide}>
@@ -106,10 +107,12 @@ const styles = StyleSheet.create({
   },
   label: { ...LETTERING.strongCaption, color: COLORS.MINE_SHAFT },
   figure: {
+    alignSelf: 'stretch',
     color: COLORS.MIDNIGHT,
     fontFamily: FONTS.TITILLIUM_WEB_BOLD_ITALIC,
     fontSize: 32,
     lineHeight: 40,
+    textAlign: 'center',
   },
   close: {
     alignItems: 'center',

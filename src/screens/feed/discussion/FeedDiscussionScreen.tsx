@@ -21,6 +21,7 @@ import { useSeasonMoments } from '@/navigation/useSeasonMoments'
 import { useShown } from '@/navigation/useShown'
 import { useStillWanted } from '@/navigation/useStillWanted'
 import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
+import { readAsAlert } from '@/platform/system/screenReader'
 import { showAlert } from '@/store/flowSlice'
 import type { RootState } from '@/store/types'
 import { memoize } from '@/util/memoize'
@@ -150,7 +151,7 @@ export const BaseFeedDiscussionScreen = (props: Props) => {
             />
             {outcome === 'failed' ? (
               // A notice at the bottom would cover the field with the reply.
-              <View accessibilityRole="alert" style={styles.failure}>
+              <View {...readAsAlert} style={styles.failure}>
                 <Toast warning>
                   <Text>{POST_FAILURE}</Text>
                 </Toast>

@@ -127,6 +127,7 @@ const styles = StyleSheet.create({
   // Continues the dark header, so that the week's number is readable.
   top: { alignItems: 'center', backgroundColor: COLORS.MIDNIGHT, paddingTop: 8 },
   week: {
+    alignSelf: 'stretch',
     color: COLORS.WHITE,
     fontFamily: FONTS.QUENTADISPLAYC_BLACK_ITALIC,
     fontSize: 40,

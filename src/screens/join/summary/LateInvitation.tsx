@@ -7,6 +7,7 @@ import { LETTERING } from '@/components/theme/lettering'
 import { i18nService } from '@/i18n/i18nService'
 import { NavigationService } from '@/navigation/NavigationService'
 import { SCREENS } from '@/navigation/screens'
+import { readAsAlert } from '@/platform/system/screenReader'
 import type { Lateness } from './invitedLeague'
 
 interface Props {
@@ -16,7 +17,7 @@ interface Props {
 /** Replaces `JoinForm` when the league accepts no more managers. */
 export const LateInvitation = ({ reason }: Props) => (
   <Card>
-    <View accessibilityRole="alert" style={styles.note}>
+    <View {...readAsAlert} style={styles.note}>
       <Text sentences style={styles.text}>
         {i18nService.t(`inviteFriendsScreen.${reason}`)}
       </Text>

@@ -6,6 +6,7 @@ import { LETTERING } from '@/components/theme/lettering'
 import { i18nService } from '@/i18n/i18nService'
 import { NavigationService } from '@/navigation/NavigationService'
 import { SCREENS } from '@/navigation/screens'
+import { readAsAlert } from '@/platform/system/screenReader'
 
 interface Props {
   /** False without a team in the selected league, for example after opening a link. */
@@ -21,7 +22,7 @@ export const NoSuggestions = ({ hasTeam, onRetry }: Props) => {
     i18nService.t(`velora.tradeMachineScreen.${part}`)
   const wayOn = textOf(hasTeam ? 'tryAgain' : 'seeLeagues')
   return (
-    <View accessibilityRole="alert" style={styles.failure}>
+    <View {...readAsAlert} style={styles.failure}>
       <Text style={styles.text}>{textOf(hasTeam ? 'notLoaded' : 'noLeague')}</Text>
       <Button accessibilityLabel={wayOn} onPress={hasTeam ? onRetry : seeLeagues} semigray>
         {wayOn}

@@ -68,6 +68,7 @@ const styles = StyleSheet.create({
   },
   logo: { height: 18, width: 154 },
   title: {
+    alignSelf: 'stretch',
     color: COLORS.WHITE,
     fontFamily: FONTS.QUENTADISPLAYC_BLACK_ITALIC,
     fontSize: 60,

@@ -117,11 +117,13 @@ export const BaseOptimizeLineupScreen = (props: Props) => {
           />
         )}
       </View>
-      {/* The backdrop is last in keyboard order. `zIndex` draws it behind the card. */}
+      {/* The backdrop is last in keyboard order. `zIndex` draws it behind the card. On Android, the
+          screen reader skips it, because it would begin with it. */}
       <Pressable
         accessibilityLabel="Dismiss Modal"
         accessibilityRole="button"
         disabled={isBusy}
+        importantForAccessibility="no"
         onPress={close}
         style={styles.backdrop}
       />
