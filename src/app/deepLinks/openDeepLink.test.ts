@@ -1,8 +1,12 @@
 import { NavigationService } from '@/navigation/NavigationService'
 import { SessionStorage } from '@/platform/storage/sessionStorage'
+import { appStateActions } from '@/store/actionTypes/appState'
+import { getStore } from '@/store/getStore'
 import { heroes } from '@/video/hero/heroes'
 import { type DeepLinks, linkTo } from './findDeepLink'
 import { deepLinkFromPushNotification, openDeepLinkUrl, openLaunchLink } from './openDeepLink'
+
+const settle = () => new Promise(setImmediate)
 
 /** The browser's session storage. */
 const kept = new Map<string, unknown>()
@@ -31,7 +35,7 @@ test('after a reload, the later of two links continues, unless that one has ende
   }
   const end = async (id: string) => {
     waiting.get(id)?.()
-    await new Promise(setImmediate)
+    await settle()
   }
   openDeepLinkUrl({ deepLinks, url: '/teams/1' })
   openDeepLinkUrl({ deepLinks, url: '/teams/2' })
@@ -48,11 +52,18 @@ test.each([
   ['docks a film', '/teams/1', true, 'docked'],
   ['closes stories, which can’t be docked', '/teams/1', false, undefined],
   ['docks a film even if it only leads home', '/unknown', true, 'docked'],
-])('a tapped notification %s', (_name, url, dockable, size) => {
+])('a tapped notification %s', async (_name, url, dockable, size) => {
   jest.spyOn(NavigationService, 'navigate').mockReturnValue()
   const deepLinks = { teams: linkTo('/teams/{id}', () => undefined) }
   const callbacks = { onDismiss: () => undefined, onFailed: () => undefined }
   heroes.show({ ...callbacks, children: null, dockable, label: 'Video', owner: url + dockable })
+  const { dispatch } = getStore()
+  dispatch({ type: appStateActions.BACKGROUND })
   deepLinkFromPushNotification({ deepLinks, url })
+  await settle()
+  // The player can't leave the full screen yet.
+  expect(heroes.getShown()?.size).toBe('whole')
+  dispatch({ type: appStateActions.FOREGROUND })
+  await settle()
   expect(heroes.getShown()?.size).toBe(size)
 })

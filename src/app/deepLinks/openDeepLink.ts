@@ -6,6 +6,7 @@ import { textOrEmpty } from '@/util/conversions'
 import { recordAt } from '@/util/shapeRecord'
 import { heroes } from '@/video/hero/heroes'
 import { type DeepLinks, findDeepLink } from './findDeepLink'
+import { untilInForeground } from './untilInForeground'
 import { WIDGET_LINKS } from './widgetLinks'
 
 interface Link {
@@ -27,8 +28,19 @@ const forget = (url: string) => {
   if (urlUnderWay() === url) SessionStorage.remove(UNDER_WAY)
 }
 
+/**
+ * Docks or closes a film that covers the app. Android opens links while the app is still in the
+ * background, where a film can't leave the full screen.
+ */
+const uncoverApp = async () => {
+  const film = heroes.getShown()
+  if (!film) return
+  await untilInForeground()
+  if (heroes.getShown()?.owner === film.owner) heroes.makeWay()
+}
+
 const goHome = () => {
-  heroes.makeWay()
+  uncoverApp()
   NavigationService.navigate(SCREENS.HOME.KEY)
 }
 
@@ -39,7 +51,7 @@ export const openDeepLinkUrl = (link: Link) => {
   Analytics.shared.trackAction(WIDGET_LINKS.get(found.params.widgetlink))
   lastOpenTime = Date.now()
   SessionStorage.set(UNDER_WAY, { url: link.url })
-  heroes.makeWay()
+  uncoverApp()
   Promise.resolve(found.deepLink.action(found.params))
     .catch(goHome)
     .finally(() => forget(link.url))

@@ -1,29 +1,14 @@
 import { getRecentState } from '@/api/vuzazad/actions/game'
 import { getUserLeagues } from '@/api/vuzazad/actions/league'
 import { askForAccount } from '@/auth/askForAccount'
-import { appStateActions } from '@/store/actionTypes/appState'
 import { getStore } from '@/store/getStore'
 import { setLeagueId } from '@/store/selectedSlice'
-
-/** The sign-in page may have put the app in the background. */
-const untilInForeground = () =>
-  new Promise<void>((resolve) => {
-    const { getState, subscribe } = getStore()
-    const isInForeground = () => getState().appState.status === appStateActions.FOREGROUND
-    if (isInForeground()) {
-      resolve()
-      return
-    }
-    const unsubscribe = subscribe(() => {
-      if (!isInForeground()) return
-      unsubscribe()
-      resolve()
-    })
-  })
+import { untilInForeground } from './untilInForeground'
 
 /** Asks for a sign-in if necessary, and selects the link's league. */
 export const signInForLink = async (leagueId?: string) => {
   if (!(await askForAccount())) throw new Error('Nobody has signed in')
+  // The sign-in page may have put the app in the background.
   await untilInForeground()
   const { dispatch, getState } = getStore()
   // A new week makes the store forget the selected one, so it has to be known before the link

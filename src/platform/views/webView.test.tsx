@@ -35,7 +35,7 @@ test('views for loading and failed pages leave the page its whole height', () =>
 })
 
 const source = { uri: 'https://site.test' }
-const Page = () => <WebView source={source} testID="page" />
+const Page = () => <WebView goesBack source={source} testID="page" />
 
 test('if Android ends a page’s process, the page loads again in a new view', () => {
   render(<Page />)

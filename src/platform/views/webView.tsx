@@ -19,6 +19,8 @@ export interface NavigationRequest {
 }
 
 export interface WebViewProps {
+  /** The back button first returns to the last page. In browsers, it always does. */
+  readonly goesBack?: boolean
   readonly source: { readonly uri: string; readonly headers?: Record<string, string> }
   /** Runs in each loaded page. */
   readonly injectedScript?: string
@@ -37,13 +39,13 @@ export interface WebViewProps {
 }
 
 /** Makes the back button return to the last page in the web view, if there is one. */
-const useBackToLastPage = () => {
+const useBackToLastPage = (goesBack: boolean) => {
   const view = useRef<NativeWebView>(null)
   const canGoBack = useRef(false)
   const screen = useContext(NavigationContext)
   const goBack = useEffectEvent(() => {
     const isCovered = screen?.isFocused() === false
-    if (isCovered || !canGoBack.current) return false
+    if (!goesBack || isCovered || !canGoBack.current) return false
     view.current?.goBack()
     return true
   })
@@ -58,6 +60,7 @@ const useBackToLastPage = () => {
 
 /** A web page inside the app. Scripts may run; check the address of each message. */
 export const WebView = ({
+  goesBack = false,
   injectedScript,
   onLoad,
   onMessage,
@@ -66,7 +69,7 @@ export const WebView = ({
   renderLoading,
   ...props
 }: WebViewProps) => {
-  const { canGoBack, view } = useBackToLastPage()
+  const { canGoBack, view } = useBackToLastPage(goesBack)
   const [lostViews, setLostViews] = useState(0)
   return (
     <NativeWebView
@@ -78,10 +81,11 @@ export const WebView = ({
       onNavigationStateChange={(page) => {
         canGoBack.current = page.canGoBack
       }}
-      // Android ends a page's process when memory is short. The view then stays blank for ever.
-      onRenderProcessGone={() => {
+      // Android ends a page's process when memory is short. The view then stays blank for ever. A
+      // page that has crashed isn't loaded again, since it would probably crash once more.
+      onRenderProcessGone={({ nativeEvent: { didCrash } }) => {
         canGoBack.current = false
-        setLostViews((lost) => lost + 1)
+        if (!didCrash) setLostViews((lost) => lost + 1)
       }}
       ref={view}
       showsVerticalScrollIndicator={false}

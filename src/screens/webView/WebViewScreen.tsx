@@ -119,6 +119,7 @@ export const BaseWebViewScreen = (props: Props) => {
   return (
     <ScreenContainer avoidKeyboard>
       <WebView
+        goesBack
         key={tries}
         onMessage={onMessage}
         renderError={() => <ErrorView {...failureView(true)} onPress={tryAgain} />}

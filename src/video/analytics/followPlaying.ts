@@ -18,7 +18,7 @@ const HAPPENINGS: readonly (readonly [Happening, HasHappened])[] = [
   ['adStart', (before, now) => !before.adShowing && now.adShowing],
   ['adEnd', (before, now) => before.adShowing && !now.adShowing],
   ['start', (before, now) => !before.started && now.started],
-  ['resume', (before, now) => isUnderWay(before) && !before.playing && now.playing],
+  ['resume', (before, now) => isInside(before, now) && !before.playing && now.playing],
   [
     'pause',
     (before, now) =>

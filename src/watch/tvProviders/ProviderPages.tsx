@@ -20,6 +20,7 @@ export const ProviderPages = ({ address, onEnd, onTryAgain }: Props) => {
   return (
     <ScreenContainer avoidKeyboard>
       <WebView
+        goesBack
         // A new view, so that the back button doesn't return to an address that has expired.
         key={address}
         onLoad={(url) => {
