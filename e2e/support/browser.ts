@@ -1,4 +1,10 @@
-import { type Browser, type BrowserContext, chromium, type Page } from 'playwright-core'
+import {
+  type Browser,
+  type BrowserContext,
+  chromium,
+  type Page,
+  type Request,
+} from 'playwright-core'
 
 export const SIZES = {
   phone: { width: 412, height: 915 },
@@ -39,19 +45,36 @@ export const newProfile = async (size: SizeName, storage?: Storage): Promise<Bro
   return profile
 }
 
+/** Page → its failed requests, each with the reason and how long it took. */
+const failedRequests = new WeakMap<Page, string[]>()
+
+const noteFailedRequests = (page: Page) => {
+  const failed: string[] = []
+  failedRequests.set(page, failed)
+  const sentAt = new WeakMap<Request, number>()
+  page.on('request', (request) => sentAt.set(request, Date.now()))
+  page.on('requestfailed', (request) => {
+    const seconds = ((Date.now() - (sentAt.get(request) ?? 0)) / 1000).toFixed(1)
+    failed.push(`${request.url()}: ${request.failure()?.errorText} after ${seconds} s`)
+  })
+}
+
 /** Opens the app and collects the page's errors in `complaints`. */
 export const openApp = async (profile: BrowserContext, origin: string, path = '/') => {
   const page = await profile.newPage()
+  noteFailedRequests(page)
   const complaints: string[] = []
   page.on('pageerror', (error) => complaints.push(error.message))
   await page.goto(`${origin}${path}`)
   return { page, complaints }
 }
 
-const pageInView = async (page: Page) =>
-  `${page.url()}\n${await page.locator('body').innerText({ timeout: 5000 }).catch(String)}`
+const pageInView = async (page: Page) => {
+  const text = await page.locator('body').innerText({ timeout: 5000 }).catch(String)
+  return [page.url(), text, ...(failedRequests.get(page) ?? []).slice(-10)].join('\n')
+}
 
-/** Address and text of all open pages, to explain a failed test. */
+/** Address, text and last failed requests of all open pages, to explain a failed test. */
 export const pagesInView = async () => {
   const pages = (await browser)?.contexts().flatMap((profile) => profile.pages()) ?? []
   return (await Promise.all(pages.map(pageInView))).join('\n\n')
