@@ -72,11 +72,12 @@ const slices = combineReducers({
   waiverState: waiverReducer,
 })
 
-/** All slices. When the season moves on to another week, the selected week is forgotten. */
+/** All slices. If the current week is selected, that is forgotten when the season moves on. */
 export const rootReducer: typeof slices = (state, action) => {
   const next = slices(state, action)
   const lastWeek = state?.gameState && getCurrentWeek(state.gameState)
   const currentWeek = getCurrentWeek(next.gameState)
-  if (!lastWeek || !currentWeek || lastWeek === currentWeek) return next
+  const hasMovedOn = lastWeek && currentWeek && lastWeek !== currentWeek
+  if (!hasMovedOn || next.selectedState.week !== lastWeek) return next
   return { ...next, selectedState: selectedReducer(next.selectedState, setWeek()) }
 }

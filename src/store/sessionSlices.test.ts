@@ -29,6 +29,7 @@ const season = (week: number) => ({
 test.each([
   ['is forgotten when the next week begins', [season(5), setWeek(5), season(6)], undefined],
   ['stays selected during the current week', [season(5), setWeek(4), season(5)], 4],
+  ['stays selected if it wasn’t the current one', [season(5), setWeek(4), season(6)], 4],
   ['stays selected when the season first loads', [setWeek(4), season(5)], 4],
 ])('the selected week %s', (_name, actions, week) => {
   expect(after(...actions).selectedState.week).toBe(week)
