@@ -18,13 +18,13 @@ const ADDRESSES = /\/get(PathFromState|StateFromPath)\.js$/
 
 /** Imports to leave out of browser releases: [importing file, imported module]. */
 const DISPENSABLE = [
-  // Imports all of React Native for one part of it.
+  // Imports all of React Native for `InteractionManager`, which the library can do without.
   [/@react-navigation\/stack\/lib\/module\/views\/InteractionManager\.js$/, /^react-native/],
   // Animated section lists, which the app doesn't use.
   [/react-native-web\/dist\/vendor\/react-native\/Animated\/Animated\.js$/, /AnimatedSectionList$/],
   // The app has its own code for addresses. The gallery uses the library's.
   ...(root ? [] : [[/@react-navigation\/core\/lib\/module\/index\.js$/, ADDRESSES]]),
-  // Static navigators, a drawer, and a search in the header, which the app doesn't use.
+  // Parts of React Navigation that the app doesn't use.
   [/@react-navigation\/native\/lib\/module\/index\.js$/, /\/createSta\w+\.js$/],
   [/@react-navigation\/routers\/lib\/module\/index\.js$/, /\/DrawerRouter\.js$/],
   [/@react-navigation\/elements\/lib\/module\/.*$/, /\/(Button|HeaderSearchBar)\.js$/],

@@ -1,3 +1,4 @@
+// Measures whether the draft room stays quick while players are picked.
 // npx tsx bench/draftRoom.ts builds the app first; WEB_ROOT=<folder> uses an existing build.
 import type { Page } from 'playwright-core'
 import { closeBrowser, newProfile, openApp } from '../e2e/support/browser'

@@ -1,3 +1,4 @@
+// Measures how smoothly the table of players' statistics scrolls, and what one change redraws.
 // npx tsx bench/statsTable.ts builds the gallery first; GALLERY=<folder> uses an existing build.
 import path from 'node:path'
 import type { Page } from 'playwright-core'

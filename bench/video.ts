@@ -1,3 +1,4 @@
+// Measures how quickly films start, how smoothly they play, and whether they fill the memory.
 // npx tsx bench/video.ts builds the app first; WEB_ROOT=<folder> uses an existing build.
 import { readdirSync, readFileSync } from 'node:fs'
 import path from 'node:path'

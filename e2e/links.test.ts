@@ -121,7 +121,7 @@ describe('links into the app', () => {
     }
   })
 
-  test('pages of other sites never open inside the app', async () => {
+  test('links don’t open pages of unknown sites inside the app', async () => {
     const profile = await newProfile('phone')
     const foreign = encodeURIComponent('https://sign-in.test/')
     for (const [link, place] of [

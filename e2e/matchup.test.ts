@@ -125,7 +125,7 @@ describe('the week’s matchups', () => {
   }
 
   for (const size of ['phone', 'tablet'] as const) {
-    test(`on a ${size}: the scoreboard shows the other matchups, their teams and the week’s best players`, async () => {
+    test(`on a ${size}: the user sees the other matchups, their teams and the week’s best players`, async () => {
       const { leagues, season } = league()
       const games = season.gamesOfWeek(THIS_WEEK)
       // Between the late games and the night game, no points change.

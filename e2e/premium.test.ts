@@ -83,7 +83,7 @@ describe('the premium tools', () => {
   }
 
   const openDashboard = async (size: SizeName, leagueName: string, user = ROBIN) => {
-    // Switches off the celebration of last week's result, which would cover the tabs.
+    // Switches off the celebration of last week's result, which would cover the screen.
     await league().fault('/v1/animation', 'refused')
     const opened = await openSignedIn(league().origin, size, user)
     await button(opened.page, 'No, thanks').click()

@@ -92,7 +92,7 @@ describe('players’ profiles', () => {
     }
   }
 
-  test('a profile opens from every list of players, and closing it returns to the same row', async () => {
+  test('a profile opens from lists of players, and closing it returns to the same row', async () => {
     const { complaints, page, profile } = await openLeague('phone')
     for (const { list, open, player } of LISTS) {
       await open(page)

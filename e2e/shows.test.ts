@@ -41,7 +41,7 @@ describe('shows and special events', () => {
       const left = showTime - (season.now() % showTime)
       // The current show has to last until the test has opened it.
       if (left < 2 * MINUTE) clock.putForward(left)
-      // Shows play even without the list of TV providers, which only signing in needs.
+      // Shows play even without the list of TV providers, which is only needed to sign in with one.
       await league().fault('/v1/identityProviders', 'broken', { times: 99 })
       const { complaints, page, profile, stream } = await openWatch(origin, size)
       await goOnBy(show(page, 'Twelve Hours for New Fields'))

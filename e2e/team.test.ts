@@ -144,7 +144,7 @@ describe('the team’s name, logo and lineup', () => {
   const league = useLeague({ seasonStart: SUNDAY_NOON })
   afterEach(() => league().mend())
 
-  test('a new name, a logo from the library and an uploaded one are saved in the league', async () => {
+  test('a new name, one of the app’s logos and an uploaded photo are saved in the league', async () => {
     const { team } = robinsTeam(league(), 'Sunday Couch Coaches')
     const { complaints, page, profile } = await openTeam(league(), 'phone')
     const changeLogo = async (way: string) => {

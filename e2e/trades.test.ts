@@ -42,7 +42,10 @@ const pullDown = async (page: Page) => {
 describe('trades', () => {
   const league = useLeague()
 
-  /** A team's players next week, when trades take effect: best first, without the reserve. */
+  /**
+   * A team's players next week, when trades of locked players take effect: best first, without the
+   * reserve.
+   */
   const playersOf = (email: string, name: string) => {
     const { leagues, season } = league()
     const own = ownTeam(league(), email, name)

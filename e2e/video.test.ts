@@ -29,7 +29,7 @@ const film = (page: Page) =>
     time: video.currentTime,
   }))
 
-/** Plays a stream from just before `time`, where its data is damaged the first `times` it loads. */
+/** Plays a stream from just before `time`, where its data arrives damaged `times` times. */
 const playDamaged = async (page: Page, time: number, times: number) => {
   const damage = async (route: Route) => {
     const response = await route.fetch()

@@ -5,7 +5,7 @@ import { galleryOfTests, placeOf } from './support'
 
 const { open } = galleryOfTests()
 
-/** The player below this specimen name. */
+/** The video player below this name on the gallery's page. */
 const playerOf = (page: Page, name: string) =>
   page.getByText(name, { exact: true }).locator('..').getByRole('group', { name: 'Video Player' })
 

@@ -123,7 +123,7 @@ test('a video that can’t load shows an error, and "Reload" plays it once it is
   await second.close()
 })
 
-test('stories of two players follow each other, and keys and swipes switch between the players', async () => {
+test('stories of two footballers follow each other, and keys and swipes switch between the two', async () => {
   const { page, complaints, close } = await open('videos')
   const untilStarted = async (place: string) => {
     await page.getByTestId('lastStory').filter({ hasText: place }).waitFor({ state: 'attached' })

@@ -68,7 +68,7 @@ const run = (command, env) =>
 await checkPort(port)
 installPackages()
 front.listen(port, '127.0.0.1', () => {
-  // Without a browser build the league has no pages, so they come from the development server.
+  // `WEB_ROOT` has no browser build, so the app's pages come from the development server.
   run('npx tsx server/main.ts', { PORT: String(LEAGUE), WEB_ROOT: '.tmp/no-build' })
   run(`npx expo start --port ${APP}`, {
     BROWSER: 'none',

@@ -22,7 +22,7 @@ export const installPackages = () => {
   run('npm', ['ci', '--no-fund', '--no-audit', '--loglevel=error'])
 }
 
-/** Exits with a message if another program uses the port. */
+/** Exits with a message if the port can't be used. */
 export const checkPort = async (port) => {
   try {
     const server = createServer().listen(port, '127.0.0.1')

@@ -109,7 +109,7 @@ test.each<[Method, string, object]>([
   await ask('DELETE', '/faults')
 })
 
-test('addresses without a backend open the app, and /staging serves the same backends', async () => {
+test('paths open the app unless they name a file or a backend, and /staging serves the same backends', async () => {
   const { ask, server } = await league
   const read = async (url: string) => (await server.inject(url)).body
   expect(await read('/')).toContain('The app')

@@ -29,13 +29,15 @@ const EVERYWHERE: readonly Situation[] = ['signed out', 'at home', 'in a league'
 
 const ignore = () => undefined
 
-/** A user who does random things with the app, without waiting for answers. */
+/**
+ * Simulates two users who share a device. They do random things with the app, without waiting for
+ * answers.
+ */
 export const createManager = (
   { dispatch, getState, leagues, signIn }: OpenLeague,
   random: Random,
 ) => {
   const hasLeagues = ({ userId }: Person) => leagues.leaguesOf(userId).length > 0
-  /** Two users share the device. */
   const emails = leagues.people
     .filter(hasLeagues)
     .slice(0, 2)

@@ -37,7 +37,7 @@ let taps = 0
 
 const touch = ({ view }: ViewVersion) => {
   taps += 1
-  // Quick taps would count as double taps, so each comes a second after the last.
+  // Quick taps would count as double taps, so their time stamps are a second apart.
   const timestamp = taps * SECOND
   const { height, width, x, y } = placeOnScreen(view)
   const finger = {

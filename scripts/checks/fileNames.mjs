@@ -1,4 +1,4 @@
-// Fails if the paths of two files are the same except for case and ending. Where case doesn't
+// Fails if the paths of two files, without their endings, differ only in case. Where case doesn't
 // count, an import, which has no ending, could then load the wrong one of the two files.
 import { readdirSync } from 'node:fs'
 import { join } from 'node:path'

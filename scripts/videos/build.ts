@@ -11,7 +11,7 @@ import { type Track, writeWebm } from './webm'
 
 const WIDE = { width: 640, height: 360, seconds: 24, bitrate: 140_000 }
 const TALL = { width: 360, height: 640, seconds: 15, bitrate: 140_000 }
-/** For slow connections. */
+/** For slow connections and previews. */
 const SMALL = { width: 256, height: 144, seconds: 24, bitrate: 30_000 }
 
 const AD = { isAd: true, seconds: 12, title: 'YOUR AD HERE' }

@@ -3,7 +3,7 @@ import { TOOLS_FILM } from '../gateway/guideFilms'
 import { TV_PROVIDERS } from '../television/providers'
 import { LEAGUE_CHANNEL } from '../videos/schedule/channels'
 
-/** Flags that show a part of the app. Flags for testing and tracing stay off. */
+/** All other feature flags keep the app's own defaults. */
 const FEATURES_ON = [
   'commissioner.tools',
   'compare.players',

@@ -4,7 +4,7 @@ import type { Random } from '../season/random'
 import { type Pick, type Picks, placeFor } from './picks'
 import type { DraftPlan } from './plan'
 
-/** Teams keep nobody from later rounds, because equally good players remain in the draft. */
+/** Teams keep nobody whose value fits a later round: equally good players are left to draft. */
 const LATEST_ROUND = 8
 /** Share of the usual price that a kept player costs. */
 const DISCOUNT = 0.7
@@ -20,7 +20,7 @@ export const keepPlayers = (league: League, plan: DraftPlan, random: Random): Pi
   const kept: Pick[] = []
 
   for (const teamId of teamIds) {
-    // The first team always keeps a star.
+    // The first team keeps a star, so that at least one is kept.
     const [first, ...others] = rounds
     const chosen =
       teamId === teamIds[0] ? [first, ...random.shuffle(others)] : random.shuffle(rounds)

@@ -10,7 +10,7 @@ import { type Turn, turnsIn } from './order'
 export interface DraftPlan {
   readonly isAuction: boolean
   readonly budget: number
-  /** In the order of the first round, or of the nominations. */
+  /** In the order of the nominations, or of the first round in a snake or linear draft. */
   readonly teamIds: readonly string[]
   /** Empty in a salary-cap draft, where a turn depends on which teams have free slots. */
   readonly turns: readonly Turn[]

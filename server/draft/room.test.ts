@@ -167,7 +167,7 @@ test.each(['live', 'auto'])(
   },
 )
 
-test('a league drafts on time, even if managers are missing', () => {
+test('a league can draft on time even if it isn’t full', () => {
   const { clock, leagues, season } = enter('Snake River League')
   const named = (name: string) => {
     const league = leagues.all.find((one) => one.name === name)

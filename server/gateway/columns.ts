@@ -3,7 +3,7 @@ export interface Column {
   readonly slug: string
   readonly title: string
   readonly byline: string
-  /** Icon on the article's picture, by its name in the icon package. */
+  /** Name of the icon on the article's picture, from `@mdi/svg`. */
   readonly mark: string
   /** Published this many hours before the server started. */
   readonly age: number

@@ -65,7 +65,7 @@ test('everything on air on a Sunday evening plays, except streams for customers 
   })
 })
 
-test('streams have unique ids, and the same game and club ids as the football data', async () => {
+test('streams have unique ids and the football data’s game and club ids, and a game’s main stream comes first', async () => {
   const { ask, at, list, newToken, season } = await opening
   const listed = await list({ endTime: at(8 * 24), startTime: at(-6 * 24) })
   expect(new Set(listed.map((one) => one.mcpObjectId)).size).toBe(listed.length)

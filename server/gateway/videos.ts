@@ -36,7 +36,7 @@ const PLAY_SECONDS = 24
 /** Id by which the play service finds the film. */
 export const playbackIdOf = ({ game, play }: Film) => `${game.qorGameId}-${play.id}`
 
-/** The film in the media service's format. Its category is the tag whose slug ends in "-vc". */
+/** The film as an item of the gateway's lists. Its category is the tag whose slug ends in "-vc". */
 export const filmItem = (
   season: Season,
   origin: string,

@@ -5,7 +5,10 @@ import type { Scorebook } from './scorebook'
 import { BENCH } from './slots'
 import type { League, LeagueTeam } from './types'
 
-/** The bench: first the players whom the manager has sorted, then the others by projection. */
+/**
+ * The order in which bench players can replace starters who don't play: first those whom the
+ * manager has sorted, then the others by projection.
+ */
 export const createBackups =
   (season: Season, scorebook: Scorebook) =>
   (league: League, { backupPlayerIds = [], rosters }: LeagueTeam, week: number): string[] => {

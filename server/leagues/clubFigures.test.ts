@@ -4,7 +4,7 @@ import { createSeason } from '../season/season'
 import { STAT_IDS } from '../season/statIds'
 import { createClubFigures } from './clubFigures'
 
-test('clubs are ranked by their yards per game, without their bye week', () => {
+test('clubs are ranked by their rushing yards per game, without their bye week', () => {
   const season = createSeason({ clock: () => Date.UTC(2026, 9, 25, 22) })
   const week = season.currentWeek()
   const averageOf = (club: string) => {

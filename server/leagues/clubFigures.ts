@@ -8,9 +8,7 @@ import { countPoints, SCORINGS } from './scoring'
 const POSITIONS: readonly Position[] = ['QB', 'RB', 'WR', 'TE', 'K', 'DEF', 'DL', 'LB', 'DB']
 type Yards = 'passing' | 'rushing'
 
-/**
- * The same scoring for all positions, including individual defenders, so that they can be compared.
- */
+/** The figures don't depend on a league. This scoring gives points at all positions. */
 const RULES = SCORINGS.defenders
 
 /** Points by position, and yards, of a club's players in one game. */

@@ -41,6 +41,7 @@ export interface LeagueReads {
   readonly leaguesOf: (userId: string) => League[]
   readonly teamOf: (leagueId: string, userId: string) => LeagueTeam | undefined
   readonly roster: (leagueId: string, teamId: string, week: number) => RosterEntry[]
+  /** Id of the player's team in the league. */
   readonly ownerOf: (leagueId: string, playerId: string, week?: number) => string | null
   readonly playerPoints: (leagueId: string, playerId: string, week: number) => number
   readonly projectedPlayerPoints: (leagueId: string, playerId: string, week: number) => number
@@ -71,7 +72,7 @@ export interface LeagueReads {
   readonly freeAgents: (leagueId: string, week: number) => string[]
   /** A team's pending claims with equal offers are in the order in which they are tried. */
   readonly waiverClaims: (leagueId: string) => readonly WaiverClaim[]
-  /** Open offers, and accepted trades under review. */
+  /** Proposed trades, and accepted ones under review. */
   readonly trades: (leagueId: string) => readonly Trade[]
   /** Team id → its picks in the next draft; empty in leagues where teams keep no players. */
   readonly draftPicks: (leagueId: string) => Readonly<Record<string, readonly DraftPick[]>>
@@ -116,7 +117,7 @@ export interface LeagueChanges extends TeamChoices {
   readonly withdrawClaim: (act: TeamAct & { claimId: string }) => void
   readonly changeOffer: (act: TeamAct & { claimId: string; budget: number }) => void
   readonly orderClaims: (act: TeamAct & { claimIds: readonly string[] }) => void
-  /** Managers make and answer offers; `approveTrade` and `vetoTrade` are for the commissioner. */
+  /** Managers propose and answer trades. Commissioners use `approveTrade` and `vetoTrade`. */
   readonly proposeTrade: (act: TeamAct & TradeOffer) => void
   readonly acceptTrade: (act: TradeAct & { dropPlayerIds: readonly string[] }) => void
   readonly rejectTrade: (act: TradeAct) => void

@@ -70,7 +70,7 @@ const toAmount = (value: string, [least, most]: readonly [number, number]) => {
   throw refuse(`Use a whole number from ${least} to ${most}.`)
 }
 
-/** The value, if the rule's row in `RULES` allows it. */
+/** The value, if the rule's `range` or its options allow it. */
 const allowed = (name: RuleName, value: string, { options }: EditDesk) => {
   const { range } = RULES[name]
   if (range) return toAmount(value, range)

@@ -98,7 +98,7 @@ export const createLeagues = (season: Season, seed = 1): Leagues => {
     invitations,
     listed: directory.listed,
   }
-  // The season has already run for some weeks, so everything since its start happens now.
+  // The season began before the server's start, so everything since then happens now.
   const tuesday = lastTuesdayEvening(season)
   settle(season, agenda, Math.min(tuesday, season.now()))
   openClaims({ season, waivers, ...opening }, tuesday)

@@ -5,7 +5,10 @@ import type { League, Matchup } from './types'
 const matchupId = (leagueId: string, week: number, index: number) =>
   `${leagueId}${twoDigits(week)}${twoDigits(index + 1)}`
 
-/** All teams play each other, and then again with home and away swapped. */
+/**
+ * Each team plays all others in turn, and then again with home and away swapped, until the regular
+ * season ends.
+ */
 export const roundRobin = (league: Pick<League, 'id' | 'teams' | 'calendar'>): Matchup[] => {
   const [fixed, ...others] = league.teams.map(({ id }) => id)
   if (!fixed || others.length % 2 === 0) return []
@@ -39,7 +42,7 @@ export const drawFixtures = ({
 
 type Bracket = NonNullable<Matchup['bracketType']>
 
-/** Teams that play for the same places. In each round, the first one meets the last one. */
+/** Teams that play for the same places. In each round, the first without a bye meets the last. */
 interface Group {
   readonly bracket: Bracket
   readonly bestPlace: number

@@ -2,7 +2,6 @@ import { sortBackups } from './backups'
 import type { LeagueReads, TeamChoices } from './contract'
 import type { LeagueTeam, TeamAct } from './types'
 
-/** Managers' choices for their team, apart from its name and players. */
 export const createTeamChoices = (
   reads: LeagueReads,
   managedTeam: (act: TeamAct) => LeagueTeam,

@@ -11,7 +11,7 @@ import type { League, LeagueTeam } from './types'
 /** How many of last week's ideas are suggested again. */
 const KEPT = 2
 
-/** Suggests trades. A suggestion stays for the week while it helps both teams. */
+/** Suggests trades. Each stays for the week, as long as it's allowed and helps both teams. */
 export const createTradeCoach = (
   season: Season,
   scorebook: Scorebook,

@@ -21,7 +21,7 @@ export interface LeagueTeam {
   /** Empty if the team has no manager. */
   ownerUserId: string
   coManagerUserIds: string[]
-  /** Whether the manager gets e-mails about the league. */
+  /** Whether the manager has subscribed to the league's e-mails. */
   wantsMail?: boolean
   /** Ids of the notifications that the managers have chosen; if missing, the usual ones. */
   alertIds?: readonly string[]
@@ -160,7 +160,7 @@ export interface League {
   settings: LeagueSettings
   slots: SlotCounts
   scoring: ScoringRules
-  /** Required to join, unless `settings.publishType` is "open". Null: no password. */
+  /** Needed to join without an invitation, unless `settings.publishType` is "open". Null: none. */
   password: string | null
   draftAt: number | null
   isDrafted: boolean

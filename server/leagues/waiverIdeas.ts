@@ -58,7 +58,8 @@ export const createWaiverIdeas =
     const own = Object.keys(roster).flatMap((id) => season.player(id) ?? [])
     const droppable = movable.filter((player) => !isKeptIn(league, player))
 
-    // A starter isn't dropped for a player who is better in a single week only.
+    // A usual starter is only dropped for a player of the same position who, for the rest of the
+    // season, is better or about as good.
     const usual = bestLineup(league, own, lasting)
     const isNeeded = ({ id }: Player) => isStarterSlot(usual[id] ?? BENCH)
     const isAsGood = (add: Player, drop: Player) =>

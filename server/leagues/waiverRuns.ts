@@ -21,5 +21,5 @@ export const putOnWaivers = (
   for (const playerId of playerIds) waivers[playerId] = hasWaivers ? runAfter(season, at) : at
 }
 
-/** The backend names the last day on waivers, which is the day before the run. */
+/** The last whole day on waivers, which is the day before the run. */
 export const lastDayOnWaivers = (endsAt: number) => new Date(endsAt - DAY).toISOString()

@@ -26,7 +26,7 @@ export const createWinChances =
         .map(([playerId]) => season.liveProjectedStats(playerId, week))
         .reduce((sum, line) => sum + countPoints(line, league.scoring), 0)
     }
-    /** Until a playoff opponent is known, all other teams count. */
+    /** In weeks without a known opponent, all other teams count. */
     const opponentsIn = (week: number) => {
       const matchup = matchupsOf(league.id, week).find(({ awayTeamId, homeTeamId }) =>
         [awayTeamId, homeTeamId].includes(own.id),

@@ -27,8 +27,8 @@ export const createMeasurementRoutes = ({
       throw new RequestError(404, 'service', 'We couldn’t find this service.')
     },
   ],
-  // The app puts this nonce in its requests for live streams, so that the ad service recognises the
-  // viewer.
+  // The app puts this nonce in its requests for streams. It proves to the ad service that a person
+  // is watching.
   [
     'POST',
     '/measurements/adNonces/sessions',

@@ -205,7 +205,7 @@ export const createPictureRoutes = (
       itself,
       `${APP_PICTURES}/games/:name`,
     ),
-    // The league's logo; its partners have the same one.
+    // QOR's logo stands in for all logos at this address.
     logo(`${APP_PICTURES}/logos/:name`),
     // The same logo through the image service.
     logo(`/image/fetch/:orders/:scheme//:host${APP_PICTURES}/logos/:name`),

@@ -19,7 +19,7 @@ export interface GameBook {
   readonly onTheField: () => readonly string[]
   /** When the game clock reaches `second`, in epoch ms. */
   readonly momentOf: (second: number) => number
-  /** Player id → lines. With `since`, only lines that have changed since that moment. */
+  /** Player id → statistics so far. With `since`, only those that have changed since then. */
   readonly lines: (since?: number) => ReadonlyMap<string, CountedLines>
 }
 

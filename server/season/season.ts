@@ -33,7 +33,7 @@ interface SeasonOutline {
   readonly seed: number
   readonly clock: () => number
   readonly calendar: Calendar
-  /** All players, with the injury report of the week in which the server starts. */
+  /** All players, with the injuries known at the start. Clubs can rule out others later. */
   readonly signed: readonly Player[]
 }
 

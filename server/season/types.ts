@@ -34,7 +34,7 @@ export interface Player {
   readonly depth: number
   /** Changes with the clock: a player can be ruled out on the morning of the game. */
   readonly injury: InjuryStatus
-  /** First week that the player misses; null if they can play. */
+  /** The player misses all games from this week on; null if there is no such week. */
   readonly outSinceWeek: number | null
 }
 

@@ -7,7 +7,7 @@ import { asksForPassword } from '../leagues/publishing'
 import type { League } from '../leagues/types'
 import type { SitePage } from './sitePages'
 
-/** An e-mail from the game or a user. None is sent: the league's site shows them on a page. */
+/** An e-mail from the game or a user. None is sent: the page `/league-site/mail` lists them. */
 export interface Letter extends Pick<SitePage, 'links' | 'paragraphs'> {
   readonly id: string
   readonly from: string

@@ -29,7 +29,7 @@ interface OtherGame {
   readonly thanks: string
 }
 
-/** The league's other games, by the last part of their page's address. */
+/** QOR's other games, by the last part of their page's address. */
 const GAMES: Readonly<Record<string, OtherGame>> = {
   'sunday-picks': {
     key: 'sundaypicks',

@@ -13,7 +13,7 @@ export interface TvProvider {
   readonly refusal?: string
   /** How long a sign-in lasts; default: a month. */
   readonly seconds?: number
-  /** The sign-in pages open in the browser, because they don't work in a web view. */
+  /** Tells the app to open the sign-in pages in the browser, as some real providers need. */
   readonly opensInBrowser?: boolean
 }
 

@@ -33,7 +33,7 @@ const findGuide = (id: string): Recording | undefined => {
   return guide && { id, isStream: false, seconds: STORY_SECONDS, title: guide.title }
 }
 
-/** Ids of touchdowns and stories; the first number is the game's id. */
+/** Ids of touchdowns and stories; the first number is the game's `qorGameId`. */
 const IDS = /^(story-)?(\d+)(?:-\d+)+$/
 
 const findFilm = (season: Season, id: string): Recording | undefined => {

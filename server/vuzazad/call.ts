@@ -34,8 +34,8 @@ export interface GameCall extends GameWorld {
   /** Like `actingUser`, but refuses the request if there is no user. */
   readonly user: () => Person
   /**
-   * The signed-in user, or the one for whom an administrator acts. Undefined if nobody is signed in
-   * or the administrator acts for an unknown user.
+   * The signed-in user, or the one for whom an administrator acts. Undefined if the token has no
+   * user or the administrator acts for an unknown one.
    */
   readonly actingUser: () => Person | undefined
 }

@@ -82,7 +82,7 @@ const players = (call: GameCall) => {
       const [name = '', year = '', week] = include.split('.')
       const row = INCLUDES.get(name)
       const ofWeek = Number(week ?? current)
-      // Only weeks of the current season can be included.
+      // Only figures of the current season can be included.
       if (!row || year !== season.year || !EVERY_WEEK.includes(ofWeek)) return []
       const wanted = { playerId: player.id, season: year, week: ofWeek }
       return [resource(row.type, `${include}-${player.id}`, row.of(figures, wanted))]

@@ -3,7 +3,7 @@ import type { GameCall, GameRoute } from './call'
 import { resource } from './documents'
 import { envelope } from './envelope'
 
-// Drafts that users can join at any time: mock drafts and instant drafts.
+// Mock drafts and instant drafts, which users can join without being in a league.
 
 const mockDrafts = (call: GameCall) => {
   const { leagues, season, user } = call

@@ -59,7 +59,7 @@ export const leaguePlayerRecord = (
 export const rosterWeekOf = ({ season }: GameCall, { calendar }: League) =>
   Math.min(calendar.endWeek, Math.max(calendar.startWeek, season.currentWeek()))
 
-/** All players on the league's teams, and its free agents. */
+/** All players on the league's teams, and those without a team who fit its positions. */
 export const playersInLeague = ({ leagues }: GameCall, league: League, week: number) => [
   ...new Set(league.teams.flatMap(({ rosters }) => Object.keys(rosters[week] ?? {}))),
   ...leagues.freeAgents(league.id, week),

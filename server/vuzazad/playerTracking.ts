@@ -31,7 +31,7 @@ const trackedGames = (season: Season, player: Player, { stat }: Chances) =>
     .map((game) => ({ game, count: season.advancedStats(player.id, game.week)[stat] ?? 0 }))
     .filter(({ count }) => count >= WORTH_TELLING)
 
-/** The player's touches or targets in each game up to `lastWeek`, earliest first. For the chart. */
+/** For the chart: touches or targets in the tracked games up to `lastWeek`, earliest first. */
 export const chancesOf = (season: Season, player: Player | undefined, lastWeek: number) => {
   const chances = player && CHANCES[player.position]
   if (!chances) return []
@@ -41,7 +41,7 @@ export const chancesOf = (season: Season, player: Player | undefined, lastWeek: 
     .reverse()
 }
 
-/** Notes about the last game, and a chart if there are several games to compare. */
+/** Notes about the last tracked game, and a chart if there are several to compare. */
 export const trackingNotesOf = ({ leagues, origin, season }: GameCall, player: Player) => {
   const chances = CHANCES[player.position]
   const tracked = chances ? trackedGames(season, player, chances) : []

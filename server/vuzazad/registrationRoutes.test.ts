@@ -35,7 +35,7 @@ const pass = async (time: number) => {
   leagues.settle()
 }
 
-test('the directory lists every league once, and each filter selects the right ones', async () => {
+test('the directory lists no league twice, and each filter selects the right leagues', async () => {
   const { leagues } = await server
   const { directory } = await openFor(NEWCOMER.email)
   const everything = async (query: Query) => {

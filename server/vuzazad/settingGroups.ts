@@ -19,7 +19,7 @@ export interface Place {
   readonly title?: string | undefined
 }
 
-/** Settings that are derived from other fields of the request. */
+/** Settings that other fields of the request can change. */
 const IMPLIED = (['draftDate', 'playoffWeeksAndNumTeams'] as const).map(
   (rule) => [rule, { pointer: '', title: RULES[rule].title }] as const,
 )
@@ -32,7 +32,8 @@ const textOf = (value: unknown) => {
 }
 
 /**
- * Version 3 has three fields for the setting "15-16-4": start week, end week and number of teams.
+ * Joins the three playoff fields of version 3 (start week, end week and number of teams) into one
+ * setting, such as "15-16-4".
  */
 const playoffPlan = (league: League, schedule: Readonly<Record<string, unknown>>) => {
   const held = playoffPlanOf(league).plan.split('-')

@@ -6,8 +6,8 @@ import { managedTeamOf } from './rights'
 import { rounded } from './rounded'
 
 /**
- * For the country's statistics. We assume that each league asks the trade coach once a week, and
- * that the coach then evaluates and recommends this many trades.
+ * For `gameTradeStatistics`. We assume that each league asks the trade coach once a week, and that
+ * the coach then evaluates and recommends this many trades.
  */
 const ASKED_ONCE = { numEvaluatedTrades: 600, numRecommendedTrades: 3 }
 

@@ -4,7 +4,7 @@ import { TRADER } from '../leagues/owners'
 import type { League } from '../leagues/types'
 import { game, openTestServer } from '../testing/testServer'
 
-/** The trader's team in one of their leagues. */
+/** `TRADER`'s team in one of their leagues. */
 const open = async (isWanted: (league: League) => boolean) => {
   const { ask, clock, leagues, signIn } = await openTestServer()
   const league = leagues.leaguesOf(TRADER.userId).find(isWanted)

@@ -33,7 +33,7 @@ const ownTeamIn = (teams: Record<string, Team>) => {
   return team
 }
 
-test('all requests at start-up agree on the season, the week, the leagues and the clubs', async () => {
+test('requests at start-up agree on the season, the week, the leagues and the clubs', async () => {
   const { ask, get, ownLeagues, season, token } = await open()
   const { now, order } = await ownLeagues()
   const state = await get('v2/game/state')

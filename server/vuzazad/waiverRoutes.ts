@@ -22,7 +22,7 @@ const claimRecord = (claim: WaiverClaim, all: readonly WaiverClaim[]) => {
       result: outcome.isWon ? 'successful' : 'denied',
       resultReason: outcome.reason,
       processedEndDate: new Date(endsAt).toISOString(),
-      // Other teams' claims stay secret until the player is awarded.
+      // Other teams' claims stay secret until they are decided.
       otherWaiverRequestIds: rivals.map((rival) => rival.id),
     }),
   }

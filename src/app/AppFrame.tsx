@@ -15,7 +15,7 @@ import { VerticalVideo } from '@/video/VerticalVideo'
 import { SignInPage } from './SignInPage'
 import { SplashScreen } from './splash/SplashScreen'
 
-/** Plays players' video stories for `components`, which can't import `video`. */
+/** Plays video stories for `components`, which can't import `video`. */
 const storyPlayer: StoryPlayer = { VerticalVideo, ...heroes }
 
 /** Everything around the screens: store, layout, start-up, and the hosts of dialogs and notices. */

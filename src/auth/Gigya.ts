@@ -158,7 +158,7 @@ export const Gigya = {
     return reply
   },
 
-  /** During an unfinished registration only code 403007 rejects; other failures resolve with null. */
+  /** During an unfinished registration, all error codes but 403007 resolve with null. */
   setAccount: async ({ UID, uid = UID, ...record }: Params, encode = true) => {
     try {
       return await ask(

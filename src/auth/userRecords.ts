@@ -44,7 +44,7 @@ export interface Mvpd {
 export interface MvpdAuthentication {
   readonly adobeIDPId?: string
   readonly authorizationProviderUserId?: string
-  /** In ms since 1970. Some providers send it as a string. */
+  /** In ms since 1970. */
   readonly expires?: number | string
   readonly id?: string
   readonly idp?: string

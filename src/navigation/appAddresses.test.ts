@@ -39,7 +39,7 @@ test('an address typed without its closing slash opens the flow too', () => {
   expect(getStateFromPath('/settings')).toEqual(getStateFromPath('/settings/'))
 })
 
-test('after a reload, the back button goes to the first screen of the tab and then to home', () => {
+test('after a reload, the back button leads to home, in a tab by way of its first screen', () => {
   expect(getStateFromPath('/team/waivers')).toMatchObject({
     routes: [
       {

@@ -44,7 +44,7 @@ const wordOf = (name: string) => name.replace(/-navigator$/, '')
 const FIRST_SCREENS = new Map<string, string>(TABS.map((tab) => [wordOf(tab), firstScreenIn(tab)]))
 const firstScreenOf = (word = '') => FIRST_SCREENS.get(word) ?? word
 
-/** Home and the tabs are navigators even without a closing slash. */
+/** Whether this is the address of home or a tab, which needs no closing slash. */
 const isWellKnown = ([word = '', ...inner]: readonly string[]) =>
   inner.length === 0 && (word === HOME || FIRST_SCREENS.has(word))
 

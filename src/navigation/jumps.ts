@@ -5,7 +5,7 @@ import type { ScreenIn, ScreenRows } from './screens'
 /** A screen or navigator that can be opened. */
 export type RouteName = keyof ScreenRows | Navigator
 
-/** Opens a route with the parameters of its row in `SCREENS`. */
+/** Opens a route. Screens take the parameters of their rows in `SCREENS`. */
 export type Jump = <Name extends RouteName>(name: Name, ...args: ArgsOf<Name>) => void
 
 /** A route that opens without parameters. */

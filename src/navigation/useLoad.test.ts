@@ -122,7 +122,7 @@ test('the screen keeps its data if the update after five minutes in view fails',
   expect(screen.result.current.status).toBe('loaded')
 })
 
-test('a failed update of data in view is repeated after half a minute', async () => {
+test('an update that fails after a kickoff is repeated half a minute later', async () => {
   const screen = await open(FOR_A_MINUTE)
   screen.break()
   await moveOn(screen)

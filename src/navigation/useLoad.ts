@@ -35,17 +35,20 @@ type UseLoad = (
   /**
    * Resolves with whether it worked. With the manner "quietly" it reports no failure.
    * `bypassesCache` asks for a new reply, not one from a moment ago. `isAged` is true for
-   * updates by a timer: after five minutes in view, or half a minute after a failed update.
+   * updates by a timer, after `OLDEST_IN_VIEW` or `RETRY_AFTER`.
    */
   load: (manner?: Manner, bypassesCache?: boolean, isAged?: boolean) => Promise<boolean>,
   subject?: Subject,
   freshness?: Freshness,
 ) => Loading
 
-/** Data in view is updated after this time, since the app isn't told what other managers do. */
+/**
+ * Data in view is updated after this time, since the app isn't told what other managers do.
+ * A longer `maxAge` prevents this.
+ */
 const OLDEST_IN_VIEW = 5 * MINUTE
 
-/** In ms. The pause before another try if data in view couldn't be updated. */
+/** In ms. The pause before another try if a failed update has made the status "failed". */
 const RETRY_AFTER = 30_000
 
 const NOT_YET = { hasLoaded: false, hasWorked: false, subject: '' }

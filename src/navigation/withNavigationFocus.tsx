@@ -5,7 +5,7 @@ import { StoreInView } from './StoreInView'
 import { stillOutOfView } from './stillOutOfView'
 
 export interface FocusProps {
-  /** Whether the screen is in view. Screens do no work while it is false. */
+  /** Whether the screen is in view. */
   readonly isFocused: boolean
 }
 
@@ -21,7 +21,7 @@ const InView = ({ draw }: InViewProps) => {
   return <StoreInView isInView={isInView}>{isInView ? screen : later}</StoreInView>
 }
 
-/** Tells a screen whether it is in view. After leaving, it isn't drawn again until it returns. */
+/** Tells a screen whether it is in view. While it stays out of view, it isn't drawn again. */
 export const withNavigationFocus = <Props extends FocusProps>(Screen: ComponentType<Props>) => {
   type OwnProps = Omit<Props, keyof FocusProps> & Partial<FocusProps>
   // TypeScript can't see that OwnProps and FocusProps together make Props.

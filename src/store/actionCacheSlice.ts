@@ -63,7 +63,7 @@ export const actionCacheReducer = (
   if (action.type === actionCacheActions.CLEAR) {
     return { cache: without(cache, key), thunkResult: without(thunkResult, key) }
   }
-  // The cache has been cleared since this run began, so its result doesn't count.
+  // The cache has been cleared since this load began, so its result doesn't count.
   if (cache[key] !== 'pending') return state
   return {
     cache: { ...cache, [key]: Date.now() },

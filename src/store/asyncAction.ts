@@ -14,8 +14,8 @@ export interface Context {
 }
 
 /**
- * 'quietly' keeps a failure from the stack's error boundary. Use it if the screen shows the failure
- * itself, or if the user hasn't asked for the load.
+ * 'quietly' keeps `ErrorBoundary` from hiding the screen after a failure. Use it if the screen
+ * shows the failure itself, or if the user hasn't asked for the load.
  */
 export type Manner = 'quietly' | undefined
 
@@ -32,8 +32,8 @@ interface AsyncOperation<Params, Reply> {
   /** Runs after the success action, before the promise resolves. */
   readonly afterwards?: (params: NoInfer<Params>, context: Context) => Promise<unknown>
   /**
-   * The failure action has the error as its payload. 'silent' leaves it out; 'report' also tells
-   * the stack's error boundary of a lost connection or a broken server.
+   * The failure action has the error as its payload. 'silent' leaves it out; 'report' also makes
+   * `ErrorBoundary` show a lost connection or a broken server instead of the screen.
    */
   readonly failure?: 'silent' | 'report'
   /** What the promise rejects with after a failure. By default, it resolves with false. */

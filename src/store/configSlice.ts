@@ -15,7 +15,6 @@ export interface Bootstrap {
 
 export interface ConfigState {
   readonly status: string
-  /** Null only after the failure type, which `getBootstrap` never dispatches. */
   readonly bootstrap?: Bootstrap | null
   readonly error?: unknown
 }

@@ -15,7 +15,7 @@ test.each([
   ['a broken server sets `lastError`', new VuzazadRequestError(503, {}), SERVER_ERROR],
   ['a refusal doesn’t set `lastError`', new VuzazadRequestError(404, {}), null],
   ['an unreadable reply doesn’t set `lastError`', new SyntaxError('Unexpected token'), null],
-])('a failed load stores its error, and throws it on request; %s', (_name, error, lastError) => {
+])('a failed load stores its error, and `throws` rethrows it; %s', (_name, error, lastError) => {
   const { dispatch, getState } = createVuzazadStore()
   const type = currentActions.GET_SEASON_FAILURE
   dispatchFailureAction(dispatch, type)(error)

@@ -17,7 +17,7 @@ export const keptView = <Sources extends readonly unknown[], View>(
   }, isEqual)
 }
 
-/** While the screen is out of view, returns the last view instead of computing a new one. */
+/** While the screen isn't shown, returns its last view instead of computing a new one. */
 export const heldOutOfView = <View>() => {
   let held: View | undefined
   return (isInView: boolean, getView: () => View): View => {

@@ -8,7 +8,7 @@ interface LoadedList {
 
 export interface ListState {
   readonly status: string
-  /** Null after a failed load. */
+  /** A list is null after a failed load. */
   readonly lists: Readonly<Record<string, LoadedList | null>>
 }
 

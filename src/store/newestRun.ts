@@ -9,9 +9,9 @@ interface Run {
 const newestRunsOf = perStore<Run>()
 
 /**
- * Registers a run. `filled` names the data that it loads. Older runs for the same data become
- * outdated, unless the new run loads a list's next page. A next page becomes outdated together with
- * the first page.
+ * Registers a run, so that its reply can be ignored once it is outdated. `filled` names the data
+ * that it loads. Older runs for the same data become outdated, unless the new run loads a list's
+ * next page. A next page becomes outdated together with the first page.
  */
 export const enterRun = (getState: object, filled: string | undefined, isNextPage = false) => {
   const own: Run = {}

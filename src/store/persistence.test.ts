@@ -60,7 +60,7 @@ beforeEach(async () => {
   }
 })
 
-test('a restart keeps the user and their choices, but not the state of requests', async () => {
+test('a restart keeps the user and their choices, but not the week or the state of requests', async () => {
   const { dispatch } = await launch()
   dispatch(signIn)
   dispatch(setLeagueId('7'))

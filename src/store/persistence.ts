@@ -24,7 +24,7 @@ const ROOT = 'root'
 const STORED_PARTS: readonly StoredPart[] = [
   {
     key: ROOT,
-    // Encrypted on phones, because `userState` contains the account's signature.
+    // `userState` contains the account's signature, so it is encrypted, except in browsers.
     storage: secureStorage,
     pick: ({ debugState, selectedState, userState }) => ({ debugState, selectedState, userState }),
   },
@@ -51,7 +51,7 @@ const STORED_PARTS: readonly StoredPart[] = [
 
 const RESTORE = 'PERSISTENCE_RESTORE'
 
-// Requests of the last run have ended, and the selected week has probably passed.
+// Requests of the last run have ended, and the selected week may have passed.
 const afterRestart = (slice: ReplyRecord) => ({
   ...slice,
   ...(slice.status ? { status: 'start' } : undefined),

@@ -72,7 +72,10 @@ const slices = combineReducers({
   waiverState: waiverReducer,
 })
 
-/** All slices. If the current week is selected, that is forgotten when the season moves on. */
+/**
+ * All slices. If the selected week ends, the selection is cleared, so that the screens show the
+ * next week.
+ */
 export const rootReducer: typeof slices = (state, action) => {
   const next = slices(state, action)
   const lastWeek = state?.gameState && getCurrentWeek(state.gameState)

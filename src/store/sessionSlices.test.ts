@@ -28,7 +28,7 @@ const season = (week: number) => ({
 
 test.each([
   ['is forgotten when the next week begins', [season(5), setWeek(5), season(6)], undefined],
-  ['stays selected during the current week', [season(5), setWeek(4), season(5)], 4],
+  ['stays selected if the season reloads in the same week', [season(5), setWeek(4), season(5)], 4],
   ['stays selected if it wasn’t the current one', [season(5), setWeek(4), season(6)], 4],
   ['stays selected when the season first loads', [setWeek(4), season(5)], 4],
 ])('the selected week %s', (_name, actions, week) => {
@@ -52,7 +52,7 @@ test.each([
   expect(after(...actions).listState.lists.a).toEqual(list)
 })
 
-test('a country can be set even if the server sent none', () => {
+test('if the bootstrap failed to load, a country can be set and the status stays failed', () => {
   const toCanada = { type: configActions.SET_COUNTRY_SUCCESS, payload: { code: 'CA' } }
   const failed = { type: configActions.GET_BOOTSTRAP_FAILURE, payload: new Error('offline') }
   const { configState } = after(failed, toCanada)
@@ -60,7 +60,7 @@ test('a country can be set even if the server sent none', () => {
   expect(configState.status).toBe(configActions.GET_BOOTSTRAP_FAILURE)
 })
 
-test('a failed load of the season stores the error and clears the week', () => {
+test('a failed load of the season stores the error and clears the old season and week', () => {
   const week = {
     currentSeason: { default: 2031 },
     currentSeasonType: {},

@@ -36,7 +36,7 @@ const take =
   <Name extends keyof State>(name: Name) =>
   (state: State, value: State[Name]): State => ({ ...state, [name]: value })
 
-// The question about notifications isn't shown again, even if this couldn't be stored.
+// The user has been asked about notifications, even if that couldn't be stored.
 const optInShown = (state: State): State => ({ ...state, notificationOptInDisplayed: true })
 
 const takeOptIn = (state: State, { notificationOptInDisplayed }: OptIn): State => ({

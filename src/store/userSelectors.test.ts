@@ -49,7 +49,7 @@ test.each([
   expect(getName({ qor, vuzazad: { loginUser: { qorUser } } })).toBe(name)
 })
 
-test('an administrator acting as another user keeps their own account id', () => {
+test('an administrator acting as another user has that user’s id, but their own account id', () => {
   const vuzazad = { loginUser: { isImpersonatingUser: true, vuzazadUser: { userId: '7' } } }
   expect(getGigyaUID({ qor, vuzazad })).toBe('own-account')
   expect(getUserId({ qor, vuzazad })).toBe('7')

@@ -85,7 +85,7 @@ test('some pages are reported only with certain parameters', () => {
   expect(trackChangedView).toHaveBeenCalledWith(page('web_view', 'Privacy Policy', 'landing'))
 })
 
-test('a wrapped screen reports its own view each time it comes into view', async () => {
+test('a wrapped screen reports its own page view each time it is shown', async () => {
   const view = page('watch', 'watch', 'landing')
   class Watch extends Component {
     static readonly isLive = true

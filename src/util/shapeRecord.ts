@@ -67,8 +67,8 @@ const isWritten = (when: Written, reply: ReplyRecord, member: string) => {
 }
 
 /**
- * Converts a reply's record by a table of fields. A member whose conversion gives `UNREADABLE` is
- * left out, so that a merge keeps the old value.
+ * Converts a reply's record by a table of fields. Unless it is `required`, a member whose
+ * conversion gives `UNREADABLE` is left out, so that a merge keeps the old value.
  */
 export const shapeRecord = <Fields extends Table>(
   fields: Fields,

@@ -5,7 +5,7 @@ import { Video, type VideoProps } from './Video'
 
 const connector = connect(
   ({ debugState, userState }: RootState) => ({
-    // With `undefined`, captions are on or off as the user last chose.
+    // With `undefined`, captions are on or off as the user last chose in a player.
     defaultClosedCaptionEnabled: userState.closedCaptioning || undefined,
     staging: debugState.environment === 'staging',
   }),

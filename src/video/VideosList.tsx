@@ -67,7 +67,7 @@ export const VideosList = (props: Props) => {
         data={videos.slice(0, count)}
         horizontal
         keyExtractor={keyOf}
-        // A row that fits leaves swipes to the pages around it.
+        // For a list inside swipeable pages: if the row fits, swipes turn the page.
         nestedScrollEnabled={contentWidth > width}
         onContentSizeChange={setContentWidth}
         onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}

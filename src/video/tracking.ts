@@ -1,7 +1,7 @@
 import { Analytics } from '@/config/analytics/Analytics'
 import { isLeagueSiteDev } from '@/config/urls'
 
-/** Report suites for videos on websites. */
+/** Report suites for the heartbeat, which measures how videos are watched. */
 const HB_REPORT_SUITE = { DEV: 'qordev', PRD: 'dovidi' } as const
 
 export const getHBReportSuite = (): string =>

@@ -16,8 +16,8 @@ export interface Listed {
 }
 
 /**
- * Leagues that anybody can find. A league gets its teams only when a user opens it; from then on it
- * is a normal league that keeps filling up.
+ * Leagues that anybody can find. A `PublishedLeague` gets its teams only when a user opens it. From
+ * then on it is a normal league that keeps filling up.
  */
 export const createDirectory = (season: Season, leagues: League[], crowd: Crowd, seed: number) => {
   const publishedAt = createPublishedLeagues(season, crowd, seed)

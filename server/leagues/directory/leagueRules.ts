@@ -10,7 +10,6 @@ interface Style {
   readonly weight: number
   readonly scoring: ScoringRules
   readonly slots: SlotCounts
-  /** A larger league wouldn't have enough players for these slots. */
   readonly mostTeams: number
 }
 

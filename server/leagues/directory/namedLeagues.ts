@@ -4,7 +4,7 @@ import { autoDraftTime, dayOf, nextDraftTime } from '../draftTimes'
 import { DEFAULT_SETTINGS, type LeagueSettings } from '../settings'
 import type { League } from '../types'
 
-/** A league that is in the directory whenever the server starts. */
+/** A league that is in the directory when the server starts, except late in the season. */
 export interface NamedLeague {
   readonly name: string
   readonly note: string

@@ -3,7 +3,7 @@ import type { League } from '../types'
 
 /**
  * A row of the directory lists one league after another: soon after a league is full, the next one
- * replaces it. This way the directory always has open leagues.
+ * replaces it. This way there are open leagues until late in the season.
  */
 export interface Row {
   readonly id: string

@@ -5,7 +5,7 @@ import type { Options } from './options'
 export interface Rule {
   /** Shown in the league's feed and in refusals. */
   readonly title?: string
-  /** The value in a new league. Only rules that have one are fields of the league's `settings`. */
+  /** The value in a new league. Rules that have one are fields of the league's `settings`. */
   readonly initial?: string
   /** The values that commissioners can choose, with their labels. */
   readonly options?: Options | ((season: Season) => Options)
@@ -16,7 +16,7 @@ export interface Rule {
   /** When a commissioner can change the rule; missing if another rule or request changes it. */
   readonly editable?: 'always' | 'beforeDraft' | 'beforePlayoffs' | 'beforeEnd'
 
-  /** The group in requests of the commissioner's tools; missing if they don't have the rule. */
+  /** The rule's group in requests of the commissioner's tools; missing if it isn't in any. */
   readonly group?:
     | 'basicSettings'
     | 'draftSettings'

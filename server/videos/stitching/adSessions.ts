@@ -14,7 +14,7 @@ export interface AdSession {
   readonly onAir: unknown
 }
 
-/** Sessions are deleted after this time. */
+/** Opening a session deletes those that are older than this. */
 const LIFE = DAY
 
 export const createAdSessions = () => {

@@ -48,7 +48,7 @@ test('a film’s stream has the whole film, and its ads at the listed times', as
   ])
 })
 
-test('a live game continues while ads play, and the stream keeps every ad', async () => {
+test('a live game’s stream grows with the clock, and keeps every ad', async () => {
   const { clock, read, season, stitch } = await opening
   const game = season.games.find(({ kickoff }) => kickoff > clock.now)
   if (!game) throw new Error('The season is over')

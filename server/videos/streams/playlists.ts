@@ -55,7 +55,7 @@ const nameProgram = ({ id, startsAt }: Program) => {
   return `#EXT-X-DATERANGE:ID="${id}",START-DATE="${start}",X-METADATA="${beacon}"`
 }
 
-/** `index` is the piece's number in its film. */
+/** `index` is the piece's number in its film, and counts on when the film repeats. */
 export interface Piece {
   readonly film: string
   readonly index: number

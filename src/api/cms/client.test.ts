@@ -80,7 +80,7 @@ test.each([
   expect(() => Instance.pluckSchema(index)(reply)).toThrow('The CMS answered without')
 })
 
-test('a refusal is logged with its status but without the token, and rejects', async () => {
+test('a failed request rejects with its status, and is logged without the token', async () => {
   const logged = jest.spyOn(console, 'error').mockReturnValue(undefined)
   send.mockImplementation(async (url) => replyWith(404, {}, url))
   await expect(Instance.getInstance(alerts)).rejects.toThrow('{\n    "status": 404')

@@ -31,7 +31,10 @@ const SHORT_LOSS = 3000
 
 const NOT_CONNECTED = 'No connection to the draft server was found'
 
-/** The connection to a draft. It reconnects by itself, but not during the first login. */
+/**
+ * The connection to a draft. It reconnects by itself, except during the first login and after
+ * `expectMore(false)`.
+ */
 export class DraftWebSocket {
   /** The current connection. Older ones are closed. */
   static sharedSocket: DraftWebSocket | null = null

@@ -35,7 +35,7 @@ test.each([
   expect(getState().currentState).toMatchObject({ error, status: 'failure' })
 })
 
-test('after a failure, season and clubs load again and share the week’s request', async () => {
+test('clubs load again after a failure, and share the week’s request with the season', async () => {
   const today = goTo('2031-09-02')
   backend({ [today]: 503 })
   await dispatch(getTeams())

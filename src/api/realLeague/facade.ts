@@ -12,7 +12,8 @@ import { VenuesV2 } from '../gateway/football/apis/VenuesApi'
 import { WeeksV2 } from '../gateway/football/apis/WeeksApi'
 import { type AskedBy, listed, questionsTo } from './questions'
 
-// Football data without the store. Failed requests reject, unless a function says otherwise.
+// Loads football data and returns it; the store doesn't keep it. Failed requests reject, unless a
+// function says otherwise.
 
 export const SEASON_TYPES = {
   HOF: 'HOF',

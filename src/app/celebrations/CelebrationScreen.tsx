@@ -48,12 +48,13 @@ export const BaseCelebrationScreen = (props: Props) => {
     reportCelebration(celebration)
     confirm().catch(() => setIsUnconfirmed(true))
   })
-  // Without a token nothing is confirmed. The celebration is offered again, so the screen closes.
+  // Without a token, the celebration can't be confirmed. The screen closes, and the service offers
+  // it again later.
   useShown(isFocused && isUnconfirmed, () => NavigationService.goBack())
 
   const onButtonPress = ({ clickUrl }: CelebrationButton) => {
     NavigationService.goBack()
-    // The celebration has closed, so a broken link can't be reported any more.
+    // The user has left the celebration, so a broken link isn't reported.
     openIfPossible(clickUrl).catch(() => undefined)
   }
 

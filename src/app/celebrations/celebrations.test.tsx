@@ -120,6 +120,7 @@ test('an inactive lineup is marked, and a celebration without buttons can be dis
   await celebrate({ celebrationEventType: 'LOSS_INACTIVE_WEEK_9', animation: {} })
   expect(screen.getByLabelText('Inactive')).toBeOnTheScreen()
   await act(async () => fireEvent.press(screen.getByLabelText('DISMISS')))
+  expect(NavigationService.goBack).toHaveBeenCalledTimes(1)
   expect(openUrl).not.toHaveBeenCalled()
 })
 

@@ -61,7 +61,7 @@ test.each([
   dispatch({ type: appStateActions.BACKGROUND })
   deepLinkFromPushNotification({ deepLinks, url })
   await settle()
-  // The player can't leave the full screen yet.
+  // In the background, a video can't leave the full screen.
   expect(heroes.getShown()?.size).toBe('whole')
   dispatch({ type: appStateActions.FOREGROUND })
   await settle()

@@ -8,11 +8,11 @@ import { untilInForeground } from './untilInForeground'
 /** Asks for a sign-in if necessary, and selects the link's league. */
 export const signInForLink = async (leagueId?: string) => {
   if (!(await askForAccount())) throw new Error('Nobody has signed in')
-  // The sign-in page may have put the app in the background.
+  // Android opens links while the app is still in the background.
   await untilInForeground()
   const { dispatch, getState } = getStore()
-  // A new week makes the store forget the selected one, so it has to be known before the link
-  // selects its own.
+  // When the store learns that a new week has begun, it can forget the selected one. So the
+  // season's state loads before the link selects its week.
   await Promise.all([dispatch(getUserLeagues({})), dispatch(getRecentState('quietly'))])
   if (!leagueId) return
   if (!Object.hasOwn(getState().leagueState.leagues ?? {}, leagueId)) {

@@ -164,7 +164,7 @@ test.each([
   expect(selected()).toMatchObject(selection)
 })
 
-test('a link that arrives with a new week still selects its own week', async () => {
+test('a link selects its own week, even if a new week has just begun', async () => {
   const { dispatch, getState } = getStore()
   const inWeek = (week: number) => sampleReply({ 102025: [] }, { state: { week } })
   dispatch({ type: gameActions.GET_STATE_SUCCESS, payload: inWeek(5) })

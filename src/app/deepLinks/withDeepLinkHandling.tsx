@@ -24,7 +24,7 @@ export const withDeepLinkHandling =
       useEffect(() => {
         if (!hasStarted) return
         const stopListening = onUrl((url) => openDeepLinkUrl({ deepLinks, url }))
-        // If the attribution service can't resolve the link, the app stays on home.
+        // If the attribution service fails, the link isn't opened.
         launchDestination().then(
           (url) => openLaunchLink(deepLinks, url),
           () => undefined,

@@ -66,7 +66,6 @@ const drawIcon =
 const isInDiscussion = (route: Route<string>) =>
   getFocusedRouteNameFromRoute(route) === SCREENS.FEED_DISCUSSION.KEY
 
-/** Only presses on the players' tab are reported. */
 const trackPress = (tab: string) => {
   if (tab === NAVIGATORS.PLAYERS) {
     Analytics.shared.trackAction(trackingValues.action.bottomNavPlayersButton)

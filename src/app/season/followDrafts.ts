@@ -15,7 +15,7 @@ const draftsUnderWay = ({ gameState, leagueState, userState }: RootState) => {
     .join()
 }
 
-/** Reloads the screens if a draft of the user has opened or ended. The server doesn't report it. */
+/** Reloads the screens if a draft of the user has opened or ended. */
 export const followDrafts = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const before = draftsUnderWay(getState())
   if (!before) return

@@ -1,7 +1,8 @@
 import type { VuzazadGameState } from '@/domain/game/gameSlice'
 import { DAY, MINUTE } from '@/util/durations'
 
-// Pauses between checks. They are short during a week's last game, to notice soon when it ends.
+// Pauses between checks. They are short during a game that may be the week's last, to notice soon
+// when it ends.
 const IN_LAST_GAME = MINUTE
 const OTHERWISE = 10 * MINUTE
 

@@ -11,7 +11,7 @@ interface Props {
   readonly message: string
 }
 
-/** The only way past this screen is to update the app. */
+/** Shown instead of the app if its version is too old. */
 export const ForceUpgradeScreen = ({ appStoreLink, imgSrc, message }: Props) => {
   const openStoreLink = () => {
     // Without a store on the device, nothing happens and the button stays.

@@ -67,7 +67,10 @@ const followsTopic = ({ userPreferenceState }: RootState, tags: Texts) =>
     return choice === undefined ? defaultEnabled : choice === 'true'
   })
 
-/** Whether notifications are on in the system, and also in the app's settings. */
+/**
+ * Whether notifications are on in the system, and also in the app's settings. A team with few
+ * alerts counts as off.
+ */
 export const getPushEnabled = (): AppThunk<Promise<string>> => async (_dispatch, getState) => {
   const status = await PushNotifications.checkNotificationStatus()
   const tags = await PushNotifications.getTags()

@@ -18,7 +18,7 @@ import { getGigyaUID, getHashedEmail } from '@/store/userSelectors'
 /** Call this once, before anything is tracked. Nothing is sent until consent is known. */
 export const initAnalytics = (): AppThunk => (dispatch) => {
   Analytics.shared.initialize(trackingAppName, async () => {
-    // Loaded later, since nothing is reported before the first view.
+    // Loaded on demand, so that it doesn't slow down the launch.
     const { computeBaseProperties } = await import('./baseProperties')
     return dispatch(computeBaseProperties())
   })

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react'
 
-/** Runs when a value changes, but not for the first value. */
+/** Calls `run` when `value` changes, but not for the first value. */
 export const useChange = (value: unknown, run: () => void) => {
   const before = useRef(value)
   const onChange = useEffectEvent(run)

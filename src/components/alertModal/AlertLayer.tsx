@@ -58,8 +58,8 @@ export const AlertLayer = ({ alert }: { readonly alert: OpenAlert }) => {
             </View>
           ))}
         </View>
-        {/* Drawn behind the box but placed after it, so that Tab reaches the buttons first. On
-            Android, the screen reader skips it, because it would begin with it. */}
+        {/* Drawn behind the box but placed after it, so that Tab reaches the buttons first.
+            Android's screen reader begins with the lowest view, so it is told to skip this one. */}
         <Pressable
           accessibilityLabel="Dismiss Modal"
           accessibilityRole="button"

@@ -24,7 +24,7 @@ test.each([
   ['each ignored tap extends the wait', [0, 250, 500, 900], { debounceTime: 300 }, [0, 900]],
   ['the default `debounceTime` is half a second', [0, 400, 950], {}, [0, 950]],
   [
-    'without `handleFirstTap`, quick taps count once, after the last one',
+    'if `handleFirstTap` is false, quick taps count once, after the last one',
     [0, 100, 200],
     { debounceTime: 300, handleFirstTap: false },
     [500],

@@ -3,8 +3,8 @@ import type { GestureResponderEvent } from 'react-native'
 import { belongsToTapBefore } from './doubleTap'
 
 /**
- * For a pressable area without `TouchableDebounce`. If the two taps of a double tap hit different
- * areas, because the first has opened something, the second is ignored.
+ * For a pressable area without `TouchableDebounce`. Ignores the second tap of a double tap if the
+ * first was on another area, since the first may have opened a new screen.
  */
 export const useOwnTaps = (press: (() => void) | undefined) => {
   const [area] = useState({})

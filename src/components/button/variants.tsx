@@ -168,7 +168,7 @@ const VARIANTS = [
     flag: 'waiver',
     styles: ({ small }) =>
       small ? raisedSets.waiverButtonSmallStyles : raisedSets.waiverButtonStyles,
-    // No `isOn`, since a claimed player can be claimed again, in exchange for another player.
+    // No `isOn`, since this isn't a toggle: after a claim, a press starts another one.
     content: ({ on }) => glyph(on ? ICON_TYPES.CHECK_SIMPLE : ICON_TYPES.VUZAZAD_ADD),
   },
   {

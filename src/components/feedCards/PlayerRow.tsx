@@ -14,7 +14,7 @@ const EXCHANGES = new Set(['add_drop', 'waiver'])
 interface Props extends PlayerRowsProps {
   readonly managerAction: string
   readonly player: FeedCardPlayer
-  /** All players of the same event. */
+  /** The player and others of the same event, for `onPress`. */
   readonly players: readonly FeedCardPlayer[]
   /** Leaves a gap below. Default: depends on the move. */
   readonly apart?: boolean | undefined
@@ -22,7 +22,7 @@ interface Props extends PlayerRowsProps {
   readonly price?: string | undefined
 }
 
-/** A player who was added, dropped or traded. */
+/** A player who is added, dropped or traded. */
 export const PlayerRow = (props: Props) => {
   const { managerAction, onPress, player, players, price = '' } = props
   const { name, playerId, teamAndPosition, type } = player

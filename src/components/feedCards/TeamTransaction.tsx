@@ -17,7 +17,7 @@ interface Props extends Manager, PlayerRowsProps {
   readonly managerAction?: string | undefined
   readonly players?: readonly FeedCardPlayer[] | undefined
   readonly draftPicks?: readonly (FeedCardDraftPick | null | undefined)[] | undefined
-  /** All players of the event, including those of other teams. */
+  /** For `onPress`: players of the event, including those of other teams. */
   readonly eventPlayers?: readonly FeedCardPlayer[] | undefined
   /** The bid of a waiver claim. */
   readonly waiverBudget?: number | string | null | undefined

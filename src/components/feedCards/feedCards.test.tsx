@@ -104,7 +104,7 @@ test.each([
   expect(read).toEqual(texts)
 })
 
-test('a tap on a player passes them and all players of the event to `onPress`', () => {
+test('a tap on a player reports that player and the players of the event', () => {
   const open = jest.fn()
   const onPress = (tapped: object) => () => open(tapped)
   const rows = { managerAction: 'trade', onPress, players: [reed, cole] }

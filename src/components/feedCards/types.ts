@@ -26,7 +26,7 @@ export interface FeedCardDraftPick {
 
 export interface TappedPlayer {
   readonly playerId: string
-  /** All players of the same event. */
+  /** This player and others of the same event. */
   readonly players: readonly FeedCardPlayer[]
 }
 

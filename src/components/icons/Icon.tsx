@@ -6,7 +6,7 @@ import { rgba } from '../theme/rgba'
 import glyphMap from './glyphMap.json'
 
 interface GlyphProps extends Omit<TextProps, 'onPress' | 'hitSlop'> {
-  /** A value of `ICON_TYPES`, or a name that is made at run time, such as "ic_forward_10". */
+  /** A value of `ICON_TYPES`. Some are put together at run time, such as "ic_forward_10". */
   readonly name: string
   readonly size?: number | undefined
   readonly color?: string | undefined

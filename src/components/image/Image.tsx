@@ -22,7 +22,7 @@ type PassedOn = Pick<
 export interface ImageProps extends Omit<ImageOptions, 'height' | 'width'>, PassedOn {
   /** Without a `height` or `width` in points, a remote picture loads once its box is measured. */
   readonly style?: StyleProp<ImageStyle>
-  /** Fades and slides the picture in once it has loaded. */
+  /** Fades the picture in once it has loaded, and slides it in from `animationTranslateX`. */
   readonly animated?: boolean | undefined
   readonly animationTranslateX?: number | undefined
   readonly onError?: (() => void) | undefined

@@ -1,6 +1,6 @@
 import { Animated, type ImageStyle, type StyleProp, StyleSheet } from 'react-native'
 
-/** In whole points. Missing if not known yet. */
+/** In whole points. Missing if not known. */
 export interface ImageSize {
   readonly height?: number | undefined
   readonly width?: number | undefined

@@ -55,7 +55,7 @@ test('a toggle is shown even if it is off, and reports its new value', () => {
 test.each([
   ['second', 1],
   ['fourth', 0],
-])('the number of trophies for the icon "%s" is %i', (trophyIcon, count) => {
+])('the icon "%s" shows %i trophies beside the text', (trophyIcon, count) => {
   renderCard({ trophyIcon, trophyText: 'WELL PLAYED' })
   expect(screen.queryAllByTestId(`trophy-${trophyIcon}`)).toHaveLength(count)
   expect(screen.getByText('WELL PLAYED')).toBeOnTheScreen()

@@ -6,7 +6,7 @@ import { ToggleWithWords } from '../toggle/ToggleWithWords'
 import { styles } from './styles'
 import { Trophy } from './Trophy'
 
-/** Each line only shows if all of its properties are set. Only `urgent` is optional. */
+/** Each line of the footer only shows if all its properties are set. `urgent` can be left out. */
 export interface LeagueCardFooterProps {
   readonly buttonText?: string | undefined
   readonly onButtonPress?: (() => void) | undefined

@@ -39,7 +39,7 @@ const open = (teams: Readonly<Record<string, string>>) => {
 
 const list = () => screen.queryByTestId('dropdownModal')
 
-/** Waits before it presses, so that two presses don't count as a double tap. */
+/** Waits before it presses, so that two presses don't count as one. */
 const toggle = () => {
   jest.advanceTimersByTime(1000)
   fireEvent.press(screen.getByTestId('navBarDropDown'))

@@ -15,7 +15,7 @@ const getTeams = memoize(({ userId, ...leagueState }: HeldLeagues & { readonly u
 )
 
 const connector = connect(
-  // Leaves out `status`, which changes with every request and would redraw the switcher.
+  // Leaves out `status`, which changes often. Each change would redraw the switcher.
   ({ leagueState: { status: _, ...held }, selectedState, userState }: RootState) => ({
     selectedLeagueId: getSelectedLeagueId(selectedState),
     teams: getTeams({ ...held, userId: getUserId(userState) }),

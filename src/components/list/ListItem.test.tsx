@@ -4,7 +4,7 @@ import { ListItem } from './ListItem'
 import { ListItemLeft } from './ListItemLeft'
 import { ListItemSubtitle } from './ListItemSubtitle'
 
-test('a press anywhere on a row calls its `onPress`', () => {
+test('a row with `onPress` is a button, and a press on its text calls `onPress`', () => {
   const open = jest.fn()
   render(
     <ListItem onPress={open}>

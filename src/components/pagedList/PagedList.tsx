@@ -38,7 +38,7 @@ export const PagedList = <Item,>({
   paging: { failed, loading },
   ...list
 }: Props<Item>) => {
-  // Only the user's own refreshes show the spinner at the top, not those of the app.
+  // Loads that the screen starts by itself don't show the spinner at the top.
   const [isPulled, setPulled] = useState(false)
   if (isPulled && loading !== 'first') setPulled(false)
   const pull = () => {
@@ -65,7 +65,7 @@ export const PagedList = <Item,>({
       }
       // New rows at the top don't move the one being read, unless the list is scrolled to its top.
       maintainVisibleContentPosition={KEPT_PLACE}
-      // Cards take long to draw. Larger batches would make scrolling stutter.
+      // The rows take long to draw. Larger batches would make scrolling stutter.
       maxToRenderPerBatch={2}
       onEndReached={onEndReached}
       onRefresh={pull}

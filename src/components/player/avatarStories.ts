@@ -19,7 +19,10 @@ const currentStories = ({ gameState, playerVideosState, qorState }: RootState) =
   week: getCurrentWeek(gameState),
 })
 
-/** If the setting "player.stories.shows.inline" lists shows, the ring only counts their stories. */
+/**
+ * The ring around the player's headshot. If the setting "player.stories.shows.inline" lists shows,
+ * only their stories count.
+ */
 export const getRingType = (state: RootState, player: VuzazadPlayer | undefined): RingType => {
   if (!player || !FeatureService.shared.isKeyEnabled(FEATURE_PLAYER_STORIES)) return 'none'
   const { configState } = state

@@ -1,6 +1,6 @@
 import type { StoryVideo } from '@/domain/playerVideos/videos'
 
-/** The stories that one tile of a `StoryRow` plays. */
+/** The stories of one tile in a `StoryRow`. */
 export interface StoryGroup {
   /** Index of the first story to play. */
   readonly index: number

@@ -27,8 +27,8 @@ export const getClubLine = (player: ListedPlayer | undefined, showByeWeek = fals
 }
 
 /**
- * The kickoff time before the game, the game clock during it and the score after it. Games without
- * a kickoff time have a word instead, such as "CANCELLED".
+ * The kickoff time before the game, the game clock during it and the score after it. Games of the
+ * types "CANCELLED", "POSTPONED" and "TBD" show that word instead.
  */
 export const getGameClock = ({ game, postgame, pregame }: TablePlayerGame): string => {
   if (game?.gameType && UNTIMED_GAMES.includes(game.gameType)) return game.gameType

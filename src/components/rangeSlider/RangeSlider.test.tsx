@@ -6,7 +6,7 @@ test.each([
   ['Fewest teams', 'increment', '8', [8, 12]],
   ['Most teams', 'decrement', '10', [6, 10]],
   ['Most teams', 'increment', '12', [6, 12]],
-])('for "%s", the action "%s" makes the screen reader say %s', (name, actionName, said, range) => {
+])('"%s": the action "%s" reports the range and announces %s', (name, actionName, said, range) => {
   const onSlideEnd = jest.fn()
   const labels = { highLabel: 'Most teams', lowLabel: 'Fewest teams' }
   render(

@@ -28,7 +28,7 @@ const Page = () => {
   )
 }
 
-test('after a page has scrolled up, React knows where the views are that move with it', () => {
+test('`scrollUpTo` only scrolls up, and React then knows where the moving views are', () => {
   render(<Page />)
   const scrollUp = (y: number) => act(() => scrollUpTo({ current: { scrollTo } }, scrollOffset, y))
   const expectTabsAt = (translateY: number) =>

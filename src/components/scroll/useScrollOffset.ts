@@ -16,8 +16,8 @@ export const useScrollOffset = () => {
 }
 
 /**
- * Scrolls a page up to `y` if it is further down. Android needs an animation for this: React learns
- * only at its end where the views that move with the page are, and takes taps on them there.
+ * Scrolls a page up to `y` if it is further down. Without an animation, taps on Android would miss
+ * the views that move with the page: React learns only at an animation's end where they are.
  */
 export const scrollUpTo = (
   page: RefObject<Pick<ScrollView, 'scrollTo'> | null>,

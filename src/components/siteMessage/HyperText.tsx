@@ -26,7 +26,7 @@ const renderChildText = (childText: string) =>
     link ? <Link key={place} link={link} text={text} /> : text,
   )
 
-/** A text with HTML links. Links to other sites open in the browser. */
+/** A text with HTML links. `WebViewScreen` opens them in the app or in the browser. */
 export const HyperText = ({ children, ...text }: ComponentProps<typeof Text>) => (
   <Text sentences {...text}>
     {Children.toArray(children).map((child) =>

@@ -6,7 +6,7 @@ export interface Piece {
   readonly link?: { readonly href: string; readonly title: string | null }
 }
 
-// A link's text is on one line, and ends at the first closing tag.
+// A link's text is on one line, and ends at the first `</a>`.
 const ANCHOR = /<a\s([^>]+)>((?:(?!<\/a>).)+)<\/a>/gi
 
 const attribute = (name: string, attributes: string) =>

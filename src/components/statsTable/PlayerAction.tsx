@@ -12,7 +12,7 @@ import { statsTableRowStyles as styles } from './statsTableStyles'
 
 export interface ActionOfPlayer {
   readonly playerId: string
-  /** What the user can do with the player, such as "CLAIM". */
+  /** What the user can do with the player, such as "CLAIM", or why not, such as "LOCKED". */
   readonly vuzazadTeamAction?: string | null | undefined
   /** The user's team has an undecided claim for the player. */
   readonly isClaimed?: boolean | undefined

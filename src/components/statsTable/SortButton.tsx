@@ -9,7 +9,7 @@ interface Props {
   readonly statId: string
   readonly title: string
   readonly width: number
-  /** The table is sorted by this column, or the new order is loading. */
+  /** The table is sorted by this column, or will be once the new order has loaded. */
   readonly isSorted: boolean
   readonly isSorting: boolean | undefined
   readonly onSort: (statId: string) => void

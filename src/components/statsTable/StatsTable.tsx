@@ -167,7 +167,8 @@ export class StatsTable extends Component<Props, State> {
 
   private readonly listMore = atEndOfList(() => this.props.onEndReached?.())
 
-  // Browsers only call `onEndReached` while scrolling, which can end before the last row is drawn.
+  // In browsers, the list doesn't call its own `onEndReached` if the scrolling ends before the last
+  // row is drawn.
   private readonly followRows = ({ viewableItems }: RowsInView) => {
     if (viewableItems.at(-1)?.item === this.props.playerIds.at(-1)) this.listMore?.()
   }

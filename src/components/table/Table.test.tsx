@@ -6,8 +6,8 @@ import { TableSeparator } from './TableSeparator'
 const teams = Array.from({ length: 20 }, (_, index) => `Team ${index + 1}`)
 
 test.each([
-  ['draws all rows if the page scrolls', undefined, 20],
-  ['only draws the rows in view if it scrolls by itself', true, 9],
+  ['draws all rows at once if it scrolls with the page', undefined, 20],
+  ['starts with a few rows if it scrolls by itself', true, 9],
 ])('a table %s', (_name, verticalScrollEnabled, count) => {
   render(
     <Table

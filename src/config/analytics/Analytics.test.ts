@@ -87,7 +87,7 @@ test('reports keep their order, and a failed one doesn’t stop the others', asy
   expect(await names('analytics')).toEqual(['app:home:home:landing', 'Trade:Accept Trade:Button'])
 })
 
-test('the analytics service gets full texts, the event service gets short ones', async () => {
+test('only the event service gets texts without spaces, and records as JSON', async () => {
   open().trackAction({ ...trade, extraProperties: { players: ['5', 9], isOpen: true } })
   const [{ details } = { details: {} }] = await told('analytics')
   expect(details).toEqual({

@@ -2,7 +2,7 @@ import type { ConfigState } from '@/store/configSlice'
 import { COUNTRY_CODES } from './countries'
 import { getBootstrapByKey, getCountry } from './selectors'
 
-/** Fields and defaults of the registration form, by region. */
+/** For the league's other apps: fields and defaults of the registration form, by region. */
 export const REGISTRATION_MATRIX = {
   US: {
     code: 'Zip Code',

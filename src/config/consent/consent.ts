@@ -57,7 +57,7 @@ const startConsent = async (app: Omit<ConsentOptions, 'feature'>) => {
   await refreshStatuses()
 }
 
-/** Never rejects, and takes a few seconds at most. Services without an answer count as refused. */
+/** Never rejects, and takes a few seconds at most. Without an answer, consent counts as refused. */
 export const initConsent = async ({ feature = '', ...app }: ConsentOptions): Promise<void> => {
   consentState.feature = feature
   if (!feature || FeatureService.shared.isKeyEnabled(feature)) {

@@ -38,7 +38,7 @@ const CLUBS = [
 const clubId = (index: number) =>
   `10040000-2018-4000-8000-${(index + 1).toString(16).padStart(12, '0')}`
 
-/** The league's clubs, in case they can't be loaded. */
+/** For the league's other apps, if they can't load the clubs. This app doesn't use it. */
 export const FALLBACK_TEAMS_2018 = CLUBS.map(
   ([abbreviation, cityStateRegion, nickName, primaryColor, secondaryColor], index) => ({
     abbreviation,
@@ -54,4 +54,5 @@ export const FALLBACK_TEAMS_2018 = CLUBS.map(
   }),
 )
 
+/** For the league's other apps, too. Not the number of clubs above, which is 32. */
 export const TEAMS_COUNT = 35

@@ -72,7 +72,7 @@ test('a listener gets the subscription at once and after each change', async () 
   expect(heard).toEqual([true, false, true])
 })
 
-test('turning notifications on shows the system’s question if it is unanswered', async () => {
+test('asking for notifications resolves with the user’s answer', async () => {
   jest.mocked(notificationPermission).mockResolvedValue('notDetermined')
   jest.mocked(askForNotifications).mockResolvedValue(true)
   expect(await PushNotifications.tryPromptForPushNotifications()).toBe(true)

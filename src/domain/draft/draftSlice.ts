@@ -18,7 +18,10 @@ import { addExtraStats, completePool } from './playerPool'
 import { type Login, openRoom } from './snapshot'
 import type { DraftState, LiveDraftChatMessage, LiveDraftTeam } from './types'
 
-/** These fields are cleared when the connection closes. The next connection sends them again. */
+/**
+ * These fields are cleared if the connection closes before the draft is over. The next connection
+ * sends them again.
+ */
 const DISCONNECTED = {
   autopickPlayerId: undefined,
   currentPickId: undefined,

@@ -131,7 +131,7 @@ export const recordPick = (state: DraftState, picked: PickedPlayer): DraftState 
       picks: reassign(after, pickId, picks, teams),
     }
   }
-  // This pick can come after `due`, if kept players have filled those between.
+  // This pick comes after `due` if a kept player has filled `due`.
   const next = getNextPick({ currentPickId: Math.max(due, pickId), state: after })
   return {
     ...after,

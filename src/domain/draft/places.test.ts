@@ -19,7 +19,7 @@ const TAKEN = place('20', 3)
 const POOL = ['QB', 'RB', 'K']
 
 test.each([
-  ['with a bench', [QB, BENCH], POOL, POOL],
+  ['with room on the bench', [QB, BENCH], POOL, POOL],
   ['once the bench is full', [QB, TAKEN], POOL, ['QB']],
   ['with a flex place left', [FLEX, TAKEN], POOL, ['RB']],
   ['if no free player fits the open place', [QB, TAKEN], ['RB', 'K'], ['RB', 'K']],

@@ -61,7 +61,7 @@ export const getNextUserPick = ({ draftState, teamId }: OfDraftTeam) =>
     ? getPicksToCome({ draftState }).find((pick) => pick.teamId === teamId)
     : undefined
 
-/** How many picks away the team's next turn is: 1 for the very next pick, 0 if there is none. */
+/** How many picks away the team's next turn is: 1 for the next pick, 0 if none is known. */
 export const getPicksAway = ({ draftState, teamId }: OfDraftTeam) =>
   getCurrentPick({ draftState })
     ? getPicksToCome({ draftState }).findIndex((pick) => pick.teamId === teamId) + 1
@@ -83,14 +83,14 @@ export const getServerTime = ({ currentTime, currentTimestamp }: Omit<Clock, 'cu
     ? currentTime + Date.now() - currentTimestamp.getTime()
     : undefined
 
-/** Whole seconds left for the pick; negative when the time is up. */
+/** Whole seconds left on the draft's clock; negative when the time is up. */
 export const getClockSeconds = ({ draftState }: { readonly draftState: Clock }) => {
   const now = getServerTime(draftState)
   const { currentPickTime } = draftState
   return now && currentPickTime ? Math.floor((currentPickTime - now) / 1000) : 0
 }
 
-/** Whether the user can draft or nominate a player now. */
+/** Whether it is the user's turn to draft or nominate a player, even if the draft is paused. */
 export const getIsOnClock = (draftState: DraftState) =>
   !draftState.nominatedPlayerId &&
   getCurrentPick({ draftState })?.teamId === draftState.teamId &&

@@ -122,7 +122,7 @@ export const reduceGetLeagueFeed = ({
   prevPlayers,
   response,
 }: {
-  /** Adds a first page on top of the list, if they meet. Otherwise, it replaces the list. */
+  /** Whether a first page goes on top of the loaded list, if they meet, instead of replacing it. */
   readonly isNews: boolean
   readonly prevLeagues: FeedState['leagues']
   readonly prevPlayers: FeedState['players']
@@ -188,7 +188,7 @@ export const reduceReplies = (
 
 interface Posted {
   readonly item: FeedItem
-  /** The league in the reply to the post. */
+  /** From the reply to the post, or from a page of the feed if that reply got lost. */
   readonly league: ReplyRecord
   readonly users: ReplyRecord
 }

@@ -56,7 +56,7 @@ export const hasWeekGamesRunning = ({ gameState, week }: WeekOfSeason) =>
   hasWeekGamesStarted({ gameState }) &&
   !hasWeekGamesCompleted({ gameState })
 
-/** Whether the week's points can still change. */
+/** Whether the current week's points can still change. False for other weeks. */
 export const isWeekUnderWay = ({ gameState, week }: WeekOfSeason) =>
   isCurrentWeek({ gameState, week }) &&
   isSeasonStarted(gameState) &&

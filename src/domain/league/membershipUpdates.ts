@@ -9,7 +9,8 @@ import { mergeIn, renewBuster } from './leagueUpdates'
 import { reduceJoinLeague, reduceUserAutopicks, reduceUserLeagues } from './replies'
 import type { LeagueState } from './types'
 
-// How finding, joining and leaving leagues changes the slice. `sliceReducer` sets the status.
+// How finding, joining, creating and deleting leagues changes the slice. `sliceReducer` sets the
+// status.
 
 export const takeJoinedLeague = (state: LeagueState, reply: unknown): LeagueState => ({
   ...mergeIn(state, reduceUserLeagues(reply)),

@@ -10,7 +10,7 @@ const mergeTeam = (held: VuzazadTeam | undefined, next: VuzazadTeam): VuzazadTea
     ...next,
     ...(timestamp && { optimizedLineupTimestamp: timestamp }),
     ...(projectedStats && { projectedStats }),
-    // Keeps what `next` lacks: other seasons, and the points of each week.
+    // Keeps what `next` lacks, such as the points of each week.
     stats: mergeDeep(held.stats, next.stats),
   }
 }

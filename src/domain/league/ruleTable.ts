@@ -31,7 +31,7 @@ interface Rule<Value = boolean | number | string> {
   /** Returns the league's value, or the default if it has none. */
   readonly read: (settings: Partial<LeagueSettings>, catalogue?: GameState['settings']) => Value
   readonly unset: Value
-  /** Whether the rule can be off. Requests then send null. */
+  /** Whether the rule can be off. If it is, requests send null. */
   readonly hasNone?: boolean
   /** Part of the request that has the rule. */
   readonly group: SettingGroup
@@ -50,7 +50,7 @@ const hasKeepers = ({ numKeeperPlayers }: Having<'numKeeperPlayers'>) => numKeep
 const hasWaivers = ({ numWaiverDays }: Having<'numWaiverDays'>) => Number(numWaiverDays) > 0
 
 /**
- * The rules that a commissioner can change, named as in the game's catalogue. The draft's date is
+ * Rules that a commissioner can change, named as in the game's catalogue. The draft's date is
  * in `draftTimes/draftDay.ts`, the playoffs' weeks and teams are in `playoffPlan.ts`. This table
  * isn't part of `settings.ts`, so that the home screen needn't load it.
  */

@@ -7,7 +7,7 @@ const settingsOf = (settings: object) =>
     settingsResponse: sampleReply({ [currentGameId]: [sampleLeague('7', { settings })] }),
   })
 
-test('settings that the reply lacks get default values', () => {
+test('missing settings get defaults; `draftStatus` and `numTeams` come from the league', () => {
   expect(settingsOf({})).toMatchObject({
     leagueId: '7',
     allowsTrades: true,

@@ -55,7 +55,7 @@ const reduceLeagueRosterSlots = (slots: unknown) =>
 const reduceLeagueScoringSettings = (scoring: unknown) => ({
   fractionalPts: isSet(valueAt(scoring, 'fractionalPts')),
   negativePts: isSet(valueAt(scoring, 'negativePts')),
-  /** Statistic id → points. */
+  /** Statistic id → points, or yards per point. */
   stats: Object.fromEntries(
     Object.entries(recordAt(scoring, 'stats'))
       .filter(([statId]) => statId !== '')

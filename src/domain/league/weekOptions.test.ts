@@ -5,7 +5,7 @@ import { weekOptions } from './weekOptions'
 const speak = (lang: string) =>
   i18nService.initI18n({ lang, resources: langResources({ configState: { status: '' } }) })
 
-test('the week labels change with the language', async () => {
+test('the week options stay the same object until the language changes', async () => {
   const labels = () => weekOptions([1, 2], 2).map(({ label }) => label)
   await speak('en')
   expect(labels()).toEqual(['Week 1', 'Week 2 - Current'])

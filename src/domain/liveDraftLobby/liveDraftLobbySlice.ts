@@ -3,7 +3,10 @@ import { operations, sliceReducer } from '@/store/sliceReducer'
 import { integer, orElse, text } from '@/util/conversions'
 import { always, recordAt, shapeRecord } from '@/util/shapeRecord'
 
-/** The user's place in the queue for a live draft. Before the first reply, only `status` is set. */
+/**
+ * The user's place in the queue for a live draft. All fields but `status` are null until the first
+ * reply.
+ */
 export interface LiveDraftLobbyState {
   readonly leagueId: string | null
   /** "ready" when the user's draft can open, otherwise "waiting" or "left". */
@@ -32,7 +35,7 @@ const takePlace = (state: LiveDraftLobbyState, answer: unknown): LiveDraftLobbyS
   ...shapeRecord(PLACE, recordAt(answer, 'data', 'attributes')),
 })
 
-/** "ready" must not stay after the user has left, even if the request to leave failed. */
+/** Clears "ready" even if the request to leave failed, because the lobby is out of view. */
 const forgetReadiness = (state: LiveDraftLobbyState): LiveDraftLobbyState => ({
   ...state,
   lobbyStatus: null,

@@ -33,7 +33,7 @@ interface MediaObject extends RecordOf<typeof live, 'Live'> {
   readonly gameCategory?: string
 }
 
-/** A live stream. The fields below are added when it is converted for the video player. */
+/** A live stream. This app adds the fields below. */
 export interface LiveStream extends MediaObject {
   readonly id?: string | undefined
   readonly mcpID?: string | undefined

@@ -15,10 +15,10 @@ const id = { leagueId: '7', season: '2025', teamId: '', week: 15 }
 const final = { awayTeamId: '1', bracketTitle: 'Razedod Solstar', homeTeamId: '2', id }
 
 test.each([
-  ['a title', final, 15, 'Razedod Solstar'],
-  ['a title, before the playoffs', final, 14, '* Projected Razedod Solstar'],
+  ['a `bracketTitle`', final, 15, 'Razedod Solstar'],
+  ['a `bracketTitle`, before the playoffs', final, 14, '* Projected Razedod Solstar'],
   ['two weeks', { ...final, id: { ...id, week: 17 } }, 16, 'Razedod Solstar, week 2 of 2'],
-  ['two teams but no title', { awayTeamId: '1', homeTeamId: '2', id }, 14, 'Consolation Game'],
+  ['teams but no `bracketTitle`', { awayTeamId: '1', homeTeamId: '2', id }, 14, 'Consolation Game'],
   ['only one team', { homeTeamId: '2', id }, 15, 'Bye Week'],
 ])('the title of a playoff matchup with %s', (_name, matchup, currentWeek, title) => {
   const gameState = { vuzazad: { currentSeason: '2025', currentWeek } }

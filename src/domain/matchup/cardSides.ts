@@ -14,7 +14,7 @@ interface Sources extends OfStats {
   readonly matchup: Pick<VuzazadMatchup, 'awayTeamId' | 'homeTeamId'> | null | undefined
 }
 
-/** The two sides of a matchup's card. A side without a team means a bye. */
+/** The two sides of a matchup's card. In a bye week, one side has no team. */
 export const getCardSides = ({ id, leagueState, matchup, ...slices }: Sources) => {
   const { leagueId, season, userId } = id
   const leagueSettings = getLeagueSettings({ leagueId, leagueState })

@@ -12,7 +12,7 @@ import { getSeasonRank } from './figures'
 import { getPlayer, getPlayerImage, getPlayerShortName } from './selectors'
 import type { PlayerState, VuzazadPlayer } from './types'
 
-/** The same in every language. */
+/** Players' cards show these letters in every language. */
 const OUTCOME_LETTERS = { win: 'W', loss: 'L' }
 
 const showSlot = (slotConfig: RosterSlotConfig | undefined) => {

@@ -62,7 +62,7 @@ interface Projection {
   readonly week?: Week
 }
 
-/** Projected points of the week or, without `week`, the season. The player's data has priority. */
+/** Projected points of the week or, without `week`, the season. `playerState` has priority. */
 export const getProjectedPoints = ({
   playerState,
   playerStatsState,

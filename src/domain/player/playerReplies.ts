@@ -95,7 +95,7 @@ export const reduceGetPlayerDetails = ({
     const held = heldAt(previousPlayers, playerId) ?? {}
     const ofLeague = heldAt(inLeague, playerId)
     const record = isRecord(ofLeague) ? ofLeague : {}
-    // The league's fields replace the player's own, except ranks and statistics, which are merged.
+    // The league's fields replace the player's own, except `ranks` and `stats`, which are merged.
     const sent = readPlayer(reply, record, {
       ranks: mergeDeep(recordAt(reply, 'ranks'), recordAt(record, 'ranks')),
       stats: mergeDeep(recordAt(reply, 'stats'), recordAt(record, 'stats')),

@@ -17,7 +17,7 @@ import type { TopPlayersQuery } from './selectors'
 import type { PlayerState, Players, VuzazadPlayer } from './types'
 
 // How actions change the slice. `sliceReducer` sets the statuses. Incomplete payloads are ignored.
-// Unreadable replies throw, so that the load fails.
+// An error thrown here makes the load fail.
 
 type Take<Payload> = (state: PlayerState, payload?: Payload) => PlayerState | null
 

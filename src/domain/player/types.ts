@@ -5,7 +5,7 @@ import type { ReplyRecord } from '@/util/shapeRecord'
 type ById<Value> = Readonly<Record<string, Value>>
 type BySeasonAndWeek<Value> = ById<ById<Value>>
 
-/** Stat id (or "pts") → value as sent by the backend. Read it with a conversion. */
+/** Stat id, or a name such as "pts" → value as sent by the backend. Read it with a conversion. */
 export type StatLine = ReplyRecord
 
 /** `season` → season → line, and `week` → season → week → line. */

@@ -20,8 +20,8 @@ const isSameWeek = (held: LinesByPlayer, next: LinesByPlayer) => {
 }
 
 /**
- * Replaces a week's statistics. Returns the same map if nothing changed. Otherwise takes all new
- * lines, because finding the changed ones would take as long as reading the reply.
+ * Replaces a week's statistics. Returns the same map if nothing changed. Otherwise replaces
+ * unchanged lines too, which is faster than comparing them all.
  */
 export const mergeStats = (
   held: StatsByWeek | null | undefined,

@@ -37,7 +37,6 @@ interface WeekPayload extends ReplyRecord {
   readonly params?: { readonly season: number | string; readonly week: number | string }
 }
 
-/** The reply's game, season and week; null if one is missing. */
 const readWeek = ({ params, ...replies }: WeekPayload, replyName: string) => {
   const game = getCurrentSeasonOrFirstGame(replies[replyName])
   if (!params || !game) return null

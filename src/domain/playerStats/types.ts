@@ -22,7 +22,10 @@ export interface PlayerStatsState {
   /** Projections that change during games. */
   readonly projectedLiveStats?: StatsByWeek | null
   readonly advancedStats?: StatsByWeek
-  /** Season → weeks that have loaded for all players, not just for a profile or a list's page. */
+  /**
+   * Kind of statistics → season → weeks that have loaded for whole positions, not just for a profile
+   * or a list's page.
+   */
   readonly wholeWeeks?: {
     readonly [Map in 'projectedLiveStats' | 'projectedStats' | 'stats']?: ById<ById<true>>
   }

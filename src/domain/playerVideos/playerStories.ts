@@ -59,7 +59,7 @@ export const getPlayerStoryVideos = ({
   return { playlist, index: allWatched ? 0 : firstUnwatched, allWatched }
 }
 
-/** For the stories' video player: one playlist, or one for each player, and where to start. */
+/** For the stories' video player: one playlist or several, and where to start. */
 export type StoryPlaylists = { readonly index: number } & (
   | { readonly playlist: Playlist; readonly playlistIndex?: undefined }
   | { readonly playlist: readonly Playlist[]; readonly playlistIndex: number }

@@ -20,7 +20,7 @@ const story = (mcpPlaybackId: string, hoursAgo: number, tags: readonly object[])
   tags,
 })
 
-test('recent stories are stored for each player and club in them, oldest first', () => {
+test('each player and club gets its stories of a week, and others for a day, oldest first', () => {
   const ann = { personId: 'ANN' }
   const { playerStoryVideos, storyVideos } = after({
     type: playerActions.GET_VUZAZAD_STORY_VIDEOS_SUCCESS,

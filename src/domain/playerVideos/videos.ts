@@ -78,7 +78,7 @@ export const reduceStoryVideosResponse = (items: readonly Content[], now: number
   const filed = new Map<string, StoryVideo[]>()
   const file = (id: string, story: StoryVideo) => filed.set(id, [...(filed.get(id) ?? []), story])
   for (const story of storyVideos) {
-    // Stories without a week are only recent for a day.
+    // Stories about a certain week all count as recent, others only for a day.
     if (!story.week && publishedAt(story) <= now - DAY) continue
     for (const playerId of story.players) file(playerId, { ...story, playerId })
     for (const teamId of story.teams) file(teamId, story)

@@ -33,7 +33,7 @@ const yardagePoints = (yards: number, yardsPerPoint: number, scoring: Scoring) =
 export const calculatePoints = ({ scoringConfig, stats }: ScoredLine): number => {
   if (!scoringConfig || !stats) return 0
   let total = 0
-  // The order affects rounding. It never changes, because JavaScript sorts whole-number keys.
+  // JavaScript sorts whole-number keys, so rounding errors don't depend on the reply's order.
   for (const id of Object.keys(stats)) {
     const rule = scoringConfig.stats[id]
     const amount = rule && decimal(stats[id])

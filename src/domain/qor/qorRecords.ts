@@ -17,7 +17,7 @@ import {
 } from '@/util/shapeRecord'
 import { isRecord } from '@/util/values'
 
-// With `whenPresent`, a field that the reply lacks keeps its old value. Null replaces the value.
+// `whenPresent` leaves out fields that the reply lacks, so that a merge keeps their old values.
 
 const CLUB = {
   abbr: whenPresent(text),

@@ -26,7 +26,7 @@ test('a poll only changes the games with new data', () => {
   expect(next.qorSchedule).toBe(state.qorSchedule)
 })
 
-test('a new kickoff time shows after the next poll', () => {
+test('a poll changes a kickoff time only if it sends a different one', () => {
   const scores = (hour: number): AppAction => ({
     type: qorActions.GET_GAME_SCORES_SUCCESS,
     payload: [{ gameId: 'g1', startTime: new Date(Date.UTC(2026, 9, 4, hour)) }],

@@ -14,7 +14,7 @@ export type LoadedClub = Awaited<ReturnType<typeof fetchSeasonTeams>>[number]
 
 /** A week of the real league. There is a week 0. */
 export interface SeasonWeek {
-  /** "PRE", "REG", "POST" or "PRO". */
+  /** For example "PRE", "REG" or "POST". */
   readonly seasonType: string
   readonly seasonValue: number
   readonly weekValue: number

@@ -1,7 +1,8 @@
 import { type ReplyRecord, recordAt, valueAt } from '@/util/shapeRecord'
 import { isRecord } from '@/util/values'
 
-// Format of the backend's replies: {games: {id: game}, systemConfig}. Each season is a game.
+// Format of the version-2 backend's replies: {games: {id: game}, systemConfig}. Each season is a
+// game.
 
 const orNothing = (game: unknown): ReplyRecord | undefined => (isRecord(game) ? game : undefined)
 

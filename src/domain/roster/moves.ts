@@ -14,8 +14,8 @@ interface LineupMove extends SeasonWeek {
 }
 
 /**
- * Whether the slot's player can't move. `isPlayerLocked` is false in past weeks, which the editor
- * can show after a reload in a browser.
+ * Whether the slot's player can't move. `isPlayerLocked` is false in past weeks, which the lineup
+ * editor can show after a reload in a browser.
  */
 const isFixed = (move: Omit<LineupMove, 'sourceSlot'>, { slot: { playerId } }: TeamRosterSlot) =>
   isPlayerLocked({ ...move, playerId }) || isPlayerGameActiveOrOver({ ...move, playerId })

@@ -4,8 +4,8 @@ import type { AppThunk } from '@/store/types'
 import { getUserId } from '@/store/userSelectors'
 
 /**
- * Selects the user's first league if none is selected, such as after opening a link. Returns
- * whether there is a league to show.
+ * Selects the user's first league if none is selected or the selected one is gone. Returns whether
+ * there is a league to show.
  */
 export const selectOwnLeague = (): AppThunk<boolean> => (dispatch, getState) => {
   const { leagueState, selectedState, userState } = getState()

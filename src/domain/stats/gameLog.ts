@@ -95,7 +95,7 @@ interface PlayerSeason {
   readonly stats: SeasonWeekStats | null | undefined
 }
 
-/** A player's season by week, with totals; null until the player's games have loaded. */
+/** A player's season by week, with totals; null if the season's games are missing. */
 export const getStatsTableData = ({
   advancedStats,
   configState,

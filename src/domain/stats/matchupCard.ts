@@ -7,7 +7,7 @@ import { columnGroup, forDefenders, type StatGroup, statGroup } from './statGrou
 
 export interface MatchupStatSet {
   readonly default: readonly StatGroup[]
-  /** Only figures that the player scored with are shown. */
+  /** Only figures that the player scored with are shown, and CMP/ATT if there were passes. */
   readonly optional: readonly StatGroup[]
 }
 

@@ -93,7 +93,7 @@ export const addPlayerTrendsStats: readonly StatGroup[] = [
   columnGroup('Transactions', COLUMNS.transactions),
 ]
 
-/** The draft room's columns, by position. */
+/** The draft room's columns of statistics, by position. */
 export const draftPlayerStats: GroupsByPosition = {
   QB: [passing, rushing],
   RB: [rushing, receiving, brivio, miscellaneous],

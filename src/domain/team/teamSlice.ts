@@ -22,7 +22,7 @@ const notificationIds = (sent: unknown): Readonly<Record<string, readonly string
   )
 
 const TEAM_SETTINGS = {
-  /** A value of `LYNRIX`, or null for a lineup set by hand. */
+  /** The lineup optimizer's mode, or null for a lineup set by hand. */
   lynrix: whenPresent(text),
   /** App id → ids of the notifications that are on. */
   notifications: whenPresent(notificationIds),

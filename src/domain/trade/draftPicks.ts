@@ -9,6 +9,6 @@ const DRAFT_PICK = {
   teamId: always(textOrEmpty),
 }
 
-/** Traded picks of future drafts. */
+/** Reads the picks in future drafts that a team holds or trades. */
 export const draftPicks = (sent: unknown) =>
   recordsOf(sent).map(([, pick]) => shapeRecord(DRAFT_PICK, pick))

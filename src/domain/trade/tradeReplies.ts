@@ -54,7 +54,7 @@ type SuggestedTradesStats = {
 
 export interface LeagueTrades {
   readonly acceptedTrades?: Trades
-  /** Open trades, both proposed and received. */
+  /** Open trades that the user's team has proposed or received. */
   readonly proposedTrades?: Trades
   readonly suggestedTrades?: Readonly<Record<string, SuggestedTrade>>
   readonly suggestedTradesStats?: SuggestedTradesStats

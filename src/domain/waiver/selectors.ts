@@ -31,7 +31,7 @@ export const getClaimedPlayerIds = (ofTeam: OfTeam): string[] =>
     ({ addPlayerId }) => addPlayerId ?? [],
   )
 
-/** The team's decided claims, without other teams' claims in the same report. */
+/** The team's decided claims. The league's list also has those of other teams. */
 export const getCompletedWaivers = ({ leagueId, teamId, waiverState }: OfTeam) =>
   keepClaims(
     waiverState.leagues[leagueId] ?? NONE,

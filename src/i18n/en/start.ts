@@ -1,4 +1,4 @@
-/** The first view, the tabs and the account prompts. */
+/** Texts that load when the app starts. `loadScreenTexts` loads the others. */
 export const START = {
   homeScreen: {
     myLeagues: 'My Leagues',

@@ -42,7 +42,7 @@ test('a connection that is closed before it has opened doesn’t stay open', () 
   expect(events.onClose).not.toHaveBeenCalled()
 })
 
-test('a connection counts as lost if the server never answers', () => {
+test('a connection that opens too late is closed, and counts as lost', () => {
   openSocket('ws://league.test', events)
   jest.advanceTimersByTime(10_000)
   PhoneSocket.last?.open()

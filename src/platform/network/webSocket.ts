@@ -14,7 +14,7 @@ const LOST = 1006
 /** Opens a web socket. It doesn't reconnect by itself. */
 export const openSocket = (address: string, events: SocketEvents) => {
   const socket = new WebSocket(address)
-  /** Closes the connection. None of the callbacks is called after that. */
+  /** Closes the connection without calling `onClose`. */
   const close = (code = 1000) => {
     clearTimeout(timer)
     // Android can't close a connection that hasn't opened yet.

@@ -3,7 +3,7 @@ import { httpRequest } from '../network/http'
 import { serverOrigin } from '../network/server'
 import { buildSetting } from '../system/buildSettings'
 
-/** A request to the service that assigns users to variants of A/B tests. */
+/** Asks which variant of an A/B test the user sees. `location` is the test's name. */
 export interface TargetRequest {
   readonly location: string
   readonly parameters: Readonly<Record<string, string>>
@@ -29,7 +29,7 @@ const fetchContents = async (requests: readonly TargetRequest[]) => {
 }
 
 export const abTests = {
-  /** Asks the service once for all `requests`, without identifying the user. */
+  /** Sends all `requests` together. */
   async retrieveLocationContent(requests: readonly TargetRequest[]): Promise<void> {
     try {
       const contents = await fetchContents(requests)

@@ -24,6 +24,6 @@ export const attribution = {
     if (isConfigured) outboxes.attribution.tell({ event, payload })
   },
 
-  /** Our links need no resolving. */
+  /** Links into this app already name their destination. */
   processDeeplink: async (url: string) => ({ destination: url }),
 }

@@ -68,7 +68,7 @@ const toNote = (settings: Settings): Note =>
       .map(([name, value]) => [name, isRecord(value) ? toNote(value) : String(value)]),
   )
 
-/** Stops audience measuring, even after a restart. An empty `url` starts it again. */
+/** Stops reports to Nielsen, also in later launches. An empty `url` starts them again. */
 export const setNielsenUserOptOutUrl = (url: string): void => outboxes.nielsen.setCollection(!url)
 
 let sessions = 0

@@ -15,7 +15,7 @@ test('`syncStorage` has its texts again after a restart', async () => {
   expect(restarted.syncStorage.getItem('gone')).toBeNull()
 })
 
-test('a reset deletes the app’s data, but not that of its services', () => {
+test('`syncStorage.clear` deletes the app’s texts, but not those of outside services', () => {
   syncStorage.setItem('guid', 'abc')
   syncStorage.setItem('qor.push.device', 'known')
   syncStorage.clear()
@@ -25,7 +25,7 @@ test('a reset deletes the app’s data, but not that of its services', () => {
   ])
 })
 
-test('in a browser, a reset keeps the session and the tokens', async () => {
+test('in a browser, `syncStorage.clear` keeps the session and the tokens', async () => {
   const page = new Map([['root', 'Robin']])
   const localStorage = {
     getItem: (key: string) => page.get(key) ?? null,

@@ -24,7 +24,7 @@ interface Entry extends BackStop {
   readonly slot: string | undefined
 }
 
-/** A layer over the app, such as a player, a list or a dialog. */
+/** A layer over the app, such as a video player, a list or a dialog. */
 interface Layer {
   readonly key: string
   /** Missing if the back button can't close the layer. */

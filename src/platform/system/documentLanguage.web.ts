@@ -1,4 +1,4 @@
-/** Tells screen readers the page's language, and keeps browsers from offering a translation. */
+/** Tells screen readers and the browser's translator which language the page is in. */
 export const setDocumentLanguage = (language: string): void => {
   document.documentElement.lang = language
 }

@@ -4,7 +4,7 @@ import type { TextInput } from 'react-native'
 
 export const spacePress = (_onPress: () => void): object => ({})
 
-/** On Android, rows are moved by accessibility actions. */
+/** Not needed on Android, where screen readers move rows by accessibility actions. */
 export const arrowPresses = (_onMove: (step: -1 | 1) => void): object => ({})
 
 /** On Android the arrow keys already move through every list. */
@@ -14,7 +14,7 @@ const oneStop = (_index: number): object => ({})
 
 export const useWindowKeys = (_presses: Readonly<Record<string, () => void>>): void => undefined
 
-/** On Android, the keyboard skips whatever the screen reader skips. */
+/** In browsers, keeps the keyboard focus out of hidden content. Does nothing on Android. */
 export const inert = (_isInert: boolean): object => ({})
 
 /** Android's dialogs are separate windows, so the window below keeps its focus. */

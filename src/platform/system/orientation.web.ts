@@ -1,4 +1,4 @@
 import type { LockedOrientation } from './orientation'
 
-/** Browser windows can't be rotated. */
+/** Does nothing. Browsers let pages lock the orientation only in full screen, if at all. */
 export const lockOrientation = async (_orientation: LockedOrientation): Promise<void> => undefined

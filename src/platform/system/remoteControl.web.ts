@@ -2,7 +2,7 @@ import type { RemoteKey } from './remoteControl'
 
 export type { RemoteKey }
 
-/** Key code → key. Televisions don't send names of keys. */
+/** Key code → key. Some televisions don't send names of keys. */
 const CODES = new Map<number, RemoteKey>([
   [13, 'select'],
   [19, 'playPause'],

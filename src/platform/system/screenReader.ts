@@ -13,7 +13,7 @@ export const announce = (text: string) => AccessibilityInfo.announceForAccessibi
 /** For a view with several texts, such as points with small decimals: only its label is read. */
 export const readAsOne: object = { accessible: true }
 
-/** For texts that appear by themselves, such as errors: they are read at once. */
+/** For texts such as errors: the screen reader reads them when they appear. */
 export const readAsAlert: object = {
   accessibilityLiveRegion: 'polite',
   accessibilityRole: 'alert',

@@ -16,7 +16,7 @@ jest.mock('expo-audio', () => ({
         isReleased = true
         mockPhone.playing.delete(sound)
       },
-      // On Android, the sound plays on.
+      // As on Android, this doesn't stop the sound.
       remove: () => {
         if (isReleased) throw new Error('The player was already released')
       },

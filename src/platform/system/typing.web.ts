@@ -16,5 +16,5 @@ const isTyping = () => document.activeElement?.matches(TEXT_FIELDS) ?? false
 /** Whether a text field has the focus. On a phone, the keyboard is open then. */
 export const useIsTyping = () => useSyncExternalStore(subscribe, isTyping)
 
-/** Always 0, since in browsers a press on a button closes the keyboard. */
+/** In browsers, pressing a button closes the keyboard, so messages needn't move above it. */
 export const useKeyboardHeight = () => 0

@@ -76,6 +76,7 @@ test('a video reports no time while it loads', () => {
   }
   // The player is still ready with the video before this one.
   tick('readyToPlay')
+  expect(heard).toEqual([])
   player.emit('sourceLoad', loaded)
   heard.length = 0
   tick('loading')
@@ -176,7 +177,7 @@ test('a video starts at the given time, and reports its captions and duration', 
   ])
 })
 
-test('a live stream continues at the live position, and reports its programs', async () => {
+test('a live stream continues at the live position, and reports its date ranges', async () => {
   const { heard, media, player } = openPlayer('https://league.test/live/main.m3u8')
   const playlists = new Map([
     ['https://league.test/live/main.m3u8', '#EXT-X-STREAM-INF:BANDWIDTH=1\nwide.m3u8'],
@@ -234,8 +235,8 @@ test.each([
   ['a missing film', 'film', 404, '3000'],
   ['a live stream that is over', 'live stream', 404, '105'],
   ['a film that can’t be played', 'nothing', 200, '3000'],
-  ['a film that has played before', 'film', 200, '6000'],
-])('%s has its own error code', async (_, video, status, code) => {
+  ['a film that fails after it has loaded', 'film', 200, '6000'],
+])('%s has the right error code', async (_, video, status, code) => {
   const { heard, media, player } = openPlayer()
   jest.mocked(httpRequest).mockImplementation(async () => {
     if (!status) throw new Error()

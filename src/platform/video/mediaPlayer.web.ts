@@ -165,7 +165,10 @@ export class MediaPlayer implements Media {
     ]
   }
 
-  /** On iPhones, the library for playlists adds a `<source>` instead of setting `src`. */
+  /**
+   * In browsers with `ManagedMediaSource`, such as those on iPhones, the library for playlists adds
+   * a `<source>` instead of setting `src`.
+   */
   private get hasSource(): boolean {
     return this.element.hasAttribute('src') || this.element.querySelector('source') !== null
   }
@@ -256,7 +259,7 @@ export class MediaPlayer implements Media {
     return document.hidden && !this.playsInBackground && !document.pictureInPictureElement
   }
 
-  /** Pauses the video while the page is hidden, as on a phone. */
+  /** Pauses the video while the page is hidden, as the Android app does in the background. */
   private followPage(): void {
     if (this.isHidden()) this.halt()
     else if (this.isWanted && this.element.paused) this.play()

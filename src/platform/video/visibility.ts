@@ -27,7 +27,10 @@ export class Visibility {
     if (isInFront && this.window === 'closed') this.tellClosed(true)
   }
 
-  /** When the user returns to the app, the small window can close before the app is in front. */
+  /**
+   * The small window can close before the app is in front. Then `followApp` or `check` reports it,
+   * once it is clear whether the user has returned.
+   */
   followWindow(isOpen: boolean): void {
     this.window = isOpen ? 'open' : 'closed'
     this.hiddenSince = isOpen || isAppInFront() ? undefined : Date.now()

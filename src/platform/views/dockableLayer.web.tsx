@@ -34,7 +34,7 @@ export const DockableLayer = (props: DockableLayerProps) => {
   const [timesBack, setTimesBack] = useState(0)
 
   const goBack = useEffectEvent(() => {
-    // Going back has removed the browser's entry. If the layer stays open, it needs a new one.
+    // Going back has removed the layer's history entry. If the layer stays open, it needs another.
     setTimesBack(timesBack + 1)
     onBack()
   })
@@ -47,7 +47,7 @@ export const DockableLayer = (props: DockableLayerProps) => {
     const isCovered = view.current instanceof Element && view.current.closest('[inert]') !== null
     if (key === 'Escape' && !repeat && !isCovered) onEscape()
   })
-  // A layout effect runs before the player's controls take the focus.
+  // A layout effect runs before the controls in the layer take the focus.
   useLayoutEffect(() => {
     if (isDocked || !(view.current instanceof Element)) return
     const uncover = cover(view.current)

@@ -1,2 +1,2 @@
-/** Not needed on Android, where unused styles take no time. */
+/** In browsers, writes all styles into the page. Not needed on Android. */
 export const writeStyles = async (): Promise<void> => undefined

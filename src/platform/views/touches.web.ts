@@ -8,7 +8,7 @@ const isOnControl = ({ target }: PressEvent) =>
 
 /**
  * Whether a text field has the focus. If the user selects its text and releases the mouse outside
- * the field, the browser reports a click there, which must not press the area.
+ * the field, the browser reports a click there, which must not count as a press.
  */
 const isMarkingText = () => document.activeElement?.matches('input, textarea') ?? false
 

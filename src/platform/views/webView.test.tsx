@@ -12,7 +12,7 @@ import { WebView } from './webView'
 
 jest.mock('react-native-webview/lib/NativeRNCWebViewModule', () => ({ default: {} }))
 
-/** A view in the page's column, where it takes half of the height unless it lies over the page. */
+/** The view around the text. Unless it lies over the page, it takes some of the page's height. */
 const besidePage = (text: string) => screen.getByText(text).parent?.parent
 
 test('views for loading and failed pages leave the page its whole height', () => {

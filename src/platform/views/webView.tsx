@@ -49,8 +49,8 @@ const useBackToLastPage = (goesBack: boolean) => {
     view.current?.goBack()
     return true
   })
-  // Android asks the newest listener first. This one is added before there is a page to return to:
-  // a film that the page opens then closes first, even if the page has moved on behind it.
+  // Added at once, not when there is a page to return to: Android asks the newest listener first,
+  // so a film over the page closes before the page goes back.
   useEffect(() => {
     const listener = BackHandler.addEventListener('hardwareBackPress', () => goBack())
     return () => listener.remove()

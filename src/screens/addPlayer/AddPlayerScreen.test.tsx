@@ -45,7 +45,7 @@ const sentDrops = () =>
       : [],
   )
 
-test('a full team drops only the last selected player', async () => {
+test('when a full team adds a player, only the last one selected is dropped', async () => {
   const { store } = await open({})
   expect(screen.queryByText('Add to empty slot')).toBeNull()
   expect(screen.getByRole('button', { name: 'Add Player' })).toBeDisabled()

@@ -47,7 +47,7 @@ export const BaseAddPlayerScreen = (props: Props) => {
   const load = () =>
     allWorked([
       props.getComingRosters({ ...id, ttl: 0 }),
-      // Another team may have taken the player meanwhile.
+      // Another team may have taken the player since he was last loaded.
       props.loadAddedPlayer({ leagueId, playerId, week }),
     ])
   const { reload, status, update } = useLoad(isFocused, load, [leagueId, week], {

@@ -12,9 +12,9 @@ test.each([
 test.each([
   ['an add has one drop', false, ['a', 'b'], ['b']],
   ['an add keeps its drop after a second press', false, ['a', 'a'], ['a']],
-  ['selecting a player deselects the empty place', false, ['', 'a'], ['a']],
+  ['for an add, selecting a player deselects the empty place', false, ['', 'a'], ['a']],
   [
-    'selecting the empty place deselects the player, and a second press deselects the place',
+    'for an add, selecting the empty place deselects the player, and a second press the place',
     false,
     ['a', '', ''],
     [],

@@ -15,7 +15,7 @@ export const firstDrops = ({ dropPlayerId, hasRoom }: Start): Drops => {
   return hasRoom ? [EMPTY_PLACE] : []
 }
 
-/** An add has one drop. A claim can have several, and each one is sent as a separate claim. */
+/** An add has at most one drop. A claim can have several, each sent as a separate claim. */
 export const chooseDrop = (chosen: Drops, drop: string, isClaim: boolean): Drops => {
   const isChosen = chosen.includes(drop)
   if (!isClaim) return isChosen && drop === EMPTY_PLACE ? [] : [drop]

@@ -20,7 +20,7 @@ interface Addition {
   /** Key of the screen that opened the flow. */
   readonly fromScreen: string
   readonly playerId: string
-  /** Empty without an offer. */
+  /** Empty unless the player is claimed with a bid. */
   readonly waiverBid: string
 }
 

@@ -20,7 +20,7 @@ export type CompareSources = ReturnType<typeof holdSources>
 export const getCompareSources = (state: RootState): CompareSources =>
   holdSources(getSelectedId(state), slicesOf(state))
 
-/** A player's data from the game and from the league. */
+/** Joins a player's general data with his data in the selected league. */
 export const getComparedPlayer = (
   { id: { leagueId }, playerState }: CompareSources,
   playerId: string,

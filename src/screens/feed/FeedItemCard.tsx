@@ -36,7 +36,7 @@ interface Props {
   readonly sources: FeedSources
 }
 
-/** Opens the player's profile, in a carousel with the other players on the card. */
+/** Opens the player's profile, in a carousel with others on the card. */
 const onPlayerTap =
   ({ playerId, players }: TappedPlayer) =>
   () =>

@@ -52,7 +52,7 @@ interface Visit {
 
 const beginIn = (leagueId: string): Visit => ({ feedType: ALL.value, leagueId, post: null })
 
-/** Switches to a filter that shows the sent post, unless the user is writing another one. */
+/** If the sent post's field is still open, closes it and selects a filter that shows the post. */
 const afterPosting = (visit: Visit, sent: Post | null): Visit => {
   if (visit.post !== sent) return visit
   const feedType = visit.feedType === DISCUSSIONS.value ? DISCUSSIONS.value : ALL.value

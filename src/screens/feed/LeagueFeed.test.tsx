@@ -77,7 +77,7 @@ test('if a page fills only a few cards, the next page loads without scrolling', 
   const drawn = jest.spyOn(pagedList, 'PagedList')
   await openFeed()
   expect(feedRequests()).toEqual(['a page from 0'])
-  // The list calls `onEndReached` only once, when it draws its first cards.
+  // With so few cards, the list calls `onEndReached` only once: when it first draws them.
   const [firstView] = drawn.mock.calls.find(([{ data }]) => data?.length) ?? []
   act(() => firstView?.onEndReached())
   await settle()
@@ -94,7 +94,7 @@ test('checking for new items takes one request, even in a long list', async () =
   expect(screen.getByText('40 Waiver Claims Processed')).toBeTruthy()
 })
 
-test('a waiver run isn’t counted if its end can’t be loaded', async () => {
+test('if the end of a waiver run can’t load, an error is shown instead of the run', async () => {
   const league = leagueWith(range(1, 20).map((number) => claim(`${number}`, 'Wednesday')))
   const loadPage = league['league/feed']
   backend({ 'league/feed': (query) => (query.has('offset') ? 503 : loadPage(query)) })

@@ -21,7 +21,7 @@ interface Props {
   readonly isLiveDraftLobbyOpen: boolean
 }
 
-/** Shown to users without a league. Headlines and picture come from the server's configuration. */
+/** Invites the user to join or create a league. Headlines and picture come from the server. */
 export const Welcome = ({ isLiveDraftLobbyOpen }: Props) => {
   const { isTablet } = useContext(LayoutContext)
   const picture = useSelector(({ configState }: RootState) =>

@@ -12,7 +12,7 @@ const inWeek = (week: number) => ({
   games: { [currentGameId]: { season: '2025', state: { isSeasonStarted: true, week } } },
 })
 
-test('in the playoffs, home loads each week’s matchups once, without points', async () => {
+test('in playoff weeks, home loads matchups without points, and not again right away', async () => {
   const playoffs = { playoffsStartWeek: '15', playoffsEndWeek: '17' }
   const answers = {
     'league/matchups': leaguesOf(),

@@ -8,7 +8,7 @@ jest.mock('@/platform/network/connectivity', () => ({
 }))
 jest.mock('@/platform/system/idle', () => ({ whenDrawn: async () => undefined }))
 
-test('the playoff results load again on each visit, but not in automatic updates', async () => {
+test('each visit to home runs `loadPlayoffs` again, but automatic updates don’t', async () => {
   const home = {
     areLeaguesKnown: true,
     isFocused: true,

@@ -17,9 +17,9 @@ interface Scrolled {
 }
 
 /**
- * Home's stories. They load with each new `round`, like the sections above: if the stories came
- * first, those sections would push them down. The list gets a few at a time, because below its tall
- * header it would draw all of them at once.
+ * Home's stories. They load after the leagues, with each new `round`, like the sections above: if
+ * the stories came first, those sections would push them down. The list gets a few at a time,
+ * because below its tall header it would draw all of them at once.
  */
 export const useStories = (source: Source, round: number) => {
   const { areStoriesComplete, contentItems } = source

@@ -3,7 +3,7 @@ import { getError, getErrors } from '@/store/errors'
 import type { AppThunk, RootState } from '@/store/types'
 
 interface Place {
-  /** Finds the place's id among the user's leagues or automatic drafts. */
+  /** Finds the league or automatic draft among the user's own, and returns its id. */
   readonly find: (state: RootState) => string | undefined
   readonly request: AppThunk<Promise<boolean>>
 }

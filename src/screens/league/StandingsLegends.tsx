@@ -3,7 +3,7 @@ import { Icon, LegendItem, Subtitle, Text, Title } from '@/components/legend/Leg
 import { isTablet } from '@/platform/system/device'
 import type { Legend } from './legends'
 
-/** Explanations below the standings or the playoff brackets. */
+/** Explanations at the bottom of `LeagueStandingsScreen`. */
 export const StandingsLegends = ({ legends }: { readonly legends: readonly Legend[] }) => (
   <View style={isTablet() ? styles.sideBySide : styles.legends}>
     {legends.map(({ icon, iconLabel, subtitle, title }) => (

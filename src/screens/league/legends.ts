@@ -22,8 +22,8 @@ interface RankChanges extends OfLeague {
 }
 
 /**
- * The week whose ranks are compared with the week before, or `undefined` if there is nothing to
- * compare. Playoffs don't change ranks.
+ * The week whose ranks are compared with the week before, or `undefined` if no rank has changed.
+ * Playoffs don't change ranks.
  */
 export const rankChangeWeek = ({ hasChanges, leagueSettings, state }: RankChanges) => {
   const lastRanked = leagueSettings?.regularSeasonEndWeek || Number.POSITIVE_INFINITY

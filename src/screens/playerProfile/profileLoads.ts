@@ -57,7 +57,7 @@ const loadNews: Load = (playerId) => async (dispatch, getState) => {
 export const loadProfile: Load = (playerId) => async (dispatch, getState) => {
   const { detail, qorGlobalEntityId } = subjectOf(getState(), playerId)
   const details = Promise.all([dispatch(getPlayerDetails(detail)), dispatch(loadScoring())])
-  // After a reload in a browser, `qorGlobalEntityId` comes with the details.
+  // The news needs `qorGlobalEntityId`. After a reload in a browser, only the details have it.
   if (!qorGlobalEntityId) await details
   const [[hasDetails]] = await Promise.all([details, dispatch(loadNews(playerId))])
   return hasDetails
@@ -69,7 +69,7 @@ export const updateProfile: Load = (playerId) => (dispatch, getState) => {
   return allWorked([dispatch(getPlayerDetails(detail)), dispatch(getQorSchedule(season, week))])
 }
 
-/** Updates the points during games. Resolves with the pause until the next update. */
+/** Updates the points. Resolves with the pause until the next update, if games are running. */
 export const followWeek = (): AppThunk<Promise<number | null>> => (dispatch, getState) =>
   dispatch(followTeamWeek(getSelectedId(getState())))
 

@@ -24,7 +24,6 @@ interface Props extends SeasonOfFilters {
   readonly positionIds: readonly string[]
   /** The teams whose rosters can be listed. */
   readonly teams: Parameters<typeof getStatuses>[0]
-  /** Called with the changed filters only. */
   readonly onFiltersChange: (change: Partial<PlayerSearchFilters>) => void
   readonly onSearchFocus: () => void
   /** Called by the name field's "Cancel". */

@@ -71,7 +71,10 @@ export type Period = ReturnType<typeof getPeriod>
 
 const NAMES = ['playerName', 'playerStatus', 'position', 'statsType', 'timeType'] as const
 
-/** Returns a new object for each route, so that a screen can request the same filters again. */
+/**
+ * Reads the filters that another screen has set. Returns a new object each time they are set, even
+ * to the same values, so that they apply again.
+ */
 const readFilters = memoize((sent: unknown): Partial<PlayerSearchFilters> => {
   const filters = recordAt(sent)
   return Object.fromEntries(

@@ -43,8 +43,8 @@ export const BaseTvProviderCard = ({ mvpd, updateMvpd }: ConnectedProps<typeof c
   const signOut = async () => {
     setSigningOut(true)
     try {
-      // Signs out on this device even if the service can't be reached or no longer knows the
-      // device.
+      // Returns false if the service can't be reached or no longer knows the device. The app
+      // forgets the provider even then.
       await adobeLogout({ deviceId: getGUID() })
       await updateMvpd(null)
     } catch (error) {

@@ -85,7 +85,7 @@ test.each([
 })
 
 test.each<[string, string, { leagueId?: string; week?: number }, boolean]>([
-  ['a loaded lineup can be shown at once', '', {}, true],
+  ['a loaded lineup can be shown once the week’s games have loaded', '', {}, true],
   ['another week’s lineup has to load first', '', { week: 6 }, false],
   ['another league’s lineup has to load first', '', { leagueId: '8' }, false],
   ['if the server counts the points, they have to load first', FEATURE_PLAYER_POINTS, {}, false],

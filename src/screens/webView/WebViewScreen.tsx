@@ -113,7 +113,7 @@ export const BaseWebViewScreen = (props: Props) => {
     if (effect.goesHome) NavigationService.navigate(SCREENS.HOME.KEY)
   }
 
-  // A link or a message can contain any address. A `javascript:` one would run inside the app.
+  // A link can contain any address. A `javascript:` one would run inside the app.
   if (!isPage) return <ErrorView {...failureView(false)} />
   if (!address || !isOwn) return null
   return (

@@ -34,7 +34,7 @@ const createRequest = ({ adConfig, ...playing }: Playing) => {
   }
 }
 
-/** Gets the nonce for a stream's request. It proves to the ad service that a person is watching. */
+/** Proves to the ad service that a person is watching, with a nonce in the request for a stream. */
 export class PALConnector {
   constructor(private readonly adapter: AdNonces | undefined = createAdNonces()) {}
 

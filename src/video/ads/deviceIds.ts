@@ -15,7 +15,7 @@ export const needsViewerAddress = (device: string | null | undefined): boolean =
 /** Sent for users who have limited ad tracking. */
 const NO_ID = '00000000-0000-0000-0000-000000000000'
 
-/** Parameters that identify a device to the ad service; none if it isn't in `ID_TYPES`. */
+/** Further parameters if the ad is for a television in `ID_TYPES`, such as its advertising id. */
 export const deviceIds = (request: PrerollRequest): readonly Pair[] => {
   const idType = ID_TYPES.get(deviceOf(request))
   if (!idType) return []

@@ -38,7 +38,7 @@ interface StitchedStream {
   readonly sessionId: string
 }
 
-/** The play service's answer about a stream with ads in it; `undefined` for any other stream. */
+/** The play service's answer about a stream with ads in it; `undefined` if there is none. */
 export const getInterstitialAdPositions = async (
   accessUrl: string,
 ): Promise<StitchedStream | undefined> => {

@@ -19,7 +19,7 @@ export const updateMidrollParams = async (update: Update): Promise<number | unde
     body: encodeURIComponent(JSON.stringify({ dfp: update.dfpPayload })),
     headers: { 'Content-Type': 'application/json' },
     method: 'POST',
-    // If this fails, the stream keeps showing the ads of its last program.
+    // If this fails, the stream keeps showing the ads of the previous program.
   }).catch(() => undefined)
   return reply?.status
 }

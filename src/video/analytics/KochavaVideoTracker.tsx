@@ -8,7 +8,10 @@ interface Props {
   readonly eventEmitter: EventEmitter
 }
 
-/** Tells the attribution service when a live game starts to play, except on televisions. */
+/**
+ * Tells the attribution service when a video starts, except on televisions. `VideoPlayer` draws
+ * this only for live games.
+ */
 export const KochavaVideoTracker = ({ eventEmitter }: Props) => {
   useEffect(() => {
     if (isTelevision) return

@@ -32,7 +32,10 @@ const HAPPENINGS: readonly (readonly [Happening, HasHappened])[] = [
 export const findHappenings = (before: PlayerState, now: PlayerState): Happening[] =>
   HAPPENINGS.filter(([, hasHappened]) => hasHappened(before, now)).map(([happening]) => happening)
 
-/** The player's state before its current video. */
+/**
+ * A made-up earlier state. `follow` compares the current one with it, to report what has already
+ * happened.
+ */
 const beforeVideo = (state: PlayerState): PlayerState => ({
   ...state,
   adShowing: false,

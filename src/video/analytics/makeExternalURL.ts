@@ -4,7 +4,7 @@ import type { Data } from '../engines/engine'
 interface Stream {
   readonly customMetadata?: Data | undefined
   readonly durationSecs?: number | null | undefined
-  /** Default: "hls". An address that ends in "mpd" overrides it. */
+  /** Default: "hls". An address with the extension "mpd" overrides it. */
   readonly format?: string | undefined
   readonly id?: string | null | undefined
   readonly live?: boolean | undefined

@@ -7,6 +7,7 @@ const request = {
     id: '5',
     mcpID: 'game',
     networks: ['PRIMEALT2'],
+    pavixContentId: 'c5',
     title: 'Game',
     url: '/game.m3u8',
   },
@@ -15,7 +16,7 @@ const request = {
   eventMetadata: {
     event: { custom_metadata_map: { gameCategory: 'TNF', videoid: 'v1' }, def_title: 'Game' },
   },
-  // An empty field isn't replaced by another source's value.
+  // The empty `pavixContentID` isn't replaced by the `pavixContentId` of `currentVideo`.
   heartbeatAnalytics: { isAudio: 'false', pavixContentID: '' },
   live: true,
   playlist: [],

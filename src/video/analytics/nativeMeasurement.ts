@@ -110,7 +110,7 @@ const getStreamType = ({ currentVideo, live }: LoadRequest) => {
   return live ? STREAM_TYPE.LIVE : STREAM_TYPE.VOD
 }
 
-/** Fields of a program that are already sent with the stream. */
+/** Fields of a program that are left out. Most are already sent with the stream. */
 const TOLD_OTHERWISE = [
   ...['contentType', 'def_callsign', 'deliveryMethod', 'episode_title', 'id', 'is_Live'],
   ...['publisher', 'tmsRootId', 'tmsSeriesId', 'videoPos', 'videoid', 'videostreamtype'],

@@ -68,7 +68,7 @@ const Choices = ({ isOffer }: { readonly isOffer: boolean }) => {
   )
 }
 
-/** Names the television in players without a cast button; a press opens the choice. */
+/** Lets the user return from the television in players without a cast button. */
 const WayBack = ({ eventEmitter }: Pick<Props, 'eventEmitter'>) => {
   const { receiver, state } = useSyncExternalStore(caster.onSession, caster.getSession)
   if (!receiver || state !== 'CONNECTED') return null

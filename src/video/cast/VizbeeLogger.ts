@@ -11,8 +11,8 @@ type LevelName = (typeof Level)[keyof typeof Level]
 const LEVELS: readonly LevelName[] = Object.values(Level)
 
 /**
- * Off until a developer switches it on. Never log the tokens and signatures that are sent to
- * televisions.
+ * The log of casting, off until a developer switches it on. Never log the tokens and signatures
+ * that are sent to televisions.
  */
 class VizbeeLogger {
   currentLevel: LevelName = Level.Info

@@ -7,7 +7,7 @@ interface Props extends CastProps {
   readonly style?: StyleProp<ViewStyle>
 }
 
-/** Shows the poster while the video plays on a television. */
+/** Plays the video on a television through `CastEngine`, and shows its poster here. */
 export const VizbeeProxyPlayer = (props: Props) => {
   const [engine] = useState(() => new CastEngine(props))
   useLayoutEffect(() => {

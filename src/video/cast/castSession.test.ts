@@ -30,7 +30,7 @@ test('the player’s state names the connected receiver, until monitoring ends',
 test.each([
   ['at the first video, then at every fourth', 'NOT_CONNECTED', {}, [1, 1, 1, 1, 2]],
   [
-    'at every second video, if the service says so',
+    'at every second video, if the play service says so',
     'NOT_CONNECTED',
     { frequency: 1 },
     [1, 1, 2, 2, 3],

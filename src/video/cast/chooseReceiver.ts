@@ -14,7 +14,7 @@ export const receiverChoice = observed<Choice | undefined>(undefined)
 export const chooseReceiver = (eventEmitter: EventEmitter): void =>
   receiverChoice.set({ eventEmitter, isOffer: false })
 
-/** `eventEmitter` is missing if the player has closed in the meantime. */
+/** `eventEmitter` is missing if the player has already closed. */
 export const offerReceivers = (eventEmitter: EventEmitter | undefined): void => {
   if (eventEmitter) receiverChoice.set({ eventEmitter, isOffer: true })
 }

@@ -45,7 +45,7 @@ export class Prerolls {
     const { due } = this
     this.leave()
     this.due = undefined
-    // A film that is reloaded after an error has no second ad.
+    // An automatic reload after an error brings no second ad.
     if (this.engine.props.getPrerollAd && !retry) {
       this.present = new FilmAd(this.stage, async () => due ?? this.find(currentVideo))
     }

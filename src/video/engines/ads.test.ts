@@ -117,7 +117,7 @@ test.each([
   },
 )
 
-test('a film that is reloaded after an error has no second ad', async () => {
+test('an automatic reload after an error brings no second ad', async () => {
   const { engine } = await open()
   engine.load({
     currentVideo: { url: '/film.webm' },
@@ -138,7 +138,7 @@ test('an ad ends when its player closes', async () => {
   expect(ad?.media?.player.release).toHaveBeenCalledTimes(1)
 })
 
-test('ads within a stream are reported when they start and end', async () => {
+test('the start, the end and the times of ads within a stream are reported', async () => {
   const breaks = [
     { adDuration: 11, end: 11, start: 0 },
     { adDuration: 30, end: 90, start: 60 },

@@ -22,7 +22,7 @@ export class BackgroundPause {
     this.closesWithWindow = false
   }
 
-  /** An app can't close Android's small window. There, the player closes after the window. */
+  /** On Android, an app can't end picture-in-picture: the player stays open until the user does. */
   closePlayer(): void {
     this.closesWithWindow = holdsWholeApp && this.isPiPEnabled
     if (!this.closesWithWindow) this.playback.close()
@@ -34,7 +34,7 @@ export class BackgroundPause {
     if (!state.playing) this.wasPaused = true
     this.playback.change({ appState })
     if (appState !== 'active') return
-    // A video on a television isn't affected by leaving the app.
+    // Leaving the app doesn't pause audio, or a video on a television.
     if (!host.audio && !host.casting) this.takeUp(state)
     if (this.wasFullscreen) {
       this.wasFullscreen = false

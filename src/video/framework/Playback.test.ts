@@ -169,7 +169,7 @@ test('a video continues at the same position when it moves to a television', asy
   const { engine, nowPlayingStore, playback, request } = await openFakePlayer()
   playback.load(request(0))
   playback.eventEmitter.emit({ data: { currentTime: 33 }, type: PLAYER.PLAYHEAD })
-  // The stream on the television has no ads in it.
+  // The stream on the television doesn't have this ad.
   playback.change({ midrollSlots: [{ duration: 10, start: 5 }] })
   nowPlayingStore.updateVideoState({ casting: true })
   playback.load(request(0))

@@ -31,7 +31,7 @@ test('volume 0 on the device mutes the player, and the volume keys unmute it', a
   expect(playback.state.muted).toBe(false)
 })
 
-test('a player muted by volume 0 has sound once the volume is raised elsewhere', async () => {
+test('only a player muted by volume 0 is unmuted when the user leaves the app', async () => {
   const { moveApp, playback, turnTo } = await open()
   turnTo(0)
   moveApp(false)

@@ -1,8 +1,8 @@
 import type { Playback } from './Playback'
 
 /**
- * The screen that fills a player's drawer can open and close it, too. The drawer closes with the
- * player.
+ * Opens or closes the player's drawer when a screen changes `showDrawer` in the store. The drawer
+ * closes with the player.
  */
 export const followDrawer = (playback: Playback): (() => void) => {
   const store = playback.host.nowPlayingStore

@@ -13,7 +13,7 @@ export interface PlaybackHost {
   readonly casting?: boolean | undefined
   readonly defaultClosedCaptionEnabled?: boolean | undefined
   readonly defaultMuted?: boolean | undefined
-  /** Keeps a paused live stream paused when the user returns to the app. */
+  /** Live streams have a "Stop" button. */
   readonly enableLiveStop?: boolean | undefined
   /** Allows several players at once, of which only the active one has sound. */
   readonly enableMultipleInstancesSupport?: boolean | undefined

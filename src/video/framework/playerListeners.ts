@@ -17,7 +17,7 @@ const told = (report: Playhead): Told =>
 /** A television keeps playing while the app is in the background. */
 const isInFront = ({ host, state }: Playback) => host.casting || state.appState === 'active'
 
-/** The layout needs each picture's real size, which is known only after loading it. */
+/** Preview pictures are cut out of a larger one, whose real size is known only after loading it. */
 const measure = async (playback: Playback, { url }: PreviewMatrix, index: number) => {
   const size = await pictureSize(url).catch(() => undefined)
   if (!size) return

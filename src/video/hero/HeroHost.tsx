@@ -40,7 +40,7 @@ class HeroWindow extends Component<ShownHero> {
     const isDocked = size === 'docked'
     const content = this.state.hasFailed ? null : children
     return (
-      // A dialog would cover the video in Android's picture-in-picture.
+      // A `Modal` would cover the video in Android's picture-in-picture.
       <DockableLayer
         isDocked={isDocked}
         label={label}

@@ -13,7 +13,10 @@ const progressOf = (player: VideoState, audio: boolean) => {
   return currentTime > 0 && duration ? { max: duration, value: currentTime } : null
 }
 
-/** What the strip of a docked player shows. `progress` is `null` if unknown or after a failure. */
+/**
+ * What the strip of a docked player shows. `progress` is `null` before a film starts and after a
+ * failure.
+ */
 export const getDockView = (player: VideoState, item: VideoItem | undefined, isSound = false) => {
   const audio = isSound || item?.audio === true
   const { adShowing = false, failure, live = false, playing = false, videoPlayerProps } = player

@@ -98,7 +98,7 @@ export class VideoLoader {
     const { playerConfig = shell.state.playerConfig } = found
     const live = shell.isLive(found.currentVideo)
     const { deviceId, enableSmartPrompt, getClientInfo, nowPlayingStore } = shell.props
-    // A receiver finds its own stream, without ads in it.
+    // A television finds its own stream, without ads in it.
     const isCasting = nowPlayingStore.getVideoState().casting
     const interstitialAdPositions = isCasting
       ? undefined
@@ -114,8 +114,7 @@ export class VideoLoader {
     shell.change({ bifParser, currentVideo, playerConfig })
     this.programs.begin(live ? metadata : undefined)
     const measured = this.getHeartbeat({ ...entry, authToken, isCasting })
-    // A receiver gets this data with the video; on this device the video starts without waiting for
-    // it.
+    // A television gets this data with the video. On this device, the video doesn't wait for it.
     const heartbeatAnalytics = await (isCasting ? measured : undefined)
     if (!isWanted()) return
     const request = {

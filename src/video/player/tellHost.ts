@@ -11,8 +11,8 @@ interface Host extends Pick<HostCallbacks, 'onStateChange' | 'onVideoChange'> {
 }
 
 /**
- * Tells the component that shows the player when another video plays and, without `loop`, when the
- * playlist has ended.
+ * Tells the component that shows the player when another video plays and, if `loop` is false, when
+ * the playlist has ended.
  */
 export const tellHost = (
   { prevState, state }: StateChange,

@@ -1,7 +1,7 @@
 import { heroes } from '../hero/heroes'
 import { trackEvent } from '../tracking'
 
-/** Tracks when a player over the app is docked and opened again, until it closes. */
+/** Tracks when a player over the app is docked, opened again and closed. */
 export const trackWindow = (): (() => void) => {
   let wasDocked = heroes.getSize() === 'docked'
   const end = heroes.subscribe(() => {

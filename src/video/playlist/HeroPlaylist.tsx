@@ -15,7 +15,6 @@ interface Props {
   readonly playlist: readonly VideoItem[]
   /** One row that scrolls sideways, with each picture above its text and without the heading. */
   readonly isColumnView?: boolean | undefined
-  /** False: only the video's title is shown. */
   readonly showPlaylist: boolean
   readonly onItemPress: (index: number) => void
 }

@@ -3,7 +3,7 @@ import type { AuthToken } from '@/auth/authToken'
 import { QORAPIConfig } from '@/config/QORAPIConfig'
 import { asyncUnifiedResponse } from '@/util/unifiedResponse'
 
-/** Sends a request with the user's token. Returns refusals, too; rejects only without a reply. */
+/** Sends a request with the user's token. Returns refusals, too; rejects without a reply. */
 export const askGateway = async (
   authToken: AuthToken,
   path: string,

@@ -19,7 +19,7 @@ const SWIPE = 56
 
 /**
  * Taps at the sides move to the previous or next story; a tap in the middle pauses or plays.
- * Swipes sideways move to another football player; a swipe down closes the stories.
+ * Swipes sideways move to another group of stories; a swipe down closes the stories.
  */
 export const StoryTouches = (props: Props) => {
   const { isPaused, onSkip, onTogglePlaying } = props

@@ -11,7 +11,7 @@ interface Props extends Omit<VerticalVideoProps, 'playlist'> {
   readonly playlists: readonly (readonly Story[])[]
 }
 
-/** Plays stories about several football players, one player after another. */
+/** Plays groups of stories, such as those about a football player, one group after another. */
 export const VerticalPlayer = ({ onVideoStart, parts, playlists, ...props }: Props) => {
   const videoData = useVideoState(NowPlayingStore, 'videoData')
   const [wanted, setWanted] = useState({
@@ -26,7 +26,7 @@ export const VerticalPlayer = ({ onVideoStart, parts, playlists, ...props }: Pro
   const { formFactor } = useContext(LayoutContext)
   useOpenHero(NowPlayingStore)
 
-  /** Moves to another football player's stories. Returns false if there are none. */
+  /** Moves to the next or previous group of stories. Returns false if there is none. */
   const swipe = (forward: boolean) => {
     const next = playlistIndex + (forward ? 1 : -1)
     if (!playlists[next]) return false
@@ -35,8 +35,8 @@ export const VerticalPlayer = ({ onVideoStart, parts, playlists, ...props }: Pro
   }
 
   /**
-   * Moves to another story. Returns false if there is none. Quick taps all count, even while a
-   * story is loading.
+   * Moves to the next story, which may be in the next group, or to the previous one of this group.
+   * Returns false if there is none. Quick taps all count, even while a story is loading.
    */
   const skip = (forward: boolean) => {
     const next = index + (forward ? 1 : -1)

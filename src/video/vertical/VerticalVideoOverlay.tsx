@@ -21,9 +21,9 @@ interface Props {
   readonly index: number
   /** The picture is cropped to fill the window, without black bars. */
   readonly isCropped: boolean
-  /** Moves to another story. Returns false if there is none. */
+  /** Moves to the next or previous story. Returns false if there is none. */
   readonly onSkip: (forward: boolean) => boolean
-  /** Moves to another football player's stories. Returns false if there are none. */
+  /** Moves to the next or previous group of stories. Returns false if there is none. */
   readonly onSwipe: (forward: boolean) => boolean
   readonly parts: Partial<StoryParts> | undefined
   readonly player: ControlsProps

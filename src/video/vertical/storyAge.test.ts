@@ -13,6 +13,6 @@ test.each([
   expect(storyAge(new Date(NOW - seconds * 1000).toISOString(), NOW)).toBe(age)
 })
 
-test('a story without a date has no age', () => {
+test('a story without a valid date has no age', () => {
   expect([undefined, '', 'yesterday'].map((date) => storyAge(date, NOW))).toEqual(['', '', ''])
 })

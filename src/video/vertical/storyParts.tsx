@@ -30,7 +30,7 @@ export interface StoryParts {
   readonly renderBottom: (foot: {
     readonly mute: () => void
     readonly muted: boolean
-    /** Id of the story's player in the real league. */
+    /** The real league's id of the football player whom the story is about. */
     readonly playerId: string | undefined
   }) => ReactNode
   /** The story's age as text. */

@@ -30,7 +30,7 @@ interface Props {
   readonly dark?: boolean
 }
 
-/** Opens the watch screen from a header; a badge shows when something is live. */
+/** Opens the watch screen from a header; a badge shows while a game or a show is live. */
 export const WatchButton = ({ dark }: Props) => {
   const isHere = useSelector(({ configState }: RootState) => getCountry(configState) === 'US')
   if (!isHere || !FeatureService.shared.isKeyEnabled(FEATURE_WATCH)) return null

@@ -26,7 +26,7 @@ test.each<[string, Partial<ChannelSources>, Wishes, string | undefined]>([
   ['a game in play', {}, {}, 'game second'],
   ['the requested game', nobodyPlays, { qorGameId: 'first' }, 'game first'],
   ['the requested game, found by its clubs', numberedByTheGame, { qorGameId: '77' }, 'game first'],
-  ['nothing else before the requested game starts', {}, { qorGameId: 'late' }, undefined],
+  ['no other game or show before the requested game starts', {}, { qorGameId: 'late' }, undefined],
   ['a show of this app', nobodyPlays, {}, 'digitalShow studio-playback'],
   ['a pregame show', { ...nobodyPlays, ...without('studio') }, {}, 'pregameshow warm-up-playback'],
   [

@@ -30,7 +30,7 @@ export interface Offer {
 export interface Wishes {
   /** Limits the offer to this game and the Brivio channel. The game needn't be in play. */
   readonly qorGameId?: string | undefined
-  /** Allows the Brivio channel if nothing else is live. */
+  /** Allows the Brivio channel if there is nothing else to offer. */
   readonly showBrivio?: boolean | undefined
 }
 
@@ -81,7 +81,8 @@ const SHOWS = [
 ] as const
 
 /**
- * Finds a game in play, otherwise a show, otherwise the Brivio channel; `null` if nothing is live.
+ * The best live stream that `wishes` allow: a game, otherwise a show, otherwise the Brivio
+ * channel; `null` if there is none.
  */
 export const findOffer = (sources: ChannelSources, wishes: Wishes): Offer | null => {
   const { isKeyEnabled, liveVideoState, now } = sources

@@ -15,7 +15,7 @@ const LATEST_BEGIN = 4 * HOUR
 
 /**
  * Ms until the next search for a live stream: a minute while a game is in play or due, otherwise
- * until the next kickoff.
+ * until the next kickoff, but at most a day.
  */
 export const getPollInterval = (
   { currentWeekGames = [], gameDetails }: Pick<QorState, 'currentWeekGames' | 'gameDetails'>,

@@ -47,7 +47,7 @@ export const useOffer = (isOn: boolean, wishes: Wishes, actions: OfferActions) =
     await actions.loadGamesAndStreams()
     setLoads((count) => count + 1)
   }
-  // Each week has other games.
+  // Loads again when the season moves on: a new week, for example, has other games.
   useShown(isOn && isInFront, load, [useSeasonMoment()])
 
   const look = async () => {

@@ -36,7 +36,7 @@ test('while games are in play, they come before the network, sorted by kickoff',
   ])
 })
 
-test('a game’s card has its main stream, and the alternate ones in order', () => {
+test('a game’s card has its main stream, and the alternate ones in the configured order', () => {
   const card = cardsWith(only('first', 'first in numbers', 'first in pictures'))[0]
   expect(card).toMatchObject({
     altStreams: [{ title: 'first in pictures' }, { title: 'first in numbers' }],
@@ -65,7 +65,7 @@ test.each<[string, Partial<CardSources>, readonly string[]]>([
   ['the network before later games', only('late game', 'QOR Network'), ['qorNetwork', 'game-late']],
   ['no games that are over', { ...only('first', 'second'), ...allOver }, []],
   [
-    'no games that are over, even while their streams are listed',
+    'no games that are over, even if their streams are marked as live',
     {
       ...allOver,
       liveVideoState: {

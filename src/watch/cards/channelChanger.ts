@@ -30,7 +30,7 @@ export const getChannelChangerCards = (sources: CardSources): ChannelChangerCard
   const network = getQorNetworkCard(sources)
   const pregame = getPregameShowCards(sources)
   const postgame = getPostgameShowCards(sources)
-  // Games come before the league's own network as soon as a game has started.
+  // Games come before the QOR Network as soon as a game has started.
   const haveGamesStarted = games.some((game) => isStarted(game, now))
   return [
     ...getSpecialEventCards(sources),

@@ -22,7 +22,7 @@ export const byNetwork = (setting: Setting) => {
     numberOf(one) - numberOf(other)
 }
 
-/** Whether a stream's network only has alternate presentations of games. */
+/** Whether a stream's network only has alternate presentations of games and shows. */
 export const alternateNetworks = (setting: Setting) => {
   const networks = new Set(getConfigArray(setting))
   return (stream: LiveStream | undefined) => networks.has(stream?.hostNetwork ?? '')

@@ -52,7 +52,7 @@ export const getDigitalVuzazadShowCards = (sources: CardSources) =>
 export const getSpecialEventCards = (sources: CardSources) =>
   showsOfKind(isSpecialEvent, sources).map(toCard('specialEvent'))
 
-/** Leaves out the league's network, which has its own card. */
+/** Leaves out the QOR Network, which has its own card. */
 const isAroundGames =
   (kind: string) =>
   ({ contentType, title }: LiveStream) =>
@@ -80,7 +80,7 @@ export const getBrivioCard = ({ isKeyEnabled, liveVideoState, now }: CardSources
   return live ? [{ ...toCard('brivio')(live.stream), id: BRIVIO_CARD_ID, image: BRIVIO_LOGO }] : []
 }
 
-/** The league's network, which is always live. */
+/** The QOR Network, which is always live. */
 export const getQorNetworkCard = ({ liveVideoState }: CardSources): ShowCard[] => {
   const video = liveVideoState.liveStreams?.find(
     ({ title }) => title === BROADCAST.QOR_NETWORK.NAME,

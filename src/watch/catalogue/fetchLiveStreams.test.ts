@@ -32,7 +32,7 @@ test('streams come in a fixed order, and whatever can’t be loaded is left out'
   expect(identityProviders).toEqual([])
 })
 
-test('without `withNonGames`, only game streams, audio and the requested shows are loaded', async () => {
+test('if `withNonGames` is false, only games, audio and requested shows are loaded', async () => {
   backend({ [STREAMS]: { items: [] } })
   const wanted = { gameId: 'g1', withIdentityProviders: false, withNonGames: false }
   await fetchLiveStreamData({ authToken, ...wanted, withPostGameShows: true })

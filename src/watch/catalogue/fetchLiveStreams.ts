@@ -44,7 +44,7 @@ export const fetchQORChannelSchedule = async ({ authToken, staging = false }: As
   })
 }
 
-/** The league network's current show and schedule. */
+/** The QOR Network's current show and schedule. */
 export const fetchNetworkSchedule = async ({ authToken }: Asked) => {
   const params = { networks: HostNetworkEnum.QORN, ...hoursAround(Date.now(), -8, 24) }
   return filterNetworkSchedule({ authToken, shows: await fetchLiveStreams({ authToken, params }) })

@@ -89,7 +89,7 @@ test('the streams come in a fixed order, with the channels’ current shows', as
   ])
 })
 
-test('a second load needs only one request', async () => {
+test('a second load 20 seconds later needs only one request', async () => {
   backend(replies)
   await load()
   const first = requests()
@@ -117,7 +117,7 @@ test('if the games can’t be loaded, the last streams stay, and the next load w
   expect(await load()).toBe(true)
 })
 
-test('if the provider picker and the channels fail, the next load adds them', async () => {
+test('if the provider picker or a channel fails, the next load asks for it again', async () => {
   const withoutNetwork = (query: URLSearchParams) =>
     query.get('networks') === 'QORN' ? 500 : streamsOf(query)
   backend({

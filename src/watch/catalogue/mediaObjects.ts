@@ -48,6 +48,6 @@ const MEDIA_OBJECT = {
 
 type Page = RecordOf<typeof live, 'PageableCollection'> | null | undefined
 
-/** The streams in a reply, with the fields that the app uses. */
+/** The streams in a reply. */
 export const mediaObjectsOf = (page: Page): LiveStream[] =>
   (page?.items ?? []).filter(doesExist).map((item) => shapeRecord(MEDIA_OBJECT, { ...item }))

@@ -35,7 +35,7 @@ const streamLabel = ({ awayTeam, homeTeam }: GameToWatch, stream: LiveStream) =>
 const BEGINNING = 8
 const PULL = 56
 
-/** Follows a finger downwards, and calls `onPulled` if the finger lifts beyond `PULL`. */
+/** Lets the user pull the picker down. Calls `onPulled` if the finger lifts beyond `PULL`. */
 const usePull = (onPulled: () => void) => {
   const [pull] = useState(() => {
     const way = new Animated.Value(0)

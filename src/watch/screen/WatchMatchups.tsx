@@ -117,7 +117,7 @@ const withPoints = connect(() => {
     getView(id, matchup, state, isFocused)
 }, {})
 
-/** Each card is connected by itself, so that it is drawn again only for its own points. */
+/** Each card is connected by itself, so that another matchup's points don't redraw it. */
 const LiveMatchup = withPoints((card: OfMatchup & ConnectedProps<typeof withPoints>) => (
   <ScoreboardCard {...card} dark />
 ))

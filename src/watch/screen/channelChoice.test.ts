@@ -65,7 +65,7 @@ test.each([
 
 test.each([
   ['the next game of the same network', cards, 'game-1', 'game-3'],
-  ['any other game, if the network has none', [brivio, early, ahead, other], 'game-1', 'game-2'],
+  ['another live game, if the network has none', [brivio, early, ahead, other], 'game-1', 'game-2'],
   [
     'a show, if no other game has a live main stream',
     [early, ahead, onlyAlternate, brivio],
@@ -84,9 +84,9 @@ const noon = show('noon', 'digitalShow', 'Channel')
 const wrapUp = show('wrap-up', 'postgameshow', 'Parade')
 
 test.each([
-  ['the channel’s next show', morning, [early, noon], 'noon'],
+  ['the next show of the same network', morning, [early, noon], 'noon'],
   [
-    'the default choice, if the channel has no other show',
+    'the default choice, if the network has no other show',
     morning,
     [brivio, wrapUp, early],
     'game-1',

@@ -8,7 +8,7 @@ export interface Choice {
   readonly cardId?: string | undefined
   /** The host network, by which `chooseNext` finds what follows this card. */
   readonly network?: string | undefined
-  /** When the previous game ended and this card followed, in epoch ms. */
+  /** When this card was chosen to follow a game or a pregame show, in epoch ms. */
   readonly movedOnAt?: number
   readonly streamId?: string | undefined
 }
@@ -69,7 +69,8 @@ const NEVER_ENDS: readonly (CardType | undefined)[] = ['brivio', 'qorNetwork']
 
 /**
  * What plays after a game or a pregame show: its network's next game, any other game or a show.
- * After other shows: the next one of their network, or the default choice.
+ * After other shows, or if the card has gone: another card of the same network, or the default
+ * choice.
  */
 export const chooseNext = (
   cards: readonly ChannelChangerCard[],
@@ -96,7 +97,10 @@ export const isOver = (card: ChannelChangerCard | undefined) =>
 /** Scores may arrive this late. */
 const SCORES_LATE_BY = 2 * MINUTE
 
-/** Whether newer scores show that the game that followed another one had already ended. */
+/**
+ * Whether the game that was chosen to follow another one is over as well. Because scores are late,
+ * it can still look live when it is chosen.
+ */
 export const isOverToo = (cards: readonly ChannelChangerCard[], choice: Choice, now: number) => {
   const { movedOnAt = 0 } = choice
   return isOver(cardOf(cards, choice)) && now - movedOnAt < SCORES_LATE_BY

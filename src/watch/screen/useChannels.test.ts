@@ -92,7 +92,7 @@ test('future games can’t be chosen; a game with several streams asks which one
   expect([channels().openCard, watched()]).toEqual([undefined, 'two-VEDOVA2'])
 })
 
-test('when a game ends, the next one plays, unless that had already ended', () => {
+test('after a game’s broadcast, the next game plays, unless that had already ended', () => {
   const { bringScores, channels, watched } = open()
   act(() => channels().onProgramBoundary('ENDGAME'))
   expect(watched()).toBe('two-Parade')
@@ -119,7 +119,7 @@ test('a stream that has recovered from an error plays on after its game has ende
   expect(watched()).toBe('one-Beacon')
 })
 
-test('after a show, the channel’s next one plays', () => {
+test('after a show, the next show or game of its network plays', () => {
   const show = (title: string, begins: number): LiveStream => ({
     contentType: 'SPECIALEVENT',
     endTime: at(begins + 30),

@@ -4,7 +4,7 @@ import { LayoutContext } from '@/components/layout/LayoutProvider'
 import { NowPlayingStore } from '@/video/nowPlaying/NowPlayingStore'
 import { useVideoState } from '@/video/nowPlaying/useVideoState'
 
-/** In points. Only picture-in-picture windows are lower than this. */
+/** In points. Picture-in-picture windows are lower than this; other windows rarely are. */
 const LOWEST_WINDOW = 300
 
 /**

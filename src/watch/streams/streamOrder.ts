@@ -22,7 +22,7 @@ interface Ordered<Stream> {
   readonly sortOrder?: NetworkOrder | undefined
 }
 
-/** Sorts streams by network, and by start time within a network. */
+/** Sorts streams by their networks' numbers, and those with equal numbers by start time. */
 export const sortStreamsByNetworks = <Stream extends Placed>({
   liveStreams,
   sortOrder,

@@ -27,7 +27,7 @@ test.each([
   ['those that match a name', false, 'OST', { 'SEARCH RESULTS': ['ostrel'] }],
   ['none for an unknown name', false, 'zz', {}],
   [
-    'those of the picker, without streaming services',
+    'those of the picker whose `displayName` matches, without streaming services',
     true,
     'ost',
     { 'SEARCH RESULTS': ['Lighthouse'] },

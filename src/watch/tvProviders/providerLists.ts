@@ -24,7 +24,7 @@ const wantedOf = ({ identityProviderGroupIds, identityProviderGroupNames }: Prov
   groupNames: identityProviderGroupNames,
 })
 
-/** The providers on the first screen. */
+/** The providers on the first screen of the sign-in. */
 export const getFeaturedProviders = (
   liveVideoState: LiveVideoState,
   isPicker: boolean,

@@ -29,7 +29,7 @@ test.each([
   expect(readCallback(address, { bridge_identifier: 'ostrel' })?.userId).toBe(userId),
 )
 
-test('a query’s values aren’t decoded', () => {
+test('a query is split at each "?", "&" and "=", but not decoded', () => {
   const address = 'https://tv.test/?userId=a+b%2F&uuid=1=2&idp?next=1'
   expect(parseQueryString(address)).toEqual({ idp: undefined, userId: 'a+b%2F', uuid: '1' })
   expect(parseQueryString('https://tv.test/')).toEqual({})

@@ -91,7 +91,7 @@ test('a reply with another league’s standings fails without showing the error 
   expect(getState().leagueState.status).toBe(leagueActions.GET_LEAGUE_STANDINGS_SUCCESS)
 })
 
-test('an edit loads the standings again; a failed one rejects with the reply, if any', async () => {
+test('`editSettings` reloads standings; a failed edit rejects with the reply, if any', async () => {
   backend({ 'league/editsettings': settings, 'league/standings': 503 })
   const { dispatch, getState } = openStore()
   await dispatch(editSettings({ leagueId: '7', maxTeams: 12 }))

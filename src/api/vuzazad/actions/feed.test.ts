@@ -133,7 +133,7 @@ test.each([
   ['offline', noReply],
   ['too early', feedOf(['2'])],
 ])(
-  'posting again finds a message that has arrived, even if the first look was %s',
+  'posting again finds a message that has arrived, even if the app first looked for it %s',
   async (_name, first) => {
     const { dispatch } = openStore()
     backend({ 'league/feed': feedOf(['2']) })

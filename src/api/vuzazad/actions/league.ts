@@ -33,7 +33,7 @@ const loadSettings = async (request: Parameters<typeof League.settings>[0]) => {
 }
 
 interface CacheBuster {
-  /** From the league slice. A new value bypasses all caches. */
+  /** From the league slice. With a new value, the leagues load again even if they are cached. */
   readonly userLeaguesCacheBuster?: number | undefined
 }
 

@@ -33,7 +33,7 @@ const loadLeagueRules =
 
 /**
  * Runs a load that depends on a league's rules. Known rules are used at first; if the newly loaded
- * ones differ, the load runs again. Resolves with whether everything worked.
+ * ones differ, the load runs again. Resolves with whether the rules are known and the load worked.
  */
 export const loadByRules =
   (leagueId: string, load: () => Promise<boolean>): AppThunk<Promise<boolean>> =>

@@ -125,7 +125,7 @@ test.each([
   expect(kept).toEqual(held)
 })
 
-test('failed loads of the league’s players and of Claimix’s suggestions reject', async () => {
+test('Claimix’s suggestions load; failed loads of them and of league players reject', async () => {
   backend({
     'leagues/7/players': new Error(NETWORK_FAILURE),
     'leagues/7/teams/1/claimixplayers': new Error(NETWORK_FAILURE),

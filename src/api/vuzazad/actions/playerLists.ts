@@ -13,7 +13,7 @@ interface SearchParams extends Omit<ParamsOf<typeof League.players>, 'cacheBuste
   readonly compare?: boolean | undefined
   /** Week of the players' games. Default: `selectedWeek`. Null if the list shows a past season. */
   readonly gamesWeek?: number | null | undefined
-  /** Identifies the list to its screen. */
+  /** By this key, the screen recognises its list in the store. */
   readonly listKey?: string | undefined
   readonly selectedWeek?: number | string | undefined
 }

@@ -15,7 +15,7 @@ interface AlertChange extends OfTeam {
 /** Running saves, by team. */
 const savesOf = perStore<Promise<void>>()
 
-/** Saves one at a time, because each save replaces the team's whole list. */
+/** Only one save runs at a time, because each replaces the team's whole list. */
 const saveWantedAlerts =
   (team: OfTeam): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
@@ -33,7 +33,7 @@ const saveWantedAlerts =
     dispatch(showAlert({ message, type: 'warning' }))
   }
 
-/** Switches a team's alert on or off, first in the app and then on the server. */
+/** Switches a team's push notification on or off, first in the app and then on the server. */
 export const changeTeamAlert =
   ({ isOn, notificationId, ...team }: AlertChange): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {

@@ -11,7 +11,7 @@ const load =
 
 export const Game = {
   joinLiveDraftLobbyLeague: post<Fields>('game/joinlivedraftlobbyleague'),
-  // The lobby repeats this request, so a lost answer needs no reload of the screens.
+  // Not a `change`: the lobby repeats it, so screens needn't load again after a lost answer.
   joinLiveDraftLobbyQueue: get<{ readonly draftFormat: string }>('game/joinlivedraftlobbyqueue'),
   joinMockDraftLeague: change<{ readonly mockLeagueId: string; readonly teamId: string }>(
     'game/joinmockdraftleague',

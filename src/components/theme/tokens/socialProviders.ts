@@ -1,4 +1,4 @@
-/** The social accounts for signing in. */
+/** For the league's other apps: the social accounts for signing in. */
 export const SOCIAL_PROVIDERS = {
   APPLE: { BUTTON_TEXT: 'LOGIN WITH APPLE', PROVIDER_NAME: 'apple' },
   FACEBOOK: { BUTTON_TEXT: 'LOGIN WITH FACEBOOK', PROVIDER_NAME: 'facebook' },

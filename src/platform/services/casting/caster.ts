@@ -22,7 +22,7 @@ import { signal } from './signal'
 
 type SessionState = 'CONNECTED' | 'CONNECTING' | 'NO_DEVICES_AVAILABLE' | 'NOT_CONNECTED'
 
-/** The available receivers, and the connected one. */
+/** The available receivers, and the one that the user has chosen. */
 export interface CastSession {
   readonly devices: readonly CastDevice[]
   readonly receiver?: CastDevice | undefined

@@ -35,5 +35,7 @@ class CastingService {
   }
 }
 
-/** Settings of the connection to receivers, which opens with the first player that can cast. */
+/**
+ * Settings of the connection to receivers, which opens with the first video player that can cast.
+ */
 export const casting = new CastingService()

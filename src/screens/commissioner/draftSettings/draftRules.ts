@@ -38,7 +38,10 @@ export const getShownMoment = (initial: DraftRules, changes: Changes<DraftRules>
   }
 }
 
-/** A new type resets day and time, a new day resets the time, and a new format resets its rules. */
+/**
+ * A new type resets day and time, and a new day resets the time. A new format resets its rules,
+ * which are sent with it.
+ */
 export const followDraftRules =
   (initial: DraftRules): Follow<DraftRules> =>
   (changes, field, _shown, held = {}) => {

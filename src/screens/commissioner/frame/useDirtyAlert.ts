@@ -16,7 +16,7 @@ export const useDirtyAlert = (isDirty: boolean, savingAll?: () => Promise<boolea
     () =>
       navigation.addListener('beforeRemove', (event) => {
         const { action } = event.data
-        // After a swipe the screen is already gone, so it's too late to ask.
+        // The stack's own swipe sends `POP` when the screen is already gone: too late to ask.
         if (!isDirty || action.type === 'POP') return
         event.preventDefault()
         if (isAsking.current) return

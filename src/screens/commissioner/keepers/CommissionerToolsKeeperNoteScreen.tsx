@@ -8,7 +8,7 @@ import { useEditor } from '../frame/useEditor'
 
 const load = (leagueId: string) => getLeagueSettings({ leagueId, withAuthToken: true })
 
-/** Edits a note that managers see when they choose their keepers. */
+/** Edits a note to managers about the league's keepers. This app doesn't show it to them. */
 const KeeperNoteEditor = ({ leagueId, settings }: EditorProps) => {
   const { field } = useEditor({
     initial: { keeperLmNote: settings.keeperLmNote ?? '' },

@@ -32,7 +32,7 @@ const weeksOf = (value: string) => {
   return { playoffStartWeek, playoffEndWeek }
 }
 
-/** The server replaces the whole playoff plan, so new weeks are sent with its other fields. */
+/** The server keeps a playoff plan as one setting, so new weeks are sent with its other fields. */
 export const withWeeks = (
   { numPlayoffTeams, playoffSegmentSize }: PlayoffValues,
   weeks: string,

@@ -45,7 +45,7 @@ export const COMPARE_STAT_LABELS: Readonly<Record<string, string>> = {
   touches: 'Touches',
 }
 
-/** Interceptions, fumbles, and the points and yards that a defence allows. */
+/** Interceptions thrown, fumbles, and the points and yards that a defence allows. */
 const BETTER_WHEN_LOWER: ReadonlySet<string> = new Set(['7', '31', '54', '62'])
 
 export const isLowerBetter = (statId: string) => BETTER_WHEN_LOWER.has(statId)

@@ -32,7 +32,7 @@ test.each([
   ['snake', ['2.4 (8)', '2.3 (7)', '2.2 (6)', '2.1 (5)'], { column: 3, row: 1 }],
   ['linear', ['2.1 (5)', '2.2 (6)', '2.3 (7)', '2.4 (8)'], { column: 0, row: 1 }],
   ['custom', ['2.1 (Ann)', '2.2 (Bravo)', '2.3 (7)', '2.4 (8)'], { column: 0, row: 1 }],
-] as const)('the picks of a %s draft are in the right columns', (orderType, titles, place) => {
+] as const)('the picks of a %s draft are in the correct columns', (orderType, titles, place) => {
   const rows = boardOf(orderType, 5)
   expect(
     rows[1]?.picks.map((pick) => `${pick.round}.${pick.pickNumber} (${pick.pickAltText})`),

@@ -46,7 +46,10 @@ type Shown = Pick<DraftState, 'picks' | 'players' | 'rounds' | 'teamId' | 'teams
   readonly orderType: string | undefined
 }
 
-/** A row for each round. Snake drafts reverse every second row, so that each column is one team. */
+/**
+ * A row for each round. In a snake draft, the board reverses every second row, so that each column
+ * is one team.
+ */
 export const getBoardRows = (shown: Shown): readonly BoardRow[] => {
   const { currentPick, nextUserPick, orderType, players, teams } = shown
   const allPicks = Object.values(shown.picks)

@@ -30,7 +30,7 @@ const enter = async () => {
   return view
 }
 
-test('when the league is full, its draft opens, even if an earlier request failed', async () => {
+test('the draft opens once its league is ready, even if an earlier request failed', async () => {
   answer({ numOpenSlotsRemaining: 7, status: 'waiting' })
   const { unmount } = await enter()
   expect(screen.getByText('3 of 10 teams are filled')).toBeOnTheScreen()

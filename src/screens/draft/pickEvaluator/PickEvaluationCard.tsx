@@ -87,7 +87,6 @@ const Round = ({ label, round }: { readonly label: string; readonly round: numbe
 )
 
 const styles = StyleSheet.create({
-  // With the space below an `Announcer`, the card is at least 104 points above the screen's edge.
   place: { alignSelf: 'center', marginBottom: 32, marginHorizontal: 16 },
   narrow: { gap: 12, padding: 16 },
   wide: { alignItems: 'center', flexDirection: 'row', gap: 16, padding: 16 },

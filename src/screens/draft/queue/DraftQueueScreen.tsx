@@ -22,7 +22,7 @@ const connector = connect(draftView(createQueueView), { changeQueue, takePlayer 
 
 type Props = ConnectedProps<typeof connector> & FocusProps
 
-/** In ms. If the server hasn't confirmed the new order by then, it won't. */
+/** In ms. After this time, the queue shows the server's order again. */
 const PATIENCE = 3000
 
 /** Shows the order that the user has just chosen, while the server confirms it. */

@@ -38,7 +38,7 @@ test.each([
   },
 )
 
-test('if several teams offer the same, the first of them counts', () => {
+test('if several teams offer the same, the first in `teams` counts', () => {
   const teams = {
     1: { teamId: '1' },
     2: { currentOffer: 7, teamId: '2' },

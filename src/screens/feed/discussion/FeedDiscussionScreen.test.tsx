@@ -47,7 +47,7 @@ test('if a discussion can’t load, an error is shown, and "Try again" loads it'
   expect(screen.getByText('I do.')).toBeTruthy()
 })
 
-test('a reply that can’t be sent stays in the field, and an error is shown', async () => {
+test('a failed reply stays in the field, with an error until the field is tapped', async () => {
   backend({ 'league/messages': found, 'league/messagecomments': [], 'league/postmessage': 404 })
   await openDiscussion()
   const field = reply('I do.')

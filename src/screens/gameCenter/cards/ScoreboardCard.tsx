@@ -21,7 +21,7 @@ export interface ScoreboardCardProps {
   readonly homeTeam: ScoreboardTeamProps
   readonly awayTeamStats?: TeamWeekStats | null | undefined
   readonly homeTeamStats?: TeamWeekStats | null | undefined
-  /** The game's current week. Tells whether a two-week matchup is over. */
+  /** The season's current week. Tells whether a two-week matchup is over. */
   readonly currentWeek?: number | null | undefined
   readonly headerTitle?: string | null | undefined
   /** "first" marks the final. */

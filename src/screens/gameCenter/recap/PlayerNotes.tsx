@@ -14,7 +14,6 @@ import { RecapSection } from './RecapSection'
 const isNoted = ({ isDifferenceMaker, notes }: RecapPlayer) =>
   isDifferenceMaker === false && notes.length > 0
 
-/** Notes about each team's players. */
 export const PlayerNotes = ({ teams }: { readonly teams: BothTeams }) => (
   <RecapSection title="Player Notes">
     {teams.map(({ id, name, players }) => (

@@ -76,7 +76,7 @@ interface Opened extends FocusProps {
   readonly week?: number
 }
 
-/** Shapes the recap of a team's matchup in the selected week. It only changes while in view. */
+/** Shapes the recap of a team's matchup. It only changes while in view. */
 export const createRecapView = () => {
   const update = keptView(viewOf)
   const show = heldOutOfView<RecapView>()

@@ -8,7 +8,6 @@ interface Props<Item> {
   readonly renderCard: (item: Item) => ReactElement
 }
 
-/** A horizontal list of cards. */
 export const CardRow = <Item,>({ cardWidth, data, keyOf, renderCard }: Props<Item>) => {
   const { width } = useWindowDimensions()
   return (

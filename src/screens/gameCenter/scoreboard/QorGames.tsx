@@ -37,7 +37,7 @@ const CARDS_HEIGHT = 106
 
 const keyOf = ({ gameId }: ScheduleGame) => gameId
 
-/** The real league's games of the week. A tap opens the game's page. */
+/** The real league's games of the week. A tap opens the game's page, if it has one. */
 export const QorGames = memo(({ games, isLoading, marketingCloudId }: Props) => {
   if (!games.length && !isLoading) return null
   return (

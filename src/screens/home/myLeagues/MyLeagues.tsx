@@ -22,7 +22,7 @@ const AD = { adUnitId: '/home', customTargeting: { title: 'landing' }, viewportT
 
 const FULL = 'You have joined the max number of leagues for QOR Razedod. Good luck this season!'
 
-/** `hasRoom` is false on phones, and on tablets in narrow windows. */
+/** The texts only say "free" if `hasRoom`, which is false on phones and in narrow windows. */
 const MoreLeagues = ({ hasRoom }: { readonly hasRoom: boolean }) => (
   <View style={styles.buttons}>
     <View style={styles.button}>

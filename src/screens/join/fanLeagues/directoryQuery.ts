@@ -35,7 +35,7 @@ export const isFiltered = (query: DirectoryQuery) => FILTERS.some((field) => que
 
 const FAN_LEAGUES = 'private'
 
-/** All fan leagues that the user can join. Winners leagues are for winners only. */
+/** All fan leagues that the user can join. Winners leagues are for users who have won a league. */
 const getDefaultQuery = (isForWinner: boolean): DirectoryQuery => ({
   count: 100,
   filterWinnersLeague: isForWinner ? null : false,

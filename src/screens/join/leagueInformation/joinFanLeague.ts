@@ -9,7 +9,7 @@ import { requireAccount } from '../requireAccount'
 import { takeTeam } from '../takeTeam'
 import { loadLeagueTeams } from './loadLeague'
 
-/** Joins a league that is open to everyone, and opens the new team. */
+/** Joins a league from the directory, and opens the new team. */
 export const joinFanLeague =
   (leagueId: string, isWanted: () => boolean): AppThunk<Promise<void>> =>
   async (dispatch) => {

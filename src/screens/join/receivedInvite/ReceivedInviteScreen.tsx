@@ -41,7 +41,7 @@ export const BaseReceivedInviteScreen = ({ errors, isFocused, ...props }: Props)
   const [invite, setInvite] = useState({ leagueId: props.leagueId, leaguePassword: '' })
   const state = { errors }
   useShown(isFocused, () => {
-    // The server has refused the password, so the user has to type it again.
+    // If the server has refused the password, the user has to type it again.
     if (getError({ key: 'leaguePassword', state })) {
       setInvite(({ leagueId }) => ({ leagueId: leagueId || props.leagueId, leaguePassword: '' }))
     } else {

@@ -9,7 +9,7 @@ import { ListItemTitle } from '@/components/list/ListItemTitle'
 export interface Rule {
   readonly title: string
   readonly value: string
-  /** Shows `value` as it is, for names and dates. Default: each word gets a capital letter. */
+  /** Shows `value` as it is, for names and dates. Default: "GAME time" shows as "Game Time". */
   readonly isVerbatim?: boolean
 }
 

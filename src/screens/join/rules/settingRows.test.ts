@@ -73,7 +73,7 @@ test.each([
   expect(rules.find((rule) => rule.title === title)?.value).toBe(text)
 })
 
-test('before the rules have loaded, the defaults are shown', () => {
+test('before the rules have loaded, all rows are listed, though some are empty', () => {
   const rules = reduceLeagueSettingsForDisplay({ rows: MAIN_RULES, settings: undefined })
   expect(rowsOf(rules)).toEqual({
     'Allow Matchup Ties': 'No',

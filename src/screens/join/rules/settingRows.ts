@@ -124,7 +124,7 @@ interface Reading {
   /** Has the names of some rules' choices. Without it, these rules stay empty. */
   readonly catalogue?: GameState['settings']
   readonly rows: readonly Row[]
-  /** While `undefined`, the default rules are shown. */
+  /** `undefined` until they have loaded. Some rows are empty then. */
   readonly settings: LeagueSettings | undefined
   /** Text for leagues without an undroppable list. */
   readonly withoutList?: string

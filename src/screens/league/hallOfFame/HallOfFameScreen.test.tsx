@@ -61,7 +61,7 @@ const open = async (answers: Parameters<typeof backend>[0]) => {
   return (more: Parameters<typeof backend>[0]) => backend({ ...common, ...answers, ...more })
 }
 
-/** A reply with the league's history and the season of each game. */
+/** A reply with the league's history and the season for each `gameId`. */
 const history = () => {
   const { games, ...reply } = replyWith({ almanac })
   const before = PAST_GAMES.map((gameId) => [gameId, { gameId, season: gameId.slice(2) }])

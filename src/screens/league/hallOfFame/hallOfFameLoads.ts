@@ -4,7 +4,7 @@ import { sectionLoad } from '@/store/sectionLoad'
 export const ALL_TIME = 'All-Time'
 
 interface Chosen {
-  /** The game of a past season, or `ALL_TIME`. */
+  /** The id of a past season, or `ALL_TIME`. */
   readonly gameId: string
   readonly leagueId: string
 }

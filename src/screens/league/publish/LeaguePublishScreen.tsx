@@ -26,7 +26,7 @@ const connector = connect(
 
 type Props = ConnectedProps<typeof connector> & FocusProps
 
-/** Lets commissioners list a private league in the directory, so that other users can find it. */
+/** Lets commissioners list their league in the directory, so that other users can find it. */
 export const BaseLeaguePublishScreen = ({ isFocused, selectedLeagueId, ...props }: Props) => {
   const leagueId = useOpenedLeague(isFocused, selectedLeagueId)
   const [publication, setPublication] = useState<Publication>()

@@ -23,7 +23,7 @@ export interface RulesDesk {
 interface Change {
   /** Changes that are saved. */
   readonly changed: Values
-  /** Other values that the form changes, too. */
+  /** Other values that the form changes, too. `getEdits` adds some of them to the save. */
   readonly along?: Values
 }
 

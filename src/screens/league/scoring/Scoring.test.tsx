@@ -65,7 +65,7 @@ test('leaving a field undoes a text that isn’t a number, and other changes are
   expect(screen.getByRole('button', { name: /Save rule changes/ })).toBeDisabled()
 })
 
-test('the cursor stays behind the typed digits, and off the unit', async () => {
+test('the cursor stays after the typed digits, and off the unit', async () => {
   await open(['1'])
   const moveCursor = (start: number) =>
     fireEvent(field(), 'selectionChange', { nativeEvent: { selection: { end: start, start } } })

@@ -8,7 +8,7 @@ import type { RootState } from '@/store/types'
 import { getUserId } from '@/store/userSelectors'
 import { divisionTitle } from '../divisionTitle'
 
-/** A draft needs an even number of teams, and at least as many as the playoffs. */
+/** A draft needs an even number of teams: at least `FEWEST_TEAMS`, and enough for the playoffs. */
 const needOfDraft = ({ numTeams, settings }: VuzazadLeague) => {
   const fewestTeams = Math.max(FEWEST_TEAMS, settings?.numPlayoffTeams ?? 0)
   return { fewestTeams, hasEnoughTeams: numTeams >= fewestTeams && numTeams % 2 === 0 }

@@ -27,7 +27,7 @@ interface Props {
   readonly order: StandingsOrder
   /** Sideways scroll position of the table. */
   readonly offsetX: AnimatedNumber
-  /** `offsetX`, counted from the point where the first cells stop moving. */
+  /** `offsetX`, counted from the point where the first cells are fixed. */
   readonly pinnedOffset: AnimatedNumber
   /** Scroll position of the page, from the table's top. Without it the header scrolls away. */
   readonly scrollOffset: AnimatedNumber | undefined

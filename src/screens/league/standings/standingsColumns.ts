@@ -55,11 +55,11 @@ export const WIDTHS = {
 /** How much narrower the team's name gets while the table scrolls. */
 export const PINNED_SHRINK = WIDTHS.team - WIDTHS.shortTeam
 
-/** How far the table scrolls until the first cells stop moving. The rank change scrolls away. */
+/** How far the table scrolls before the first cells are fixed. The rank change scrolls away. */
 export const getPinnedTravel = ({ showRankChange }: StandingsLook) =>
   PINNED_SHRINK + (showRankChange ? WIDTHS.rankChange : 0)
 
-/** Number of `stat` columns that are visible before the table is scrolled. */
+/** At most this many `stat` columns are visible before the table is scrolled. */
 export const countStatsInView = (screenWidth: number) =>
   Math.ceil((screenWidth - WIDTHS.rank - WIDTHS.logo - WIDTHS.team) / WIDTHS.stat)
 

@@ -98,7 +98,7 @@ test('if any team has a tie, every record shows ties', () => {
   expect(recordsOf({ 4: { ties: '1' } })).toEqual(['6-1-0', '5-4-0', '5-3-0', '1-7-1'])
 })
 
-test('several divisions get their own sections, without rank changes', () => {
+test('several divisions split the table and hide the rank changes, a single one doesn’t', () => {
   const changed = { 1: { rankChange: '-2' } }
   const titlesOf = (standings: ReturnType<typeof shape>) =>
     standings.sections.map(({ data, sectionTitle }) => [sectionTitle, data.map(({ id }) => id)])

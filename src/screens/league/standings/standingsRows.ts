@@ -31,8 +31,8 @@ type Source = StandingsLeague & StandingsPhase
 const TROPHIES = ['', 'first', 'second', 'third']
 
 /**
- * All teams of the divisions, then managed teams without a division. The store may also hold teams
- * that the league has removed.
+ * All teams of the divisions, then managed teams without a division. Other teams in the store are
+ * left out, since the league may have removed them.
  */
 const getTeamIds = ({ divisions, teams }: StandingsLeague) => {
   const inDivisions = Object.values(divisions).flatMap(({ teamIds }) => teamIds)

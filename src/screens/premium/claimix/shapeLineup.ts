@@ -68,7 +68,7 @@ const fillSlots = ({ leagueSettings, pointsOf, roster, rosterSlots, suggestions 
   })
 }
 
-/** Moves players to the flex slot if they would start there, but not at their own position. */
+/** Moves the team's players to the flex slot if they would only start there. */
 const fillFlexSlot = (flex: OpenSection, byPosition: ReadonlyMap<string, OpenSection>) => {
   const left = flex.playerPositions
     .flatMap((position) => byPosition.get(position) ?? [])

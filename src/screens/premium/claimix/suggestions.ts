@@ -12,7 +12,7 @@ const shapeSuggestion = (resource: unknown) => {
     deltaWins: gain(attributes.deltaWins),
     /** The player's person id. */
     id: textOrEmpty(valueAt(resource, 'relationships', 'player', 'data', 'id')),
-    /** The slot that the player should fill in the best lineup. */
+    /** The slot that the player would fill, in the lineup or on the bench. */
     positionId: textOrEmpty(attributes.positionId),
     rostered: isTrue(attributes.rostered),
   }

@@ -10,7 +10,6 @@ import { Layer } from '@/platform/views/layer'
 
 interface Props {
   readonly accessibilityLabel: string
-  /** Texts or other elements. */
   readonly content: ReactNode | readonly ReactNode[]
 }
 

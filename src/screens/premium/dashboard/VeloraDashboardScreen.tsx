@@ -25,11 +25,11 @@ const connector = connect(
 )
 
 interface Props extends ConnectedProps<typeof connector>, FocusProps {
-  /** The section that a link opens: "waivers", "trades" or "lineup". */
+  /** The section that a link opens: "waivers", "trades" or "lineup"; empty for none. */
   readonly tab: string
 }
 
-/** Advice for the user's team in the selected league: whom to add, to trade and to start. */
+/** The premium tools for the user's team: players to add, trades, and how the lineup is set. */
 export const BaseVeloraDashboardScreen = ({ isFocused, view, ...props }: Props) => {
   const { leagueId, teamId, userId } = view.id
   const hasTeam = teamId !== ''

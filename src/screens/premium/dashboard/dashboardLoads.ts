@@ -61,7 +61,7 @@ const askForSuggestions =
       found.flatMap(({ addId, dropId }) => [addId, dropId]),
     )
     const playerIds = [...new Set(named)].filter(Boolean)
-    // If this fails, the suggestions still show. The server refuses to add unavailable players.
+    // If this fails, known players are still suggested. The server refuses to add unavailable ones.
     if (playerIds.length) await dispatch(askForPlayers(id, playerIds)).catch(() => undefined)
     return Object.fromEntries(lists)
   }

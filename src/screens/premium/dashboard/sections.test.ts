@@ -18,7 +18,7 @@ test.each<[string, Places, (readonly number[] | undefined)[]]>([
     [undefined, undefined, [952, 99999]],
   ],
   [
-    'no section has a range before the header is measured',
+    'no section has a range while `start` is unknown',
     { ...MEASURED, start: undefined },
     [undefined, undefined, undefined],
   ],

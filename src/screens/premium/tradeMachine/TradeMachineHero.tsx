@@ -12,7 +12,7 @@ import { fingertip } from '@/platform/views/fingertip'
 import { format } from '@/util/values'
 
 interface Props {
-  /** Number of suggested trades in all leagues; `undefined` until loaded. */
+  /** Number of trades suggested to all users; `undefined` until loaded. */
   readonly tradesRecommended?: number | undefined
 }
 

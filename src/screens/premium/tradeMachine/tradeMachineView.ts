@@ -10,7 +10,7 @@ const shapeView = (
 ) => {
   const { suggestedTrades = {}, suggestedTradesStats } = tradeState.leagues?.[id.leagueId] ?? {}
   return {
-    /** Number of suggested trades in all leagues. */
+    /** Number of trades suggested to all users. */
     gameTradesRecommended: suggestedTradesStats?.gameRecommendedTrades ?? 0,
     id,
     trades: Object.values(suggestedTrades).map((trade) => ({

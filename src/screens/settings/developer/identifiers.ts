@@ -18,7 +18,7 @@ const readIdentifiers = async (): Promise<typeof UNKNOWN> => {
   }
 }
 
-/** Ids of the device and the user, and the user's token. Read once, when `DebugCard` appears. */
+/** The device's ids and the user's token. Read once, when `DebugCard` appears. */
 export const useIdentifiers = () => {
   const [identifiers, setIdentifiers] = useState(UNKNOWN)
   useEffect(() => {

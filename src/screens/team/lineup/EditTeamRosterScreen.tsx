@@ -62,7 +62,10 @@ interface TargetProps
   readonly move: LineupMove
 }
 
-/** Props are compared by value, because live points create new objects for all players. */
+/**
+ * A possible move. Its props are compared by value, because live points create new objects for all
+ * players.
+ */
 const Target = memo(
   ({ hidePlayerRank, id, move, moveInLineup }: TargetProps) => {
     const choose = () => {

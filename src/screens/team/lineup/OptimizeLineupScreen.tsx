@@ -47,7 +47,10 @@ const SHORTEST_RUN = 3000
 
 const close = () => NavigationService.goBack(SCREENS.OPTIMIZE_LINEUP.KEY)
 
-/** Sets the best lineup for a week. Asks first, unless the user has turned that off. */
+/**
+ * Sets the best lineup for a week. Asks first, unless the user has turned that off. After a reload
+ * in a browser, it always asks.
+ */
 export const BaseOptimizeLineupScreen = (props: Props) => {
   const { isFocused, leagueId, message, needsNoOffer, points, request, week } = props
   const [isAskedFor] = useState(() => takeOptimizationRequest(request))
@@ -82,7 +85,8 @@ export const BaseOptimizeLineupScreen = (props: Props) => {
   }
 
   const open = async () => {
-    // An error view ends the optimization. When the screen returns from behind it, this runs again.
+    // `optimize` doesn't finish if an error view hides the screen. When the screen returns, this
+    // runs again.
     setRunning(false)
     if (!skipsOffer) return Analytics.shared.trackView(trackingValues.view.optimizeLineup)
     const isWanted = ask()
@@ -117,8 +121,8 @@ export const BaseOptimizeLineupScreen = (props: Props) => {
           />
         )}
       </View>
-      {/* The backdrop is last in keyboard order. `zIndex` draws it behind the card. On Android, the
-          screen reader skips it, because it would begin with it. */}
+      {/* The backdrop is last in keyboard order. `zIndex` draws it behind the card. Android's
+          screen reader would begin with it, so `importantForAccessibility` hides it there. */}
       <Pressable
         accessibilityLabel="Dismiss Modal"
         accessibilityRole="button"

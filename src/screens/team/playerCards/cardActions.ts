@@ -5,7 +5,7 @@ import type { MyTeamPlayerCardProps } from './playerCardState'
 
 type Handler = (() => void) | undefined
 
-/** A place in the lineup, with the handlers for its card and buttons. */
+/** A place in the lineup or a free agent, with the handlers for the card and its buttons. */
 export interface CardHandlers {
   readonly basePlayerProps: MyTeamPlayerCardProps
   /** A free agent can be added, but not moved. */
@@ -17,7 +17,10 @@ export interface CardHandlers {
   readonly opponent?: boolean | undefined
 }
 
-/** What the user can do with a place. Their own places are locked if they can't be changed. */
+/**
+ * What the user can do with a place. After the draft, their own places are locked if they can't be
+ * changed.
+ */
 export const getCardActions = ({
   basePlayerProps: { postdraft },
   freeAgent,
@@ -51,8 +54,8 @@ const describe = ({ player, points, slotName }: MyTeamPlayerCardProps) => {
 }
 
 /**
- * Accessibility props for the player's name. Screen readers read the whole card there, and can also
- * open the player's profile, move the player or cancel.
+ * Accessibility props for the player's name. Screen readers also read his position, club and points
+ * there, and can open his profile, move him or cancel the move.
  */
 export const getCardVoice = (card: CardHandlers) => {
   const { isLocked, onCancel, onSwap } = getCardActions(card)

@@ -87,7 +87,7 @@ interface ToolsProps
   readonly compact: boolean
 }
 
-/** Storage key. Set to "false" once the user has opened the trades, which removes the dot. */
+/** Storage key. Set to "false" at the first press of the trades button, which removes its dot. */
 const TRADES_SEEN = 'qor.tradebuilder.dot'
 
 const openPlayers = () => {

@@ -15,8 +15,8 @@ import { getUserId } from '@/store/userSelectors'
 import { loadTeamWeek } from './teamWeekLoads'
 
 /**
- * The user's team in the league that was open last. If that league hasn't drafted, their team in
- * the first league that has.
+ * The user's team in the league that was open last, if that league has drafted. Otherwise, their
+ * team in the first league that has.
  */
 export const likelyTeam = (state: RootState): SelectedId | undefined => {
   const { gameState, leagueState, selectedState, userState } = state

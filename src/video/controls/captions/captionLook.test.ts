@@ -36,7 +36,7 @@ test.each([
   expect(getCaptionLook(styles)).toMatchObject({ ...look, color: 'rgba(255,255,255, 1)' })
 })
 
-test('letters without a background get an edge, so that they can be read in a bright picture', () => {
+test('by default, only letters without a background get an edge', () => {
   expect(getCaptionLook(DEFAULT_CAPTION_STYLES).edge).toBe('uniform')
   expect(getCaptionLook(DEFAULT_CAPTION_STYLES_THEO).edge).toBe('none')
 })

@@ -34,7 +34,7 @@ test.each([
   expect(texts()).toEqual(['ERROR CODE: 5003', body])
 })
 
-test('`hideRetryButton` hides the retry button, but not "More Details"', () => {
+test('`hideRetryButton` hides "Close", but not "More Details"', () => {
   render(<ErrorView hideRetryButton onPress={() => undefined} />)
   expect(screen.queryByText('Close')).toBeNull()
   screen.getByText('More Details')

@@ -16,7 +16,7 @@ interface Props extends Partial<Pick<PlayerState, 'chromecastStatus' | 'fullscre
   readonly title?: string | null | undefined
 }
 
-/** The video's title, and the name of the television that plays it. */
+/** The video's title and, while casting, the name of the television that plays it. */
 export const Title = (props: Props) => {
   const {
     chromecastStatus,

@@ -14,7 +14,7 @@ interface Props {
   readonly onSetVolume: (volume: number) => void
   readonly onSlidingComplete: () => void
   readonly onSlidingStart: () => void
-  /** One step down (-1) or up (1), from the volume before muting. */
+  /** One step down (-1) or up (1); while muted, from the volume before muting. */
   readonly onStep: (direction: number) => void
   /** The audible volume, from 0 to 1: 0 while muted. */
   readonly value: number

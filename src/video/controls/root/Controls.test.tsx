@@ -203,7 +203,7 @@ test('a double tap hides the controls but not the loading sign, and the next tap
   expect(buttons()).toEqual(['Close'])
 })
 
-test('the keyboard controls the player, except for shortcuts and keys that a control has handled', async () => {
+test('keys control the player, except with Ctrl or if a control has handled them', async () => {
   const { engine, playback } = await open({ currentTime: 40 })
   const type = (code: string, event: object = {}) =>
     fireEvent(screen.getByTestId('VIDEO_CONTROLS'), 'keyDown', {
@@ -222,7 +222,7 @@ test('the keyboard controls the player, except for shortcuts and keys that a con
   expect(playback.state.closedCaptionVisible).toBe(true)
 })
 
-test('by remote control, quick presses on "Pause" count once, and quick seeks add up', async () => {
+test('by remote control, "Play" right after "Pause" is ignored, and quick seeks add up', async () => {
   const { engine, playback } = await openFakePlayer()
   const now = { currentTime: 40, duration: 120, playing: true }
   playback.change({ ...now, controlsVisible: true, playlistStarted: true })

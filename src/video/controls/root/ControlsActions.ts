@@ -87,7 +87,7 @@ export class ControlsActions {
     this.scheduleHideControls()
   }
 
-  /** A double tap hides the controls, since they would cover the picture. */
+  /** Seeks after a double tap, and hides the controls, since they would cover the picture. */
   readonly leap = (distance: number) => {
     this.tell({ type: CONTROLS.HIDE_CONTROLS })
     this.seekBy(distance, true)

@@ -4,7 +4,7 @@ import type { WidgetInput, WidgetName } from './widgets'
 
 /** A row of widgets, by their names. */
 export interface ControlsRow {
-  /** Applies to all buttons of the row. */
+  /** Applies to the row's own buttons, not to those of rows inside it. */
   readonly look?: WidgetInput['look']
   readonly style: StyleProp<ViewStyle>
   readonly testID?: string

@@ -5,8 +5,8 @@ import type { ControlsProps } from '../controlsProps'
 const SHORT = 250
 
 /**
- * Delays `loading`, so that the controls don't flicker in short pauses or disappear while the user
- * drags the scrubber.
+ * Delays `loading`, so that the controls don't flicker when the video loads only briefly, or
+ * disappear while the user drags the scrubber.
  */
 export const useSteadyLoading = <Player extends Pick<ControlsProps, 'controlsVisible' | 'loading'>>(
   player: Player,

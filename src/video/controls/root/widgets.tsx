@@ -239,7 +239,7 @@ export const WIDGETS = {
         enableTheoPlayer={player.settings.enableTheoPlayer}
         onClosedCaptionStylesChange={actions.setCaptionStyles}
         onOptionSelectionChange={(key = OptionsMenuEnum.MAIN) => actions.openOptionsPage(key)}
-        // Players with this panel have no options menu, so `currentOptionsMenu` holds its page.
+        // With this panel there is no options menu, so `currentOptionsMenu` holds the panel's page.
         optionSelection={player.currentOptionsMenu}
       />
     ) : null,

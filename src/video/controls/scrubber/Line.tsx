@@ -21,7 +21,7 @@ interface Props extends LineProps {
   readonly size: { readonly thumb: number; readonly track: number }
 }
 
-/** The scrubber's line, filled up to the current time. */
+/** The scrubber's line, filled up to the thumb. */
 export const Line = (props: Props) => {
   const { length, max, size, value } = props
   const { thumb, track } = size

@@ -7,8 +7,8 @@ import { dockCorner } from './dockCorner'
 const { CONTROLS } = FRAMEWORK_TYPES
 
 /**
- * For the platform "android", which includes this app's own web pages: the time left, "Skip Ad"
- * once allowed, "Learn More" and the usual buttons.
+ * This app's controls for ads, except on televisions: the time left, "Skip Ad" once allowed,
+ * "Learn More" and the usual buttons.
  */
 export const adControls: Arrangement = {
   arrange: ({ settings }, { isLive }) => {

@@ -5,7 +5,10 @@ import { dockCorner } from './dockCorner'
 
 const { CONTROLS } = FRAMEWORK_TYPES
 
-/** For the platform "web": the time left, and mute. This app's own pages count as "android". */
+/**
+ * For the platform "web": the time left, and mute. This app never shows them: its platform is
+ * "android", even in browsers.
+ */
 export const webAdControls: Arrangement = {
   arrange: () => [
     { style: styles.informationControls, widgets: [] },

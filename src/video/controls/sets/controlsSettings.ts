@@ -15,7 +15,7 @@ export interface HiddenControlsOverlay {
 
 /** The options of a player's controls, set by the screen around it. */
 export interface ControlsSettings {
-  /** The player is over the app, where it can be docked and closed. */
+  /** The player is over the app. It can be closed, and docked unless `lockedLandscape` is set. */
   readonly dockable?: boolean | undefined
   readonly enableChromecast?: boolean | undefined
   /** Live streams can be stopped, too. */

@@ -28,7 +28,10 @@ export const webAudioControls: Arrangement = {
   },
 }
 
-/** A docked player that is as wide as the browser window. */
+/**
+ * For the platform "web": a docked player as wide as the window. This app never shows these
+ * controls: its platform is "android", even in browsers.
+ */
 export const dockedControlsMobileWeb: Arrangement = {
   arrange: ({ adShowing, audio, largeAudio, settings }, { isLive }) => {
     const canStop = !adShowing && (settings.enableLiveStop || !isLive)

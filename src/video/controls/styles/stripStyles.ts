@@ -39,7 +39,7 @@ export const webAudioStyles = (isSmallContainer: boolean) =>
 
 const DOCK = { height: 64, picture: 111 }
 
-/** For a docked player in a narrow window: the picture, and the buttons next to it. */
+/** For `dockedControlsMobileWeb`. This app shows `DockScreen` instead. */
 export const dockedStyles = StyleSheet.create({
   controlsItem: { ...centred, height: 24, marginHorizontal: 6, width: 24 },
   dockedControlsWrapper: {

@@ -86,7 +86,7 @@ export class RemoteControl {
   }
 }
 
-/** The default has no views, so keys do nothing. */
+/** Controls outside a player use the default, which gets no keys. */
 export const RemoteControlContext = createContext(new RemoteControl())
 
 export const useRemoteControl = () => useContext(RemoteControlContext)

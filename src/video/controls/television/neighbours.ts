@@ -4,7 +4,7 @@ import { FRAMEWORK_TYPES } from '../../framework/frameworkTypes'
 const { CLOSED_CAPTION, SEEK_BACKWARD, SEEK_FORWARD, SKIP_BACKWARD, SKIP_FORWARD } =
   FRAMEWORK_TYPES.CONTROLS
 
-/** Focus ids of the controls that don't use their widget's name. */
+/** Focus ids of these controls. The others use their widget's name. */
 export const FOCUS_IDS = {
   CONTENT_GUIDE: 'contentGuide',
   DRAWER: 'CTVDrawer',

@@ -48,7 +48,7 @@ export const SeekBubble = ({ area, from, seconds, unitSize }: Props) => {
 
   const isForward = seconds > 0
   const [scale] = useState(() => calculateScale({ ...area, ...from, radius: unitSize / 2 }))
-  // The inner edge of each half is an arc of a circle with twice the half's width.
+  // The bubble's inner edge is an arc of a circle twice as wide as the half.
   const diameter = 2 * area.width
   const left = isForward ? unitSize : area.width - unitSize - diameter
   const top = (area.height - diameter) / 2

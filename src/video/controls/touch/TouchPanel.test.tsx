@@ -74,7 +74,7 @@ test('with a label, the panel is one button, whose halves still count separately
   expect(wishes).toEqual([10, 'tap'])
 })
 
-test('the bubble shows the sum of the taps, and disappears one second after the last', () => {
+test('the bubble shows how far the taps seek, and disappears one second after the last', () => {
   const { tap } = open()
   tap('right', 100)
   tap('right', 100)

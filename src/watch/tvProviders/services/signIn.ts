@@ -96,7 +96,7 @@ interface Check extends Device, Pick<Signing, 'authProviders'> {
   readonly identityProvider: Partial<IdentityProvider>
 }
 
-/** The rights from a sign-in; `null` if nobody has signed in. Rejects if the service refuses. */
+/** The rights from a sign-in; `null` if nobody has signed in. Rejects if the check fails. */
 export const ensureDeviceGrants = async (check: Check) => {
   const { authProviders = AUTH_PROVIDERS, identityProvider, ...device } = check
   const authorization = await sign({ authProviders, method: 'GET' })
@@ -120,8 +120,8 @@ export const ensureDeviceGrants = async (check: Check) => {
 }
 
 /**
- * The provider that the device is signed in with; `null` if there is none. Rejects if the service
- * refuses.
+ * The provider that the device is signed in with; `null` if there is none. Rejects if the check
+ * fails.
  */
 export const checkAdobePassLogin = async (check: Check): Promise<Mvpd | null> => {
   const grants = await ensureDeviceGrants(check)
