@@ -1,3 +1,5 @@
+// Measures whether screens stay quick during live games, and which parts of them are drawn anew.
+// Plays a Sunday thirty times faster, so that the app polls new statistics every second.
 // npx tsx bench/liveScreens.ts builds the app first; WEB_ROOT=<folder> uses an existing build.
 import type { Page } from 'playwright-core'
 import { closeBrowser, newProfile, openApp } from '../e2e/support/browser'
@@ -12,9 +14,6 @@ import { findApp } from './support/buildApp'
 import { isQuick } from './support/isQuick'
 import { longestTask } from './support/longestTask'
 import { runToEnd } from './support/runToEnd'
-
-// Measures whether screens stay quick during live games, and which parts of them are drawn anew.
-// Plays a Sunday thirty times faster, so that the app polls new statistics every second.
 
 /** In ms. Longer tasks are noticeable. */
 const TASK_LIMIT = 50

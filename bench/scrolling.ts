@@ -1,3 +1,4 @@
+// Measures quick scrolling through long lists, on a processor as slow as a cheap phone's.
 // npx tsx bench/scrolling.ts builds the app first; WEB_ROOT=<folder> uses an existing build.
 import type { Page } from 'playwright-core'
 import { closeBrowser, newProfile, openApp, SIZES } from '../e2e/support/browser'
@@ -10,7 +11,6 @@ import { isQuick } from './support/isQuick'
 import { judgeTasks } from './support/judge'
 import { runToEnd } from './support/runToEnd'
 
-// Measures quick scrolling through long lists, on a processor as slow as a cheap phone's.
 const SLOWDOWN = 4
 /** A phone's pixel density, because it changes how the browser draws. */
 const SCREEN = { ...SIZES.phone, deviceScaleFactor: 2.625, mobile: false }

@@ -1,3 +1,6 @@
+// Measures the time until the user's leagues are visible, and compares it with the start of an
+// empty app ("shell"). The time depends mostly on the size of the first script and, on slow
+// networks, on the number of requests that wait for each other ("rounds").
 // npx tsx bench/startUp.ts builds the app first. WEB_ROOT=<folder> uses an existing build and skips
 // the Android build.
 import { readdirSync, statSync } from 'node:fs'
@@ -14,10 +17,6 @@ import { isQuick } from './support/isQuick'
 import { judge } from './support/judge'
 import { median } from './support/median'
 import { runToEnd } from './support/runToEnd'
-
-// Measures the time until the user's leagues are visible, and compares it with the start of an
-// empty app ("shell"). The time depends mostly on the size of the first script and, on slow
-// networks, on the number of requests that wait for each other ("rounds").
 
 /** In bytes. */
 const MOST_SCRIPT = 1_350_000

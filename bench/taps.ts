@@ -1,3 +1,4 @@
+// Measures the time from a tap to the content of the screen that it opens.
 // npx tsx bench/taps.ts builds the app first; WEB_ROOT=<folder> uses an existing build.
 import { setTimeout as pause } from 'node:timers/promises'
 import type { Page } from 'playwright-core'
@@ -11,8 +12,6 @@ import { judge } from './support/judge'
 import { median } from './support/median'
 import { runToEnd } from './support/runToEnd'
 import { tapToContent } from './taps/tapToContent'
-
-// Measures the time from a tap to the content of the screen that it opens.
 
 /** In ms. */
 const TAP_LIMIT = 100

@@ -24,7 +24,7 @@ describe('the server’s configuration', () => {
   })
 
   for (const size of SIZES) {
-    test(`on a ${size}: during maintenance, the app shows a page about it and sends no requests to the game`, async () => {
+    test(`on a ${size}: during maintenance, a signed-out user sees a page about it, and the app sends no requests to the game`, async () => {
       await league().configure({ 'features.server.maintenance': 'true' })
       const profile = await newProfile(size)
       const asked: string[] = []

@@ -6,7 +6,7 @@ import { newProfile, openApp, takePicture } from './support/browser'
 import { useLeague } from './support/useLeague'
 import { becomes } from './support/waits'
 
-/** Texts that are the same in every language. */
+/** Texts on home that stay in English. */
 const FIXED = ['Couldn’t load news', 'MOCK DRAFTS', 'SIGN IN', 'Try Again']
 
 const textsInView = async (page: Page) => {
@@ -17,7 +17,7 @@ const textsInView = async (page: Page) => {
 describe('the language', () => {
   const league = useLeague()
 
-  test('changes on all screens at once, and stays after a restart', async () => {
+  test('changes at once in the settings and on home, and stays after a restart', async () => {
     // News and offers only exist in English.
     await league().fault('/content/*', 'refused')
     await league().configure({ 'features.perks.upsell': 'false' })

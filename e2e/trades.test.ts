@@ -22,7 +22,7 @@ const dialog = (page: Page) => page.getByRole('alertdialog')
 const tick = (page: Page, name: string) =>
   page.getByRole('checkbox', { name }).filter({ visible: true }).first().click()
 
-/** Signs in and opens the trades of a team. */
+/** Signs in and opens the trades of one of the user's leagues. */
 const openTrades = async (league: OpenLeague, size: SizeName, user: typeof ROBIN, name: string) => {
   const { complaints, page, profile } = await openSignedIn(league.origin, size, user)
   await button(page, 'No, thanks').click()

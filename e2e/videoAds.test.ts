@@ -64,7 +64,7 @@ describe('ads before films', () => {
       await button(player(page), 'Learn More').dblclick()
       const adPage = await opening
       await adPage.getByRole('heading', { name: 'Your ad here' }).waitFor()
-      // The app can only go to full screen while its own page is in front.
+      // Below, the app goes to full screen, which needs its page in front.
       await adPage.close()
       await becomes(page, () => isPaused(page), true)
       await button(player(page), 'Play').click()

@@ -45,7 +45,7 @@ test('Enter on a column’s title sorts the table, and marks the column for scre
   await close()
 })
 
-test('the focused control scrolls into view, and nothing else moves', async () => {
+test('the focused control scrolls into view, but pinned headers don’t move the page', async () => {
   const { page, close } = await open('statistics')
   const box = page.getByTestId('galleryPage')
   await box.evaluate((scroller) => {

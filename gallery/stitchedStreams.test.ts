@@ -15,7 +15,7 @@ const press = (page: Page, name: string) =>
 
 const countdown = (page: Page) => page.getByText(/^Ad : \(0:\d\d\)$/)
 
-/** Waits until the stream has loaded to this second, and goes there. */
+/** Waits until the stream reaches this second, and goes there. */
 const passTo = async (page: Page, second: number) => {
   await page.waitForFunction((time) => {
     const { seekable } = document.querySelector('video') ?? {}
@@ -45,7 +45,7 @@ test('a video’s time doesn’t include the ads in its stream', async () => {
   await close()
 })
 
-test('a game has two ad breaks, and the player tells its stream which program is on', async () => {
+test('a game has two ad breaks, and the player tells the server which program is on', async () => {
   const { page, complaints, close } = await open('stitchedStreams')
   const access = page.waitForRequest(/\/access\.json$/)
   await press(page, 'A game with ads')

@@ -35,7 +35,7 @@ test.each([
   ['a few', 4],
   ['more than a page of', 2 * COUNT_PER_FETCH + 3],
 ])(
-  'the feed has each message once and in order, even if %s new messages arrive with each page',
+  'the feed lists older messages once and in order, even if %s new messages arrive with each page',
   async (_, count) => {
     const { dispatch, held, league, leagueId, leagues, reload } = await opened
     await reload()

@@ -11,7 +11,7 @@ const timers = new Map<number, Timer>()
 let newest = 0
 let nextWake = Number.POSITIVE_INFINITY
 
-/** The engine can't wait, so the test's process calls `wake` when the next timer is due. */
+/** Has the test's process call `wake` when the next timer is due: the script engine can't wait. */
 const sleep = () => {
   const due = Math.min(...[...timers.values()].map((timer) => timer.due))
   if (due >= nextWake) return

@@ -1,5 +1,5 @@
-// Fails if the paths of two files, without their endings, differ only in case. Where case doesn't
-// count, an import, which has no ending, could then load the wrong one of the two files.
+// Fails if the paths of two files, without their endings, differ only in case. On Windows and
+// macOS, which ignore case, an import could load the wrong one.
 import { readdirSync } from 'node:fs'
 import { join } from 'node:path'
 

@@ -4,7 +4,7 @@ import { game, openTestServer } from '../testing/testServer'
 
 const league = openTestServer({ sessionSeconds: 3600 })
 
-test('a session ends when it expires or when its user signs out', async () => {
+test('signing out ends only the current session; others last until they expire', async () => {
   const { askAccounts, clock, login } = await league
   const signedIn = await login(MAIN_USER.email)
   expect(signedIn.data).toMatchObject({

@@ -11,7 +11,6 @@ import type { Season } from '../season/types'
 
 const FEWEST_TEAMS = 4
 
-/** Posts the draft's new date, and the reason, in the league's feed. */
 const tellOfDelay = (season: Season, league: League, fewest: number) => {
   const { draftAt, teams } = league
   const news = draftAt

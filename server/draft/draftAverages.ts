@@ -8,7 +8,7 @@ import { rankPlayers } from './market'
 /** The most common kind of league. */
 const USUAL = { budget: 200, picks: 150, slots: STANDARD_SLOTS, teams: 10 }
 
-/** When players are drafted on average across all leagues, and at what price. */
+/** Estimates when players are drafted on average across all leagues, and at what price. */
 export const createDraftAverages = (season: Season, scorebook: Scorebook) => {
   const look = () => {
     const points = scorebook.projectedSeason({ scoring: SCORINGS.reception })

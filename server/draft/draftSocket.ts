@@ -9,10 +9,7 @@ import { LeagueRuleError } from '../leagues/LeagueRuleError'
 import { COMMANDS, MANAGERS_COMMANDS } from './commands'
 import type { Frame, Visitor } from './seats'
 
-/**
- * In ms: how often devices get the server's time, since their own clocks can be wrong or run at
- * another speed.
- */
+/** In ms: how often devices get the server's time, since their own clocks can be wrong. */
 const TIME_REPORT = 5000
 /** In ms. Tests put the server's clock forward, so the timer can't wait until the next pick. */
 const LONGEST_SLEEP = 1000

@@ -18,7 +18,7 @@ export interface Seat {
   readonly isInvented: boolean
   /** An invented manager has entered the room. */
   hasCome: boolean
-  /** "missed" ends when the manager returns, "chosen" only when they switch it off. */
+  /** "missed" ends when the manager enters the room, "chosen" only when they switch it off. */
   autopick: 'chosen' | 'missed' | 'off'
   /** Player ids, the most wanted first. */
   queue: readonly string[]

@@ -82,7 +82,7 @@ test.each(operations)('the app reads every field of $path', async ({ path, row, 
   expect(call(codecs, `${record}ToJSON`, reply)).toEqual(lastSent)
 })
 
-test('a roster has the players of the requested club and season', async () => {
+test('a roster has the players of the requested club, season and status', async () => {
   const { season } = await opened
   const [club] = season.clubs
   const squad = season.players.filter((one) => one.clubAbbreviation === club?.abbreviation)

@@ -80,7 +80,7 @@ test('streams have unique ids and the football data’s game and club ids, and a
   expect(hosts.slice(1).map(({ hostNetwork }) => hostNetwork)).toEqual(['VEDOVA1', 'VEDOVA2'])
 })
 
-test('every listed stream has a picture, and its network a badge', async () => {
+test('streams and channels have pictures, and networks have badges', async () => {
   const { at, list, server } = await opening
   const listed = await list({ endTime: at(7), startTime: at(-5) })
   const badges = listed.map(({ hostNetwork }) => {

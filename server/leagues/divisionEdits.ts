@@ -26,7 +26,7 @@ export const editDivisions = (
   const divisionOf = new Map(placed)
   const everybody = [...league.teams, ...openPlaces(league)].map(({ id }) => id)
   if (placed.length > divisionOf.size || !everybody.every((id) => divisionOf.has(id))) {
-    throw new LeagueRuleError('divisions', 'Put every team in one division.')
+    throw new LeagueRuleError('divisions', 'Each team must be in exactly one division.')
   }
   if (!placed.every(([id]) => everybody.includes(id))) {
     throw new LeagueRuleError(

@@ -22,7 +22,7 @@ export const addNews = (league: League, news: News): FeedItem => {
   return item
 }
 
-/** A message from the game itself. */
+/** A message from the server, not from a manager. */
 export const addNotice = (season: Season, league: League, body: string, at = season.now()) =>
   addNews(league, {
     kind: 'notice',

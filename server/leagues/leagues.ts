@@ -23,7 +23,7 @@ import { createTrades } from './trades'
 import { createWaivers } from './waivers'
 import { createWaiverWeeks } from './waiverWeeks'
 
-/** Joins as many leagues as a user can. Their offline drafts never begin, so the teams stay. */
+/** Gives the user as many teams as allowed, in leagues whose offline drafts never begin. */
 const collectTeams = (leagues: Leagues, { userId }: Person) => {
   const open = leagues
     .listed()

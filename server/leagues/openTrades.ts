@@ -21,9 +21,9 @@ interface Market {
 const isPlayed = ({ phase }: League) => phase === 'inseason' || phase === 'playoffs'
 
 /**
- * Makes the trades that exist when the server starts, in one league of `MAIN_USER` and in those of
- * `TRADER`. In each, the user gets two offers, and has to drop a player to accept the second. If
- * the league reviews trades, one between other teams can still be vetoed.
+ * Makes trades when the server starts, in one league of `MAIN_USER` and in those of `TRADER`. In
+ * each, the user gets two offers, and has to drop a player to accept the second. If the league
+ * reviews trades, one between other teams can still be vetoed.
  */
 export const openTrades = ({ season, scorebook, leagues, trades }: Market) => {
   const effectsIn = createTradeEffects(season, scorebook)
@@ -83,8 +83,8 @@ export const openTrades = ({ season, scorebook, leagues, trades }: Market) => {
 
   const open = (league: League, own: LeagueTeam) => {
     const others = league.teams.filter((team) => team !== own)
-    // Different teams for each trade, since a player can't be in two of them; only three each, to
-    // save time.
+    // Each trade has other partners, so that no player is in two trades. Only a few teams are
+    // compared, to save time.
     const [dealer, ...dealers] = others.slice(0, 3)
     const [first, ...more] = others.slice(3, 6)
     const last = others.at(-1)

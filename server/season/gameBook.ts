@@ -19,7 +19,7 @@ export interface GameBook {
   readonly onTheField: () => readonly string[]
   /** When the game clock reaches `second`, in epoch ms. */
   readonly momentOf: (second: number) => number
-  /** Player id → statistics so far. With `since`, only those that have changed since then. */
+  /** Player id → statistics so far. With `since`, only players whose statistics have changed. */
   readonly lines: (since?: number) => ReadonlyMap<string, CountedLines>
 }
 

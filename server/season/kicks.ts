@@ -20,8 +20,8 @@ const FIELD_GOALS: ReadonlyArray<{
 ]
 
 /**
- * A kick is this many yards longer than `yardsToGoal`: it starts further back and ends behind the
- * goal line.
+ * A field goal is this many yards longer than `yardsToGoal`: the kick starts further back and ends
+ * behind the goal line.
  */
 const KICK_DEPTH = 18
 

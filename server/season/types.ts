@@ -6,7 +6,7 @@ export type InjuryStatus = '' | 'Q' | 'D' | 'O' | 'IR'
 export interface Club {
   /** Id at the gateway, a UUID in lower case. */
   readonly id: string
-  /** Id at the game backend, from "1" to "32". */
+  /** Id at the vuzazad backend, from "1" to "32". */
   readonly qorTeamId: string
   readonly abbreviation: string
   readonly location: string
@@ -18,9 +18,9 @@ export interface Club {
 }
 
 export interface Player {
-  /** Id at the game backend, in digits. */
+  /** Id at the vuzazad backend, in digits. */
   readonly id: string
-  /** Id at all other services, a UUID in lower case. */
+  /** Id at the gateway, a UUID in lower case. Version 3 of the vuzazad backend uses it too. */
   readonly qorGlobalEntityId: string
   /** A club's defence is a player too: its names are the club's location and nickname. */
   readonly firstName: string
@@ -43,7 +43,7 @@ export type GamePhase = 'PREGAME' | 'INGAME' | 'HALFTIME' | 'FINAL'
 export interface Game {
   /** Id at the gateway and in the metadata of videos, a UUID in lower case. */
   readonly id: string
-  /** Id at the game backend, in digits. */
+  /** Id at the vuzazad backend, in digits. */
   readonly qorGameId: string
   readonly week: number
   readonly homeAbbreviation: string
@@ -72,7 +72,7 @@ export interface GameState {
   } | null
 }
 
-/** Stat id → amount, with the ids of the game backend. */
+/** Stat id → amount, with the ids of the vuzazad backend. */
 export type StatLine = Readonly<Record<string, number>>
 
 export interface ClubRecord {
@@ -84,7 +84,7 @@ export interface ClubRecord {
 export interface Person {
   /** Id at the account service. */
   readonly gigyaUID: string
-  /** Id at the game backend, in digits. */
+  /** Id at the vuzazad backend, in digits. */
   readonly userId: string
   /** Users can change it in their account. */
   name: string
@@ -133,7 +133,7 @@ export interface Season {
   readonly onTheField: (game: Game) => readonly string[]
   /** Statistics so far; empty before the kickoff, in bye weeks and for players who don't play. */
   readonly stats: (playerId: string, week: number) => StatLine
-  /** Player id → statistics. With `since`, only those that have changed since that moment. */
+  /** Player id → statistics. With `since`, only players whose statistics have changed. */
   readonly weekStats: (week: number, since?: number) => ReadonlyMap<string, StatLine>
   readonly projectedStats: (playerId: string, week: number) => StatLine
   /** Statistics so far, plus the projection for the rest of the game. */

@@ -5,7 +5,7 @@ import { openTestServer } from '../testing/testServer'
 const opened = openTestServer()
 afterAll(async () => (await opened).server.close())
 
-test('every game’s card opens the game’s page, and some of these pages have a video', async () => {
+test('a game’s card opens its page, which says if nobody scored and can have a video', async () => {
   const { season, server } = await opened
   const sideOf = (code: string) => {
     const { abbreviation, id, nickName } = season.club(code)

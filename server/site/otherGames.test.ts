@@ -24,7 +24,7 @@ const played = async (credential: string = LOCAL_LEAGUE.gamesPartnerCredential) 
   return status === 200 ? data.content.played_sundaypicks : status
 }
 
-test('sending picks counts as entering the game, and only partners can ask who has entered', async () => {
+test('users enter a game with their password; only partners can ask who has entered', async () => {
   expect(await played()).toBe('no')
   expect((await enter('a guess')).statusCode).toBe(403)
   expect(await played()).toBe('no')

@@ -7,7 +7,6 @@ import { playersInLeague } from './playerRecords'
 import { leagueOfMember } from './rights'
 import { rounded } from './rounded'
 
-/** Weekly points aren't rounded, so that the starters' sum equals the team's points. */
 const playerPoints = (
   { season }: GameCall,
   type: string,
@@ -31,6 +30,7 @@ const points = (call: GameCall) => {
     ),
   )
   const playing = [...season.weekStats(week).keys()]
+  // Not rounded, so that the starters' sum equals the team's points.
   const included = playerPoints(call, 'player-week-points', playing, (playerId) => ({
     week,
     points: leagues.playerPoints(league.id, playerId, week),

@@ -1,4 +1,4 @@
-/** Id of the phone app in the catalogue of notifications. */
+/** The app's id in the catalogue of notifications. */
 export const APP_ID = '1000'
 
 const GROUPS = { team: 0, league: 1, gameDay: 2, commissioner: 3, optimizer: 4 } as const

@@ -91,7 +91,6 @@ export const createFigures = (call: GameCall, league?: League, year = call.seaso
     const kind = name === 'rank' || !isNow ? 'stats' : 'projectedStats'
     if (week !== WHOLE_SEASON && Object.keys(lineOf[kind](id, week)).length === 0) return null
     const score = pointsOf(kind, id, week === WHOLE_SEASON ? undefined : [week])
-    // The editors' ranking also depends on the player's `rating`.
     return name === 'editorRank' ? score * (0.8 + 0.4 * rating) : score
   })
 

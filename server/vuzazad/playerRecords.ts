@@ -13,7 +13,7 @@ const INJURIES: Readonly<Record<InjuryStatus, string>> = {
   IR: 'Injured Reserve',
 }
 
-/** A player without statistics, as in version-2 replies. Version 3 uses most of the fields. */
+/** A player's record without statistics, for version 2. Version 3 uses most of the fields. */
 export const playerRecord = ({ origin, season }: GameCall, player: Player) => ({
   playerId: player.id,
   qorGlobalEntityId: player.qorGlobalEntityId,

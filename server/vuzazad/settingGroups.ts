@@ -12,9 +12,9 @@ const FIELDS = new Map(
   }),
 )
 
-/** What a refusal says about a setting: where its text field is in the request, and its title. */
+/** What a refusal says about a setting: where it is in the request, and its title. */
 export interface Place {
-  /** Empty if the setting has no text field. */
+  /** Empty if the app has no text field for the setting. */
   readonly pointer: string
   readonly title?: string | undefined
 }

@@ -47,7 +47,7 @@ export class TranslationEngine {
     this.tell()
   }
 
-  /** A text, or a list or record of texts; `undefined` if no language has it. */
+  /** A text, or a list or record of texts; `undefined` if `lng` and `fallbackLng` lack it. */
   find(key: string, values: Values = {}): unknown {
     const { fallbackLng, lng } = this.settings
     const [group = '', ...path] = key.split('.')

@@ -40,7 +40,7 @@ test('texts added later don’t replace the server’s', async () => {
   expect(texts.t('scoreboard.minRemaining')).toBe('Min. Remaining')
 })
 
-test('a missing text is empty unless the caller has a default', async () => {
+test('a missing text is empty or the given default, and keys can have slashes', async () => {
   const texts = await speak('en')
   expect(texts.t('navigation.nowhere')).toBe('')
   expect(texts.t('navigation.nowhere', {}, 'Somewhere')).toBe('Somewhere')

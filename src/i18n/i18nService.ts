@@ -56,7 +56,7 @@ export class I18nService<Key extends string = string, Group extends string = str
     this.i18nEngine.add(resources)
   }
 
-  /** Returns `defaultValue` if no language has the text. */
+  /** Returns `defaultValue` if neither the user's language nor English has the text. */
   t(key: Key, values: Values = {}, defaultValue = ''): string {
     const text = this.i18nEngine.find(key, values)
     return typeof text === 'string' ? text : defaultValue

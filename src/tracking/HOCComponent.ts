@@ -8,7 +8,10 @@ const call = (target: unknown, name: string, given: readonly unknown[] = []): un
   return typeof member === 'function' ? Reflect.apply(member, target, given) : null
 }
 
-/** Base class of components that wrap a screen and call its methods, even through `connect`. */
+/**
+ * Base class of components that wrap a screen and call its methods, also if other wrappers with
+ * `getWrappedInstance` are in between.
+ */
 export class HOCComponent<Props = object> extends Component<Props> {
   screen: unknown = null
 

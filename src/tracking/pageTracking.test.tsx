@@ -66,7 +66,7 @@ test.each([
   expect(getCurrentScreen({ path, commonNavigatorNames })).toBe(screen)
 })
 
-test('`Analytics` gets each change to a known page, and in-app messages get its name', () => {
+test('`Analytics` gets each change to a known page, and `PushNotifications` gets its name', () => {
   change(named(TRADES))
   change(named(TRADES))
   expect(trackChangedView.mock.calls).toEqual([

@@ -32,7 +32,7 @@ interface StateChange {
 
 let previousState: MaybeState
 
-// A navigator that isn't drawn yet has no index; it opens with its last route.
+// A stack that isn't drawn yet has no index; it opens with its last route.
 const focusedRoute = (state: MaybeState) => state?.routes.at(state.index ?? -1)
 
 /** The names of the routes in view, such as "main-navigator/home", and all their parameters. */

@@ -3,7 +3,7 @@ export interface ActionTrackingData {
   /** The area or group of controls. */
   readonly linkModule: string
   readonly linkName: string
-  /** The kind of control, or where the user came from. */
+  /** Mostly the kind of control, such as "Button". */
   readonly linkType: string
   readonly linkPosition?: string
   readonly gameID?: string

@@ -23,7 +23,7 @@ test.each([
   ['Pacific/Honolulu', '2:00 AM HST'],
   ['Europe/London', '1:00 PM GMT+1'],
   ['Pacific/Kiritimati', '2:00 AM GMT+14'],
-])('a saved draft date is the same day in %s, and times are local', (zone, time) => {
+])('a saved date is the same day in %s, and times are local', (zone, time) => {
   expect(readIn(zone)).toEqual(['2026-09-10', 'Thursday, Sep 10', time])
 })
 

@@ -39,7 +39,10 @@ export const LEAGUE_CHANNEL: Channel = {
   showTime: 30 * MINUTE,
 }
 
-/** Brivio. The schedule lists it only on Sunday afternoons, but its stream never stops. */
+/**
+ * Brivio, which switches between the games. The schedule lists it only on Sunday afternoons, but
+ * its stream never stops.
+ */
 export const WHIP_AROUND: Channel = {
   contentType: 'SPORTSNON-EVENT',
   ids: [FORCE_BX_OBJECT.mcpID, FORCE_BX_OBJECT.externalId],

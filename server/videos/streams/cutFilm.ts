@@ -63,9 +63,7 @@ const boxesCalled = (kind: string, file: Buffer): readonly Buffer[] => {
  */
 const PLACES = { parts: 12, time: 4 }
 
-/**
- * Repeats the film without end: after the last piece comes the first one again, with later times.
- */
+/** The film repeats without end: after its last piece, the first one follows with later times. */
 export const pieceAt = async (film: string, index: number): Promise<Buffer> => {
   const { pieces, start } = await cutFilm(film)
   const place = index % pieces.length

@@ -1,6 +1,6 @@
 import { InstanceNamespaceSchemas, InstanceNamespaces } from './namespaces'
 
-// Separate from queries.ts, because the app itself only needs this query.
+// Separate from queries.ts, which only the league's other apps use.
 
 export const alertPreferencesItemQuery = '{defaultNotification,displayName,type{key,value},value}'
 

@@ -32,8 +32,8 @@ const SHORT_LOSS = 3000
 const NOT_CONNECTED = 'No connection to the draft server was found'
 
 /**
- * The connection to a draft. It reconnects by itself, except during the first login and after
- * `expectMore(false)`.
+ * The connection to a draft. If it is lost, it tries to reconnect up to `MOST_ATTEMPTS` times,
+ * except during the first login and after `expectMore(false)`.
  */
 export class DraftWebSocket {
   /** The current connection. Older ones are closed. */

@@ -94,7 +94,7 @@ type CodedField<Name extends string, Word> = Word extends `${string}=${infer Lis
   ? [CodeTableName<Name, FieldName<Word>>, Codes<Listed>]
   : never
 
-/** The code tables of a row: those of its members, or its own. */
+/** The code tables of a row: those of its fields, or its own. */
 type TablesOfRow<Name extends string, Row> = Row extends `= ${infer Listed}`
   ? [Name, Words<Listed>]
   : CodedField<Name, Words<Row>>

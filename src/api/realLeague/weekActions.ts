@@ -9,7 +9,7 @@ import { StatsLiveV2 } from '../gateway/football/apis/StatsLiveApi'
 import { accessOf, fetchWeeks } from './footballData'
 import { fetchGamesAndStandings } from './weekGames'
 
-// Loads for the scoreboard and live television.
+// Loads games and scores for the scoreboard and live television.
 
 export const purgeAll = () => ({ type: qorActions.PURGE_ALL })
 

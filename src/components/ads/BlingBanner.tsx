@@ -9,7 +9,7 @@ interface Props extends BannerProps {
   readonly renderImmediately?: boolean
 }
 
-/** A banner that keeps its ad when scrolled out of view. By default, it loads once in view. */
+/** A banner that keeps its ad when scrolled away. By default, it loads when first in view. */
 export const BlingBanner = (props: Props) => (
   <BannerFrame banner={props} slots={blingSlotStyles}>
     {(box) =>

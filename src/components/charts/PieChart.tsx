@@ -15,7 +15,7 @@ interface Props {
   /** What the percentage belongs to, such as a team's name. For screen readers. */
   readonly chartKey: string
   readonly dim?: boolean | undefined
-  /** The difference from the previous period. */
+  /** How much `percent` has risen or fallen. */
   readonly change?: number | null | undefined
   readonly points?: number | null | undefined
 }

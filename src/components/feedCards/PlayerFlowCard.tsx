@@ -14,7 +14,7 @@ interface Props extends Manager, PlayerRowsProps {
   readonly timestamp?: string | undefined
 }
 
-/** Moves that the league decides. Their cards start with a title, all others with the team. */
+/** Moves that the league processes. Their cards start with a title, all others with the team. */
 const SETTLED = new Map([
   ['trade', { headerText: 'Trade Processed', action: 'receives' }],
   ['waiver', { headerText: 'Waiver Claim Processed', action: undefined }],

@@ -1,7 +1,7 @@
 import { cdnStaticDomain, leagueOrigins, setting } from '@/config/environment/hosts'
 import { LOCAL_LEAGUE } from '@/config/environment/localLeague'
 
-// QOR's other games, which a partner runs. The local league has its own copies.
+// QOR's free-to-play games, which a partner runs. The local league has its own copies.
 
 const CLASSES = { production: '', staging: 'STAGING_' } as const
 

@@ -42,12 +42,12 @@ test.each([
   [{ compact: true }, 0],
   [{ compact: true, noTeamAvatar: false }, 1],
   [{ noTeamAvatar: true }, 0],
-])('a summary with %j has %i logos', (look, count) => {
+])('`PlayerInfo` with %j has %i logos', (look, count) => {
   show(<PlayerInfo {...reed} {...look} />)
   expect(screen.UNSAFE_queryAllByType(BaseQORTeamLogo)).toHaveLength(count)
 })
 
-test('a summary without `onPress` is disabled', () => {
+test('`PlayerInfo` without `onPress` is disabled', () => {
   show(<PlayerInfo {...reed} />)
   expect(screen.getByRole('button', { name: 'Player info for A. Reed' })).toBeDisabled()
 })

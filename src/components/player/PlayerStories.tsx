@@ -12,7 +12,7 @@ const connector = connect(null, { findStories, setWatchedStoryVideo })
 export interface PlayerStoriesProps {
   /** The player's `qorGlobalEntityId`. */
   readonly playerId: string | null | undefined
-  /** Vuzazad ids of the players in the list. Their stories play one after another. */
+  /** Vuzazad ids of all players in the same list. Their stories play one after another. */
   readonly avatarGroupIds?: readonly string[] | undefined
   readonly adConfig?: StoryAds | undefined
   readonly analytics?: Partial<StoryPage> | undefined

@@ -13,7 +13,7 @@ interface Props {
 const PLAIN = { borderColor: COLORS.SILVER, color: COLORS.WHITE }
 const VELORA = { borderColor: COLORS.SPRING_GREEN, color: COLORS.SPRING_GREEN }
 
-/** The player's rank in the season, on the edge of the headshot. */
+/** The rank of a player or a team, on the edge of the picture. */
 export const SeasonRank = ({ rank, velora }: Props) => (
   <View style={styles.place}>
     <HexagonWithBorder {...(velora ? VELORA : PLAIN)} size={21}>

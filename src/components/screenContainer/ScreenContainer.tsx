@@ -15,7 +15,7 @@ interface Props extends ScreenColumnProps, ScreenScrollProps {
   readonly loading?: boolean | undefined
   readonly safeSides?: boolean | undefined
   readonly safeTop?: boolean | undefined
-  // Both keep the content above the phone's navigation bar. Without a tab bar below, it always is.
+  // For screens that hide the tab bar. Either keeps the content above the phone's navigation bar.
   readonly safeBottom?: boolean | undefined
   readonly safeBottomAndroid?: boolean | undefined
   /** Stays in view below the content. */

@@ -92,7 +92,7 @@ export const VirtualizedScrollView = ({
       ListFooterComponentStyle={contentContainerStyle}
       ListHeaderComponent={pinned ? <Content>{pinned}</Content> : null}
       ref={followList}
-      // Android's pull to refresh would take the finger from a row that is being dragged.
+      // Android's pull to refresh could interrupt the drag of a row.
       refreshControl={
         isFree ? refreshControl : refreshControl && cloneElement(refreshControl, { enabled: false })
       }

@@ -45,7 +45,7 @@ test('a developer’s choice survives restarts until it is cleared', async () =>
   expect(await textStorage.getItem('qor.abtest.overrides')).toBe('{}')
 })
 
-test('a late or failed A/B test has no content, and too few parameters are refused', async () => {
+test('a late or failed answer counts as empty, and too few parameters are refused', async () => {
   jest.useFakeTimers()
   answerWith(({ location, onAnswer }) => {
     if (location === 'broken') onAnswer(new Error('down'), null)

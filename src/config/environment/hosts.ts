@@ -27,12 +27,6 @@ export const privacyRequests = setting('PRIVACY_REQUESTS', `${leagueSite}/privac
 export const cdnStaticDomain = setting('CDN_STATIC_DOMAIN', league)
 export const cdnDomain = setting('CDN_DOMAIN', league)
 
-/** Video files; their names are playback ids. */
-export const videoFiles = {
-  PRODUCTION: setting('VIDEO_FILES', `${leagueOrigins.PRODUCTION}/videos/files`),
-  STAGING: setting('STAGING_VIDEO_FILES', `${leagueOrigins.STAGING}/videos/files`),
-} as const
-
 const storePages = setting('STORE_PAGES', `${leagueSite}/store?id=`)
 
 export const storePage = (packageId: string) => `${storePages}${packageId}`

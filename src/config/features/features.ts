@@ -95,7 +95,7 @@ const off = (key: string, title: string): FeatureDefinition => ({
 
 const on = (key: string, title: string): FeatureDefinition => ({ key, title, defaultEnabled: true })
 
-/** All switchable features, in the order of the developer tools. */
+/** The features that developers can switch, in the order of the developer tools. */
 export const FEATURES: readonly FeatureDefinition[] = [
   off(FEATURE_AD_SPLASH_CA, 'Ad - Splash Screen (Canada)'),
   off(FEATURE_AD_TEST, 'Ad - Test'),

@@ -27,7 +27,7 @@ beforeEach(() => {
   jest.mocked(notificationPermission).mockResolvedValue('authorized')
 })
 
-test('a notification opened before there is a listener goes to the first listener, once', async () => {
+test('only the first listener gets the last notification that was opened earlier', async () => {
   await jest.mocked(launchUrl).mock.results[0]?.value
   tap('qorff://push/?title=Trade&url=/leagues/1/trades')
   tap('qorff://league/leagues/1')

@@ -24,6 +24,6 @@ export const attribution = {
     if (isConfigured) outboxes.attribution.tell({ event, payload })
   },
 
-  /** Links into this app already name their destination. */
+  /** Returns the link unchanged: its path already says which screen it opens. */
   processDeeplink: async (url: string) => ({ destination: url }),
 }

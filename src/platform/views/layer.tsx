@@ -5,7 +5,7 @@ import { hasMotion } from '../system/motion'
 export interface LayerProps extends Omit<ComponentProps<typeof Modal>, 'onRequestClose' | 'ref'> {
   /** Called by the back button and Escape. Missing if the layer needs an answer. */
   readonly onClose?: (() => void) | undefined
-  /** Android's back button doesn't close it. */
+  /** On Android, the back button and Escape don't call `onClose`. Browsers ignore this. */
   readonly staysOnBack?: boolean
 }
 

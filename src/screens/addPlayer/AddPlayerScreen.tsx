@@ -57,10 +57,10 @@ export const BaseAddPlayerScreen = (props: Props) => {
 
   const [chosen, setChosen] = useState<readonly string[]>()
   const wanted = chosen ?? firstDrops({ dropPlayerId, hasRoom })
-  // If the waivers end meanwhile, the player is added instead of claimed, with a single drop.
   const possible = wanted.filter((drop) =>
     drop === EMPTY_PLACE ? hasRoom : canBeChosen(view.teamRoster, drop),
   )
+  // If the waivers end meanwhile, the player is added instead of claimed, with a single drop.
   const drops = isClaim ? possible : possible.slice(0, 1)
   const choose = useCallback(
     (drop: string) =>

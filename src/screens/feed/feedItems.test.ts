@@ -34,7 +34,7 @@ test.each<[string, FeedItem[], string[]]>([
     [trade('a', 'trade'), trade('b', 'trade_veto', 'message'), trade('c', 'trade_with_drop')],
     ['trade a', 'trade b', 'trade c'],
   ],
-  ['an item of an unknown type stays as it is', [item('a', { eventType: 'poll' })], ['poll a']],
+  ['an unknown `eventType` stays as it is', [item('a', { eventType: 'poll' })], ['poll a']],
 ])('%s', (_name, items, displayed) => {
   const shown = shapeFeedItems(items).map(({ eventType, feedItemId, waiverItems }) => {
     const claims = waiverItems?.map((one) => one.feedItemId).join(' ')

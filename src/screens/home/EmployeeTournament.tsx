@@ -41,10 +41,11 @@ const getTournament = ({ leaderboardState, leagueState, userState }: RootState) 
 const connector = connect(getTournament, { loadTournament })
 
 interface Props extends ConnectedProps<typeof connector> {
+  /** Changes when the user's leagues are reloaded. Not a round of the tournament. */
   readonly round: number
 }
 
-/** The ranks of the user's teams in the tournament of QOR's staff, if they take part. */
+/** The leaderboard of the tournament for QOR's staff, for users who take part. */
 const BaseEmployeeTournament = (props: Props) => {
   const { hasTournament, leaderboard, loadTournament, round, teams } = props
   const { reload, status } = useLoadOnce(hasTournament, loadTournament, [round])

@@ -48,7 +48,7 @@ export const useLeagues = ({ areLeaguesKnown, isFocused, isSignedIn, ...source }
 
   const reload = () => {
     if (!hasStarted) return
-    // Clears the cache, so that everything loads again.
+    // `resetLastError` also clears the cache, so that everything loads again.
     source.resetLastError()
     cards.reload()
   }

@@ -13,7 +13,7 @@ interface Entry {
   /** Leaves the flow if there is no league id. */
   readonly otherwise: () => void
   readonly tab: typeof NAVIGATORS.LEAGUE | typeof NAVIGATORS.TEAM
-  /** False if the user has left the flow. Then no other screen opens. */
+  /** False if the user has left the screen meanwhile. Then no other screen opens. */
   readonly isWanted: () => boolean
 }
 

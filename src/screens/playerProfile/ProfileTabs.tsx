@@ -46,7 +46,7 @@ interface SceneProps {
   readonly selected: ProfileTab
 }
 
-/** Draws a tab when it is first selected, and only hides it after that. */
+/** Draws a tab when it is first selected. While another one is selected, it is only hidden. */
 export const ProfileScenes = ({ draw, selected }: SceneProps) => {
   const [opened, setOpened] = useState<readonly ProfileTab[]>([selected])
   if (!opened.includes(selected)) setOpened([...opened, selected])

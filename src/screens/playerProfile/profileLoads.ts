@@ -28,7 +28,7 @@ type Load = (playerId: string) => AppThunk<Promise<boolean>>
 const NETWORK = 'twitter'
 const SCENES = { clipType: 'In Game Highlight' }
 
-/** The player's ids at the backends, and the selected league and week. */
+/** The player's ids at the backends, the selected league and its current week. */
 const subjectOf = (state: RootState, playerId: string) => {
   const { leagueId, season, week } = getSelectedId(state)
   const includePreviousSeason = !isSeasonStarted(state.gameState)
@@ -63,7 +63,7 @@ export const loadProfile: Load = (playerId) => async (dispatch, getState) => {
   return hasDetails
 }
 
-/** Updates what can change while a profile is open: the player's team and the score of the game. */
+/** Updates an open profile: the player's details and the score of the game. */
 export const updateProfile: Load = (playerId) => (dispatch, getState) => {
   const { detail, season, week } = subjectOf(getState(), playerId)
   return allWorked([dispatch(getPlayerDetails(detail)), dispatch(getQorSchedule(season, week))])

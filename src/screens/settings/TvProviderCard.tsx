@@ -43,8 +43,8 @@ export const BaseTvProviderCard = ({ mvpd, updateMvpd }: ConnectedProps<typeof c
   const signOut = async () => {
     setSigningOut(true)
     try {
-      // Returns false if the service can't be reached or no longer knows the device. The app
-      // forgets the provider even then.
+      // `adobeLogout` returns false if the service can't be reached or no longer knows the device.
+      // The app forgets the provider even then.
       await adobeLogout({ deviceId: getGUID() })
       await updateMvpd(null)
     } catch (error) {

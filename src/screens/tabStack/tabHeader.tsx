@@ -29,7 +29,7 @@ export interface TabLook {
 const iconColor = ({ premium }: TabLook) =>
   premium ? HEADER_ICON_COLOR_LIGHT : HEADER_ICON_COLOR_DARK
 
-/** Header of a tab's first screen: buttons for home, Velora and live games, and a list of teams. */
+/** Header of a tab's first screen: home, Velora and live-game buttons, and the league switcher. */
 export const tabHeader = (look: TabLook): StackNavigationOptions => {
   // Created once, because each navigation draws all headers again, but skips unchanged elements.
   const home = (

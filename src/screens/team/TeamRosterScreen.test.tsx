@@ -130,7 +130,7 @@ test('changing an automatic lineup asks first whether to turn Lynrix off', async
   expect(opened).toHaveBeenCalledTimes(2)
   await settle()
   expect(requests()).toContain('leagues/7/teams/1/settings?')
-  // The server has refused to turn it off.
+  // The fake server answers this request with 404, so the user gets a warning.
   expect(getState().flowState.alerts).toMatchObject([{ type: 'warning' }])
 })
 

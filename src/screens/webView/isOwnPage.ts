@@ -6,8 +6,8 @@ import type { RootState } from '@/store/types'
 const withoutQuery = (url: string) => url.split('?')[0]
 
 /**
- * Whether a page may open inside the app: pages of the league's site or the account site, and pages
- * that the configuration or the build names.
+ * Whether a page may open inside the app: pages of the league's site or the account site, the page
+ * for privacy requests, and pages that the configuration names.
  */
 export const isOwnPage = (
   url: string,

@@ -18,7 +18,7 @@ const isLeaguePage = (address: URL) =>
 export const webPageAddress = async (uri: string): Promise<string> => {
   if (!URL.canParse(uri)) return uri
   const address = new URL(uri)
-  // Changing a signed address would make its signature invalid.
+  // Addresses with `uidSignature` come from `getSSOProxyUrl`, which adds the visitor's data itself.
   if (!isLeaguePage(address) || address.searchParams.has('uidSignature')) return uri
   address.hash = ''
   for (const [name, value] of Object.entries(APP)) address.searchParams.set(name, value)

@@ -5,7 +5,7 @@ import { getInitialConfigState } from '@/store/configSlice'
 import { HOUR } from '@/util/durations'
 import type { ChannelSources } from '@/watch/channelSources'
 
-// A Sunday with two games in play.
+// A Sunday with two games on air.
 
 export const NOW = Date.parse('2031-09-07T18:00:00Z')
 

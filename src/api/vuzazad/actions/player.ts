@@ -11,7 +11,7 @@ import { Player } from '../services/Player'
 import { PlayersV3 } from '../services/PlayersV3'
 import { playerOperation, withMember } from './operation'
 
-// Loads for a player's profile. Lists of players are in playerLists.ts, adds and drops in
+// Loads a player's profile. Lists of players are in playerLists.ts, adds and drops in
 // playerMoves.ts.
 
 export const purgeAll = () => ({ type: playerActions.PURGE_ALL })

@@ -12,10 +12,10 @@ interface AlertChange extends OfTeam {
   readonly notificationId: string
 }
 
-/** Running saves, by team. */
+/** Running saves, by team. Each team has only one, because a save replaces its whole list. */
 const savesOf = perStore<Promise<void>>()
 
-/** Only one save runs at a time, because each replaces the team's whole list. */
+/** Saves a team's alerts, and again if the user has changed them meanwhile. */
 const saveWantedAlerts =
   (team: OfTeam): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {

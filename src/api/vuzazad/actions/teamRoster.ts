@@ -27,7 +27,7 @@ const rosterOperation = (operation: OperationOf<typeof teamRosterActions>) =>
 
 interface RosterParams extends OfTeam {
   readonly season: string
-  /** The selected week. */
+  /** Default: the league's current week. */
   readonly week?: number | null | undefined
   readonly options?: { readonly includePlayerLiveProjectedStats?: boolean | undefined } | undefined
   /** The load isn't repeated within this time, in ms. 0 always loads. */

@@ -1,4 +1,4 @@
-// Window widths at which styles change. The video screens use `tabletWidth` and `desktopWidth`.
+// Window widths at which styles change. This app only uses `tabletWidth` and `desktopWidth`.
 export const mobileOnlyWidth = 300
 export const mobileWidth = 480
 export const tabletWidth = 768

@@ -1,4 +1,4 @@
-/** Grades at the combine, where clubs test new players: a name, and the lowest grade for it. */
+/** For the league's other apps: grades at the combine, where clubs test new players. */
 export const COMBINE_GRADE = {
   ELITE: { LABEL: 'Elite', VALUE: 90 },
   GOOD: { LABEL: 'Good', VALUE: 70 },

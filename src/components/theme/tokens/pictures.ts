@@ -20,13 +20,13 @@ const placeholder = (shape: 'HORIZONTAL' | 'VERTICAL', scale = '') =>
     `logos/generic-${shape}${scale}.png`.toLowerCase(),
   )
 
-/** The league's logo, for missing portrait pictures. */
+/** The league's logo, for missing vertical pictures. */
 export const QOR_VERTICAL_BACKGROUND_PLACEHOLDER = placeholder('VERTICAL')
 export const QOR_VERTICAL_BACKGROUND_PLACEHOLDER_2X = placeholder('VERTICAL', '2X')
 export const QOR_VERTICAL_BACKGROUND_PLACEHOLDER_3X = placeholder('VERTICAL', '3X')
 export const QOR_DEFAULT_BACKGROUND_IMAGE = QOR_VERTICAL_BACKGROUND_PLACEHOLDER_3X
 
-/** The league's logo, for missing landscape pictures. */
+/** The league's logo, for missing horizontal pictures. */
 export const QOR_HORIZONTAL_BACKGROUND_PLACEHOLDER = placeholder('HORIZONTAL')
 export const QOR_HORIZONTAL_BACKGROUND_PLACEHOLDER_2X = placeholder('HORIZONTAL', '2X')
 export const QOR_HORIZONTAL_BACKGROUND_PLACEHOLDER_3X = placeholder('HORIZONTAL', '3X')

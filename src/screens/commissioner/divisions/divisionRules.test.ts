@@ -47,7 +47,7 @@ test.each<[string, VuzazadLeague, readonly Partial<DivisionValues>[], object]>([
     { 'Division 1': ['1', '2'], 'Division 2': [] },
   ],
   [
-    'switching divisions on moves teams whose division is gone to the first one',
+    'switching divisions on moves teams to the first one, unless they are in division 2',
     leagueWith({ 5: 'All' }, { 1: '5', 2: '2' }),
     [{ divisionsEnabled: true }],
     { 'Division 1': ['1'], 'Division 2': ['2'] },

@@ -129,7 +129,7 @@ test('each type of draft has its own days, and each day its own times', () => {
     getDraftDateOptions({ ...times, draftType, selectedDraftDate }).map(({ label }) => label)
   expect(daysOf('live')).toEqual(['Thursday, Sep 3', 'Friday, Sep 4'])
   expect(daysOf('auto')).toEqual(['Saturday, Sep 5', 'Sunday, Sep 6'])
-  // The league's own day is offered even if it has passed.
+  // The league's own day stays in the list even if the server no longer offers it.
   expect(daysOf('live', '2026-09-01').at(-1)).toBe('Tuesday, Sep 1')
 
   const timesOf = (selectedDraftDate: string, chosen?: Date) =>

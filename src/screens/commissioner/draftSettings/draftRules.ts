@@ -39,8 +39,8 @@ export const getShownMoment = (initial: DraftRules, changes: Changes<DraftRules>
 }
 
 /**
- * A new type resets day and time, and a new day resets the time. A new format resets its rules,
- * which are sent with it.
+ * A new type discards the day and time that the user has chosen, and a new day discards the time.
+ * A new format resets its rules, which are sent with it.
  */
 export const followDraftRules =
   (initial: DraftRules): Follow<DraftRules> =>

@@ -13,7 +13,7 @@ import { doesExist } from '@/util/values'
 import { reasonsOf, textOfReasons } from '../frame/refusal'
 import { reloadLeague } from '../frame/saveSettings'
 
-/** `maxTeams` is 0 if the league's size is unknown. */
+/** `maxTeams` also counts open places. It is 0 if the league's size is unknown. */
 export const mostRemovable = ({ maxTeams }: VuzazadLeague) =>
   maxTeams > 0 ? maxTeams - FEWEST_TEAMS : Infinity
 

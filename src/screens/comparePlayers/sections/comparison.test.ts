@@ -17,7 +17,7 @@ test.each([
     { isLowerBetter: true, missing: 999 },
     987,
   ],
-  ['an unranked player wins by season rank', [12, undefined], { isLowerBetter: true }, 12],
+  ['a missing season rank counts as 0 and wins', [12, undefined], { isLowerBetter: true }, 12],
   ['neither is a number', [null, 'soon'], {}, 0],
 ] as const)('the better of two values: %s', (_name, values, judgement, difference) =>
   expect(getDifference(values, judgement)).toBe(difference),

@@ -11,8 +11,8 @@ import { getDraftTeam } from '@/domain/draft/selectors'
 import { draftView } from '../frame/draftView'
 
 const connector = connect(
-  // After a login, all teams count as on autopick until the server corrects that. `draftView` keeps
-  // the previous view meanwhile.
+  // While the server sends the draft again, all teams count as on autopick. `draftView` keeps the
+  // previous view meanwhile.
   draftView(() => ({ draftState }) => ({
     isShown:
       draftState.draftStatus !== draftStatus.postdraft &&

@@ -9,7 +9,7 @@ interface Props {
   readonly onPress: () => void
 }
 
-/** Scrolls the board back to the current pick. */
+/** Makes the board follow the current pick again. */
 export const FollowButton = ({ onPress }: Props) => (
   <View style={styles.corner}>
     <TouchableDebounce

@@ -45,8 +45,8 @@ export const createDraftTabStack = <Name extends Navigator>(screens: ScreensOf<S
     const { top } = useSafeAreaInsets()
     useLanguage()
     return (
-      // The default layout has an error boundary. `inView` has none, so that a load that fails
-      // elsewhere can't hide the draft.
+      // Unlike the default layout, `inView` has no error boundary. One around the whole draft room
+      // is enough.
       <Stack.Navigator screenLayout={inView} screenOptions={draftHeader(top)}>
         {routes.map(([name, component]) => (
           <Stack.Screen

@@ -50,7 +50,7 @@ test('players can’t be drafted in the first moment of a turn', async () => {
   expect(screen.getAllByLabelText('Pick')).not.toHaveLength(0)
 })
 
-test('a search ends after a pick, or if it finds nobody when the user’s turn begins', async () => {
+test('a search ends when the user picks, or if it finds nobody as their turn begins', async () => {
   await open()
   const field = () => screen.getByLabelText('Search players by name')
   fireEvent.changeText(field(), 'abel')

@@ -47,7 +47,7 @@ export const BaseDraftPlayersScreen = (props: Props) => {
   useDraftPageView(props.isFocused, pageView)
 
   // On a phone in landscape, only one player would fit below a fixed toolbar, so it scrolls away.
-  // In a salary-cap draft it stays.
+  // In a salary-cap draft it stays, since the user makes offers there.
   const { formFactor, isTablet } = useContext(LayoutContext)
   const isLow = !isTablet && !formFactor.compactWidth && !pool.isSalaryCap
 

@@ -46,7 +46,7 @@ test('both rank columns sort by the playerâ€™s `rank`, which follows the leagueâ
     playerId,
     rank,
   })
-  // In a small league, `rank` differs from the usual rank in `draftStats`.
+  // `draftStats` has the ranks for the usual kind of league.
   const pool = { 1: ranked('1', 2, 1), 2: ranked('2', 1, 9) }
   expect(idsOf(sortPool(pool, 'rank', seasons))).toBe('21')
   expect(idsOf(sortPool(pool, 'draftRank', seasons))).toBe('21')

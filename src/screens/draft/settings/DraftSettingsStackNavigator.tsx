@@ -16,7 +16,7 @@ const screens = withRouteParams<ScreenIn<typeof NAVIGATORS.DRAFT_SETTINGS>>({
   'draft-settings': DraftSettingsScreen,
 })
 
-/** Has no error boundary, so that a load that fails elsewhere can't hide the pause button. */
+/** Has no `ErrorBoundary`, because loads that fail elsewhere don't concern the draft. */
 export const DraftSettingsStackNavigator = () => {
   const { top } = useSafeAreaInsets()
   useLanguage()

@@ -28,7 +28,7 @@ export const getRosterPositionsData = (
 export const getLeagueSettingsData = (settings: LeagueSettings): Rule[] =>
   reduceLeagueSettingsForDisplay({ rows: MAIN_RULES, settings }).filter(hasValue)
 
-/** Leaves out rules with an unknown unit. */
+/** Leaves out rules with an unknown `scoringType`, which have no value. */
 export const getScoringSettingsData = (settings: LeagueSettings, config: GameConfig): RuleGroup[] =>
   reduceScoringSettingsForDisplay(settings, config).map(({ rules, title }) => ({
     rules: rules.filter(hasValue),

@@ -18,7 +18,7 @@ export const createSaleView =
       teams,
     } = draftState
     const highest = getTeamWithHighestOffer(teams)
-    // Between two auctions, the last sold player stays in view.
+    // Until the next nomination, the last sold player stays in view.
     const sold = nominatedPlayerId ? undefined : getPreviousPick({ draftState })
     const player = players[nominatedPlayerId || sold?.playerId || '']
     return {

@@ -47,7 +47,7 @@ export type PlayerInMatchupProps = FilledPlace &
     readonly onPlayerTap?:
       | ((tapped: { readonly isAway: boolean; readonly playerId: string }) => void)
       | undefined
-    /** All players of the section, to play their stories one after the other. */
+    /** All players of the section, such as the starters. Their stories play one after another. */
     readonly playerIds?: readonly string[] | undefined
     /** Mirrors the layout, for the team on the right. */
     readonly right?: boolean | undefined

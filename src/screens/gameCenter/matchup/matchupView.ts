@@ -62,7 +62,7 @@ const viewOf = (id: SelectedId, onlyTeamId: string, slices: Slices) => {
 
 export type MatchupView = ReturnType<typeof viewOf>
 
-/** Whether the first card's height is final. A recap would add a button to it. */
+/** Whether the store has all data of the first card. A past week's recap adds a button to it. */
 const isFirstKnown = ({ hasRecaps, id, matchups }: MatchupView, state: RootState) => {
   const [first] = matchups
   const mayGetRecap =

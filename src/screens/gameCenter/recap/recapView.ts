@@ -72,7 +72,7 @@ type RecapView = ReturnType<typeof viewOf>
 
 interface Opened extends FocusProps {
   readonly teamId?: string
-  /** Needed after a reload, which resets the selected week. */
+  /** Needed after a page reload, which resets the selected week. */
   readonly week?: number
 }
 

@@ -10,7 +10,7 @@ type Game = Pick<
 export const isAtHalf = ({ gameClock, halftime }: Pick<Game, 'gameClock' | 'halftime'>) =>
   halftime || gameClock.toLowerCase().startsWith('half')
 
-/** Reads "Q3 04:25", or "04:25" with the quarter in `period`. Other texts are shown unchanged. */
+/** "Q3 04:25", or "04:25" in period 3, is shown as "3rd 4:25". Other texts stay unchanged. */
 const showClock = ({ gameClock, period }: Pick<Game, 'gameClock' | 'period'>) => {
   const quarter = /^Q(\d)/.exec(gameClock)?.[1]
   if (!quarter && !/^\d/.test(gameClock)) return gameClock

@@ -117,7 +117,6 @@ export const JoinLeagueScreen = connector(withNavigationFocus(BaseJoinLeagueScre
 
 const styles = StyleSheet.create({
   end: { gap: 16, padding: 16 },
-  // Buttons with long names wrap.
   links: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   link: { flexGrow: 1 },
 })

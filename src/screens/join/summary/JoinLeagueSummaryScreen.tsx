@@ -29,7 +29,7 @@ const connector = connect(
 
 type Props = ConnectedProps<typeof connector> & FocusProps & Invitation
 
-/** Joins a league by invitation or from the custom leagues: a form above the league's rules. */
+/** Joins a league by invitation or from `CustomLeaguesScreen`: a form above the league's rules. */
 export const BaseJoinLeagueSummaryScreen = ({
   isFocused,
   isHeld,

@@ -56,7 +56,7 @@ const tellRefusal =
     const state = getState().leagueState
     if (getError({ key: 'leaguePassword', state })) {
       reportRefusal('join league | summary | failure::', state.errors)
-      // The summary has no field for the password. The invitation's screen does.
+      // The summary screen has no field for the password. `RECEIVED_INVITE` has one.
       if (isWanted()) NavigationService.navigate(SCREENS.RECEIVED_INVITE.KEY, { leagueId })
       return
     }
@@ -83,7 +83,7 @@ interface Joining extends Invitation {
   readonly teamName: string
 }
 
-/** Joins the league and opens the new team. */
+/** Joins the league and opens the user's team in it. */
 export const joinInvitedLeague =
   (
     { emailEvents, teamName, ...invitation }: Joining,

@@ -128,7 +128,7 @@ const Section = ({ children, title }: PropsWithChildren<{ readonly title: string
   </View>
 )
 
-/** Settings for the league directory: visibility, password, note and winners only. */
+/** The league's settings for the league directory. */
 export const PublishForm = connector(BasePublishForm)
 
 const styles = StyleSheet.create({

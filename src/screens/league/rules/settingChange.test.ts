@@ -135,7 +135,7 @@ test.each<[string, object, Partial<SettingValues>]>([
   ],
   ['an empty value becomes the default', { waiverType: '' }, { waiverType: 'standings' }],
   [
-    '"--" means nothing is chosen',
+    '"--" means no playoffs',
     { playoffSegmentSize: 'two', playoffsTwo: '--' },
     { playoffWeeksAndNumTeams: '' },
   ],

@@ -30,7 +30,7 @@ const save = async () => {
 const alerts = (store: Awaited<ReturnType<typeof open>>) =>
   store.getState().flowState.alerts.map(({ message }) => message)
 
-test('a refused value is named in the alert, and its field shows the reason', async () => {
+test('the alert names the refused field, and the field shows the reason', async () => {
   const errors = [
     { id: 'stat_15', message: 'At most 100 points.' },
     { id: 'league', message: 'The league is asleep.' },

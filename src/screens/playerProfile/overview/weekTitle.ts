@@ -1,2 +1,2 @@
-/** For example "WEEK 5 MATCHUP". Before a season, `week` may be 0. */
+/** For example "WEEK 5 MATCHUP", or "MATCHUP" if `week` is 0. */
 export const weekTitle = (week: number, what: string) => (week ? `WEEK ${week} ${what}` : what)

@@ -76,7 +76,7 @@ const cellsOf = (line: number) =>
 const widthsOf = (names: readonly string[]) =>
   names.map((name) => StyleSheet.flatten(screen.getByText(name).props.style).width)
 
-test('a missing figure is 0; if the player didn’t play, it is "-", or empty on a bye', async () => {
+test('a missing figure is 0 only if the player played; columns fit their widest text', async () => {
   jest
     .mocked(getTextWidths)
     .mockImplementation(async (texts) => texts.map((text) => WIDTHS[text] ?? 0))

@@ -19,7 +19,7 @@ import type { SuggestedPlayer } from './suggestedPlayer'
 
 export interface PlayerRowProps extends SuggestedPlayer {
   readonly value: number
-  /** Whether the value is a gain or a loss, not a total. */
+  /** Whether `value` is the team's gain or loss, not the player's projected points. */
   readonly valueDelta?: boolean | undefined
   /** Makes the row grey, for a player who wouldn't start. */
   readonly dim?: boolean | undefined
@@ -28,7 +28,7 @@ export interface PlayerRowProps extends SuggestedPlayer {
 
 export const PLAYER_ROW_HEIGHT = 73
 
-/** A suggested player, or one who is on the team already, with the value for the team. */
+/** A suggested player, or one who is on the team already. */
 export const PlayerRow = memo((props: PlayerRowProps) => {
   const { dim = false, onPlayerPress, player, value, valueDelta = false } = props
   const playerId = player.playerId ?? ''

@@ -12,7 +12,7 @@ type Slices = ReturnType<typeof slicesOf>
 const shapeView = (id: SelectedId, { leagueState, teamRosterState }: Slices) => {
   const inLeague = { leagueId: id.leagueId, leagueState }
   return {
-    /** Number of roster changes since the app's start or the last sign-out. */
+    /** Number of roster changes so far. Each one makes the suggestions outdated. */
     changeCount: teamRosterState.changes?.length ?? 0,
     id,
     positionIds: getLeagueSettings(inLeague)?.positionIds ?? [],

@@ -28,7 +28,8 @@ export const areAllKnown = ({ offsets, start }: Places) =>
 
 /**
  * The scroll offsets between which a section is at the top of the window. The first section's range
- * also covers a page that is pulled down. The last section's range never ends.
+ * also covers the header above it, and a page that is pulled down. The last section's range never
+ * ends.
  */
 export const getRange = (places: Places, section: Section) => {
   const index = SECTIONS.indexOf(section)

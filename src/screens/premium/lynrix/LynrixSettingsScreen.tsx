@@ -84,7 +84,7 @@ export const BaseLynrixSettingsScreen = ({ isFocused, view, ...actions }: Props)
             <Backups
               backupIds={backupIds}
               backups={backups}
-              // Otherwise, an order that is still being saved could show for another team.
+              // Without this key, an order that is still being saved could show for another team.
               key={`${leagueId}/${teamId}`}
               letPageScroll={(scrollEnabled) => page.current?.setNativeProps({ scrollEnabled })}
               loading={loading}

@@ -73,7 +73,8 @@ const styles = StyleSheet.create({
     width: '100%',
   },
   summary: { paddingBottom: 8, paddingTop: 10 },
-  // Hides the players' badges that scroll under the tabs and stick out at the sides.
+  // Also covers the padding beside the tabs, where the players' rank badges would show as they
+  // scroll by.
   tabs: { backgroundColor: COLORS.WHITE },
   rosters: { paddingBottom: 24 },
 })

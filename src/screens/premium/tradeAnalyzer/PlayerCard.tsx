@@ -69,7 +69,6 @@ const styles = StyleSheet.create({
     borderTopRightRadius: RADIUS,
   },
   picture: { height: 140, width: 140 },
-  // Half of the badge overlaps the lower edge.
   badge: { alignItems: 'center', bottom: -10, left: 0, position: 'absolute', right: 0 },
   row: { alignItems: 'center', flexDirection: 'row', paddingHorizontal: 6, paddingVertical: 11 },
   words: { flex: 1, marginLeft: 10 },

@@ -6,7 +6,7 @@ import { swing } from '@/platform/views/glide'
 import { angleOf, needleAt, UPRIGHT } from './needle'
 
 interface Props {
-  /** The trade's fairness, from -1 to 1. */
+  /** From -1 to 1: below 0 the user gains more, above 0 the other team does. */
   readonly value: number
 }
 

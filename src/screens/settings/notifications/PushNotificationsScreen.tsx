@@ -18,7 +18,7 @@ export const BasePushNotificationsScreen = ({ isFocused, getPushNotificationTags
   const permission = useNotificationPermission(isFocused)
   const tags = useLoadOnce(isFocused, async () => {
     await getPushNotificationTags()
-    // If the tags can't be loaded, the last known ones are shown.
+    // The tags hold the user's choices. If they can't be loaded, the last known ones are shown.
     return true
   })
 

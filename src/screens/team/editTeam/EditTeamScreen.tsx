@@ -77,7 +77,7 @@ export const BaseEditTeamScreen = ({ isFocused, ...props }: Props) => {
     return outcome.isSaved
   }
   const onSave = async () => {
-    // Text that was typed during the save is kept, to be saved next.
+    // Keeps text that was typed during the save.
     if (await save(texts)) setTyped((latest) => (latest === typed ? {} : latest))
   }
   const onChangeLogo = async (option: LogoOption) => {

@@ -91,7 +91,7 @@ export const BaseEditTeamRosterScreen = ({ isFocused, moveInLineup, moves, ...pr
   const { areGamesRunning, hidePlayerRank, id, isUnderWay, sections, source } = moves
   const leagueId = useOpenedLeague(isFocused, id.leagueId)
   useShown(isFocused && !source && leagueId === id.leagueId, close)
-  // Players lock at their own kickoff, which can be while this screen is open.
+  // Games that begin while this screen is open can lock players.
   useRepeatedLoad(isFocused && isUnderWay, () => props.followTeamWeek(id), [areGamesRunning])
   useWindowKeys(isFocused ? { Escape: close } : {})
   if (!source) return null

@@ -29,6 +29,7 @@ export const CENTRED: Placement = { offsetX: 0, offsetY: 0, scale: 1 }
 
 const MARGIN = 16
 
+/** Diameter of the circle around the part of the photo that the logo will show. */
 export const getDiameter = ({ height, width }: Size) => Math.min(height, width) - 2 * MARGIN
 
 /** The photo's size without zoom. It fits into the area unless the circle needs it larger. */

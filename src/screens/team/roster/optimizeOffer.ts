@@ -12,7 +12,7 @@ import type { RosterPlaces } from './rosterPlaces'
 
 type Slices = Pick<RootState, 'gameState' | 'leagueState' | 'teamState'>
 
-/** Whether the user can still change the week's lineup. */
+/** Whether this is the current week, and the user can still change its lineup. */
 const isLineupOpen = (
   { gameState, leagueState }: Slices,
   { leagueId, userId, ...id }: SelectedId,

@@ -43,7 +43,7 @@ const idsOf = (groups: Groups) => groups.map(({ id }) => id)
 test.each([
   ['stories about the user’s players, newest first', {}, [], ['10,12', '13', '11']],
   [
-    'stories of given shows, unless a name has an extra space',
+    'stories of given shows, whose names may differ in capitals but not in spaces',
     { includeShowNames: ['film room', ' Sideline'] },
     [],
     ['10,12', '11'],

@@ -61,7 +61,7 @@ const styles = StyleSheet.create({
     backgroundColor: COLORS.WHITE,
     boxShadow: `0px 0px 6px ${rgba(COLORS.BLACK, 0.09)}`,
   },
-  // Makes up for the border, so that the players are level with those of the card.
+  // Makes up for the border, so that the players are level with those of the card beside it.
   choice: { borderColor: COLORS.TRANSPARENT, borderWidth: 1, marginTop: -1 },
   selected: { backgroundColor: COLORS.ICE_COLD, borderColor: COLORS.CERULEAN },
 })
