@@ -1,10 +1,11 @@
 import { createServer, type RequestListener } from 'node:http'
 import type { AddressInfo } from 'node:net'
 import { runInThisContext } from 'node:vm'
-import { takeEarlyAnswer } from './earlyAnswer'
 import { httpRequest } from './http'
+import { sendRequest } from './sendRequest.web'
 
-jest.mock('./earlyAnswer')
+/** Number of connections that "/unsteady" still breaks. */
+let toBreak = 0
 
 const ROUTES: Record<string, RequestListener> = {
   '/refused': (_request, reply) => reply.writeHead(403).end('{"error":"no"}'),
@@ -17,6 +18,11 @@ const ROUTES: Record<string, RequestListener> = {
   // What Android returns for a reply that breaks off.
   '/shortened': (_request, reply) => reply.end('{"half":'),
   '/silent': () => undefined,
+  '/unsteady': (request, reply) => {
+    toBreak -= 1
+    if (toBreak < 0) reply.writeHead(204).end()
+    else request.socket.destroy()
+  },
 }
 
 const server = createServer((request, reply) => ROUTES[request.url ?? '']?.(request, reply))
@@ -61,8 +67,18 @@ test('a missing server is a failed request', async () => {
   await expect(httpRequest('http://127.0.0.1:1/')).rejects.toThrow('Network request failed')
 })
 
-test('a request that failed while the app was loading is sent again', async () => {
-  jest.mocked(takeEarlyAnswer).mockReturnValueOnce(Promise.reject(new TypeError('Failed to fetch')))
-  const reply = await httpRequest(`${origin}/empty`)
-  expect(reply.status).toBeLessThan(500)
+test('in a browser, a GET request that gets lost is sent once more, but not a POST', async () => {
+  const url = `${origin}/unsteady`
+  toBreak = 1
+  expect((await sendRequest(url, {})).status).toBe(204)
+  toBreak = 1
+  await expect(sendRequest(url, { method: 'POST' })).rejects.toThrow()
+  toBreak = 2
+  await expect(sendRequest(url, {})).rejects.toThrow()
+})
+
+test('in a browser, a request that failed while the app was loading is sent again', async () => {
+  const url = `${origin}/empty`
+  window.earlyAnswer = { url, reply: Promise.reject(new TypeError('Failed to fetch')) }
+  expect((await sendRequest(url, {})).status).toBe(204)
 })

@@ -1,4 +1,4 @@
-import { takeEarlyAnswer } from './earlyAnswer'
+import { sendRequest } from './sendRequest'
 
 export interface HttpReply {
   readonly status: number
@@ -50,8 +50,7 @@ export const httpRequest = async (
   const limit = new AbortController()
   const timer = setTimeout(() => limit.abort(), timeout)
   try {
-    const send = () => fetch(url, { ...request, body: body ?? null, signal: limit.signal })
-    const reply = await (takeEarlyAnswer(url)?.catch(send) ?? send())
+    const reply = await sendRequest(url, { ...request, body: body ?? null, signal: limit.signal })
     const text = await reply.text()
     if (limit.signal.aborted) throw new Error('The reply took too long')
     const json = jsonIn(text)

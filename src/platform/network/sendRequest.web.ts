@@ -1,0 +1,28 @@
+interface EarlyAnswer {
+  readonly url: string
+  readonly reply: Promise<Response>
+}
+
+declare global {
+  interface Window {
+    earlyAnswer?: EarlyAnswer
+  }
+}
+
+/** The reply to the request that `public/index.html` sent while the app's code was loading. */
+const takeEarlyAnswer = (url: string): Promise<Response> | undefined => {
+  const { earlyAnswer } = window
+  if (earlyAnswer?.url !== url) return undefined
+  delete window.earlyAnswer
+  return earlyAnswer.reply
+}
+
+/**
+ * Sends a request. When the device changes its network, browsers drop requests that wait for a
+ * connection, so a failed GET request is sent once more. Others might then take effect twice.
+ */
+export const sendRequest = (url: string, request: RequestInit): Promise<Response> => {
+  const send = () => fetch(url, request)
+  const reply = takeEarlyAnswer(url) ?? send()
+  return (request.method ?? 'GET') === 'GET' ? reply.catch(send) : reply
+}
