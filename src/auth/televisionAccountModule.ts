@@ -8,7 +8,7 @@ const client = GigyaRestSDK.shared
 
 const textIn = (value: unknown) => (typeof value === 'string' ? value : '')
 
-/** Rejects if the service refuses or doesn't answer, as on phones. */
+/** Rejects with an `AccountFailure` if the service refuses or doesn't answer. */
 const answered = async (asked: Promise<ReplyRecord | null>): Promise<ReplyRecord> => {
   const reply = await asked
   if (!reply) throw new AccountFailure(NO_REPLY, 'The account service gave no answer')

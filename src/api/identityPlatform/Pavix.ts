@@ -42,7 +42,10 @@ const post = async (path: string, body: string, headers: Readonly<Record<string,
   }
 }
 
-/** Tokens of the identity platform; `undefined` if it can't be reached. */
+/**
+ * Requests tokens from the identity platform. Resolves with `undefined` if it can't be reached, and
+ * with an `errorCode` if it refuses.
+ */
 export const Pavix = {
   getClientToken: ({ clientId, clientSecret, deviceId }: Client) =>
     post(

@@ -102,7 +102,8 @@ const styles = StyleSheet.create({
     width: '100%',
   },
   text: { flexGrow: 0, flexShrink: 1 },
-  // Letters are taller than their lines. Without this, a short text scrolls and takes the focus.
+  // The font is taller than `lineHeight`, so texts stick out a little. Without this, even a short
+  // text could be scrolled, and would take the focus.
   lines: { overflow: 'hidden' },
   title: { color: INK, fontFamily: TYPEFACES.bold, fontSize: 20, lineHeight: 28 },
   message: {

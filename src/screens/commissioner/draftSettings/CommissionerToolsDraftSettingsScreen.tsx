@@ -56,7 +56,8 @@ const DraftSettingsEditor = ({ catalogue, league, leagueId, settings, times }: P
   const { changes, field, reasons, values } = useEditor({
     follow: followDraftRules(initial),
     initial,
-    // The dialog only shows reasons without a pointer. The auction's fields show their own.
+    // After a refused save, the error dialog leaves out reasons that point to a field. The
+    // auction's fields show theirs themselves.
     isTold: ({ pointer }) => pointer === undefined,
     leagueId,
     missing: missingMoment(initial),

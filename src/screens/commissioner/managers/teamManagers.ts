@@ -40,7 +40,10 @@ interface Invitation extends Place {
   readonly managerType: string
 }
 
-/** Sends an invitation and closes the form. After a failure, the form stays open. */
+/**
+ * Sends an invitation, and closes the form if it is still open (`isWanted`). After a failure, the
+ * form stays open.
+ */
 export const inviteManager =
   (invitation: Invitation, isWanted: () => boolean): AppThunk<Promise<void>> =>
   async (dispatch) => {

@@ -4,8 +4,8 @@ import type { ControlsProps } from '../controlsProps'
 type Playing = Pick<ControlsProps, 'adShowing' | 'audio' | 'currentTime' | 'duration'>
 
 /**
- * How much of a video has played; `null` while unknown. The bar is full for live streams and for
- * ads in a video, but empty for ads in audio.
+ * How much of a video or audio has played; `null` for a video that hasn't started or whose length is
+ * unknown. The bar is full for live streams and for ads in a video, but empty for ads in audio.
  */
 export const getProgress = (player: Playing, isLive: boolean) => {
   const { adShowing, audio, currentTime, duration = 0 } = player
