@@ -206,7 +206,8 @@ interface ApiClass<Api> {
 export const apiFactory =
   <Api>(Class: ApiClass<Api>) =>
   ({ authToken }: Access) => {
-    const fetchApi: Fetch = (url, init) => authorizedRequest(authToken, url, init)
+    const fetchApi: Fetch = (url, init) =>
+      authorizedRequest(authToken, url, { ...init, isLoad: init.method === 'GET' })
     const parameters = getConfiguration({ apiPath: Class.apiPath, authToken })
     return new Class(new Configuration({ ...parameters, fetchApi }))
   }

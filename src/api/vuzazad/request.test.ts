@@ -90,6 +90,16 @@ test('a server error with a web page instead of JSON rejects with its status', a
   await expect(getRequest(feed)).rejects.toMatchObject({ status: 502, data: undefined })
 })
 
+test('only loads may be sent again, but no changes that the server takes by GET', async () => {
+  await League.feed({ params: { leagueId: '1' }, userToken })
+  await League.deleteLeague({ params: { leagueId: '1' }, userToken })
+  const sent = send.mock.calls.map(([, { isLoad, method } = {}]) => [method, isLoad])
+  expect(sent).toEqual([
+    ['GET', true],
+    ['GET', undefined],
+  ])
+})
+
 test('a change whose answer is lost is counted, even if it is sent by GET', async () => {
   send.mockRejectedValue(new Error('No network'))
   const before = unansweredChanges.get()

@@ -50,7 +50,7 @@ const encoded = (body: unknown) =>
   typeof body === 'string' || body instanceof FormData ? body : JSON.stringify(body)
 
 const request = async (
-  method: NonNullable<HttpRequest['method']>,
+  way: Pick<HttpRequest, 'isLoad' | 'method'>,
   description: LoadDescription & ChangeDescription,
 ): Promise<unknown> => {
   const { apiEndpoint, apiVersion, body, params = {}, userToken = {} } = description
@@ -66,7 +66,7 @@ const request = async (
   const reply = await authorizedRequest(
     userToken,
     `${endpoint}?appKey=${VuzazadConfig.getAppKey()}${queryOf(params)}`,
-    { method, headers, body: encoded(body) },
+    { ...way, headers, body: encoded(body) },
   )
   // A server that is down can answer with a web page. That counts as a server error, too.
   const data = await (reply.status < 500 ? reply.json() : reply.json().catch(() => undefined))
@@ -75,7 +75,7 @@ const request = async (
 }
 
 export const getRequest = (description: LoadDescription) =>
-  sharedReply(description, () => request('GET', description))
+  sharedReply(description, () => request({ isLoad: true, method: 'GET' }, description))
 
 /** Counts changes that failed without a refusal. They may have worked, so screens load again. */
 export const unansweredChanges = observed(0)
@@ -83,7 +83,7 @@ export const unansweredChanges = observed(0)
 const changeBy =
   (method: NonNullable<HttpRequest['method']>) => async (description: ChangeDescription) => {
     try {
-      return await request(method, description)
+      return await request({ method }, description)
     } catch (error) {
       const isRefused = error instanceof VuzazadRequestError && error.status < 500
       if (!isRefused) unansweredChanges.set(unansweredChanges.get() + 1)

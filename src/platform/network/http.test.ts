@@ -67,18 +67,18 @@ test('a missing server is a failed request', async () => {
   await expect(httpRequest('http://127.0.0.1:1/')).rejects.toThrow('Network request failed')
 })
 
-test('in a browser, a GET request that gets lost is sent once more, but not a POST', async () => {
+test('in a browser, a load that gets lost is sent once more, but not a change', async () => {
   const url = `${origin}/unsteady`
   toBreak = 1
-  expect((await sendRequest(url, {})).status).toBe(204)
+  expect((await sendRequest(url, {}, true)).status).toBe(204)
   toBreak = 1
-  await expect(sendRequest(url, { method: 'POST' })).rejects.toThrow()
+  await expect(sendRequest(url, {}, false)).rejects.toThrow()
   toBreak = 2
-  await expect(sendRequest(url, {})).rejects.toThrow()
+  await expect(sendRequest(url, {}, true)).rejects.toThrow()
 })
 
 test('in a browser, a request that failed while the app was loading is sent again', async () => {
   const url = `${origin}/empty`
   window.earlyAnswer = { url, reply: Promise.reject(new TypeError('Failed to fetch')) }
-  expect((await sendRequest(url, {})).status).toBe(204)
+  expect((await sendRequest(url, {}, false)).status).toBe(204)
 })

@@ -13,6 +13,8 @@ export interface HttpRequest {
   readonly headers?: Record<string, string>
   readonly body?: string | FormData | undefined
   readonly credentials?: 'omit' | 'include'
+  /** The request changes nothing on the server, so it can be sent again if it gets lost. */
+  readonly isLoad?: boolean
   /** In ms, for the whole reply. */
   readonly timeout?: number
 }
@@ -45,12 +47,13 @@ const jsonIn = (text: string): (() => unknown) => {
 /** Resolves with the reply, whatever its status. Rejects without a complete reply. */
 export const httpRequest = async (
   url: string,
-  { body, timeout = TIME_LIMIT, ...request }: HttpRequest = {},
+  { body, isLoad = false, timeout = TIME_LIMIT, ...request }: HttpRequest = {},
 ): Promise<HttpReply> => {
   const limit = new AbortController()
   const timer = setTimeout(() => limit.abort(), timeout)
   try {
-    const reply = await sendRequest(url, { ...request, body: body ?? null, signal: limit.signal })
+    const whole = { ...request, body: body ?? null, signal: limit.signal }
+    const reply = await sendRequest(url, whole, isLoad)
     const text = await reply.text()
     if (limit.signal.aborted) throw new Error('The reply took too long')
     const json = jsonIn(text)

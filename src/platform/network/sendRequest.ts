@@ -1,3 +1,6 @@
 /** Sends a request. Android itself connects again if a connection has gone. */
-export const sendRequest = (url: string, request: RequestInit): Promise<Response> =>
-  fetch(url, request)
+export const sendRequest = (
+  url: string,
+  request: RequestInit,
+  _isLoad: boolean,
+): Promise<Response> => fetch(url, request)

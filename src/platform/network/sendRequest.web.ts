@@ -19,10 +19,14 @@ const takeEarlyAnswer = (url: string): Promise<Response> | undefined => {
 
 /**
  * Sends a request. When the device changes its network, browsers drop requests that wait for a
- * connection, so a failed GET request is sent once more. Others might then take effect twice.
+ * connection, so a load is then sent once more. A change could take effect twice.
  */
-export const sendRequest = (url: string, request: RequestInit): Promise<Response> => {
+export const sendRequest = (
+  url: string,
+  request: RequestInit,
+  isLoad: boolean,
+): Promise<Response> => {
   const send = () => fetch(url, request)
-  const reply = takeEarlyAnswer(url) ?? send()
-  return (request.method ?? 'GET') === 'GET' ? reply.catch(send) : reply
+  const early = takeEarlyAnswer(url)
+  return early || isLoad ? (early ?? send()).catch(send) : send()
 }
