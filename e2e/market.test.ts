@@ -99,6 +99,8 @@ describe('the player market', () => {
     await button(page, 'Stats').click()
     await button(page, 'RB').last().click()
     await page.getByLabel('Week dropdown').selectOption({ label: 'Week 5' })
+    // The columns move when the statistics of that week arrive.
+    await button(page, 'WEEK').waitFor()
     await button(page, 'RUSH YDS').click()
     const runners = freeAgents()
       .filter(({ position }) => position === 'RB')
