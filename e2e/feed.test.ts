@@ -147,6 +147,8 @@ describe('the league’s feed', () => {
       await page.getByPlaceholder('Reply').click()
       await write(page, reply)
       await page.getByText(reply).last().waitFor()
+      // The field takes no text until the reply is sent, which empties it.
+      await becomes(page, () => page.getByLabel('modal text field').inputValue(), '')
       const isInView = async () => {
         const { y = 0 } = (await page.getByText(reply).last().boundingBox()) ?? {}
         return y > 0 && y < 915

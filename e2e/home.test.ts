@@ -5,7 +5,7 @@ import { isAccessible } from './support/accessibility'
 import { newProfile, openApp, takePicture } from './support/browser'
 import { fillSignIn, leagueCards, openSignedIn } from './support/signIn'
 import { useLeague } from './support/useLeague'
-import { letPass, repeatUntil } from './support/waits'
+import { holdRequests, letPass, repeatUntil } from './support/waits'
 
 /** League → text on its card. Each league is at a different point in its season. */
 const CARDS = [
@@ -161,11 +161,12 @@ describe('home', () => {
     const { page, profile } = await openSignedIn(league().origin, 'phone')
     const name = 'Second Chance Draft Club'
     const opened = leagueCards(page).filter({ hasText: name })
-    await opened.scrollIntoViewIfNeeded()
     const gone = league().leagues.all.find((one) => one.name === name)
     assert.ok(gone)
-    league().leagues.deleteLeague({ leagueId: gone.id, userId: gone.ownerUserId ?? '' })
+    const answer = await holdRequests(page, '**/v2/league/team/gamecenter*')
     await opened.click()
+    league().leagues.deleteLeague({ leagueId: gone.id, userId: gone.ownerUserId ?? '' })
+    answer()
     await page.getByText(`You’re no longer in ${name}.`).waitFor()
     await opened.waitFor({ state: 'detached' })
     await profile.close()

@@ -32,6 +32,10 @@ const follow = (page: Page, name: string) =>
     return found !== null
   }, name)
 const market = (page: Page) => page.getByTestId('ADD_PLAYERS_SCREEN')
+const heightOfList = (page: Page) =>
+  market(page)
+    .locator('*')
+    .evaluateAll((all) => Math.max(...all.map(({ scrollHeight }) => scrollHeight)))
 const rows = (page: Page) => market(page).getByRole('rowheader')
 const rowOf = (page: Page, name: string) => market(page).getByRole('rowheader', { name })
 const listed = (page: Page) =>
@@ -137,8 +141,11 @@ describe('the player market', () => {
     for (const offset of [25, 50]) {
       const next = page.waitForRequest(new RegExp(`/league/players\\?.*offset=${offset}`))
       await market(page).hover()
+      const height = await heightOfList(page)
       await page.mouse.wheel(0, 100_000)
       await next
+      // The next players have arrived once the list is longer by more than its spinner.
+      await becomes(page, async () => (await heightOfList(page)) > height + 500, true)
     }
     const search = page.getByLabel('Search for players by name')
     await search.fill(wanted.name)

@@ -5,7 +5,7 @@ import { isAccessible } from './support/accessibility'
 import { newProfile, openApp, type SizeName, takePicture } from './support/browser'
 import { button, openFilm, player, press, untilPlaying } from './support/films'
 import { useLeague } from './support/useLeague'
-import { becomes } from './support/waits'
+import { becomes, holdRequests } from './support/waits'
 
 /** The developer setting that switches ads on. */
 const ADS_ON = { name: 'root', value: JSON.stringify({ debugState: { hasVideoAds: true } }) }
@@ -13,6 +13,14 @@ const ADS_ON = { name: 'root', value: JSON.stringify({ debugState: { hasVideoAds
 const FILM = 'Two minutes of kicks'
 
 const countdown = (page: Page) => player(page).getByText(/^Ad : \(0:\d\d\)$/)
+
+/** The film loads after its ad has started, since a film that is ready soon starts without it. */
+const openWithAd = async (page: Page) => {
+  const loadFilm = await holdRequests(page, '**/videos/pieces/**')
+  await openFilm(page, FILM)
+  await countdown(page).waitFor()
+  loadFilm()
+}
 
 /** During an ad, the last video element is the ad's. */
 const isPaused = (page: Page) =>
@@ -57,8 +65,7 @@ describe('ads before films', () => {
     test(`on a ${size}, an ad can be opened, closed and skipped, and its views, clicks and skips are counted`, async () => {
       const before = await counts()
       const { asked, complaints, page, profile } = await openHome(size)
-      await openFilm(page, FILM)
-      await countdown(page).waitFor()
+      await openWithAd(page)
       const opening = page.waitForEvent('popup')
       // A double click must open the advertiser's page only once.
       await button(player(page), 'Learn More').dblclick()
@@ -72,8 +79,7 @@ describe('ads before films', () => {
       await close(page)
 
       // The film doesn't count as watched yet, so an ad comes again.
-      await openFilm(page, FILM)
-      await countdown(page).waitFor()
+      await openWithAd(page)
       assert.equal(await button(player(page), 'Skip Ad').count(), 0)
       // After a click on the ad, the keys still control it.
       const ad = (await page.locator('video').last().boundingBox()) ?? assert.fail()

@@ -3,10 +3,12 @@ import { connect } from 'react-redux'
 import { selectOwnLeague } from '@/domain/selected/selectOwnLeague'
 import { NavigationService } from '@/navigation/NavigationService'
 import { SCREENS } from '@/navigation/screens'
+import { leaveIfGone } from '@/screens/league/leaveLeague'
 import type { AppThunk } from '@/store/types'
 import { withCompanion } from '../withCompanion'
 
 const showOwnLeague = (): AppThunk => (dispatch) => {
+  if (dispatch(leaveIfGone())) return
   if (!dispatch(selectOwnLeague())) NavigationService.navigate(SCREENS.HOME.KEY)
 }
 

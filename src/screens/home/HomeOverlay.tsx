@@ -5,7 +5,7 @@ import { Label } from '@/components/label/Label'
 import type { RootState } from '@/store/types'
 import { FilmPlayer } from '@/video/FilmPlayer'
 import type { Films } from '@/video/films'
-import { HomeServices } from './HomeServices'
+import { AnalyticsSession } from './AnalyticsSession'
 
 /** Shows the environment's name, so that a test environment isn't mistaken for the real one. */
 const EnvironmentLabel = () => {
@@ -35,12 +35,12 @@ interface Props {
   readonly griffonSessionId: string | undefined
 }
 
-/** Elements over home's list, and invisible services. */
+/** Elements over home's list. */
 export const HomeOverlay = ({ films, griffonSessionId, onDismissFilms }: Props) => (
   <>
     <EnvironmentLabel />
     {films ? <HomeVideo {...films} onDismiss={onDismissFilms} /> : null}
-    <HomeServices griffonSessionId={griffonSessionId} />
+    <AnalyticsSession griffonSessionId={griffonSessionId} />
   </>
 )
 

@@ -24,3 +24,19 @@ test.each([
   expect(await dispatch(loadInLeague('7', getLeagueStandings({ leagueId: '7' })))).toBe(false)
   expect(navigate.mock.calls).toEqual(jumps)
 })
+
+test('home opens if another load has already removed the league from the list', async () => {
+  const { dispatch } = openStore()
+  backend({ 'user/leagues': leagues('7', '8') })
+  await dispatch(getUserLeagues({}))
+  dispatch(setLeagueId('7'))
+  backend({ 'league/standings': 400, 'league/settings': 400, 'user/leagues': leagues('8') })
+  navigate.mockClear()
+  const load = getLeagueStandings({ leagueId: '7' })
+  const afterTheList: typeof load = async (...store) => {
+    await dispatch(getUserLeagues({}))
+    return load(...store)
+  }
+  expect(await dispatch(loadInLeague('7', afterTheList))).toBe(false)
+  expect(navigate.mock.calls).toEqual([['home']])
+})

@@ -7,6 +7,7 @@ import { showAlert } from '@/store/flowSlice'
 import { setLeagueId } from '@/store/selectedSlice'
 import type { AppThunk } from '@/store/types'
 import { isolateName } from '@/util/isolateName'
+import { leagueNames } from './leagueNames'
 
 /** Closes a league that the user no longer has, and opens the home screen. */
 export const leaveLeague = (): AppThunk => (dispatch) => {
@@ -16,27 +17,32 @@ export const leaveLeague = (): AppThunk => (dispatch) => {
   dispatch(setLeagueId(''))
 }
 
-const leaveIfGone =
-  (leagueId: string): AppThunk<Promise<void>> =>
-  async (dispatch, getState) => {
-    const league = getLeague({ leagueId, leagueState: getState().leagueState })
-    if (!league || !(await dispatch(getUserLeagues({}, 'quietly')))) return
-    const { leagueState, selectedState } = getState()
-    if (selectedState.leagueId !== leagueId || getLeague({ leagueId, leagueState })) return
-    dispatch(leaveLeague())
-    const name = isolateName(league.name ?? '')
-    const message = i18nService.t('leagueStandingsScreen.leagueIsGone', { name })
-    dispatch(showAlert({ message, type: 'warning' }))
-  }
-
 /**
- * Runs `load` for a league's tab. If it fails because the league was deleted or the user lost their
- * team, home opens with an alert.
+ * Opens home with an alert if the selected league has disappeared from the list of leagues: it was
+ * deleted, or the user lost their team. Returns whether home was opened.
  */
+export const leaveIfGone = (): AppThunk<boolean> => (dispatch, getState) => {
+  const { leagueState, selectedState } = getState()
+  const { leagueId = '' } = selectedState
+  const leagueName = leagueNames.get(leagueId)
+  const isListed = !leagueState.leagues || getLeague({ leagueId, leagueState })
+  if (leagueName === undefined || isListed) return false
+  dispatch(leaveLeague())
+  const name = isolateName(leagueName)
+  const message = i18nService.t('leagueStandingsScreen.leagueIsGone', { name })
+  dispatch(showAlert({ message, type: 'warning' }))
+  return true
+}
+
+/** Runs `load` for a league's tab. Calls `leaveIfGone`, after a failed load with a new list. */
 export const loadInLeague =
   (leagueId: string, load: AppThunk<Promise<boolean>>): AppThunk<Promise<boolean>> =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
+    const find = () => getLeague({ leagueId, leagueState: getState().leagueState })
+    const league = find()
+    if (league) leagueNames.set(leagueId, league.name ?? '')
     const hasWorked = await dispatch(load)
-    if (!hasWorked) await dispatch(leaveIfGone(leagueId))
+    if (!hasWorked && find()) await dispatch(getUserLeagues({}, 'quietly'))
+    if (getState().selectedState.leagueId === leagueId) dispatch(leaveIfGone())
     return hasWorked
   }

@@ -1,5 +1,6 @@
 import { getFreshSignature } from '@/auth/freshSignature'
 import type { CastVideo } from '@/platform/services/casting/messages'
+import { timeout } from '@/util/coordination'
 import { recordAt } from '@/util/shapeRecord'
 import type { Preroll } from '../ads/adConfig'
 import type { LoadRequest } from '../engines/engine'
@@ -8,13 +9,18 @@ import type { VideoItem } from '../videoItem'
 
 const PICTURE_FORMAT = 'w_736,h_414,f_auto'
 
+/** In ms. If the signature takes longer, the video starts without it. */
+const PATIENCE = 2000
+
 const getTitle = ({ seriesTitle, subType, title }: VideoItem) =>
   (subType?.toLowerCase() === 'story' ? seriesTitle : title) || ''
 
 /** The data with which the receiver signs the user in, if they are signed in here. */
 const getSignIn = async ({ authToken, getClientInfo, userStateMvpd }: LoadRequest) => {
   const { networkType, uid } = getClientInfo?.() ?? {}
-  const signature = uid ? await getFreshSignature().catch(() => undefined) : undefined
+  const signature = uid
+    ? await timeout(getFreshSignature(), PATIENCE).catch(() => undefined)
+    : undefined
   const provider = userStateMvpd?.authentication
   return {
     accessToken: authToken?.accessToken ?? '',

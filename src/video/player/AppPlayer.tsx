@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { useStore } from 'react-redux'
 import type { RootState } from '@/store/types'
 import { DISPLAY_MODE } from '../broadcast'
+import { useCastingSignIn } from '../cast/useCastingSignIn'
 import { useNowPlayingStore } from '../nowPlaying/useNowPlayingStore'
 import { shapeVideoItem } from '../shapeVideoItem'
 import type { VideoProps } from '../Video'
@@ -28,6 +29,7 @@ export const AppPlayer = (host: VideoProps) => {
     if (!isInline) store.updateVideoState({ videoPlayerProps: settings })
   }, [isInline, settings, store])
   useHeroCallbacks(!isInline, host)
+  useCastingSignIn()
   return (
     <View style={styles.player}>
       <VideoPlayer

@@ -12,11 +12,13 @@ import { NavigationService } from '@/navigation/NavigationService'
 import { debouncedNavigate } from '@/navigation/navigationFunctions'
 import { NAVIGATORS, SCREENS } from '@/navigation/screens'
 import { showDialog } from '@/platform/views/dialog'
+import { leagueNames } from '@/screens/league/leagueNames'
 import { serverMessages } from '@/store/errors'
 import { showAlert } from '@/store/flowSlice'
 import { setLeagueId } from '@/store/selectedSlice'
 import type { AppThunk } from '@/store/types'
 import { trackingValues } from '@/tracking/trackingValues'
+import { getLastLeagues } from '../lastLeagues'
 
 // Actions of the buttons on league cards.
 
@@ -25,7 +27,10 @@ const { action } = trackingValues
 const openWithLeague =
   (open: (leagueId: string) => void) =>
   (leagueId: string): AppThunk =>
-  (dispatch) => {
+  (dispatch, getState) => {
+    const { cards } = getLastLeagues(getState()) ?? {}
+    const card = cards?.leagues.find((one) => one.leagueId === leagueId)
+    if (card) leagueNames.set(leagueId, card.leagueName)
     dispatch(setLeagueId(leagueId))
     open(leagueId)
   }

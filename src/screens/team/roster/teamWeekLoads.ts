@@ -45,7 +45,7 @@ export const loadTeamWeek =
   async (dispatch, getState) => {
     const { leagueId, season, teamId, week } = id
     // The user's team isn't known until their leagues have loaded. Its week loads after that.
-    if (!teamId) return dispatch(getUserLeagues({}, manner))
+    if (!teamId) return dispatch(loadInLeague(leagueId, getUserLeagues({}, manner)))
     const hasMethod = !opponentView && isOn(FEATURE_LYNRIX)
     const options = {
       includePlayerLiveProjectedStats: isOn(FEATURE_IN_GAME_LIVE_PROJECTED_POINTS_FROM_BACKEND),

@@ -1,11 +1,8 @@
 import { useEffect, useState } from 'react'
 import { useSelector } from 'react-redux'
 import { getFreshSignature } from '@/auth/freshSignature'
-import { GRIFFON_PATH, GRIFFON_SESSION_PARAM_NAME } from '@/config/constants/adobeIdentity'
 import { FeatureService } from '@/config/features/FeatureService'
-import { FEATURE_AUTO_SIGNIN_DEEPLINKING, FEATURE_GRIFFON } from '@/config/features/features'
-import { useShown } from '@/navigation/useShown'
-import { AEPAssurance } from '@/platform/services/assuranceSdk'
+import { FEATURE_AUTO_SIGNIN_DEEPLINKING } from '@/config/features/features'
 import {
   CastingSignInDelegate,
   CastingSignInInfo,
@@ -32,28 +29,10 @@ class QORVuzazadVizbeeSignInDelegate extends CastingSignInDelegate {
   }
 }
 
-/** Starts the analytics session of a developer's link. */
-const startAssurance = (sessionId: string) => {
-  if (!FeatureService.shared.isKeyEnabled(FEATURE_GRIFFON)) return
-  const query = new URLSearchParams({ [GRIFFON_SESSION_PARAM_NAME]: sessionId })
-  AEPAssurance.startSession(`qorff:///${GRIFFON_PATH}?${query}`)
-}
-
-interface Props {
-  /** Session id from a link with which developers follow this device's analytics. */
-  readonly griffonSessionId?: string | undefined
-}
-
-/** Draws nothing. Tells casting who is signed in, and starts a developer's analytics session. */
-export const HomeServices = ({ griffonSessionId }: Props) => {
+/** Lets televisions sign in the app's user. Every player that can cast needs this. */
+export const useCastingSignIn = () => {
   const userState = useSelector((state: RootState) => state.userState)
   const [delegate] = useState(() => new QORVuzazadVizbeeSignInDelegate())
   useEffect(() => casting.setSignInDelegate(delegate), [delegate])
   useEffect(() => delegate.setUserState(userState), [delegate, userState])
-
-  const joinSession = () => {
-    if (griffonSessionId) startAssurance(griffonSessionId)
-  }
-  useShown(true, joinSession, [griffonSessionId])
-  return null
 }
