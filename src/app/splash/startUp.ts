@@ -156,7 +156,8 @@ const loadSeason = (): AppThunk<Promise<boolean>> => async (dispatch, getState) 
     dispatch(
       loadTogether([
         getSeason(),
-        gameLoads.getRecentState(),
+        // If it fails, the start's own error screen says why.
+        gameLoads.getRecentState('quietly'),
         gameLoads.getGameNotifications(),
         getTeams(),
         getQorSchedule(),

@@ -14,7 +14,7 @@ const GAME: Offer = { streamId: 'g1', streamType: 'game' }
 const BRIVIO: Offer = { streamId: 'brivio', streamType: 'brivio' }
 
 const loadGamesAndStreams = jest.fn(async () => undefined)
-const lookForOffer = jest.fn<Promise<{ offer: Offer | null; pause: number }>, []>()
+const lookForOffer = jest.fn<Promise<{ offer: Offer | null | undefined; pause: number }>, []>()
 const actions = { loadGamesAndStreams, lookForOffer }
 
 const bring = (isInFront: boolean) => jest.mocked(useIsInFront).mockReturnValue(isInFront)
@@ -60,15 +60,18 @@ test('when a new week starts while the app is open, the new games are loaded', a
   expect(screen.getByText('Watch live')).toBeOnTheScreen()
 })
 
-test('the children are shown until the first search ends', async () => {
-  lookForOffer.mockResolvedValue({ offer: null, pause: PAUSE })
+test('the children are shown until it is known what is live', async () => {
+  lookForOffer.mockResolvedValue({ offer: undefined, pause: PAUSE })
   render(
     <BaseWatchLiveCallToAction {...actions}>
       <Text>Perhaps</Text>
     </BaseWatchLiveCallToAction>,
   )
-  expect(screen.getByText('Perhaps')).toBeOnTheScreen()
   await pass(0)
+  expect(screen.getByText('Perhaps')).toBeOnTheScreen()
+
+  lookForOffer.mockResolvedValue({ offer: null, pause: PAUSE })
+  await pass(PAUSE)
   expect(screen.toJSON()).toBeNull()
 })
 

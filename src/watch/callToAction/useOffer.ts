@@ -15,27 +15,36 @@ import { getPollInterval } from './gamesInPlay'
 export const loadGamesAndStreams = (): AppThunk<Promise<unknown>> => (dispatch) =>
   Promise.all([dispatch(getCurrentWeekGames()), dispatch(getLiveStreamData())])
 
-/** Loads the scores. Returns the best live stream, and the time in ms until the next search. */
+interface Search {
+  /** The best live stream. Null if nothing is live, `undefined` if the streams couldn't load. */
+  readonly offer: Offer | null | undefined
+  /** Time until the next search, in ms. */
+  readonly pause: number
+}
+
+/** Loads the scores, and looks for the best live stream. */
 export const lookForOffer =
-  (wishes: Wishes): AppThunk<Promise<{ readonly offer: Offer | null; readonly pause: number }>> =>
+  (wishes: Wishes): AppThunk<Promise<Search>> =>
   async (dispatch, getState) => {
     await dispatch(getGameScores())
     const now = Date.now()
     const isKeyEnabled = (key: string) => FeatureService.shared.isKeyEnabled(key)
     const state = getState()
+    const { liveVideoState, qorState } = state
+    const hasLoaded = liveVideoState.liveStreams && qorState.currentWeekGames
     return {
-      offer: findOffer({ ...state, isKeyEnabled, now }, wishes),
-      pause: getPollInterval(state.qorState, now),
+      offer: hasLoaded ? findOffer({ ...state, isKeyEnabled, now }, wishes) : undefined,
+      pause: getPollInterval(qorState, now),
     }
   }
 
 export interface OfferActions {
   readonly loadGamesAndStreams: () => Promise<unknown>
-  readonly lookForOffer: (wishes: Wishes) => Promise<{ offer: Offer | null; pause: number }>
+  readonly lookForOffer: (wishes: Wishes) => Promise<Search>
 }
 
 /**
- * The best live stream, updated while the app is in front; `undefined` until the first search ends.
+ * The best live stream, updated while the app is in front; `undefined` while it isn't known.
  */
 export const useOffer = (isOn: boolean, wishes: Wishes, actions: OfferActions) => {
   const isInFront = useIsInFront()
