@@ -18,9 +18,9 @@ const NAME = 'Sunday Couch Coaches'
 const button = (within: Locator | Page, name: string) =>
   within.getByRole('button', { name, exact: true }).filter({ visible: true })
 
-/** The checkboxes of players who can be selected, or of those who can't. */
-const boxes = (page: Page, disabled: boolean) =>
-  page.getByRole('checkbox', { disabled }).filter({ visible: true })
+/** The checkboxes of players who can be selected. */
+const boxes = (page: Page) =>
+  page.getByRole('checkbox', { disabled: false }).filter({ visible: true })
 
 describe('during live games', () => {
   const league = useLeague({ seasonStart: { week: WEEK, day: 'Sunday', time: '14:00' } })
@@ -42,7 +42,7 @@ describe('during live games', () => {
     await page.getByText(`in Week ${WEEK + 1} at the earliest.`).waitFor()
     await page.getByText('On reserve: won’t free a spot').first().waitFor({ state: 'attached' })
     await isAccessible(page)
-    await boxes(page, false).last().click()
+    await boxes(page).last().click()
     await showsToast(page, 'Trade Accepted', button(page, 'Accept trade').click())
     const accepted = page.getByTestId('tradeCard').filter({ hasText: 'You accepted' })
     await goOnBy(button(accepted, 'Approve'))
@@ -66,7 +66,7 @@ describe('during live games', () => {
       await page.getByText(note).first().waitFor({ state: 'attached' })
     }
     await takePicture(page, 'phone-game-day-drop')
-    await boxes(page, false).last().click()
+    await boxes(page).last().click()
     await showsToast(page, /Added$/, button(page, 'Add Player').last().click())
     await becomes(page, async () => sizes(), [14, 15, 15])
     assert.deepEqual(complaints, [])

@@ -74,7 +74,7 @@ const previews = ({ of, reply, season }: StreamCall) => {
   return reply.type('application/octet-stream').send(writeBif({ pictures: shown, step }))
 }
 
-/** Clips are as long as their films, so they can use the films' preview pictures. */
+/** Videos that aren't streamed play one whole film, so the film's preview pictures fit them. */
 const sheet = ({ name, of, reply }: StreamCall) =>
   reply.type('image/jpeg').send(found(name === 'pvw-M0' ? [readFilm(`${filmOf(of)}.jpg`)] : []))
 

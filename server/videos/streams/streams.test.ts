@@ -11,7 +11,7 @@ const read = async (address: string) => {
   return server.inject(`/videos/${address}`)
 }
 
-test('a long video repeats its film, with times that continue', async () => {
+test('a long video repeats a short film, and the times keep counting up', async () => {
   const { body } = await read('streams/opening-night/wide.m3u8')
   const pieces = body.split('\n').filter((line) => line.endsWith('.m4s'))
   expect(pieces).toHaveLength(400)

@@ -18,5 +18,8 @@ const OwnLeague = connect(null, { showOwnLeague })((props: { showOwnLeague: () =
   return null
 })
 
-/** Selects a league if none is selected. Users without a league are taken to the home screen. */
+/**
+ * Selects a league if none is selected. Home opens if the user has no league, or if the one they
+ * opened is gone.
+ */
 export const withOwnLeague = withCompanion(OwnLeague)

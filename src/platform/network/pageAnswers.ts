@@ -8,7 +8,7 @@ export const pageAnswers = (url: string): Promise<boolean> =>
     mode: 'no-cors',
     signal: AbortSignal.timeout(TIME_LIMIT),
   })
-    // The answer must be read, or the request counts as aborted.
+    // Browsers report a request as aborted if its answer is never read.
     .then((answer) => answer.text())
     .then(
       () => true,

@@ -49,8 +49,8 @@ const useBackToLastPage = (goesBack: boolean) => {
     view.current?.goBack()
     return true
   })
-  // Added at once, not when there is a page to return to: Android asks the newest listener first,
-  // so a film over the page closes before the page goes back.
+  // Android asks the newest listener first. This one is added on mount, so that a video that opens
+  // over the page later gets the back button before the page does.
   useEffect(() => {
     const listener = BackHandler.addEventListener('hardwareBackPress', () => goBack())
     return () => listener.remove()

@@ -34,7 +34,10 @@ export const leaveIfGone = (): AppThunk<boolean> => (dispatch, getState) => {
   return true
 }
 
-/** Runs `load` for a league's tab. Calls `leaveIfGone`, after a failed load with a new list. */
+/**
+ * Runs `load` for a league's tab, and then `leaveIfGone`. After a failed load, the list of leagues
+ * loads again first.
+ */
 export const loadInLeague =
   (leagueId: string, load: AppThunk<Promise<boolean>>): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {

@@ -188,7 +188,7 @@ test('a docked player obeys commands to seek, mute and close', async () => {
   end()
 })
 
-test('a full-screen video turns with the phone, even straight from one side to the other', async () => {
+test('a video fills the screen while the phone is held sideways, on either side', async () => {
   getAsset.mockResolvedValue({ accessUrl: '/kick.webm' })
   const { build, shell } = await open()
   shell.update({ ...shell.props, isTabletIsPortrait: true })

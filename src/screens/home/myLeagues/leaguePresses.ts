@@ -28,6 +28,7 @@ const openWithLeague =
   (open: (leagueId: string) => void) =>
   (leagueId: string): AppThunk =>
   (dispatch, getState) => {
+    // While the leagues load, only the stored cards have the name.
     const { cards } = getLastLeagues(getState()) ?? {}
     const card = cards?.leagues.find((one) => one.leagueId === leagueId)
     if (card) leagueNames.set(leagueId, card.leagueName)

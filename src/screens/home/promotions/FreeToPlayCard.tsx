@@ -20,7 +20,7 @@ interface Props {
   readonly userId: string
 }
 
-/** One of QOR's other free games. Once the user has entered it, a note replaces the button. */
+/** One of QOR's other free games. The button changes once the user has entered the game. */
 export const FreeToPlayCard = ({ environment, item, userId }: Props) => {
   const game = FREE_TO_PLAY_GAME_SLUGS.get(item.slug) ?? DEFAULT_GAME
   const [invitation, confirmation] = FREE_TO_PLAY_BUTTON_TEXTS[game]

@@ -14,7 +14,7 @@ import { MediaEngine } from '../MediaEngine'
 
 const { PLAYER } = EVENTS
 
-/** Loads a video at once, and asks for a reload after most errors. */
+/** Loads each video immediately, while `TheoEngine` can wait. Playback errors cause a reload. */
 export class AnvatoEngine extends MediaEngine<EngineProps> {
   protected override readonly onPictureInPictureRefused = () =>
     this.trackPictureInPicture('PiP error', 'error')
