@@ -42,6 +42,13 @@ export const newProfile = async (size: SizeName, storage?: Storage): Promise<Bro
     ...(storage && { storageState: storage }),
   })
   profile.setDefaultTimeout(PATIENCE)
+  const close = profile.close.bind(profile)
+  profile.close = async () => {
+    // A request that a test answers itself may still be under way, and would then fail the test.
+    const ignoring = { behavior: 'ignoreErrors' } as const
+    await Promise.all([profile, ...profile.pages()].map((place) => place.unrouteAll(ignoring)))
+    await close()
+  }
   return profile
 }
 
