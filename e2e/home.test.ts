@@ -3,6 +3,7 @@ import { afterEach, describe, test } from 'node:test'
 import type { Page, Response } from 'playwright-core'
 import { isAccessible } from './support/accessibility'
 import { newProfile, openApp, takePicture } from './support/browser'
+import type { OpenLeague } from './support/league'
 import { fillSignIn, leagueCards, openSignedIn } from './support/signIn'
 import { useLeague } from './support/useLeague'
 import { holdRequests, letPass, repeatUntil } from './support/waits'
@@ -19,6 +20,14 @@ const card = (page: Page, league: string) =>
   leagueCards(page).filter({ hasText: league }).locator('..')
 
 const stories = (page: Page) => page.getByTestId('VIDEO_CARD')
+
+const UNDRAFTED = 'Second Chance Draft Club'
+
+const deleteUndrafted = ({ leagues }: OpenLeague) => {
+  const gone = leagues.all.find(({ name }) => name === UNDRAFTED)
+  assert.ok(gone)
+  leagues.deleteLeague({ leagueId: gone.id, userId: gone.ownerUserId ?? '' })
+}
 
 /** In ms. The list needs this time to draw new rows. */
 const REST = 100
@@ -159,16 +168,28 @@ describe('home', () => {
   // The last test, since the league is gone after it.
   test('opening a league that was just deleted shows a message', async () => {
     const { page, profile } = await openSignedIn(league().origin, 'phone')
-    const name = 'Second Chance Draft Club'
-    const opened = leagueCards(page).filter({ hasText: name })
-    const gone = league().leagues.all.find((one) => one.name === name)
-    assert.ok(gone)
+    const opened = leagueCards(page).filter({ hasText: UNDRAFTED })
     const answer = await holdRequests(page, '**/v2/league/team/gamecenter*')
     await opened.click()
-    league().leagues.deleteLeague({ leagueId: gone.id, userId: gone.ownerUserId ?? '' })
+    deleteUndrafted(league())
     answer()
-    await page.getByText(`You’re no longer in ${name}.`).waitFor()
+    await page.getByText(`You’re no longer in ${UNDRAFTED}.`).waitFor()
     await opened.waitFor({ state: 'detached' })
+    await profile.close()
+  })
+})
+
+describe('home before the leagues have loaded', () => {
+  const league = useLeague()
+
+  test('the card of a league that was deleted since the last visit leads to a message', async () => {
+    const { page, profile } = await openSignedIn(league().origin, 'phone')
+    deleteUndrafted(league())
+    const answer = await holdRequests(page, '**/v2/user/leagues*')
+    await page.reload()
+    await leagueCards(page).filter({ hasText: UNDRAFTED }).click()
+    answer()
+    await page.getByText(`You’re no longer in ${UNDRAFTED}.`).waitFor()
     await profile.close()
   })
 })

@@ -3,7 +3,8 @@ import { NavigationService } from '@/navigation/NavigationService'
 import { setLeagueId } from '@/store/selectedSlice'
 import { backend, openStore } from '@/testing/fakeBackend'
 import { currentGameId, sampleLeague, sampleReply } from '@/testing/league/sampleReply'
-import { loadInLeague } from './leaveLeague'
+import { leagueNames } from './leagueNames'
+import { checkLeagues, loadInLeague } from './leaveLeague'
 
 const navigate = jest.spyOn(NavigationService, 'navigate').mockReturnValue()
 
@@ -39,4 +40,15 @@ test('home opens if another load has already removed the league from the list', 
   }
   expect(await dispatch(loadInLeague('7', afterTheList))).toBe(false)
   expect(navigate.mock.calls).toEqual([['home']])
+})
+
+test('a league of last season stays selected', async () => {
+  const { dispatch, getState } = openStore()
+  const previous = sampleLeague('3', { gameId: '102024' })
+  const reply = sampleReply({ [currentGameId]: [sampleLeague('7')], '102024': [previous] })
+  backend({ 'user/leagues': reply })
+  leagueNames.set('3', 'League 3')
+  dispatch(setLeagueId('3'))
+  expect(await dispatch(checkLeagues())).toBe(true)
+  expect(getState().selectedState.leagueId).toBe('3')
 })

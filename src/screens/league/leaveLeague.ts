@@ -1,8 +1,9 @@
 import { getUserLeagues } from '@/api/vuzazad/actions/league'
-import { getLeague } from '@/domain/league/selectors'
+import { getLeague, getPreviousLeague } from '@/domain/league/selectors'
 import { i18nService } from '@/i18n/i18nService'
 import { NavigationService } from '@/navigation/NavigationService'
 import { NAVIGATORS, SCREENS } from '@/navigation/screens'
+import type { Manner } from '@/store/asyncAction'
 import { showAlert } from '@/store/flowSlice'
 import { setLeagueId } from '@/store/selectedSlice'
 import type { AppThunk } from '@/store/types'
@@ -25,7 +26,9 @@ export const leaveIfGone = (): AppThunk<boolean> => (dispatch, getState) => {
   const { leagueState, selectedState } = getState()
   const { leagueId = '' } = selectedState
   const leagueName = leagueNames.get(leagueId)
-  const isListed = !leagueState.leagues || getLeague({ leagueId, leagueState })
+  const inLeague = { leagueId, leagueState }
+  // Leagues of last season are in a list of their own.
+  const isListed = !leagueState.leagues || getLeague(inLeague) || getPreviousLeague(inLeague)
   if (leagueName === undefined || isListed) return false
   dispatch(leaveLeague())
   const name = isolateName(leagueName)
@@ -34,18 +37,22 @@ export const leaveIfGone = (): AppThunk<boolean> => (dispatch, getState) => {
   return true
 }
 
-/**
- * Runs `load` for a league's tab, and then `leaveIfGone`. After a failed load, the list of leagues
- * loads again first.
- */
+/** Loads the list of leagues, and then calls `leaveIfGone`. Resolves with whether it has loaded. */
+export const checkLeagues =
+  (manner?: Manner): AppThunk<Promise<boolean>> =>
+  async (dispatch) => {
+    const hasLoaded = await dispatch(getUserLeagues({}, manner))
+    if (hasLoaded) dispatch(leaveIfGone())
+    return hasLoaded
+  }
+
+/** Runs `load` for a league's tab. If it fails, the league may be gone, so the list is checked. */
 export const loadInLeague =
   (leagueId: string, load: AppThunk<Promise<boolean>>): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
-    const find = () => getLeague({ leagueId, leagueState: getState().leagueState })
-    const league = find()
+    const league = getLeague({ leagueId, leagueState: getState().leagueState })
     if (league) leagueNames.set(leagueId, league.name ?? '')
     const hasWorked = await dispatch(load)
-    if (!hasWorked && find()) await dispatch(getUserLeagues({}, 'quietly'))
-    if (getState().selectedState.leagueId === leagueId) dispatch(leaveIfGone())
+    if (!hasWorked && leagueNames.has(leagueId)) await dispatch(checkLeagues('quietly'))
     return hasWorked
   }

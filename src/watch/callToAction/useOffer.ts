@@ -16,7 +16,7 @@ export const loadGamesAndStreams = (): AppThunk<Promise<unknown>> => (dispatch) 
   Promise.all([dispatch(getCurrentWeekGames()), dispatch(getLiveStreamData())])
 
 interface Search {
-  /** The best live stream. Null if nothing is live, `undefined` if the streams couldn't load. */
+  /** The best live stream. Null if nothing is live, `undefined` if that isn't known. */
   readonly offer: Offer | null | undefined
   /** Time until the next search, in ms. */
   readonly pause: number
@@ -33,7 +33,7 @@ export const lookForOffer =
     const { liveVideoState, qorState } = state
     const hasLoaded = liveVideoState.liveStreams && qorState.currentWeekGames
     return {
-      offer: hasLoaded ? findOffer({ ...state, isKeyEnabled, now }, wishes) : undefined,
+      offer: findOffer({ ...state, isKeyEnabled, now }, wishes) ?? (hasLoaded ? null : undefined),
       pause: getPollInterval(qorState, now),
     }
   }

@@ -1,9 +1,5 @@
 import { getQorSchedule } from '@/api/realLeague/actions'
-import {
-  getTeamAutoSwapPlayers,
-  getTopFreeAgents,
-  getUserLeagues,
-} from '@/api/vuzazad/actions/league'
+import { getTeamAutoSwapPlayers, getTopFreeAgents } from '@/api/vuzazad/actions/league'
 import {
   getPlayerWeekLiveProjectedStats,
   getPlayerWeekStats,
@@ -24,7 +20,7 @@ import { getLeaguePositionCategories, getLeagueSettings } from '@/domain/league/
 import { getPlayoffsOtherWeek } from '@/domain/league/weeks'
 import type { SelectedId } from '@/domain/selected/selectors'
 import { whenDrawn } from '@/platform/system/idle'
-import { loadInLeague } from '@/screens/league/leaveLeague'
+import { checkLeagues, loadInLeague } from '@/screens/league/leaveLeague'
 import type { Manner } from '@/store/asyncAction'
 import type { AppThunk } from '@/store/types'
 
@@ -45,7 +41,7 @@ export const loadTeamWeek =
   async (dispatch, getState) => {
     const { leagueId, season, teamId, week } = id
     // The user's team isn't known until their leagues have loaded. Its week loads after that.
-    if (!teamId) return dispatch(loadInLeague(leagueId, getUserLeagues({}, manner)))
+    if (!teamId) return dispatch(checkLeagues(manner))
     const hasMethod = !opponentView && isOn(FEATURE_LYNRIX)
     const options = {
       includePlayerLiveProjectedStats: isOn(FEATURE_IN_GAME_LIVE_PROJECTED_POINTS_FROM_BACKEND),
