@@ -5,4 +5,6 @@ import '@/platform/views/styleSheets'
 import { registerRootComponent } from 'expo'
 import { App } from '@/app/App'
 
+if (__DEV__ && process.env.EXPO_OS === 'web') require('@/app/showFaults')
+
 registerRootComponent(App)

@@ -4,6 +4,7 @@ import { spawn } from 'node:child_process'
 import { createServer, request } from 'node:http'
 import { connect } from 'node:net'
 import { text } from 'node:stream/consumers'
+import { setTimeout } from 'node:timers/promises'
 import { checkPort, installPackages } from './setUp.mjs'
 
 const port = Number(process.env.PORT) || 4100
@@ -62,19 +63,41 @@ front.on('upgrade', ({ headers, url = '/' }, socket, head) => {
   socket.on('error', () => upstream.destroy())
 })
 
-const run = (command, env) =>
-  spawn(command, { env: { ...process.env, ...env }, shell: true, stdio: 'inherit' })
+/** Runs a script of Node.js beside this one. When one of them ends, all end. */
+const runBeside = (args, env) => {
+  const child = spawn(process.execPath, args, { env: { ...process.env, ...env }, stdio: 'inherit' })
+  child.on('exit', (code) => process.exit(code ?? 1))
+  process.on('exit', () => child.kill())
+}
+for (const signal of ['SIGHUP', 'SIGINT', 'SIGTERM']) process.on(signal, () => process.exit())
+// If npm is ended from outside, it leaves its scripts running.
+const { ppid: parent } = process
+if (process.env.npm_command) setInterval(() => process.ppid === parent || process.exit(), 1000)
 
-await checkPort(port)
+/** Resolves once the page and its script have loaded. The first script takes Expo a while. */
+const appAnswers = async (address) => {
+  const page = await fetch(address).catch(() => undefined)
+  if (!page?.ok) {
+    await setTimeout(500)
+    return appAnswers(address)
+  }
+  const [, script] = (await page.text()).match(/<script src="([^"]+)"/) ?? []
+  if (script) await (await fetch(new URL(script, address))).arrayBuffer()
+}
+
+for (const each of [port, LEAGUE, APP]) await checkPort(each)
 installPackages()
-front.listen(port, '127.0.0.1', () => {
+front.listen(port, '127.0.0.1', async () => {
   // `WEB_ROOT` has no browser build, so the app's pages come from the development server.
-  run('npx tsx server/main.ts', { PORT: String(LEAGUE), WEB_ROOT: '.tmp/no-build' })
-  run(`npx expo start --port ${APP}`, {
+  const league = { PORT: String(LEAGUE), WEB_ROOT: '.tmp/no-build' }
+  runBeside(['--import', 'tsx', 'server/main.ts'], league)
+  runBeside(['node_modules/expo/bin/cli', 'start', '--port', String(APP)], {
     BROWSER: 'none',
     EXPO_NO_TELEMETRY: '1',
     EXPO_OFFLINE: '1',
     EXPO_PUBLIC_APP_ENV: '2',
   })
-  console.log(`The app opens at http://localhost:${port}`)
+  const address = `http://localhost:${port}`
+  await appAnswers(address)
+  console.log(`The app opens at ${address}`)
 })

@@ -1,0 +1,30 @@
+// While the app is being developed, errors show on the page. Pressing one shows its file and line.
+// Once the file is mended, the page draws again.
+import { resetLastError } from '@/store/errorSlice'
+import { getStore } from '@/store/getStore'
+
+// Not imported, since their source doesn't pass our compiler's checks.
+const { setupLogBox }: { setupLogBox: () => void } = require('@expo/log-box/lib')
+const LogBox: { clearAllLogs: () => void } = require('@expo/log-box/src/LogBox').default
+
+declare global {
+  /** Expo calls this when a changed file arrives. */
+  var __expo_dev_resetErrors: () => void
+}
+
+/** In ms. By then, React has drawn the changed file. */
+const REDRAWN_AFTER = 200
+
+setupLogBox()
+
+// The log box shows the first line of this stack. React's own begins with the parent component.
+Object.defineProperty(Error.prototype, 'componentStack', {
+  get(this: Error) {
+    return this.stack
+  },
+})
+
+globalThis.__expo_dev_resetErrors = () => {
+  LogBox.clearAllLogs()
+  setTimeout(() => getStore().dispatch(resetLastError()), REDRAWN_AFTER)
+}
