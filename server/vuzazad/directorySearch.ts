@@ -1,3 +1,4 @@
+import { nameSearch } from '@/util/nameSearch'
 import type { Fields } from '../http/fields'
 import type { Listed } from '../leagues/directory/directory'
 import { dayOf } from '../leagues/draftTimes'
@@ -20,7 +21,7 @@ const ticked =
 const FILTERS: Readonly<Record<string, Filter>> = {
   leagueType: ({ type }, wanted) => type === wanted,
   publishType: ({ settings, type }, wanted) => type === 'public' || settings.publishType === wanted,
-  searchQuery: ({ name }, wanted) => name.toLowerCase().includes(wanted.trim().toLowerCase()),
+  searchQuery: ({ name }, wanted) => nameSearch(wanted)(name),
   filterDraftDate: (league, wanted) => draftDay(league) === wanted,
   filterDraftType: ({ settings }, wanted) => settings.draftType === wanted,
   // The app offers automatic drafts as a format of their own.

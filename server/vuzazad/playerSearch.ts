@@ -1,3 +1,4 @@
+import { nameSearch } from '@/util/nameSearch'
 import { valueAt } from '@/util/shapeRecord'
 import { isRecord } from '@/util/values'
 import { createFields, readJson } from '../http/fields'
@@ -5,7 +6,7 @@ import { RequestError } from '../http/RequestError'
 import { categoryOf, fits } from '../leagues/slots'
 import type { League } from '../leagues/types'
 import { LAST_WEEK } from '../season/calendar'
-import { nameOf, shortNameOf } from '../season/people'
+import { nameOf } from '../season/people'
 import type { Player } from '../season/types'
 import type { GameCall } from './call'
 import { type Figures, PERIODS } from './playerFigures'
@@ -37,9 +38,6 @@ const STATUSES = new Map<string, (standing: Standing) => boolean>([
   ['watchlist', ({ isWatched }) => isWatched],
 ])
 
-/** The full name, and the short one that the app shows in lists. */
-const namesOf = (player: Player) => [nameOf(player), shortNameOf(player)]
-
 const watchedBy = ({ actingUser, leagues }: GameCall, league: League) =>
   leagues.teamOf(league.id, actingUser()?.userId ?? '')?.watchedPlayerIds ?? []
 
@@ -55,13 +53,13 @@ export const findPlayers = (
   const watched = status === 'watchlist' ? watchedBy(call, league) : []
   const isInTeam = ({ ownerTeamId }: Standing) => ownerTeamId === status
   const hasStatus = STATUSES.get(status) ?? isInTeam
-  const wanted = name.trim().toLowerCase()
+  const isSought = nameSearch(name)
 
   return playersInLeague(call, league, week)
     .flatMap((id) => season.player(id) ?? [])
     .filter((player) => !slotId || fits(player, slotId))
     .filter((player) => !category || categoryOf(player.position) === category)
-    .filter((player) => namesOf(player).some((name) => name.toLowerCase().includes(wanted)))
+    .filter((player) => isSought(nameOf(player)))
     .filter(({ id }) =>
       hasStatus({
         ownerTeamId: leagues.ownerOf(league.id, id, week),

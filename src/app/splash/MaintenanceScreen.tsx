@@ -14,7 +14,7 @@ interface Props {
 export const MaintenanceScreen = ({ environment, onRetry }: Props) => (
   <SafeAreaView style={splashStyles.webViewContainer}>
     <WebView
-      renderError={() => <ErrorScreen {...failureView(true)} onPress={onRetry} />}
+      renderError={(isOffline) => <ErrorScreen {...failureView(isOffline)} onPress={onRetry} />}
       source={{ uri: environmentOf(environment).vuzazadWebPath }}
     />
   </SafeAreaView>

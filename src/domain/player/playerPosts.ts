@@ -17,8 +17,6 @@ const readTwitterDate = (text: string) =>
     : null
 
 const toSocialPost = (post: ReplyRecord): SocialPost => {
-  const published = readTwitterDate(textOrEmpty(post.created_at))
-  if (!published) throw new Error(`Can't read the date of a post: ${post.created_at}`)
   const media = valueAt(post, 'extended_entities', 'media')
   const picture = Array.isArray(media) ? media[0] : undefined
   const links = valueAt(post, 'entities', 'urls')
@@ -32,7 +30,7 @@ const toSocialPost = (post: ReplyRecord): SocialPost => {
     imageContentType: textOrEmpty(valueAt(picture, 'type')) || 'photo',
     imageUrl: textOrEmpty(valueAt(picture, 'media_url_https')),
     noteId: textOrEmpty(post.id_str),
-    publishedTimestamp: published.toISOString(),
+    publishedTimestamp: readTwitterDate(textOrEmpty(post.created_at))?.toISOString() ?? '',
     source: TWITTER_POST_SOURCE,
     url: textOrEmpty(valueAt(Array.isArray(links) ? links[0] : undefined, 'display_url')),
   }

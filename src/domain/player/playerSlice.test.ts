@@ -256,7 +256,7 @@ test('replies with person ids update the right players', () => {
   })
 })
 
-test('posts are read with their pictures; an unreadable date fails the load', () => {
+test('posts are read with their pictures, even if a date is unreadable', () => {
   const post = { created_at: 'Wed Oct 10 20:19:24 +0000 2018', full_text: 'Ready!', id_str: '1' }
   const posts = (...tweets: object[]) => ({
     type: playerActions.GET_PLAYERS_POSTS_SUCCESS,
@@ -269,7 +269,11 @@ test('posts are read with their pictures; an unreadable date fails the load', ()
     { media_url_https: 'picture', sizes: { large: { h: 300, w: 600 } }, type: 'video' },
   ]
   const { players } = stateAfter(
-    posts(post, { id_str: 'silent' }, { ...post, extended_entities: { media } }),
+    posts(
+      post,
+      { id_str: 'silent' },
+      { ...post, created_at: 'yesterday', extended_entities: { media } },
+    ),
   )
   expect(players?.a?.socialMediaPosts).toMatchObject([
     {
@@ -277,9 +281,13 @@ test('posts are read with their pictures; an unreadable date fails the load', ()
       imageContentType: 'photo',
       publishedTimestamp: '2018-10-10T20:19:24.000Z',
     },
-    { imageAspectRatio: 2, imageContentType: 'video', imageUrl: 'picture' },
+    {
+      imageAspectRatio: 2,
+      imageContentType: 'video',
+      imageUrl: 'picture',
+      publishedTimestamp: '',
+    },
   ])
-  expect(() => stateAfter(posts({ ...post, created_at: 'yesterday' }))).toThrow('yesterday')
 })
 
 test('a purge removes the players, but keeps their person ids', () => {

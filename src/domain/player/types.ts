@@ -91,6 +91,7 @@ export interface SocialPost {
   readonly imageContentType: string
   readonly imageUrl: string
   readonly noteId: string
+  /** "" if the post has no readable date. */
   readonly publishedTimestamp: string
   readonly source: string
   readonly url: string

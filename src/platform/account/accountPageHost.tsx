@@ -34,11 +34,8 @@ export const AccountPageHost = ({ children }: PropsWithChildren) => {
             <WebView
               key={page.uri}
               onMessage={(message) => page.onMessage(message)}
-              renderError={() => (
-                <Notice
-                  onClose={close}
-                  text="We couldn’t open the sign-in page. Check your connection and try again."
-                />
+              renderError={(isOffline) => (
+                <Notice onClose={close} text={isOffline ? CANNOT_OPEN : CRASHED} />
               )}
               renderLoading={() => <Notice onClose={close} />}
               source={{ uri: page.uri }}
@@ -52,6 +49,9 @@ export const AccountPageHost = ({ children }: PropsWithChildren) => {
     </Layer>
   )
 }
+
+const CANNOT_OPEN = 'We couldn’t open the sign-in page. Check your connection and try again.'
+const CRASHED = 'Something went wrong. Close this page and try again.'
 
 interface NoticeProps {
   /** Missing while the page is loading. */

@@ -44,6 +44,24 @@ test('if Android ends a page’s process, the page loads again in a new view', (
   expect(screen.getByTestId('page')).not.toBe(blank)
 })
 
+test('a page that has crashed shows an error until another page is opened', () => {
+  const onError = jest.fn()
+  const pageOf = (uri: string) => (
+    <WebView
+      onError={onError}
+      renderError={(isOffline) => <Text>{isOffline ? 'No connection' : 'Crashed'}</Text>}
+      source={{ uri }}
+      testID="page"
+    />
+  )
+  const { rerender } = render(pageOf('https://site.test/one'))
+  fireEvent(screen.getByTestId('page'), 'renderProcessGone', { nativeEvent: { didCrash: true } })
+  expect(screen.getByText('Crashed')).toBeVisible()
+  expect(onError).toHaveBeenCalledTimes(1)
+  rerender(pageOf('https://site.test/two'))
+  expect(screen.getByTestId('page')).toBeVisible()
+})
+
 test('the back button closes what covers a page, then returns to the page before it', () => {
   const Stack = createStackNavigator()
   const navigation = createNavigationContainerRef<ParamListBase>()

@@ -30,8 +30,8 @@ export interface WebViewProps {
   readonly onMessage?: (message: PageMessage) => void
   /** Returns whether the page may load. */
   readonly onNavigationRequest?: (request: NavigationRequest) => boolean
-  /** Shown instead of a page that fails to load. */
-  readonly renderError?: () => ReactElement
+  /** Shown instead of a page that fails to load, or that has crashed: then `isOffline` is false. */
+  readonly renderError?: (isOffline: boolean) => ReactElement
   /** Shown over the page while it loads. */
   readonly renderLoading?: () => ReactElement
   readonly style?: StyleProp<ViewStyle>
@@ -71,6 +71,11 @@ export const WebView = ({
 }: WebViewProps) => {
   const { canGoBack, view } = useBackToLastPage(goesBack)
   const [lostViews, setLostViews] = useState(0)
+  const [crashedPage, setCrashedPage] = useState('')
+  const { uri } = props.source
+  // Another page gets a new view.
+  if (crashedPage && crashedPage !== uri) setCrashedPage('')
+  if (crashedPage) return <View style={styles.crashed}>{renderError?.(false)}</View>
   return (
     <NativeWebView
       key={lostViews}
@@ -81,11 +86,15 @@ export const WebView = ({
       onNavigationStateChange={(page) => {
         canGoBack.current = page.canGoBack
       }}
-      // Android ends a page's process when memory is short. The view then stays blank for ever. A
-      // page that has crashed isn't loaded again, since it would probably crash once more.
+      // The page has crashed, or Android has ended its process because memory is short. The view
+      // then stays blank for ever. A crashed page isn't loaded again by itself, since it would
+      // probably crash once more.
       onRenderProcessGone={({ nativeEvent: { didCrash } }) => {
         canGoBack.current = false
-        if (!didCrash) setLostViews((lost) => lost + 1)
+        if (didCrash) {
+          setCrashedPage(uri)
+          props.onError?.()
+        } else setLostViews((lost) => lost + 1)
       }}
       ref={view}
       showsVerticalScrollIndicator={false}
@@ -98,7 +107,7 @@ export const WebView = ({
       })}
       // These views cover the page, which would otherwise share the height with them.
       {...(renderError && {
-        renderError: () => <View style={styles.error}>{renderError()}</View>,
+        renderError: () => <View style={styles.error}>{renderError(true)}</View>,
       })}
       {...(renderLoading && {
         renderLoading: () => <View style={StyleSheet.absoluteFill}>{renderLoading()}</View>,
@@ -113,5 +122,6 @@ export const WebView = ({
 }
 
 const styles = StyleSheet.create({
+  crashed: { backgroundColor: 'white', flex: 1 },
   error: { ...StyleSheet.absoluteFill, backgroundColor: 'white' },
 })

@@ -53,7 +53,7 @@ export const WebView = (props: WebViewProps) => {
     onLoad?.(page?.location.href ?? uri)
   }
 
-  if (status === 'failed') return renderError?.() ?? null
+  if (status === 'failed') return renderError?.(true) ?? null
   return (
     <View style={[styles.container, style]} testID={testID}>
       {status !== 'asking' && (

@@ -137,7 +137,7 @@ export const BaseArticleScreen = ({ adobeTracking, closedCaptioning, ...view }: 
           onLoad={onLoad}
           onMessage={onMessage}
           onNavigationRequest={onNavigationRequest}
-          renderError={() => <ErrorView {...failureView(true)} onPress={tryAgain} />}
+          renderError={(isOffline) => <ErrorView {...failureView(isOffline)} onPress={tryAgain} />}
           source={{ uri: redirectUrl }}
           testID="article"
         />

@@ -122,7 +122,7 @@ export const BaseWebViewScreen = (props: Props) => {
         goesBack
         key={tries}
         onMessage={onMessage}
-        renderError={() => <ErrorView {...failureView(true)} onPress={tryAgain} />}
+        renderError={(isOffline) => <ErrorView {...failureView(isOffline)} onPress={tryAgain} />}
         renderLoading={Loading}
         source={{ uri: address, ...(headers && { headers }) }}
         testID="webView"

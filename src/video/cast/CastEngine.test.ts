@@ -74,17 +74,24 @@ test('a seek before the receiver has the video decides where it starts', async (
   )
 })
 
-test('stopping the receiver pauses an inline player, which can start again', async () => {
-  const { caster, engine, heard, tellMedia } = await openEngine()
-  engine.props = { ...engine.props, isInline: true }
-  await engine.load(requestOf('channel'))
-  tellMedia(statusOf('Playing', { guid: 'channel' }))
-  tellMedia(statusOf('Stopped', { guid: 'channel' }))
-  expect(heard.at(-1)).toEqual([PLAYER.PAUSED, undefined])
-  engine.resume()
-  await new Promise(setImmediate)
-  expect(caster.smartPlay).toHaveBeenCalledTimes(2)
-})
+test.each([
+  ['plays', ['Playing', 'Stopped']],
+  ['is still loading', ['Stopped']],
+] as const)(
+  'if the receiver is stopped while a video %s, an inline player pauses and can start again',
+  async (_name, states) => {
+    const { playback } = await openFakePlayer({ casting: true })
+    const { caster, engine, heard, tellMedia } = await openEngine(playback.eventEmitter)
+    engine.props = { ...engine.props, isInline: true }
+    await engine.load(requestOf('channel'))
+    for (const state of states) tellMedia(statusOf(state, { guid: 'channel' }))
+    expect(heard.at(-1)).toEqual([PLAYER.PAUSED, undefined])
+    expect(playback.state.loading).toBe(false)
+    engine.resume()
+    await new Promise(setImmediate)
+    expect(caster.smartPlay).toHaveBeenCalledTimes(2)
+  },
+)
 
 test('a video that is already playing isn’t started again, unless it has no id', async () => {
   const { caster, engine } = await openEngine()

@@ -201,7 +201,7 @@ export class CastEngine implements VideoPlayerEngine {
     paused: () => this.emit({ type: PLAYER.PAUSED }),
     playhead: () => this.emit({ data: this.playhead, type: PLAYER.PLAYHEAD }),
     resumed: () => this.emit({ type: PLAYER.RESUMED }),
-    stopped: () => this.emit({ type: this.props.isInline ? PLAYER.PAUSED : CONTROLS.CLOSE }),
+    stopped: () => this.tellStopped(),
   }
 
   private get playhead() {
@@ -221,6 +221,12 @@ export class CastEngine implements VideoPlayerEngine {
     this.emit({ data: { description, title }, type: PLAYER.LOADED_META_DATA })
     this.emit({ data: this.playhead, type: PLAYER.LOADED_DATA })
     this.emit({ data: { isAd: false }, type: PLAYER.STARTED })
+  }
+
+  private tellStopped(): void {
+    // The receiver can be stopped while it is still loading the video.
+    if (this.props.isInline) this.emit({ type: PLAYER.BUFFERING_COMPLETED })
+    this.emit({ type: this.props.isInline ? PLAYER.PAUSED : CONTROLS.CLOSE })
   }
 
   /** The app offers only the receiver's first caption track. */

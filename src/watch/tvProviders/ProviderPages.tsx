@@ -30,7 +30,7 @@ export const ProviderPages = ({ address, onEnd, onTryAgain }: Props) => {
           requested.current = url
           return true
         }}
-        renderError={() => <ErrorView {...failureView(true)} onPress={onTryAgain} />}
+        renderError={(isOffline) => <ErrorView {...failureView(isOffline)} onPress={onTryAgain} />}
         renderLoading={() => <ScreenLoading />}
         source={{ uri: address }}
         testID="providerPages"

@@ -4,6 +4,7 @@ import {
   FEATURE_SYNACOR_MVPD,
 } from '@/config/features/features'
 import type { LiveVideoState } from '@/domain/liveVideo/types'
+import { nameSearch } from '@/util/nameSearch'
 import { excludeStreamingIdentityProviders, getIdentityProviders } from './services/selectProviders'
 import type { ProviderGroups, TvProvider } from './tvProvider'
 
@@ -46,10 +47,10 @@ const findProviders = (
   if (!isPicker) {
     return getIdentityProviders({ ...wantedOf(groups), liveVideoState, providerName })
   }
-  const sought = providerName.toLowerCase()
+  const isSought = nameSearch(providerName)
   const { alphabetical = {} } = liveVideoState.synacorProviders ?? {}
-  return excludeStreamingIdentityProviders(Object.values(alphabetical)).filter((provider) =>
-    [provider.name, provider.displayName].some((name) => name?.toLowerCase().includes(sought)),
+  return excludeStreamingIdentityProviders(Object.values(alphabetical)).filter(
+    ({ displayName, name }) => isSought(name) || isSought(displayName),
   )
 }
 

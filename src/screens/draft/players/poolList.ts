@@ -1,13 +1,13 @@
 import type { DraftPlayers, LiveDraftPlayer } from '@/domain/draft/types'
-import { getPlayerShortName } from '@/domain/player/selectors'
 import { columnOf } from '@/domain/stats/columns'
 import { decimal } from '@/util/conversions'
+import { nameSearch } from '@/util/nameSearch'
 import { type DraftSeasons, getFigure } from './playerFigures'
 
 export const ALL_POSITIONS = 'ALL'
 
 export interface PoolFilters {
-  /** Part of a player's full or short name. */
+  /** What the user typed of a player's name. */
   readonly name: string
   readonly position: string
 }
@@ -42,13 +42,11 @@ export const filterPool = (
   { name, position }: PoolFilters,
   { nominatedPlayerId, showsDrafted }: Hidden,
 ) => {
-  const wanted = name.trim().toLowerCase()
+  const isSought = nameSearch(name)
   return players.filter(
     (player) =>
       (showsDrafted || !(player.pickId || player.playerId === nominatedPlayerId)) &&
       (position === ALL_POSITIONS || position === player.position) &&
-      [player.name ?? '', getPlayerShortName(player)].some((written) =>
-        written.toLowerCase().includes(wanted),
-      ),
+      isSought(player.name),
   )
 }

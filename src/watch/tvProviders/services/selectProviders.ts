@@ -1,5 +1,6 @@
 import { selfNamed } from '@/config/constants/selfNamed'
 import type { LiveVideoState, SynacorProvider } from '@/domain/liveVideo/types'
+import { nameSearch } from '@/util/nameSearch'
 
 export const ProviderKeys = selfNamed(['amazon', 'espnPlus', 'paramountPlus', 'peacock', 'youTube'])
 
@@ -36,7 +37,7 @@ interface Wanted {
   readonly groupIds?: readonly string[] | undefined
   readonly groupNames?: readonly string[] | undefined
   readonly liveVideoState: LiveVideoState
-  /** Part of the name, in upper or lower case. */
+  /** What the user typed of the name. */
   readonly providerName?: string | undefined
 }
 
@@ -50,10 +51,9 @@ export const getIdentityProviders = (wanted: Wanted) => {
       )
       .map(({ id }) => id),
   )
-  const soughtName = providerName.toLowerCase()
+  const isSought = nameSearch(providerName)
   return (liveVideoState.identityProviders ?? []).filter(
     ({ identityProviderGroupIds = [], name }) =>
-      (!soughtName || name?.toLowerCase().includes(soughtName)) &&
-      identityProviderGroupIds.some((id) => groups.has(id)),
+      isSought(name) && identityProviderGroupIds.some((id) => groups.has(id)),
   )
 }
