@@ -106,7 +106,10 @@ const config: ExpoConfig = {
     // Videos can play on in the background, with sound only or in a small window.
     ['expo-video', { supportsBackgroundPlayback: true, supportsPictureInPicture: true }],
     './scripts/prebuild/withBuildSettings.ts',
+    './scripts/prebuild/withFonts.ts',
     './scripts/prebuild/withFreshLinks.ts',
+    './scripts/prebuild/withOptionalHardware.ts',
+    './scripts/prebuild/withOwnKey.ts',
     './scripts/prebuild/withRestingSensor.ts',
   ],
 }

@@ -46,6 +46,8 @@ config.resolver.resolveRequest = (context, name, platform) => {
     ([asking, asked]) => asking.test(originModulePath) && asked.test(name),
   )
   if (isDispensable && platform === 'web' && !dev) return { type: 'empty' }
+  // The Android package has its fonts from `scripts/prebuild/withFonts.ts`.
+  if (platform === 'android' && name.endsWith('.ttf')) return { type: 'empty' }
   const [, , own] =
     REPLACED.find(([asking, asked]) => asking.test(originModulePath) && asked.test(name)) ?? []
   if (own && platform === 'web') {

@@ -10,8 +10,10 @@ const secrets = { root: JSON.stringify({ debugState: { hasVideoAds: true } }) }
 
 const BACK = 'Android’s back button'
 
-/** Each step presses `press`, waits until `see` is on the screen, and writes `text` there. */
-const JOURNEY: readonly (readonly [press: string, see: string, text?: string])[] = [
+/** A step presses `press`, waits until `see` is on the screen, and writes `text` there. */
+type Step = readonly [press: string, see: string, text?: string]
+
+const JOURNEY: readonly Step[] = [
   ['Yes to all', 'MY LEAGUES'],
   ['leagueCard', 'STARTERS'],
   ['baseMyTeamPlayerCard', 'Film Room'],
@@ -34,6 +36,11 @@ const JOURNEY: readonly (readonly [press: string, see: string, text?: string])[]
   ['Watch Live Games', 'Min. Remaining'],
   [BACK, 'MY LEAGUES'],
   ['VIDEO_CARD', 'Learn More'],
+  // After a film's end, the next one of the list plays.
+  [
+    'Two minutes of kicks, with English and Spanish captions',
+    'next-video-title: Opening night: the full replay',
+  ],
   ['Close', 'MY LEAGUES'],
   ['Settings', 'APP SETTINGS'],
   [BACK, 'MY LEAGUES'],
@@ -43,16 +50,22 @@ const JOURNEY: readonly (readonly [press: string, see: string, text?: string])[]
   ['Post', 'Is everybody here?'],
 ]
 
+const take = async (phone: Phone, [press, see, text]: Step) => {
+  if (press === BACK) phone.goBack()
+  else await phone.press(press)
+  await phone.see(see)
+  if (text) await phone.write(see, text)
+}
+
 test('the app runs in the script engine of Android phones', async () => {
   const league = await openLeague()
   const phone = new Phone(HERMES, SCRIPT, { league: league.origin, secrets })
   try {
     await signIn(phone, league.origin)
-    for (const [press, see, text] of JOURNEY) {
-      if (press === BACK) phone.goBack()
-      else await phone.press(press)
-      await phone.see(see)
-      if (text) await phone.write(see, text)
+    for (const step of JOURNEY) {
+      await take(phone, step).catch(({ message }: Error) => {
+        throw new Error(`Step "${step[0]}" → "${step[1]}": ${message}`)
+      })
     }
   } finally {
     phone.end()

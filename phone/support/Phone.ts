@@ -66,7 +66,10 @@ export class Phone {
     this.engine.call('startApp')
   }
 
-  /** Waits for a view, by its text, accessibility label, `testID` or placeholder. */
+  /**
+   * Waits for a view, by its text, accessibility label, `testID` or placeholder. "title: Home" is the
+   * text "Home" with the `testID` "title".
+   */
   see = (name: string) => this.act('see', name)
   press = (name: string) => this.act('press', name)
   write = (name: string, text: string) => this.act('write', name, text)

@@ -22,9 +22,9 @@ const isText = ({ view }: ViewVersion) => view.name === 'RCTText'
 
 const namesOf = (version: ViewVersion) => {
   const { accessibilityLabel, placeholder, testID } = version.props
-  return [accessibilityLabel, placeholder, testID, isText(version) && textOf(version)].filter(
-    Boolean,
-  )
+  const text = isText(version) && textOf(version)
+  const both = testID && text && `${testID}: ${text}`
+  return [accessibilityLabel, placeholder, testID, text, both].filter(Boolean)
 }
 
 const find = (name: string) =>

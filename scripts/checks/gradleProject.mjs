@@ -11,6 +11,7 @@ const COPIED = [
   'tsconfig.json',
   'assets',
   'scripts/prebuild',
+  'src',
 ]
 const LEAGUE = 'http://league.test:4100'
 const EXPECTED = {
@@ -23,6 +24,11 @@ const EXPECTED = {
       'android:scheme="http" android:host="league.test" android:pathPattern="/leagues/.*"',
     'mail and phone links in web pages': '<data android:scheme="mailto"/>',
     'connections to a league without https': 'android:usesCleartextTraffic="true"',
+    'tablets without a camera': 'android:name="android.hardware.camera" android:required="false"',
+  },
+  'app/src/main/assets/fonts/TitilliumWeb-SemiBold.ttf': {
+    // Part of every font file.
+    'fonts, in files with their families’ names': 'glyf',
   },
   'app/src/main/java/app/qor/razedod/MainActivity.kt': {
     'links that open only once': 'intent.data = null',
@@ -30,6 +36,9 @@ const EXPECTED = {
   },
   'app/src/main/java/app/qor/razedod/MainApplication.kt': {
     'an orientation sensor that is off in the background': 'OrientationActivityLifecycle',
+  },
+  'app/build.gradle': {
+    'releases signed with the user’s own key': 'signingConfig = signingConfigs.release',
   },
   'build.gradle': {
     'the address of its league': `environment("EXPO_PUBLIC_LEAGUE_ORIGIN", "${LEAGUE}")`,

@@ -9,7 +9,7 @@ interface Source {
 }
 
 /** Length of every video, in seconds. */
-const LENGTH = 20
+const LENGTH = 5
 
 // In milliseconds. Videos are playlists, ads are files. Ads load faster, because the app leaves out
 // an ad that isn't ready soon after its video.

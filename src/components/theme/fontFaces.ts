@@ -88,5 +88,5 @@ const pickFaces = (isPicked: (family: string) => boolean): Record<string, number
 /** The fonts of the first view. Load them before it shows. */
 export const FIRST_FACES = pickFaces((family) => FIRST_FAMILIES.includes(family))
 
-/** Load these 7 MB after the first view, and in browsers only when a text needs them. */
+/** These are 7 MB, so browsers load each one only when a text needs it. */
 export const OTHER_FACES = pickFaces((family) => !FIRST_FAMILIES.includes(family))
