@@ -40,6 +40,8 @@ import { createUploads } from './pictures/uploads'
 import { createMessageRoutes } from './push/messageRoutes'
 import type { Season } from './season/types'
 import { readSettings, type Settings } from './settings'
+import { eventLettersOf } from './site/eventLetters'
+import { lettersOf } from './site/letters'
 import { createMailRoutes } from './site/mailRoutes'
 import { createOtherGames } from './site/otherGames'
 import { createPrivacyChoices } from './site/privacyChoices'
@@ -169,7 +171,16 @@ export const createServer = async ({
   serveRoutes(server, privacyChoices.routes, whole)
   serveRoutes(server, createSiteRoutes(season, press, settings), whole)
   serveRoutes(server, createOtherGames(season, accounts), whole)
-  serveRoutes(server, createMailRoutes(leagues, privacyChoices.letters), whole)
+  const letters = () => {
+    // Waivers and trades may have been decided since the last request.
+    leagues.settle()
+    return [
+      ...privacyChoices.letters(),
+      ...lettersOf(leagues, lastSeason.reminders),
+      ...eventLettersOf(season, leagues),
+    ]
+  }
+  serveRoutes(server, createMailRoutes(letters), whole)
   serveRoutes(server, createPictureRoutes(season, uploads), toPictureCall)
   serveRoutes(server, VIDEO_ROUTES, toVideoCall)
   serveRoutes(server, STREAM_ROUTES, toStreamCall(season))

@@ -136,7 +136,7 @@ export const createChanges = (
       trades.withdraw(reads.league(act.leagueId), tradeId)
     },
     voteAgainstTrade: ({ tradeId, ...act }) =>
-      trades.voteAgainst(reads.league(act.leagueId), tradeId, managedTeam(act).id),
+      trades.voteAgainst(reads.league(act.leagueId), tradeId, [managedTeam(act).id]),
     approveTrade: ({ tradeId, ...act }) => trades.approve(managedLeague(reads, act), tradeId),
     vetoTrade: ({ tradeId, ...act }) => trades.veto(managedLeague(reads, act), tradeId),
     settle: settleNow,

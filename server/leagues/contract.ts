@@ -74,6 +74,8 @@ export interface LeagueReads {
   readonly waiverClaims: (leagueId: string) => readonly WaiverClaim[]
   /** Proposed trades, and accepted ones under review. */
   readonly trades: (leagueId: string) => readonly Trade[]
+  /** All trades that were ever proposed, also closed ones. */
+  readonly tradeHistory: (leagueId: string) => readonly Trade[]
   /** Team id → its picks in the next draft; empty in leagues where teams keep no players. */
   readonly draftPicks: (leagueId: string) => Readonly<Record<string, readonly DraftPick[]>>
   /** Trades that would help both teams. Those already suggested come first. */

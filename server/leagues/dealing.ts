@@ -133,10 +133,11 @@ export const createDealing = ({ season, scorebook, trades }: Books) => {
         playersIn(side).reduce((sum, player) => sum + worth(player), 0)
       for (const { id, status, tradee, trader, votedAgainstTeamIds } of trades.of(league.id)) {
         if (status !== 'accepted' || isFair(worthOf(trader), worthOf(tradee))) continue
-        for (const team of teams) {
-          const hasNoVote = [tradee.teamId, trader.teamId, ...votedAgainstTeamIds].includes(team.id)
-          if (!hasNoVote && random.chance(0.8)) trades.voteAgainst(league, id, team.id)
-        }
+        const withoutVote = [tradee.teamId, trader.teamId, ...votedAgainstTeamIds]
+        const against = teams
+          .map((team) => team.id)
+          .filter((teamId) => !withoutVote.includes(teamId) && random.chance(0.8))
+        trades.voteAgainst(league, id, against)
       }
       return []
     },

@@ -55,6 +55,7 @@ const STAGES: Readonly<Record<NonNullable<Rule['editable']>, Stage>> = {
 }
 
 const LONGEST_NOTE = 2000
+const HIGHEST_BUDGET = 1000
 
 const refuse = (message: string) => new LeagueRuleError('setting', message)
 
@@ -197,11 +198,12 @@ const EDITORS: Readonly<
   draftDate: { edit: editDraftDay, read: readDraftTime },
   draftTime: { edit: editDraftTime },
   draftDateAndTime: { edit: editDraftTime },
-  auctionBudget: kept('auctionBudget', (value, desk) => {
-    const budget = allowed('auctionBudget', value, desk)
-    const least = rosterSize(desk.league)
-    if (Number(budget) >= least) return budget
-    throw refuse(`Each team needs at least $${least}: $1 for every roster spot.`)
+  auctionBudget: kept('auctionBudget', (value, { league }) => {
+    const least = rosterSize(league)
+    if (value.trim() && Number(value) < least) {
+      throw refuse(`Each team needs at least $${least}: $1 for every roster spot.`)
+    }
+    return toAmount(value, [least, HIGHEST_BUDGET])
   }),
   keeperLockDate: kept('keeperLockDate', (day, { league }) => {
     const isInTime = day <= (lastKeeperDay(league) || day)

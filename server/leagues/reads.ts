@@ -28,7 +28,7 @@ interface LeagueBooks {
   readonly people: readonly Person[]
   /** User id → ids of their leagues, in the order that they have chosen. */
   readonly orders: ReadonlyMap<string, readonly string[]>
-  readonly trades: Pick<Trades, 'of'>
+  readonly trades: Pick<Trades, 'history' | 'of'>
   readonly waivers: Pick<Waivers, 'of'>
   /** Missing for past seasons. */
   readonly directory?: Pick<Directory, 'open' | 'person'>
@@ -150,6 +150,7 @@ export const createReads = (
       const one = league(leagueId)
       return trades.of(leagueId).filter((trade) => !hasLapsed(one, trade))
     },
+    tradeHistory: trades.history,
     draftPicks: (leagueId) => draftPicksOf(season, league(leagueId)),
     tradeAdvice: (leagueId, teamId) => tradeCoach(league(leagueId), team(leagueId, teamId)),
     waiverAdvice: (leagueId, teamId, question) =>

@@ -9,7 +9,7 @@ import { LeagueRuleError, type Refusal } from './LeagueRuleError'
 import { addTeam, openLeague } from './membership'
 import { checkName } from './names'
 import { checkPassword } from './publishing'
-import type { League } from './types'
+import type { League, LeagueTeam } from './types'
 import { isWinner } from './winners'
 
 interface Books {
@@ -51,6 +51,10 @@ export const createRegistration = (
     return { person, isWinner: isWinner(reads, userId) }
   }
 
+  const subscribe = (team: LeagueTeam, userId: string, wantsMail = false) => {
+    team.mailSince = { ...team.mailSince, [userId]: wantsMail ? season.now() : null }
+  }
+
   return {
     createLeague: ({ userId, isRenewed, maxTeams = 10, teamName, wantsMail, ...chosen }) => {
       const { person } = newcomer(userId)
@@ -70,16 +74,16 @@ export const createRegistration = (
         ownerUserId: userId,
         managerUserIds: [userId],
       })
-      addTeam(league, person, teamName).wantsMail = wantsMail ?? false
+      subscribe(addTeam(league, person, teamName), userId, wantsMail)
       leagues.push(league)
       return league
     },
-    joinLeague: ({ leagueId, userId, inviteCode = '', wantsMail = false, ...choice }) => {
+    joinLeague: ({ leagueId, userId, inviteCode = '', wantsMail, ...choice }) => {
       const league = reads.league(leagueId)
       const sent = invitations.find(inviteCode)
       const invitation = sent?.leagueId === leagueId ? sent : undefined
       const team = join(league, newcomer(userId), { ...choice, invitation })
-      if (team.ownerUserId === userId) team.wantsMail = wantsMail
+      subscribe(team, userId, wantsMail)
       if (invitation) invitations.accept(invitation.code)
       return league
     },

@@ -47,7 +47,7 @@ const open = (tradeReviewType = 'commish') => {
 test.each([
   ['takes effect when the review is over', 0, false],
   ['goes through if half of the other teams vote against it', 4, false],
-  ['is stopped if more than half of the other teams vote against it', 5, true],
+  ['is stopped once more than half of the other teams have voted against it', 5, true],
 ])('an accepted trade %s', (_, votes, isVetoed) => {
   const { act, endReview, leagues, others, ownersOf, reviewed, season, tradee, trader } =
     open('league')
@@ -56,12 +56,13 @@ test.each([
   expect(ownersOf(17)).toEqual(before)
 
   for (const teamId of others.slice(0, votes)) leagues.voteAgainstTrade(act(teamId))
+  expect(leagues.trades(reviewed.leagueId).some(({ id }) => id === reviewed.id)).toBe(!isVetoed)
   endReview()
 
   const after = isVetoed ? before : before.toReversed()
   expect([ownersOf(season.currentWeek() - 1), ownersOf(17)]).toEqual([before, after])
   const { feed } = leagues.league(reviewed.leagueId)
-  const told = feed.find((item) => item.trade?.trader === trader)
+  const told = feed.find((item) => item.trade?.trader.playerIds === trader.playerIds)
   expect(told?.trade).toMatchObject({ isVetoed })
   expect(leagues.trades(reviewed.leagueId)).not.toContainEqual(
     expect.objectContaining({ id: reviewed.id }),
@@ -128,7 +129,7 @@ test('a trade falls through if a team has no room any more, and the feed names t
   expect(ownersOf(17)).toEqual(before)
   const notice = league.feed.find(({ kind }) => kind === 'notice')
   expect(notice?.body).toContain(`There’s no room on "${full.name}"`)
-  expect(league.feed.some(({ trade }) => trade?.trader === trader)).toBe(false)
+  expect(league.feed.some(({ trade }) => trade?.trader.playerIds === trader.playerIds)).toBe(false)
 })
 
 test('an offer ends if one of its players leaves the team, even if only in a later week', () => {

@@ -31,6 +31,15 @@ export type TradeOffer = Pick<Trade, 'comments' | 'tradee' | 'trader'>
 
 const refuse = (id: string, message: string) => new LeagueRuleError(id, message)
 
+/** The trade with only those drops that really happened. */
+const withDrops = ({ tradee, trader, ...trade }: Trade, dropped: readonly string[]): Trade => {
+  const dropping = (side: TradeSide): TradeSide => ({
+    ...side,
+    dropPlayerIds: side.dropPlayerIds.filter((id) => dropped.includes(id)),
+  })
+  return { ...trade, tradee: dropping(tradee), trader: dropping(trader) }
+}
+
 export const createTrades = (season: Season, leagues: readonly League[]) => {
   let trades: readonly Trade[] = []
 
@@ -105,7 +114,7 @@ export const createTrades = (season: Season, leagues: readonly League[]) => {
       week: season.weekAt(at),
       userId: teamIn(league, trader.teamId).ownerUserId,
       teamId: trader.teamId,
-      playerIds: [...trader.playerIds, ...tradee.playerIds],
+      playerIds: [trader, tradee].flatMap((side) => [...side.playerIds, ...side.dropPlayerIds]),
       trade: { tradee, trader, isVetoed },
     })
   }
@@ -122,8 +131,11 @@ export const createTrades = (season: Season, leagues: readonly League[]) => {
       for (const [week, roster] of rosters) team.rosters[week] = roster
     }
     putOnWaivers(season, league, dropped, at)
-    close(league, trade, false, at)
+    close(league, withDrops(trade, dropped), false, at)
   }
+
+  const stop = (league: League, trade: Trade, at: number) =>
+    close(league, withDrops(trade, []), true, at)
 
   /** More than half of the other teams have to vote against a trade to stop it. */
   const isVotedDown = ({ teams }: League, { votedAgainstTeamIds }: Trade) =>
@@ -137,7 +149,6 @@ export const createTrades = (season: Season, leagues: readonly League[]) => {
 
   /** If the trade isn't possible any more, the feed says why. */
   const endReview = (league: League, trade: Trade, at: number) => {
-    if (isVotedDown(league, trade)) return close(league, trade, true, at)
     try {
       carryOut(league, trade, at)
     } catch (error) {
@@ -153,6 +164,9 @@ export const createTrades = (season: Season, leagues: readonly League[]) => {
   return {
     of: (leagueId: string) =>
       trades.filter((trade) => trade.leagueId === leagueId && trade.status !== 'closed'),
+
+    /** All trades that were ever proposed, also closed ones. */
+    history: (leagueId: string) => trades.filter((trade) => trade.leagueId === leagueId),
 
     propose: (league: League, offer: TradeOffer, at = season.now()): Trade => {
       const { tradee, trader } = offer
@@ -196,20 +210,23 @@ export const createTrades = (season: Season, leagues: readonly League[]) => {
       carryOut(league, find(league, tradeId, 'accepted'), season.now()),
 
     veto: (league: League, tradeId: string, at = season.now()) =>
-      close(league, find(league, tradeId, 'accepted'), true, at),
+      stop(league, find(league, tradeId, 'accepted'), at),
 
     /** Rejects or cancels an offer. */
     withdraw: (league: League, tradeId: string) =>
       replace(find(league, tradeId, 'proposed'), { status: 'closed' }),
 
-    voteAgainst: (league: League, tradeId: string, teamId: string) => {
+    /** Stops the trade as soon as enough teams have voted against it. */
+    voteAgainst: (league: League, tradeId: string, teamIds: readonly string[]) => {
       const trade = find(league, tradeId, 'accepted')
-      const isPartOfIt = [trade.trader.teamId, trade.tradee.teamId].includes(teamId)
+      const isPartOfIt = [trade.trader, trade.tradee].some(({ teamId }) => teamIds.includes(teamId))
       if (league.settings.tradeReviewType !== 'league' || isPartOfIt) {
         throw refuse('notAllowed', 'Your team can’t vote on this trade.')
       }
-      const votes = new Set([...trade.votedAgainstTeamIds, teamId])
-      replace(trade, { votedAgainstTeamIds: [...votes] })
+      const votedAgainstTeamIds = [...new Set([...trade.votedAgainstTeamIds, ...teamIds])]
+      const voted = { ...trade, votedAgainstTeamIds }
+      if (isVotedDown(league, voted)) stop(league, voted, season.now())
+      else replace(trade, { votedAgainstTeamIds })
     },
 
     /** The accepted trade whose review ends first. */

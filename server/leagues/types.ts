@@ -21,8 +21,8 @@ export interface LeagueTeam {
   /** Empty if the team has no manager. */
   ownerUserId: string
   coManagerUserIds: string[]
-  /** Whether the manager has subscribed to the league's e-mails. */
-  wantsMail?: boolean
+  /** User id → when the manager subscribed to the league's e-mails; null if they didn't. */
+  mailSince?: Readonly<Record<string, number | null>>
   /** Ids of the notifications that the managers have chosen; if missing, the usual ones. */
   alertIds?: readonly string[]
   watchedPlayerIds?: readonly string[]

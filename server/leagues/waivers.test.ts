@@ -65,6 +65,29 @@ test.each([
   expect([left, winner.waiverBudget]).toEqual(budgets)
 })
 
+test.each([
+  ['still wins', 'left the team', false],
+  ['loses', 'been replaced', true],
+])('a claim %s if the player to drop has %s', (_outcome, _change, isReplaced) => {
+  const { league, leagues, season, wait } = open('season budget')
+  league.settings.undroppableList = '0'
+  const [team, other] = league.teams
+  const [kicker = ''] = other ? playersIn(other, KICKER) : []
+  if (!team || !other) throw new Error('The league has too few teams')
+  const [dropPlayerId = ''] = playersIn(team, BENCH)
+  const act = actOf(league, team)
+  leagues.dropPlayer({ ...actOf(league, other), dropPlayerId: kicker })
+  leagues.claimPlayer({ ...act, addPlayerId: kicker, budget: 50, dropPlayerId })
+
+  leagues.dropPlayer({ ...act, dropPlayerId })
+  const addPlayerId = leagues
+    .freeAgents(league.id, 8)
+    .find((id) => (league.waivers[id] ?? 0) <= season.now())
+  if (isReplaced) leagues.addPlayer({ ...act, addPlayerId: addPlayerId ?? '' })
+  wait(1)
+  expect(leagues.ownerOf(league.id, kicker)).toBe(isReplaced ? null : team.id)
+})
+
 test('stars can’t be dropped if the league forbids it, and adds are limited', () => {
   const { league, leagues, season } = open('season budget')
   const starOf = ({ rosters }: LeagueTeam) =>

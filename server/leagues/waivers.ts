@@ -4,7 +4,7 @@ import { refuseFurtherAdds } from './addLimits'
 import type { Due } from './due'
 import { addNews } from './feed'
 import { LeagueRuleError } from './LeagueRuleError'
-import { changeRoster, findPlayer } from './rosterChanges'
+import { changeRoster, findPlayer, roomFrom } from './rosterChanges'
 import type { League, LeagueTeam } from './types'
 import { refuseToDrop } from './undroppable'
 
@@ -31,6 +31,15 @@ export const areForSamePlayer = (one: WaiverClaim, other: WaiverClaim) =>
   one.leagueId === other.leagueId &&
   one.addPlayerId === other.addPlayerId &&
   one.endsAt === other.endsAt
+
+/** The player whom a claim still has to drop; null if there is none or if they have left the team. */
+export const playerToDrop = (
+  { calendar, teams }: League,
+  { dropPlayerId, teamId }: Pick<WaiverClaim, 'dropPlayerId' | 'teamId'>,
+) => {
+  const roster = teams.find(({ id }) => id === teamId)?.rosters[calendar.endWeek]
+  return dropPlayerId && roster?.[dropPlayerId] ? dropPlayerId : null
+}
 
 /** Tells the team why it lost a claim. */
 const whyLost = (claim: WaiverClaim, winner: WaiverClaim) => {
@@ -83,12 +92,18 @@ export const createWaivers = (season: Season, leagues: readonly League[]) => {
   }
 
   const decide = ({ claim, league, team }: NonNullable<ReturnType<typeof nextClaim>>) => {
-    const { addPlayerId, budget, dropPlayerId, endsAt } = claim
+    const { addPlayerId, budget, endsAt } = claim
+    const dropPlayerId = playerToDrop(league, claim)
     const lose = (reason: string) => replace(claim, { outcome: { isWon: false, reason } })
     const winner = claims.find((one) => one.outcome?.isWon && areForSamePlayer(one, claim))
     if (winner) return lose(whyLost(claim, winner))
     if (budget > team.waiverBudget)
       return lose('You didn’t have enough budget left for this offer.')
+    const week = Math.max(season.weekAt(endsAt), league.calendar.startWeek)
+    if (claim.dropPlayerId && !dropPlayerId && roomFrom(league, team, week) < 1) {
+      const name = nameOf(findPlayer(season, claim.dropPlayerId))
+      return lose(`${name} had already left your team, so there was no room.`)
+    }
     try {
       changeRoster(season, league, team, {
         add: addPlayerId,
@@ -104,7 +119,7 @@ export const createWaivers = (season: Season, leagues: readonly League[]) => {
       if (other.waiverPriority > team.waiverPriority) other.waiverPriority--
     }
     team.waiverPriority = league.teams.length
-    replace(claim, { outcome: { isWon: true, reason: '' } })
+    replace(claim, { dropPlayerId, outcome: { isWon: true, reason: '' } })
     const { id: teamId, ownerUserId: userId } = team
     const when = { at: endsAt, week: season.weekAt(endsAt) }
     const players = { addPlayerId, dropPlayerId }

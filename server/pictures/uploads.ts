@@ -1,3 +1,4 @@
+import { randomUUID } from 'node:crypto'
 import { RequestError } from '../http/RequestError'
 
 const LARGEST = 5 * 1024 * 1024
@@ -26,7 +27,8 @@ export const createUploads = () => {
       if (!kind || bytes.length > LARGEST) {
         throw new RequestError(400, 'logoImage', 'Choose a PNG or JPEG picture of up to 5 MB.')
       }
-      const id = String(pictures.size + 1)
+      // Devices keep pictures by address, also while the server restarts.
+      const id = randomUUID()
       pictures.set(id, { type: kind.type, bytes })
       return `/pictures/uploads/${id}`
     },

@@ -5,6 +5,7 @@ import { momentInWords } from '../leagues/draftTimes'
 import { type Invitation, invitationPath } from '../leagues/invitations'
 import { asksForPassword } from '../leagues/publishing'
 import type { League } from '../leagues/types'
+import type { Reminder } from '../vuzazad/lastSeason'
 import type { SitePage } from './sitePages'
 
 /** An e-mail from the game or a user. None is sent: the page `/league-site/mail` lists them. */
@@ -15,7 +16,7 @@ export interface Letter extends Pick<SitePage, 'links' | 'paragraphs'> {
   readonly subject: string
 }
 
-const draftLine = ({ draftAt, isDrafted }: League) => {
+export const draftLine = ({ draftAt, isDrafted }: League) => {
   if (isDrafted) return 'We’ve already drafted, so the team comes with its players.'
   return draftAt ? `We draft on ${momentInWords(draftAt)}.` : 'We haven’t set a draft date yet.'
 }
@@ -25,9 +26,9 @@ const keysTo = (league: League) => [
   `League Password: ${league.password ?? ''}`,
 ]
 
-const firstNameOf = (name = '') => name.split(' ')[0] ?? ''
+export const firstNameOf = (name = '') => name.split(' ')[0] ?? ''
 
-export const lettersOf = (leagues: Leagues): Letter[] => {
+export const lettersOf = (leagues: Leagues, reminders: readonly Reminder[]): Letter[] => {
   const commissionerOf = ({ ownerUserId }: League) => leagues.person(ownerUserId ?? '')
 
   const inviteFriends = (league: League): Letter[] => {
@@ -106,25 +107,21 @@ export const lettersOf = (leagues: Leagues): Letter[] => {
     }
   }
 
-  /** Welcomes managers who have subscribed to the league's e-mails. */
-  const welcome = (league: League): Letter[] =>
-    league.teams.flatMap(({ id, name, ownerUserId, wantsMail }) => {
-      const manager = leagues.person(ownerUserId)
-      if (!wantsMail || !manager) return []
-      return [
-        {
-          id: `welcome-${league.id}-${id}`,
-          from: 'QOR Razedod',
-          to: manager.email,
-          subject: `Welcome to ${league.name}`,
-          paragraphs: [
-            `Hi ${firstNameOf(manager.name)},`,
-            `${name} is ready to go. ${draftLine(league)}`,
-            'We’ll email you when something happens in your league.',
-          ],
-        },
-      ]
-    })
+  const remind = ({ league, note, person }: Reminder, index: number): Letter => {
+    const commissioner = commissionerOf(league)
+    return {
+      id: `reminder-${index + 1}`,
+      from: person.email,
+      to: commissioner?.email ?? '',
+      subject: `Will you activate ${league.name}?`,
+      paragraphs: [
+        `Hi ${firstNameOf(commissioner?.name)},`,
+        `The new season is here. Please activate ${league.name} in the app so we can all play again.`,
+        ...(note ? [note] : []),
+        `Thanks, ${firstNameOf(person.name)}`,
+      ],
+    }
+  }
 
   /** Notices from the league's feed, as e-mails to everyone in the league. */
   const tellEverybody = ({ feed, name }: League): Letter[] =>
@@ -139,12 +136,12 @@ export const lettersOf = (leagues: Leagues): Letter[] => {
       }))
 
   return [
+    ...reminders.map(remind),
     ...leagues.applications.all().filter(isOpen).map(answerApplicant),
     ...leagues.all.flatMap((league) =>
       leagues.invitations.of(league.id).map((invitation) => inviteManager(league, invitation)),
     ),
     ...leagues.all.flatMap(inviteFriends),
-    ...leagues.all.flatMap(welcome),
     ...leagues.all.flatMap(tellEverybody),
   ]
 }

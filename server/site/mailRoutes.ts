@@ -4,8 +4,7 @@ import { fieldsOf } from '../http/fields'
 import { RequestError } from '../http/RequestError'
 import type { Route } from '../http/routes'
 import { fromThisMachine } from '../http/thisMachine'
-import type { Leagues } from '../leagues/contract'
-import { type Letter, lettersOf } from './letters'
+import type { Letter } from './letters'
 import { type SitePage, writePage } from './sitePages'
 
 interface MailCall {
@@ -16,11 +15,7 @@ interface MailCall {
 const MAIL_PATH = `${LOCAL_LEAGUE.sitePath}/mail`
 
 /** Pages of the league's site with all e-mails, since none is really sent. */
-export const createMailRoutes = (
-  leagues: Leagues,
-  otherLetters: () => readonly Letter[],
-): readonly Route<MailCall>[] => {
-  const letters = () => [...otherLetters(), ...lettersOf(leagues)]
+export const createMailRoutes = (letters: () => readonly Letter[]): readonly Route<MailCall>[] => {
   const send = ({ reply }: MailCall, page: SitePage) =>
     reply.type('text/html').send(writePage(page))
   return [

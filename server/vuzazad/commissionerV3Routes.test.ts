@@ -129,7 +129,7 @@ test('a refusal changes nothing, and points to the setting’s text field, if an
   const before = await settings()
   const { errors, status } = await edit({
     basicSettings: { name: 'A name that is much too long' },
-    draftSettings: { auctionBidInitialTime: 'plenty', auctionBudget: '10', draftPickTime: '60' },
+    draftSettings: { auctionBidInitialTime: 'plenty', auctionBudget: '0', draftPickTime: '60' },
     scheduleSettings: { playoffStartWeek: '3', playoffEndWeek: '2', numPlayoffTeams: '5' },
     tradeSettings: { tradeReviewType: 'referee' },
   })

@@ -4,6 +4,13 @@ import type { League } from '../leagues/types'
 import type { Person, Season } from '../season/types'
 import { gameIdOf } from './envelope'
 
+/** A member asks the commissioner to renew the league. */
+export interface Reminder {
+  readonly league: League
+  readonly person: Person
+  readonly note: string
+}
+
 const TEAM_NAMES = [
   'Porch Light Pirates',
   'Second Breakfasts',
@@ -37,10 +44,12 @@ export const createLastSeason = (season: Season, people: readonly Person[]) => {
       (league) => [league.id, league],
     ),
   )
+  const reminders: Reminder[] = []
   return {
     gameId: gameIdOf(season.previousYear),
     year: season.previousYear,
     leagues,
+    reminders,
   }
 }
 

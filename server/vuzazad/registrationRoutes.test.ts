@@ -1,6 +1,6 @@
 /** @jest-environment node */
 import { DAY, MINUTE, WEEK } from '@/util/durations'
-import { CHAMPION, COLLECTOR, FOUNDER, NEWCOMER, TRADER } from '../leagues/owners'
+import { CHAMPION, COLLECTOR, FOUNDER, MAIN_USER, NEWCOMER, TRADER } from '../leagues/owners'
 import { game, openTestServer } from '../testing/testServer'
 
 type Query = Readonly<Record<string, string>>
@@ -164,6 +164,14 @@ test('an invitation works once and adds the user to the team', async () => {
   expect(own).toMatchObject({ ownerUserId: FOUNDER.userId, coManagerUserIds: [CHAMPION.userId] })
   const trader = await openFor(TRADER.email)
   expect(await trader.join(league.id, invited)).toBe('leaguePassword')
+})
+
+test('a member’s reminder to renew last season’s league is sent as an e-mail', async () => {
+  const { ask } = await server
+  const member = await openFor(MAIN_USER.email)
+  const reminder = { leagueId: '6002', reminderNote: 'I miss our trades.' }
+  await member.send('POST', 'registration/reminderactivateleague', reminder)
+  expect((await ask('GET', '/league-site/mail/reminder-1')).status).toBe(200)
 })
 
 test('an autopick entry gets a league overnight once the user is ready', async () => {

@@ -44,7 +44,8 @@ const activateLeague = (call: GameCall) => {
 }
 
 const remindCommissioner = (call: GameCall) => {
-  oldLeagueOf(call)
+  const note = call.fields.maybe('reminderNote') ?? ''
+  call.lastSeason.reminders.push({ league: oldLeagueOf(call), note, person: call.user() })
   return envelope(call.season, {}, { results: { status: 'success' } })
 }
 

@@ -58,6 +58,7 @@ test('a trade moves players and draft picks, and the feed shows the picks', asyn
     traderDraftPicks: [{ id: best, teamId: team.id }],
     tradeeDraftPicks: [{ id: last, teamId: partnerId }],
   })
+  expect(inLeague.players[idea.tradee.player.id]).toHaveProperty('ranks')
 
   clock.now += MINUTE
   expect(await picksOf(team.id)).toEqual(expect.arrayContaining([last]))
@@ -65,6 +66,35 @@ test('a trade moves players and draft picks, and the feed shows the picks', asyn
   expect(leagues.ownerOf(league.id, idea.tradee.player.id, 17)).toBe(team.id)
   expect(league.feed.at(-1)?.trade?.trader.draftPicks).toMatchObject([{ id: best }])
 })
+
+test.each([
+  ['approveTrade', 1],
+  ['vetoTrade', 0],
+] as const)(
+  'after `%s`, the feed shows %s dropped players with their names',
+  async (rule, count) => {
+    const { league, leagues, request, team } = await open(
+      ({ settings }) => settings.tradeReviewType === 'league',
+    )
+    const offer = leagues
+      .trades(league.id)
+      .find(({ tradee, trader }) => tradee.teamId === team.id && trader.playerIds.length > 1)
+    const tradeId = offer?.id ?? ''
+    const [dropPlayerId = ''] = Object.keys(team.rosters[league.calendar.endWeek] ?? {}).filter(
+      (id) => !offer?.tradee.playerIds.includes(id),
+    )
+    league.settings.undroppableList = '0'
+    const accepted = { tradeId, tradeeDropPlayerIds: dropPlayerId }
+    expect((await request('POST', 'team/accepttrade', accepted)).data.errors).toBeUndefined()
+    leagues[rule]({ leagueId: league.id, tradeId, userId: league.ownerUserId ?? '' })
+
+    const { inLeague, players } = await request('GET', 'feed')
+    const { data } = inLeague.feedItems[inLeague.searchResults.leagueFeed.feedItemIds[0]]
+    expect(data.tradeeDropPlayer).toEqual([dropPlayerId].slice(0, count))
+    const named = [data.traderPlayerIds, data.tradeePlayerIds, data.tradeeDropPlayer].flat()
+    expect(Object.keys(players)).toEqual(expect.arrayContaining(named))
+  },
+)
 
 test('only a team’s managers can load the trades proposed to it', async () => {
   const { league, request, team } = await open(() => true)

@@ -5,6 +5,7 @@ import type { TradeSide } from '../leagues/types'
 import type { GameCall, GameRoute } from './call'
 import { envelope } from './envelope'
 import { projectedLeagueRecord, userRecords } from './leagueRecords'
+import { createFigures } from './playerFigures'
 import { leaguePlayerRecord, playerRecords } from './playerRecords'
 import { leagueOfMember, managedTeamOf, teamActOf } from './rights'
 
@@ -45,10 +46,14 @@ const tradesReply = (call: GameCall, isShown: Shown, alsoNamed: readonly string[
   const traded = trades.flatMap(({ tradee, trader }) => [...trader.playerIds, ...tradee.playerIds])
   const playerIds = [...new Set([...traded, ...alsoNamed])]
   const week = season.currentWeek()
+  const figures = createFigures(call, league)
   const more = {
     trades: Object.fromEntries(trades.map((trade) => [trade.id, tradeRecord(trade)])),
     players: Object.fromEntries(
-      playerIds.map((id) => [id, leaguePlayerRecord(call, league, id, week)]),
+      playerIds.map((id) => [
+        id,
+        { ...leaguePlayerRecord(call, league, id, week), ...figures.seasonRank(id) },
+      ]),
     ),
   }
   return envelope(

@@ -1,5 +1,6 @@
+import type { League } from '../leagues/types'
 import { lastDayOnWaivers } from '../leagues/waiverRuns'
-import { areForSamePlayer, type WaiverClaim } from '../leagues/waivers'
+import { areForSamePlayer, playerToDrop, type WaiverClaim } from '../leagues/waivers'
 import type { GameCall, GameRoute } from './call'
 import { envelope } from './envelope'
 import { teamRecord } from './leagueRecords'
@@ -7,14 +8,14 @@ import { createFigures } from './playerFigures'
 import { leaguePlayerRecord, playerRecords } from './playerRecords'
 import { leagueOfMember, teamActOf } from './rights'
 
-const claimRecord = (claim: WaiverClaim, all: readonly WaiverClaim[]) => {
-  const { addPlayerId, budget, dropPlayerId, endsAt, id, outcome, teamId } = claim
+const claimRecord = (league: League, claim: WaiverClaim, all: readonly WaiverClaim[]) => {
+  const { addPlayerId, budget, endsAt, id, outcome, teamId } = claim
   const rivals = all.filter((other) => areForSamePlayer(other, claim) && other.teamId !== teamId)
   return {
     waiverRequestId: id,
     teamId,
     addPlayerId,
-    dropPlayerId,
+    dropPlayerId: outcome ? claim.dropPlayerId : playerToDrop(league, claim),
     budget,
     endDate: lastDayOnWaivers(endsAt),
     status: outcome ? 'completed' : 'pending',
@@ -28,8 +29,8 @@ const claimRecord = (claim: WaiverClaim, all: readonly WaiverClaim[]) => {
   }
 }
 
-const recordsById = (claims: readonly WaiverClaim[], all: readonly WaiverClaim[]) =>
-  Object.fromEntries(claims.map((claim) => [claim.id, claimRecord(claim, all)]))
+const recordsById = (league: League, claims: readonly WaiverClaim[], all: readonly WaiverClaim[]) =>
+  Object.fromEntries(claims.map((claim) => [claim.id, claimRecord(league, claim, all)]))
 
 /** Pending claims are shown only to their own team, decided ones to the whole league. */
 const claimsReply = (call: GameCall, isCompleted: boolean) => {
@@ -52,7 +53,7 @@ const claimsReply = (call: GameCall, isCompleted: boolean) => {
   const team = {
     ...teamRecord(call, league, leagues.team(leagueId, teamId)),
     waiverRequestIds: own.map(({ id }) => id),
-    waiverRequests: recordsById(own, all),
+    waiverRequests: recordsById(league, own, all),
   }
   const block = {
     leagueId,
@@ -63,7 +64,7 @@ const claimsReply = (call: GameCall, isCompleted: boolean) => {
       ]),
     ),
     teams: { [teamId]: team },
-    ...(isCompleted && { waiverRequests: recordsById(shown, all) }),
+    ...(isCompleted && { waiverRequests: recordsById(league, shown, all) }),
   }
   const players = playerRecords(call, playerIds)
   return envelope(season, { leagues: { [leagueId]: block }, players })

@@ -44,7 +44,6 @@ export const DRAFT_ROWS = {
     title: 'Budget',
     initial: '200',
     options: { 100: '$100', 200: '$200', 300: '$300' },
-    range: [1, 1000],
     editable: 'beforeDraft',
     group: 'draftSettings',
     isTyped: true,

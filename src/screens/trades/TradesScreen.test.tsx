@@ -14,6 +14,7 @@ import { suggest } from '@/testing/league/sampleTradeAdvice'
 import { speakEnglish } from '@/testing/speakEnglish'
 import { pass, settle } from '@/testing/steps'
 import { TradesScreen } from './TradesScreen'
+import { answerTrade } from './tradeAnswers'
 
 jest.mock('@/navigation/navigationFunctions', () => ({
   ...jest.requireActual('@/navigation/navigationFunctions'),
@@ -145,6 +146,17 @@ test('a double tap rejects only one offer, although the next one moves up under 
   tap()
   await settle()
   expect(requests().filter((request) => request.includes('rejecttrade'))).toHaveLength(1)
+})
+
+test.each([
+  ['the vote that stops a trade shows a message, because the trade disappears', {}, 1],
+  ['any other vote changes only its button', { 3: { status: 'accepted', tradeId: '3' } }, 0],
+])('%s', async (_, trades, count) => {
+  const store = await open({
+    'league/team/voteagainsttrade': { ...replyWith(trades), results: { status: 'success' } },
+  })
+  await store.dispatch(answerTrade('vote', { leagueId: '7', teamId: '1', tradeId: '3' }))
+  expect(store.getState().flowState.alerts).toHaveLength(count)
 })
 
 test('after the deadline, offers to the user can only be rejected', async () => {

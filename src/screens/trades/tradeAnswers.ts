@@ -8,6 +8,7 @@ import {
 } from '@/api/vuzazad/actions/trades'
 import { Analytics } from '@/config/analytics/Analytics'
 import { getSelectedId } from '@/domain/selected/selectors'
+import { getLeagueAcceptedTrades } from '@/domain/trade/selectors'
 import { NavigationService } from '@/navigation/NavigationService'
 import { NAVIGATORS, SCREENS } from '@/navigation/screens'
 import { showDialog } from '@/platform/views/dialog'
@@ -30,6 +31,8 @@ interface Answer {
   readonly send: (trade: TradeOfTeam) => AppThunk<Promise<boolean>>
   readonly failed: string
   readonly done?: string
+  /** Shown instead of `done` if the trade has left the list of accepted trades. */
+  readonly removed?: string
   readonly track?: ActionTrackingData
 }
 
@@ -66,8 +69,8 @@ const ANSWERS = {
     done: 'Trade Vetoed',
     track: action.vetoTrade,
   },
-  // No message after a success: the button changes to "YOU VOTED AGAINST".
-  vote: { send: voteAgainstTrade, failed: 'Vote Failed' },
+  // Most votes need no message, since the button changes to "YOU VOTED AGAINST".
+  vote: { send: voteAgainstTrade, failed: 'Vote Failed', removed: 'Trade Vetoed' },
 } satisfies Readonly<Record<string, Answer>>
 
 export type TradeAnswer = keyof typeof ANSWERS
@@ -83,7 +86,7 @@ const placeInApp = () => NavigationService.getCurrentRoute().key
 export const answerTrade =
   (answer: TradeAnswer, trade: TradeOfTeam): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
-    const { done, failed, send, track }: Answer = ANSWERS[answer]
+    const { done, failed, removed, send, track }: Answer = ANSWERS[answer]
     const place = placeInApp()
     const hasWorked = await dispatch(send(trade))
     const reasons = getErrors({ state: getState().tradeState }).join('\n')
@@ -102,7 +105,11 @@ export const answerTrade =
       return false
     }
     if (track) Analytics.shared.trackAction(track)
-    if (done) dispatch(showAlert({ message: done, type: 'success' }))
+    const { leagueId, tradeId } = trade
+    const accepted = getLeagueAcceptedTrades({ leagueId, tradeState: getState().tradeState })
+    const isListed = accepted.some((one) => one.tradeId === tradeId)
+    const message = isListed ? done : (removed ?? done)
+    if (message) dispatch(showAlert({ message, type: 'success' }))
     return true
   }
 
