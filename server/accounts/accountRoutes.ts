@@ -94,25 +94,25 @@ const deleteAccount = async ({ accounts, fields, session }: AccountCall) => {
 export const ACCOUNT_ROUTES: readonly Route<AccountCall>[] = [
   [
     'POST',
-    '/login',
+    '/accounts/login',
     async (call) => {
       const { accounts, fields } = call
       const [email, password] = [fields.maybe('loginID') ?? '', fields.maybe('password') ?? '']
       return signedIn(call, await accounts.signIn(email, password))
     },
   ],
-  ['POST', '/register', register],
-  ['POST', '/finalizeRegistration', finishRegistration],
+  ['POST', '/accounts/register', register],
+  ['POST', '/accounts/finalizeRegistration', finishRegistration],
   [
     'POST',
-    '/getAccount',
+    '/accounts/getAccount',
     (call) => call.accounts.describe(ownAccount(call), call.fields.maybe('include')),
   ],
-  ['POST', '/verifyLogin', (call) => ({ UID: ownAccount(call).person.gigyaUID })],
-  ['POST', '/setAccount', changeAccount],
+  ['POST', '/accounts/verifyLogin', (call) => ({ UID: ownAccount(call).person.gigyaUID })],
+  ['POST', '/accounts/setAccount', changeAccount],
   [
     'POST',
-    '/getAccountAdditionalData',
+    '/accounts/getAccountAdditionalData',
     (call) => {
       const { preferences } = ownAccount(call)
       return { results: [{ preferences, privacy: preferences.privacy ?? {} }] }
@@ -120,7 +120,7 @@ export const ACCOUNT_ROUTES: readonly Route<AccountCall>[] = [
   ],
   [
     'POST',
-    '/getConflictingAccount',
+    '/accounts/getConflictingAccount',
     ({ accounts, fields }) => {
       const account = accounts.byEmail(fields.maybe('loginID') ?? '')
       const loginID = account?.person.email
@@ -129,17 +129,17 @@ export const ACCOUNT_ROUTES: readonly Route<AccountCall>[] = [
   ],
   [
     'POST',
-    '/forgotPassword',
+    '/accounts/forgotPassword',
     ({ accounts, fields }) => {
       if (!accounts.byEmail(fields.maybe('loginID') ?? '')) throw new AccountError('unknownEmail')
       return {}
     },
   ],
-  ['POST', '/openSession', openSession],
-  ['POST', '/deleteAccount', deleteAccount],
+  ['POST', '/accounts/openSession', openSession],
+  ['POST', '/accounts/deleteAccount', deleteAccount],
   [
     'POST',
-    '/logout',
+    '/accounts/logout',
     ({ accounts, session }) => {
       accounts.endSession(session)
       return {}

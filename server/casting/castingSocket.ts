@@ -2,7 +2,7 @@ import type { FastifyRequest } from 'fastify'
 import type { WebSocket } from 'ws'
 import { CASTING_LINE } from '@/platform/services/casting/messages'
 import { isRecord } from '@/util/values'
-import type { LineFaults } from '../faults/lineFaults'
+import type { SocketFaults } from '../faults/socketFaults'
 import { createFields, readJson } from '../http/fields'
 import { SERVER_FAULT } from '../http/problems'
 import { RequestError } from '../http/RequestError'
@@ -16,7 +16,7 @@ const GOING_AWAY = 1001
 
 /** The server's side of each connection from a television or from an app that casts. */
 export const createCastingSocket =
-  (televisions: Televisions, faults: LineFaults) =>
+  (televisions: Televisions, faults: SocketFaults) =>
   (socket: WebSocket, { log }: FastifyRequest) => {
     const send = (frame: object) => socket.send(JSON.stringify(frame))
     let end: CastEnd | undefined

@@ -19,7 +19,7 @@ export interface Offer {
 }
 
 /** A nomination includes the first offer, of one dollar. */
-export const nominate = (
+export const nominationOf = (
   plan: DraftPlan,
   picks: Picks,
   teamId: string,

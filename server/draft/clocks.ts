@@ -8,7 +8,7 @@ const SETTINGS = {
   time_per_pick: 'draftPickTime',
 } as const
 
-type Clock = keyof typeof SETTINGS
+export type Clock = keyof typeof SETTINGS
 
 export const isClock = (name: string): name is Clock => Object.hasOwn(SETTINGS, name)
 

@@ -10,7 +10,7 @@ const USUAL = { budget: 200, picks: 150, slots: STANDARD_SLOTS, teams: 10 }
 
 /** Estimates when players are drafted on average across all leagues, and at what price. */
 export const createDraftAverages = (season: Season, scorebook: Scorebook) => {
-  const look = () => {
+  const compute = () => {
     const points = scorebook.projectedSeason({ scoring: SCORINGS.reception })
     const ranked = rankPlayers(season.players, ({ id }) => points.get(id) ?? 0, USUAL)
     return new Map(
@@ -21,9 +21,9 @@ export const createDraftAverages = (season: Season, scorebook: Scorebook) => {
       }),
     )
   }
-  let seen: ReturnType<typeof look> | undefined
+  let averages: ReturnType<typeof compute> | undefined
   return (playerId: string) => {
-    seen ??= look()
-    return seen.get(playerId) ?? { cost: 0, position: 0, rank: 0 }
+    averages ??= compute()
+    return averages.get(playerId) ?? { cost: 0, position: 0, rank: 0 }
   }
 }

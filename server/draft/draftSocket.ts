@@ -1,7 +1,7 @@
 import type { FastifyRequest } from 'fastify'
 import type { WebSocket } from 'ws'
 import { isRecord } from '@/util/values'
-import type { LineFaults } from '../faults/lineFaults'
+import type { SocketFaults } from '../faults/socketFaults'
 import { createFields, readJson } from '../http/fields'
 import { RequestError } from '../http/RequestError'
 import type { Leagues } from '../leagues/contract'
@@ -18,7 +18,7 @@ const isRefusal = (error: unknown): error is Error =>
   error instanceof LeagueRuleError || error instanceof RequestError
 
 /** The draft server's side of each connection, and the timer that keeps drafts going. */
-export const createDraftSocket = (leagues: Leagues, now: () => number, faults: LineFaults) => {
+export const createDraftSocket = (leagues: Leagues, now: () => number, faults: SocketFaults) => {
   const { drafts } = leagues
   const visitors = new Set<Visitor>()
   let alarm: ReturnType<typeof setTimeout> | undefined
@@ -49,7 +49,7 @@ export const createDraftSocket = (leagues: Leagues, now: () => number, faults: L
       room.leave(pass.teamId, visitor)
       drafts.tidy(room)
     }
-    const hangUp = faults.watch({
+    const endWatch = faults.watch({
       path: '/',
       cut: () => socket.terminate(),
       // The connection stays open but transmits nothing.
@@ -107,7 +107,7 @@ export const createDraftSocket = (leagues: Leagues, now: () => number, faults: L
       wake()
     })
     socket.on('close', () => {
-      hangUp()
+      endWatch()
       leave()
     })
   }

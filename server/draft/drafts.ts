@@ -6,10 +6,10 @@ import type { Scorebook } from '../leagues/scorebook'
 import type { League } from '../leagues/types'
 import { createRandom } from '../season/random'
 import type { Season } from '../season/types'
-import { closeLeague, postponeDemoDraft } from './doors'
 import { createDraftAverages } from './draftAverages'
 import { createInstantDrafts } from './instantDrafts'
 import { keepPlayers } from './keepers'
+import { closeLeague, postponeDemoDraft } from './missingManagers'
 import { createMockDrafts } from './mockDrafts'
 import { planDraft } from './plan'
 import { createResults } from './results'
@@ -57,7 +57,7 @@ export const createDrafts = (world: DraftWorld) => {
       teamIds,
     })
     return openRoom({
-      ...createResults(season, scorebook, league),
+      results: createResults(season, scorebook, league),
       ...{ league, plan, random },
       kept: keepPlayers(league, plan, random),
       seats: createSeats(league, inventedUserIds, season.now),

@@ -1,8 +1,7 @@
 import { RESERVE, ROSTER_SLOTS, slotOf } from '../leagues/slots'
-import type { League } from '../leagues/types'
 import type { Nomination, Offer } from './auction'
-import type { Pick, Picks } from './picks'
-import type { DraftPlan } from './plan'
+import { currentTurn, type DraftState } from './draftState'
+import { type Pick, turnAfter } from './picks'
 import { type Frame, isOnline, type Seat } from './seats'
 
 // Messages of the draft server about the draft's setup and events.
@@ -31,40 +30,48 @@ export const offerFrame = ({ amount, teamId }: Offer): Frame => ({
   auction_bid: amount,
 })
 
-interface Moment {
-  readonly isStarted: boolean
-  /** When the current turn ends; before the draft, when the draft begins. */
-  readonly startTime: number
+/** Who picks until when, or until when teams can bid. */
+export const clockFrame = (draft: DraftState, now: number): Frame => {
+  const { countdown, nomination, picks, plan } = draft
+  const times = { current_time: now, pick_time: countdown.endsAt() }
+  if (nomination) return { op: 'time_for_bids', ...times }
+  const turn = currentTurn(draft)
+  const next = turn && turnAfter(plan, picks, turn)
+  const teams = { current_team: turn?.teamId ?? '', next_team: next?.teamId ?? '' }
+  return { op: 'time_for_pick', ...times, ...teams }
 }
 
-const setupFrame = (
-  { ownerUserId, settings, slots, teams }: League,
-  { budget, isAuction, pool, turns }: DraftPlan,
-  { isStarted, startTime }: Moment,
-): Frame => ({
-  op: 'success',
-  // The protocol spells it with one "s".
-  commisioner: ownerUserId,
-  draft_format: settings.draftFormat,
-  pick_order: turns.map(({ number, round, teamId }) => ({ id: teamId, n: number, r: round })),
-  players: pool
-    .map(({ player, price, rank }) => `${player.id},${player.position},${isAuction ? price : rank}`)
-    .join(';'),
-  position_counts: ROSTER_SLOTS.filter(({ id }) => id !== RESERVE && slots[id]).map(({ id }) => ({
-    abbr: abbreviation(id),
-    count: slots[id],
-  })),
-  reload: false,
-  reload_timeout_seconds_remaining: 0,
-  start_time: startTime,
-  state: isStarted ? 'started' : 'waiting',
-  teams: teams.map(({ coManagerUserIds, id, ownerUserId: owner }) => ({
-    team_id: id,
-    users: [owner, ...coManagerUserIds].filter(Boolean),
-    ...(isAuction && { auction_budget: budget }),
-  })),
-  version: 1,
-})
+const setupFrame = ({ countdown, league, phase, plan }: DraftState, now: number): Frame => {
+  const { ownerUserId, settings, slots, teams } = league
+  const { budget, isAuction, pool, turns } = plan
+  return {
+    op: 'success',
+    // The protocol spells it with one "s".
+    commisioner: ownerUserId,
+    draft_format: settings.draftFormat,
+    pick_order: turns.map(({ number, round, teamId }) => ({ id: teamId, n: number, r: round })),
+    players: pool
+      .map(
+        ({ player, price, rank }) => `${player.id},${player.position},${isAuction ? price : rank}`,
+      )
+      .join(';'),
+    position_counts: ROSTER_SLOTS.filter(({ id }) => id !== RESERVE && slots[id]).map(({ id }) => ({
+      abbr: abbreviation(id),
+      count: slots[id],
+    })),
+    reload: false,
+    reload_timeout_seconds_remaining: 0,
+    // When the draft begins or the current turn ends.
+    start_time: phase === 'waiting' ? (league.draftAt ?? now) : countdown.endsAt(),
+    state: phase === 'waiting' ? 'waiting' : 'started',
+    teams: teams.map(({ coManagerUserIds, id, ownerUserId: owner }) => ({
+      team_id: id,
+      users: [owner, ...coManagerUserIds].filter(Boolean),
+      ...(isAuction && { auction_budget: budget }),
+    })),
+    version: 1,
+  }
+}
 
 /** Which teams are online, and which ones are on autopick. */
 const presenceFrames = (seats: readonly Seat[]): Frame[] =>
@@ -74,32 +81,24 @@ const presenceFrames = (seats: readonly Seat[]): Frame[] =>
   ])
 
 /** Includes the removed players, since the device may still have them in its queue. */
-const queueFrames = ({ queue, unqueued }: Seat): Frame[] => [
-  ...[...unqueued].map((id) => ({ op: 'queue_changed', player_id: id, qrank: -1 })),
+const queueFrames = ({ queue, removedFromQueue }: Seat): Frame[] => [
+  ...[...removedFromQueue].map((id) => ({ op: 'queue_changed', player_id: id, qrank: -1 })),
   ...queue.map((id, index) => ({ op: 'queue_changed', player_id: id, qrank: index })),
 ]
 
-interface Told extends Moment {
-  readonly league: League
-  readonly plan: DraftPlan
-  readonly picks: Picks
-  readonly nomination: Nomination | undefined
-  readonly seats: readonly Seat[]
-  readonly said: readonly Frame[]
-  /** Clock → its length in seconds. */
-  readonly clocks: Readonly<Record<string, number>>
-  readonly isPaused: boolean
-}
-
-/** Everything that has happened so far, for a device that has just connected. */
-export const historyFrames = (seat: Seat, told: Told): Frame[] => [
-  setupFrame(told.league, told.plan, told),
-  ...told.picks.map(pickFrame),
-  ...(told.nomination ? nominationFrames(told.nomination) : []),
-  ...told.said,
+/** The whole draft so far, for a device that has just connected. */
+export const historyFrames = (draft: DraftState, seat: Seat, now: number): Frame[] => [
+  setupFrame(draft, now),
+  ...draft.picks.map(pickFrame),
+  ...(draft.nomination ? nominationFrames(draft.nomination) : []),
+  ...draft.seats.messages(),
   { op: 'historyover' },
-  ...presenceFrames(told.seats),
-  ...Object.entries(told.clocks).map(([type, value]) => ({ op: 'set_duration', type, value })),
-  { op: 'pause', value: told.isPaused },
+  ...presenceFrames(draft.seats.all),
+  ...Object.entries(draft.countdown.seconds).map(([type, value]) => ({
+    op: 'set_duration',
+    type,
+    value,
+  })),
+  { op: 'pause', value: draft.countdown.isPaused() },
   ...queueFrames(seat),
 ]

@@ -18,7 +18,7 @@ const PER_STRANGER = 4000
  * In ms: a user who hasn't sent a request for this long has left. The app repeats its request while
  * they wait.
  */
-const PATIENCE = 30_000
+const LONGEST_SILENCE = 30_000
 /** In ms, for users to find the draft room and look at the players. */
 const TIME_TO_START = 45_000
 
@@ -57,7 +57,7 @@ export const createInstantDrafts = (world: World, pace: () => number) => {
   const strangersIn = ({ openedAt }: Lobby) =>
     Math.floor(((season.now() - openedAt) * pace()) / PER_STRANGER)
 
-  const found = ({ draftFormat, waiting }: Lobby): League => {
+  const createLeague = ({ draftFormat, waiting }: Lobby): League => {
     const now = season.now()
     const id = String(++lastLeagueId)
     const league = openLeague(season, {
@@ -101,14 +101,14 @@ export const createInstantDrafts = (world: World, pace: () => number) => {
       const now = season.now()
       for (const { league, waiting } of lobbies) {
         for (const [id, { at }] of waiting) {
-          if (!league && id !== userId && now - at > PATIENCE) waiting.delete(id)
+          if (!league && id !== userId && now - at > LONGEST_SILENCE) waiting.delete(id)
         }
       }
       const lobby = lobbyFor(userId, draftFormat)
       if (!lobby.waiting.has(userId)) checkTeamCount(countTeams(userId))
       lobby.waiting.set(userId, { at: now, person })
       const free = Math.max(0, TEAMS - lobby.waiting.size - strangersIn(lobby))
-      if (free === 0) lobby.league ??= found(lobby)
+      if (free === 0) lobby.league ??= createLeague(lobby)
       const { league } = lobby
       const team = league?.teams.find(({ ownerUserId }) => ownerUserId === userId)
       return { free, leagueId: league?.id ?? null, teamId: team?.id ?? null }

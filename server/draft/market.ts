@@ -16,7 +16,7 @@ export interface Candidate {
  * When the best player of a position is drafted, and the last one whom a team needs for its lineup:
  * 0 is the start of the draft, 1 its end.
  */
-const PATIENCE: Readonly<Record<Position, readonly [first: number, last: number]>> = {
+const DRAFT_TIMES: Readonly<Record<Position, readonly [first: number, last: number]>> = {
   RB: [0, 0.34],
   WR: [0.01, 0.37],
   TE: [0.08, 0.6],
@@ -60,7 +60,7 @@ export const rankPlayers = (
   const places = startingPlaces(rules)
   const positions = new Set(players.map(({ position }) => position))
   const turnOf = (position: Position, place: number) => {
-    const [first, last] = PATIENCE[position]
+    const [first, last] = DRAFT_TIMES[position]
     const started = Math.max(1, startedBy(rules, position) * teams)
     return first + ((last - first) * place) / started
   }

@@ -17,20 +17,20 @@ export interface Seat {
   /** No real user manages the team. */
   readonly isInvented: boolean
   /** An invented manager has entered the room. */
-  hasCome: boolean
+  hasArrived: boolean
   /** "missed" ends when the manager enters the room, "chosen" only when they switch it off. */
   autopick: 'chosen' | 'missed' | 'off'
   /** Player ids, the most wanted first. */
   queue: readonly string[]
   /** Players removed from the queue. A device that was offline may still show them. */
-  readonly unqueued: Set<string>
+  readonly removedFromQueue: Set<string>
 }
 
-export const isOnline = ({ hasCome, isInvented, visitors }: Seat) =>
-  visitors.size > 0 || (isInvented && hasCome)
+export const isOnline = ({ hasArrived, isInvented, visitors }: Seat) =>
+  visitors.size > 0 || (isInvented && hasArrived)
 
 /** The next pick or offer of this team is automatic. */
-export const isPlayed = ({ autopick, isInvented, visitors }: Seat) =>
+export const isAutomatic = ({ autopick, isInvented, visitors }: Seat) =>
   autopick !== 'off' || (isInvented && visitors.size === 0)
 
 /** The teams in the draft room, their devices and the chat. */
@@ -39,7 +39,7 @@ export const createSeats = (
   inventedUserIds: ReadonlySet<string>,
   now: () => number,
 ) => {
-  const said: Frame[] = []
+  const messages: Frame[] = []
   const seats = new Map(
     league.teams.map((team): [string, Seat] => {
       // A real user can still take the team over.
@@ -53,10 +53,10 @@ export const createSeats = (
         get isInvented() {
           return isInvented()
         },
-        hasCome: false,
+        hasArrived: false,
         autopick: isInvented() ? 'missed' : 'off',
         queue: [],
-        unqueued: new Set(),
+        removedFromQueue: new Set(),
       }
       return [team.id, seat]
     }),
@@ -67,51 +67,51 @@ export const createSeats = (
     if (!seat) throw new Error(`No seat for team ${teamId}`)
     return seat
   }
-  const tellTeam = (teamId: string, frame: Frame) => {
+  const sendToTeam = (teamId: string, frame: Frame) => {
     for (const visitor of of(teamId).visitors) visitor.send(frame)
   }
-  const tell = (frame: Frame) => {
-    for (const { teamId } of all) tellTeam(teamId, frame)
+  const sendToAll = (frame: Frame) => {
+    for (const { teamId } of all) sendToTeam(teamId, frame)
   }
-  const unqueue = (seat: Seat, playerId: string) => {
+  const removeFromQueue = (seat: Seat, playerId: string) => {
     if (!seat.queue.includes(playerId)) return
     seat.queue = seat.queue.filter((id) => id !== playerId)
-    seat.unqueued.add(playerId)
+    seat.removedFromQueue.add(playerId)
   }
 
   return {
     all,
     of,
-    tell,
-    tellTeam,
-    /** All chat messages, the oldest first. */
-    said: (): readonly Frame[] => said,
-    say: (teamId: string, message: string) => {
+    sendToAll,
+    sendToTeam,
+    /** The chat so far, the oldest message first. */
+    messages: (): readonly Frame[] => messages,
+    chat: (teamId: string, message: string) => {
       const frame = { op: 'chat', team: teamId, message, time: Math.round(now()) }
-      said.push(frame)
-      tell(frame)
+      messages.push(frame)
+      sendToAll(frame)
     },
     hasVisitors: () => all.some(({ visitors }) => visitors.size > 0),
     setAutopick: (teamId: string, autopick: Seat['autopick']) => {
       const seat = of(teamId)
-      const isNews = (seat.autopick === 'off') !== (autopick === 'off')
+      const hasChanged = (seat.autopick === 'off') !== (autopick === 'off')
       seat.autopick = autopick
-      if (isNews) tell({ op: 'set_autopick', team: teamId, value: autopick !== 'off' })
+      if (hasChanged) sendToAll({ op: 'set_autopick', team: teamId, value: autopick !== 'off' })
     },
     /** A rank beyond the end puts the player last; one below 0 removes them. */
     changeQueue: (teamId: string, playerId: string, rank: number) => {
       const seat = of(teamId)
-      unqueue(seat, playerId)
+      removeFromQueue(seat, playerId)
       const place = Math.min(rank, seat.queue.length)
       if (place >= 0) {
         seat.queue = [...seat.queue.slice(0, place), playerId, ...seat.queue.slice(place)]
-        seat.unqueued.delete(playerId)
+        seat.removedFromQueue.delete(playerId)
       }
-      tellTeam(teamId, { op: 'queue_changed', player_id: playerId, qrank: Math.max(-1, place) })
+      sendToTeam(teamId, { op: 'queue_changed', player_id: playerId, qrank: Math.max(-1, place) })
     },
     /** Removes a drafted or nominated player from all queues. */
-    forget: (playerId: string) => {
-      for (const seat of all) unqueue(seat, playerId)
+    removeFromQueues: (playerId: string) => {
+      for (const seat of all) removeFromQueue(seat, playerId)
     },
   }
 }

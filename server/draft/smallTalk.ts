@@ -1,6 +1,7 @@
 import type { Due } from '../leagues/due'
 import type { Random } from '../season/random'
 import type { Player } from '../season/types'
+import type { Delays } from './delays'
 import { isOnline, type Seats } from './seats'
 
 // Chat messages of the invented managers. "{player}" stands for the player who was just drafted.
@@ -42,23 +43,22 @@ const shuffled = (random: Random, lines: readonly string[]) => {
   }
 }
 
-interface Table {
+interface DraftRoom {
+  readonly delay: Delays
+  readonly plan: (due: Due) => void
   readonly random: Random
   readonly seats: Seats
-  readonly plan: (due: Due) => void
-  /** How long a manager takes to write, in ms. */
-  readonly delay: () => number
 }
 
 /** The invented managers chat only while a user is in the draft room. */
-export const createSmallTalk = ({ delay, plan, random, seats }: Table) => {
+export const createSmallTalk = ({ delay, plan, random, seats }: DraftRoom) => {
   const chat = (from: number, message: string, besides = '') => {
     const speakers = seats.all.filter(
       (seat) => isOnline(seat) && seat.visitors.size === 0 && seat.teamId !== besides,
     )
     if (speakers.length === 0 || !seats.hasVisitors()) return
     const { teamId } = random.pick(speakers)
-    plan({ at: from + delay(), happen: () => seats.say(teamId, message) })
+    plan({ at: from + delay('chat'), happen: () => seats.chat(teamId, message) })
   }
   const remarks = shuffled(random, AFTER_PICK)
   const answers = {
@@ -82,3 +82,5 @@ export const createSmallTalk = ({ delay, plan, random, seats }: Table) => {
     },
   }
 }
+
+export type SmallTalk = ReturnType<typeof createSmallTalk>

@@ -3,24 +3,22 @@ import type { FastifyReply, FastifyRequest } from 'fastify'
 import { bodyFields } from '../http/fields'
 import { RequestError } from '../http/RequestError'
 import type { Route } from '../http/routes'
-import { BLOW_NAMES, createLineFaults, isBlow } from './lineFaults'
+import { createSocketFaults, isSocketFault, SOCKET_FAULTS } from './socketFaults'
 
 const LONGEST_PAUSE = 60_000
 const MOST_TIMES = 1000
 
-/** Returns the reply if the fault has answered the request. */
-type Strike = (reply: FastifyReply, fault: Fault) => unknown
-
 interface Fault {
-  /** Path of the requests that it strikes; "*" matches anything. */
+  /** Path of the requests that it affects; "*" matches anything. */
   readonly path: string
   readonly kind: string
-  /** Number of requests that it still strikes. */
+  /** Number of requests that it still affects. */
   times: number
   readonly ms: number
 }
 
-const STRIKES: Readonly<Record<string, Strike>> = {
+/** Kind of fault → what it does to a request. Returns the reply if it has answered the request. */
+const REQUEST_FAULTS: Readonly<Record<string, (reply: FastifyReply, fault: Fault) => unknown>> = {
   slow: (_, { ms }) => pause(ms, undefined, { ref: false }),
   refused: () => {
     throw new RequestError(
@@ -38,7 +36,7 @@ const STRIKES: Readonly<Record<string, Strike>> = {
 }
 
 /** Whether the pattern matches the path. With many "*", a regular expression would be slow. */
-const covers = (pattern: string, path: string) => {
+const matches = (pattern: string, path: string) => {
   const [start = '', ...parts] = pattern.split('*')
   const end = parts.pop()
   if (end === undefined) return path === start
@@ -58,8 +56,8 @@ const readFault = (request: FastifyRequest): Fault => {
   if (!path.startsWith('/')) {
     throw new RequestError(400, 'path', 'Name the path that the fault strikes, such as "/v2/*".')
   }
-  if (!Object.hasOwn(STRIKES, kind) && !isBlow(kind)) {
-    const kinds = [...Object.keys(STRIKES), ...BLOW_NAMES]
+  if (!Object.hasOwn(REQUEST_FAULTS, kind) && !isSocketFault(kind)) {
+    const kinds = [...Object.keys(REQUEST_FAULTS), ...SOCKET_FAULTS]
     throw new RequestError(400, 'kind', `A fault is one of: ${kinds.join(', ')}.`)
   }
   const times = fields.maybe('times') ? fields.integer('times', 1, [1, MOST_TIMES]) : Infinity
@@ -70,20 +68,19 @@ const readFault = (request: FastifyRequest): Fault => {
 export const createFaults = () => {
   let faults: Fault[] = []
   const all = () => ({ faults })
-  const lines = createLineFaults()
+  const sockets = createSocketFaults()
 
   return {
-    /** Faults of web sockets. */
-    lines,
-    /** Runs before each request is answered, and lets the first fault for its path strike. */
-    strike: async (request: FastifyRequest, reply: FastifyReply) => {
+    sockets,
+    /** Runs before each request is answered, and applies the first fault for its path. */
+    apply: async (request: FastifyRequest, reply: FastifyReply) => {
       const path = request.url.split('?')[0] ?? ''
       if (request.method === 'OPTIONS' || path.startsWith('/faults')) return undefined
-      const fault = faults.find((one) => covers(one.path, path))
+      const fault = faults.find((one) => matches(one.path, path))
       if (!fault) return undefined
       fault.times -= 1
       faults = faults.filter(({ times }) => times > 0)
-      return STRIKES[fault.kind]?.(reply, fault)
+      return REQUEST_FAULTS[fault.kind]?.(reply, fault)
     },
 
     routes: [
@@ -93,7 +90,8 @@ export const createFaults = () => {
         '/faults',
         (request) => {
           const fault = readFault(request)
-          if (isBlow(fault.kind)) lines.strike(fault.kind, (path) => covers(fault.path, path))
+          const isAffected = (path: string) => matches(fault.path, path)
+          if (isSocketFault(fault.kind)) sockets.apply(fault.kind, isAffected)
           else faults.push(fault)
           return all()
         },

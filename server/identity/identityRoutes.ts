@@ -71,8 +71,8 @@ const grant = (call: TokenCall, account?: Account) => {
 }
 
 export const IDENTITY_ROUTES: readonly Route<TokenCall>[] = [
-  ['POST', '/token', (call) => grant(call, provenUser(call))],
-  ['POST', '/token/refresh', (call) => grant(call, renewedUser(call))],
+  ['POST', '/identity/v3/token', (call) => grant(call, provenUser(call))],
+  ['POST', '/identity/v3/token/refresh', (call) => grant(call, renewedUser(call))],
 ]
 
 export const toTokenCall =

@@ -14,16 +14,14 @@ const callIn = (call: GameCall, { leagues, season }: PlayedSeason): GameCall => 
   leagues: { ...call.leagues, ...leagues },
 })
 
-interface Feat {
+interface TeamWeek {
   readonly team: LeagueTeam
   readonly week: number
   readonly points: number
 }
 
-const best = <One extends Pick<Feat, 'points'>>(feats: readonly One[]) =>
-  feats.reduce((first, feat) => (feat.points > first.points ? feat : first))
-
-const written = ({ points }: Pick<Feat, 'points'>) => points.toFixed(2)
+const best = <One extends Pick<TeamWeek, 'points'>>(list: readonly One[]) =>
+  list.reduce((first, one) => (one.points > first.points ? one : first))
 
 const teamName = (call: GameCall, { league }: PlayedSeason, team: LeagueTeam) => ({
   teamName: team.name,
@@ -32,7 +30,7 @@ const teamName = (call: GameCall, { league }: PlayedSeason, team: LeagueTeam) =>
 })
 
 /** Name of an almanac table → its row for a season. */
-const FEATS: Readonly<Record<string, (call: GameCall, played: PlayedSeason) => object>> = {
+const TABLES: Readonly<Record<string, (call: GameCall, played: PlayedSeason) => object>> = {
   champions: (call, played) => {
     const { league, leagues } = played
     const champion = leagues.standings(league.id).find(({ place }) => place === 1)
@@ -44,16 +42,16 @@ const FEATS: Readonly<Record<string, (call: GameCall, played: PlayedSeason) => o
     }
   },
   bestTeamWeeks: (call, played) => {
-    const { team, week, ...feat } = best(teamWeeks(played))
-    return { ...teamName(call, played, team), week: String(week), pts: written(feat) }
+    const { points, team, week } = best(teamWeeks(played))
+    return { ...teamName(call, played, team), week: String(week), pts: points.toFixed(2) }
   },
   bestTeamSeasons: (call, played) => {
     const { league, leagues } = played
-    const { teamId, ...feat } = best(leagues.standings(league.id))
-    return { ...teamName(call, played, leagues.team(league.id, teamId)), pts: written(feat) }
+    const { points, teamId } = best(leagues.standings(league.id))
+    return { ...teamName(call, played, leagues.team(league.id, teamId)), pts: points.toFixed(2) }
   },
   bestPlayerWeeks: (_, played) => {
-    const { playerId, team, week, ...feat } = best(starterWeeks(played))
+    const { playerId, points, team, week } = best(starterWeeks(played))
     const player = played.season.player(playerId)
     return {
       playerFirstName: player?.firstName,
@@ -63,12 +61,12 @@ const FEATS: Readonly<Record<string, (call: GameCall, played: PlayedSeason) => o
       qorGlobalEntityId: player?.qorGlobalEntityId,
       teamName: team.name,
       week: String(week),
-      pts: written(feat),
+      pts: points.toFixed(2),
     }
   },
 }
 
-const teamWeeks = ({ league, leagues }: PlayedSeason): Feat[] =>
+const teamWeeks = ({ league, leagues }: PlayedSeason): TeamWeek[] =>
   league.teams.flatMap((team) =>
     range(league.calendar.startWeek, league.calendar.endWeek).map((week) => ({
       points: leagues.points(league.id, team.id, week),
@@ -98,13 +96,13 @@ export const almanac = async (call: GameCall) => {
   const past = await pastSeasons.of(league.id)
   const isOver = league.phase === 'finished'
   const played = [...past, ...(isOver ? [{ league, leagues, season }] : [])]
-  const feats = Object.entries(FEATS).map(([name, featOf]) => [
+  const tables = Object.entries(TABLES).map(([name, rowOf]) => [
     name,
-    Object.fromEntries(played.map((one) => [one.season.year, featOf(call, one)])),
+    Object.fromEntries(played.map((one) => [one.season.year, rowOf(call, one)])),
   ])
   const years = [...past.map((one) => one.season.year), season.year]
   const record = leagueRecord(call, league, {
-    almanac: { ...Object.fromEntries(feats), gameIds: years.map(gameIdOf) },
+    almanac: { ...Object.fromEntries(tables), gameIds: years.map(gameIdOf) },
   })
   const now = envelope(season, { leagues: { [league.id]: record } })
   const before = past.map((one) => {

@@ -1,29 +1,36 @@
 import type { Leagues } from '../leagues/contract'
-import { rememberLast } from '../season/collections'
 import type { Season } from '../season/types'
 import { createCrowd } from './crowd'
 
 const percent = (share: number) => Math.round(share * 1000) / 10
 
+/** Player id → how often the player was added and dropped in these leagues. */
+const countMoves = (leagues: Leagues['all']) => {
+  const moves = new Map<string, { adds: number; drops: number }>()
+  const count = (playerId: string | null, kind: 'adds' | 'drops') => {
+    if (!playerId) return
+    const held = moves.get(playerId) ?? { adds: 0, drops: 0 }
+    moves.set(playerId, { ...held, [kind]: held[kind] + 1 })
+  }
+  for (const { addPlayerId, dropPlayerId } of leagues.flatMap(({ feed }) => feed)) {
+    count(addPlayerId, 'adds')
+    count(dropPlayerId, 'drops')
+  }
+  return moves
+}
+
 /** How many managers want a player, in this server's leagues and in the rest of the country. */
 export const createDemand = (season: Season, leagues: Pick<Leagues, 'all' | 'drafts'>) => {
   const crowd = createCrowd(season)
 
-  /** Adds and drops in this server's leagues, by player id. Counted again after new feed items. */
-  const movesAfter = rememberLast((_newsCount: number) => {
-    const moves = new Map<string, { adds: number; drops: number }>()
-    const count = (playerId: string | null, kind: 'adds' | 'drops') => {
-      if (!playerId) return
-      const held = moves.get(playerId) ?? { adds: 0, drops: 0 }
-      moves.set(playerId, { ...held, [kind]: held[kind] + 1 })
-    }
-    for (const { addPlayerId, dropPlayerId } of leagues.all.flatMap(({ feed }) => feed)) {
-      count(addPlayerId, 'adds')
-      count(dropPlayerId, 'drops')
-    }
-    return moves
-  })
-  const movesHere = () => movesAfter(leagues.all.reduce((sum, { feed }) => sum + feed.length, 0))
+  let counted = { feedItems: 0, moves: countMoves([]) }
+
+  /** Moves in this server's leagues. They are only counted again if there are new feed items. */
+  const movesHere = () => {
+    const feedItems = leagues.all.reduce((sum, { feed }) => sum + feed.length, 0)
+    if (feedItems !== counted.feedItems) counted = { feedItems, moves: countMoves(leagues.all) }
+    return counted.moves
+  }
 
   return {
     /** Future weeks have no figures. */

@@ -2,9 +2,9 @@ import { MINUTE } from '@/util/durations'
 import { clubsIn } from '../season/games'
 import { nameOf } from '../season/people'
 import type { Game, InjuryStatus, Player, Season } from '../season/types'
-import { endOf, gamesPlayed, opponentIn, tellFeats } from './playerFeats'
+import { endOf, gamesPlayed, opponentIn, statsInWords } from './playedGames'
 
-const GAMES_TOLD = 3
+const GAMES = 3
 const WRITING_TIME = 30 * MINUTE
 
 const INJURIES: Readonly<Record<Exclude<InjuryStatus, ''>, string>> = {
@@ -26,14 +26,14 @@ const outlook = (season: Season, player: Player) => {
 
 const gameReport = (season: Season, player: Player, game: Game) => {
   const { place } = opponentIn(season, player, game)
-  const feats = tellFeats(player, season.stats(player.id, game.week))
-  return `${nameOf(player)} ${place} in week ${game.week}: ${feats || 'no stats to speak of'}.`
+  const stats = statsInWords(player, season.stats(player.id, game.week))
+  return `${nameOf(player)} ${place} in week ${game.week}: ${stats || 'no stats to speak of'}.`
 }
 
 /** Reports about the player's last games and injury, newest first. */
 export const newsOf = (season: Season, player: Player) => {
   const reports = gamesPlayed(season, player)
-    .slice(0, GAMES_TOLD)
+    .slice(0, GAMES)
     .map((game) => ({
       id: `${player.id}-${game.week}`,
       at: endOf(season, game) + WRITING_TIME,

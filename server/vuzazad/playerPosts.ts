@@ -5,9 +5,9 @@ import type { Game, Player, Season } from '../season/types'
 import type { SitePage } from '../site/sitePages'
 import type { GameCall } from './call'
 import { resource } from './documents'
-import { endOf, gamesPlayed, opponentIn, tellFeats } from './playerFeats'
+import { endOf, gamesPlayed, opponentIn, statsInWords } from './playedGames'
 
-const GAMES_TOLD = 2
+const GAMES = 2
 const WRITING_TIME = 10 * MINUTE
 /** Start of the link at the end of each post. */
 const SHORT_LINKS = 'https://short.league.test'
@@ -19,24 +19,24 @@ const networkDate = (moment: number) => {
   return `${weekday.slice(0, 3)} ${month} ${day} ${time} +0000 ${year}`
 }
 
-interface Told {
-  readonly feats: string
+interface GameResult {
+  readonly stats: string
   readonly name: string
   readonly opponent: string
   readonly score: string
 }
 
-const TELL: Readonly<Record<'en' | 'es', (told: Told) => string>> = {
-  en: ({ feats, name, opponent, score }) =>
-    `Final: ${score} against the ${opponent}. ${name}: ${feats}.`,
+const TEXTS: Readonly<Record<'en' | 'es', (result: GameResult) => string>> = {
+  en: ({ name, opponent, score, stats }) =>
+    `Final: ${score} against the ${opponent}. ${name}: ${stats}.`,
   es: ({ name, opponent, score }) => `Final: ${score} contra los ${opponent}. Así jugó ${name}.`,
 }
 
-const tellGame = (season: Season, player: Player, game: Game, language: keyof typeof TELL) => {
+const describeGame = (season: Season, player: Player, game: Game, language: keyof typeof TEXTS) => {
   const { isHome, opponent } = opponentIn(season, player, game)
   const { awayScore, homeScore } = season.gameState(game)
-  return TELL[language]({
-    feats: tellFeats(player, season.stats(player.id, game.week)),
+  return TEXTS[language]({
+    stats: statsInWords(player, season.stats(player.id, game.week)),
     name: nameOf(player),
     opponent: opponent.nickName,
     score: isHome ? `${homeScore}-${awayScore}` : `${awayScore}-${homeScore}`,
@@ -58,7 +58,7 @@ export const postPage = (season: Season, postId: string): SitePage | undefined =
   const film = filmWith(season, game, player)
   return {
     title: `${location} ${nickName}`,
-    paragraphs: [tellGame(season, player, game, 'en')],
+    paragraphs: [describeGame(season, player, game, 'en')],
     playbackId: film && playbackIdOf(film),
   }
 }
@@ -74,7 +74,7 @@ export const postsOf = ({ fields, origin, season }: GameCall, player: Player) =>
     return {
       id_str: postIdOf(game, player),
       created_at: networkDate(endOf(season, game) + WRITING_TIME),
-      full_text: `${tellGame(season, player, game, language)}\n${link}`,
+      full_text: `${describeGame(season, player, game, language)}\n${link}`,
       user: {
         name: `${location} ${nickName}`,
         screen_name: nickName.replace(/\W/g, ''),
@@ -97,8 +97,8 @@ export const postsOf = ({ fields, origin, season }: GameCall, player: Player) =>
 
   return gamesPlayed(season, player)
     .filter((game) => endOf(season, game) + WRITING_TIME <= season.now())
-    .filter(({ week }) => tellFeats(player, season.stats(player.id, week)))
-    .slice(0, GAMES_TOLD)
+    .filter(({ week }) => statsInWords(player, season.stats(player.id, week)))
+    .slice(0, GAMES)
     .map(postOf)
     .map((tweetObject) => resource('player-posts', tweetObject.id_str, { tweetObject }))
 }

@@ -3,25 +3,25 @@ import { nameOf } from '../season/people'
 import type { Player, Position, Season } from '../season/types'
 import type { GameCall } from './call'
 import { resource } from './documents'
-import { endOf, gamesPlayed, opponentIn } from './playerFeats'
+import { endOf, gamesPlayed, opponentIn } from './playedGames'
 
 interface Chances {
   readonly stat: string
-  readonly told: string
+  readonly verb: string
   readonly title: string
 }
 
-const TARGETS = { stat: 'targets', told: 'was targeted', title: 'Where the passes go' }
+const TARGETS = { stat: 'targets', verb: 'was targeted', title: 'Where the passes go' }
 
 /** Position → the statistic in the player's tracking notes. */
 const CHANCES: Readonly<Partial<Record<Position, Chances>>> = {
-  RB: { stat: 'touches', told: 'touched the ball', title: 'Who gets the ball' },
+  RB: { stat: 'touches', verb: 'touched the ball', title: 'Who gets the ball' },
   WR: TARGETS,
   TE: TARGETS,
 }
 
 /** Games with fewer touches or targets are left out. */
-const WORTH_TELLING = 3
+const FEWEST_CHANCES = 3
 const COUNTING_TIME = 2 * HOUR
 
 const times = (count: number) => (count === 1 ? 'once' : `${count} times`)
@@ -29,7 +29,7 @@ const times = (count: number) => (count === 1 ? 'once' : `${count} times`)
 const trackedGames = (season: Season, player: Player, { stat }: Chances) =>
   gamesPlayed(season, player)
     .map((game) => ({ game, count: season.advancedStats(player.id, game.week)[stat] ?? 0 }))
-    .filter(({ count }) => count >= WORTH_TELLING)
+    .filter(({ count }) => count >= FEWEST_CHANCES)
 
 /** For the chart: touches or targets in the tracked games up to `lastWeek`, earliest first. */
 export const chancesOf = (season: Season, player: Player | undefined, lastWeek: number) => {
@@ -59,14 +59,14 @@ export const trackingNotesOf = ({ leagues, origin, season }: GameCall, player: P
   const blurb = {
     ...about,
     fanFriendlyTitle: chances.title,
-    sentenceOffense: `${nameOf(player)} ${chances.told} ${times(count)} in week ${game.week}.`,
+    sentenceOffense: `${nameOf(player)} ${chances.verb} ${times(count)} in week ${game.week}.`,
     sentenceDefense: allowed
       ? `The ${opponent.nickName} allow ${allowed.vuzazadPtsAgainst} points a game to this position.`
       : `It was the first game of the ${opponent.nickName}.`,
   }
   const chart = {
     ...about,
-    sentenceOffense: `How often ${nameOf(player)} ${chances.told} in the last ${games.length} games.`,
+    sentenceOffense: `How often ${nameOf(player)} ${chances.verb} in the last ${games.length} games.`,
     sentenceDefense: `The last bar is week ${game.week}: ${times(count)}.`,
     url: `${origin}/pictures/charts/${player.id}-${game.week}.png`,
   }

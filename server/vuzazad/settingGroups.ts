@@ -42,15 +42,15 @@ const playoffPlan = (league: League, schedule: Readonly<Record<string, unknown>>
 }
 
 /** The name of a rule, or the path of an unknown field, which the league then refuses. */
-type Asked = RuleName | `${string}.${string}`
+type SettingName = RuleName | `${string}.${string}`
 
 /** The settings in a request, and their places there. */
 export const readSettingGroups = (
   league: League,
   attributes: Readonly<Record<string, unknown>>,
 ) => {
-  const edits = new Map<Asked, string>()
-  const places = new Map<Asked, Place>(IMPLIED)
+  const edits = new Map<SettingName, string>()
+  const places = new Map<SettingName, Place>(IMPLIED)
   for (const [group, sent] of Object.entries(attributes)) {
     for (const [name, value] of Object.entries(isRecord(sent) ? sent : {})) {
       if (group === 'scheduleSettings' && PLAYOFF_FIELDS.includes(name)) continue

@@ -1,7 +1,7 @@
 import { HOUR } from '@/util/durations'
 import { groupBy } from '@/util/values'
 import type { Game, Season } from '../../season/types'
-import { endOf } from '../../vuzazad/playerFeats'
+import { endOf } from '../../vuzazad/playedGames'
 import type { Airing } from './airing'
 import { WHIP_AROUND } from './channels'
 

@@ -4,12 +4,12 @@ import { qorActions } from '@/store/actionTypes/qor'
 import { asyncAction } from '@/store/asyncAction'
 import { operationTypes } from '@/util/actionTypes'
 import { valueAt } from '@/util/shapeRecord'
-import { accessOf, fetchPresentTeams, fetchWeeks } from './footballData'
+import { accessOf, fetchCurrentTeams, fetchCurrentWeek } from './footballData'
 
 /** Loads the real league's current season and week. */
 export const getSeason = asyncAction({
   types: operationTypes(currentActions, 'GET_SEASON'),
-  call: async (_, { userToken }) => fetchWeeks(accessOf(userToken)),
+  call: async (_, { userToken }) => fetchCurrentWeek(accessOf(userToken)),
   toPayload: ({ season, seasonType, week }) => ({
     currentSeason: { default: season },
     currentSeasonType: { default: seasonType },
@@ -20,7 +20,7 @@ export const getSeason = asyncAction({
 /** Loads the clubs of the current season. */
 export const getTeams = asyncAction({
   types: operationTypes(qorActions, 'GET_PAVIX_QOR_TEAMS'),
-  call: async (_, { userToken }) => fetchPresentTeams(accessOf(userToken)),
+  call: async (_, { userToken }) => fetchCurrentTeams(accessOf(userToken)),
   toPayload: (clubs) => clubs,
 })
 

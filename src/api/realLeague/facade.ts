@@ -10,7 +10,7 @@ import { StatsLiveV2 } from '../gateway/football/apis/StatsLiveApi'
 import { TeamsV2 } from '../gateway/football/apis/TeamsApi'
 import { VenuesV2 } from '../gateway/football/apis/VenuesApi'
 import { WeeksV2 } from '../gateway/football/apis/WeeksApi'
-import { type AskedBy, listed, questionsTo } from './questions'
+import { listed, requestTo } from './requests'
 
 // Loads football data and returns it; the store doesn't keep it. Failed requests reject, unless a
 // function says otherwise.
@@ -34,18 +34,7 @@ export const GAME_TYPE_MESSAGES = {
 const PAGE = { limit: 100 }
 const WITH_IDS = { withExternalIds: true }
 
-const askClubs = questionsTo(ClubsV2)
-const askGames = questionsTo(GamesV2)
-const askInjuries = questionsTo(InjuriesV2)
-const askLive = questionsTo(StatsLiveV2)
-const askPersons = questionsTo(PersonsV2)
-const askRosters = questionsTo(RostersV2)
-const askStandings = questionsTo(StandingsV2)
-const askTeams = questionsTo(TeamsV2)
-const askVenues = questionsTo(VenuesV2)
-const askWeeks = questionsTo(WeeksV2)
-
-const weekOfDate = askWeeks((api) => api.weeksDateDateGet)
+const weekOfDate = requestTo(WeeksV2, (api) => api.weeksDateDateGet)
 
 interface OnDate {
   readonly authToken: AuthToken
@@ -60,86 +49,95 @@ export const getCurrentWeek = (authToken: AuthToken, date?: Date) =>
   getWeekByDate({ authToken, date })
 
 export const getWeeksBySeason = listed(
-  askWeeks((api) => api.weeksSeasonSeasonGet, PAGE),
+  requestTo(WeeksV2, (api) => api.weeksSeasonSeasonGet, PAGE),
   ({ weeks }) => weeks,
 )
 export const getWeeksBySeasonSeasonType = listed(
-  askWeeks((api) => api.weeksSeasonSeasonSeasonTypeSeasonTypeGet, PAGE),
+  requestTo(WeeksV2, (api) => api.weeksSeasonSeasonSeasonTypeSeasonTypeGet, PAGE),
   ({ weeks }) => weeks,
 )
-export const getWeeksBySeasonSeasonTypeWeek = askWeeks(
+export const getWeeksBySeasonSeasonTypeWeek = requestTo(
+  WeeksV2,
   (api) => api.weeksSeasonSeasonSeasonTypeSeasonTypeWeekWeekGet,
 )
 
 export const getGamesV2 = listed(
-  askGames((api) => api.gamesSeasonSeasonSeasonTypeSeasonTypeWeekWeekGet, WITH_IDS),
+  requestTo(GamesV2, (api) => api.gamesSeasonSeasonSeasonTypeSeasonTypeWeekWeekGet, WITH_IDS),
   ({ games }) => games,
 )
-export const getGameByIdV2 = askGames((api) => api.gamesGameIdGet, WITH_IDS)
-export const getGameByExternalId = askGames((api) => api.gamesExternalIdSourceIdGet, WITH_IDS)
+export const getGameByIdV2 = requestTo(GamesV2, (api) => api.gamesGameIdGet, WITH_IDS)
+export const getGameByExternalId = requestTo(
+  GamesV2,
+  (api) => api.gamesExternalIdSourceIdGet,
+  WITH_IDS,
+)
 
 const standings = listed(
-  askStandings((api) => api.standingsGet, PAGE),
+  requestTo(StandingsV2, (api) => api.standingsGet, PAGE),
   ({ weeks }) => weeks,
 )
 
-type StandingsAsked = Omit<AskedBy<typeof standings>, 'seasonType'> & {
+type StandingsParams = Omit<Parameters<typeof standings>[0], 'seasonType'> & {
   readonly seasonType?: string
 }
 
 /** `seasonType` defaults to the regular season. */
-export const getStandings = ({ seasonType = SEASON_TYPES.REG, ...asked }: StandingsAsked) =>
-  standings({ ...asked, seasonType })
+export const getStandings = ({ seasonType = SEASON_TYPES.REG, ...params }: StandingsParams) =>
+  standings({ ...params, seasonType })
 
 export const getStatsLiveGameSummaries = listed(
-  askLive((api) => api.statsLiveGameSummariesGet),
+  requestTo(StatsLiveV2, (api) => api.statsLiveGameSummariesGet),
   ({ data }) => data,
 )
 
-const gameSummary = askLive((api) => api.statsLiveGameSummariesGameIdGet)
+const gameSummary = requestTo(StatsLiveV2, (api) => api.statsLiveGameSummariesGameIdGet)
 
 /** Resolves with null if the request fails. */
-export const getStatsLiveGameSummariesByGameId = (asked: AskedBy<typeof gameSummary>) =>
-  gameSummary(asked).catch(() => null)
+export const getStatsLiveGameSummariesByGameId = (params: Parameters<typeof gameSummary>[0]) =>
+  gameSummary(params).catch(() => null)
 
 /** The events of a live game, such as plays, scores and injuries. */
-export const getTeamLiveGameStats = askLive((api) => api.statsLiveGameTimelineGameIdGet, PAGE)
+export const getTeamLiveGameStats = requestTo(
+  StatsLiveV2,
+  (api) => api.statsLiveGameTimelineGameIdGet,
+  PAGE,
+)
 
-export const getTeamById = askTeams((api) => api.teamsTeamIdGet)
+export const getTeamById = requestTo(TeamsV2, (api) => api.teamsTeamIdGet)
 export const getTeams = listed(
-  askTeams((api) => api.teamsGet, PAGE),
+  requestTo(TeamsV2, (api) => api.teamsGet, PAGE),
   ({ teams }) => teams,
 )
 export const getTeamsBySeason = listed(
-  askRosters((api) => api.teamsHistoryGet, PAGE),
+  requestTo(RostersV2, (api) => api.teamsHistoryGet, PAGE),
   ({ teams }) => teams,
 )
 export const getVenues = listed(
-  askVenues((api) => api.venuesGet, { limit: 50 }),
+  requestTo(VenuesV2, (api) => api.venuesGet, { limit: 50 }),
   ({ venues }) => venues,
 )
 
 /** The rosters of all 32 clubs. */
 export const getRosters = listed(
-  askRosters((api) => api.rostersGet, { limit: 32 }),
+  requestTo(RostersV2, (api) => api.rostersGet, { limit: 32 }),
   ({ rosters }) => rosters,
 )
 
-const findRosters = askRosters((api) => api.rostersGet)
+const findRosters = requestTo(RostersV2, (api) => api.rostersGet)
 
 interface InSeason {
   readonly season: number | string
   readonly token: AuthToken
 }
 
-const firstRoster = async (asked: AskedBy<typeof findRosters>) =>
-  (await findRosters(asked))?.rosters[0] ?? undefined
+const firstRoster = async (params: Parameters<typeof findRosters>[0]) =>
+  (await findRosters(params))?.rosters[0] ?? undefined
 
-export const getRosterByTeamId = (asked: InSeason & { readonly teamId: string }) =>
-  firstRoster(asked)
-export const getRosterByPersonId = (asked: InSeason & { readonly personId: string }) =>
-  firstRoster(asked)
+export const getRosterByTeamId = (params: InSeason & { readonly teamId: string }) =>
+  firstRoster(params)
+export const getRosterByPersonId = (params: InSeason & { readonly personId: string }) =>
+  firstRoster(params)
 
-export const getDepthChart = askClubs((api) => api.clubsDepthchartTeamTeamIdGet)
-export const getInjuriesStatsById = askInjuries((api) => api.injuriesReportGameGet)
-export const getPersonById = askPersons((api) => api.personsPersonIdGet)
+export const getDepthChart = requestTo(ClubsV2, (api) => api.clubsDepthchartTeamTeamIdGet)
+export const getInjuriesStatsById = requestTo(InjuriesV2, (api) => api.injuriesReportGameGet)
+export const getPersonById = requestTo(PersonsV2, (api) => api.personsPersonIdGet)

@@ -28,7 +28,7 @@ const fetchWeekByDate = memoizeSuccess(async (authToken: AuthToken, date: string
 })
 
 /** The real league's current week. 0 is a valid week. */
-export const fetchWeeks = (authToken: AuthToken) =>
+export const fetchCurrentWeek = (authToken: AuthToken) =>
   fetchWeekByDate(authToken, formattedFullDate(currentDate()))
 
 const CLUB = {
@@ -41,17 +41,16 @@ const CLUB = {
   nickName: always(textOrEmpty),
 }
 
-/** The clubs of a season. With `_day`, they load again on another day. */
-export const fetchSeasonTeams = memoizeSuccess(
-  async (authToken: AuthToken, season: number, _day?: number) => {
-    const reply = await RostersV2({ authToken }).teamsHistoryGet({ season, limit: 100 })
-    if (!reply) throw new Error('Invalid teams data')
-    return reply.teams.filter(doesExist).map((club) => shapeRecord(CLUB, club))
-  },
-)
+export const loadSeasonTeams = async (authToken: AuthToken, season: number) => {
+  const reply = await RostersV2({ authToken }).teamsHistoryGet({ season, limit: 100 })
+  if (!reply) throw new Error('Invalid teams data')
+  return reply.teams.filter(doesExist).map((club) => shapeRecord(CLUB, club))
+}
 
-export const fetchPresentTeams = async (authToken: AuthToken) => {
-  const { season } = await fetchWeeks(authToken)
+export const fetchSeasonTeams = memoizeSuccess(loadSeasonTeams)
+
+export const fetchCurrentTeams = async (authToken: AuthToken) => {
+  const { season } = await fetchCurrentWeek(authToken)
   if (!season) throw new Error('Invalid current season data')
   return fetchSeasonTeams(authToken, season)
 }

@@ -3,45 +3,55 @@ import type { SeasonWeek } from '@/domain/qor/types'
 import { doesExist } from '@/util/values'
 import { StatsV2 } from '../gateway/football/apis/StatsApi'
 import { getRosterByTeamId, SEASON_TYPES } from './facade'
-import { questionsTo } from './questions'
+import { requestTo } from './requests'
 
 // Statistics of players and clubs in a game, a season or a career.
 
-const askStats = questionsTo(StatsV2)
-
-export const getTeamGameStats = askStats((api) => api.statsHistoricalGameGameIdTeamTeamIdGet)
-export const getTeamSeasonStats = askStats(
+export const getTeamGameStats = requestTo(
+  StatsV2,
+  (api) => api.statsHistoricalGameGameIdTeamTeamIdGet,
+)
+export const getTeamSeasonStats = requestTo(
+  StatsV2,
   (api) => api.statsHistoricalSeasonSeasonSeasonTypeSeasonTypeTeamTeamIdGet,
 )
-export const getTeamSeasonOpponentStats = askStats(
+export const getTeamSeasonOpponentStats = requestTo(
+  StatsV2,
   (api) => api.statsHistoricalSeasonSeasonSeasonTypeSeasonTypeTeamTeamIdOpponentGet,
 )
 
-export const getPlayerGameStatsByGame = askStats(
+export const getPlayerGameStatsByGame = requestTo(
+  StatsV2,
   (api) => api.statsHistoricalGameGameIdPersonPersonIdGet,
 )
-export const getPlayerGameStatsByGameByTeam = askStats(
+export const getPlayerGameStatsByGameByTeam = requestTo(
+  StatsV2,
   (api) => api.statsHistoricalGameGameIdPersonsTeamTeamIdGet,
   { limit: 200 },
 )
-export const getPlayerGameStatsBySeason = askStats(
+export const getPlayerGameStatsBySeason = requestTo(
+  StatsV2,
   (api) => api.statsHistoricalPersonPersonIdGamesSeasonSeasonGet,
 )
 
 const LEADERS = { limit: 5 }
 
-export const getPersonRankingsCareerStats = askStats(
+export const getPersonRankingsCareerStats = requestTo(
+  StatsV2,
   (api) => api.statsHistoricalRankingsPersonsCareerStatCategoryStatNameGet,
   LEADERS,
 )
-export const getPersonRankingsSeasonStats = askStats(
+export const getPersonRankingsSeasonStats = requestTo(
+  StatsV2,
   (api) => api.statsHistoricalRankingsPersonsSeasonStatCategoryStatNameGet,
   LEADERS,
 )
-export const getTeamStatsLeaders = askStats(
+export const getTeamStatsLeaders = requestTo(
+  StatsV2,
   (api) => api.statsHistoricalRankingsTeamsStatCategoryStatNameGet,
 )
-export const getTeamOpponentsStatsLeaders = askStats(
+export const getTeamOpponentsStatsLeaders = requestTo(
+  StatsV2,
   (api) => api.statsHistoricalRankingsTeamsOpponentsStatCategoryStatNameGet,
 )
 
@@ -53,11 +63,11 @@ interface PersonSeason {
 
 export const getPersonSeasonStatsForCurrentTeam = async (
   authToken: AuthToken,
-  asked: PersonSeason,
-) => StatsV2({ authToken }).statsHistoricalSeasonSeasonSeasonTypeSeasonTypePersonPersonIdGet(asked)
+  params: PersonSeason,
+) => StatsV2({ authToken }).statsHistoricalSeasonSeasonSeasonTypeSeasonTypePersonPersonIdGet(params)
 
-export const getPersonSeasonStatsForAllTeams = async (authToken: AuthToken, asked: PersonSeason) =>
-  StatsV2({ authToken }).statsHistoricalPersonPersonIdSeasonSeasonSeasonTypeSeasonTypeGet(asked)
+export const getPersonSeasonStatsForAllTeams = async (authToken: AuthToken, params: PersonSeason) =>
+  StatsV2({ authToken }).statsHistoricalPersonPersonIdSeasonSeasonSeasonTypeSeasonTypeGet(params)
 
 /**
  * The season whose statistics are shown: last year's until week 2 of the preseason, then the

@@ -6,7 +6,7 @@ import { operationTypes } from '@/util/actionTypes'
 import { memoizeSuccess } from '@/util/memoize'
 import { doesExist } from '@/util/values'
 import { StatsLiveV2 } from '../gateway/football/apis/StatsLiveApi'
-import { accessOf, fetchWeeks } from './footballData'
+import { accessOf, fetchCurrentWeek } from './footballData'
 import { fetchGamesAndStandings } from './weekGames'
 
 // Loads games and scores for the scoreboard and live television.
@@ -48,7 +48,7 @@ const loadGameScores = asyncAction({
   types: operationTypes(qorActions, 'GET_GAME_SCORES'),
   call: async (params: ScoresParams, { userToken }) => {
     const access = accessOf(userToken)
-    const { season, seasonType, week = 0 } = params.week ? params : await fetchWeeks(access)
+    const { season, seasonType, week = 0 } = params.week ? params : await fetchCurrentWeek(access)
     if (!season || !seasonType) throw new Error('getGameScores needs a season')
     const summaries = await fetchGameSummaries(access, season, seasonType, week)
     if (!summaries) throw new Error('getGameScores bad data')

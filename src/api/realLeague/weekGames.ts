@@ -21,14 +21,30 @@ import { doesExist, isRecord } from '@/util/values'
 import { GamesV2 } from '../gateway/football/apis/GamesApi'
 import { StandingsV2 } from '../gateway/football/apis/StandingsApi'
 import { currentTime } from './clock'
-import { fetchSeasonTeams, fetchWeeks } from './footballData'
+import { fetchCurrentWeek, loadSeasonTeams } from './footballData'
 
-// Screens poll the week's games, although these rarely change. So games and standings are kept
-// until the next hour, clubs until the next day.
-const roundToHour = (time: number) => new Date(time).setMinutes(0, 0, 0)
-const roundToDay = (time: number) => new Date(time).setHours(0, 0, 0, 0)
+const startOfHour = (time: number) => new Date(time).setMinutes(0, 0, 0)
+const startOfDay = (time: number) => new Date(time).setHours(0, 0, 0, 0)
 
-const fetchWeekGames = memoizeSuccess((authToken: AuthToken, week: SeasonWeek, _hour: number) =>
+/**
+ * Remembers the last successful reply until the next hour or day begins. Screens poll the week's
+ * games, although these rarely change.
+ */
+const oncePer = <Arguments extends readonly unknown[], Result>(
+  startOfPeriod: (time: number) => number,
+  load: (...values: Arguments) => Result,
+) => {
+  let loadOnce = memoizeSuccess(load)
+  let loadedIn = 0
+  return (...values: Arguments): Result => {
+    const period = startOfPeriod(currentTime())
+    if (period !== loadedIn) loadOnce = memoizeSuccess(load)
+    loadedIn = period
+    return loadOnce(...values)
+  }
+}
+
+const fetchWeekGames = oncePer(startOfHour, (authToken: AuthToken, week: SeasonWeek) =>
   GamesV2({ authToken }).gamesSeasonSeasonSeasonTypeSeasonTypeWeekWeekGet({
     season: week.seasonValue,
     seasonType: week.seasonType,
@@ -37,10 +53,13 @@ const fetchWeekGames = memoizeSuccess((authToken: AuthToken, week: SeasonWeek, _
   }),
 )
 
-const fetchStandings = memoizeSuccess(
-  (authToken: AuthToken, season: number, seasonType: string, _hour: number) =>
+const fetchStandings = oncePer(
+  startOfHour,
+  (authToken: AuthToken, season: number, seasonType: string) =>
     StandingsV2({ authToken }).standingsGet({ season, seasonType }),
 )
+
+const fetchTeams = oncePer(startOfDay, loadSeasonTeams)
 
 /** All-star teams get the abbreviations of their conferences. */
 export const normalizeTeamAbbreviation = (abbreviation: string): string =>
@@ -108,25 +127,24 @@ interface WeekLoad {
   readonly week?: SeasonWeek | undefined
 }
 
-const presentWeek = async (authToken: AuthToken): Promise<SeasonWeek> => {
-  const { season, seasonType, week } = await fetchWeeks(authToken)
+const currentWeek = async (authToken: AuthToken): Promise<SeasonWeek> => {
+  const { season, seasonType, week } = await fetchCurrentWeek(authToken)
   if (season === undefined) throw new Error('Invalid current season data')
   return { seasonType, seasonValue: season, weekValue: week }
 }
 
 export const fetchGamesAndStandings = async ({
   authToken,
-  week: asked,
+  week: chosenWeek,
 }: WeekLoad): Promise<WeekGamesPayload> => {
-  const week = asked ?? (await presentWeek(authToken))
-  const now = currentTime()
+  const week = chosenWeek ?? (await currentWeek(authToken))
   const season = week.seasonValue
   // In the playoffs, clubs keep their regular-season records.
   const standingsType = week.seasonType === 'PRE' ? 'PRE' : 'REG'
   const [weekGames, standings, clubs] = await Promise.all([
-    fetchWeekGames(authToken, week, roundToHour(now)),
-    fetchStandings(authToken, season, standingsType, roundToHour(now)),
-    fetchSeasonTeams(authToken, season, roundToDay(now)),
+    fetchWeekGames(authToken, week),
+    fetchStandings(authToken, season, standingsType),
+    fetchTeams(authToken, season),
   ])
   const teams = clubs.map((club) => ({
     ...club,
@@ -139,6 +157,6 @@ export const fetchGamesAndStandings = async ({
     teamRecords: (latest?.standings ?? []).filter(doesExist).map((row) => shapeRecord(RECORD, row)),
     teams,
     week,
-    isDefaultWeek: !asked,
+    isDefaultWeek: !chosenWeek,
   }
 }

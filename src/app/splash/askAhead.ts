@@ -1,4 +1,4 @@
-import { accessOf, fetchSeasonTeams, fetchWeeks } from '@/api/realLeague/footballData'
+import { accessOf, fetchCurrentWeek, fetchSeasonTeams } from '@/api/realLeague/footballData'
 import { Game } from '@/api/vuzazad/services/Game'
 import { League } from '@/api/vuzazad/services/League'
 import { Qor } from '@/api/vuzazad/services/Qor'
@@ -30,7 +30,7 @@ const askAboutLeagues = ({ leagueState, userState }: RootState, leaguesResponse:
   ask(own.map(({ league }) => League.settings({ params: { leagueId: league.id } })))
 }
 
-/** Requests the season's clubs. The game state names the season before `fetchWeeks` does. */
+/** Requests the season's clubs. The game state names the season before `fetchCurrentWeek` does. */
 const askAboutClubs = async (access: AuthToken, gameState: Promise<unknown>) => {
   const season = integer(getCurrentSeasonGame(await gameState)?.season)
   if (season) await fetchSeasonTeams(access, season)
@@ -59,7 +59,7 @@ export const askAhead = (): AppThunk<Promise<void>> => async (_dispatch, getStat
   if (isUser && !userToken.uid) return
   const leagues = User.leagues({ params: { previousGame: 1 }, userToken })
   const access = accessOf(userToken)
-  ask([leagues, fetchWeeks(access), askAboutClubs(access, gameState), Game.notifications()])
+  ask([leagues, fetchCurrentWeek(access), askAboutClubs(access, gameState), Game.notifications()])
   const reply = await leagues
   if (await isOpen()) askAboutLeagues(state, reply)
 }

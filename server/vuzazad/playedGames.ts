@@ -1,24 +1,24 @@
 import { STAT_IDS, type StatName } from '../season/statIds'
 import type { Game, Player, Position, Season, StatLine } from '../season/types'
 
-type Told = ReadonlyArray<readonly [stat: StatName, one: string, many: string]>
+type NamedStats = ReadonlyArray<readonly [stat: StatName, one: string, many: string]>
 
-const CATCHES: Told = [
+const CATCHES: NamedStats = [
   ['receptions', 'catch', 'catches'],
   ['receivingYards', 'receiving yard', 'receiving yards'],
   ['receivingTouchdowns', 'touchdown catch', 'touchdown catches'],
 ]
-const RUNS: Told = [
+const RUNS: NamedStats = [
   ['rushYards', 'rushing yard', 'rushing yards'],
   ['rushTouchdowns', 'rushing touchdown', 'rushing touchdowns'],
 ]
-const DEFENCE: Told = [
+const DEFENCE: NamedStats = [
   ['tackles', 'tackle', 'tackles'],
   ['sacks', 'sack', 'sacks'],
   ['interceptions', 'interception', 'interceptions'],
 ]
 
-const FEATS: Readonly<Record<Position, Told>> = {
+const STATS: Readonly<Record<Position, NamedStats>> = {
   QB: [
     ['passYards', 'passing yard', 'passing yards'],
     ['passTouchdowns', 'touchdown pass', 'touchdown passes'],
@@ -49,10 +49,10 @@ let list: Intl.ListFormat | undefined
  * The statistics in words, such as "7 catches, 92 receiving yards, and 1 touchdown catch"; empty if
  * all are 0.
  */
-export const tellFeats = ({ position }: Pick<Player, 'position'>, line: StatLine) => {
+export const statsInWords = ({ position }: Pick<Player, 'position'>, line: StatLine) => {
   list ??= new Intl.ListFormat('en')
   return list.format(
-    FEATS[position].flatMap(([stat, one, many]) => {
+    STATS[position].flatMap(([stat, one, many]) => {
       const amount = line[STAT_IDS[stat]] ?? 0
       return amount ? [`${amount} ${amount === 1 ? one : many}`] : []
     }),

@@ -1,0 +1,139 @@
+import type { Due } from '../leagues/due'
+import type { Random } from '../season/random'
+import { highestOffer, nominationOf, type Offer, withOffer } from './auction'
+import { automaticChoice, autopickFor, nextAutomaticMove } from './automaticMoves'
+import type { Delays } from './delays'
+import { currentTurn, type DraftState } from './draftState'
+import { clockFrame, nominationFrames, offerFrame, pickFrame } from './frames'
+import type { Candidate } from './market'
+import { type Pick, type Picks, placeFor } from './picks'
+import type { Seat } from './seats'
+import type { SmallTalk } from './smallTalk'
+
+/** In ms: a paused draft goes on by itself after this, in case the commissioner has left. */
+const LONGEST_PAUSE = 15 * 60_000
+/** In ms: the room stays open for users who lost the connection at the last pick. */
+const OPEN_AFTER_DRAFT = 15 * 60_000
+
+interface Options {
+  readonly delay: Delays
+  readonly finish: (picks: Picks, at: number) => void
+  readonly now: () => number
+  readonly random: Random
+  readonly smallTalk: SmallTalk
+}
+
+/** Runs a draft turn by turn, until all rosters are full. */
+export const runDraft = (draft: DraftState, { delay, finish, now, random, smallTalk }: Options) => {
+  const { countdown, plan, seats } = draft
+  let automaticMove: ReturnType<typeof nextAutomaticMove>
+
+  const planAutomaticMove = (at: number) => {
+    automaticMove = nextAutomaticMove(draft, at, random, delay)
+  }
+
+  const sendClock = () => seats.sendToAll(clockFrame(draft, now()))
+
+  /** Tells the team whom autopick would take. */
+  const sendAutopick = (seat: Seat) => {
+    if (seat.visitors.size === 0 || draft.phase === 'over') return
+    const playerId = autopickFor(draft, seat)?.player.id
+    seats.sendToTeam(seat.teamId, { op: 'autopick_player', player_id: playerId })
+  }
+
+  const startTurn = (at: number) => {
+    draft.nomination = undefined
+    if (!currentTurn(draft)) {
+      draft.phase = 'over'
+      countdown.runUntil(at + OPEN_AFTER_DRAFT)
+      finish(draft.picks, at)
+      return
+    }
+    countdown.start(plan.isAuction ? 'nomination' : 'time_per_pick', at)
+    sendClock()
+    for (const seat of seats.all) sendAutopick(seat)
+    planAutomaticMove(at)
+  }
+
+  const pick = (at: number, teamId: string, { player }: Candidate, price: number | null) => {
+    const turn = currentTurn(draft)
+    const slotId = placeFor(plan, draft.picks, teamId, player)
+    if (!turn || !slotId) throw new Error(`Team ${teamId} can't take player ${player.id}`)
+    const result = { isKept: false, pickedTeamId: teamId, playerId: player.id, price, slotId }
+    const made: Pick = { ...turn, ...result }
+    draft.picks = [...draft.picks, made]
+    seats.removeFromQueues(player.id)
+    seats.sendToAll(pickFrame(made))
+    smallTalk.remark(at, player, teamId)
+    startTurn(at)
+  }
+
+  const nominate = (at: number, teamId: string, candidate: Candidate) => {
+    draft.nomination = nominationOf(plan, draft.picks, teamId, candidate)
+    countdown.start('bid_initial', at)
+    seats.removeFromQueues(candidate.player.id)
+    for (const frame of nominationFrames(draft.nomination)) seats.sendToAll(frame)
+    sendClock()
+    planAutomaticMove(at)
+  }
+
+  const bid = (at: number, offer: Offer) => {
+    if (!draft.nomination) return
+    draft.nomination = withOffer(draft.nomination, offer)
+    countdown.extend(at)
+    seats.sendToAll(offerFrame(offer))
+    sendClock()
+    planAutomaticMove(at)
+  }
+
+  const pickAutomatically = (at: number) => {
+    const seat = seats.of(currentTurn(draft)?.teamId ?? '')
+    const candidate = automaticChoice(draft, seat, random)
+    if (plan.isAuction) nominate(at, seat.teamId, candidate)
+    else pick(at, seat.teamId, candidate, null)
+  }
+
+  const endCountdown = () => {
+    const at = countdown.end()
+    if (draft.nomination) {
+      const { amount, teamId } = highestOffer(draft.nomination)
+      pick(at, teamId, draft.nomination.candidate, amount)
+      return
+    }
+    seats.setAutopick(currentTurn(draft)?.teamId ?? '', 'missed')
+    pickAutomatically(at)
+  }
+
+  const pause = (isPaused: boolean) => {
+    countdown.pause(isPaused)
+    seats.sendToAll({ op: 'pause', value: isPaused })
+    sendClock()
+    planAutomaticMove(now())
+  }
+
+  return {
+    ...{ bid, nominate, pause, pick, planAutomaticMove, sendAutopick },
+    begin: (at: number) => {
+      draft.phase = 'running'
+      smallTalk.greet(at)
+      startTurn(at)
+    },
+    next: (): Due | undefined => {
+      const [end, pausedAt] = [countdown.end(), countdown.pausedAt()]
+      if (pausedAt !== undefined) {
+        return { at: pausedAt + LONGEST_PAUSE, happen: () => pause(false) }
+      }
+      if (draft.phase !== 'running') return undefined
+      if (!automaticMove || automaticMove.at >= end) return { at: end, happen: endCountdown }
+      const { at, offer } = automaticMove
+      return { at, happen: () => (offer ? bid(at, offer) : pickAutomatically(at)) }
+    },
+    /** Continues the draft with these picks. */
+    goBackTo: (picks: Picks) => {
+      draft.phase = 'running'
+      draft.picks = picks
+      seats.sendToAll({ op: 'undo_pick' })
+      startTurn(now())
+    },
+  }
+}

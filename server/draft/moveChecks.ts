@@ -1,0 +1,45 @@
+import { LeagueRuleError } from '../leagues/LeagueRuleError'
+import { type Offer, objection } from './auction'
+import { currentTurn, type DraftState } from './draftState'
+import type { Candidate } from './market'
+import { placeFor } from './picks'
+
+// Checks whether a user's move is allowed now. If it isn't, these functions throw the reason.
+
+const checkRunning = ({ countdown }: DraftState) => {
+  if (countdown.isPaused()) throw new LeagueRuleError('paused', 'The draft is paused.')
+}
+
+const checkPlace = ({ picks, plan }: DraftState, teamId: string, { player }: Candidate) => {
+  if (placeFor(plan, picks, teamId, player)) return
+  const message = `Your roster has no room for another ${player.position}.`
+  throw new LeagueRuleError('noPlace', message)
+}
+
+export const availablePlayer = ({ picks, plan }: DraftState, playerId: string): Candidate => {
+  const candidate = plan.candidate(playerId)
+  if (candidate && !picks.some((pick) => pick.playerId === playerId)) return candidate
+  throw new LeagueRuleError('playerTaken', 'This player isn’t available anymore.')
+}
+
+/** The player whom the team wants to pick or nominate. */
+export const chosenPlayer = (draft: DraftState, teamId: string, playerId: string): Candidate => {
+  checkRunning(draft)
+  if (draft.nomination || currentTurn(draft)?.teamId !== teamId) {
+    throw new LeagueRuleError('notYourTurn', 'It’s not your turn yet.')
+  }
+  const candidate = availablePlayer(draft, playerId)
+  checkPlace(draft, teamId, candidate)
+  return candidate
+}
+
+export const checkOffer = (draft: DraftState, offer: Offer) => {
+  const { nomination, picks, plan } = draft
+  checkRunning(draft)
+  if (!nomination) {
+    throw new LeagueRuleError('nobodyNominated', 'There’s no player to bid on right now.')
+  }
+  checkPlace(draft, offer.teamId, nomination.candidate)
+  const reason = objection(plan, picks, nomination, offer)
+  if (reason) throw new LeagueRuleError('offer', reason)
+}

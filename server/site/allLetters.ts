@@ -1,0 +1,25 @@
+import type { Leagues } from '../leagues/contract'
+import type { Season } from '../season/types'
+import type { Reminder } from '../vuzazad/lastSeason'
+import { eventLettersOf } from './eventLetters'
+import { type Letter, lettersOf } from './letters'
+
+interface Senders {
+  readonly leagues: Leagues
+  readonly privacyLetters: () => readonly Letter[]
+  readonly reminders: readonly Reminder[]
+  readonly season: Season
+}
+
+/** All e-mails that the game has sent so far. */
+export const allLetters =
+  ({ leagues, privacyLetters, reminders, season }: Senders) =>
+  (): Letter[] => {
+    // Waivers and trades may have been decided since the last request.
+    leagues.settle()
+    return [
+      ...privacyLetters(),
+      ...lettersOf(leagues, reminders),
+      ...eventLettersOf(season, leagues),
+    ]
+  }
