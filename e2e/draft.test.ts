@@ -13,7 +13,7 @@ import { shortNameOf } from './support/names'
 import { ownTeam } from './support/ownTeam'
 import { leagueCards, openSignedIn, ROBIN } from './support/signIn'
 import { useLeague } from './support/useLeague'
-import { becomes, goOnBy } from './support/waits'
+import { becomes, goOnBy, showsToast } from './support/waits'
 
 /** Ignores the hidden tabs of the draft room. */
 const inView = (found: Locator) =>
@@ -218,6 +218,7 @@ describe('the live draft', () => {
     await openTab(page, 'PLAYERS')
     await take(page, wanted)
     await says(page, 'Current Offer: $')
+    await isAccessible(page)
     await page.getByLabel('Enter offer text field').filter({ visible: true }).fill('61')
     await takePicture(page, 'tablet-draft-offer')
     await button(page, 'Offer').click()
@@ -328,7 +329,8 @@ describe('the live draft', () => {
     await isAccessible(page)
     await takePicture(page, 'tablet-draft-paused')
     await takePicture(manager.page, 'phone-draft-paused')
-    await button(page, 'Undo Last Pick').click()
+    const [, last] = made.at(-1) ?? []
+    await showsToast(page, `Pick undone: ${last}`, button(page, 'Undo Last Pick').click())
     await becomes(page, async () => draft.board(), made.slice(0, -1))
     await goOnBy(button(page, 'Pause or resume'))
     await page.goBack()

@@ -6,6 +6,7 @@ import { showDialog } from '@/platform/views/dialog'
 import { flowReducer, showAlert } from '@/store/flowSlice'
 import { pass } from '@/testing/steps'
 import { Alerts } from './Alerts'
+import { Announcer } from './Announcer'
 
 afterEach(() => jest.clearAllMocks())
 
@@ -38,6 +39,16 @@ test('each alert disappears three seconds after it appeared', async () => {
   expect(screen.getByText('Error updating Watch List')).toBeTruthy()
   await pass(1000)
   expect(screen.queryByTestId('toast')).toBeNull()
+})
+
+test('a toast that has slid out doesn’t return when another one appears', async () => {
+  const onVisibilityChange = jest.fn()
+  const toast = () => <Announcer onVisibilityChange={onVisibilityChange} show timeout={2500} />
+  const { rerender } = render(toast())
+  await pass(2500)
+  rerender(toast())
+  await pass(500)
+  expect(onVisibilityChange.mock.calls).toEqual([[true], [false]])
 })
 
 test('a toast stays above the open keyboard', async () => {

@@ -6,6 +6,7 @@ import { useKeyboardHeight } from '@/platform/system/typing'
 import { glide } from '@/platform/views/glide'
 import { LayoutContext } from '../layout/LayoutProvider'
 import { coveredFoot } from '../scroll/coveredFoot'
+import { useHighestFoot } from '../scroll/standingFoot'
 
 type Props = PropsWithChildren<{
   readonly show: boolean
@@ -28,7 +29,8 @@ const NARROWEST = 320
  */
 const useFreePlace = () => {
   const { bottom: inset = 0 } = useContext(SafeAreaInsetsContext) ?? {}
-  const bottom = inset + FOOT_HEIGHT + useBannerHeight() + useKeyboardHeight()
+  const foot = Math.max(FOOT_HEIGHT, useHighestFoot())
+  const bottom = inset + foot + useBannerHeight() + useKeyboardHeight()
   const { window } = useContext(LayoutContext)
   const covered = useSyncExternalStore(coveredFoot.subscribe, coveredFoot.get)
   return window.width - covered.width < NARROWEST
@@ -36,67 +38,67 @@ const useFreePlace = () => {
     : { bottom, right: covered.width }
 }
 
-type Sliding = PropsWithChildren<{ readonly translateY: Animated.AnimatedInterpolation<number> }>
+/** `position` goes from 0, below the window, to 1. */
+type Sliding = PropsWithChildren<{ readonly position: Animated.Value }>
 
-const AtFoot = ({ children, translateY }: Sliding) => (
-  <Animated.View
-    pointerEvents="box-none"
-    style={[styles.container, useFreePlace(), { transform: [{ translateY }] }]}
-    testID="announcer"
-  >
-    {children}
-  </Animated.View>
-)
+const AtFoot = ({ children, position }: Sliding) => {
+  const place = useFreePlace()
+  const outputRange = [place.bottom + HIDDEN_SHIFT, 1]
+  const translateY = position.interpolate({ inputRange: [0, 1], outputRange })
+  return (
+    <Animated.View
+      pointerEvents="box-none"
+      style={[styles.container, place, { transform: [{ translateY }] }]}
+      testID="announcer"
+    >
+      {children}
+    </Animated.View>
+  )
+}
+
+interface State {
+  readonly visible: boolean
+}
 
 /** Slides its content in from the bottom of the screen, and out again. */
-export class Announcer extends Component<Props, { readonly visible: boolean }> {
-  override state = { visible: false }
+export class Announcer extends Component<Props, State> {
+  override state = { visible: this.props.show }
 
   private readonly position = new Animated.Value(0)
-  private readonly translateY = this.position.interpolate({
-    inputRange: [0, 1],
-    outputRange: [FOOT_HEIGHT + HIDDEN_SHIFT, 1],
-  })
   private animationTimerHandle: ReturnType<typeof setTimeout> | undefined
 
   override componentDidMount() {
     // React's `Activity` mounts hidden components again, with their old state, when they reappear.
-    if (this.state.visible) this.hideLater()
-    else if (this.props.show) this.setState({ visible: true })
+    if (this.state.visible) this.move()
   }
 
-  override componentDidUpdate(_: Props, { visible: wasVisible }: { visible: boolean }) {
+  override componentDidUpdate({ show: wasShown }: Props, { visible: wasVisible }: State) {
     const { show } = this.props
-    const { visible } = this.state
-    if (show !== wasVisible) this.setState({ visible: show })
-    if (visible === wasVisible) return
-    if (visible) this.hideLater()
-    this.animate()
+    if (show !== wasShown) this.setState({ visible: show })
+    if (this.state.visible !== wasVisible) this.move()
   }
 
   override componentWillUnmount() {
     clearTimeout(this.animationTimerHandle)
   }
 
-  private hideLater() {
+  /** Slides the content in, until its time is up, or out. */
+  private move() {
+    const { visible } = this.state
     clearTimeout(this.animationTimerHandle)
-    this.animationTimerHandle = setTimeout(() => {
-      this.setState({ visible: false })
-      this.animationTimerHandle = undefined
-    }, this.props.timeout || DEFAULT_TIMEOUT)
-  }
-
-  private animate() {
-    glide(this.position, {
-      duration: SLIDE_TIME,
-      toValue: this.state.visible ? 1 : 0,
-    }).start(({ finished }) => {
-      if (finished) this.props.onVisibilityChange?.(this.state.visible)
-    })
+    if (visible) {
+      const hide = () => this.setState({ visible: false })
+      this.animationTimerHandle = setTimeout(hide, this.props.timeout || DEFAULT_TIMEOUT)
+    }
+    glide(this.position, { duration: SLIDE_TIME, toValue: Number(visible) }).start(
+      ({ finished }) => {
+        if (finished) this.props.onVisibilityChange?.(this.state.visible)
+      },
+    )
   }
 
   override render() {
-    return <AtFoot translateY={this.translateY}>{this.props.children}</AtFoot>
+    return <AtFoot position={this.position}>{this.props.children}</AtFoot>
   }
 }
 

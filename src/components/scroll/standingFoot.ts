@@ -3,7 +3,7 @@ import { observed } from '@/util/observed'
 
 const heights = observed<readonly number[]>([])
 
-/** Keeps a docked video above controls of this height at the bottom of a screen. */
+/** Keeps toasts and a docked video above controls of this height at the bottom of a screen. */
 export const useStandingFoot = (height: number) =>
   useEffect(() => {
     heights.set([...heights.get(), height])

@@ -169,11 +169,19 @@ const returnPlayer = (team: LiveDraftTeam, pickId: number): LiveDraftTeam => ({
   ),
 })
 
-/** Undoes the open nomination or else the last pick. Kept players stay. */
+/** The last pick. Kept players don't count. */
+const getLastPickId = ({ draftResultsPickIds, picks }: DraftState) =>
+  draftResultsPickIds.findLast((id) => picks[id]?.type !== KEEPER)
+
+/** Id of the player whose nomination or pick `undoPick` would undo. */
+export const getUndoablePlayerId = (state: DraftState) =>
+  state.nominatedPlayerId || state.picks[getLastPickId(state) ?? '']?.playerId
+
+/** Undoes the open nomination or else the last pick. */
 export const undoPick = (state: DraftState): DraftState => {
   const isAuction = isSalaryCapDraft(state)
   if (isAuction && state.nominatedPlayerId) return withdrawNomination(state)
-  const pickId = state.draftResultsPickIds.findLast((id) => state.picks[id]?.type !== KEEPER)
+  const pickId = getLastPickId(state)
   const undone = pickId ? state.picks[pickId] : undefined
   if (!pickId || !undone) return state
 

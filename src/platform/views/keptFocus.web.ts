@@ -26,8 +26,11 @@ const titleOf = (screen: Element) =>
 /** Focuses an element that isn't a control, and gives it a name while it has the focus. */
 const focusPart = (part: HTMLElement, name: string) => {
   if (name) {
-    const { ariaLabel, role } = part
-    Object.assign(part, { ariaLabel: name, role: 'region' })
+    const { ariaLabel } = part
+    // Between a table and its rows, only a group of rows can stand.
+    const isAroundRows = part.closest('[role]')?.role === 'table'
+    const role = part.role ?? (isAroundRows ? 'rowgroup' : null)
+    Object.assign(part, { ariaLabel: name, role: role ?? 'region' })
     part.addEventListener('blur', () => Object.assign(part, { ariaLabel, role }), { once: true })
   }
   if (!part.hasAttribute('tabindex')) part.tabIndex = -1

@@ -11,11 +11,9 @@ import { announce } from '@/platform/system/screenReader'
 import { keptView } from '@/store/keptView'
 import type { RootState } from '@/store/types'
 import { trackingValues } from '@/tracking/trackingValues'
-import { DraftAutopickBar } from '../banners/DraftAutopickBar'
-import { DraftOfflineBanner } from '../banners/DraftOfflineBanner'
+import { DraftTabBody } from '../frame/DraftTabBody'
 import { draftPageView, useDraftPageView } from '../frame/draftPageView'
 import { draftView } from '../frame/draftView'
-import { DraftToolbar } from '../toolbar/DraftToolbar'
 import { DraftChatList } from './DraftChatList'
 
 const createChatView = () => {
@@ -30,6 +28,8 @@ const createChatView = () => {
 
 const connector = connect(draftView(createChatView), { postChat })
 
+/** Height of the text field and the space around it. */
+const FIELD_HEIGHT = 72
 /** The draft server's limit. */
 const LONGEST_MESSAGE = 500
 
@@ -64,10 +64,9 @@ export const BaseDraftChatScreen = (props: Props) => {
         placeholder="Post a message"
         value={text}
       >
-        <DraftToolbar analytics={{ siteSection: 'draft chat screen' }} scroll />
-        <DraftChatList messages={messages} postChat={postChat} teamId={teamId} />
-        <DraftAutopickBar />
-        <DraftOfflineBanner />
+        <DraftTabBody footHeight={FIELD_HEIGHT} toolbar="draft chat screen">
+          <DraftChatList messages={messages} postChat={postChat} teamId={teamId} />
+        </DraftTabBody>
       </ModalTextInput>
     </ScreenContainer>
   )

@@ -1,23 +1,9 @@
-import type { PropsWithChildren } from 'react'
-import { StyleSheet, View } from 'react-native'
+import type { ComponentProps } from 'react'
 import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
-import { DraftAutopickBar } from '../banners/DraftAutopickBar'
-import { DraftOfflineBanner } from '../banners/DraftOfflineBanner'
-import { DraftToolbar } from '../toolbar/DraftToolbar'
+import { DraftTabBody } from './DraftTabBody'
 
-interface Props {
-  /** The toolbar's name in analytics. Without it, the frame has no toolbar. */
-  readonly toolbar?: `draft ${string} screen` | undefined
-}
-
-/** A tab's content, with a toolbar above and notices about autopick and the connection below. */
-export const DraftTabFrame = ({ children, toolbar }: PropsWithChildren<Props>) => (
+export const DraftTabFrame = (tab: ComponentProps<typeof DraftTabBody>) => (
   <ScreenContainer avoidKeyboard>
-    {toolbar ? <DraftToolbar analytics={{ siteSection: toolbar }} scroll /> : null}
-    <View style={styles.content}>{children}</View>
-    <DraftAutopickBar />
-    <DraftOfflineBanner />
+    <DraftTabBody {...tab} />
   </ScreenContainer>
 )
-
-const styles = StyleSheet.create({ content: { flex: 1 } })

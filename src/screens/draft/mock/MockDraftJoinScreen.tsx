@@ -8,7 +8,6 @@ import { FlatList } from '@/components/scroll/lists'
 import { TableSeparator } from '@/components/table/TableSeparator'
 import { NavigationService } from '@/navigation/NavigationService'
 import { NAVIGATORS, SCREENS } from '@/navigation/screens'
-import { useLoad } from '@/navigation/useLoad'
 import { useStillWanted } from '@/navigation/useStillWanted'
 import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
 import { showDialog } from '@/platform/views/dialog'
@@ -17,6 +16,7 @@ import type { AppThunk, RootState } from '@/store/types'
 import { getUserId } from '@/store/userSelectors'
 import { findCurrentTeam, openMockDraft } from './mockLeagues'
 import { TeamRow } from './TeamRow'
+import { useMockDrafts } from './useMockDrafts'
 
 interface OwnProps {
   readonly mockDraftLeagueId: string
@@ -36,10 +36,9 @@ const joinMockDraft =
 
 const connector = connect(
   ({ draftState, userState }: RootState, { mockDraftLeagueId }: OwnProps) => {
-    const league = draftState.mockDraftLeagues?.find(
-      ({ mockLeagueId }) => mockLeagueId === mockDraftLeagueId,
-    )
-    return { joinedTeamId: findCurrentTeam(league, getUserId(userState))?.teamId, league }
+    const leagues = draftState.mockDraftLeagues
+    const league = leagues?.find(({ mockLeagueId }) => mockLeagueId === mockDraftLeagueId)
+    return { joinedTeamId: findCurrentTeam(league, getUserId(userState))?.teamId, league, leagues }
   },
   { getMockDraftLeagues, joinMockDraft },
 )
@@ -54,8 +53,8 @@ const showList = () =>
 
 /** The teams of a mock draft, from which the user chooses one. */
 export const BaseMockDraftJoinScreen = (props: Props) => {
-  const { getMockDraftLeagues, isFocused, joinedTeamId, league, mockDraftLeagueId } = props
-  const { reload, status } = useLoad(isFocused, () => getMockDraftLeagues())
+  const { getMockDraftLeagues, isFocused, joinedTeamId, league, leagues, mockDraftLeagueId } = props
+  const { reload, status } = useMockDrafts(isFocused, leagues, getMockDraftLeagues)
   const [joining, setJoining] = useState('')
   const ask = useStillWanted()
 

@@ -14,12 +14,12 @@ import { draftFormat } from '@/domain/constants'
 import type { MockDraftLeague } from '@/domain/draft/types'
 import { debouncedNavigate } from '@/navigation/navigationFunctions'
 import { SCREENS } from '@/navigation/screens'
-import { useLoad } from '@/navigation/useLoad'
 import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
 import type { RootState } from '@/store/types'
 import { getUserId } from '@/store/userSelectors'
 import { LeagueCard } from './LeagueCard'
 import { findCurrentTeam, getSectionData, openMockDraft } from './mockLeagues'
+import { useMockDrafts } from './useMockDrafts'
 
 const connector = connect(
   ({ draftState, userState }: RootState) => ({
@@ -39,9 +39,13 @@ const FORMATS = [
 export const BaseMockDraftScreen = (props: Props) => {
   const { getMockDraftLeagues, isFocused, mockDraftLeagues, userId } = props
   const [shownFormat, setShownFormat] = useState<string>(draftFormat.standard)
-  const { reload, status } = useLoad(isFocused, () => getMockDraftLeagues())
-  const isLoading = status === 'loading'
-  if (!mockDraftLeagues && isLoading) return <ScreenContainer loading />
+  const { isRefreshing, refresh, reload, status } = useMockDrafts(
+    isFocused,
+    mockDraftLeagues,
+    getMockDraftLeagues,
+  )
+  // The store may hold old drafts, which have begun since.
+  if (status === 'loading') return <ScreenContainer loading />
 
   const open = (league: MockDraftLeague) => {
     const { mockLeagueId } = league
@@ -65,7 +69,7 @@ export const BaseMockDraftScreen = (props: Props) => {
           </View>
         ))}
       </View>
-      <ScreenContainer column onRefresh={reload} refreshing={isLoading} scroll>
+      <ScreenContainer column onRefresh={refresh} refreshing={isRefreshing} scroll>
         {status === 'failed' ? (
           <LoadFailure onPress={reload} text="Couldn’t load mock drafts" />
         ) : null}

@@ -1,11 +1,29 @@
+import { useSelector } from 'react-redux'
+import { askForAccount } from '@/auth/askForAccount'
+import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
 import { createFlowStack } from '@/components/stack/createFlowStack'
+import { NavigationService } from '@/navigation/NavigationService'
 import { NAVIGATORS, SCREENS } from '@/navigation/screens'
 import { titleOfRoute } from '@/navigation/titleOfRoute'
+import { useShown } from '@/navigation/useShown'
+import type { RootState } from '@/store/types'
+import { isLoggedIn } from '@/store/userSelectors'
 import { MockDraftJoinScreen } from './MockDraftJoinScreen'
 import { MockDraftScreen } from './MockDraftScreen'
 
-export const MockDraftStackNavigator = createFlowStack(
+const MockDraftStack = createFlowStack(
   NAVIGATORS.MOCK_DRAFT,
   { 'mock-draft': MockDraftScreen, 'mock-draft-join': MockDraftJoinScreen },
   { 'mock-draft-join': () => ({ title: titleOfRoute({ name: SCREENS.MOCK_DRAFT.KEY }) }) },
 )
+
+const signIn = async () => {
+  if (!(await askForAccount())) NavigationService.goBack(NAVIGATORS.MOCK_DRAFT)
+}
+
+export const MockDraftStackNavigator = () => {
+  const isSignedIn = useSelector(({ userState }: RootState) => isLoggedIn(userState))
+  // In a browser, the address leads here even if the user is signed out.
+  useShown(!isSignedIn, signIn)
+  return isSignedIn ? <MockDraftStack /> : <ScreenContainer loading />
+}

@@ -1,8 +1,7 @@
-import { useContext, useState } from 'react'
+import { useState } from 'react'
 import { Keyboard, StyleSheet, View } from 'react-native'
 import { type ConnectedProps, connect } from 'react-redux'
 import { ICON_TYPES } from '@/components/icons/iconTypes'
-import { LayoutContext } from '@/components/layout/LayoutProvider'
 import type { statDescriptions } from '@/components/player/statDescriptions'
 import { useScrollOffset } from '@/components/scroll/useScrollOffset'
 import { VirtualizedScrollView } from '@/components/scroll/VirtualizedScrollView'
@@ -17,7 +16,7 @@ import { DraftTabFrame } from '../frame/DraftTabFrame'
 import { useDraftPageView } from '../frame/draftPageView'
 import { draftView } from '../frame/draftView'
 import { openDraftPlayer } from '../frame/openDraftPlayer'
-import { DraftToolbar } from '../toolbar/DraftToolbar'
+import { useIsLow } from '../frame/useIsLow'
 import { PoolFilter } from './PoolFilter'
 import { takePlayer, toggleQueued } from './playerMoves'
 import { getPoolRow } from './poolRow'
@@ -31,7 +30,6 @@ const connector = connect(draftView(createPoolView), { takePlayer, toggleQueued 
 
 type Props = ConnectedProps<typeof connector> & FocusProps
 
-const TOOLBAR = 'draft players screen'
 const HELP: keyof typeof statDescriptions = 'valueBasedRank'
 
 const learnMore = () => debouncedNavigate(SCREENS.DRAFT_LEARN_MORE.KEY, { topic: HELP })
@@ -46,13 +44,9 @@ export const BaseDraftPlayersScreen = (props: Props) => {
   const pageView = { ...pool.pageView, pageDetail: `players:${search.position}` }
   useDraftPageView(props.isFocused, pageView)
 
-  // On a phone in landscape, only one player would fit below a fixed toolbar, so it scrolls away.
-  // In a salary-cap draft it stays, since the user makes offers there.
-  const { formFactor, isTablet } = useContext(LayoutContext)
-  const isLow = !isTablet && !formFactor.compactWidth && !pool.isSalaryCap
-
   const { onScroll, scrollOffset } = useScrollOffset()
   const [tableOffset, setTableOffset] = useState(0)
+  const isLow = useIsLow()
 
   const open = (focusedPlayer: string) =>
     openDraftPlayer({ focusedPlayer, fromAnalytics: pageView, players: found })
@@ -71,24 +65,29 @@ export const BaseDraftPlayersScreen = (props: Props) => {
     onPlayerPress: open,
   })
 
+  const tools = (
+    <>
+      {recommended ? (
+        <VeloraPick
+          analytics={trackingValues.view.draftPlayers}
+          onLearnMorePress={learnMore}
+          player={recommended}
+        />
+      ) : null}
+      <PoolFilter
+        name={search.name}
+        onChange={actions.change}
+        position={search.position}
+        positions={pool.positions}
+      />
+    </>
+  )
+
   return (
-    <DraftTabFrame toolbar={isLow ? undefined : TOOLBAR}>
+    <DraftTabFrame aside={tools} toolbar="draft players screen">
       <VirtualizedScrollView animated onScroll={onScroll} scrollEventThrottle={16}>
         <View onLayout={({ nativeEvent: { layout } }) => setTableOffset(layout.height)}>
-          {isLow ? <DraftToolbar analytics={{ siteSection: TOOLBAR }} scroll /> : null}
-          {recommended ? (
-            <VeloraPick
-              analytics={trackingValues.view.draftPlayers}
-              onLearnMorePress={learnMore}
-              player={recommended}
-            />
-          ) : null}
-          <PoolFilter
-            name={search.name}
-            onChange={actions.change}
-            position={search.position}
-            positions={pool.positions}
-          />
+          {isLow ? null : tools}
         </View>
         {found.length ? (
           <View style={styles.table}>

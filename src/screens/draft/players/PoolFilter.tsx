@@ -12,7 +12,8 @@ interface Props extends PoolFilters {
 
 /** Filters the player pool by name and position. */
 export const PoolFilter = memo(({ name, onChange, position, positions }: Props) => {
-  const isNarrow = useContext(LayoutContext).formFactor.compactWidth
+  const { formFactor, isTablet } = useContext(LayoutContext)
+  const isNarrow = !isTablet || formFactor.compactWidth
   return (
     <View style={isNarrow ? styles.narrow : styles.wide}>
       <View style={isNarrow ? styles.search : styles.searchBeside}>

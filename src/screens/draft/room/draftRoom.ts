@@ -13,6 +13,7 @@ import { applicationId } from '@/config/environment/constants'
 import { LogMonitor } from '@/config/log/LogMonitor'
 import { draftStatus } from '@/domain/constants'
 import { pickTimeLow, purgeAll } from '@/domain/draft/draftRoomActions'
+import { getUndoablePlayerId } from '@/domain/draft/picks'
 import {
   getClockSeconds,
   getIsOnClock,
@@ -20,6 +21,7 @@ import {
   isAdaptiveRankEnabled,
 } from '@/domain/draft/selectors'
 import { getGameRosterSlots } from '@/domain/game/selectors'
+import { getPlayerShortName } from '@/domain/player/selectors'
 import { getSelectedLeagueId } from '@/domain/selected/selectors'
 import { NavigationService } from '@/navigation/NavigationService'
 import { NAVIGATORS } from '@/navigation/screens'
@@ -29,6 +31,7 @@ import { draftActions } from '@/store/actionTypes/draft'
 import { serverText } from '@/store/errors'
 import { showAlert } from '@/store/flowSlice'
 import type { AppAction, AppThunk } from '@/store/types'
+import { isolateName } from '@/util/isolateName'
 import { announcePick } from '../header/newPick'
 import { evaluatePick } from '../pickEvaluator/evaluatePick'
 import { createDraftSounds } from './draftSounds'
@@ -62,6 +65,8 @@ export const openDraftRoom =
     const isOffline = () => getState().userPreferenceState.connectionType === 'none'
     const sounds = createDraftSounds()
     const spokenNews = createSpokenNews()
+    /** The draft before the latest event. */
+    let before = draft()
     let isOpen = false
     let isClosed = false
     let isAsking = false
@@ -211,6 +216,13 @@ export const openDraftRoom =
         announcePick(draft())
         dispatch(evaluatePick())
       },
+      [draftActions.SOCKET_UNDO_PICK]: () => {
+        const player = before.players[getUndoablePlayerId(before) ?? '']
+        if (!player) return
+        const move = before.nominatedPlayerId ? 'Nomination' : 'Pick'
+        const message = `${move} undone: ${isolateName(getPlayerShortName(player))}`
+        dispatch(showAlert({ message, type: 'success' }))
+      },
       // The user's move isn't possible, for example because another team was quicker.
       [draftActions.SOCKET_FAILURE]: (reason) => {
         if (reason) dispatch(showAlert({ message: String(reason), type: 'warning' }))
@@ -246,6 +258,7 @@ export const openDraftRoom =
       if (isClosed) return
       line.hear(type)
       events[type]?.(payload)
+      before = draft()
       draftTimer.resetTimer(draft())
       follow()
     }

@@ -8,12 +8,14 @@ import { ICON_TYPES } from '@/components/icons/iconTypes'
 import { Text } from '@/components/text/Text'
 import { COLORS } from '@/components/theme/colors'
 import { LETTERING } from '@/components/theme/lettering'
+import { getUndoablePlayerId } from '@/domain/draft/picks'
 import { isSalaryCapDraft } from '@/domain/draft/selectors'
 import { isLeagueCommissioner, isLeagueManager } from '@/domain/league/roles'
 import type { RootState } from '@/store/types'
 import { getUserId } from '@/store/userSelectors'
 import { roomLeague } from './roomLeague'
 import { SettingsBlock } from './SettingsBlock'
+import { useUndo } from './useUndo'
 
 interface Clock {
   readonly label: string
@@ -64,6 +66,7 @@ const connector = connect(
       catalogue: gameState.settings,
       clocks: isSalaryCapDraft(draftState) ? SALE_CLOCKS : PICK_CLOCKS,
       paused: draftState.paused,
+      pickedId: getUndoablePlayerId(draftState),
       timePerBidInitial: draftState.timePerBidInitial,
       timePerBidReset: draftState.timePerBidReset,
       timePerNomination: draftState.timePerNomination,
@@ -78,7 +81,8 @@ const connector = connect(
  * confirms them.
  */
 export const BaseDraftControls = (props: ConnectedProps<typeof connector>) => {
-  const { catalogue, clocks, isCommissioner, isManager, paused } = props
+  const { catalogue, clocks, isCommissioner, isManager, paused, pickedId } = props
+  const { isPending, undo } = useUndo(pickedId, props.undoPick)
   if (!isManager) return null
   return (
     <SettingsBlock title="Control the Draft">
@@ -87,8 +91,9 @@ export const BaseDraftControls = (props: ConnectedProps<typeof connector>) => {
           <View style={styles.button}>
             <Button
               accessibilityLabel="Undo Last Pick"
-              disabled={!paused}
-              onPress={() => props.undoPick()}
+              disabled={!(paused && pickedId)}
+              loading={isPending}
+              onPress={undo}
               tertiary
               uppercase
             >

@@ -1,10 +1,11 @@
 import { act, fireEvent, screen } from '@testing-library/react-native'
 import { leagueActions } from '@/store/actionTypes/league'
 import { userActions } from '@/store/actionTypes/user'
-import { newest, say } from '@/testing/draft/fakeDraft'
+import { newest, picked, say } from '@/testing/draft/fakeDraft'
 import { openDraftTab } from '@/testing/draft/openDraftTab'
 import { currentGameId, sampleLeague, sampleReply } from '@/testing/league/sampleReply'
 import { speakEnglish } from '@/testing/speakEnglish'
+import { pass } from '@/testing/steps'
 import { DraftSettingsScreen } from './DraftSettingsScreen'
 
 beforeAll(speakEnglish)
@@ -48,15 +49,23 @@ test.each([
   expect(shown.map(({ props }) => props.children)).toEqual(clocks)
 })
 
-test('a pick can be undone during a pause, which begins when the server confirms it', async () => {
+test('a pick can be undone during a pause, and the next one only after a moment', async () => {
   await openAs('1')
+  act(() => say(picked(1, 1, 'a'), picked(2, 2, 'b')))
   fireEvent.press(screen.getByLabelText('Pause or resume'))
   expect(newest().sent.at(-1)).toEqual({ op: 'pause', value: true })
   expect(screen.getByLabelText('Undo Last Pick')).toBeDisabled()
   act(() => say({ op: 'pause', value: true }))
+  expect(screen.getByText('RESUME')).toBeOnTheScreen()
   fireEvent.press(screen.getByLabelText('Undo Last Pick'))
   expect(newest().sent.at(-1)).toEqual({ op: 'undo_pick' })
-  expect(screen.getByText('RESUME')).toBeOnTheScreen()
+  await pass(2000)
+  expect(screen.getByLabelText('Loading button')).toBeDisabled()
+  act(() => say({ op: 'undo_pick' }))
+  await pass(500)
+  expect(screen.getByLabelText('Loading button')).toBeDisabled()
+  await pass(500)
+  expect(screen.getByLabelText('Undo Last Pick')).toBeEnabled()
 })
 
 test('the user’s own settings take effect at once', async () => {

@@ -1,7 +1,6 @@
 import { useEffect, useRef } from 'react'
 import { FlatList, View } from 'react-native'
 import { type ConnectedProps, connect } from 'react-redux'
-import { windowSize } from '@/platform/system/device'
 import { hasMotion } from '@/platform/system/motion'
 import { scrollByKeys } from '@/platform/views/scrollByKeys'
 import { COLUMN_WIDTH } from '../board/boardSizes'
@@ -19,11 +18,9 @@ const placeOf = (_turns: unknown, index: number) => ({
   offset: COLUMN_WIDTH * index,
 })
 
-/** Scrolls a pick to the middle. The first picks stay at the left. */
-const showPick = (list: FlatList<TeamTurn> | null, place: number, animated: boolean) => {
-  if (place <= 0) return
-  const offset = COLUMN_WIDTH * place - (windowSize().width - COLUMN_WIDTH) / 2
-  list?.scrollToOffset({ animated, offset: Math.max(0, offset) })
+/** Scrolls a pick to the middle of the bar. The first picks stay at the left. */
+const showPick = (list: FlatList<TeamTurn> | null, index: number, animated: boolean) => {
+  if (index > 0) list?.scrollToIndex({ animated, index, viewPosition: 0.5 })
 }
 
 /** All picks of the draft in a row, which scrolls to the current one. */
@@ -44,6 +41,7 @@ export const BasePickBar = ({ turns }: ConnectedProps<typeof connector>) => {
         keyExtractor={({ key }) => key}
         // The list can't scroll before its first layout.
         onContentSizeChange={() => showPick(list.current, current, false)}
+        onLayout={() => showPick(list.current, current, false)}
         ref={list}
         renderItem={({ item }) => <TeamCell turn={item} />}
         showsHorizontalScrollIndicator={false}
