@@ -2,7 +2,7 @@
 // ones. Types may come from anywhere, since they don't exist at run time.
 const FLOORS = [
   ['util', 'platform'],
-  ['config', 'i18n', 'tracking', 'navigation'],
+  ['config', 'i18n', 'tracking', 'navigation', 'loading'],
   ['store', 'domain'],
   ['api', 'auth'],
   ['components'],

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { afterEach, describe, test } from 'node:test'
 import type { Locator, Page } from 'playwright-core'
-import { BENCH, isStarterSlot, slotOf } from '../server/leagues/slots'
+import { BENCH, isStarterSlot, slotOf } from '../server/leagues/rosters/slots'
 import { isAccessible } from './support/accessibility'
 import { type SizeName, takePicture } from './support/browser'
 import type { OpenLeague } from './support/league'

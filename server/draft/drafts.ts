@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto'
 import type { Crowd } from '../leagues/directory/crowd'
-import { ROOM_OPENS_BEFORE } from '../leagues/draftTimes'
+import { ROOM_OPENS_BEFORE } from '../leagues/drafts/draftTimes'
 import { type Due, earliest } from '../leagues/due'
 import type { Scorebook } from '../leagues/scorebook'
 import type { League } from '../leagues/types'

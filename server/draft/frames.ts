@@ -1,4 +1,4 @@
-import { RESERVE, ROSTER_SLOTS, slotOf } from '../leagues/slots'
+import { RESERVE, ROSTER_SLOTS, slotOf } from '../leagues/rosters/slots'
 import type { Nomination, Offer } from './auction'
 import { currentTurn, type DraftState } from './draftState'
 import { type Pick, turnAfter } from './picks'

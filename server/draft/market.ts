@@ -1,5 +1,5 @@
-import { startingPlaces } from '../leagues/lineups'
-import { fits, slotOf } from '../leagues/slots'
+import { startingPlaces } from '../leagues/rosters/lineups'
+import { fits, slotOf } from '../leagues/rosters/slots'
 import type { League } from '../leagues/types'
 import type { Player, Position } from '../season/types'
 

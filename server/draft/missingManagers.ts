@@ -1,7 +1,13 @@
 import { DAY } from '@/util/durations'
 import type { Crowd } from '../leagues/directory/crowd'
 import { fillUp } from '../leagues/directory/strangers'
-import { autoDraftTime, dayOf, momentInWords, nextDraftTime, nextHour } from '../leagues/draftTimes'
+import {
+  autoDraftTime,
+  dayOf,
+  momentInWords,
+  nextDraftTime,
+  nextHour,
+} from '../leagues/drafts/draftTimes'
 import { addNotice } from '../leagues/feed'
 import { drawFixtures } from '../leagues/matchups'
 import { lateCalendar } from '../leagues/plans'

@@ -1,4 +1,4 @@
-import { BENCH, fits } from '../leagues/slots'
+import { BENCH, fits } from '../leagues/rosters/slots'
 import type { Player } from '../season/types'
 import type { Candidate } from './market'
 import type { Turn } from './order'

@@ -1,5 +1,5 @@
-import { startingPlaces } from '../leagues/lineups'
-import { BENCH } from '../leagues/slots'
+import { startingPlaces } from '../leagues/rosters/lineups'
+import { BENCH } from '../leagues/rosters/slots'
 import type { League } from '../leagues/types'
 import type { Random } from '../season/random'
 import type { Player } from '../season/types'

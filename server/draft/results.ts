@@ -1,4 +1,4 @@
-import { handOutPlayers, putRestOnWaivers } from '../leagues/draft'
+import { handOutPlayers, putRestOnWaivers } from '../leagues/drafts/draft'
 import type { Scorebook } from '../leagues/scorebook'
 import type { League } from '../leagues/types'
 import type { Season } from '../season/types'

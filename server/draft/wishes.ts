@@ -1,5 +1,5 @@
-import { isWorthABench } from '../leagues/lineups'
-import { fits, isStarterSlot } from '../leagues/slots'
+import { isWorthABench } from '../leagues/rosters/lineups'
+import { fits, isStarterSlot } from '../leagues/rosters/slots'
 import { createRandom } from '../season/random'
 import type { Candidate } from './market'
 import { available, freePlaces, moneyLeft, mostOffer, type Picks, playersOf } from './picks'

@@ -1,15 +1,15 @@
 import type { Drafts } from '../draft/drafts'
 import type { Person } from '../season/types'
-import type { Autopicks } from './autopicks'
 import type { ClubFigures } from './clubFigures'
 import type { Applications } from './directory/applications'
 import type { Listed } from './directory/directory'
 import type { WantedDivision } from './divisionEdits'
+import type { Autopicks } from './drafts/autopicks'
 import type { Invitation, Invitations } from './invitations'
 import type { Listing } from './publishing'
 import type { TeamReview } from './recaps'
-import type { TradeCoach } from './tradeCoach'
-import type { Trade, TradeOffer } from './trades'
+import type { TradeCoach } from './trades/tradeCoach'
+import type { Trade, TradeOffer } from './trades/trades'
 import type {
   DraftPick,
   FeedItem,
@@ -21,8 +21,8 @@ import type {
   Standing,
   TeamAct,
 } from './types'
-import type { WaiverIdea, WaiverQuestion } from './waiverIdeas'
-import type { WaiverClaim } from './waivers'
+import type { WaiverIdea, WaiverQuestion } from './waivers/waiverIdeas'
+import type { WaiverClaim } from './waivers/waivers'
 
 interface TradeAct extends TeamAct {
   readonly tradeId: string

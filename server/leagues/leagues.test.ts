@@ -2,8 +2,8 @@ import { createSeason } from '../season/season'
 import { outcome } from '../testing/outcome'
 import { createLeagues } from './leagues'
 import { MAIN_USER, NEWCOMER } from './owners'
-import { roomIn } from './rosterChanges'
-import { BENCH, isStarterSlot } from './slots'
+import { roomIn } from './rosters/rosterChanges'
+import { BENCH, isStarterSlot } from './rosters/slots'
 import type { League } from './types'
 
 const SUNDAY_EVENING = Date.UTC(2026, 9, 25, 22)

@@ -1,12 +1,12 @@
 import type { Person, Season } from '../season/types'
 import { ONE_DIVISION, openPlaces } from './divisions'
-import { ROOM_OPENS_BEFORE } from './draftTimes'
+import { ROOM_OPENS_BEFORE } from './drafts/draftTimes'
 import { LeagueRuleError } from './LeagueRuleError'
 import { drawFixtures } from './matchups'
 import { checkName, firstTeamName } from './names'
 import { lateCalendar, STANDARD_SLOTS } from './plans'
 import { SCORINGS } from './scoring'
-import { DEFAULT_SETTINGS } from './settings'
+import { DEFAULT_SETTINGS } from './settings/settings'
 import type { League, LeaguePhase, LeagueTeam } from './types'
 
 export const manages = ({ ownerUserId, coManagerUserIds }: LeagueTeam, userId: string) =>

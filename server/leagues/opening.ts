@@ -4,9 +4,9 @@ import { createRandom, type Random, uuidOf } from '../season/random'
 import type { Person, Season } from '../season/types'
 import type { Crowd } from './directory/crowd'
 import { divisionsNamed } from './divisions'
-import { draftPlayers } from './draft'
-import { DRAFTING_LEAGUES } from './draftingLeagues'
-import { nextDraftTime, nextHour } from './draftTimes'
+import { draftPlayers } from './drafts/draft'
+import { DRAFTING_LEAGUES } from './drafts/draftingLeagues'
+import { nextDraftTime, nextHour } from './drafts/draftTimes'
 import { addTeam, openLeague } from './membership'
 import {
   ADMINISTRATOR,

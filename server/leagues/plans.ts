@@ -2,7 +2,7 @@ import { LAST_WEEK } from '../season/calendar'
 import type { Person } from '../season/types'
 import { FOUNDER, MAIN_USER, TRADER } from './owners'
 import type { SCORINGS } from './scoring'
-import type { LeagueSettings } from './settings'
+import type { LeagueSettings } from './settings/settings'
 import type { LeagueCalendar, SlotCounts } from './types'
 
 const SLOTS = {

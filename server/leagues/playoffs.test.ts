@@ -2,7 +2,7 @@ import { WEEK } from '@/util/durations'
 import { createSeason } from '../season/season'
 import { createLeagues } from './leagues'
 import { playBracket } from './matchups'
-import { DEFAULT_SETTINGS } from './settings'
+import { DEFAULT_SETTINGS } from './settings/settings'
 import type { League, Matchup } from './types'
 
 const open = () => {

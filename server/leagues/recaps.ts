@@ -1,7 +1,7 @@
 import type { Player, Season } from '../season/types'
-import { bestLineup } from './lineups'
+import { bestLineup } from './rosters/lineups'
+import { BENCH, isStarterSlot } from './rosters/slots'
 import type { Scorebook } from './scorebook'
-import { BENCH, isStarterSlot } from './slots'
 import type { FeedItem, League } from './types'
 
 export type Acquisition = 'add_drop' | 'draft_pick' | 'trade'

@@ -2,8 +2,8 @@ import { range } from '@/util/values'
 import { LAST_WEEK } from '../season/calendar'
 import { remember, rememberLast } from '../season/collections'
 import type { Player, Season, StatLine } from '../season/types'
+import { BENCH, isStarterSlot } from './rosters/slots'
 import { countPoints } from './scoring'
-import { BENCH, isStarterSlot } from './slots'
 import type { League, LeagueTeam, Roster, ScoringRules } from './types'
 
 const total = (points: readonly number[]) => points.reduce((sum, some) => sum + some, 0)

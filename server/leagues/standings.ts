@@ -2,7 +2,7 @@ import { range } from '@/util/values'
 import type { Season } from '../season/types'
 import { type Playoffs, playBracket } from './matchups'
 import { rankTeams, type TeamPoints } from './ranking'
-import { isTradeOf } from './tradeRules'
+import { isTradeOf } from './trades/tradeRules'
 import type { League, Matchup, Standing } from './types'
 
 /** Undefined until the regular season is over. */

@@ -1,5 +1,5 @@
-import { sortBackups } from './backups'
 import type { LeagueReads, TeamChoices } from './contract'
+import { sortBackups } from './rosters/backups'
 import type { LeagueTeam, TeamAct } from './types'
 
 export const createTeamChoices = (

@@ -1,5 +1,5 @@
-import type { RuleName } from './rules/ruleTable'
-import type { LeagueSettings } from './settings'
+import type { RuleName } from './settings/rules/ruleTable'
+import type { LeagueSettings } from './settings/settings'
 
 /** Roster slot id → how many players it takes. */
 export type SlotCounts = Readonly<Record<string, number>>

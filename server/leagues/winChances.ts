@@ -1,10 +1,10 @@
 import { range } from '@/util/values'
 import type { Season } from '../season/types'
-import { bestPossible } from './optimizing'
 import type { Weeks } from './outlook'
+import { bestPossible } from './rosters/optimizing'
+import { isStarterSlot } from './rosters/slots'
 import type { Scorebook } from './scorebook'
 import { countPoints } from './scoring'
-import { isStarterSlot } from './slots'
 import type { League, LeagueTeam, Matchup } from './types'
 
 /** A team with a projected lead of this many points wins 73% of its matchups. */

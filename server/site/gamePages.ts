@@ -1,6 +1,6 @@
 import { tellPlays } from '../gateway/football/plays'
 import { longestFilm, playbackIdOf } from '../gateway/videos'
-import { momentInWords } from '../leagues/draftTimes'
+import { momentInWords } from '../leagues/drafts/draftTimes'
 import type { Game, Season } from '../season/types'
 import { clubName, scoreLine } from './seasonPages'
 import type { SitePage } from './sitePages'

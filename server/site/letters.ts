@@ -1,7 +1,7 @@
 import type { Leagues } from '../leagues/contract'
 import type { Application } from '../leagues/directory/applications'
 import { openPlaces } from '../leagues/divisions'
-import { momentInWords } from '../leagues/draftTimes'
+import { momentInWords } from '../leagues/drafts/draftTimes'
 import { type Invitation, invitationPath } from '../leagues/invitations'
 import { asksForPassword } from '../leagues/publishing'
 import type { League } from '../leagues/types'

@@ -1,7 +1,7 @@
 import { range } from '@/util/values'
 import { RequestError } from '../http/RequestError'
 import type { PlayedSeason } from '../leagues/pastSeasons'
-import { isStarterSlot } from '../leagues/slots'
+import { isStarterSlot } from '../leagues/rosters/slots'
 import type { LeagueTeam } from '../leagues/types'
 import { type GameCall, leagueOf } from './call'
 import { envelope, gameIdOf } from './envelope'

@@ -1,6 +1,6 @@
 /** @jest-environment node */
 import { MAIN_USER } from '../leagues/owners'
-import { BENCH } from '../leagues/slots'
+import { BENCH } from '../leagues/rosters/slots'
 import { game, openTestServer } from '../testing/testServer'
 
 interface Suggestion {

@@ -1,6 +1,6 @@
 import { unique } from '@/util/values'
 import { LeagueRuleError, type Refusal } from '../leagues/LeagueRuleError'
-import { titleOfRule } from '../leagues/settingOptions'
+import { titleOfRule } from '../leagues/settings/settingOptions'
 import type { League } from '../leagues/types'
 import type { GameCall, GameRoute } from './call'
 import { envelope } from './envelope'

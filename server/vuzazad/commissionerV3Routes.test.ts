@@ -1,7 +1,7 @@
 /** @jest-environment node */
 import type { Method } from '../http/routes'
 import { openPlaces } from '../leagues/divisions'
-import { draftTimes } from '../leagues/draftTimes'
+import { draftTimes } from '../leagues/drafts/draftTimes'
 import { FOUNDER, MAIN_USER, NEWCOMER, TRADER } from '../leagues/owners'
 import { game, openTestServer } from '../testing/testServer'
 

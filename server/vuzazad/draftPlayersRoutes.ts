@@ -1,5 +1,5 @@
+import { categoryOf } from '../leagues/rosters/slots'
 import { countPoints, SCORINGS } from '../leagues/scoring'
-import { categoryOf } from '../leagues/slots'
 import type { Player } from '../season/types'
 import type { GameCall, GameRoute } from './call'
 import { envelope } from './envelope'

@@ -1,4 +1,4 @@
-import { changeInWords } from '../leagues/settingOptions'
+import { changeInWords } from '../leagues/settings/settingOptions'
 import type { AgreedTrade, FeedItem, League } from '../leagues/types'
 import type { GameCall } from './call'
 import { teamRecord } from './leagueRecords'

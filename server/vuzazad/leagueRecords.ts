@@ -1,7 +1,7 @@
 import { type OpenPlace, openPlaces } from '../leagues/divisions'
 import { MOST_TEAMS } from '../leagues/joining'
 import { firstTeamName } from '../leagues/names'
-import type { Trade } from '../leagues/trades'
+import type { Trade } from '../leagues/trades/trades'
 import type { League, LeagueTeam, Standing } from '../leagues/types'
 import type { Person } from '../season/types'
 import type { GameCall } from './call'

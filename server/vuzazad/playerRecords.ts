@@ -1,6 +1,6 @@
+import { isUndroppable } from '../leagues/rosters/undroppable'
 import type { League } from '../leagues/types'
-import { isUndroppable } from '../leagues/undroppable'
-import { lastDayOnWaivers } from '../leagues/waiverRuns'
+import { lastDayOnWaivers } from '../leagues/waivers/waiverRuns'
 import { nameOf } from '../season/people'
 import type { InjuryStatus, Player } from '../season/types'
 import type { GameCall } from './call'

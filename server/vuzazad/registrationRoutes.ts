@@ -1,7 +1,7 @@
 import { createFields } from '../http/fields'
 import { RequestError } from '../http/RequestError'
 import type { Listed } from '../leagues/directory/directory'
-import { draftTimes } from '../leagues/draftTimes'
+import { draftTimes } from '../leagues/drafts/draftTimes'
 import type { League } from '../leagues/types'
 import type { GameCall, GameRoute } from './call'
 import { echoOf, finds } from './directorySearch'

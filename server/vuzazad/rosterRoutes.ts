@@ -1,6 +1,6 @@
 import { groupBy, isRecord } from '@/util/values'
 import { readJson } from '../http/fields'
-import { categoryOf } from '../leagues/slots'
+import { categoryOf } from '../leagues/rosters/slots'
 import type { League, Matchup } from '../leagues/types'
 import { type GameCall, type GameRoute, weekOf } from './call'
 import { envelope } from './envelope'

@@ -1,6 +1,6 @@
 import { isRecord } from '@/util/values'
-import { RULE_NAMES, RULES, type RuleName } from '../leagues/rules/ruleTable'
-import { playoffPlanOf } from '../leagues/settings'
+import { RULE_NAMES, RULES, type RuleName } from '../leagues/settings/rules/ruleTable'
+import { playoffPlanOf } from '../leagues/settings/settings'
 import type { League } from '../leagues/types'
 
 /** Field of a version-3 request, such as "draftSettings.draftType" → its rule. */

@@ -1,4 +1,4 @@
-import { categoryOf } from '../leagues/slots'
+import { categoryOf } from '../leagues/rosters/slots'
 import type { StatLine } from '../season/types'
 import { type GameCall, type GameRoute, weekOf } from './call'
 import { envelope } from './envelope'

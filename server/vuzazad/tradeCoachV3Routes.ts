@@ -1,4 +1,4 @@
-import type { TradeIdea } from '../leagues/tradeIdeas'
+import type { TradeIdea } from '../leagues/trades/tradeIdeas'
 import type { GameCall, GameRoute } from './call'
 import { OTHER_LEAGUES } from './crowd'
 import { related, resource } from './documents'

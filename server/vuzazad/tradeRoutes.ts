@@ -1,6 +1,6 @@
 import { DAY } from '@/util/durations'
 import { RequestError } from '../http/RequestError'
-import type { Trade } from '../leagues/trades'
+import type { Trade } from '../leagues/trades/trades'
 import type { TradeSide } from '../leagues/types'
 import type { GameCall, GameRoute } from './call'
 import { envelope } from './envelope'

@@ -1,6 +1,6 @@
 import type { League } from '../leagues/types'
-import { lastDayOnWaivers } from '../leagues/waiverRuns'
-import { areForSamePlayer, playerToDrop, type WaiverClaim } from '../leagues/waivers'
+import { lastDayOnWaivers } from '../leagues/waivers/waiverRuns'
+import { areForSamePlayer, playerToDrop, type WaiverClaim } from '../leagues/waivers/waivers'
 import type { GameCall, GameRoute } from './call'
 import { envelope } from './envelope'
 import { teamRecord } from './leagueRecords'

@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react'
-import { useHasStarted } from '@/navigation/useHasStarted'
+import { useHasStarted } from '@/loading/useHasStarted'
 import { withStaticsOf } from '@/util/staticMembers'
 
 /** Mounts `Companion`, which draws nothing, beside a component as soon as the app has started. */

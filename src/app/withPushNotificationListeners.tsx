@@ -1,6 +1,6 @@
 import { type ComponentType, useEffect } from 'react'
 import { PushNotifications } from '@/config/push/PushNotifications'
-import { useHasStarted } from '@/navigation/useHasStarted'
+import { useHasStarted } from '@/loading/useHasStarted'
 import type {
   InAppMessageClickHandler,
   InAppMessageHandlers,

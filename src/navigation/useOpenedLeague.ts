@@ -1,6 +1,6 @@
 import { useState } from 'react'
+import { useShown } from '@/loading/useShown'
 import { NavigationService } from './NavigationService'
-import { useShown } from './useShown'
 
 /** The league for which a screen was opened. The screen closes if the user selects another one. */
 export const useOpenedLeague = (isFocused: boolean, selectedLeagueId: string) => {

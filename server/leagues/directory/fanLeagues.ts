@@ -1,7 +1,7 @@
 import { DAY, HOUR } from '@/util/durations'
 import { range } from '@/util/values'
 import { createRandom, uuidOf } from '../../season/random'
-import { autoDraftTime, dayOf, nextDraftTime } from '../draftTimes'
+import { autoDraftTime, dayOf, nextDraftTime } from '../drafts/draftTimes'
 import { leagueNames, NOTES } from './leagueNames'
 import { drawRules } from './leagueRules'
 import type { Opening, Row } from './rows'

@@ -1,7 +1,7 @@
 import type { Random } from '../../season/random'
 import { STANDARD_SLOTS } from '../plans'
 import { SCORINGS } from '../scoring'
-import { DEFAULT_SETTINGS } from '../settings'
+import { DEFAULT_SETTINGS } from '../settings/settings'
 import type { League, ScoringRules, SlotCounts } from '../types'
 
 type Rules = Pick<League, 'maxTeams' | 'scoring' | 'settings' | 'slots'>

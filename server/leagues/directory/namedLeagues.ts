@@ -1,7 +1,7 @@
 import { DAY, MINUTE } from '@/util/durations'
 import { uuidOf } from '../../season/random'
-import { autoDraftTime, dayOf, nextDraftTime } from '../draftTimes'
-import { DEFAULT_SETTINGS, type LeagueSettings } from '../settings'
+import { autoDraftTime, dayOf, nextDraftTime } from '../drafts/draftTimes'
+import { DEFAULT_SETTINGS, type LeagueSettings } from '../settings/settings'
 import type { League } from '../types'
 
 /** A league that is in the directory when the server starts, except late in the season. */

@@ -2,8 +2,8 @@ import { DAY, MINUTE } from '@/util/durations'
 import { range } from '@/util/values'
 import { remember } from '../../season/collections'
 import { createRandom } from '../../season/random'
-import { dayOf, draftTimes } from '../draftTimes'
-import { DEFAULT_SETTINGS } from '../settings'
+import { dayOf, draftTimes } from '../drafts/draftTimes'
+import { DEFAULT_SETTINGS } from '../settings/settings'
 import type { Row } from './rows'
 
 const DAYS_AHEAD = 8

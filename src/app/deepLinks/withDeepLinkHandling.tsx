@@ -1,6 +1,6 @@
 import { type ComponentType, useEffect } from 'react'
 import { smartLinkHost } from '@/config/environment/constants'
-import { useHasStarted } from '@/navigation/useHasStarted'
+import { useHasStarted } from '@/loading/useHasStarted'
 import { attribution } from '@/platform/services/attribution'
 import { launchUrl, onUrl } from '@/platform/system/links'
 import { withStaticsOf } from '@/util/staticMembers'

@@ -1,6 +1,6 @@
 import { getState as getGameState } from '@/api/vuzazad/actions/game'
 import { getUserLeagues } from '@/api/vuzazad/actions/league'
-import { seasonMoment } from '@/navigation/seasonMoment'
+import { seasonMoment } from '@/loading/seasonMoment'
 import { backend, openStore, requests } from '@/testing/fakeBackend'
 import { currentGameId, sampleLeague, sampleReply } from '@/testing/league/sampleReply'
 import { MINUTE } from '@/util/durations'

@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { Text } from 'react-native'
-import { useHasStarted } from '@/navigation/useHasStarted'
+import { useHasStarted } from '@/loading/useHasStarted'
 import { currentConnection } from '@/platform/network/connectivity'
 import { loadFonts } from '@/platform/system/fonts'
 import { restartApp } from '@/platform/system/restart'

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native'
-import { useTimedText } from '@/navigation/useTimedText'
+import { useTimedText } from '@/loading/useTimedText'
 import { clockTime } from '@/util/clockTime'
 import { SECOND } from '@/util/durations'
 import { Text } from '../text/Text'

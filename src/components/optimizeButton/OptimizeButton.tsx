@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import { useTimedText } from '@/navigation/useTimedText'
+import { useTimedText } from '@/loading/useTimedText'
 import type { DateLike } from '@/util/dates'
 import { SECOND } from '@/util/durations'
 import { Text } from '../text/Text'

@@ -1,5 +1,5 @@
 import { Analytics } from '@/config/analytics/Analytics'
-import { useShown } from '@/navigation/useShown'
+import { useShown } from '@/loading/useShown'
 import type { ViewTrackingData } from '@/tracking/trackingData'
 
 interface Props {

@@ -1,6 +1,6 @@
 import { useState } from 'react'
-import { useLoadOnce } from '@/navigation/useLoad'
-import { useRested } from '@/navigation/useRested'
+import { useLoadOnce } from '@/loading/useLoad'
+import { useRested } from '@/loading/useRested'
 import {
   type CandidateSearch,
   candidateRequest,

@@ -1,7 +1,7 @@
 import { GRIFFON_PATH, GRIFFON_SESSION_PARAM_NAME } from '@/config/constants/adobeIdentity'
 import { FeatureService } from '@/config/features/FeatureService'
 import { FEATURE_GRIFFON } from '@/config/features/features'
-import { useShown } from '@/navigation/useShown'
+import { useShown } from '@/loading/useShown'
 import { AEPAssurance } from '@/platform/services/assuranceSdk'
 
 const startAssurance = (sessionId: string) => {

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react'
-import { useHasStarted } from '@/navigation/useHasStarted'
-import { useLoad, useLoadOnce } from '@/navigation/useLoad'
+import { useHasStarted } from '@/loading/useHasStarted'
+import { useLoad, useLoadOnce } from '@/loading/useLoad'
 import type { FocusProps } from '@/navigation/withNavigationFocus'
 import type { Manner } from '@/store/asyncAction'
 import type { Home } from './getHome'

@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { usePaging } from '@/components/pagedList/usePaging'
-import { useShown } from '@/navigation/useShown'
+import { useShown } from '@/loading/useShown'
 import type { Home } from './getHome'
 import { getContentItemKey } from './homeContent'
 

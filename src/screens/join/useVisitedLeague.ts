@@ -1,5 +1,5 @@
-import { useLoadOnce } from '@/navigation/useLoad'
-import { useShown } from '@/navigation/useShown'
+import { useLoadOnce } from '@/loading/useLoad'
+import { useShown } from '@/loading/useShown'
 
 interface VisitedLeague {
   readonly isFocused: boolean

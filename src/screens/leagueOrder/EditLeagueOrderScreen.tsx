@@ -7,7 +7,7 @@ import type { VirtualizedScrollViewHandle } from '@/components/scroll/Virtualize
 import { SortableList } from '@/components/sortableList/SortableList'
 import { useSavedOrder } from '@/components/sortableList/useSavedOrder'
 import { getLeagueTeamsByUserId } from '@/domain/league/selectors'
-import { useLoad } from '@/navigation/useLoad'
+import { useLoad } from '@/loading/useLoad'
 import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
 import type { RootState } from '@/store/types'
 import { getUserId } from '@/store/userSelectors'

@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react'
 import { incrementPlayerDetailCount } from '@/domain/stats/openProfiles'
-import { useLoad } from '@/navigation/useLoad'
+import { useLoad } from '@/loading/useLoad'
 import { MINUTE } from '@/util/durations'
 import type { Refreshed } from './profileLoads'
 

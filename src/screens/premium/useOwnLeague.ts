@@ -1,7 +1,7 @@
 import { useDispatch, useSelector } from 'react-redux'
 import { getLeagueTeamsByUserId } from '@/domain/league/selectors'
 import { getSelectedId } from '@/domain/selected/selectors'
-import { useShown } from '@/navigation/useShown'
+import { useShown } from '@/loading/useShown'
 import { setLeagueId } from '@/store/selectedSlice'
 import type { RootState } from '@/store/types'
 

@@ -10,9 +10,9 @@ import {
   FEATURE_WATCH,
 } from '@/config/features/features'
 import { i18nService } from '@/i18n/i18nService'
+import { useLoad } from '@/loading/useLoad'
 import { debouncedNavigate } from '@/navigation/navigationFunctions'
 import { SCREENS } from '@/navigation/screens'
-import { useLoad } from '@/navigation/useLoad'
 import { WEB_VIEWS } from '@/navigation/webViews'
 import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
 import type { RootState } from '@/store/types'

@@ -9,7 +9,7 @@ import { COLORS } from '@/components/theme/colors'
 import { LeaderboardHeader } from '@/components/tournament/LeaderboardHeader'
 import { LeaderboardRow } from '@/components/tournament/LeaderboardRow'
 import { leaderboardCount, leaderboardStandingsSelector } from '@/domain/leaderboard/selectors'
-import { useLoad } from '@/navigation/useLoad'
+import { useLoad } from '@/loading/useLoad'
 import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
 
 const connector = connect(leaderboardStandingsSelector, { getLeaderboard })

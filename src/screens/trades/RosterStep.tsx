@@ -2,7 +2,7 @@ import type { ComponentProps, PropsWithChildren, ReactElement } from 'react'
 import { LoadFailure } from '@/components/loadFailure/LoadFailure'
 import { RosterPicker } from '@/components/rosterPicker/RosterPicker'
 import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
-import type { useLoadOnce } from '@/navigation/useLoad'
+import type { useLoadOnce } from '@/loading/useLoad'
 import { RosterBanner } from './RosterBanner'
 import { AVATAR_AD, tradesPage } from './tradeAnalytics'
 

@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { Text } from 'react-native'
 import { FeatureService } from '@/config/features/FeatureService'
-import { seasonMoment } from '@/navigation/seasonMoment'
+import { seasonMoment } from '@/loading/seasonMoment'
 import { useIsInFront } from '@/platform/system/useIsInFront'
 import { pass } from '@/testing/steps'
 import type { Offer } from './findOffer'

@@ -7,10 +7,10 @@ import { createStackNavigatorWithErrorBoundary } from '@/components/stack/create
 import { FeatureService } from '@/config/features/FeatureService'
 import { FEATURE_WATCH } from '@/config/features/features'
 import { useLanguage } from '@/i18n/useLanguage'
+import { useShown } from '@/loading/useShown'
 import { NavigationService } from '@/navigation/NavigationService'
 import { NAVIGATORS, type ScreenIn } from '@/navigation/screens'
 import { titleOfRoute } from '@/navigation/titleOfRoute'
-import { useShown } from '@/navigation/useShown'
 import { withRouteParams } from '@/navigation/withRouteParams'
 import { WatchScreen } from './WatchScreen'
 

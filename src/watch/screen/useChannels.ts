@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { FeatureService } from '@/config/features/FeatureService'
-import { useShown } from '@/navigation/useShown'
+import { useShown } from '@/loading/useShown'
 import { keptView } from '@/store/keptView'
 import { PROGRAM_BOUNDARY_OPTIONS } from '@/video/broadcast'
 import { heroes } from '@/video/hero/heroes'

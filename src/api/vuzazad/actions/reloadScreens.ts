@@ -1,4 +1,4 @@
-import { seasonMoment } from '@/navigation/seasonMoment'
+import { seasonMoment } from '@/loading/seasonMoment'
 import { forgetLoads } from '@/store/actionCacheSlice'
 import type { AppThunk } from '@/store/types'
 

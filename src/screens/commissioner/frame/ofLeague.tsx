@@ -5,7 +5,7 @@ import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
 import type { GameState } from '@/domain/game/gameSlice'
 import type { LeagueSettings, VuzazadLeague } from '@/domain/league/types'
 import { getSelectedLeague, getSelectedLeagueId } from '@/domain/selected/selectors'
-import { useLoadOnce } from '@/navigation/useLoad'
+import { useLoadOnce } from '@/loading/useLoad'
 import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
 import type { AppThunk, RootState } from '@/store/types'
 

@@ -2,7 +2,7 @@ import { type NavigationProp, type ParamListBase, useNavigation } from '@react-n
 import { useCallback, useRef, useState } from 'react'
 import { Keyboard } from 'react-native'
 import { useDispatch } from 'react-redux'
-import { useShown } from '@/navigation/useShown'
+import { useShown } from '@/loading/useShown'
 import { showDialog } from '@/platform/views/dialog'
 import type { AppDispatch } from '@/store/types'
 import { doesExist } from '@/util/values'

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react'
 import type { MockDraftLeague } from '@/domain/draft/types'
-import { useLoad } from '@/navigation/useLoad'
+import { useLoad } from '@/loading/useLoad'
 import { useIsInFront } from '@/platform/system/useIsInFront'
 
 /** In ms. Other users take teams all the time. */

@@ -1,15 +1,15 @@
 import type { GameState } from '@/domain/game/gameSlice'
 import type { LeagueSettings } from '@/domain/league/types'
+import type { Rule } from '../../league/information/RuleSection'
 import {
   type RuleGroup,
   reduceScoringSettingsForDisplay,
-} from '@/screens/join/leagueInformation/scoringGroups'
-import type { Rule } from '@/screens/join/rules/RuleSection'
+} from '../../league/information/scoringGroups'
 import {
   hasValue,
   MAIN_RULES,
   reduceLeagueSettingsForDisplay,
-} from '@/screens/join/rules/settingRows'
+} from '../../league/information/settingRows'
 
 // The league's rules, as the draft room's settings list them.
 

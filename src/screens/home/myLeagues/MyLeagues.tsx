@@ -8,7 +8,7 @@ import { SectionHeaderTitle } from '@/components/card/SectionHeaderTitle'
 import { LayoutContext } from '@/components/layout/LayoutProvider'
 import { COLORS } from '@/components/theme/colors'
 import { i18nService } from '@/i18n/i18nService'
-import { useHasStarted } from '@/navigation/useHasStarted'
+import { useHasStarted } from '@/loading/useHasStarted'
 import type { Home } from '../getHome'
 import { HomeNote } from '../HomeNote'
 import {

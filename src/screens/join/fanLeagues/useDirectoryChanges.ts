@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react'
-import { useStillWanted } from '@/navigation/useStillWanted'
+import { useStillWanted } from '@/loading/useStillWanted'
 import type { DirectoryQuery } from './directoryQuery'
 
 interface Search {

@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import type { JoinableLeague } from '@/domain/league/types'
-import { useLoad } from '@/navigation/useLoad'
-import { useStillWanted } from '@/navigation/useStillWanted'
+import { useLoad } from '@/loading/useLoad'
+import { useStillWanted } from '@/loading/useStillWanted'
 import { type DraftChoice, type DraftFormat, dayOf } from './draftChoice'
 
 interface Days {

@@ -3,9 +3,9 @@ import { getGameRosterSlots } from '@/domain/game/selectors'
 import { getLeague } from '@/domain/league/selectors'
 import { i18nService } from '@/i18n/i18nService'
 import type { RootState } from '@/store/types'
-import { RuleSection } from '../rules/RuleSection'
-import { reduceRosterPositionsForDisplay } from '../rules/rosterPositions'
-import { MAIN_RULES, reduceLeagueSettingsForDisplay } from '../rules/settingRows'
+import { RuleSection } from '../../league/information/RuleSection'
+import { reduceRosterPositionsForDisplay } from '../../league/information/rosterPositions'
+import { MAIN_RULES, reduceLeagueSettingsForDisplay } from '../../league/information/settingRows'
 import { reduceLeagueInfoForDisplay } from './leagueInfo'
 
 const connector = connect(

@@ -6,7 +6,7 @@ import type { TextKey } from '@/i18n/TextKey'
 import { draftFormatDisplayNameEnum } from '@/screens/league/draftNames'
 import type { Sent } from '@/util/conversions'
 import { formattedDate } from '@/util/dates'
-import type { Rule } from '../rules/RuleSection'
+import type { Rule } from '../../league/information/RuleSection'
 
 type Settings = Partial<LeagueSettings>
 

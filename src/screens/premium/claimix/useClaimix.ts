@@ -1,9 +1,9 @@
 import { useRef, useState } from 'react'
 import type { SelectedId } from '@/domain/selected/selectors'
 import { i18nService } from '@/i18n/i18nService'
-import { useLoadOnce } from '@/navigation/useLoad'
-import { useShown } from '@/navigation/useShown'
-import { useStillWanted } from '@/navigation/useStillWanted'
+import { useLoadOnce } from '@/loading/useLoad'
+import { useShown } from '@/loading/useShown'
+import { useStillWanted } from '@/loading/useStillWanted'
 import type { ClaimixFilters, ClaimixRoute } from './claimixFilters'
 import type { ClaimixLists } from './loadClaimix'
 

@@ -8,7 +8,7 @@ import { Text } from '@/components/text/Text'
 import { COLORS } from '@/components/theme/colors'
 import { LETTERING } from '@/components/theme/lettering'
 import { i18nService } from '@/i18n/i18nService'
-import type { useLoad } from '@/navigation/useLoad'
+import type { useLoad } from '@/loading/useLoad'
 import { BackupList } from './BackupList'
 
 interface Props extends Omit<ComponentProps<typeof BackupList>, 'backupIds'> {

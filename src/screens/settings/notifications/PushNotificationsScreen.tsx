@@ -1,7 +1,7 @@
 import { type ConnectedProps, connect } from 'react-redux'
 import { ScreenLoading } from '@/components/screenLoading/ScreenLoading'
 import { getPushNotificationTags } from '@/config/preferences/actions'
-import { useLoadOnce } from '@/navigation/useLoad'
+import { useLoadOnce } from '@/loading/useLoad'
 import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
 import { SettingsPage } from '../SettingsPage'
 import { TeamsCard } from './TeamsCard'

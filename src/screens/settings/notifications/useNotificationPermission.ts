@@ -6,8 +6,8 @@ import {
   PUSH_NOTIFICATION_AUTHORIZATION_STATUS,
   PushNotifications,
 } from '@/config/push/PushNotifications'
-import { useShown } from '@/navigation/useShown'
-import { useStillWanted } from '@/navigation/useStillWanted'
+import { useShown } from '@/loading/useShown'
+import { useStillWanted } from '@/loading/useStillWanted'
 import { useIsInFront } from '@/platform/system/useIsInFront'
 import type { AppDispatch } from '@/store/types'
 import { registerThisDevice } from './deviceRegistration'

@@ -3,7 +3,7 @@ import { getLeagueTeamSettings } from '@/api/vuzazad/actions/team'
 import { changeTeamAlert } from '@/api/vuzazad/actions/teamAlerts'
 import type { OfTeam } from '@/api/vuzazad/services/endpoint'
 import { getWantedAlerts } from '@/domain/team/selectors'
-import { useLoad } from '@/navigation/useLoad'
+import { useLoad } from '@/loading/useLoad'
 import type { AppDispatch, RootState } from '@/store/types'
 
 /** A team's alerts, for the switches of a screen. */

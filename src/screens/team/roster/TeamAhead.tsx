@@ -1,5 +1,5 @@
 import { type ConnectedProps, connect } from 'react-redux'
-import { useShown } from '@/navigation/useShown'
+import { useShown } from '@/loading/useShown'
 import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
 import type { RootState } from '@/store/types'
 import { likelyTeam, loadTeamAhead } from './loadTeamAhead'

@@ -1,7 +1,7 @@
 import type { ComponentProps, PropsWithChildren } from 'react'
 import { LoadFailure } from '@/components/loadFailure/LoadFailure'
 import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
-import type { useLoadOnce } from '@/navigation/useLoad'
+import type { useLoadOnce } from '@/loading/useLoad'
 
 interface Props extends Pick<ComponentProps<typeof ScreenContainer>, 'containerStyle' | 'footer'> {
   /** Whether the store has logos. They stay visible if a newer load fails. */

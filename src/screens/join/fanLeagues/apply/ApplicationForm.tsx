@@ -5,8 +5,8 @@ import { COLORS } from '@/components/theme/colors'
 import { LETTERING } from '@/components/theme/lettering'
 import type { LeagueUsers, VuzazadLeague } from '@/domain/league/types'
 import { isolateName } from '@/util/isolateName'
-import { CommissionerLine } from '../../leagueInformation/CommissionerLine'
-import { commissionerOf } from '../../leagueInformation/commissionerOf'
+import { CommissionerLine } from '../../../league/information/CommissionerLine'
+import { commissionerOf } from '../../../league/information/commissionerOf'
 
 /** The note is sent in the request's address, where one letter can take nine characters. */
 const LONGEST_NOTE = 1000

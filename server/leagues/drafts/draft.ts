@@ -1,0 +1,40 @@
+import { range } from '@/util/values'
+import type { Season } from '../../season/types'
+import { bestLineup, type DraftPick, draftTeams } from '../rosters/lineups'
+import type { Scorebook } from '../scorebook'
+import type { League } from '../types'
+import { putOnWaivers } from '../waivers/waiverRuns'
+
+/** Gives each team its drafted players, with the same lineup for all weeks. */
+export const handOutPlayers = (
+  league: League,
+  season: Season,
+  scorebook: Scorebook,
+  picks: readonly DraftPick[],
+) => {
+  const { startWeek, endWeek } = league.calendar
+  const worth = scorebook.worth(league, startWeek)
+  for (const team of league.teams) {
+    const own = picks.filter(({ teamId }) => teamId === team.id)
+    const players = own.flatMap(({ playerId }) => season.player(playerId) ?? [])
+    const lineup = bestLineup(league, players, worth)
+    for (const week of range(startWeek, endWeek)) team.rosters[week] = lineup
+    team.optimizedAt = league.draftAt
+  }
+  league.draftedPlayerIds = picks.map(({ playerId }) => playerId)
+  league.isDrafted = true
+}
+
+/** Drafts for all teams at once. */
+export const draftPlayers = (league: League, season: Season, scorebook: Scorebook) => {
+  const worth = scorebook.worth(league, league.calendar.startWeek)
+  handOutPlayers(league, season, scorebook, draftTeams(league, season.players, worth))
+}
+
+/** If the league's rules say so, undrafted players are on waivers at first. */
+export const putRestOnWaivers = (league: League, season: Season, at: number) => {
+  if (league.settings.postDraftWaivers !== '1') return
+  const drafted = new Set(league.draftedPlayerIds)
+  const others = season.players.map(({ id }) => id).filter((id) => !drafted.has(id))
+  putOnWaivers(season, league, others, at)
+}

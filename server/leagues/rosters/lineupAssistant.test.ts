@@ -1,0 +1,71 @@
+import { WEEK } from '@/util/durations'
+import { createSeason } from '../../season/season'
+import { createLeagues } from '../leagues'
+import { MAIN_USER, TRADER } from '../owners'
+import { BENCH, fits, isStarterSlot } from './slots'
+
+const NOW = 7
+
+const TEAMS = [
+  { mode: null, name: 'Handshake Dynasty', person: TRADER },
+  { mode: 'auto_swap_inactives', name: 'Sunday Couch Coaches', person: MAIN_USER },
+  { mode: 'auto_optimize_lineup', name: 'The Ballot Box', person: TRADER },
+] as const
+
+const open = () => {
+  const clock = { now: Date.UTC(2026, 9, 24, 16) }
+  const season = createSeason({
+    clock: () => clock.now,
+    start: { week: NOW, day: 'Saturday', time: '12:00' },
+  })
+  return { clock, leagues: createLeagues(season), season }
+}
+
+type World = ReturnType<typeof open>
+
+/** Sets the lineup mode, rules out a starter with two backups, and puts the second one first. */
+const ruleOutStarter = (
+  { leagues, season }: World,
+  { mode, name, person }: (typeof TEAMS)[number],
+) => {
+  const league = leagues.all.find((one) => one.name === name)
+  const team = league && leagues.teamOf(league.id, person.userId)
+  if (!team) throw new Error('No team')
+  const act = { leagueId: league.id, teamId: team.id, userId: person.userId }
+  const isToCome = (id: string) => {
+    const club = season.player(id)?.clubAbbreviation ?? ''
+    const { kickoff = 0 } = season.gameOfClub(club, NOW) ?? {}
+    return season.isActive(id, NOW) && kickoff > season.now()
+  }
+  const before = { ...team.rosters[NOW] }
+  for (const [starter, slotId] of Object.entries(before)) {
+    const [first, second] = leagues.backups(league.id, team.id, NOW).filter((id) => {
+      const player = season.player(id)
+      return player && isToCome(id) && fits(player, slotId)
+    })
+    if (!isStarterSlot(slotId) || !isToCome(starter) || !first || !second) continue
+    if (!season.ruleOut(starter)) continue
+    leagues.orderBackups({ ...act, week: NOW, playerIds: [second, first] })
+    leagues.chooseLineupMode({ ...act, mode })
+    const points = () => leagues.projectedPoints(league.id, team.id, NOW)
+    const promised = points() + (leagues.lineupGain(league.id, team.id, NOW) ?? 0)
+    const swapped = { ...before, [second]: slotId, [starter]: BENCH }
+    return { before, lineup: () => team.rosters[NOW], points, promised, swapped }
+  }
+  throw new Error('Nobody to replace')
+}
+
+test.each([
+  ['at the next kickoff', 0],
+  ['even if the league isn’t loaded for a week', WEEK],
+])('lineups are set in the way that their managers have chosen, %s', (_name, late) => {
+  const world = open()
+  const { clock, leagues, season } = world
+  const [byHand, swaps, optimizes] = TEAMS.map((team) => ruleOutStarter(world, team))
+  const kickoffs = season.gamesOfWeek(NOW).map(({ kickoff }) => kickoff)
+  clock.now = Math.min(...kickoffs.filter((kickoff) => kickoff > clock.now)) + late
+  leagues.settle()
+  expect(byHand?.lineup()).toEqual(byHand?.before)
+  expect(swaps?.lineup()).toEqual(swaps?.swapped)
+  expect(optimizes?.points()).toBeCloseTo(optimizes?.promised ?? 0)
+})

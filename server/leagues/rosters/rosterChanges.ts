@@ -1,0 +1,227 @@
+import { range } from '@/util/values'
+import { remember } from '../../season/collections'
+import { nameOf } from '../../season/people'
+import type { Player, Season } from '../../season/types'
+import { LeagueRuleError } from '../LeagueRuleError'
+import type { League, LeagueTeam, Roster } from '../types'
+import { putOnWaivers } from '../waivers/waiverRuns'
+import { refuseFurtherAdds } from './addLimits'
+import { rosterSize } from './lineups'
+import { BENCH, fits, mayBeReserved, RESERVE, slotOf } from './slots'
+import { refuseToDrop } from './undroppable'
+
+export const findPlayer = (season: Season, playerId: string): Player => {
+  const player = season.player(playerId)
+  if (!player) throw new LeagueRuleError('playerNotFound', 'We couldn’t find this player.')
+  return player
+}
+
+const locksTogether = ({ settings }: League) => settings.rosterLockType === 'first_game'
+
+/**
+ * Players are locked once their game begins. In some leagues, all are locked once the week's first
+ * game begins.
+ */
+export const isLocked = (
+  season: Season,
+  league: League,
+  player: Player,
+  week: number,
+  at = season.now(),
+): boolean => {
+  const current = season.weekAt(at)
+  if (week !== current) return week < current
+  if (locksTogether(league)) return at >= season.week(week).firstKickoff
+  const game = season.gameOfClub(player.clubAbbreviation, week)
+  return game !== undefined && at >= game.kickoff
+}
+
+const refuseLocked = (...change: Parameters<typeof isLocked>) => {
+  if (!isLocked(...change)) return
+  const [, league, player] = change
+  const game = locksTogether(league) ? 'the week’s first game' : 'their game'
+  throw new LeagueRuleError(
+    'playerLocked',
+    `${nameOf(player)} is locked because ${game} has started.`,
+  )
+}
+
+export const countIn = (roster: Roster, slotId: string) =>
+  Object.values(roster).filter((taken) => taken === slotId).length
+
+/** Players in reserve don't count. */
+const activeSize = (roster: Roster) =>
+  Object.values(roster).filter((slotId) => slotId !== RESERVE).length
+
+/** How many players the team can add without dropping any; negative if it has too many. */
+export const roomIn = (league: League, roster: Roster) => rosterSize(league) - activeSize(roster)
+
+/** How many players the team can add for `week` and the rest of the season without dropping any. */
+export const roomFrom = (league: League, { rosters }: LeagueTeam, week: number) => {
+  const different = new Set(range(week, league.calendar.endWeek).map((later) => rosters[later]))
+  return Math.min(...[...different].map((roster = {}) => roomIn(league, roster)))
+}
+
+/** Refuses rosters with too many players in any of these weeks. */
+export const refuseCrowded = (
+  league: League,
+  rosters: readonly (readonly [week: number, roster: Roster])[],
+  team = 'your team',
+) => {
+  const room = remember((roster: Roster) => roomIn(league, roster))
+  const crowded = rosters.find(([, roster]) => room(roster) < 0)
+  if (!crowded) return
+  throw new LeagueRuleError(
+    'TEAM_OVER_MAX_ROSTER_SIZE',
+    `There’s no room on ${team} in Week ${crowded[0]}.`,
+  )
+}
+
+const isReserveMove = (from: string, to: string) =>
+  (from === BENCH && to === RESERVE) || (from === RESERVE && to === BENCH)
+
+/** Id of a slot with more players than it allows. */
+const overfull = ({ slots }: League, roster: Roster) =>
+  Object.entries(slots).find(([id, limit]) => id !== BENCH && countIn(roster, id) > limit)?.[0]
+
+/** Applies only the lineup's moves to and from the reserve. */
+const withReserveOf = (lineup: Roster, moved: readonly string[], roster: Roster): Roster => {
+  const changes = moved
+    .filter((id) => (lineup[id] === RESERVE) !== (roster[id] === RESERVE))
+    .map((id) => [id, lineup[id] === RESERVE ? RESERVE : BENCH])
+  return { ...roster, ...Object.fromEntries(changes) }
+}
+
+/**
+ * A lineup also applies to later weeks. A week in which the moved players have other slots keeps
+ * its lineup, except for moves to and from the reserve, since these change how many players fit.
+ */
+export const setLineup = (league: League, team: LeagueTeam, week: number, lineup: Roster) => {
+  const before = team.rosters[week] ?? {}
+  team.rosters[week] = { ...lineup }
+  const moved = Object.keys(lineup).filter((id) => lineup[id] !== before[id])
+  for (const later of range(week + 1, league.calendar.endWeek)) {
+    const roster = team.rosters[later] ?? {}
+    const staying = moved.filter((id) => roster[id])
+    const isAlike = staying.every((id) => roster[id] === before[id])
+    const changes = staying.map((id) => [id, lineup[id] ?? BENCH])
+    const followed: Roster = { ...roster, ...Object.fromEntries(changes) }
+    const ofReserve = staying.filter((id) => [lineup[id], before[id]].includes(RESERVE))
+    const room = Math.min(0, roomIn(league, roster))
+    const next = [...(isAlike ? [followed] : []), withReserveOf(lineup, ofReserve, roster)].find(
+      (one) => !overfull(league, one) && roomIn(league, one) >= room,
+    )
+    if (next) team.rosters[later] = { ...next }
+  }
+}
+
+export const movePlayers = (
+  season: Season,
+  league: League,
+  team: LeagueTeam,
+  { week, moves }: { week: number; moves: Readonly<Record<string, string>> },
+) => {
+  const roster = team.rosters[week]
+  if (!roster) throw new LeagueRuleError('weekNotFound', 'Your team doesn’t play that week.')
+
+  for (const [playerId, slotId] of Object.entries(moves)) {
+    const player = findPlayer(season, playerId)
+    const from = roster[playerId]
+    if (!from) {
+      throw new LeagueRuleError('playerNotOwned', `${nameOf(player)} isn’t on your team.`)
+    }
+    if (from === slotId) continue
+    if (week < season.currentWeek() || !isReserveMove(from, slotId)) {
+      refuseLocked(season, league, player, week)
+    }
+    const isAllowed = fits(player, slotId) && (slotId !== RESERVE || mayBeReserved(player))
+    if (!isAllowed || !league.slots[slotId]) {
+      const place = slotOf(slotId)?.name ?? 'that place'
+      throw new LeagueRuleError('wrongPosition', `${nameOf(player)} can’t play as ${place}.`)
+    }
+  }
+
+  const next = { ...roster, ...moves }
+  const full = overfull(league, next)
+  if (full) throw new LeagueRuleError('slotFull', `There’s no room at ${slotOf(full)?.name}.`)
+  // A team with too many players can still set its lineup.
+  if (roomIn(league, next) < roomIn(league, roster)) refuseCrowded(league, [[week, next]])
+  setLineup(league, team, week, next)
+}
+
+interface RosterChange {
+  readonly add?: string | undefined
+  readonly drops: readonly string[]
+  /** The time of the change. For a claim, it's the end of the waiver period. Default: now. */
+  readonly at?: number
+}
+
+/** Adds and drops apply from their week to the end of the season. */
+export const changeRoster = (
+  season: Season,
+  league: League,
+  team: LeagueTeam,
+  { add, drops, at = season.now() }: RosterChange,
+) => {
+  const week = Math.max(season.weekAt(at), league.calendar.startWeek)
+  const weeks = range(week, league.calendar.endWeek)
+  if (!league.isDrafted) {
+    throw new LeagueRuleError('notDrafted', 'You can add and drop players after the draft.')
+  }
+  if (!team.rosters[week]) {
+    throw new LeagueRuleError('seasonOver', 'This league’s season is over.')
+  }
+
+  for (const playerId of drops) {
+    const player = findPlayer(season, playerId)
+    const missing = weeks.find((later) => !team.rosters[later]?.[playerId])
+    if (missing !== undefined) {
+      // A trade may move the player in a later week.
+      const since = missing > week ? ` in Week ${missing}` : ''
+      throw new LeagueRuleError('playerNotOwned', `${nameOf(player)} isn’t on your team${since}.`)
+    }
+    refuseToDrop(league, player)
+    refuseLocked(season, league, player, week, at)
+  }
+  if (add !== undefined) {
+    refuseUnavailable(season, league, findPlayer(season, add), week, at)
+    refuseFurtherAdds(league, team, week)
+  }
+
+  const changed = remember((before: Roster): Roster => {
+    const roster = { ...before }
+    for (const playerId of drops) delete roster[playerId]
+    if (add !== undefined) roster[add] = BENCH
+    return roster
+  })
+  const after = weeks.map((later) => [later, changed(team.rosters[later] ?? {})] as const)
+  if (add !== undefined) refuseCrowded(league, after)
+  for (const [later, roster] of after) team.rosters[later] = roster
+  putOnWaivers(season, league, drops, at)
+}
+
+const refuseUnavailable = (
+  season: Season,
+  league: League,
+  player: Player,
+  week: number,
+  at: number,
+) => {
+  const name = nameOf(player)
+  const isOwnedIn = (later: number) =>
+    league.teams.some(({ rosters }) => rosters[later]?.[player.id] !== undefined)
+  if (range(week, league.calendar.endWeek).some(isOwnedIn)) {
+    throw new LeagueRuleError('playerTaken', `${name} is already on a team.`)
+  }
+  if (
+    !Object.keys(league.slots).some(
+      (slotId) => slotId !== BENCH && slotId !== RESERVE && fits(player, slotId),
+    )
+  ) {
+    throw new LeagueRuleError('wrongPosition', `This league doesn’t use ${name}’s position.`)
+  }
+  if ((league.waivers[player.id] ?? 0) > at) {
+    throw new LeagueRuleError('playerOnWaivers', `${name} is on waivers. Put in a claim instead.`)
+  }
+  if (league.settings.waiverLock === '1') refuseLocked(season, league, player, week, at)
+}

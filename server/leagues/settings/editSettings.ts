@@ -1,0 +1,117 @@
+import { range } from '@/util/values'
+import type { Season } from '../../season/types'
+import { LeagueRuleError, type Refusal } from '../LeagueRuleError'
+import { drawFixtures } from '../matchups'
+import type { ChangeName, League, SettingChange } from '../types'
+import { EDITABLE_SETTINGS, type EditDesk, isEditable, type Rules } from './editors'
+import type { RuleName } from './rules/ruleTable'
+import { settingOptions } from './settingOptions'
+import { playoffPlanOf } from './settings'
+
+/** Allowed values can still clash with other rules, or with the current week. */
+const CLASHES: readonly {
+  readonly id: RuleName
+  readonly isClash: (rules: Rules, desk: EditDesk) => boolean
+  readonly message: string
+}[] = [
+  {
+    id: 'startWeek',
+    isClash: ({ calendar }) => calendar.startWeek > calendar.regularSeasonEndWeek,
+    message: 'Start the season before the playoffs.',
+  },
+  {
+    id: 'playoffWeeksAndNumTeams',
+    isClash: ({ calendar }, { league, season }) =>
+      league.isDrafted && calendar.regularSeasonEndWeek < season.currentWeek(),
+    message: 'The playoffs can’t start before next week.',
+  },
+  {
+    id: 'playoffWeeksAndNumTeams',
+    isClash: ({ calendar, maxTeams }) => calendar.playoffTeams > maxTeams,
+    message: 'There can’t be more playoff teams than teams in the league.',
+  },
+  {
+    id: 'draftDate',
+    isClash: ({ calendar, draftAt }, { league, season }) =>
+      !league.isDrafted && (draftAt ?? 0) >= season.week(calendar.startWeek).firstKickoff,
+    message: 'Draft before the first games. Choose an earlier draft date or a later start week.',
+  },
+]
+
+/**
+ * Leaves out unknown edits. If the playoff matchups get a new length, the playoff plan is checked
+ * again, since each length has plans of its own.
+ */
+const completeEdits = (league: League, asked: ReadonlyMap<string, string>) => {
+  const edits = new Map<ChangeName, string>()
+  for (const [name, value] of asked) if (isEditable(name)) edits.set(name, value)
+  if (edits.has('playoffSegmentSize') && !edits.has('playoffWeeksAndNumTeams')) {
+    edits.set('playoffWeeksAndNumTeams', playoffPlanOf(league).plan)
+  }
+  return edits
+}
+
+/** Returns the new rules, or throws all refusals together. */
+const judge = (desk: EditDesk, unknown: readonly string[]): Rules => {
+  const { edits, league } = desk
+  const { calendar, draftAt, maxTeams, name, password, scoring, settings } = league
+  let rules: Rules = { calendar, draftAt, maxTeams, name, password, scoring, settings }
+  const refusals: Refusal[] = unknown.map((id) => ({
+    id,
+    message: `There is no setting "${id}".`,
+  }))
+
+  for (const [id, { edit, until }] of EDITABLE_SETTINGS) {
+    const value = edits.get(id)
+    if (value === undefined) continue
+    try {
+      if (until.isOver(league)) throw new LeagueRuleError(id, until.message)
+      rules = { ...rules, ...edit(rules, value, desk) }
+    } catch (error) {
+      if (!(error instanceof LeagueRuleError)) throw error
+      refusals.push({ id, message: error.message })
+    }
+  }
+  if (refusals.length === 0) {
+    // Clashes that the league already has don't count.
+    const clashes = CLASHES.filter(({ isClash }) => isClash(rules, desk) && !isClash(league, desk))
+    refusals.push(...clashes.map(({ id, message }) => ({ id, message })))
+  }
+  const [first, ...others] = refusals
+  if (first) throw new LeagueRuleError(first.id, first.message, others)
+  return rules
+}
+
+/** Adapts the league's matchups, lineups and budgets to new rules. */
+const adapt = (league: League, { calendar, maxTeams, settings }: Rules) => {
+  const { id, matchups, teams } = league
+  if (calendar !== league.calendar || maxTeams !== league.maxTeams) {
+    drawFixtures({ calendar, id, matchups, maxTeams, teams })
+  }
+  const lastWeek = league.calendar.endWeek
+  const raise = Number(settings.waiverBudget) - Number(league.settings.waiverBudget)
+  for (const team of teams) {
+    const weeks = league.isDrafted ? range(lastWeek + 1, calendar.endWeek) : []
+    for (const week of weeks) team.rosters[week] = { ...team.rosters[lastWeek] }
+    team.waiverBudget = Math.max(0, team.waiverBudget + raise)
+  }
+}
+
+/** Applies all edits or none, and returns the changes. */
+export const editSettings = (
+  season: Season,
+  league: League,
+  asked: ReadonlyMap<string, string>,
+): SettingChange[] => {
+  const edits = completeEdits(league, asked)
+  const unknown = [...asked.keys()].filter((name) => !isEditable(name))
+  const rules = judge({ season, league, options: settingOptions(season, league), edits }, unknown)
+  const changes = [...EDITABLE_SETTINGS].flatMap(([setting, { read }]) => {
+    const words = (held: Rules) => String(read?.(held) ?? '')
+    const change = { setting, from: words(league), to: words(rules) }
+    return change.from === change.to ? [] : [change]
+  })
+  adapt(league, rules)
+  Object.assign(league, rules)
+  return changes
+}

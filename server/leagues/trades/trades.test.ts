@@ -1,0 +1,147 @@
+import { WEEK } from '@/util/durations'
+import { createSeason } from '../../season/season'
+import { outcome } from '../../testing/outcome'
+import { createLeagues } from '../leagues'
+import { roomIn } from '../rosters/rosterChanges'
+import { BENCH } from '../rosters/slots'
+import type { Trade } from './trades'
+
+const TUESDAY_NOON = Date.UTC(2026, 9, 27, 16)
+
+/** A league with an accepted trade that is still under review. */
+const open = (tradeReviewType = 'commish') => {
+  const clock = { now: TUESDAY_NOON }
+  const season = createSeason({ clock: () => clock.now })
+  const leagues = createLeagues(season)
+  const reviewed = leagues.all
+    .flatMap(({ id }) => leagues.trades(id))
+    .find(({ status }) => status === 'accepted')
+  if (!reviewed) throw new Error('No trade is under review')
+  const { leagueId, tradee, trader } = reviewed
+  const { settings, teams } = leagues.league(leagueId)
+  settings.tradeReviewType = tradeReviewType
+  const act = (teamId: string) => {
+    const { ownerUserId: userId } = leagues.team(leagueId, teamId)
+    return { leagueId, teamId, userId, tradeId: reviewed.id }
+  }
+  const others = teams.flatMap(({ id }) => ([tradee.teamId, trader.teamId].includes(id) ? [] : id))
+  const ownersOf = (week: number) =>
+    [trader, tradee].map(({ playerIds: [first = ''] }) => leagues.ownerOf(leagueId, first, week))
+  /** Another trade between the same teams, with players who aren't in any trade. */
+  const next = [trader, tradee].map((side) => {
+    const { rosters } = leagues.team(leagueId, side.teamId)
+    const ids = Object.keys(rosters[season.currentWeek()] ?? {})
+    const promised = leagues
+      .trades(leagueId)
+      .flatMap((one) => [...one.trader.playerIds, ...one.tradee.playerIds])
+    return { ...side, playerIds: ids.filter((id) => !promised.includes(id)).slice(0, 1) }
+  })
+  const endReview = () => {
+    clock.now += WEEK
+    leagues.settle()
+  }
+  const another = { comments: '', trader: next[0] ?? trader, tradee: next[1] ?? tradee }
+  return { act, another, endReview, leagues, others, ownersOf, reviewed, season, tradee, trader }
+}
+
+test.each([
+  ['takes effect when the review is over', 0, false],
+  ['goes through if half of the other teams vote against it', 4, false],
+  ['is stopped once more than half of the other teams have voted against it', 5, true],
+])('an accepted trade %s', (_, votes, isVetoed) => {
+  const { act, endReview, leagues, others, ownersOf, reviewed, season, tradee, trader } =
+    open('league')
+  const before = [trader.teamId, tradee.teamId]
+  leagues.settle()
+  expect(ownersOf(17)).toEqual(before)
+
+  for (const teamId of others.slice(0, votes)) leagues.voteAgainstTrade(act(teamId))
+  expect(leagues.trades(reviewed.leagueId).some(({ id }) => id === reviewed.id)).toBe(!isVetoed)
+  endReview()
+
+  const after = isVetoed ? before : before.toReversed()
+  expect([ownersOf(season.currentWeek() - 1), ownersOf(17)]).toEqual([before, after])
+  const { feed } = leagues.league(reviewed.leagueId)
+  const told = feed.find((item) => item.trade?.trader.playerIds === trader.playerIds)
+  expect(told?.trade).toMatchObject({ isVetoed })
+  expect(leagues.trades(reviewed.leagueId)).not.toContainEqual(
+    expect.objectContaining({ id: reviewed.id }),
+  )
+})
+
+test('the wrong manager can’t decide on a trade, and offers need players who can be traded', () => {
+  const { act, another, leagues, others, reviewed, tradee, trader } = open('league')
+  const offer = (change: Partial<Trade>) => () =>
+    leagues.proposeTrade({ ...act(trader.teamId), ...another, ...change })
+  const { managerUserIds } = leagues.league(reviewed.leagueId)
+  const outsider = others.find((id) => !managerUserIds.includes(act(id).userId)) ?? ''
+  const nothing = { ...tradee, playerIds: [] }
+
+  expect(outcome(() => leagues.voteAgainstTrade(act(trader.teamId)))).toBe('notAllowed')
+  expect(outcome(() => leagues.approveTrade(act(outsider)))).toBe('notCommissioner')
+  expect(outcome(offer({ tradee: nothing }))).toBe('tradeIncomplete')
+  expect(outcome(offer({ tradee: { ...another.tradee, teamId: outsider } }))).toBe('playerNotOwned')
+  expect(outcome(offer({ tradee }))).toBe('promised')
+
+  expect(outcome(offer({}))).toBe('done')
+  const tradeId = leagues.trades(reviewed.leagueId).at(-1)?.id ?? ''
+  const answer = (teamId: string) => () =>
+    leagues.acceptTrade({ ...act(teamId), tradeId, dropPlayerIds: [] })
+  expect(outcome(answer(trader.teamId))).toBe('notYourTeam')
+  expect(outcome(answer(tradee.teamId))).toBe('done')
+})
+
+const YESTERDAY = '2026-10-26'
+const TODAY = '2026-10-27'
+
+test.each([
+  ['on the day of the deadline', { tradeDeadlineDate: TODAY }, 'done'],
+  ['after the deadline', { tradeDeadlineDate: YESTERDAY }, 'tradeDeadlineDate'],
+  ['in a league without trades', { maxPlayerTradesSeason: '0' }, 'maxPlayerTradesSeason'],
+  [
+    'from a team that has made its last trade',
+    { maxPlayerTradesSeason: '1' },
+    'maxPlayerTradesSeason',
+  ],
+])('an offer %s follows the league’s trade rules', (_, settings, expected) => {
+  const { act, another, leagues, reviewed, trader } = open()
+  Object.assign(leagues.league(reviewed.leagueId).settings, settings)
+  const proposal = { ...act(trader.teamId), ...another }
+  expect(outcome(() => leagues.proposeTrade(proposal))).toBe(expected)
+  expect(leagues.settings(reviewed.leagueId).isTradeDeadlineOver).toBe(
+    expected === 'tradeDeadlineDate' ? '1' : '0',
+  )
+})
+
+test('a trade falls through if a team has no room any more, and the feed names the team', () => {
+  const { endReview, leagues, ownersOf, reviewed, season, tradee, trader } = open()
+  const league = leagues.league(reviewed.leagueId)
+  const full = leagues.team(league.id, tradee.teamId)
+  const before = ownersOf(17)
+  // Free agents bring the team one player above its limit.
+  const others = leagues.freeAgents(league.id, season.currentWeek())
+  for (const [week, roster] of Object.entries(full.rosters)) {
+    const room = Math.max(0, roomIn(league, roster))
+    const more = others.slice(0, room + 1).map((id) => [id, BENCH])
+    full.rosters[Number(week)] = { ...roster, ...Object.fromEntries(more) }
+  }
+  endReview()
+  expect(ownersOf(17)).toEqual(before)
+  const notice = league.feed.find(({ kind }) => kind === 'notice')
+  expect(notice?.body).toContain(`There’s no room on "${full.name}"`)
+  expect(league.feed.some(({ trade }) => trade?.trader.playerIds === trader.playerIds)).toBe(false)
+})
+
+test('an offer ends if one of its players leaves the team, even if only in a later week', () => {
+  const { act, another, leagues, reviewed, trader } = open()
+  leagues.proposeTrade({ ...act(trader.teamId), ...another })
+  const offers = () =>
+    leagues.trades(reviewed.leagueId).filter((trade) => trade.trader === another.trader)
+  expect(offers()).toHaveLength(1)
+  const [leaving = ''] = another.trader.playerIds
+  const { rosters } = leagues.team(reviewed.leagueId, trader.teamId)
+  for (const [week, { [leaving]: _, ...staying }] of Object.entries(rosters)) {
+    if (Number(week) > 8) rosters[Number(week)] = staying
+  }
+  expect(offers()).toHaveLength(0)
+})

@@ -1,0 +1,190 @@
+import { nameOf } from '../../season/people'
+import type { Season } from '../../season/types'
+import type { Due } from '../due'
+import { addNews } from '../feed'
+import { LeagueRuleError } from '../LeagueRuleError'
+import { refuseFurtherAdds } from '../rosters/addLimits'
+import { changeRoster, findPlayer, roomFrom } from '../rosters/rosterChanges'
+import { refuseToDrop } from '../rosters/undroppable'
+import type { League, LeagueTeam } from '../types'
+
+/** A team's claim for a player on waivers. */
+export interface WaiverClaim {
+  readonly id: string
+  readonly leagueId: string
+  readonly teamId: string
+  readonly addPlayerId: string
+  readonly dropPlayerId: string | null
+  /** Dollars offered; 0 in leagues without waiver budgets. */
+  readonly budget: number
+  /** When the player's waiver period ends and the claim is decided. */
+  readonly endsAt: number
+  readonly outcome: { readonly isWon: boolean; readonly reason: string } | null
+}
+
+const hasBudgets = ({ settings }: League) => settings.waiverType.endsWith('budget')
+
+/**
+ * Whether both claims are for the same player and decided together, so that only one can be won.
+ */
+export const areForSamePlayer = (one: WaiverClaim, other: WaiverClaim) =>
+  one.leagueId === other.leagueId &&
+  one.addPlayerId === other.addPlayerId &&
+  one.endsAt === other.endsAt
+
+/** The player whom a claim still has to drop; null if there is none or if they have left the team. */
+export const playerToDrop = (
+  { calendar, teams }: League,
+  { dropPlayerId, teamId }: Pick<WaiverClaim, 'dropPlayerId' | 'teamId'>,
+) => {
+  const roster = teams.find(({ id }) => id === teamId)?.rosters[calendar.endWeek]
+  return dropPlayerId && roster?.[dropPlayerId] ? dropPlayerId : null
+}
+
+/** Tells the team why it lost a claim. */
+const whyLost = (claim: WaiverClaim, winner: WaiverClaim) => {
+  if (winner.teamId === claim.teamId) return 'You already got this player with another claim.'
+  return winner.budget > claim.budget
+    ? 'Another team made a higher offer.'
+    : 'Another team had higher waiver priority.'
+}
+
+export const createWaivers = (season: Season, leagues: readonly League[]) => {
+  // A team's claims with equal offers are tried in this order.
+  let claims: readonly WaiverClaim[] = []
+  let claimCount = 0
+
+  const replace = (claim: WaiverClaim, change: Partial<WaiverClaim>) => {
+    claims = claims.map((one) => (one.id === claim.id ? { ...one, ...change } : one))
+  }
+
+  const pendingClaim = (league: League, team: LeagueTeam, claimId: string) => {
+    const found = claims.find(({ id, outcome }) => id === claimId && !outcome)
+    if (found?.leagueId === league.id && found.teamId === team.id) return found
+    throw new LeagueRuleError('claimNotFound', 'This claim is no longer pending.')
+  }
+
+  const checkBudget = (league: League, team: LeagueTeam, budget: number): number => {
+    if (!hasBudgets(league)) return 0
+    if (Number.isInteger(budget) && budget >= 0 && budget <= team.waiverBudget) return budget
+    throw new LeagueRuleError(
+      'waiverBudget',
+      `Offer a whole dollar amount, up to the $${team.waiverBudget} you have left.`,
+    )
+  }
+
+  /** The highest offer wins; if several are equal, the team first in the waiver order. */
+  const nextClaim = () => {
+    const pending = claims.filter(({ outcome }) => !outcome)
+    const endsFirst = Math.min(...pending.map(({ endsAt }) => endsAt))
+    return pending
+      .filter(({ endsAt }) => endsAt === endsFirst)
+      .flatMap((claim) => {
+        const league = leagues.find(({ id }) => id === claim.leagueId)
+        const team = league?.teams.find(({ id }) => id === claim.teamId)
+        return league && team ? [{ claim, league, team }] : []
+      })
+      .sort(
+        (one, other) =>
+          other.claim.budget - one.claim.budget ||
+          one.team.waiverPriority - other.team.waiverPriority,
+      )[0]
+  }
+
+  const decide = ({ claim, league, team }: NonNullable<ReturnType<typeof nextClaim>>) => {
+    const { addPlayerId, budget, endsAt } = claim
+    const dropPlayerId = playerToDrop(league, claim)
+    const lose = (reason: string) => replace(claim, { outcome: { isWon: false, reason } })
+    const winner = claims.find((one) => one.outcome?.isWon && areForSamePlayer(one, claim))
+    if (winner) return lose(whyLost(claim, winner))
+    if (budget > team.waiverBudget)
+      return lose('You didn’t have enough budget left for this offer.')
+    const week = Math.max(season.weekAt(endsAt), league.calendar.startWeek)
+    if (claim.dropPlayerId && !dropPlayerId && roomFrom(league, team, week) < 1) {
+      const name = nameOf(findPlayer(season, claim.dropPlayerId))
+      return lose(`${name} had already left your team, so there was no room.`)
+    }
+    try {
+      changeRoster(season, league, team, {
+        add: addPlayerId,
+        drops: dropPlayerId ? [dropPlayerId] : [],
+        at: endsAt,
+      })
+    } catch (error) {
+      if (!(error instanceof LeagueRuleError)) throw error
+      return lose(error.message)
+    }
+    team.waiverBudget -= budget
+    for (const other of league.teams) {
+      if (other.waiverPriority > team.waiverPriority) other.waiverPriority--
+    }
+    team.waiverPriority = league.teams.length
+    replace(claim, { dropPlayerId, outcome: { isWon: true, reason: '' } })
+    const { id: teamId, ownerUserId: userId } = team
+    const when = { at: endsAt, week: season.weekAt(endsAt) }
+    const players = { addPlayerId, dropPlayerId }
+    const waiverBudget = hasBudgets(league) ? budget : null
+    addNews(league, { kind: 'waiver', ...when, teamId, userId, ...players, waiverBudget })
+  }
+
+  return {
+    next: (): Due | undefined => {
+      const next = nextClaim()
+      return next && { at: next.claim.endsAt, happen: () => decide(next) }
+    },
+    of: (leagueId: string) => claims.filter((claim) => claim.leagueId === leagueId),
+    withdraw: (league: League, team: LeagueTeam, claimId: string) => {
+      const withdrawn = pendingClaim(league, team, claimId)
+      claims = claims.filter((claim) => claim !== withdrawn)
+    },
+    offer: (league: League, team: LeagueTeam, claimId: string, budget: number) => {
+      const checked = checkBudget(league, team, budget)
+      replace(pendingClaim(league, team, claimId), { budget: checked })
+    },
+    order: (league: League, team: LeagueTeam, claimIds: readonly string[]) => {
+      const ordered = [...new Set(claimIds)].map((id) => pendingClaim(league, team, id))
+      const isOfTeam = ({ leagueId, outcome, teamId }: WaiverClaim) =>
+        !outcome && leagueId === league.id && teamId === team.id
+      // Claims that the request doesn't name come last.
+      const unnamed = claims.filter((claim) => isOfTeam(claim) && !ordered.includes(claim))
+      claims = [...claims.filter((claim) => !isOfTeam(claim)), ...ordered, ...unnamed]
+    },
+    claim: (
+      league: League,
+      team: LeagueTeam,
+      offer: Pick<WaiverClaim, 'addPlayerId' | 'budget' | 'dropPlayerId'>,
+      at = season.now(),
+    ) => {
+      const { addPlayerId, dropPlayerId } = offer
+      const name = nameOf(findPlayer(season, addPlayerId))
+      const endsAt = league.waivers[addPlayerId] ?? 0
+      if (endsAt <= at) {
+        throw new LeagueRuleError('playerNotOnWaivers', `${name} isn’t on waivers.`)
+      }
+      // The roster can be different in the week of the decision.
+      const week = Math.max(season.weekAt(endsAt), league.calendar.startWeek)
+      const dropped = dropPlayerId ? findPlayer(season, dropPlayerId) : undefined
+      if (dropped && !team.rosters[week]?.[dropped.id]) {
+        throw new LeagueRuleError('playerNotOwned', `${nameOf(dropped)} isn’t on your team.`)
+      }
+      if (dropped) refuseToDrop(league, dropped)
+      refuseFurtherAdds(league, team, season.weekAt(endsAt))
+      const isSame = (claim: WaiverClaim) =>
+        !claim.outcome &&
+        claim.leagueId === league.id &&
+        claim.teamId === team.id &&
+        claim.addPlayerId === addPlayerId &&
+        claim.dropPlayerId === dropPlayerId
+      if (claims.some(isSame)) {
+        throw new LeagueRuleError('alreadyClaimed', `You’ve already claimed ${name}.`)
+      }
+      const budget = checkBudget(league, team, offer.budget)
+      claimCount++
+      const id = `${league.id}${String(claimCount).padStart(4, '0')}`
+      const place = { id, leagueId: league.id, teamId: team.id, endsAt, outcome: null }
+      claims = [...claims, { ...place, addPlayerId, budget, dropPlayerId }]
+    },
+  }
+}
+
+export type Waivers = ReturnType<typeof createWaivers>

@@ -1,0 +1,99 @@
+import { type ConnectedProps, connect } from 'react-redux'
+import { purgeErrors } from '@/api/vuzazad/actions/league'
+import { LoadFailure } from '@/components/loadFailure/LoadFailure'
+import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
+import { Analytics } from '@/config/analytics/Analytics'
+import { getLeague } from '@/domain/league/selectors'
+import { useShown } from '@/loading/useShown'
+import { useSubmission } from '@/loading/useSubmission'
+import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
+import type { RootState } from '@/store/types'
+import type { ViewTrackingData } from '@/tracking/trackingData'
+import { useVisitedLeague } from '../../join/useVisitedLeague'
+import { JoinFooter } from './JoinFooter'
+import { joinFanLeague } from './joinFanLeague'
+import { LeagueIntroduction } from './LeagueIntroduction'
+import { LeagueRules } from './LeagueRules'
+import { loadLeagueInformation } from './loadLeague'
+import { TeamsList } from './TeamsList'
+
+interface OwnProps {
+  readonly analytics: ViewTrackingData
+  readonly hasHelp?: boolean
+  readonly leagueId: string
+  readonly shouldShowJoinButton?: boolean
+  readonly shouldShowTeamsList?: boolean
+}
+
+const connector = connect(
+  ({ leagueState }: RootState, { leagueId }: OwnProps) => ({
+    league: getLeague({ leagueId, leagueState }),
+    users: leagueState.users,
+  }),
+  { joinFanLeague, loadLeagueInformation, purgeErrors },
+)
+
+type Props = ConnectedProps<typeof connector> & FocusProps & OwnProps
+
+/** A league's rules, for its members and for users who want to join. */
+export const BaseLeagueInformationScreen = ({
+  analytics,
+  hasHelp = false,
+  isFocused,
+  league,
+  leagueId,
+  shouldShowJoinButton = false,
+  shouldShowTeamsList = false,
+  users,
+  ...props
+}: Props) => {
+  useShown(isFocused, () => {
+    props.purgeErrors()
+    Analytics.shared.trackView(analytics)
+  })
+  const { reload, status } = useVisitedLeague({
+    isFocused,
+    isHeld: Boolean(league?.settings),
+    leagueId,
+    load: () => props.loadLeagueInformation(leagueId),
+  })
+  const { isPending, submit } = useSubmission((isWanted) => props.joinFanLeague(leagueId, isWanted))
+
+  if (status === 'loading') return <ScreenContainer loading />
+  if (!league?.settings) {
+    return (
+      <ScreenContainer>
+        <LoadFailure onPress={reload} text="Couldn’t load league rules" />
+      </ScreenContainer>
+    )
+  }
+  const isByApplication = league.settings.publishType === 'private'
+  return (
+    <ScreenContainer
+      column
+      footer={
+        shouldShowJoinButton ? (
+          <JoinFooter
+            isByApplication={isByApplication}
+            isJoining={isPending}
+            leagueId={leagueId}
+            onJoin={submit}
+          />
+        ) : undefined
+      }
+      narrow
+      noPadding
+      scroll
+      testID="FAN_LEAGUES_JOIN_SCREEN"
+    >
+      {status === 'failed' ? (
+        <LoadFailure onPress={reload} text="Some of the rules couldn’t be loaded" />
+      ) : null}
+      <LeagueIntroduction league={league} users={users} />
+      {shouldShowTeamsList ? <TeamsList league={league} users={users} /> : null}
+      <LeagueRules hasHelp={hasHelp} settings={league.settings} />
+    </ScreenContainer>
+  )
+}
+
+export const LeagueInformationScreen = connector(withNavigationFocus(BaseLeagueInformationScreen))

@@ -1,0 +1,36 @@
+import { Analytics } from '@/config/analytics/Analytics'
+import { NavigationService } from '@/navigation/NavigationService'
+import { NAVIGATORS, SCREENS } from '@/navigation/screens'
+import type { AppThunk } from '@/store/types'
+import { trackingValues } from '@/tracking/trackingValues'
+import { enterLeague } from '../../join/enterLeague'
+import { tellJoinFailure } from '../../join/joinFailure'
+import { requireAccount } from '../../join/requireAccount'
+import { takeTeam } from '../../join/takeTeam'
+import { loadLeagueTeams } from './loadLeague'
+
+/** Joins a league from the directory, and opens the new team. */
+export const joinFanLeague =
+  (leagueId: string, isWanted: () => boolean): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const { fanLeaguesJoinButton, fanLeaguesSignUp } = trackingValues.action
+    Analytics.shared.trackAction(fanLeaguesJoinButton)
+    if (!(await requireAccount())) return
+    Analytics.shared.trackAction(fanLeaguesSignUp)
+    const joinedId = await dispatch(takeTeam({ leagueId }))
+    if (joinedId === undefined) {
+      dispatch(tellJoinFailure())
+      // Another user may have taken the last place.
+      dispatch(loadLeagueTeams(leagueId))
+      return
+    }
+    await dispatch(
+      enterLeague({
+        isWanted,
+        leagueId: joinedId,
+        message: "You've successfully joined a league",
+        otherwise: () => NavigationService.navigate(SCREENS.HOME.KEY),
+        tab: NAVIGATORS.TEAM,
+      }),
+    )
+  }

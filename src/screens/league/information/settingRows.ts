@@ -1,0 +1,144 @@
+import type { GameState } from '@/domain/game/gameSlice'
+import { getPlayoffPlan } from '@/domain/league/playoffPlan'
+import { RULE_NAMES, RULES, type RuleName, readRules } from '@/domain/league/ruleTable'
+import type { LeagueSettings } from '@/domain/league/types'
+import { i18nService } from '@/i18n/i18nService'
+import { draftDayText } from '../../join/draftDay'
+import type { Rule } from './RuleSection'
+
+// A league's rules as text, for screens that don't change them.
+
+const ITEMS = 'leagueRules.leagueSettingsItems'
+
+/** The website with the undroppable list. */
+const LEAGUE_WEBSITE = 'QOR.com'
+
+const MATCHUP_LENGTHS = {
+  one: `${ITEMS}.weeksPerPlayoffMatchupOptions.one`,
+  two: `${ITEMS}.weeksPerPlayoffMatchupOptions.two`,
+  two_championship: `${ITEMS}.weeksPerPlayoffMatchupOptions.two_championship`,
+} as const
+
+const ROSTER_LOCKS = {
+  game_time: `${ITEMS}.rosterLockTypeOptions.game_time`,
+  first_game: `${ITEMS}.rosterLockTypeOptions.first_game`,
+} as const
+
+const wordsOf = (code: string) => code.replaceAll('_', ' ')
+
+const textOf = (texts: typeof MATCHUP_LENGTHS | typeof ROSTER_LOCKS, code: string) => {
+  const key = new Map(Object.entries(texts)).get(code)
+  return key ? i18nService.t(key) : wordsOf(code)
+}
+
+const yesOrNo = (isSo: boolean | undefined) => i18nService.t(isSo ? 'global.yes' : 'global.no')
+
+/** "Weeks 15 - 17 - 6 teams": the first week, the last week and the number of teams. */
+const playoffsText = (settings: LeagueSettings | undefined) => {
+  const plan = settings && getPlayoffPlan(settings)
+  if (!plan) return ''
+  const teams = i18nService.t('global.teams').toLowerCase()
+  return `${i18nService.t('global.weeks')} ${plan.replaceAll('-', ' - ')} ${teams}`
+}
+
+/** The text of each row, by the key of its title. */
+const textsOf = (league: LeagueSettings | undefined, catalogue: GameState['settings']) => {
+  const settings: Partial<LeagueSettings> = league ?? {}
+  const rules = readRules(RULE_NAMES, settings, catalogue)
+  const choiceOf = (name: RuleName) => catalogue?.[name]?.options?.[String(rules[name])]
+  const hasKeepers = RULES.keeperLockType.counts(rules)
+  const rosterLockString = textOf(ROSTER_LOCKS, rules.rosterLockType)
+  return {
+    allowDraftPickTrades: hasKeepers && choiceOf('draftPickTrades'),
+    allowMatchupTies: yesOrNo(rules.weeklyTiesAllowed),
+    divisions: yesOrNo(settings.hasDivisions),
+    freeAgentLockType: rules.waiverLock
+      ? i18nService.t(`${ITEMS}.freeAgentLockTypeOptions.yes`, { rosterLockString })
+      : yesOrNo(false),
+    keeperLockDate:
+      RULES.keeperLockDate.counts(rules) && draftDayText(rules.keeperLockDate, 'MMMM dd, yyyy'),
+    keeperLockType: hasKeepers && choiceOf('keeperLockType'),
+    keeperSettings: hasKeepers ? choiceOf('numKeeperPlayers') : i18nService.t('global.none'),
+    maxAddsPerSeason: choiceOf('maxPlayerAddsSeason'),
+    maxAddsPerWeek: choiceOf('maxPlayerAddsWeek'),
+    maxTradesPerSeason: choiceOf('maxPlayerTradesSeason'),
+    playoffs: playoffsText(league),
+    rosterLockType: rosterLockString,
+    standingsTiebreaker: wordsOf(rules.standingsTiebreaker),
+    startOfSeason: settings.startWeek && `${i18nService.t('global.week')} ${settings.startWeek}`,
+    teams: String(settings.maxTeams ?? 0),
+    tradeDeadline: choiceOf('tradeDeadlineDate'),
+    tradeRejectTime: choiceOf('numTradeReviewDays'),
+    tradeReviewType: choiceOf('tradeReviewType'),
+    undroppableList: rules.undroppableList && LEAGUE_WEBSITE,
+    viewableToPublic: yesOrNo(rules.viewable),
+    waiverPeriod: choiceOf('numWaiverDays'),
+    weeksPerPlayoffMatchup: textOf(MATCHUP_LENGTHS, settings.playoffSegmentSize ?? ''),
+    winnersLeague: yesOrNo(settings.winnersLeague),
+  }
+}
+
+type Row = keyof ReturnType<typeof textsOf>
+
+export const MAIN_RULES: readonly Row[] = [
+  'divisions',
+  'weeksPerPlayoffMatchup',
+  'playoffs',
+  'teams',
+  'freeAgentLockType',
+  'rosterLockType',
+  'startOfSeason',
+  'winnersLeague',
+  'standingsTiebreaker',
+  'allowMatchupTies',
+  'undroppableList',
+]
+
+export const WHOLE_RULES: readonly Row[] = [
+  'divisions',
+  'weeksPerPlayoffMatchup',
+  'playoffs',
+  'teams',
+  'viewableToPublic',
+  'maxAddsPerSeason',
+  'maxAddsPerWeek',
+  'maxTradesPerSeason',
+  'tradeReviewType',
+  'tradeRejectTime',
+  'tradeDeadline',
+  'waiverPeriod',
+  'freeAgentLockType',
+  'rosterLockType',
+  'startOfSeason',
+  'winnersLeague',
+  'keeperSettings',
+  'keeperLockType',
+  'keeperLockDate',
+  'allowDraftPickTrades',
+  'standingsTiebreaker',
+  'allowMatchupTies',
+  'undroppableList',
+]
+
+interface Reading {
+  /** Has the names of some rules' choices. Without it, these rules stay empty. */
+  readonly catalogue?: GameState['settings']
+  readonly rows: readonly Row[]
+  /** `undefined` until they have loaded. Some rows are empty then. */
+  readonly settings: LeagueSettings | undefined
+  /** Text for leagues without an undroppable list. */
+  readonly withoutList?: string
+}
+
+export const reduceLeagueSettingsForDisplay = (reading: Reading): Rule[] => {
+  const { catalogue, rows, settings, withoutList = yesOrNo(false) } = reading
+  const texts = textsOf(settings, catalogue)
+  return rows.map((row) => {
+    const title = i18nService.t(`${ITEMS}.${row}`)
+    return row === 'undroppableList'
+      ? { isVerbatim: true, title, value: texts.undroppableList || withoutList }
+      : { title, value: texts[row] || '' }
+  })
+}
+
+export const hasValue = ({ value }: Rule) => value !== ''
