@@ -142,4 +142,4 @@ export const BaseAddPlayerScreen = (props: Props) => {
   )
 }
 
-export const AddPlayerScreen = connector(withNavigationFocus(BaseAddPlayerScreen))
+export const AddPlayerScreen = withNavigationFocus(connector(BaseAddPlayerScreen))

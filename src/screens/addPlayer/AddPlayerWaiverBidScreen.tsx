@@ -148,7 +148,7 @@ export const BaseAddPlayerWaiverBidScreen = (props: Props) => {
   )
 }
 
-export const AddPlayerWaiverBidScreen = connector(withNavigationFocus(BaseAddPlayerWaiverBidScreen))
+export const AddPlayerWaiverBidScreen = withNavigationFocus(connector(BaseAddPlayerWaiverBidScreen))
 
 const styles = StyleSheet.create({
   column: { ...flowColumn, gap: 8 },

@@ -104,4 +104,4 @@ export const BaseComparePlayersScreen = (props: Props) => {
   )
 }
 
-export const ComparePlayersScreen = connector(withNavigationFocus(BaseComparePlayersScreen))
+export const ComparePlayersScreen = withNavigationFocus(connector(BaseComparePlayersScreen))

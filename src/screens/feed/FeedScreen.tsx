@@ -106,4 +106,4 @@ export const BaseFeedScreen = ({ firstTab, isFocused, leagueId }: Props) => {
   )
 }
 
-export const FeedScreen = connector(withNavigationFocus(BaseFeedScreen))
+export const FeedScreen = withNavigationFocus(connector(BaseFeedScreen))

@@ -118,7 +118,7 @@ export const BaseHomeScreen = (props: Props) => {
   )
 }
 
-export const HomeScreen = connector(withNavigationFocus(BaseHomeScreen))
+export const HomeScreen = withNavigationFocus(connector(BaseHomeScreen))
 
 const styles = StyleSheet.create({
   container: { backgroundColor: COLORS.WESTAR, flex: 1 },

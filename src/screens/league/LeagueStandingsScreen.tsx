@@ -133,7 +133,7 @@ const ScreenOfLeague = (props: Props) => (
   <BaseLeagueStandingsScreen {...props} key={props.view.leagueId} />
 )
 
-export const LeagueStandingsScreen = connector(withNavigationFocus(ScreenOfLeague))
+export const LeagueStandingsScreen = withNavigationFocus(connector(ScreenOfLeague))
 
 const column = { ...columnWidth, alignSelf: 'center', paddingHorizontal: 8 } as const
 

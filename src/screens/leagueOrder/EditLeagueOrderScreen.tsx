@@ -70,7 +70,7 @@ export const BaseEditLeagueOrderScreen = ({ isFocused, items, ...props }: Props)
   )
 }
 
-export const EditLeagueOrderScreen = connector(withNavigationFocus(BaseEditLeagueOrderScreen))
+export const EditLeagueOrderScreen = withNavigationFocus(connector(BaseEditLeagueOrderScreen))
 
 // Each row has a margin of 4, so the space above and below the list is 16.
 const styles = StyleSheet.create({ list: { paddingVertical: 12 } })

@@ -110,8 +110,8 @@ export const BasePlayerProfileCarouselScreen = (props: Props) => {
   )
 }
 
-export const PlayerProfileCarouselScreen = connector(
-  withNavigationFocus(BasePlayerProfileCarouselScreen),
+export const PlayerProfileCarouselScreen = withNavigationFocus(
+  connector(BasePlayerProfileCarouselScreen),
 )
 
 const styles = StyleSheet.create({

@@ -218,6 +218,6 @@ const ScreenOfLeague = (props: Props) => {
   return <BaseAddPlayersScreen {...props} initialFilters={wish.filters} key={leagueId} />
 }
 
-export const AddPlayersScreen = connector(withNavigationFocus(ScreenOfLeague))
+export const AddPlayersScreen = withNavigationFocus(connector(ScreenOfLeague))
 
 const styles = StyleSheet.create({ filters: { padding: 8 }, hidden: { display: 'none' } })

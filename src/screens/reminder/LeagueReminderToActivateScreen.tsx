@@ -113,8 +113,8 @@ export const BaseLeagueReminderToActivateScreen = (props: Props) => {
   )
 }
 
-export const LeagueReminderToActivateScreen = connector(
-  withNavigationFocus(BaseLeagueReminderToActivateScreen),
+export const LeagueReminderToActivateScreen = withNavigationFocus(
+  connector(BaseLeagueReminderToActivateScreen),
 )
 
 const styles = StyleSheet.create({

@@ -83,4 +83,4 @@ export const BaseSettingsScreen = (props: Props) => {
   )
 }
 
-export const SettingsScreen = connector(withNavigationFocus(BaseSettingsScreen))
+export const SettingsScreen = withNavigationFocus(connector(BaseSettingsScreen))

@@ -77,8 +77,8 @@ export const BaseTournamentStandingsScreen = ({
   )
 }
 
-export const TournamentStandingsScreen = connector(
-  withNavigationFocus(BaseTournamentStandingsScreen),
+export const TournamentStandingsScreen = withNavigationFocus(
+  connector(BaseTournamentStandingsScreen),
 )
 
 const styles = StyleSheet.create({

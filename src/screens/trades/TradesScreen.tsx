@@ -217,7 +217,7 @@ export const BaseTradesScreen = ({ isFocused, view, ...props }: Props) => {
   )
 }
 
-export const TradesScreen = connector(withNavigationFocus(BaseTradesScreen))
+export const TradesScreen = withNavigationFocus(connector(BaseTradesScreen))
 
 const styles = StyleSheet.create({
   column: { ...columnWidth, alignSelf: 'center' },

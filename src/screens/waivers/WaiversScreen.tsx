@@ -104,4 +104,4 @@ export const BaseWaiversScreen = ({ asked, initialTabIndex, isFocused, view, ...
   )
 }
 
-export const WaiversScreen = connector(withNavigationFocus(BaseWaiversScreen))
+export const WaiversScreen = withNavigationFocus(connector(BaseWaiversScreen))

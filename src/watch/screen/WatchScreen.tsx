@@ -122,4 +122,4 @@ export const BaseWatchScreen = ({ deeplinkSelectedStream, isFocused, ...props }:
   )
 }
 
-export const WatchScreen = connector(withNavigationFocus(BaseWatchScreen))
+export const WatchScreen = withNavigationFocus(connector(BaseWatchScreen))

@@ -108,7 +108,7 @@ export const BaseMVPDLandingScreen = (props: Props) => {
   )
 }
 
-export const MVPDLandingScreen = connector(withNavigationFocus(BaseMVPDLandingScreen))
+export const MVPDLandingScreen = withNavigationFocus(connector(BaseMVPDLandingScreen))
 
 const SHADES = [rgba(COLORS.CERULEAN, 0.1), rgba(COLORS.CERULEAN, 0.02)] as const
 const GAP = 8

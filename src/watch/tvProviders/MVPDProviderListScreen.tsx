@@ -52,4 +52,4 @@ export const BaseMVPDProviderListScreen = (props: Props) => {
   )
 }
 
-export const MVPDProviderListScreen = connector(withNavigationFocus(BaseMVPDProviderListScreen))
+export const MVPDProviderListScreen = withNavigationFocus(connector(BaseMVPDProviderListScreen))

@@ -31,4 +31,4 @@ export const BaseMVPDProviderSignInScreen = ({ updateMvpd, ...choice }: Props) =
   return <ProviderPages address={address} onEnd={signIn.finish} onTryAgain={tryAgain} />
 }
 
-export const MVPDProviderSignInScreen = connector(withNavigationFocus(BaseMVPDProviderSignInScreen))
+export const MVPDProviderSignInScreen = withNavigationFocus(connector(BaseMVPDProviderSignInScreen))

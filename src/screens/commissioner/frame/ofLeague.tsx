@@ -59,5 +59,5 @@ export const ofLeague = <Loaded = true>(
     const { settings } = league
     return <Editor {...{ catalogue, league, leagueId, loaded, settings }} key={leagueId} />
   }
-  return connector(withNavigationFocus(EditorOfLeague))
+  return withNavigationFocus(connector(EditorOfLeague))
 }

@@ -96,8 +96,8 @@ export const BaseEditTeamManagersScreen = ({
 }
 
 /** Lets the commissioner remove and invite a team's manager and co-manager. */
-export const CommissionerToolsEditTeamManagersScreen = connector(
-  withNavigationFocus(BaseEditTeamManagersScreen),
+export const CommissionerToolsEditTeamManagersScreen = withNavigationFocus(
+  connector(BaseEditTeamManagersScreen),
 )
 
 const styles = StyleSheet.create({

@@ -61,7 +61,7 @@ export const BaseLiveDraftLobbyScreen = ({ draftFormat, isFocused, open, waitFor
   )
 }
 
-export const LiveDraftLobbyScreen = connector(withNavigationFocus(BaseLiveDraftLobbyScreen))
+export const LiveDraftLobbyScreen = withNavigationFocus(connector(BaseLiveDraftLobbyScreen))
 
 const styles = StyleSheet.create({
   screen: { backgroundColor: COLORS.WHITE },

@@ -114,4 +114,4 @@ export const BaseMockDraftJoinScreen = (props: Props) => {
   )
 }
 
-export const MockDraftJoinScreen = connector(withNavigationFocus(BaseMockDraftJoinScreen))
+export const MockDraftJoinScreen = withNavigationFocus(connector(BaseMockDraftJoinScreen))

@@ -97,7 +97,7 @@ export const BaseMockDraftScreen = (props: Props) => {
   )
 }
 
-export const MockDraftScreen = connector(withNavigationFocus(BaseMockDraftScreen))
+export const MockDraftScreen = withNavigationFocus(connector(BaseMockDraftScreen))
 
 const styles = StyleSheet.create({
   tabs: {

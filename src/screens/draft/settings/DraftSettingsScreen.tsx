@@ -47,6 +47,6 @@ export const BaseDraftSettingsScreen = ({ isFocused, isRoomOpen, pageView }: Pro
   )
 }
 
-export const DraftSettingsScreen = connector(withNavigationFocus(BaseDraftSettingsScreen))
+export const DraftSettingsScreen = withNavigationFocus(connector(BaseDraftSettingsScreen))
 
 const styles = StyleSheet.create({ blocks: { gap: 8 } })

@@ -166,7 +166,7 @@ export const BaseFeedDiscussionScreen = (props: Props) => {
   )
 }
 
-export const FeedDiscussionScreen = connector(withNavigationFocus(BaseFeedDiscussionScreen))
+export const FeedDiscussionScreen = withNavigationFocus(connector(BaseFeedDiscussionScreen))
 
 const styles = StyleSheet.create({
   column: { ...narrowColumn, flex: 1 },

@@ -75,4 +75,4 @@ export const BaseMatchupScreen = ({ isFocused, matchupId, teamId, ...props }: Pr
   )
 }
 
-export const MatchupScreen = connector(withNavigationFocus(BaseMatchupScreen))
+export const MatchupScreen = withNavigationFocus(connector(BaseMatchupScreen))

@@ -102,7 +102,7 @@ export const BaseCreateLeagueScreen = ({ errors, isFocused, ...props }: Props) =
   )
 }
 
-export const CreateLeagueScreen = connector(withNavigationFocus(BaseCreateLeagueScreen))
+export const CreateLeagueScreen = withNavigationFocus(connector(BaseCreateLeagueScreen))
 
 const styles = StyleSheet.create({
   form: { gap: 16, padding: 16 },

@@ -117,7 +117,7 @@ export const BaseCustomLeaguesScreen = ({ days = [], isFocused, ...props }: Prop
 }
 
 /** Leagues that users have created and that anyone can join. */
-export const CustomLeaguesScreen = connector(withNavigationFocus(BaseCustomLeaguesScreen))
+export const CustomLeaguesScreen = withNavigationFocus(connector(BaseCustomLeaguesScreen))
 
 const styles = StyleSheet.create({
   filters: { gap: 16, padding: 16 },

@@ -27,4 +27,4 @@ export const BaseFanLeaguesScreen = ({ isFocused, listAllLeagues }: Props) => {
   )
 }
 
-export const FanLeaguesScreen = connector(withNavigationFocus(BaseFanLeaguesScreen))
+export const FanLeaguesScreen = withNavigationFocus(connector(BaseFanLeaguesScreen))

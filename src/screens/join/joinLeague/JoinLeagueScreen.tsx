@@ -113,7 +113,7 @@ export const BaseJoinLeagueScreen = ({ isFocused, isLobbyOpen, ...props }: Props
 }
 
 /** Joins a public league, which the user chooses by its draft. */
-export const JoinLeagueScreen = connector(withNavigationFocus(BaseJoinLeagueScreen))
+export const JoinLeagueScreen = withNavigationFocus(connector(BaseJoinLeagueScreen))
 
 const styles = StyleSheet.create({
   end: { gap: 16, padding: 16 },

@@ -92,7 +92,7 @@ export const BaseReceivedInviteScreen = ({ errors, isFocused, ...props }: Props)
   )
 }
 
-export const ReceivedInviteScreen = connector(withNavigationFocus(BaseReceivedInviteScreen))
+export const ReceivedInviteScreen = withNavigationFocus(connector(BaseReceivedInviteScreen))
 
 const styles = StyleSheet.create({
   form: { gap: 16, padding: 16 },

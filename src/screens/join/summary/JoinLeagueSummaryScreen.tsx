@@ -71,4 +71,4 @@ export const BaseJoinLeagueSummaryScreen = ({
   )
 }
 
-export const JoinLeagueSummaryScreen = connector(withNavigationFocus(BaseJoinLeagueSummaryScreen))
+export const JoinLeagueSummaryScreen = withNavigationFocus(connector(BaseJoinLeagueSummaryScreen))

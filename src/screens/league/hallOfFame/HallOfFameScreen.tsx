@@ -69,6 +69,6 @@ const ScreenOfLeague = (props: Props) => (
   <BaseHallOfFameScreen {...props} key={props.view.leagueId} />
 )
 
-export const HallOfFameScreen = connector(withNavigationFocus(ScreenOfLeague))
+export const HallOfFameScreen = withNavigationFocus(connector(ScreenOfLeague))
 
 const styles = StyleSheet.create({ column: { gap: 8, paddingBottom: 16 } })

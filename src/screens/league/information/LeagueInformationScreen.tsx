@@ -96,4 +96,4 @@ export const BaseLeagueInformationScreen = ({
   )
 }
 
-export const LeagueInformationScreen = connector(withNavigationFocus(BaseLeagueInformationScreen))
+export const LeagueInformationScreen = withNavigationFocus(connector(BaseLeagueInformationScreen))

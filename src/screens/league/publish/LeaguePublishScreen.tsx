@@ -55,4 +55,4 @@ export const BaseLeaguePublishScreen = ({ isFocused, selectedLeagueId, ...props 
   )
 }
 
-export const LeaguePublishScreen = connector(withNavigationFocus(BaseLeaguePublishScreen))
+export const LeaguePublishScreen = withNavigationFocus(connector(BaseLeaguePublishScreen))

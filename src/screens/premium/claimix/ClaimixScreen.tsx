@@ -86,6 +86,6 @@ const ScreenOfLeague = (props: Props) => {
   return teamId ? <BaseClaimixScreen {...props} key={leagueId} /> : <NoTeam />
 }
 
-export const ClaimixScreen = connector(withNavigationFocus(ScreenOfLeague))
+export const ClaimixScreen = withNavigationFocus(connector(ScreenOfLeague))
 
 const styles = StyleSheet.create({ screen: { backgroundColor: COLORS.WILD_SAND } })

@@ -70,4 +70,4 @@ export const BaseVeloraDashboardScreen = ({ isFocused, view, ...props }: Props) 
   )
 }
 
-export const VeloraDashboardScreen = connector(withNavigationFocus(BaseVeloraDashboardScreen))
+export const VeloraDashboardScreen = withNavigationFocus(connector(BaseVeloraDashboardScreen))

@@ -76,8 +76,8 @@ export const BaseLynrixNotificationsScreen = (props: Props) => {
   )
 }
 
-export const LynrixNotificationsScreen = connector(
-  withNavigationFocus(BaseLynrixNotificationsScreen),
+export const LynrixNotificationsScreen = withNavigationFocus(
+  connector(BaseLynrixNotificationsScreen),
 )
 
 const styles = StyleSheet.create({

@@ -97,7 +97,7 @@ export const BaseLynrixSettingsScreen = ({ isFocused, view, ...actions }: Props)
   )
 }
 
-export const LynrixSettingsScreen = connector(withNavigationFocus(BaseLynrixSettingsScreen))
+export const LynrixSettingsScreen = withNavigationFocus(connector(BaseLynrixSettingsScreen))
 
 const styles = StyleSheet.create({
   screen: { backgroundColor: COLORS.WHITE },

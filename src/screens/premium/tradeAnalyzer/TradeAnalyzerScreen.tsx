@@ -62,6 +62,6 @@ const ScreenOfLeague = (props: Props) =>
     <ScreenContainer loading style={styles.page} />
   )
 
-export const TradeAnalyzerScreen = connector(withNavigationFocus(ScreenOfLeague))
+export const TradeAnalyzerScreen = withNavigationFocus(connector(ScreenOfLeague))
 
 const styles = StyleSheet.create({ page: { backgroundColor: COLORS.WHITE } })

@@ -21,7 +21,7 @@ const shapeAnalysis = (id: SelectedId, tradeId: string, slices: Slices) => {
   const { leagueId, week } = id
   const { suggestedTrades, suggestedTradesStats } = tradeState.leagues?.[leagueId] ?? {}
   const trade = suggestedTrades?.[tradeId]
-  if (!trade) return { id }
+  if (!trade) return { id, analysis: undefined }
 
   const league = getLeague({ leagueId, leagueState })
   const personOf = (qorGlobalEntityId: string) =>

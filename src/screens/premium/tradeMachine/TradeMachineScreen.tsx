@@ -96,7 +96,7 @@ export const BaseTradeMachineScreen = ({ isFocused, view, ...props }: Props) => 
   )
 }
 
-export const TradeMachineScreen = connector(withNavigationFocus(BaseTradeMachineScreen))
+export const TradeMachineScreen = withNavigationFocus(connector(BaseTradeMachineScreen))
 
 const styles = StyleSheet.create({
   page: { backgroundColor: COLORS.MERCURY },

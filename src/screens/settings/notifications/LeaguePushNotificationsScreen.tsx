@@ -117,8 +117,8 @@ export const BaseLeaguePushNotificationsScreen = (props: Props) => {
   )
 }
 
-export const LeaguePushNotificationsScreen = connector(
-  withNavigationFocus(BaseLeaguePushNotificationsScreen),
+export const LeaguePushNotificationsScreen = withNavigationFocus(
+  connector(BaseLeaguePushNotificationsScreen),
 )
 
 const styles = StyleSheet.create({

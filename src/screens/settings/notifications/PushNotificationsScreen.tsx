@@ -32,4 +32,4 @@ export const BasePushNotificationsScreen = ({ isFocused, getPushNotificationTags
   )
 }
 
-export const PushNotificationsScreen = connector(withNavigationFocus(BasePushNotificationsScreen))
+export const PushNotificationsScreen = withNavigationFocus(connector(BasePushNotificationsScreen))

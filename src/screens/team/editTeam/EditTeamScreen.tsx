@@ -134,6 +134,6 @@ export const BaseEditTeamScreen = ({ isFocused, ...props }: Props) => {
   )
 }
 
-export const EditTeamScreen = connector(withNavigationFocus(BaseEditTeamScreen))
+export const EditTeamScreen = withNavigationFocus(connector(BaseEditTeamScreen))
 
 const styles = StyleSheet.create({ form: { gap: 24, padding: 16 } })

@@ -123,7 +123,7 @@ export const BaseEditTeamRosterScreen = ({ isFocused, moveInLineup, moves, ...pr
   )
 }
 
-export const EditTeamRosterScreen = connector(withNavigationFocus(BaseEditTeamRosterScreen))
+export const EditTeamRosterScreen = withNavigationFocus(connector(BaseEditTeamRosterScreen))
 
 const styles = StyleSheet.create({
   backdrop: { backgroundColor: rgba(COLORS.BLACK, 0.72), flex: 1, paddingTop: 80 },

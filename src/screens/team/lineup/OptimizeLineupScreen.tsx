@@ -135,7 +135,7 @@ export const BaseOptimizeLineupScreen = (props: Props) => {
   )
 }
 
-export const OptimizeLineupScreen = connector(withNavigationFocus(BaseOptimizeLineupScreen))
+export const OptimizeLineupScreen = withNavigationFocus(connector(BaseOptimizeLineupScreen))
 
 const styles = StyleSheet.create({
   screen: { alignItems: 'center', flex: 1, justifyContent: 'center', padding: 16 },

@@ -114,7 +114,7 @@ export const BasePhotoEditorScreen = ({ isFocused, onSubmit, ...props }: Props) 
   )
 }
 
-export const PhotoEditorScreen = connector(withNavigationFocus(BasePhotoEditorScreen))
+export const PhotoEditorScreen = withNavigationFocus(connector(BasePhotoEditorScreen))
 
 const styles = StyleSheet.create({
   screen: { backgroundColor: COLORS.MINE_SHAFT, flex: 1 },

@@ -77,6 +77,6 @@ export const BaseTeamLogosCategoryScreen = (props: Props) => {
   )
 }
 
-export const TeamLogosCategoryScreen = connector(withNavigationFocus(BaseTeamLogosCategoryScreen))
+export const TeamLogosCategoryScreen = withNavigationFocus(connector(BaseTeamLogosCategoryScreen))
 
 const styles = StyleSheet.create({ grid: { flexDirection: 'row', flexWrap: 'wrap' } })

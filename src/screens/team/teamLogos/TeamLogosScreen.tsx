@@ -44,7 +44,7 @@ export const BaseTeamLogosScreen = ({ isFocused, teamLogos, ...props }: Props) =
   )
 }
 
-export const TeamLogosScreen = connector(withNavigationFocus(BaseTeamLogosScreen))
+export const TeamLogosScreen = withNavigationFocus(connector(BaseTeamLogosScreen))
 
 const styles = StyleSheet.create({
   list: { gap: 1 },

@@ -97,6 +97,6 @@ export const BaseAcceptTradeWithDropScreen = (props: Props) => {
   )
 }
 
-export const AcceptTradeWithDropScreen = connector(
-  withNavigationFocus(BaseAcceptTradeWithDropScreen),
+export const AcceptTradeWithDropScreen = withNavigationFocus(
+  connector(BaseAcceptTradeWithDropScreen),
 )

@@ -75,6 +75,6 @@ export const BaseTradeDropScreen = ({ isFocused, effect, view, ...exchange }: Pr
   )
 }
 
-export const TradeDropScreen = connector(withNavigationFocus(BaseTradeDropScreen))
+export const TradeDropScreen = withNavigationFocus(connector(BaseTradeDropScreen))
 
 const styles = StyleSheet.create({ team: flowColumn })

@@ -98,7 +98,7 @@ export const BaseTradeProposeScreen = ({
   )
 }
 
-export const TradeProposeScreen = connector(withNavigationFocus(BaseTradeProposeScreen))
+export const TradeProposeScreen = withNavigationFocus(connector(BaseTradeProposeScreen))
 
 const styles = StyleSheet.create({
   sides: {

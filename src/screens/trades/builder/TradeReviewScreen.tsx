@@ -130,7 +130,7 @@ export const BaseTradeReviewScreen = ({ begin, isFocused, view, ...props }: Prop
   )
 }
 
-export const TradeReviewScreen = connector(withNavigationFocus(BaseTradeReviewScreen))
+export const TradeReviewScreen = withNavigationFocus(connector(BaseTradeReviewScreen))
 
 const styles = StyleSheet.create({
   column: flowColumn,

@@ -91,7 +91,7 @@ export const BaseTradeScreen = ({ isFocused, view }: Props) => {
   )
 }
 
-export const TradeScreen = connector(withNavigationFocus(BaseTradeScreen))
+export const TradeScreen = withNavigationFocus(connector(BaseTradeScreen))
 
 const styles = StyleSheet.create({
   teams: { alignItems: 'flex-start', flexGrow: 1, justifyContent: 'center', padding: 8 },

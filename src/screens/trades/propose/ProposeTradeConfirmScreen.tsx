@@ -142,8 +142,8 @@ export const BaseProposeTradeConfirmScreen = ({ isFocused, view, ...props }: Pro
   )
 }
 
-export const ProposeTradeConfirmScreen = connector(
-  withNavigationFocus(BaseProposeTradeConfirmScreen),
+export const ProposeTradeConfirmScreen = withNavigationFocus(
+  connector(BaseProposeTradeConfirmScreen),
 )
 
 const styles = StyleSheet.create({

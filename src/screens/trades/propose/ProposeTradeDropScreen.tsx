@@ -68,4 +68,4 @@ export const BaseProposeTradeDropScreen = ({ isFocused, view, ...props }: Props)
   )
 }
 
-export const ProposeTradeDropScreen = connector(withNavigationFocus(BaseProposeTradeDropScreen))
+export const ProposeTradeDropScreen = withNavigationFocus(connector(BaseProposeTradeDropScreen))

@@ -118,4 +118,4 @@ export const BaseProposeTradeOfferScreen = ({ isFocused, view, ...props }: Props
   )
 }
 
-export const ProposeTradeOfferScreen = connector(withNavigationFocus(BaseProposeTradeOfferScreen))
+export const ProposeTradeOfferScreen = withNavigationFocus(connector(BaseProposeTradeOfferScreen))

@@ -99,6 +99,6 @@ export const BaseProposeTradeReceiveScreen = ({
   )
 }
 
-export const ProposeTradeReceiveScreen = connector(
-  withNavigationFocus(BaseProposeTradeReceiveScreen),
+export const ProposeTradeReceiveScreen = withNavigationFocus(
+  connector(BaseProposeTradeReceiveScreen),
 )

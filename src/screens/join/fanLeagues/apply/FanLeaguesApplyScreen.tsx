@@ -95,4 +95,4 @@ export const BaseFanLeaguesApplyScreen = (props: Props) => {
   )
 }
 
-export const FanLeaguesApplyScreen = connector(withNavigationFocus(BaseFanLeaguesApplyScreen))
+export const FanLeaguesApplyScreen = withNavigationFocus(connector(BaseFanLeaguesApplyScreen))

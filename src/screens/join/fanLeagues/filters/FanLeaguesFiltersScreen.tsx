@@ -93,4 +93,4 @@ export const BaseFanLeaguesFiltersScreen = (props: Props) => {
   )
 }
 
-export const FanLeaguesFiltersScreen = connector(withNavigationFocus(BaseFanLeaguesFiltersScreen))
+export const FanLeaguesFiltersScreen = withNavigationFocus(connector(BaseFanLeaguesFiltersScreen))
