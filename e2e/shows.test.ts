@@ -28,7 +28,7 @@ describe('shows and special events', () => {
     const profile = await newProfile(size)
     await allowLocation(profile)
     const opened = await openApp(profile, origin)
-    await opened.page.clock.install({ time: league().season.now() })
+    await opened.page.clock.install()
     const stream = followStreams(opened.page)
     await goOnBy(button(opened.page, 'Watch live'))
     return { ...opened, profile, stream }

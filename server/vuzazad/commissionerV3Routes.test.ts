@@ -49,6 +49,7 @@ test.each<readonly [Method, string]>([
   ['PUT', 'divisions'],
   ['DELETE', 'teams'],
   ['GET', 'password'],
+  ['GET', 'teams/2/invitemanager'],
   ['POST', 'teams/2/invitemanager'],
   ['POST', 'teams/2/removemanager'],
 ])('members who don’t run the league can’t use %s %s', async (method, endpoint) => {
@@ -243,6 +244,8 @@ test('before the draft, teams are removed in pairs; a removed manager’s team s
   expect([leagues.teamOf(league.id, ownerUserId), other.name]).toEqual([undefined, name])
   expect([await invite('sam at home'), await invite(NEWCOMER.email)]).toEqual([400, 200])
 
+  const { data: sent } = await send('GET', `teams/${other.id}/invitemanager`)
+  expect(sent).toMatchObject([{ attributes: { email: NEWCOMER.email, managerType: 'manager' } }])
   const [invitation] = leagues.invitations.of(league.id)
   const query = { leagueId: league.id, inviteCode: invitation?.code ?? '', teamId: other.id }
   await ask('POST', game('v2/registration/joinleague', query), {

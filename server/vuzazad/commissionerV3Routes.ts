@@ -148,6 +148,18 @@ const inviteManager = (call: GameCall) => {
   return {}
 }
 
+/** The team's invitations that nobody has accepted yet. */
+const managerInvitations = (call: GameCall) => {
+  const { id } = ownLeagueOf(call)
+  const { teamId } = teamActOf(call)
+  const open = call.leagues.invitations.of(id).filter((one) => one.teamId === teamId)
+  return {
+    data: open.map(({ email, role }) =>
+      resource('league-team-invite-manager', `${teamId}-${role}`, { email, managerType: role }),
+    ),
+  }
+}
+
 const removeManager = (call: GameCall) => {
   ownLeagueOf(call)
   call.leagues.removeManager({ ...teamActOf(call), managerUserId: call.fields.text('userId') })
@@ -159,6 +171,7 @@ export const COMMISSIONER_V3_ROUTES: readonly GameRoute[] = [
   ['PUT', '/leagues/:leagueId/settings/scoring', editScoring],
   ['PUT', '/leagues/:leagueId/divisions', editDivisions],
   ['DELETE', '/leagues/:leagueId/teams', removeTeams],
+  ['GET', '/leagues/:leagueId/teams/:teamId/invitemanager', managerInvitations],
   ['POST', '/leagues/:leagueId/teams/:teamId/invitemanager', inviteManager],
   ['POST', '/leagues/:leagueId/teams/:teamId/removemanager', removeManager],
 ]

@@ -1,12 +1,13 @@
-import { formatDistanceToNow } from 'date-fns/formatDistanceToNow'
+import { formatDistance } from 'date-fns/formatDistance'
 import { type DateLike, parseDate } from './dates'
 import { DAY, HOUR, MINUTE, SECOND } from './durations'
+import { leagueNow } from './leagueTime'
 
 /** Such as "5 minutes ago"; "" for invalid dates. Times in the future count as now. */
 export const timeAgo = (value: DateLike) => {
   const date = parseDate(value)
-  // The device's clock can be behind the server's.
-  return date ? formatDistanceToNow(Math.min(date.getTime(), Date.now()), { addSuffix: true }) : ''
+  const now = leagueNow()
+  return date ? formatDistance(Math.min(date.getTime(), now), now, { addSuffix: true }) : ''
 }
 
 const [MONTH, YEAR] = [30.5 * DAY, 365 * DAY]
@@ -33,7 +34,7 @@ const PHRASES: readonly (readonly [limit: number, phrase: string, unit?: number]
 export const fromNow = (value: DateLike) => {
   const date = parseDate(value)
   if (!date) return ''
-  const passed = Date.now() - date.getTime()
+  const passed = leagueNow() - date.getTime()
   const [, phrase = '', unit = 1] = PHRASES.find(([limit]) => passed <= limit) ?? []
   return phrase.replace('#', String(Math.round(passed / unit)))
 }

@@ -85,7 +85,7 @@ export const createAutopicks = ({ crowd, leagues, scorebook, season, seed }: Wor
         waiting.flatMap((autopick) => {
           if (autopick.readySince === null) return []
           const at = nightAfter(autopick.readySince)
-          const isInTime = lateCalendar(season.weekAt(at)).startWeek <= LAST_WEEK_TO_START
+          const isInTime = season.weekAt(at) <= LAST_WEEK_TO_START
           return isInTime ? [{ at, happen: () => draft(autopick, at) }] : []
         }),
       ),

@@ -1,11 +1,14 @@
 import { act, render, screen } from '@testing-library/react-native'
 import { Provider } from 'react-redux'
+import { getState } from '@/api/vuzazad/actions/game'
 import { FeatureService } from '@/config/features/FeatureService'
 import { leagueActions } from '@/store/actionTypes/league'
 import { setLeagueId } from '@/store/selectedSlice'
-import { openStore } from '@/testing/fakeBackend'
+import { backend, openStore } from '@/testing/fakeBackend'
 import { currentGameId, sampleLeague, sampleReply } from '@/testing/league/sampleReply'
-import { draftTimeText } from './Countdown'
+import { pass } from '@/testing/steps'
+import { DAY, SECOND } from '@/util/durations'
+import { Countdown, draftTimeText } from './Countdown'
 import { DraftAlert } from './DraftAlert'
 
 const DRAFT = '2026-08-30T19:00:00Z'
@@ -22,6 +25,24 @@ test.each([
 
 test('an invalid date counts as past', () => {
   expect(draftTimeText('soon', 0)).toBe('Now Drafting')
+})
+
+test('the countdown goes by the league’s clock, even if the device’s is a day off', async () => {
+  const serverTime = Date.parse(DRAFT) - 65 * SECOND
+  jest.setSystemTime(serverTime + DAY)
+  const reply = {
+    systemConfig: { currentGameId },
+    games: { [currentGameId]: { state: { serverTime } } },
+  }
+  backend({ 'game/state': reply })
+  await openStore().dispatch(getState())
+  await pass(5 * SECOND)
+  // Start-up reads its first reply twice.
+  await openStore().dispatch(getState())
+  render(<Countdown draftDate={DRAFT} />)
+  expect(screen.getByText('Draft starts in 01:00')).toBeOnTheScreen()
+  await pass(60 * SECOND)
+  expect(screen.getByText('Now Drafting')).toBeOnTheScreen()
 })
 
 test('the alert shows only if the selected league’s draft room is open', () => {

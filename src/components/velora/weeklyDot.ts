@@ -1,5 +1,6 @@
 import { syncStorage } from '@/platform/storage/storage'
 import { DAY, HOUR } from '@/util/durations'
+import { leagueNow } from '@/util/leagueTime'
 import { zoneClock } from '@/util/zoneClock'
 
 const DISMISSED_AT = 'qor.velora.notification'
@@ -20,10 +21,11 @@ export const lastNewAdvice = (now: Date) => {
 }
 
 /** Whether there is advice that the user hasn't seen. */
-export const hasNewAdvice = (now = new Date()) => {
+export const hasNewAdvice = (now = new Date(leagueNow())) => {
   const dismissedAt = new Date(syncStorage.getItem(DISMISSED_AT) ?? 0)
   return dismissedAt <= lastNewAdvice(now)
 }
 
 /** Call this when the user opens the premium tools. */
-export const dismissNotification = () => syncStorage.setItem(DISMISSED_AT, new Date().toISOString())
+export const dismissNotification = () =>
+  syncStorage.setItem(DISMISSED_AT, new Date(leagueNow()).toISOString())

@@ -24,6 +24,8 @@ export const isLiveDraftLobbyOpen = ({ vuzazad }: SeasonState) =>
 export const isMockDraftLobbyOpen = ({ vuzazad }: SeasonState) =>
   vuzazad?.isMockDraftLobbyOpen ?? false
 export const isRegistrationOpen = ({ vuzazad }: SeasonState) => vuzazad?.isRegistrationOpen ?? false
+export const isRegistrationClosed = ({ vuzazad }: SeasonState) =>
+  Boolean(vuzazad && !vuzazad.isRegistrationOpen)
 export const isSeasonProjectedStatsAvailable = ({ vuzazad }: SeasonState) =>
   vuzazad?.isSeasonProjectedStatsAvailable ?? false
 

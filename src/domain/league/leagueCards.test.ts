@@ -1,6 +1,6 @@
 import { currentGameId, sampleLeague, sampleReply, sampleTeam } from '@/testing/league/sampleReply'
 import type { MatchupState } from '../matchup/types'
-import { getLeagueCards } from './leagueCards'
+import { getAutopickCards, getLeagueCards } from './leagueCards'
 import { reduceUserLeagues, reduceUserPreviousLeagues } from './replies'
 
 const season = (isRegistrationOpen: boolean) => ({
@@ -122,6 +122,16 @@ test.each([
     opens: null,
   })
   expect(cardsOf({ lastSeason, userId })).toHaveLength(1)
+})
+
+test.each([
+  ['before the season’s state has loaded', {}, 1],
+  ['during registration', season(true), 1],
+  ['after registration', season(false), 0],
+])('a team that waits for an automatic draft, %s', (_name, gameState, count) => {
+  const autopicks = { 8: { id: '8', isReadyToDraft: false, managerUserId: '1', name: 'Owls' } }
+  const cards = getAutopickCards({ gameState, leagueState: { autopicks }, userId: '1' })
+  expect(cards).toHaveLength(count)
 })
 
 test('last season’s leagues that can’t be reactivated have no card', () => {

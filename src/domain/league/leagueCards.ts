@@ -4,6 +4,7 @@ import { draft, leagueView } from '../constants'
 import {
   getCurrentSeason,
   getCurrentWeek,
+  isRegistrationClosed,
   isRegistrationOpen,
   type SeasonState,
 } from '../game/selectors'
@@ -152,11 +153,19 @@ const getCard = (options: Options, { league, team }: LeagueTeam): LeagueCardData
 export const getLeagueCards = (options: Options): LeagueCardData[] =>
   getShownLeagues(options).map((leagueTeam) => getCard(options, leagueTeam))
 
-/** One card for each of the user's teams that are waiting for an automatic draft. */
-export const getAutopickCards = (ofUser: Pick<Options, 'leagueState' | 'userId'>) =>
-  getAutopicksByUserId(ofUser).map(({ id, isReadyToDraft, name }) => ({
-    autopickId: id,
-    leagueName: 'Awaiting Draft',
-    teamName: name ?? '',
-    isReadyToDraft,
-  }))
+/**
+ * One card for each of the user's teams that are waiting for an automatic draft. These drafts end
+ * with registration.
+ */
+export const getAutopickCards = ({
+  gameState,
+  ...ofUser
+}: Pick<Options, 'gameState' | 'leagueState' | 'userId'>) =>
+  isRegistrationClosed(gameState)
+    ? []
+    : getAutopicksByUserId(ofUser).map(({ id, isReadyToDraft, name }) => ({
+        autopickId: id,
+        leagueName: 'Awaiting Draft',
+        teamName: name ?? '',
+        isReadyToDraft,
+      }))

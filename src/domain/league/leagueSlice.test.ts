@@ -3,6 +3,7 @@ import { leagueActions } from '@/store/actionTypes/league'
 import { userActions } from '@/store/actionTypes/user'
 import { currentGameId, sampleLeague, sampleReply, sampleTeam } from '@/testing/league/sampleReply'
 import { getInitialLeagueState, leagueReducer } from './leagueSlice'
+import { isLeagueListKnown } from './selectors'
 import type { LeagueState } from './types'
 
 const {
@@ -194,10 +195,10 @@ test('the directory’s next page is added to the list, and a new first page rep
   expect(after(state, page('0', '9')).joinableLeagues).toHaveLength(1)
 })
 
-test('signing in keeps the loaded leagues, but removes the empty list of a visitor', () => {
-  const signIn = { type: userActions.LOGIN_SUCCESS }
-  expect(after(loaded, signIn)).toBe(loaded)
-  expect(after(undefined, userLeagues(), signIn)).not.toHaveProperty('leagues')
+test('signing in keeps the leagues that a visitor has opened, but not their list', () => {
+  const state = after(loaded, { type: userActions.LOGIN_SUCCESS })
+  expect(state.leagues).toBe(loaded.leagues)
+  expect([loaded, state].map(isLeagueListKnown)).toEqual([true, false])
 })
 
 test('signing out removes the user’s leagues', () => {

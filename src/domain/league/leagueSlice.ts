@@ -62,9 +62,8 @@ const purgeAll = ({ gameSeasonMap, joinLeagueUrls, leagueHistory, status }: Leag
   topFreeAgents: null,
 })
 
-/** Removes a visitor's empty list at sign-in, so that the user's leagues count as not loaded. */
-const forgetEmptyList = ({ leagues = {}, ...state }: LeagueState): LeagueState =>
-  Object.keys(leagues).length ? { ...state, leagues } : state
+/** At sign-in, the user's leagues count as not loaded. Leagues that a visitor has opened stay. */
+const forgetList = ({ previousLeagues: _, ...state }: LeagueState): LeagueState => state
 
 const takeAutoSwapPlayers = needing(['params', 'response'], updates.takeAutoSwapPlayers)
 
@@ -160,7 +159,7 @@ export const leagueReducer = sliceReducer<LeagueState>({
     [leagueActions.GET_LEAGUE_POINTS_SUCCESS]: updates.takeLeaguePoints,
     [teamActions.EDIT_LEAGUE_TEAM_SETTINGS_SUCCESS]: updates.takeTeamSettings,
     [leagueActions.PURGE_ALL]: purgeAll,
-    [userActions.LOGIN_SUCCESS]: forgetEmptyList,
+    [userActions.LOGIN_SUCCESS]: forgetList,
     [leagueActions.PURGE_ERRORS]: clearErrors,
   },
   // These actions don't change `status`.

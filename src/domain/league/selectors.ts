@@ -35,6 +35,12 @@ export const doesUserHaveLeagues = (leagueState: HeldLeagues) => getLeagues(leag
 export const getLeague = ({ leagueId, leagueState }: InLeague) =>
   leagueId ? leagueState.leagues?.[leagueId] : undefined
 
+/**
+ * Whether the list of the user's leagues has loaded. Only the list also has last season's leagues;
+ * other replies add single leagues to `leagues`.
+ */
+export const isLeagueListKnown = ({ previousLeagues }: HeldLeagues) => previousLeagues !== undefined
+
 export const getPreviousLeague = ({ leagueId, leagueState }: InLeague) =>
   leagueId ? leagueState.previousLeagues?.[leagueId] : undefined
 

@@ -2,6 +2,7 @@ import { playerActions } from '@/store/actionTypes/player'
 import { type ErrorMessages, withErrors } from '@/store/errors'
 import { operations, sliceReducer } from '@/store/sliceReducer'
 import { keepUnchanged } from '@/util/deepMerge'
+import { leagueNow } from '@/util/leagueTime'
 import { doesExist } from '@/util/values'
 import {
   type Content,
@@ -60,7 +61,7 @@ export const playerVideosReducer = sliceReducer<PlayerVideosState>({
     GET_VUZAZAD_STORY_VIDEOS: {
       // Live matchups reload the stories often. New objects would draw all players' pictures again.
       success: (state, items: readonly Content[]) =>
-        keepUnchanged(state, { ...state, ...reduceStoryVideosResponse(items, Date.now()) }),
+        keepUnchanged(state, { ...state, ...reduceStoryVideosResponse(items, leagueNow()) }),
       onReturn: null,
     },
   }),

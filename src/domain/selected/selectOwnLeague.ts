@@ -1,4 +1,4 @@
-import { getLeague, getLeagueTeamsByUserId } from '@/domain/league/selectors'
+import { getLeague, getLeagueTeamsByUserId, isLeagueListKnown } from '@/domain/league/selectors'
 import { setLeagueId } from '@/store/selectedSlice'
 import type { AppThunk } from '@/store/types'
 import { getUserId } from '@/store/userSelectors'
@@ -12,7 +12,8 @@ export const selectOwnLeague = (): AppThunk<boolean> => (dispatch, getState) => 
   const { leagueId } = selectedState
   const [own] = getLeagueTeamsByUserId({ leagueState, userId: getUserId(userState) })
   // The selected league may have been deleted. Until the leagues have loaded, it stays selected.
-  if (leagueId && (!leagueState.leagues || getLeague({ leagueId, leagueState }))) return true
+  if (leagueId && (!isLeagueListKnown(leagueState) || getLeague({ leagueId, leagueState })))
+    return true
   if (own || leagueId) dispatch(setLeagueId(own?.league.id ?? ''))
   return Boolean(own)
 }

@@ -59,6 +59,7 @@ export const LEAGUES = {
     leaguePassword: 'League Password',
     hasDrafted: 'This league has already drafted, and all its teams are taken.',
     isFull: 'This league is full.',
+    isGone: 'This league no longer exists.',
     joinAnother: 'Join Another League',
   },
   createLeagueScreen: {

@@ -61,6 +61,7 @@ export const LEAGUES: Translated<typeof ENGLISH> = {
     leaguePassword: 'Contraseña de la liga',
     hasDrafted: 'Esta liga ya hizo su draft y todos sus equipos tienen dueño.',
     isFull: 'Esta liga está llena.',
+    isGone: 'Esta liga ya no existe.',
     joinAnother: 'Únete a otra liga',
   },
   createLeagueScreen: {

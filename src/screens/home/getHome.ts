@@ -1,5 +1,10 @@
-import { isLiveDraftLobbyOpen, isRegistrationOpen } from '@/domain/game/selectors'
-import { getLeagueTeamsByUserId, type HeldLeagues, isOverMaxTeams } from '@/domain/league/selectors'
+import { isLiveDraftLobbyOpen, isRegistrationClosed } from '@/domain/game/selectors'
+import {
+  getLeagueTeamsByUserId,
+  type HeldLeagues,
+  isLeagueListKnown,
+  isOverMaxTeams,
+} from '@/domain/league/selectors'
 import { keptView } from '@/store/keptView'
 import type { RootState } from '@/store/types'
 import { getUserId, isLoggedIn } from '@/store/userSelectors'
@@ -11,13 +16,13 @@ export type Registration = 'open' | 'closed' | 'full'
 
 const getRegistration = ({ gameState, leagueState, userState }: RootState): Registration => {
   // Registration counts as open until the season has loaded.
-  if (gameState.vuzazad && !isRegistrationOpen(gameState)) return 'closed'
+  if (isRegistrationClosed(gameState)) return 'closed'
   return isOverMaxTeams({ leagueState, userId: getUserId(userState) }) ? 'full' : 'open'
 }
 
 /** Whether home can tell which leagues the user plays in, if any. */
 export const areLeaguesKnown = ({ leagueState, userState }: RootState) =>
-  !isLoggedIn(userState) || leagueState.leagues !== undefined
+  !isLoggedIn(userState) || isLeagueListKnown(leagueState)
 
 /** Whether all leagues have their settings, which say when their season is over. */
 const areSettingsKnown = keptView((leagues: NonNullable<HeldLeagues['leagues']>, userId: string) =>

@@ -3,8 +3,9 @@ import { NavigationService } from '@/navigation/NavigationService'
 import { setLeagueId } from '@/store/selectedSlice'
 import { backend, openStore } from '@/testing/fakeBackend'
 import { currentGameId, sampleLeague, sampleReply } from '@/testing/league/sampleReply'
+import { settle } from '@/testing/steps'
 import { leagueNames } from './leagueNames'
-import { checkLeagues, loadInLeague } from './leaveLeague'
+import { checkLeagues, leaveIfGone, loadInLeague } from './leaveLeague'
 
 const navigate = jest.spyOn(NavigationService, 'navigate').mockReturnValue()
 
@@ -40,6 +41,25 @@ test('home opens if another load has already removed the league from the list', 
   }
   expect(await dispatch(loadInLeague('7', afterTheList))).toBe(false)
   expect(navigate.mock.calls).toEqual([['home']])
+})
+
+test('a list of leagues that failed to load at the start loads with a league’s tab', async () => {
+  const { dispatch, getState } = openStore()
+  let list: object | number = 500
+  const open = async (leagueId: string) => {
+    leagueNames.set(leagueId, `League ${leagueId}`)
+    dispatch(setLeagueId(leagueId))
+    expect(dispatch(leaveIfGone())).toBe(false)
+    const reply = leagues(leagueId)
+    backend({ 'league/standings': reply, 'league/settings': reply, 'user/leagues': list })
+    const load = getLeagueStandings({ leagueId, shouldFetchSettings: false })
+    expect(await dispatch(loadInLeague(leagueId, load))).toBe(true)
+    await settle()
+  }
+  await open('7')
+  list = leagues('7', '8', '9')
+  await open('8')
+  expect(Object.keys(getState().leagueState.leagues ?? {})).toEqual(['7', '8', '9'])
 })
 
 test('a league of last season stays selected', async () => {

@@ -1,5 +1,5 @@
 import { getUserLeagues } from '@/api/vuzazad/actions/league'
-import { getLeague, getPreviousLeague } from '@/domain/league/selectors'
+import { getLeague, getPreviousLeague, isLeagueListKnown } from '@/domain/league/selectors'
 import { i18nService } from '@/i18n/i18nService'
 import { NavigationService } from '@/navigation/NavigationService'
 import { NAVIGATORS, SCREENS } from '@/navigation/screens'
@@ -28,7 +28,8 @@ export const leaveIfGone = (): AppThunk<boolean> => (dispatch, getState) => {
   const leagueName = leagueNames.get(leagueId)
   const inLeague = { leagueId, leagueState }
   // Leagues of last season are in a list of their own.
-  const isListed = !leagueState.leagues || getLeague(inLeague) || getPreviousLeague(inLeague)
+  const isListed =
+    !isLeagueListKnown(leagueState) || getLeague(inLeague) || getPreviousLeague(inLeague)
   if (leagueName === undefined || isListed) return false
   dispatch(leaveLeague())
   const name = isolateName(leagueName)
@@ -46,7 +47,10 @@ export const checkLeagues =
     return hasLoaded
   }
 
-/** Runs `load` for a league's tab. If it fails, the league may be gone, so the list is checked. */
+/**
+ * Runs `load` for a league's tab. If it fails, the league may be gone, so the list of leagues is
+ * checked. The list also loads if it is still missing, because the header offers the user's teams.
+ */
 export const loadInLeague =
   (leagueId: string, load: AppThunk<Promise<boolean>>): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
@@ -54,5 +58,6 @@ export const loadInLeague =
     if (league) leagueNames.set(leagueId, league.name ?? '')
     const hasWorked = await dispatch(load)
     if (!hasWorked && leagueNames.has(leagueId)) await dispatch(checkLeagues('quietly'))
+    else if (!isLeagueListKnown(getState().leagueState)) dispatch(checkLeagues('quietly'))
     return hasWorked
   }

@@ -7,6 +7,7 @@ import { getTeamWaiverRequests } from '@/api/vuzazad/actions/waivers'
 import { FeatureService } from '@/config/features/FeatureService'
 import { FEATURE_PLAYER_STORIES } from '@/config/features/features'
 import type { SelectedId } from '@/domain/selected/selectors'
+import { loadInLeague } from '@/screens/league/leaveLeague'
 import { allWorked } from '@/store/allWorked'
 import type { AppThunk } from '@/store/types'
 import { FIRST_SORT } from './playerColumns'
@@ -41,5 +42,5 @@ export const loadLeagueOfPlayers =
   (dispatch) => {
     dispatch(getGameRosterSlotsAndStats(undefined, 'quietly'))
     if (FeatureService.shared.isKeyEnabled(FEATURE_PLAYER_STORIES)) dispatch(getStoryVideos())
-    return dispatch(getLeagueStandings({ leagueId }, 'quietly'))
+    return dispatch(loadInLeague(leagueId, getLeagueStandings({ leagueId }, 'quietly')))
   }

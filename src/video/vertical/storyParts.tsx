@@ -6,6 +6,7 @@ import { Text } from '@/components/text/Text'
 import { COLORS } from '@/components/theme/colors'
 import { FONTS } from '@/components/theme/fonts'
 import { LETTERING } from '@/components/theme/lettering'
+import { leagueNow } from '@/util/leagueTime'
 import { PlayerButton } from '../PlayerButton'
 import type { Story } from '../VerticalVideo'
 import { StorySubject } from './StorySubject'
@@ -80,7 +81,7 @@ export const STORY_PARTS: StoryParts = {
     </>
   ),
 
-  convertDate: (publishedTimestamp) => storyAge(publishedTimestamp, Date.now()),
+  convertDate: (publishedTimestamp) => storyAge(publishedTimestamp, leagueNow()),
 }
 
 const styles = StyleSheet.create({

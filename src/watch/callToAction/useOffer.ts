@@ -7,6 +7,7 @@ import { useShown } from '@/loading/useShown'
 import { useStillWanted } from '@/loading/useStillWanted'
 import { useIsInFront } from '@/platform/system/useIsInFront'
 import type { AppThunk } from '@/store/types'
+import { leagueNow } from '@/util/leagueTime'
 import { getLiveStreamData } from '../catalogue/getLiveStreamData'
 import { findOffer, type Offer, type Wishes } from './findOffer'
 import { getPollInterval } from './gamesInPlay'
@@ -27,7 +28,7 @@ export const lookForOffer =
   (wishes: Wishes): AppThunk<Promise<Search>> =>
   async (dispatch, getState) => {
     await dispatch(getGameScores())
-    const now = Date.now()
+    const now = leagueNow()
     const isKeyEnabled = (key: string) => FeatureService.shared.isKeyEnabled(key)
     const state = getState()
     const { liveVideoState, qorState } = state

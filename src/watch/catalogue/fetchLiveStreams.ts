@@ -2,6 +2,7 @@ import { HostNetworkEnum, LiveStreamContentTypes } from '@/api/gateway/live/stre
 import type { AuthToken } from '@/auth/authToken'
 import { FORCE_BX_OBJECT } from '@/config/constants/liveStreams'
 import type { LiveStream } from '@/domain/liveVideo/types'
+import { leagueNow } from '@/util/leagueTime'
 import { filterChannelSchedule, filterNetworkSchedule } from './shows'
 import {
   askForChannelShows,
@@ -37,7 +38,7 @@ export const fetchQORChannelStreams = ({
 
 /** The QOR Channel's current show and schedule. */
 export const fetchQORChannelSchedule = async ({ authToken, staging = false }: Asked) => {
-  const params = hoursAround(Date.now(), -12, 24)
+  const params = hoursAround(leagueNow(), -12, 24)
   return filterChannelSchedule({
     shows: await fetchQORChannelStreams({ authToken, params, staging }),
     staging,
@@ -46,7 +47,7 @@ export const fetchQORChannelSchedule = async ({ authToken, staging = false }: As
 
 /** The QOR Network's current show and schedule. */
 export const fetchNetworkSchedule = async ({ authToken }: Asked) => {
-  const params = { networks: HostNetworkEnum.QORN, ...hoursAround(Date.now(), -8, 24) }
+  const params = { networks: HostNetworkEnum.QORN, ...hoursAround(leagueNow(), -8, 24) }
   return filterNetworkSchedule({ authToken, shows: await fetchLiveStreams({ authToken, params }) })
 }
 
@@ -58,7 +59,7 @@ interface Brivio extends Asked {
 
 /** The Brivio channel's current airing, if there is one. */
 export const getBrivioMediaObject = async (asked: Brivio) => {
-  const { authToken, currentTime = Date.now(), forceActiveBrivio, staging = false } = asked
+  const { authToken, currentTime = leagueNow(), forceActiveBrivio, staging = false } = asked
   return forceActiveBrivio ? FORCE_BX_OBJECT : fetchBrivioAiring(authToken, staging, currentTime)
 }
 

@@ -4,6 +4,7 @@ import type { LiveVideoData } from '@/domain/liveVideo/types'
 import { liveVideoActions } from '@/store/actionTypes/liveVideo'
 import { asyncAction } from '@/store/asyncAction'
 import { operationTypes } from '@/util/actionTypes'
+import { leagueNow } from '@/util/leagueTime'
 import { doesExist } from '@/util/values'
 import { filterChannelSchedule, filterNetworkSchedule } from './shows'
 import {
@@ -27,7 +28,7 @@ const loadCatalogue = asyncAction({
   types: operationTypes(liveVideoActions, 'GET_LIVE_STREAM_DATA'),
   call: async (_, { getState, userToken }): Promise<LiveVideoData> => {
     const access = accessOf(userToken)
-    const now = Date.now()
+    const now = leagueNow()
     const staging = isStaging(getState().debugState.environment)
     const aroundNow = hoursAround(now, -6, 6)
     const [games, pregame, postgame, brivio, ...others] = await Promise.all([

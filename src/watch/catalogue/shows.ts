@@ -2,6 +2,7 @@ import { HostNetworkEnum } from '@/api/gateway/live/streamConstants'
 import type { AuthToken } from '@/auth/authToken'
 import type { LiveStream } from '@/domain/liveVideo/types'
 import { parseDate } from '@/util/dates'
+import { leagueNow } from '@/util/leagueTime'
 import { formattedTime } from '@/util/localTime'
 import { BROADCAST } from '@/video/broadcast'
 import { airingOf } from '../onAir'
@@ -12,7 +13,7 @@ const QOR_CHANNEL = 'QOR Channel'
 const STAGING_CHANNEL = 'QORDR2'
 
 /** Whether a show is running or still to come. */
-export const validProgram = (show: LiveStream, now = Date.now()) => airingOf(show).end > now
+export const validProgram = (show: LiveStream, now = leagueNow()) => airingOf(show).end > now
 
 /** The rows of a schedule. */
 export const shapeScheduleData = (shows: readonly LiveStream[]) =>
@@ -70,7 +71,7 @@ interface NetworkShows {
  * it.
  */
 export const filterNetworkSchedule = (wanted: NetworkShows) => {
-  const { authToken, now = Date.now(), shows, timeRange = Number.POSITIVE_INFINITY } = wanted
+  const { authToken, now = leagueNow(), shows, timeRange = Number.POSITIVE_INFINITY } = wanted
   const { ABBR_NAME, NAME } = BROADCAST.QOR_NETWORK
   const { dmaCode = '' } = authToken ?? {}
   const isShownHere = ({ dmaCodes, networks }: LiveStream) =>

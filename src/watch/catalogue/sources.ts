@@ -5,6 +5,7 @@ import { authorizedRequest } from '@/auth/authorizedRequest'
 import type { AuthToken } from '@/auth/authToken'
 import { environmentConfig } from '@/config/environment/environmentConfig'
 import { MINUTE } from '@/util/durations'
+import { leagueNow } from '@/util/leagueTime'
 import { memoizeSuccess } from '@/util/memoize'
 import {
   IdentityProviderGroups,
@@ -33,7 +34,7 @@ export const brivioQuery = (staging: boolean) => ({
 
 /** The Brivio channel's current airing. It isn't cached, since it can start at any moment. */
 export const fetchBrivioAiring = async (authToken: AuthToken, staging: boolean, now: number) => {
-  const query = { ...brivioQuery(staging), ...aroundGameDay(Date.now()) }
+  const query = { ...brivioQuery(staging), ...aroundGameDay(leagueNow()) }
   return currentBrivioAiring(await askForStreams(authToken, query), now)
 }
 

@@ -2,6 +2,7 @@ import { addDays } from 'date-fns/addDays'
 import { addHours } from 'date-fns/addHours'
 import { startOfDay } from 'date-fns/startOfDay'
 import { startOfHour } from 'date-fns/startOfHour'
+import { leagueNow } from '@/util/leagueTime'
 
 /** A time window for a search, in whole hours or days of the device's time zone. */
 export interface TimeWindow {
@@ -28,7 +29,7 @@ export const daysFrom = (now: number, days: number) => {
 
 /** From yesterday to a week from now. */
 export const getLiveStreamDataStartAndEndTime = () => {
-  const today = startOfDay(Date.now())
+  const today = startOfDay(leagueNow())
   return windowOf(addDays(today, -1), addDays(today, 8))
 }
 

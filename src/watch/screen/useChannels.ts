@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { FeatureService } from '@/config/features/FeatureService'
 import { useShown } from '@/loading/useShown'
 import { keptView } from '@/store/keptView'
+import { leagueNow } from '@/util/leagueTime'
 import { PROGRAM_BOUNDARY_OPTIONS } from '@/video/broadcast'
 import { heroes } from '@/video/hero/heroes'
 import { NowPlayingStore } from '@/video/nowPlaying/NowPlayingStore'
@@ -43,7 +44,7 @@ export const useChannels = ({ asked, hasProvider, isReady, onAsked, ...slices }:
   const { configState, liveVideoState, qorState } = slices
   const selectedCardId = lastChoice.cardId
   // Every load draws the screen again, so the time is updated with each poll.
-  const now = Date.now()
+  const now = leagueNow()
   const sources = { configState, isKeyEnabled, liveVideoState, now, qorState, selectedCardId }
   const cards = getCards(sources)
   const hasGone = selectedCardId !== undefined && !findChosen(cards, lastChoice).card
@@ -52,8 +53,8 @@ export const useChannels = ({ asked, hasProvider, isReady, onAsked, ...slices }:
   const chosen = findChosen(cards, choice)
 
   const beginAnew = () => setRun((last) => last + 1)
-  const playByItself = () => choose(chooseByItself(cards, Date.now()))
-  const moveOn = () => choose(chooseNext(cards, choice, Date.now()))
+  const playByItself = () => choose(chooseByItself(cards, leagueNow()))
+  const moveOn = () => choose(chooseNext(cards, choice, leagueNow()))
   useShown(hasGone, () => choose(choice), [selectedCardId])
   useShown(isReady && isOverToo(cards, choice, now), moveOn, [choice.cardId])
   // A stream that has failed won't come back once its game is over.
@@ -63,7 +64,7 @@ export const useChannels = ({ asked, hasProvider, isReady, onAsked, ...slices }:
   // `isReady` is also true after a failed load, but then there may be no cards.
   useShown(isReady && cards.length > 0, () => {
     const next =
-      findAsked(cards, asked) ?? (chosen.card ? choice : chooseByItself(cards, Date.now()))
+      findAsked(cards, asked) ?? (chosen.card ? choice : chooseByItself(cards, leagueNow()))
     // Closes a docked video.
     if (next.cardId) heroes.close()
     choose(next)
@@ -78,7 +79,7 @@ export const useChannels = ({ asked, hasProvider, isReady, onAsked, ...slices }:
 
     /** Plays a card, or one of its streams. A game with several streams lists them first. */
     watch(card: ChannelChangerCard, streamId?: string) {
-      if (!isStarted(card, Date.now())) return
+      if (!isStarted(card, leagueNow())) return
       const streams = streamsOf(card)
       if (!streamId && streams.length > 1) return openCard(card.id)
       const stream = streams.find(({ mcpObjectId }) => !streamId || mcpObjectId === streamId)

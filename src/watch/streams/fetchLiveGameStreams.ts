@@ -1,4 +1,5 @@
 import { QORAPIConfig } from '@/config/QORAPIConfig'
+import { leagueNow } from '@/util/leagueTime'
 import { fetchLiveStreams } from '../catalogue/fetchLiveStreams'
 import { hoursAround } from '../catalogue/windows'
 import { isOnAir } from '../onAir'
@@ -17,7 +18,7 @@ export const fetchMultipleLiveStreams = async ({
   showName,
   ...options
 }: Wanted): Promise<LiveGameStream[]> => {
-  const now = Date.now()
+  const now = leagueNow()
   const params = { contentType, networks, showName, ...hoursAround(now, -8, 24) }
   const authToken = await QORAPIConfig.getAuthToken()
   const events = await fetchLiveStreams({ authToken, params })

@@ -1,5 +1,6 @@
 import type { LiveStream, LiveVideoState } from '@/domain/liveVideo/types'
 import type { WeekGame } from '@/domain/qor/types'
+import { leagueNow } from '@/util/leagueTime'
 import { BROADCAST } from '@/video/broadcast'
 import { isOnAir } from '../onAir'
 
@@ -9,7 +10,7 @@ type Catalogue = Pick<LiveVideoState, 'liveStreams'>
 const LONG_AGO = { startTime: new Date(0).toISOString() }
 
 /** The live streams, in the catalogue's order. */
-export const getLiveStreams = ({ liveStreams = [] }: Catalogue, now = Date.now()) =>
+export const getLiveStreams = ({ liveStreams = [] }: Catalogue, now = leagueNow()) =>
   liveStreams.filter((stream) => isOnAir({ ...LONG_AGO, ...stream }, now))
 
 interface AtTime {

@@ -1,5 +1,6 @@
 import { LiveStreamContentTypes } from '@/api/gateway/live/streamConstants'
 import { isInDateRange } from '@/util/dateRanges'
+import { leagueNow } from '@/util/leagueTime'
 import type { LiveGameStream, LiveStreamData, StreamRecord } from './liveGameStream'
 import { type NetworkOrder, sortStreamsByNetworks } from './streamOrder'
 
@@ -8,7 +9,7 @@ type Moment = Date | number
 /** Whether a stream is live. The exact start and end don't count. */
 export const isStreamLive = (
   stream: StreamRecord | undefined,
-  currentDate: Moment = Date.now(),
+  currentDate: Moment = leagueNow(),
 ) => {
   const { endTime, startTime } = stream ?? {}
   return Boolean(
@@ -43,7 +44,7 @@ const toTile = (id: string, stream: StreamRecord): LiveGameStream => ({
   title: stream.title ?? '',
 })
 
-const pick = (streams: readonly StreamRecord[], isPlaying: IsPlaying, now: Moment = Date.now()) =>
+const pick = (streams: readonly StreamRecord[], isPlaying: IsPlaying, now: Moment = leagueNow()) =>
   streams
     .filter((stream) => isPlaying(stream, now))
     .map((stream) => toTile(stream.pavixContentId ?? '', stream))
@@ -91,7 +92,7 @@ interface BrivioTile {
 
 /** The Brivio channel while it is live. The exact start counts, the exact end doesn't. */
 export const getQORNetworkBrivioStream = ({ brivioId, liveStreamData }: BrivioTile) => {
-  const now = Date.now()
+  const now = leagueNow()
   const stream = liveStreamData.streams.find(
     ({ brivio, endTime, startTime }) => brivio && Number(startTime) <= now && now < Number(endTime),
   )

@@ -1,7 +1,7 @@
 import { QORAPIConfig } from '@/config/QORAPIConfig'
 import { asyncAction } from '@/store/asyncAction'
 import { recordAt, valueAt } from '@/util/shapeRecord'
-import type { Fields, OfLeague } from '../services/endpoint'
+import type { Fields, OfLeague, OfTeam } from '../services/endpoint'
 import { League } from '../services/League'
 import { Leagues } from '../services/Leagues'
 import { User } from '../services/User'
@@ -80,4 +80,10 @@ export const editLeaguesOrder = asyncAction({
 export const getLeaguePassword = (leagueId: string) => async () => {
   const userToken = await QORAPIConfig.getAuthToken()
   return Leagues.leaguePassword({ params: { leagueId }, userToken })
+}
+
+/** Returns the team's open invitations for managers to the screen that shows them. */
+export const getManagerInvitations = (params: OfTeam) => async () => {
+  const userToken = await QORAPIConfig.getAuthToken()
+  return Leagues.managerInvitations({ params, userToken })
 }

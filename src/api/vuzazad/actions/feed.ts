@@ -7,6 +7,7 @@ import { asyncAction } from '@/store/asyncAction'
 import { getUserId } from '@/store/userSelectors'
 import { type OperationOf, operationTypes } from '@/util/actionTypes'
 import { MINUTE } from '@/util/durations'
+import { leagueNow } from '@/util/leagueTime'
 import { recordAt } from '@/util/shapeRecord'
 import { VuzazadRequestError } from '../request'
 import type { OfLeague, ParamsOf } from '../services/endpoint'
@@ -140,7 +141,7 @@ export const postMessage = asyncAction({
     const posted = { ...message, userId: getUserId(getState().userState) }
     const key = JSON.stringify(posted)
     const league = getFeedLeague({ ...getState(), leagueId: message.leagueId }) ?? {}
-    const now = { heldBefore: idsIn(league), since: Date.now() - CLOCK_DIFFERENCE }
+    const now = { heldBefore: idsIn(league), since: leagueNow() - CLOCK_DIFFERENCE }
     const failure = unsure.get(key)
     const isRetry = failure !== undefined && Date.now() - failure.failedAt < RETRIED_WITHIN
     const before = isRetry ? failure.before : now

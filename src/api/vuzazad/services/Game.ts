@@ -1,3 +1,6 @@
+import { getCurrentSeasonGame } from '@/domain/replies/gamesEnvelope'
+import { setLeagueTime } from '@/util/leagueTime'
+import { valueAt } from '@/util/shapeRecord'
 import { getRequest } from '../request'
 import { endpoints, type Fields } from './endpoint'
 
@@ -8,6 +11,8 @@ const load =
   (apiEndpoint: string, requestTranslations = false) =>
   ({ params }: { readonly params?: Fields } = {}) =>
     getRequest({ apiEndpoint, apiVersion: 'v2', params, requestTranslations })
+
+const loadState = load('game/state')
 
 export const Game = {
   joinLiveDraftLobbyLeague: post<Fields>('game/joinlivedraftlobbyleague'),
@@ -21,7 +26,11 @@ export const Game = {
   notifications: load('game/notifications', true),
   rosterSlots: load('game/rosterslots', true),
   settings: load('game/settings'),
-  state: load('game/state'),
+  state: async () => {
+    const reply = await loadState()
+    setLeagueTime(Number(valueAt(getCurrentSeasonGame(reply), 'state', 'serverTime')))
+    return reply
+  },
   stats: load('game/stats', true),
   teamLogos: load('game/teamlogos'),
 }

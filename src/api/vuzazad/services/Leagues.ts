@@ -90,6 +90,7 @@ export const Leagues = {
       data: { type: 'league-team-invite-manager', attributes: { email, managerType } },
     }),
   }),
+  managerInvitations: get<OfTeam>('leagues/{leagueId}/teams/{teamId}/invitemanager'),
   removeTeamManager: post<OfTeam & { readonly userId: string }>(
     'leagues/{leagueId}/teams/{teamId}/removemanager',
   ),

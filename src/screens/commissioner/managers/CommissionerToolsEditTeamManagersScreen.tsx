@@ -14,9 +14,11 @@ import { useLoad } from '@/loading/useLoad'
 import { debouncedNavigate } from '@/navigation/navigationFunctions'
 import { SCREENS } from '@/navigation/screens'
 import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
+import { allWorked } from '@/store/allWorked'
 import type { RootState } from '@/store/types'
 import { Section } from '../fields/Section'
 import { loadTeams } from '../teams/teamRemoval'
+import { loadInvitations, useInvited } from './invitations'
 import { MANAGER_TYPES, ManagerSlot } from './ManagerSlot'
 import { removeManager } from './teamManagers'
 
@@ -30,7 +32,7 @@ const connector = connect(
       users: state.leagueState.users,
     }
   },
-  { loadTeams, removeManager },
+  { loadInvitations, loadTeams, removeManager },
 )
 
 type Props = ConnectedProps<typeof connector> & FocusProps & { readonly teamId: string }
@@ -44,10 +46,12 @@ export const BaseEditTeamManagersScreen = ({
   users,
   ...props
 }: Props) => {
+  const invited = useInvited({ leagueId, teamId })
   const { reload, status } = useLoad(
-    isFocused && !team && leagueId !== '',
-    () => props.loadTeams(leagueId),
-    [leagueId],
+    isFocused && leagueId !== '',
+    () => allWorked([props.loadTeams(leagueId), props.loadInvitations({ leagueId, teamId })]),
+    [leagueId, teamId],
+    { isKnown: Boolean(team) },
   )
   if (!team) {
     if (status === 'loading') return <ScreenContainer loading />
@@ -76,6 +80,7 @@ export const BaseEditTeamManagersScreen = ({
         return (
           <ManagerSlot
             holderName={holder && (holder.name ?? '')}
+            invited={invited?.[managerType]}
             isCommissioner={isLeagueManager({ league, userId: holder?.id })}
             key={managerType}
             managerType={managerType}

@@ -28,6 +28,8 @@ const WORDS = {
   },
 } as const
 
+const INVITED = 'An invitation has been sent. Sending another one cancels it.'
+
 const COMMISSIONER = 'A commissioner can’t be removed from their team.'
 
 const confirm = (name: string, remove: () => void) =>
@@ -43,6 +45,8 @@ const confirm = (name: string, remove: () => void) =>
 interface Props {
   /** Missing if the team has no such manager. */
   readonly holderName: string | undefined
+  /** Email address of the person who has been invited to this place. */
+  readonly invited: string | undefined
   /** Commissioners can't be removed. */
   readonly isCommissioner: boolean
   readonly managerType: ManagerType
@@ -53,28 +57,29 @@ interface Props {
 
 /** A team's manager or co-manager, with a button to remove or to invite them. */
 export const ManagerSlot = (props: Props) => {
-  const { holderName, isCommissioner, managerType, onInvite, onRemove } = props
+  const { holderName, invited, isCommissioner, managerType, onInvite, onRemove } = props
   const { free, role, taken } = WORDS[managerType]
   const removal = useSubmission(onRemove)
   const isTaken = holderName !== undefined
   const label = `${isTaken ? 'Remove' : 'Invite'} ${role}`
-  // The button stands out if the team has no manager.
-  const look = managerType === 'manager' && !isTaken ? { convert: true } : { text: true }
+  const note = isTaken ? taken : invited ? INVITED : free
+  // The button stands out if the team has no manager, and nobody has been invited yet.
+  const isUrgent = managerType === 'manager' && !isTaken && !invited
   return (
     <Section title={`Team ${role}`}>
       <View style={styles.slot}>
-        <Text style={styles.note}>{isCommissioner ? COMMISSIONER : isTaken ? taken : free}</Text>
-        {isTaken ? (
+        <Text style={styles.note}>{isCommissioner ? COMMISSIONER : note}</Text>
+        {isTaken || invited ? (
           <View>
-            <ListItemTitle>{`Current ${role}`}</ListItemTitle>
-            <ListItemSubtitle>{holderName}</ListItemSubtitle>
+            <ListItemTitle>{`${isTaken ? 'Current' : 'Invited'} ${role}`}</ListItemTitle>
+            <ListItemSubtitle>{holderName ?? invited}</ListItemSubtitle>
           </View>
         ) : null}
         <Button
           accessibilityLabel={`${label} button`}
           disabled={isCommissioner || removal.isPending}
           onPress={isTaken ? () => confirm(holderName, removal.submit) : onInvite}
-          {...look}
+          {...(isUrgent ? { convert: true } : { text: true })}
         >
           {label}
         </Button>

@@ -86,3 +86,29 @@ test('a refused invitation keeps the typed address, and a sent one closes the fo
   expect(store.getState().flowState.alerts).toMatchObject([{ message: 'Invitation sent' }])
   expect(goBack).toHaveBeenCalledWith('commissioner-tools-invite-manager')
 })
+
+test('the managers of a team show who has been invited, also after a restart', async () => {
+  const sendTo = async (email: string, answer: object | number) => {
+    await open(<CommissionerToolsInviteManagerScreen managerType="manager" teamId="2" />, {
+      'leagues/7/teams/2/invitemanager': answer,
+    })
+    fireEvent.changeText(screen.getByLabelText('Email Address text field'), email)
+    await press('Send invite button')
+    screen.unmount()
+  }
+  await sendTo('ann@league.test', {})
+  await sendTo('bob@league.test', 500)
+  await open(<CommissionerToolsEditTeamManagersScreen teamId="2" />, {
+    'leagues/7/teams/2/invitemanager': new Error('Network request failed'),
+  })
+  expect(screen.getByText('ann@league.test')).toBeOnTheScreen()
+  screen.unmount()
+
+  const attributes = { email: 'lee@league.test', managerType: 'comanager' }
+  await open(<CommissionerToolsEditTeamManagersScreen teamId="2" />, {
+    'leagues/7/teams/2/invitemanager': { data: [{ attributes }] },
+  })
+  expect(screen.getByText('Invited Co-Manager')).toBeOnTheScreen()
+  expect(screen.getByText('lee@league.test')).toBeOnTheScreen()
+  expect(screen.queryByText('ann@league.test')).toBeNull()
+})

@@ -6,6 +6,7 @@ import { showDialog } from '@/platform/views/dialog'
 import { showAlert } from '@/store/flowSlice'
 import type { AppThunk } from '@/store/types'
 import { reasonsOf, textOfReasons } from '../frame/refusal'
+import { addInvitation } from './invitations'
 
 interface Place {
   readonly leagueId: string
@@ -52,6 +53,7 @@ export const inviteManager =
     } catch (refusal) {
       return tellRefusal(refusal, 'Failed to invite team manager.')
     }
+    addInvitation(invitation)
     dispatch(showAlert({ message: 'Invitation sent', type: 'success' }))
     if (isWanted()) NavigationService.goBack(SCREENS.COMMISSIONER_TOOLS_INVITE_MANAGER.KEY)
   }

@@ -1,8 +1,8 @@
 import { type ConnectedProps, connect } from 'react-redux'
 import { i18nService } from '@/i18n/i18nService'
+import { RuleGroups } from '@/screens/league/information/RuleGroups'
+import { RuleRows } from '@/screens/league/information/RuleSection'
 import type { RootState } from '@/store/types'
-import { RuleGroups } from '../../league/information/RuleGroups'
-import { RuleRows } from '../../league/information/RuleSection'
 import {
   getLeagueSettingsData,
   getRosterPositionsData,

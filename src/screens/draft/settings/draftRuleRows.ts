@@ -1,15 +1,15 @@
 import type { GameState } from '@/domain/game/gameSlice'
 import type { LeagueSettings } from '@/domain/league/types'
-import type { Rule } from '../../league/information/RuleSection'
+import type { Rule } from '@/screens/league/information/RuleSection'
 import {
   type RuleGroup,
   reduceScoringSettingsForDisplay,
-} from '../../league/information/scoringGroups'
+} from '@/screens/league/information/scoringGroups'
 import {
   hasValue,
   MAIN_RULES,
   reduceLeagueSettingsForDisplay,
-} from '../../league/information/settingRows'
+} from '@/screens/league/information/settingRows'
 
 // The league's rules, as the draft room's settings list them.
 

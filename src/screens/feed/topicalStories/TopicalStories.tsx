@@ -2,12 +2,13 @@ import { type ConnectedProps, connect } from 'react-redux'
 import type { StoryPlayerProps } from '@/components/player/StoryPlayerContext'
 import { StoryRow } from '@/components/player/StoryRow'
 import type { RootState } from '@/store/types'
+import { leagueNow } from '@/util/leagueTime'
 import { ShowTile } from './ShowTile'
 import { topicalStoriesStyles as styles } from './storyRowStyles'
 import { getStoryShows, type StoryShow } from './storyShows'
 
 const connector = connect(
-  ({ playerVideosState }: RootState) => ({ shows: getStoryShows(playerVideosState, Date.now()) }),
+  ({ playerVideosState }: RootState) => ({ shows: getStoryShows(playerVideosState, leagueNow()) }),
   {},
 )
 

@@ -16,6 +16,7 @@ import { NAVIGATORS, SCREENS } from '@/navigation/screens'
 import { keptView } from '@/store/keptView'
 import type { RootState } from '@/store/types'
 import { trackingValues } from '@/tracking/trackingValues'
+import { leagueNow } from '@/util/leagueTime'
 import { BRIVIO_CARD_ID } from '@/watch/cards/cardIds'
 import { getLiveBrivioStream } from '@/watch/streams/liveStreams'
 import { getBrivioPlayers } from './brivioPlayers'
@@ -25,7 +26,7 @@ const connector = connect(() => {
   return (state: RootState, { id }: { readonly id: SelectedId }) => {
     const { liveVideoState, playerState, qorState, teamRosterState } = state
     const { liveStreams = [] } = liveVideoState
-    const isOnAir = getLiveBrivioStream({ currentTime: Date.now(), liveStreams })
+    const isOnAir = getLiveBrivioStream({ currentTime: leagueNow(), liveStreams })
     if (!isOnAir || !FeatureService.shared.isKeyEnabled(FEATURE_WATCH)) return { players: null }
     const roster = getWeekRoster({ ...id, teamRosterState })
     return { players: getPlayers({ ...id, playerState, qorState, roster }) }

@@ -21,13 +21,14 @@ const getCards = keptView(
     userId: string,
   ): HomeCards => {
     const isOn = (feature: string) => FeatureService.shared.isKeyEnabled(feature)
+    const gameState = vuzazad ? { vuzazad } : {}
     return {
-      autopicks: getAutopickCards({ leagueState, userId }),
+      autopicks: getAutopickCards({ gameState, leagueState, userId }),
       leagueCount: getLeagueTeamsByUserId({ leagueState, userId }).length,
       leagues: getLeagueCards({
         canEnterDraft: isOn(FEATURE_DRAFT_ALLOW_LIVE),
         canReactivate: isOn(FEATURE_REACTIVATE_LEAGUE_MESSAGE),
-        gameState: vuzazad ? { vuzazad } : {},
+        gameState,
         leagueState,
         matchupState: { ...(teamMatchups && { teamMatchups }) },
         userId,

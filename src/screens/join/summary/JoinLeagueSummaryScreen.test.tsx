@@ -17,7 +17,9 @@ afterEach(() => jest.clearAllMocks())
 
 const navigate = jest.spyOn(NavigationService, 'navigate').mockReturnValue()
 
-const league = sampleReply({ [currentGameId]: [sampleLeague('7', { settings: {} })] })
+const league = sampleReply({
+  [currentGameId]: [sampleLeague('7', { name: 'NYC Dads FFL', settings: {} })],
+})
 const season = sampleReply(
   { [currentGameId]: [] },
   { positionCategories: {}, rosterSlots: {}, stats: {} },
@@ -111,6 +113,14 @@ test.each([
   expect(screen.getByText(text)).toBeOnTheScreen()
 })
 
+test('an invitation to a league that is gone offers to join another one', async () => {
+  await open({ 'league/settings': refusal('leagueId') })
+  expect(screen.getByText('This league no longer exists.')).toBeOnTheScreen()
+  expect(screen.getAllByRole('button')).toHaveLength(1)
+  fireEvent.press(screen.getByRole('button', { name: 'Join Another League' }))
+  expect(navigate).toHaveBeenCalledWith('join-league')
+})
+
 test('an invitation opens the user’s team if they are already a member', async () => {
   backend({ 'league/settings': league })
   const store = openStore()
@@ -131,5 +141,6 @@ test('a failed load of the league can be tried again', async () => {
   backend({ 'game/rosterslots': season, 'game/stats': season, 'league/settings': league })
   fireEvent.press(screen.getByText('Try Again'))
   await settle()
+  expect(screen.getByText('NYC Dads FFL')).toBeOnTheScreen()
   expect(screen.getByText('Standings Tiebreaker')).toBeOnTheScreen()
 })

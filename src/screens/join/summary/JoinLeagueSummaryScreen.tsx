@@ -63,7 +63,7 @@ export const BaseJoinLeagueSummaryScreen = ({
         <JoinForm invitation={invitation} isLoading={status === 'loading'} />
       )}
       {status === 'loading' ? <LoadingFooter loading /> : null}
-      {status === 'failed' ? (
+      {status === 'failed' && lateness !== 'isGone' ? (
         <LoadFailure onPress={reload} text="Couldn’t load league settings" />
       ) : null}
       {status === 'loaded' ? <LeagueSummary leagueId={leagueId} /> : null}

@@ -14,7 +14,7 @@ interface Props {
   readonly reason: Lateness
 }
 
-/** Replaces `JoinForm` when the league accepts no more managers. */
+/** Says why nobody can join the league. */
 export const LateInvitation = ({ reason }: Props) => (
   <Card>
     <View {...readAsAlert} style={styles.note}>

@@ -2,10 +2,13 @@ import { type ConnectedProps, connect } from 'react-redux'
 import { getGameRosterSlots } from '@/domain/game/selectors'
 import { getLeague } from '@/domain/league/selectors'
 import { i18nService } from '@/i18n/i18nService'
+import { RuleSection } from '@/screens/league/information/RuleSection'
+import { reduceRosterPositionsForDisplay } from '@/screens/league/information/rosterPositions'
+import {
+  MAIN_RULES,
+  reduceLeagueSettingsForDisplay,
+} from '@/screens/league/information/settingRows'
 import type { RootState } from '@/store/types'
-import { RuleSection } from '../../league/information/RuleSection'
-import { reduceRosterPositionsForDisplay } from '../../league/information/rosterPositions'
-import { MAIN_RULES, reduceLeagueSettingsForDisplay } from '../../league/information/settingRows'
 import { reduceLeagueInfoForDisplay } from './leagueInfo'
 
 const connector = connect(

@@ -1,5 +1,12 @@
 import { isLeagueFull, isLeaguePostDraft } from '@/domain/league/roles'
-import { findTeamForUserId, getLeague, getTeam, getTeamsInLeague } from '@/domain/league/selectors'
+import {
+  findTeamForUserId,
+  getLeague,
+  getTeam,
+  getTeamsInLeague,
+  hasLeagueSettings,
+} from '@/domain/league/selectors'
+import { getError } from '@/store/errors'
 import type { RootState } from '@/store/types'
 import { getUserId } from '@/store/userSelectors'
 import type { Invitation } from './joining'
@@ -7,7 +14,12 @@ import type { Invitation } from './joining'
 export const isMember = ({ leagueState, userState }: RootState, { leagueId }: Invitation) =>
   Boolean(findTeamForUserId({ leagueId, leagueState, userId: getUserId(userState) }))
 
-export type Lateness = 'hasDrafted' | 'isFull'
+/** Whether the server has no league with this id. */
+export const isLeagueGone = ({ leagueState }: RootState, leagueId: string) =>
+  !hasLeagueSettings({ leagueId, leagueState }) &&
+  getError({ key: 'leagueId', state: leagueState }) !== undefined
+
+export type Lateness = 'hasDrafted' | 'isFull' | 'isGone'
 
 /**
  * The reason why an invitation is no longer valid, or `undefined` if it still is. Even in a full
@@ -16,6 +28,7 @@ export type Lateness = 'hasDrafted' | 'isFull'
  */
 export const getLateness = (state: RootState, invitation: Invitation): Lateness | undefined => {
   const { inviteCode, leagueId, teamId } = invitation
+  if (isLeagueGone(state, leagueId)) return 'isGone'
   const { leagueState } = state
   const league = getLeague({ leagueId, leagueState })
   const hasPlace = inviteCode

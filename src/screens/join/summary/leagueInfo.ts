@@ -4,9 +4,9 @@ import type { LeagueSettings, LeagueUsers, VuzazadLeague } from '@/domain/league
 import { i18nService } from '@/i18n/i18nService'
 import type { TextKey } from '@/i18n/TextKey'
 import { draftFormatDisplayNameEnum } from '@/screens/league/draftNames'
+import type { Rule } from '@/screens/league/information/RuleSection'
 import type { Sent } from '@/util/conversions'
 import { formattedDate } from '@/util/dates'
-import type { Rule } from '../../league/information/RuleSection'
 
 type Settings = Partial<LeagueSettings>
 
@@ -45,7 +45,7 @@ export const reduceLeagueInfoForDisplay = ({ league, users }: Sources): Rule[] =
   const settings: Settings = league?.settings ?? {}
   const { draftPickTime } = settings
   return [
-    rule('leagueRules.draftItems.leagueName', league?.name),
+    verbatim('leagueRules.draftItems.leagueName', league?.name),
     rule('leagueRules.draftItems.leagueType', settings.leagueType),
     verbatim(
       'leagueRules.draftItems.commissioner',

@@ -2,7 +2,7 @@ import { Button } from '@/components/button/Button'
 import { i18nService } from '@/i18n/i18nService'
 import { debouncedNavigate } from '@/navigation/navigationFunctions'
 import { SCREENS } from '@/navigation/screens'
-import { FormFooter } from '../../join/FormFooter'
+import { FormFooter } from '@/screens/join/FormFooter'
 
 interface Props {
   /** Whether the commissioner chooses the members. */

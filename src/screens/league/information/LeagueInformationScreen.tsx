@@ -7,9 +7,11 @@ import { getLeague } from '@/domain/league/selectors'
 import { useShown } from '@/loading/useShown'
 import { useSubmission } from '@/loading/useSubmission'
 import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
+import { isLeagueGone } from '@/screens/join/summary/invitedLeague'
+import { LateInvitation } from '@/screens/join/summary/LateInvitation'
+import { useVisitedLeague } from '@/screens/join/useVisitedLeague'
 import type { RootState } from '@/store/types'
 import type { ViewTrackingData } from '@/tracking/trackingData'
-import { useVisitedLeague } from '../../join/useVisitedLeague'
 import { JoinFooter } from './JoinFooter'
 import { joinFanLeague } from './joinFanLeague'
 import { LeagueIntroduction } from './LeagueIntroduction'
@@ -26,9 +28,10 @@ interface OwnProps {
 }
 
 const connector = connect(
-  ({ leagueState }: RootState, { leagueId }: OwnProps) => ({
-    league: getLeague({ leagueId, leagueState }),
-    users: leagueState.users,
+  (state: RootState, { leagueId }: OwnProps) => ({
+    isGone: isLeagueGone(state, leagueId),
+    league: getLeague({ leagueId, leagueState: state.leagueState }),
+    users: state.leagueState.users,
   }),
   { joinFanLeague, loadLeagueInformation, purgeErrors },
 )
@@ -40,6 +43,7 @@ export const BaseLeagueInformationScreen = ({
   analytics,
   hasHelp = false,
   isFocused,
+  isGone,
   league,
   leagueId,
   shouldShowJoinButton = false,
@@ -60,6 +64,13 @@ export const BaseLeagueInformationScreen = ({
   const { isPending, submit } = useSubmission((isWanted) => props.joinFanLeague(leagueId, isWanted))
 
   if (status === 'loading') return <ScreenContainer loading />
+  if (isGone) {
+    return (
+      <ScreenContainer column narrow>
+        <LateInvitation reason="isGone" />
+      </ScreenContainer>
+    )
+  }
   if (!league?.settings) {
     return (
       <ScreenContainer>

@@ -1,8 +1,8 @@
 import type { LeagueSettings } from '@/domain/league/types'
 import { i18nService } from '@/i18n/i18nService'
 import type { TextKey } from '@/i18n/TextKey'
+import { draftDayText } from '@/screens/join/draftDay'
 import { formattedDate } from '@/util/dates'
-import { draftDayText } from '../../join/draftDay'
 import type { Rule } from './RuleSection'
 import { hasValue } from './settingRows'
 

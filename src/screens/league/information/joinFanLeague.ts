@@ -1,12 +1,12 @@
 import { Analytics } from '@/config/analytics/Analytics'
 import { NavigationService } from '@/navigation/NavigationService'
 import { NAVIGATORS, SCREENS } from '@/navigation/screens'
+import { enterLeague } from '@/screens/join/enterLeague'
+import { tellJoinFailure } from '@/screens/join/joinFailure'
+import { requireAccount } from '@/screens/join/requireAccount'
+import { takeTeam } from '@/screens/join/takeTeam'
 import type { AppThunk } from '@/store/types'
 import { trackingValues } from '@/tracking/trackingValues'
-import { enterLeague } from '../../join/enterLeague'
-import { tellJoinFailure } from '../../join/joinFailure'
-import { requireAccount } from '../../join/requireAccount'
-import { takeTeam } from '../../join/takeTeam'
 import { loadLeagueTeams } from './loadLeague'
 
 /** Joins a league from the directory, and opens the new team. */

@@ -3,7 +3,7 @@ import { getPlayoffPlan } from '@/domain/league/playoffPlan'
 import { RULE_NAMES, RULES, type RuleName, readRules } from '@/domain/league/ruleTable'
 import type { LeagueSettings } from '@/domain/league/types'
 import { i18nService } from '@/i18n/i18nService'
-import { draftDayText } from '../../join/draftDay'
+import { draftDayText } from '@/screens/join/draftDay'
 import type { Rule } from './RuleSection'
 
 // A league's rules as text, for screens that don't change them.

@@ -8,6 +8,7 @@ import { FEATURE_PLAYER_STORIES } from '@/config/features/features'
 import { playerStoriesStyles } from '@/screens/feed/topicalStories/storyRowStyles'
 import { keptView } from '@/store/keptView'
 import type { RootState } from '@/store/types'
+import { leagueNow } from '@/util/leagueTime'
 import { getPlayerStoryGroups, type PlayerStoryGroup, type StoryFilter } from './playerStoryGroups'
 import { StoryGroupTile } from './StoryGroupTile'
 
@@ -15,7 +16,7 @@ const connector = connect(() => {
   const getStories = keptView(getPlayerStoryGroups)
   return (state: RootState, filter: StoryFilter) => ({
     isKnown: Boolean(state.playerVideosState.storyVideos),
-    stories: getStories(state, filter, Date.now()),
+    stories: getStories(state, filter, leagueNow()),
   })
 }, {})
 
