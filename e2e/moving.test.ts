@@ -172,6 +172,7 @@ describe('navigation', () => {
     await page.keyboard.press('Tab')
     await page.keyboard.press('Enter')
     await page.getByText('Posted', { exact: true }).waitFor({ state: 'attached' })
+    await post.and(focused).waitFor()
 
     await page.getByTestId('discussionCard').getByText('By keyboard.').click()
     const reply = page.getByPlaceholder('Reply')
@@ -190,6 +191,40 @@ describe('navigation', () => {
     for (; !(await isAtEnd()); stops += 1) await page.keyboard.press('Tab')
     const teams = await button(page, /^Trade with/).count()
     assert.equal(stops, 2 * teams)
+    await profile.close()
+  })
+
+  test('Escape closes only what is on top, and asks about unsaved changes', async () => {
+    const { isAt, page, profile } = await openHome('desktop')
+    const pressEscape = () => page.keyboard.press('Escape')
+    await leagueCards(page).first().click()
+    await tab(page, 'PLAYERS').click()
+    await button(page, / - Click to view player info$/)
+      .first()
+      .click()
+    const player = page.locator('[data-testid=playerProfile]:not([inert] *)')
+    await goOnBy(player.getByRole('button', { name: 'Compare' }))
+    await isAt('/compare-players')
+    const search = page.getByPlaceholder('Search all players')
+    await search.fill('Al')
+    await pressEscape()
+    assert.equal(await search.inputValue(), 'Al')
+    for (const path of ['/player-profile-carousel/player-card-carousel', '/players']) {
+      await pressEscape()
+      await isAt(path)
+    }
+
+    const editor = '/commissioner-tools/commissioner-tools-league-info'
+    await page.goto(`${league().origin}${editor}`)
+    const name = page.getByLabel('League name text field')
+    await name.fill('Another name')
+    await name.press('Escape')
+    await pressEscape()
+    const question = page.getByRole('alertdialog', { name: 'Discard Changes?' })
+    await question.waitFor()
+    await pressEscape()
+    await question.waitFor({ state: 'detached' })
+    await isAt(editor)
     await profile.close()
   })
 })

@@ -179,9 +179,14 @@ describe('the team’s name, logo and lineup', () => {
     await button(page, 'Select logo').waitFor({ state: 'detached' })
     assert.match(team.imageUrl, /^\/pictures\/logos\//)
 
-    const chooser = page.waitForEvent('filechooser')
-    await changeLogo('Choose From Library')
-    await (await chooser).setFiles(await twoColouredPhoto(page))
+    const notes = { buffer: Buffer.from('Draft a kicker'), mimeType: 'text/plain', name: 'notes' }
+    const upload = async (file: typeof notes) => {
+      const chooser = page.waitForEvent('filechooser')
+      await changeLogo('Choose From Library')
+      await (await chooser).setFiles(file)
+    }
+    await showsToast(page, /^This photo can’t be opened/, upload(notes))
+    await upload(await twoColouredPhoto(page))
     const photo = page.getByTestId('photoArea')
     await arrives(photo)
     await takePicture(page, 'phone-team-photo')

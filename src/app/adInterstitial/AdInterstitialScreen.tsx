@@ -59,7 +59,7 @@ export const BaseAdInterstitialScreen = (props: Props) => {
 export const AdInterstitialScreen = withNavigationFocus(BaseAdInterstitialScreen)
 
 const styles = StyleSheet.create({
-  closeButton: { position: 'absolute', right: 0, top: 0 },
+  closeButton: { position: 'absolute', right: 0, top: 8 },
   container: { backgroundColor: COLORS.CERULEAN, flex: 1 },
   content: { alignItems: 'center', flex: 1, justifyContent: 'center' },
 })

@@ -50,6 +50,7 @@ import { MVPDStackNavigator } from '@/watch/tvProviders/MVPDStackNavigator'
 import { AdInterstitialScreen } from '../adInterstitial/AdInterstitialScreen'
 import { CelebrationScreen } from '../celebrations/CelebrationScreen'
 import { AppBottomTabNavigator } from './AppBottomTabNavigator'
+import { closeCardsByEscape } from './closeCardsByEscape'
 import { withOwnLeague } from './withOwnLeague'
 
 export { TeamAhead } from '@/screens/team/roster/TeamAhead'
@@ -109,6 +110,8 @@ const SCREENS_OF_ROUTES: Readonly<Record<string, RouteScreen>> = {
     'web-view': AskedWebPage,
   }),
 }
+
+closeCardsByEscape()
 
 export const ScreenOfRoute = (props: ComponentProps<RouteScreen>) => {
   const Screen = SCREENS_OF_ROUTES[props.route.name]

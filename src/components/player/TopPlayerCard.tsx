@@ -121,7 +121,7 @@ const RankedPlayer = (props: TopPlayer) => {
       </CardItem>
       <CardItem backgroundColor={FOOTER_COLOR} footer padding={0}>
         <View style={styles.footer}>
-          {points ? <Points value={Number(points)} /> : null}
+          {points === undefined ? null : <Points value={Number(points)} />}
           {transactionNumAdds ? <Text style={styles.adds}>{transactionNumAdds}</Text> : null}
         </View>
       </CardItem>

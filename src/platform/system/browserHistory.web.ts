@@ -217,3 +217,6 @@ export const closeOnBack = (close?: () => void) => {
     settleSoon()
   }
 }
+
+/** Whether a dialog, a list or a video covers the screen. */
+export const isLayerOpen = () => layers.length > 0

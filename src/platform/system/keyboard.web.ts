@@ -96,8 +96,10 @@ export const useFocusReturn = (isAway: boolean): void => {
   useEffect(() => {
     if (!isAway) return
     return () => {
-      const { activeElement, body } = document
-      if (activeElement === body && before.current instanceof HTMLElement) before.current.focus()
+      const { activeElement } = document
+      // Another control keeps the focus, but not the part of the page that got it in between.
+      const isFree = activeElement instanceof HTMLElement && activeElement.tabIndex < 0
+      if (isFree && before.current instanceof HTMLElement) before.current.focus()
     }
   }, [isAway])
 }

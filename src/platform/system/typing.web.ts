@@ -11,7 +11,7 @@ const subscribe = (listener: () => void) => {
   }
 }
 
-const isTyping = () => document.activeElement?.matches(TEXT_FIELDS) ?? false
+export const isTyping = () => document.activeElement?.matches(TEXT_FIELDS) ?? false
 
 /** Whether a text field has the focus. On a phone, the keyboard is open then. */
 export const useIsTyping = () => useSyncExternalStore(subscribe, isTyping)

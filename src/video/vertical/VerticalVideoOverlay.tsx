@@ -134,6 +134,6 @@ const styles = StyleSheet.create({
   shade: { height: 200, left: 0, position: 'absolute', right: 0, top: 0 },
   overlay: { ...StyleSheet.absoluteFill, alignItems: 'center', padding: 8 },
   column: { flex: 1, maxWidth: NARROW_CONTAINER_MAX_WIDTH, width: '100%' },
-  ofPicture: { aspectRatio: 9 / 16, width: 'auto' },
+  ofPicture: { aspectRatio: 9 / 16, maxWidth: '100%', width: 'auto' },
   bottom: { alignItems: 'center', marginTop: 'auto' },
 })

@@ -5,11 +5,13 @@ import { Text } from '@/components/text/Text'
 import type { LiveStream } from '@/domain/liveVideo/types'
 import { i18nService } from '@/i18n/i18nService'
 import type { FocusProps } from '@/navigation/withNavigationFocus'
+import { useWindowKeys } from '@/platform/system/keyboard'
 import { readAsAlert } from '@/platform/system/screenReader'
 import type { RootState } from '@/store/types'
 import { getMVPD } from '@/store/userSelectors'
 import { trackingValues } from '@/tracking/trackingValues'
 import { DISPLAY_MODE } from '@/video/broadcast'
+import { heroes } from '@/video/hero/heroes'
 import { NowPlayingStore } from '@/video/nowPlaying/NowPlayingStore'
 import { useVideoState } from '@/video/nowPlaying/useVideoState'
 import type { AuthError } from '@/video/player/hostCallbacks'
@@ -47,6 +49,8 @@ const BaseWatchPlayer = ({ card, isFocused, provider, stream, ...props }: Props)
   const isHeroOpen = useVideoState(NowPlayingStore, 'isHeroPlayerOpen')
   const playlist = useMemo(() => [stream], [stream])
   const [refusal, setRefusal] = useState<AuthError>()
+  // Leaves the full screen or a menu. A player over the app does that by itself.
+  useWindowKeys(isFocused && !isHeroOpen ? { Escape: heroes.escape } : {})
 
   if (card.cardType === 'brivio' && !stream.mcpID) {
     return (

@@ -4,16 +4,18 @@ import {
   requestCameraPermissionsAsync,
 } from 'expo-image-picker'
 import { valueAt } from '@/util/shapeRecord'
-import { type Photo, pickedPhoto } from './pickedPhoto'
+import { type Photo, pickedPhoto, refusePhoto } from './pickedPhoto'
 
 const NO_CAMERA = 'ERR_MISSING_ACTIVITY_TO_HANDLE_INTENT'
 
-const openCamera = () =>
-  launchCameraAsync().catch((error: unknown) => {
-    throw valueAt(error, 'code') === NO_CAMERA ? new Error('This device has no camera.') : error
-  })
-
-const OPEN = { camera: openCamera, library: launchImageLibraryAsync }
+const OPEN = {
+  camera: () =>
+    launchCameraAsync().catch((error: unknown) => {
+      throw valueAt(error, 'code') === NO_CAMERA ? new Error('This device has no camera.') : error
+    }),
+  // Fails for a file that can't be read, such as a photo that isn't on the device.
+  library: () => launchImageLibraryAsync().catch(refusePhoto),
+}
 
 export type PhotoSource = keyof typeof OPEN
 

@@ -14,7 +14,6 @@ import { NavigationService } from '@/navigation/NavigationService'
 import { SCREENS } from '@/navigation/screens'
 import { useOpenedLeague } from '@/navigation/useOpenedLeague'
 import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
-import { useWindowKeys } from '@/platform/system/keyboard'
 import type { RootState } from '@/store/types'
 import { trackingValues } from '@/tracking/trackingValues'
 import { keepUnchanged } from '@/util/deepMerge'
@@ -93,7 +92,6 @@ export const BaseEditTeamRosterScreen = ({ isFocused, moveInLineup, moves, ...pr
   useShown(isFocused && !source && leagueId === id.leagueId, close)
   // Games that begin while this screen is open can lock players.
   useRepeatedLoad(isFocused && isUnderWay, () => props.followTeamWeek(id), [areGamesRunning])
-  useWindowKeys(isFocused ? { Escape: close } : {})
   if (!source) return null
   return (
     <View style={styles.backdrop}>

@@ -18,7 +18,6 @@ import { useOpenedLeague } from '@/navigation/useOpenedLeague'
 import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
 import type { ParamsOf } from '@/navigation/withRouteParams'
 import { whenIdle } from '@/platform/system/idle'
-import { useWindowKeys } from '@/platform/system/keyboard'
 import { showDialog } from '@/platform/views/dialog'
 import { showAlert } from '@/store/flowSlice'
 import type { RootState } from '@/store/types'
@@ -96,7 +95,6 @@ export const BaseOptimizeLineupScreen = (props: Props) => {
   useShown(true, open)
 
   const isBusy = isRunning || skipsOffer
-  useWindowKeys(isFocused && !isBusy ? { Escape: close } : {})
   return (
     <View style={styles.screen}>
       <View style={styles.card}>
