@@ -50,7 +50,7 @@ export const CHECKS = [
       'npx depcruise --config .dependency-cruiser.cjs index.ts src server journeys gallery',
     ],
   },
-  { name: 'unused', commands: ['npx knip --include files'] },
+  { name: 'unused', commands: ['npx knip --include files,exports,types'] },
   { name: 'browser', commands: ['node scripts/checks/installBrowser.mjs'] },
   { name: 'web', commands: ['node scripts/buildWeb.mjs'] },
   {

@@ -2,6 +2,7 @@ import { AccountFailure } from '@/platform/account/AccountFailure'
 import { isTelevision } from '@/platform/system/device'
 import { pause } from '@/util/coordination'
 import { type ReplyRecord, valueAt } from '@/util/shapeRecord'
+import { ACCOUNT_PARTS } from './accountConstants'
 import {
   type FieldErrors,
   parseChangePasswordError,
@@ -29,7 +30,6 @@ export const GIGYA_CANCELED_ERROR_CODE = '200001'
 export const GIGYA_EXISTING_LOGIN_ERROR_CODE = '403043'
 export const GIGYA_INCOMPLETE_REGISTRATION_ERROR_CODE = '206001'
 
-const ACCOUNT_PARTS = 'loginIDs,profile,subscriptions,data'
 const CONSENT_PAUSE = 6000
 
 let accounts = sdkModule

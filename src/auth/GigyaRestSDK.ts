@@ -2,7 +2,7 @@ import { AccountFailure, NO_REPLY } from '@/platform/account/AccountFailure'
 import { httpRequest } from '@/platform/network/http'
 import type { ReplyRecord } from '@/util/shapeRecord'
 import { doesExist, isRecord } from '@/util/values'
-import { newAccountSubscriptions } from './accountConstants'
+import { ACCOUNT_PARTS, INCLUDE, newAccountSubscriptions } from './accountConstants'
 import { type NewUser, profileText } from './newAccount'
 
 type Fields = Readonly<Record<string, unknown>>
@@ -31,7 +31,6 @@ interface UIDSignature {
 
 const PLAIN_FORM = 'application/x-www-form-urlencoded'
 const FORM = `${PLAIN_FORM};charset=UTF-8`
-const ACCOUNT_PARTS = 'loginIDs,profile,subscriptions,data'
 
 export const formatBody = (fields: Fields): string =>
   Object.entries(fields)
@@ -79,7 +78,7 @@ export class GigyaRestSDK {
   async getAccount({ uid }: { readonly uid?: string } = {}): Promise<Reply> {
     const UID = this.uid || uid
     if (!UID) return null
-    const body = { UID, include: `${ACCOUNT_PARTS},preferences` }
+    const body = { UID, include: `${ACCOUNT_PARTS},${INCLUDE.PREFERENCES}` }
     return this.post('accounts.getAccountInfo', { query: this.keys(), body })
   }
 

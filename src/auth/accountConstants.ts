@@ -28,6 +28,14 @@ export const INCLUDE = {
   ID_TOKEN: 'id_token',
 } as const
 
+/** The parts that a sign-in loads. */
+export const ACCOUNT_PARTS = [
+  INCLUDE.LOGIN_IDS,
+  INCLUDE.PROFILE,
+  INCLUDE.SUBSCRIPTIONS,
+  INCLUDE.DATA,
+].join()
+
 const NEWSLETTERS = [
   'qor_vuzazad.email',
   'team_recap.email',

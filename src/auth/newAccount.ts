@@ -1,4 +1,4 @@
-import { newAccountSubscriptions } from './accountConstants'
+import { INCLUDE, newAccountSubscriptions } from './accountConstants'
 
 export interface NewUser {
   readonly email: string
@@ -25,7 +25,7 @@ export const profileText = (user: NewUser) => {
 }
 
 /** Parameters for the registration of a new user. */
-export const shapeUserData = async (user: NewUser, include = 'loginIDs') => {
+export const shapeUserData = async (user: NewUser, include: string = INCLUDE.LOGIN_IDS) => {
   const { md5 } = await import('@/platform/system/hashes')
   return {
     include,

@@ -9,6 +9,7 @@ export interface CountryCodesState {
   readonly error?: string
 }
 
+/** Nothing in this app dispatches the actions of this slice or reads it. */
 export const countryCodesReducer = sliceReducer<CountryCodesState>({
   initial: () => ({ status: 'start' }),
   operations: operations(countryCodesActions, {

@@ -27,6 +27,7 @@ const withPage = (held: LoadedList | null | undefined, { data, pager }: Page['da
   data: held && pager.offset ? [...held.data, ...data] : data,
 })
 
+/** Nothing in this app dispatches the actions of this slice or reads it. */
 export const listReducer = sliceReducer<ListState>({
   initial: getInitialListState,
   operations: operations(listActions, {

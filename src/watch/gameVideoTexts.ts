@@ -1,6 +1,8 @@
 import { qorPavix } from '@/config/constants/defaultPictures'
 import { QOR_CMS_MOBILE_APP_PREFIX } from '@/config/urls'
 
+// For the league's other apps.
+
 // Labels for a game's broadcasts, replays and audio.
 
 export const ALL_AVAILABLE = 'All Available'

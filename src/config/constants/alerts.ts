@@ -1,3 +1,4 @@
+// For the league's other apps. Nothing in this app dispatches these actions.
 export const LOAD_ALERTS = 'LOAD_ALERTS'
 export const SET_QOR_ALERT = 'SET_QOR_ALERT'
 export const SET_TEAM_ALERT = 'SET_TEAM_ALERT'

@@ -1,5 +1,7 @@
 import { selfNamed } from './selfNamed'
 
+// For the league's other apps.
+
 export const GAME_PHASES = selfNamed([
   'FINAL',
   'FINAL_OVERTIME',
@@ -34,4 +36,5 @@ export const TWO_POINT_CONVERSION_FAIL_TEXT = '2PT Conversion Fails'
 // In ms.
 export const TIME_BEFORE_GAME_TO_SHOW_GAMES = 60 * 60 * 1000
 export const TIME_AFTER_GAMEDAY_TO_SHOW_MATCHUPS = 0
+/** This app has its own pauses between loads: see `src/loading/useRepeatedLoad.ts`. */
 export const DEFAULT_REFETCH_INTERVAL = 30 * 1000

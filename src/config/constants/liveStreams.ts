@@ -1,3 +1,4 @@
+// For the league's other apps. Nothing in this app dispatches these actions.
 export const LOAD_LIVE_SCORE = 'LOAD_LIVE_SCORE'
 export const PURGE_LIVE_SCORE = 'PURGE_LIVE_SCORE'
 export const UPDATE_LIVE_SCORE_STATE = 'UPDATE_LIVE_SCORE_STATE'
@@ -5,7 +6,7 @@ export const LOAD_LIVE_STREAM = 'LOAD_LIVE_STREAM'
 export const LOAD_LIVE_STREAM_FAILURE = 'LOAD_LIVE_STREAM_FAILURE'
 export const UPDATE_NAVIGATION_STATE = 'UPDATE_NAVIGATION_STATE'
 
-/** Key of the order of pregame shows in the server's configuration. */
+/** For the league's other apps: key of the order of pregame shows in the server's configuration. */
 export const PREGAME_SORT_ORDER = 'pregame.shows.order'
 
 /** For developers: a stream of the Brivio channel, as if it were on air. */

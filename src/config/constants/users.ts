@@ -1,3 +1,4 @@
+// For the league's other apps. Nothing in this app dispatches these actions.
 export const CREATE_USER = 'CREATE_USER'
 export const CHANGE_PASSWORD = 'CHANGE_PASSWORD'
 export const LOAD_USER = 'LOAD_USER'
@@ -18,7 +19,7 @@ export const ENABLE_ALERTS = 'ENABLE_ALERTS'
 export const REQUEST_PASSWORD_RESET = 'REQUEST_PASSWORD_RESET'
 export const CLEAR_ERRORS = 'CLEAR_ERRORS'
 
-// Storage keys.
+// For the league's other apps: storage keys.
 export const USER_TOKEN_KEY = 'qor.userToken'
 export const USER_DEVICE_UUID = 'qor.deviceUUID'
 export const USER_REFRESH_TOKEN_KEY = 'qor.userRefreshToken'

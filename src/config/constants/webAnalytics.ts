@@ -1,5 +1,6 @@
 import { setting } from '../environment/hosts'
 
+// For the league's other apps. Nothing in this app dispatches these actions.
 export const LOAD_CONFIG = 'LOAD_CONFIG'
 export const PURGE_CONFIG = 'PURGE_CONFIG'
 

@@ -2,8 +2,6 @@ import { AppEnvironments, appEnv, isAppCenter, isStagingBuild } from '../buildEn
 import { leagueOrigins, leagueSite, setting, storePage } from './hosts'
 import { LOCAL_LEAGUE } from './localLeague'
 
-export { cdnDomain, cdnStaticDomain } from './hosts'
-
 export const applicationId = setting('APPLICATION_ID', 'app.qor.razedod')
 
 // The app's pages in the stores.

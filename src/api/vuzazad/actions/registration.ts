@@ -21,6 +21,7 @@ export const joinLeague = asyncAction({
   toPayload: replyAlone,
 })
 
+/** Nothing in this app dispatches it. */
 export const joinLiveDraftLobbyLeague = asyncAction({
   types: leagueOperation('JOIN_LIVE_DRAFT_LOBBY_LEAGUE'),
   call: send(Game.joinLiveDraftLobbyLeague, 'results'),
