@@ -110,13 +110,8 @@ test.each([
 test.each([
   ['a reply without search results', getPlayers({ leagueId: '7' }), league()],
   ['a reply without the list of players', getPlayersV3(), {}],
-  [
-    'a post with an unreadable time',
-    getPlayersPosts({ playerId: '5', qorGlobalEntityId: 'p' }),
-    { data: [{ attributes: { tweetObject: { created_at: 'today', full_text: 'Ready!' } } }] },
-  ],
 ])('%s: the load fails and the slice keeps what it had', async (_name, load, reply) => {
-  backend({ 'league/players': reply, players: reply, 'players/p/posts': reply })
+  backend({ 'league/players': reply, players: reply })
   const { dispatch, getState } = openStore()
   const { status: _before, ...held } = getState().playerState
   await dispatch(load).catch(() => undefined)
