@@ -28,6 +28,8 @@ const card = (page: Page) =>
 const profiled = async (page: Page) =>
   (await card(page).getByRole('heading').allInnerTexts()).slice(0, 2).join(' ')
 
+const cardHeight = () => document.querySelector('[data-testid=playerProfile]')?.clientHeight
+
 const openTab = (name: string) => (page: Page) => page.getByTestId(`${name}_TAB`).click()
 
 /** Lists with players: how to open them, and the accessible names of their players. */
@@ -132,9 +134,12 @@ describe('players’ profiles', () => {
     const [first = '', second = ''] = await players.evaluateAll((all) =>
       all.map(({ ariaLabel }) => ariaLabel?.split(' - ')[0]?.split(', ').at(-1) ?? ''),
     )
+    const firstHeight = page.waitForFunction(cardHeight)
     await players.first().click()
     await becomes(page, () => profiled(page), first)
     await arrives(card(page))
+    const grown = 'The profile grew after it had appeared'
+    assert.equal(await page.evaluate(cardHeight), await (await firstHeight).jsonValue(), grown)
     return [first, second] as const
   }
 

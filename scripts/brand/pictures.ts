@@ -34,8 +34,10 @@ const tabIcon = (tab: string, drawing: string, drawingOff = `${drawing}-outline`
 export const PICTURES: readonly Picture[] = [
   // QOR's logo, which the local league serves.
   { ...square(240), file: 'brand/emblem-on-disc', drawing: 'emblem-on-disc', scales: ONCE },
-  // Background of the welcome on home, for users without a league.
+  // Backgrounds of the welcome on home, for users without a league: on phones, and in windows up
+  // to the widest.
   { file: 'brand/welcome', drawing: 'welcome', width: 1280, height: 576, scales: ONCE },
+  { file: 'brand/welcome-wide', drawing: 'welcome', width: 3840, height: 576, scales: ONCE },
   {
     ...square(1024),
     file: 'brand/icon',

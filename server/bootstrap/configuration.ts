@@ -97,8 +97,6 @@ const TEXTS = {
   'perks.feed.button': 'See how',
 }
 
-const WELCOME = '/static/site/welcome.png'
-
 /** Configuration key → the page of the league's site that the app opens. */
 const PAGES = {
   'settings.digital.care.submit.request.url': 'help',
@@ -112,8 +110,8 @@ const PAGES = {
 
 export const configurationOf = (origin: string): Readonly<Record<string, string>> => ({
   ...TEXTS,
-  'upsell.hero.image.mobile': `${origin}${WELCOME}`,
-  'upsell.hero.image.tablet': `${origin}${WELCOME}`,
+  'upsell.hero.image.mobile': `${origin}/static/site/welcome.png`,
+  'upsell.hero.image.tablet': `${origin}/static/site/welcome-wide.png`,
   ...Object.fromEntries(FEATURES_ON.map((key) => [`features.${key}`, 'true'])),
   ...Object.fromEntries(
     Object.entries(PAGES).map(([key, page]) => [key, `${origin}${LOCAL_LEAGUE.sitePath}/${page}`]),

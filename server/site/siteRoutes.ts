@@ -37,6 +37,7 @@ const FILES: Readonly<Record<string, readonly [type: string, file: string]>> = {
   'signInPage.js': ['text/javascript', 'server/television/signInPage.js'],
   'emblem.svg': ['image/svg+xml', 'assets/brand/emblem.svg'],
   'welcome.png': ['image/png', 'assets/brand/welcome.png'],
+  'welcome-wide.png': ['image/png', 'assets/brand/welcome-wide.png'],
   'barlow-medium.ttf': [
     'font/ttf',
     'node_modules/@expo-google-fonts/barlow/500Medium/Barlow_500Medium.ttf',

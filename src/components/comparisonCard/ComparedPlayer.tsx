@@ -1,6 +1,7 @@
 import type { PropsWithChildren } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { PlayerDetail } from '@/domain/player/selectors'
+import { fitted } from '@/platform/views/fitted'
 import { PlayerAvatar } from '../player/PlayerAvatar'
 import { getClubLine } from '../player/tablePlayerTexts'
 import { Text } from '../text/Text'
@@ -20,7 +21,7 @@ export const ComparedPlayer = ({
 }: PropsWithChildren<Props>) => (
   <View style={styles.player}>
     <PlayerAvatar playerId={player.qorGlobalEntityId} size={68} />
-    <Text h3 numberOfLines={1} style={styles.centred}>
+    <Text {...fitted} h3 key={player.name} numberOfLines={1} style={styles.centred}>
       {player.name}
     </Text>
     <Text detail>{getClubLine(player)}</Text>

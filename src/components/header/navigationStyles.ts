@@ -44,7 +44,8 @@ export const navigationStyles = StyleSheet.create({
     flexDirection: 'row',
     justifyContent: 'center',
   },
-  headerImage: { height: 40, width: 180 },
+  // The margins keep the logo clear of "SIGN IN", which is wider than an icon.
+  headerImage: { flexShrink: 1, height: 40, marginHorizontal: HEADER_INSET, width: 180 },
   veloraLogo: { height: 24, width: 168 },
   veloraPavix: { height: 40, marginRight: 9, width: 29 },
   headerVeloraPavix: { height: 40, marginHorizontal: HEADER_INSET, width: 30 },

@@ -2,6 +2,7 @@ import type { ComponentProps } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { formatPoints } from '@/domain/points/points'
 import type { PlayerPoints } from '@/domain/points/types'
+import { fitted } from '@/platform/views/fitted'
 import { pressArea, pressAreaButton } from '../button/pressArea'
 import { TouchableDebounce } from '../button/TouchableDebounce'
 import { CardItem } from '../card/CardItem'
@@ -70,7 +71,7 @@ export const SelectablePlayerCard = ({
           />
           <QORTeamLogo {...logoDisc} teamAbbr={qorTeamAbbr} />
           <View {...(onPress && pressAreaButton(onPress))} style={styles.names}>
-            <Text numberOfLines={1} style={cardTexts.name}>
+            <Text {...fitted} key={shortName} numberOfLines={1} style={cardTexts.name}>
               {shortName}
             </Text>
             <Text style={cardTexts.club}>

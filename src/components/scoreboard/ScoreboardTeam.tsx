@@ -1,8 +1,10 @@
+import { useContext } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { formatPoints } from '@/domain/points/points'
 import { i18nService } from '@/i18n/i18nService'
 import { Avatar } from '../avatar/Avatar'
 import { TouchableDebounce } from '../button/TouchableDebounce'
+import { LayoutContext } from '../layout/LayoutProvider'
 import { Points } from '../points/Points'
 import { ProgressBar } from '../progressBar/ProgressBar'
 import { Text } from '../text/Text'
@@ -39,6 +41,9 @@ interface Props {
   readonly userRecord: string
 }
 
+/** On narrower screens, three digits don't fit beside the usual picture. */
+const NARROWEST_USUAL = 352
+
 const heightOf = (matchupRecap: boolean, progress: boolean) => {
   if (matchupRecap) return 120
   return progress ? 154 : 130
@@ -54,6 +59,7 @@ const projectedColor = ({ dark, projectedLoss, projectedWin }: Props) => {
 export const ScoreboardTeam = (props: Props) => {
   const { dark = false, lost, minutesRemaining, minutesTotal, onPress, points } = props
   const { matchupRecap = false, progress = true, right = false, userName, userRecord } = props
+  const isNarrow = useContext(LayoutContext).window.width < NARROWEST_USUAL
   const row = [styles.row, right && styles.mirrored]
   const quiet = [styles.small, dark && styles.quietOnDark]
   const towardsCentre = right ? 'flex-start' : 'flex-end'
@@ -67,10 +73,10 @@ export const ScoreboardTeam = (props: Props) => {
     >
       <View style={row}>
         <View style={!right && props.rank ? styles.inset : null}>
-          <Avatar size={64} source={props.imageUrl} />
+          <Avatar size={isNarrow ? 48 : 64} source={props.imageUrl} />
           <TeamBadge {...props} />
         </View>
-        <View style={styles.points}>
+        <View style={[styles.points, isNarrow && styles.narrowPoints]}>
           <Points
             dark={dark}
             justifyContent={towardsCentre}
@@ -131,8 +137,8 @@ const styles = StyleSheet.create({
   mirrored: { flexDirection: 'row-reverse' },
   // Space for the badge, which extends beyond the picture.
   inset: { marginLeft: 8 },
-  // Lets three digits fit beside the picture on a small phone.
   points: { flex: 1, paddingHorizontal: 8 },
+  narrowPoints: { paddingHorizontal: 4 },
   projected: LETTERING.strongText,
   name: { ...LETTERING.strongText, flexShrink: 1, maxWidth: 144 },
   nameOnDark: { color: COLORS.WHITE },

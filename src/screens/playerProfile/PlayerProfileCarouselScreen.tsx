@@ -1,5 +1,6 @@
 import { useContext, useEffect, useRef, useState } from 'react'
 import {
+  type CellRendererProps,
   FlatList,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
@@ -32,6 +33,13 @@ interface Props extends ConnectedProps<typeof connector>, FocusProps, ProfileRou
 
 const keyOf = ({ playerId }: ProfiledPlayer) => playerId
 
+/** Makes a card as high as the list. In a browser, it would otherwise be as high as its content. */
+const FullHeight = ({ children, onFocusCapture, onLayout, style }: CellRendererProps<unknown>) => (
+  <View {...{ onFocusCapture, onLayout }} style={[style, styles.fullHeight]}>
+    {children}
+  </View>
+)
+
 /** The profiles of a list of players, side by side. The tapped player is in view first. */
 export const BasePlayerProfileCarouselScreen = (props: Props) => {
   const { focusedPlayer, isFocused, loadWatchlist, players, selectOwnLeague, ...card } = props
@@ -44,8 +52,6 @@ export const BasePlayerProfileCarouselScreen = (props: Props) => {
     ),
   )
   const [activeIndex, setActiveIndex] = useState(firstIndex)
-  // In a browser, cards without a height would grow with their content, beyond the window.
-  const [height, setHeight] = useState<number>()
   const list = useRef<FlatList<ProfiledPlayer>>(null)
   const drawnWidth = useRef(0)
 
@@ -71,11 +77,12 @@ export const BasePlayerProfileCarouselScreen = (props: Props) => {
   return (
     <SafeAreaView edges={['top', 'bottom']} style={styles.screen}>
       <FlatList
+        CellRendererComponent={FullHeight}
         contentContainerStyle={styles.strip}
         data={players}
         decelerationRate="fast"
         disableIntervalMomentum
-        extraData={[activeIndex, height, isFocused, width]}
+        extraData={[activeIndex, isFocused, width]}
         getItemLayout={(_, index) => ({ index, length: width, offset: width * index })}
         horizontal
         initialNumToRender={1}
@@ -83,12 +90,10 @@ export const BasePlayerProfileCarouselScreen = (props: Props) => {
         keyExtractor={keyOf}
         maxToRenderPerBatch={3}
         onContentSizeChange={keepCard}
-        // In a browser, the list has no height while another screen hides it.
-        onLayout={({ nativeEvent }) => setHeight((held) => nativeEvent.layout.height || held)}
         onMomentumScrollEnd={rest}
         ref={list}
         renderItem={({ index, item }) => (
-          <View {...inert(index !== activeIndex)} style={{ height, width }}>
+          <View {...inert(index !== activeIndex)} style={{ width }}>
             <PlayerProfileContainer
               {...card}
               {...item}
@@ -118,4 +123,5 @@ const styles = StyleSheet.create({
   screen: { flex: 1 },
   list: { alignSelf: 'center', flex: 1 },
   strip: { paddingHorizontal: PEEK_PADDING },
+  fullHeight: { height: '100%' },
 })

@@ -86,5 +86,11 @@ const NoClaims = ({ learnMoreUrl }: Pick<Props, 'learnMoreUrl'>) => {
 
 const styles = StyleSheet.create({
   column: { ...columnWidth, alignSelf: 'center' },
-  league: { backgroundColor: COLORS.WHITE },
+  league: {
+    backgroundColor: COLORS.WHITE,
+    borderRadius: 8,
+    marginBottom: 8,
+    marginHorizontal: 8,
+    overflow: 'hidden',
+  },
 })

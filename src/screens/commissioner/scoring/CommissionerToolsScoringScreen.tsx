@@ -29,6 +29,12 @@ const connector = connect(
 
 type Props = ConnectedProps<typeof connector> & EditorProps
 
+/** Any narrower, and the longest title wouldn't fit. */
+const NARROWEST_TAB = 110
+
+/** Cuts the last visible tab in half, so that users see that more follow. */
+const tabWidth = (barWidth: number) => barWidth / (Math.floor(barWidth / NARROWEST_TAB - 0.5) + 0.5)
+
 const BaseScoringEditor = ({ leagueId, saveScoring, settings, stats }: Props) => {
   const [index, setIndex] = useState(0)
   const [invalid, setInvalid] = useState<ReadonlySet<string>>(new Set())
@@ -97,7 +103,9 @@ const BaseScoringEditor = ({ leagueId, saveScoring, settings, stats }: Props) =>
           ))}
         </ScreenContainer>
       )}
-      renderTabBar={(props) => <TopTabBar {...props} scrollEnabled tabStyle={{ width: 120 }} />}
+      renderTabBar={(props) => (
+        <TopTabBar {...props} scrollEnabled tabStyle={{ width: tabWidth(props.layout.width) }} />
+      )}
     />
   )
 }

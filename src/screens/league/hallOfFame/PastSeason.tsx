@@ -43,6 +43,7 @@ export const PastSeason = (props: Props) => {
         isPlayoffs={false}
         isPreseason={false}
         loginUserId={loginUserId}
+        margins={16}
       />
     </Card>
   )

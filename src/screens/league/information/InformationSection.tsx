@@ -18,14 +18,20 @@ export const InformationSection = ({ children, title, topic }: PropsWithChildren
     <SectionHeader paddingHorizontal={16}>
       <SectionHeaderTitle uppercase={false}>{title}</SectionHeaderTitle>
       {topic ? (
-        <InfoIcon
-          accessibilityLabel={`Learn More about ${topic.TITLE}`}
-          onPress={() => openTopic(topic)}
-        />
+        <View style={styles.help}>
+          <InfoIcon
+            accessibilityLabel={`Learn More about ${topic.TITLE}`}
+            onPress={() => openTopic(topic)}
+          />
+        </View>
       ) : null}
     </SectionHeader>
     <View style={styles.block}>{children}</View>
   </>
 )
 
-const styles = StyleSheet.create({ block: { backgroundColor: COLORS.WHITE } })
+const styles = StyleSheet.create({
+  block: { backgroundColor: COLORS.WHITE },
+  // The title stands below the middle of its header.
+  help: { top: 4 },
+})

@@ -11,9 +11,9 @@ import type { AnimatedNumber } from '@/platform/views/pinnedColumn'
 import { HeaderText } from './HeaderText'
 import { SortHeader } from './SortHeader'
 import {
+  getPinnedShrink,
   getPinnedTravel,
   getStatColumns,
-  PINNED_SHRINK,
   type StandingsLook,
   type StandingsOrderStat,
   WIDTHS,
@@ -33,6 +33,7 @@ interface Props {
   readonly scrollOffset: AnimatedNumber | undefined
   /** Number of columns that are drawn first. */
   readonly statsInView: number
+  readonly teamWidth: number
   /** The division's title. */
   readonly title: string
 }
@@ -41,7 +42,7 @@ const TITLE_HEIGHT = 40
 
 /** The titles of the columns, below the title of the division. */
 export const StandingsHeader = ({ final, look, offsetX, onSort, order, ...props }: Props) => {
-  const { pinnedOffset, scrollOffset, statsInView, title } = props
+  const { pinnedOffset, scrollOffset, statsInView, teamWidth, title } = props
   const rowOffset = useMemo(
     () => scrollOffset && Animated.subtract(scrollOffset, title ? TITLE_HEIGHT : 0),
     [scrollOffset, title],
@@ -70,8 +71,8 @@ export const StandingsHeader = ({ final, look, offsetX, onSort, order, ...props 
       <FixedRow scrollOffset={rowOffset}>
         <Row role="row">
           <FixedColumn
-            contentShrink={PINNED_SHRINK}
-            offset={getPinnedTravel(look)}
+            contentShrink={getPinnedShrink(teamWidth)}
+            offset={getPinnedTravel(teamWidth, look)}
             scrollOffset={pinnedOffset}
           >
             {look.showRankChange ? <View role="cell" style={styles.rankChange} /> : null}
@@ -83,7 +84,7 @@ export const StandingsHeader = ({ final, look, offsetX, onSort, order, ...props 
               title={final ? 'Final Rank' : 'Rank'}
               width={WIDTHS[final ? 'place' : 'rank']}
             />
-            <View role="columnheader" style={styles.team}>
+            <View role="columnheader" style={[styles.team, { width: WIDTHS.logo + teamWidth }]}>
               <HeaderText title="Team" />
             </View>
           </FixedColumn>
@@ -104,6 +105,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     // The logos' column has no title.
     paddingLeft: WIDTHS.logo + 8,
-    width: WIDTHS.logo + WIDTHS.team,
   },
 })

@@ -10,13 +10,15 @@ import type { AnimatedNumber } from '@/platform/views/pinnedColumn'
 import { memoize } from '@/util/memoize'
 import { SidewaysScroll } from './SidewaysScroll'
 import { StandingsHeader } from './StandingsHeader'
-import { countStatsInView, getPinnedTravel, getPinnedWidth } from './standingsColumns'
+import { countStatsInView, getPinnedTravel, getPinnedWidth, getTeamWidth } from './standingsColumns'
 import { getOutOfPlayoffsText, sortStandings, useStandingsOrder } from './standingsOrder'
 import { type StandingsLeague, type StandingsPhase, shapeStandings } from './standingsRows'
 import type { PressedTeam } from './TeamCell'
 import { TeamRow } from './TeamRow'
 
 interface Props extends StandingsLeague, StandingsPhase {
+  /** How much narrower the table is than the screen. */
+  readonly margins?: number
   /** Scroll position of the page, from the table's top. Without it the header scrolls away. */
   readonly scrollOffset?: AnimatedNumber | undefined
   readonly onTeamRowPress?: ((team: PressedTeam) => void) | undefined
@@ -26,7 +28,8 @@ interface Props extends StandingsLeague, StandingsPhase {
 const FIRST_ROWS = 7
 
 /** The league's table. A press on a header sorts it by that column. */
-export const StandingsTable = memo(({ onTeamRowPress, scrollOffset, ...source }: Props) => {
+export const StandingsTable = memo((props: Props) => {
+  const { margins = 0, onTeamRowPress, scrollOffset, ...source } = props
   const [shape] = useState(() => memoize(shapeStandings))
   const [offsetX] = useState(() => new Animated.Value(0))
   const [subtract] = useState(() => memoize(Animated.subtract))
@@ -37,11 +40,13 @@ export const StandingsTable = memo(({ onTeamRowPress, scrollOffset, ...source }:
   const standings = shape(source)
   const { look, sections } = standings
   const outOfPlayoffs = getOutOfPlayoffsText(standings, source, order)
+  const teamWidth = getTeamWidth(window.width - margins, final, look)
   const shared = {
     final,
     look,
-    pinnedOffset: subtract(offsetX, getPinnedTravel(look)),
+    pinnedOffset: subtract(offsetX, getPinnedTravel(teamWidth, look)),
     statsInView: countStatsInView(window.width),
+    teamWidth,
   }
   return (
     <SidewaysScroll offset={offsetX} pinnedWidth={getPinnedWidth(final)}>

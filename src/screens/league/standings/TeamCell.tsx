@@ -17,17 +17,20 @@ export interface PressedTeam {
 interface Props {
   readonly onPress: ((team: PressedTeam) => void) | undefined
   readonly row: StandingsRow
+  /** Width of the names. */
+  readonly width: number
 }
 
 /** A team's logo, its name and its managers. With `onPress` it is a button. */
-export const TeamCell = memo(({ onPress, row }: Props) => {
+export const TeamCell = memo(({ onPress, row, width }: Props) => {
   const { id, name, teamLogoUrl } = row
+  const team = [styles.team, { width: WIDTHS.logo + width }]
   const content = (
     <>
       <View style={styles.logo}>
         {teamLogoUrl ? <Avatar size={32} source={teamLogoUrl} /> : null}
       </View>
-      <Names row={row} />
+      <Names row={row} width={width} />
     </>
   )
   return (
@@ -36,20 +39,20 @@ export const TeamCell = memo(({ onPress, row }: Props) => {
         <TouchableDebounce
           accessibilityLabel={name}
           onPress={() => onPress({ teamId: id, teamName: name })}
-          style={styles.team}
+          style={team}
         >
           {content}
         </TouchableDebounce>
       ) : (
-        <View style={styles.team}>{content}</View>
+        <View style={team}>{content}</View>
       )}
     </View>
   )
 })
 
 /** The names are cut shorter while the table is scrolled sideways. */
-const Names = ({ row: { managerNames, name } }: Pick<Props, 'row'>) => (
-  <View style={[styles.names, useIsScrolled() && styles.shortNames]}>
+const Names = ({ row: { managerNames, name }, width }: Pick<Props, 'row' | 'width'>) => (
+  <View style={[styles.names, { width: useIsScrolled() ? WIDTHS.shortTeam : width }]}>
     <Text numberOfLines={1} style={styles.name}>
       {name}
     </Text>
@@ -60,15 +63,9 @@ const Names = ({ row: { managerNames, name } }: Pick<Props, 'row'>) => (
 )
 
 const styles = StyleSheet.create({
-  team: {
-    alignItems: 'center',
-    flexDirection: 'row',
-    height: 48,
-    width: WIDTHS.logo + WIDTHS.team,
-  },
+  team: { alignItems: 'center', flexDirection: 'row', height: 48 },
   logo: { alignItems: 'center', width: WIDTHS.logo },
-  names: { paddingHorizontal: 8, width: WIDTHS.team },
-  shortNames: { width: WIDTHS.shortTeam },
+  names: { paddingHorizontal: 8 },
   name: LETTERING.strongCaption,
   managers: { ...LETTERING.finePrint, color: COLORS.SCORPION },
 })

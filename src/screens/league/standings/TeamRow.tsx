@@ -10,9 +10,9 @@ import { COLORS } from '@/components/theme/colors'
 import type { AnimatedNumber } from '@/platform/views/pinnedColumn'
 import { Delta, Rank } from './Rank'
 import {
+  getPinnedShrink,
   getPinnedTravel,
   getStatColumns,
-  PINNED_SHRINK,
   type StandingsLook,
   type StandingsOrderStat,
   WIDTHS,
@@ -30,10 +30,11 @@ interface Props {
   readonly row: StandingsRow
   /** Number of columns that are drawn first. */
   readonly statsInView: number
+  readonly teamWidth: number
 }
 
 export const TeamRow = memo((props: Props) => {
-  const { final, isStriped, look, onPress, orderStat, pinnedOffset, row, statsInView } = props
+  const { final, isStriped, look, onPress, orderStat, row, statsInView, teamWidth } = props
   const { isManager, name } = row
   const RankOrPlace = final ? PlaceCell : RankCell
   const stats = getStatColumns(look).map(({ header, key }) => (
@@ -42,10 +43,10 @@ export const TeamRow = memo((props: Props) => {
   return (
     <Row even={isStriped} role="row" selected={isManager}>
       <FixedColumn
-        contentShrink={PINNED_SHRINK}
+        contentShrink={getPinnedShrink(teamWidth)}
         even={isStriped && !isManager}
-        offset={getPinnedTravel(look)}
-        scrollOffset={pinnedOffset}
+        offset={getPinnedTravel(teamWidth, look)}
+        scrollOffset={props.pinnedOffset}
         selected={isManager}
       >
         {look.showRankChange ? (
@@ -56,7 +57,7 @@ export const TeamRow = memo((props: Props) => {
           </View>
         ) : null}
         <RankOrPlace isSorted={orderStat === (final ? 'place' : 'rank')} row={row} />
-        <TeamCell onPress={onPress} row={row} />
+        <TeamCell onPress={onPress} row={row} width={teamWidth} />
       </FixedColumn>
       {stats.slice(0, statsInView)}
       <BelowFirstView>{stats.slice(statsInView)}</BelowFirstView>

@@ -1,3 +1,4 @@
+import { clamp } from '@/util/values'
 import type { StandingsRow } from './standingsRows'
 
 /** Optional parts of the table. */
@@ -52,12 +53,22 @@ export const WIDTHS = {
   stat: 80,
 } as const
 
+const getRankWidth = (final: boolean) => WIDTHS[final ? 'place' : 'rank']
+const getRankChangeWidth = ({ showRankChange }: StandingsLook) =>
+  showRankChange ? WIDTHS.rankChange : 0
+
+/** Width of the team's name. In a narrow table, the name makes room for the first `stat` column. */
+export const getTeamWidth = (tableWidth: number, final: boolean, look: StandingsLook) => {
+  const others = getRankChangeWidth(look) + getRankWidth(final) + WIDTHS.logo + WIDTHS.stat
+  return clamp(tableWidth - others, { min: WIDTHS.shortTeam, max: WIDTHS.team })
+}
+
 /** How much narrower the team's name gets while the table scrolls. */
-export const PINNED_SHRINK = WIDTHS.team - WIDTHS.shortTeam
+export const getPinnedShrink = (teamWidth: number) => teamWidth - WIDTHS.shortTeam
 
 /** How far the table scrolls before the first cells are fixed. The rank change scrolls away. */
-export const getPinnedTravel = ({ showRankChange }: StandingsLook) =>
-  PINNED_SHRINK + (showRankChange ? WIDTHS.rankChange : 0)
+export const getPinnedTravel = (teamWidth: number, look: StandingsLook) =>
+  getPinnedShrink(teamWidth) + getRankChangeWidth(look)
 
 /** At most this many `stat` columns are visible before the table is scrolled. */
 export const countStatsInView = (screenWidth: number) =>
@@ -65,4 +76,4 @@ export const countStatsInView = (screenWidth: number) =>
 
 /** Width of the cells that stay in view while the table is scrolled. */
 export const getPinnedWidth = (final: boolean) =>
-  WIDTHS[final ? 'place' : 'rank'] + WIDTHS.logo + WIDTHS.shortTeam
+  getRankWidth(final) + WIDTHS.logo + WIDTHS.shortTeam

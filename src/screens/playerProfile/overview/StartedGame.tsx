@@ -80,6 +80,7 @@ const styles = StyleSheet.create({
   past: { color: COLORS.SCORPION },
   groups: { gap: 8, paddingHorizontal: 16, paddingVertical: 12 },
   groupTitle: { ...LETTERING.strongCaption, color: COLORS.SCORPION },
-  stats: { columnGap: 8, flexDirection: 'row', flexWrap: 'wrap' },
-  stat: { minWidth: 56, paddingVertical: 4 },
+  stats: { columnGap: 4, flexDirection: 'row', flexWrap: 'wrap' },
+  // Leaves room for six figures side by side.
+  stat: { minWidth: '15%', paddingVertical: 4 },
 })

@@ -6,6 +6,7 @@ import { Text } from '@/components/text/Text'
 import { COLORS } from '@/components/theme/colors'
 import { LETTERING } from '@/components/theme/lettering'
 import { getGameClock } from '@/domain/qor/gameClock'
+import { fitted } from '@/platform/views/fitted'
 import type { SuggestedPlayer } from './suggestedPlayer'
 
 type Props = Pick<SuggestedPlayer, 'game' | 'isAway' | 'opponent' | 'player' | 'week'>
@@ -14,7 +15,13 @@ type Props = Pick<SuggestedPlayer, 'game' | 'isAway' | 'opponent' | 'player' | '
 export const PlayerRowTexts = ({ player, ...ofGame }: Props) => (
   <>
     <View style={styles.line}>
-      <Text accessibilityLabel={player.name} numberOfLines={1} style={styles.name}>
+      <Text
+        {...fitted}
+        accessibilityLabel={player.name}
+        key={player.shortName}
+        numberOfLines={1}
+        style={styles.name}
+      >
         {player.shortName}
       </Text>
       <Text numberOfLines={1} style={styles.club}>
@@ -52,7 +59,8 @@ const GameLine = ({ game, isAway, isBye, opponent }: GameLineProps) => {
 }
 
 const styles = StyleSheet.create({
-  line: { alignItems: 'baseline', flexDirection: 'row', gap: 4 },
+  // Without room for both texts, the second one goes below the first.
+  line: { alignItems: 'baseline', columnGap: 4, flexDirection: 'row', flexWrap: 'wrap' },
   name: { ...cardTexts.name, flexShrink: 1 },
   club: { ...LETTERING.finePrint, color: COLORS.SCORPION, flexShrink: 0 },
   game: cardTexts.game,

@@ -10,6 +10,7 @@ import { Text } from '@/components/text/Text'
 import { COLORS } from '@/components/theme/colors'
 import type { PlayerDetail } from '@/domain/player/selectors'
 import { formatPoints } from '@/domain/points/points'
+import { fitted } from '@/platform/views/fitted'
 import type { CardActions, CardVoice } from './cardActions'
 import { LineupPlace } from './LineupPlace'
 import type { MyTeamPlayerCardProps } from './playerCardState'
@@ -61,7 +62,7 @@ export const MyTeamPlayerCardBody = ({
       />
       {formFactor.compactWidth ? null : <QORTeamLogo {...logoDisc} teamAbbr={qorTeamAbbr ?? ''} />}
       <View {...voice} style={styles.names}>
-        <Text numberOfLines={1} style={cardTexts.name}>
+        <Text {...fitted} key={shortName} numberOfLines={1} style={cardTexts.name}>
           {shortName}
         </Text>
         <Text style={[cardTexts.club, styles.quiet]}>

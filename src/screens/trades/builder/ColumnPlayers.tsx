@@ -42,11 +42,7 @@ export const ColumnPlayers = memo(
     const stopAt = useOneStop(players.length)
     return players.map((player, index) => {
       const { imageUrl, playerId, position, shortName } = player
-      const look = [
-        styles.row,
-        !hasAvatars && styles.narrow,
-        isTinted && { backgroundColor: BACKGROUND_COLORS[position] },
-      ]
+      const look = [styles.row, isTinted && { backgroundColor: BACKGROUND_COLORS[position] }]
       const summary = (
         <>
           {hasAvatars ? <Avatar layered size={32} source={imageUrl} /> : null}
@@ -88,9 +84,8 @@ const styles = StyleSheet.create({
     borderBottomColor: COLORS.GRAY_NICKEL,
     borderBottomWidth: 1,
     flexDirection: 'row',
-    gap: 8,
+    gap: 4,
     height: 56,
-    paddingHorizontal: 8,
+    paddingHorizontal: 4,
   },
-  narrow: { paddingHorizontal: 4 },
 })

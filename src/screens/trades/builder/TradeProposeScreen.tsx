@@ -105,7 +105,7 @@ const styles = StyleSheet.create({
     ...flowColumn,
     alignItems: 'flex-start',
     flexDirection: 'row',
-    gap: 16,
+    gap: 8,
   },
   side: { flex: 1 },
 })

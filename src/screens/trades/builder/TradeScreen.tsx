@@ -96,5 +96,5 @@ export const TradeScreen = withNavigationFocus(connector(BaseTradeScreen))
 const styles = StyleSheet.create({
   teams: { alignItems: 'flex-start', flexGrow: 1, justifyContent: 'center', padding: 8 },
   own: { marginRight: 8, width: 128 },
-  other: { width: 96 },
+  other: { width: 100 },
 })
