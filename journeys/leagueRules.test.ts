@@ -1,5 +1,6 @@
 /** @jest-environment node */
 
+import { act, screen } from '@testing-library/react-native'
 import { RULE_NAMES, type RuleName, ruleOf, titleInTools } from '@/domain/league/ruleTable'
 import { getLeagueTeamsByUserId } from '@/domain/league/selectors'
 import { showDialog } from '@/platform/views/dialog'
@@ -7,19 +8,35 @@ import type { Reason } from '@/screens/commissioner/frame/refusal'
 import { readFields, reasonsAgainst, toGroups } from '@/screens/commissioner/frame/ruleFields'
 import { saveSettings } from '@/screens/commissioner/frame/saveSettings'
 import { COMMISSIONER_TOOLS } from '@/screens/commissioner/help/commissionerTools'
+import { EDITORS as EDITORS_IN_TOOLS } from '@/screens/commissioner/home/editors'
 import { type HelpSection, LEARN_MORE } from '@/screens/league/help/learnMore'
 import { saveRules } from '@/screens/league/rules/ruleChanges'
 import { loadRules } from '@/screens/league/rules/rulesLoads'
+import { SETTING_SECTIONS } from '@/screens/league/rules/settingCards'
 import { followChange } from '@/screens/league/rules/settingChange'
 import { getInitialState, type SettingKey } from '@/screens/league/rules/settingValues'
+import { getStore } from '@/store/getStore'
+import { setLeagueId } from '@/store/selectedSlice'
+import { renderTools } from '@/testing/league/renderTools'
 import { FOUNDER } from '../server/leagues/owners'
+import { RULE_NAMES as LEAGUE_RULES } from '../server/leagues/settings/rules/ruleTable'
 import { openLeague } from './support/openLeague'
 
 const dialog = jest.mocked(showDialog)
 
+/** The editors hide fields without an effect. With these choices, only the draft format hides any. */
+const NOTHING_HIDDEN = {
+  keeperLockType: 'other_date',
+  numKeeperPlayers: '2',
+  numWaiverDays: '2',
+  tradeReviewType: 'league',
+  waiverType: 'season budget',
+  weeklyTiesAllowed: '0',
+}
+
 const open = async () => {
   const world = await openLeague({ week: 7, day: 'Tuesday', time: '12:00' })
-  const { dispatch, getState, leagues } = world
+  const { dispatch, getState, leagues, network } = world
   await world.signIn(FOUNDER.email)
   await world.launch()
   const [own] = getLeagueTeamsByUserId({ ...getState(), userId: FOUNDER.userId })
@@ -37,7 +54,27 @@ const open = async () => {
     const held = leagues.settings(leagueId)[name === 'autoActivate' ? 'isAutoActivate' : name]
     return String(typeof held === 'boolean' ? Number(held) : held)
   }
-  return { dispatch, heldByLeague, leagueId, load }
+
+  /** The rules that have a field in the commissioner's tools. */
+  const namesInTools = async () => {
+    dispatch(setLeagueId(leagueId))
+    const routes = Object.values(EDITORS_IN_TOOLS).flatMap((editors) => editors.map(([, to]) => to))
+    const names = new Set<string>()
+    for (const draftFormat of ['standard', 'auction']) {
+      const edits = new Map(Object.entries({ ...NOTHING_HIDDEN, draftFormat }))
+      leagues.editSettings({ edits, leagueId, userId: FOUNDER.userId })
+      for (const route of routes) {
+        const { unmount } = renderTools(getStore(), route)
+        await act(network.quiet)
+        for (const name of RULE_NAMES) {
+          if (screen.queryAllByText(titleInTools(name)).length > 0) names.add(name)
+        }
+        unmount()
+      }
+    }
+    return [...names]
+  }
+  return { dispatch, heldByLeague, leagueId, load, namesInTools }
 }
 
 const opened = open()
@@ -97,6 +134,39 @@ const EDITORS: readonly (readonly [string, Editor])[] = [
   ['the form of all rules', FORM],
   ['the commissioner’s tools', TOOLS],
 ]
+
+/** Settings that aren't in the app's table of rules, because their fields are unlike all others. */
+const SPECIAL: readonly string[] = [
+  'divisions',
+  'draftDate',
+  'draftDateAndTime',
+  'draftTime',
+  'fractionalPts',
+  'keeperLmNote',
+  'leagueName',
+  'leaguePassword',
+  'membersInvite',
+  'negativePts',
+  'playoffs',
+  'playoffsTwo',
+  'playoffsTwoChampionship',
+  'playoffWeeksAndNumTeams',
+]
+
+test('each rule of the league is in the app’s table and in both editors', async () => {
+  const rows = SETTING_SECTIONS.flatMap(({ cards }) => cards.flatMap((card) => card.rows))
+  const places: Readonly<Record<string, readonly string[]>> = {
+    'the local league (server/leagues/settings/rules)': LEAGUE_RULES,
+    'the app’s table (src/domain/league/rules)': RULE_NAMES,
+    'the form of all rules (src/screens/league/rules/settingCards.ts)': rows.map(({ key }) => key),
+    'the commissioner’s tools (src/screens/commissioner)': await (await opened).namesInTools(),
+  }
+  const rules = [...new Set(Object.values(places).flat())].filter((name) => !SPECIAL.includes(name))
+  const missing = Object.entries(places).flatMap(([place, names]) =>
+    rules.filter((name) => !names.includes(name)).map((name) => `"${name}" is missing in ${place}`),
+  )
+  expect(missing).toEqual([])
+})
 
 test.each(EDITORS)('a rule changed in %s takes effect in the league', async (_name, editor) => {
   const { heldByLeague, load } = await opened

@@ -1,14 +1,14 @@
+import { RULES, type RuleName } from '@/domain/league/ruleTable'
 import type { LeagueSettings } from '@/domain/league/types'
 import { i18nService } from '@/i18n/i18nService'
 import { parseDateWithNoTime } from '@/util/dateOptions'
 import { formattedDate } from '@/util/dates'
 
-type Rules = Partial<
-  Pick<
-    LeagueSettings,
-    'maxPlayerTradesSeason' | 'numTradeReviewDays' | 'tradeDeadlineDate' | 'tradeReviewType'
-  >
->
+type TradeRule = {
+  [Name in RuleName]: (typeof RULES)[Name]['group'] extends 'tradeSettings' ? Name : never
+}[RuleName]
+
+type Rules = Partial<Pick<LeagueSettings, TradeRule>>
 
 const ITEMS = 'leagueRules.leagueSettingsItems'
 const REVIEWS = {
@@ -32,20 +32,25 @@ const deadline = ({ tradeDeadlineDate: date }: Rules) => {
   return formattedDate(day, 'EEEE, MMMM d') || 'No Deadline'
 }
 
-/** The league's rules for trades, each with its title. */
-export const getTradeRules = (rules: Rules) => {
-  const { numTradeReviewDays: days, tradeReviewType: type } = rules
-  const all = [
-    { title: i18nService.t(`${ITEMS}.maxTradesPerSeason`), value: mostTrades(rules) },
-    {
-      title: i18nService.t(`${ITEMS}.tradeReviewType`),
-      value: isKnownReview(type)
-        ? i18nService.t(REVIEWS[type])
-        : 'No review, trade processed immediately.',
-    },
-    { title: i18nService.t(`${ITEMS}.tradeDeadline`), value: deadline(rules) },
-  ]
-  if (!days) return all
-  const text = `${days} ${i18nService.t('global.day')}${Number(days) === 1 ? '' : 's'}`
-  return [...all, { title: i18nService.t(`${ITEMS}.tradeRejectTime`), value: text }]
+const review = ({ tradeReviewType: type }: Rules) =>
+  isKnownReview(type) ? i18nService.t(REVIEWS[type]) : 'No review, trade processed immediately.'
+
+const reviewDays = ({ numTradeReviewDays: days }: Rules) =>
+  days ? `${days} ${i18nService.t('global.day')}${Number(days) === 1 ? '' : 's'}` : ''
+
+/** The rules' texts, in the order of the list. */
+const TEXTS: { readonly [Name in TradeRule]: (rules: Rules) => string } = {
+  maxPlayerTradesSeason: mostTrades,
+  tradeReviewType: review,
+  tradeDeadlineDate: deadline,
+  numTradeReviewDays: reviewDays,
 }
+
+const TRADE_RULES = Object.keys(TEXTS) as readonly TradeRule[]
+
+/** The league's rules for trades, each with its title. Rules without a text are left out. */
+export const getTradeRules = (rules: Rules) =>
+  TRADE_RULES.map((name) => ({
+    title: i18nService.t(`${ITEMS}.${RULES[name].listedAs}`),
+    value: TEXTS[name](rules),
+  })).filter(({ value }) => value !== '')

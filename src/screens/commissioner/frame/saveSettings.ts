@@ -1,7 +1,7 @@
 import { editSettingsV3 } from '@/api/vuzazad/actions/commissioner'
 import { getLeagueStandings } from '@/api/vuzazad/actions/league'
 import { Analytics } from '@/config/analytics/Analytics'
-import type { SettingGroup } from '@/domain/league/ruleTable'
+import type { SettingGroup } from '@/domain/league/rules/rule'
 import { showDialog } from '@/platform/views/dialog'
 import { showAlert } from '@/store/flowSlice'
 import type { AppThunk } from '@/store/types'

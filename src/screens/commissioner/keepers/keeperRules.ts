@@ -1,5 +1,6 @@
 import { draftPickTrades } from '@/domain/constants'
-import { hasLockDay, readRules } from '@/domain/league/ruleTable'
+import { hasLockDay } from '@/domain/league/rules/draftRows'
+import { readRules } from '@/domain/league/ruleTable'
 import type { LeagueSettings } from '@/domain/league/types'
 import { type DateOption, parseDateWithNoTime } from '@/util/dateOptions'
 import { type DateLike, formattedDate, formattedFullDate } from '@/util/dates'

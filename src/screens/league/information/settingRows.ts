@@ -41,38 +41,44 @@ const playoffsText = (settings: LeagueSettings | undefined) => {
   return `${i18nService.t('global.weeks')} ${plan.replaceAll('-', ' - ')} ${teams}`
 }
 
-/** The text of each row, by the key of its title. */
+type ListedRow = NonNullable<(typeof RULES)[RuleName]['listedAs']>
+
+const LISTED = RULE_NAMES.flatMap((name) => {
+  const row = RULES[name].listedAs
+  return row ? [{ name, row }] : []
+})
+
+/** The text of each row, by the name of its title. */
 const textsOf = (league: LeagueSettings | undefined, catalogue: GameState['settings']) => {
   const settings: Partial<LeagueSettings> = league ?? {}
   const rules = readRules(RULE_NAMES, settings, catalogue)
-  const choiceOf = (name: RuleName) => catalogue?.[name]?.options?.[String(rules[name])]
+  const choiceOf = (name: RuleName) => {
+    const held = rules[name]
+    return typeof held === 'boolean' ? yesOrNo(held) : catalogue?.[name]?.options?.[String(held)]
+  }
+  const choices = Object.fromEntries(LISTED.map(({ name, row }) => [row, choiceOf(name)])) as {
+    readonly [Row in ListedRow]: string | undefined
+  }
   const hasKeepers = RULES.keeperLockType.counts(rules)
   const rosterLockString = textOf(ROSTER_LOCKS, rules.rosterLockType)
   return {
-    allowDraftPickTrades: hasKeepers && choiceOf('draftPickTrades'),
-    allowMatchupTies: yesOrNo(rules.weeklyTiesAllowed),
+    ...choices,
+    // Rows with a text of their own.
+    allowDraftPickTrades: hasKeepers && choices.allowDraftPickTrades,
     divisions: yesOrNo(settings.hasDivisions),
     freeAgentLockType: rules.waiverLock
       ? i18nService.t(`${ITEMS}.freeAgentLockTypeOptions.yes`, { rosterLockString })
       : yesOrNo(false),
     keeperLockDate:
       RULES.keeperLockDate.counts(rules) && draftDayText(rules.keeperLockDate, 'MMMM dd, yyyy'),
-    keeperLockType: hasKeepers && choiceOf('keeperLockType'),
-    keeperSettings: hasKeepers ? choiceOf('numKeeperPlayers') : i18nService.t('global.none'),
-    maxAddsPerSeason: choiceOf('maxPlayerAddsSeason'),
-    maxAddsPerWeek: choiceOf('maxPlayerAddsWeek'),
-    maxTradesPerSeason: choiceOf('maxPlayerTradesSeason'),
+    keeperLockType: hasKeepers && choices.keeperLockType,
+    keeperSettings: hasKeepers ? choices.keeperSettings : i18nService.t('global.none'),
     playoffs: playoffsText(league),
     rosterLockType: rosterLockString,
     standingsTiebreaker: wordsOf(rules.standingsTiebreaker),
     startOfSeason: settings.startWeek && `${i18nService.t('global.week')} ${settings.startWeek}`,
     teams: String(settings.maxTeams ?? 0),
-    tradeDeadline: choiceOf('tradeDeadlineDate'),
-    tradeRejectTime: choiceOf('numTradeReviewDays'),
-    tradeReviewType: choiceOf('tradeReviewType'),
     undroppableList: rules.undroppableList && LEAGUE_WEBSITE,
-    viewableToPublic: yesOrNo(rules.viewable),
-    waiverPeriod: choiceOf('numWaiverDays'),
     weeksPerPlayoffMatchup: textOf(MATCHUP_LENGTHS, settings.playoffSegmentSize ?? ''),
     winnersLeague: yesOrNo(settings.winnersLeague),
   }
@@ -94,7 +100,7 @@ export const MAIN_RULES: readonly Row[] = [
   'undroppableList',
 ]
 
-export const WHOLE_RULES: readonly Row[] = [
+const ORDER: readonly Row[] = [
   'divisions',
   'weeksPerPlayoffMatchup',
   'playoffs',
@@ -119,6 +125,9 @@ export const WHOLE_RULES: readonly Row[] = [
   'allowMatchupTies',
   'undroppableList',
 ]
+
+/** All listed rules. Those without a place in `ORDER` come last. */
+export const WHOLE_RULES: readonly Row[] = [...new Set([...ORDER, ...LISTED.map(({ row }) => row)])]
 
 interface Reading {
   /** Has the names of some rules' choices. Without it, these rules stay empty. */

@@ -10,7 +10,8 @@ import {
   type SettingChoice,
 } from '@/domain/game/settingChoices'
 import { PLAYOFF_SEGMENT_SETTING_KEYS } from '@/domain/league/playoffPlan'
-import { hasLockDay, RULES, type RuleName, ruleOf } from '@/domain/league/ruleTable'
+import { hasLockDay } from '@/domain/league/rules/draftRows'
+import { RULES, type RuleName, ruleOf } from '@/domain/league/ruleTable'
 import { LEARN_MORE, type LearnMoreTopic } from '../help/learnMore'
 import type { RulesDesk } from './settingChange'
 import type { SettingKey, SettingValues } from './settingValues'

@@ -5,7 +5,8 @@ import {
   isLiveDraft,
 } from '@/domain/draftTimes/draftDay'
 import { PLAYOFF_SEGMENT_SETTING_KEYS } from '@/domain/league/playoffPlan'
-import { hasLockDay, RULES_OF_FORMAT } from '@/domain/league/ruleTable'
+import { hasLockDay } from '@/domain/league/rules/draftRows'
+import { RULES_OF_FORMAT } from '@/domain/league/ruleTable'
 import type { LeagueSettings } from '@/domain/league/types'
 import type { DateOption } from '@/util/dateOptions'
 import { formattedFullDate } from '@/util/dates'

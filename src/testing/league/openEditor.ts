@@ -1,15 +1,10 @@
-import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native'
-import { fireEvent, render, screen } from '@testing-library/react-native'
-import { SafeAreaProvider } from 'react-native-safe-area-context'
-import { Provider } from 'react-redux'
-import { NavigationService } from '@/navigation/NavigationService'
-import { SCREENS } from '@/navigation/screens'
+import { fireEvent, screen } from '@testing-library/react-native'
 import { httpRequest } from '@/platform/network/http'
-import { CommissionerToolsStackNavigator } from '@/screens/commissioner/CommissionerToolsStackNavigator'
 import { setLeagueId } from '@/store/selectedSlice'
 import { backend, openStore } from '@/testing/fakeBackend'
 import { currentGameId, sampleLeague, sampleReply } from '@/testing/league/sampleReply'
 import { settle } from '@/testing/steps'
+import { renderTools } from './renderTools'
 
 type Members = Readonly<Record<string, unknown>>
 
@@ -19,11 +14,6 @@ interface Opened {
   readonly catalogue?: Members
   readonly league?: Members
   readonly settings?: Members
-}
-
-const PHONE = {
-  frame: { height: 915, width: 412, x: 0, y: 0 },
-  insets: { bottom: 0, left: 0, right: 0, top: 0 },
 }
 
 /** Opens an editor of the commissioner’s tools, for league 7. */
@@ -43,20 +33,7 @@ export const openEditor = async (
   })
   const store = openStore()
   store.dispatch(setLeagueId('7'))
-  const container = createNavigationContainerRef()
-  render(
-    <SafeAreaProvider initialMetrics={PHONE}>
-      <Provider store={store}>
-        <NavigationContainer
-          initialState={{ routes: [{ name: SCREENS.COMMISSIONER_TOOLS.KEY }, { name: route }] }}
-          onReady={() => NavigationService.setTopLevelNavigator(container)}
-          ref={container}
-        >
-          <CommissionerToolsStackNavigator />
-        </NavigationContainer>
-      </Provider>
-    </SafeAreaProvider>,
-  )
+  renderTools(store, route)
   await settle()
   return store
 }
