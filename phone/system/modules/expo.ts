@@ -21,7 +21,6 @@ const MODULES: Readonly<Record<string, Members>> = {
     osVersion: '16',
   },
   ExpoFetchModule: expoFetch,
-  ExpoFontLoader: { ...promises({ loadAsync: null }), getLoadedFonts: () => [] },
   ExpoImageManipulator: { Context: SharedObject, Image: SharedObject },
   ExpoKeepAwake: promises({ activate: true, deactivate: true }),
   ExpoLocalization: { getLocales: () => [{ languageCode: 'en', languageTag: 'en-US' }] },
