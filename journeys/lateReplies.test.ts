@@ -49,7 +49,7 @@ test.each([
     if (!rival) throw new Error('There is no other team')
     const [_gone, ...left] = Object.entries(rival.rosters[week] ?? {})
     rival.rosters[week] = Object.fromEntries(left)
-    const load = kind === 'roster' ? getTeamRoster({ ...id, ttl: 0 }) : getGameMatchup(id)
+    const load = kind === 'roster' ? getTeamRoster(id, { fresh: true }) : getGameMatchup(id)
     const letIn = await send(() => dispatch(load), endpoint)
 
     const { editsFor, movesFrom, players } = shownTeam(getState(), id)

@@ -74,7 +74,7 @@ export const createManager = (
   }
   const openTeam = () => {
     const { week } = getState().selectedState
-    dispatch(getTeamRoster({ ...selected(), ttl: 0, week }))
+    dispatch(getTeamRoster({ ...selected(), week }, { fresh: true }))
   }
 
   const steps: readonly Step[] = [

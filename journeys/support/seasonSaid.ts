@@ -23,15 +23,13 @@ interface Season {
   readonly owners: Readonly<Record<string, string>>
 }
 
-const IN_VIEW = { isFocused: true }
-
 const hundredths = (points: number) => Math.round(points * 100) / 100
 
 /** The season as the app's screens show it. */
 export const shownSeason = (state: RootState): Season => {
   const { gameState } = state
-  const { selectedId, teamRosterPlayers } = createTeamRosterView()(state, IN_VIEW)
-  const { matchups, topPlayers } = createScoreboardView()(state, IN_VIEW)
+  const { selectedId, teamRosterPlayers } = createTeamRosterView()(state, {})
+  const { matchups, topPlayers } = createScoreboardView()(state)
   const { table } = createStandingsView()(state)
   const { leagueId, season, week } = selectedId
   const isOver =

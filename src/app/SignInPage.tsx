@@ -27,7 +27,7 @@ const useSigningIn = ({ status, userLeaguesCacheBuster, ...actions }: Props) => 
   const finish = useEffectEvent(async () => {
     // Home starts the same load, so it shares this one's result. It also shows a failure.
     if (status === userActions.LOGIN_SUCCESS) {
-      await actions.getUserLeaguesAndSettings({ userLeaguesCacheBuster }, 'quietly')
+      await actions.getUserLeaguesAndSettings({ userLeaguesCacheBuster }, { quietly: true })
     }
     setSigningIn(false)
   })

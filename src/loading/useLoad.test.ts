@@ -24,7 +24,7 @@ const open = async (freshness: Freshness) => {
       useLoad(
         isShown,
         async (manner) => {
-          loads.push(`${week}${manner ? ` ${manner}` : ''}`)
+          loads.push(`${week}${manner.quietly ? ' quietly' : ''}`)
           return hasWorked
         },
         [week],

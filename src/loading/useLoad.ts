@@ -30,14 +30,15 @@ interface Loading {
   readonly update: () => Promise<boolean>
 }
 
+export interface LoadManner extends Manner {
+  /** Nothing has happened: the data is only updated because of its age. */
+  readonly byTimer?: boolean
+}
+
 type UseLoad = (
   isShown: boolean,
-  /**
-   * Resolves with whether it worked. With the manner "quietly" it reports no failure.
-   * `bypassesCache` asks for a new reply, not one from a moment ago. `isAged` is true for
-   * updates by a timer, after `OLDEST_IN_VIEW` or `RETRY_AFTER`.
-   */
-  load: (manner?: Manner, bypassesCache?: boolean, isAged?: boolean) => Promise<boolean>,
+  /** Resolves with whether it worked. */
+  load: (manner: LoadManner) => Promise<boolean>,
   subject?: Subject,
   freshness?: Freshness,
 ) => Loading
@@ -75,16 +76,16 @@ export const useLoad: UseLoad = (isShown, load, subject = [], freshness = {}) =>
 
   // A load continues behind an error view; its result shows when the screen is back. If the update
   // after five minutes in view fails, the screen keeps its data.
-  const run = async (manner?: Manner, bypassesCache?: boolean, isAged = false) => {
+  const run = async (manner: LoadManner = {}) => {
     const own = { at: Date.now(), changes: present, subject: shown }
     newest.current = own
     // Sending a request takes time, so the known data is drawn first.
-    if (manner === 'quietly') await whenDrawn()
-    const outcome = await load(manner, bypassesCache, isAged)
+    if (manner.quietly) await whenDrawn()
+    const outcome = await load(manner)
     if (newest.current === own) {
       setEnded((last) => ({
         hasLoaded: outcome || (last.hasLoaded && last.subject === shown),
-        hasWorked: outcome || (isAged && last.hasWorked),
+        hasWorked: outcome || (manner.byTimer === true && last.hasWorked),
         subject: shown,
       }))
       setRefreshing(false)
@@ -97,15 +98,15 @@ export const useLoad: UseLoad = (isShown, load, subject = [], freshness = {}) =>
   }
   const refresh = () => {
     setRefreshing(true)
-    return run(undefined, true)
+    return run({ fresh: true })
   }
-  const update = () => run('quietly', true)
+  const update = () => run({ fresh: true, quietly: true })
 
   const bringUpToDate = () => {
     const last = newest.current
     const isOld = Date.now() - last.at >= maxAge || last.changes !== present
     const isNew = last.subject !== shown || (hasEnded && !hasLoaded)
-    if (isNew && isKnown) run('quietly')
+    if (isNew && isKnown) run({ quietly: true })
     else if (isNew) reload()
     else if (hasEnded && (isOld || !hasWorked)) update()
   }
@@ -115,7 +116,7 @@ export const useLoad: UseLoad = (isShown, load, subject = [], freshness = {}) =>
   const onOld = useEffectEvent(async () => {
     // Offline, this update is skipped, so that no error covers the data. It is updated once the
     // connection is back.
-    if ((await currentConnection()).isConnected) run('quietly', true, true)
+    if ((await currentConnection()).isConnected) run({ byTimer: true, fresh: true, quietly: true })
   })
   const growsOld = isInView && maxAge <= OLDEST_IN_VIEW
   useEffect(() => {

@@ -16,7 +16,7 @@ const cachedRun = (...outcomes: boolean[]) => {
 
 beforeEach(() => jest.useFakeTimers())
 
-test('a successful load isn’t repeated within its time to live', async () => {
+test('within its time to live, a successful load is only repeated to be fresh', async () => {
   const { call, load } = cachedRun()
   await call()
   jest.advanceTimersByTime(TTL)
@@ -25,6 +25,8 @@ test('a successful load isn’t repeated within its time to live', async () => {
   jest.advanceTimersByTime(1)
   await call()
   expect(load).toHaveBeenCalledTimes(2)
+  await call({ fresh: true })
+  expect(load).toHaveBeenCalledTimes(3)
 })
 
 test.each<[string, [Manner?, number?], [Manner?, number?], boolean[], boolean[], number]>([
@@ -32,7 +34,7 @@ test.each<[string, [Manner?, number?], [Manner?, number?], boolean[], boolean[],
   ['all callers get the failure of a shared load', [], [], [false], [false, false], 1],
   [
     'after a quiet failure, a caller that reports failures loads again',
-    ['quietly'],
+    [{ quietly: true }],
     [],
     [false],
     [false, true],
@@ -41,12 +43,19 @@ test.each<[string, [Manner?, number?], [Manner?, number?], boolean[], boolean[],
   [
     'a quiet caller that waited for a failed load doesn’t load again',
     [],
-    ['quietly'],
+    [{ quietly: true }],
     [false],
     [false, false],
     1,
   ],
-  ['a running load is shared even if `ttl` is 0', [], [undefined, 0], [true], [true, true], 1],
+  [
+    'a running load is shared even by a caller that wants a fresh one',
+    [],
+    [{ fresh: true }, 0],
+    [true],
+    [true, true],
+    1,
+  ],
 ])('%s', async (_name, first, second, outcomes, answers, runs) => {
   const { call, load } = cachedRun(...outcomes)
   expect(await Promise.all([call(...first), call(...second)])).toEqual(answers)
@@ -73,7 +82,7 @@ test('after a change of user, the old user’s load doesn’t count for the new 
     dispatch({ type: userActions.LOGIN_SUCCESS, payload: { qor: {}, vuzazad } })
   }
   signIn('1')
-  const formerUser = [call('quietly'), call()]
+  const formerUser = [call({ quietly: true }), call()]
   signIn('2')
   const nextUser = [call(), call()]
   runs[0]?.(false)

@@ -9,8 +9,8 @@ const TEN_SECONDS = 10000
 interface CachedAction {
   /** Identifies the load and its parameters. */
   readonly key: string
-  readonly manner?: Manner
-  /** How long a successful load isn't repeated, in ms. Default: 10 seconds. 0 always repeats it. */
+  readonly manner?: Manner | undefined
+  /** How long a successful load isn't repeated, in ms. Default: 10 seconds. */
   readonly ttl?: number | undefined
   /** Resolves with whether it worked. */
   readonly thunk: AppThunk<Promise<boolean>>
@@ -31,7 +31,7 @@ const runsOf = perStore<Run>()
 export const createApiThunk =
   (action: CachedAction): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
-    const { key, manner, thunk, ttl = TEN_SECONDS } = action
+    const { key, manner = {}, thunk, ttl = TEN_SECONDS } = action
     const runs = runsOf(getState)
     const last = getState().actionCacheState.cache[key]
     const running = last === 'pending' ? runs.get(key) : undefined
@@ -39,11 +39,12 @@ export const createApiThunk =
       const owner = getUserId(getState().userState)
       const hasWorked = await running.outcome
       // A quiet load doesn't report its failure. A caller that wants the report loads again.
-      const isUntold = !hasWorked && running.manner === 'quietly' && manner !== 'quietly'
+      const isUntold = !hasWorked && running.manner.quietly && !manner.quietly
       const isSameUser = getUserId(getState().userState) === owner
       return isUntold && isSameUser ? dispatch(createApiThunk(action)) : hasWorked
     }
-    if (typeof last === 'number' && ttl > 0 && Date.now() <= last + ttl) return true
+    const isKept = ttl > 0 && !manner.fresh
+    if (isKept && typeof last === 'number' && Date.now() <= last + ttl) return true
 
     let end = (_hasWorked: boolean): void => undefined
     const outcome = new Promise<boolean>((resolve) => {

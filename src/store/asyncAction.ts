@@ -13,11 +13,16 @@ export interface Context {
   readonly userToken: AuthToken | undefined
 }
 
-/**
- * 'quietly' keeps `ErrorBoundary` from hiding the screen after a failure. Use it if the screen
- * shows the failure itself, or if the user hasn't asked for the load.
- */
-export type Manner = 'quietly' | undefined
+/** How to load. Screens pass it on as they get it from `useLoad`. */
+export interface Manner {
+  /** Loads again even if the same data has loaded a moment ago. */
+  readonly fresh?: boolean
+  /**
+   * Keeps `ErrorBoundary` from hiding the screen after a failure. Use it if the screen shows the
+   * failure itself, or if the user hasn't asked for the load.
+   */
+  readonly quietly?: boolean
+}
 
 interface AsyncOperation<Params, Reply> {
   readonly types: OperationTypes
@@ -53,7 +58,7 @@ const bodyOf = (error: unknown) =>
  */
 export const asyncAction =
   <Params = void, Reply = unknown>(operation: AsyncOperation<Params, Reply>) =>
-  (params: Params, manner?: Manner): AppThunk<Promise<boolean>> =>
+  (params: Params, manner: Manner = {}): AppThunk<Promise<boolean>> =>
   (dispatch, getState) => {
     const { types, call, withToken = true, toPayload, rejectsWith } = operation
     const filled = operation.newestOf?.(params)
@@ -69,7 +74,7 @@ export const asyncAction =
 
     const tellFailure = (error: unknown) => {
       if (hasLeft()) return
-      if (operation.failure === 'report' && manner !== 'quietly')
+      if (operation.failure === 'report' && !manner.quietly)
         dispatchFailureAction(dispatch, types.failure)(error)
       else if (operation.failure === 'silent') dispatch({ type: types.failure })
       else dispatch({ type: types.failure, payload: error })

@@ -17,15 +17,6 @@ export const keptView = <Sources extends readonly unknown[], View>(
   }, isEqual)
 }
 
-/** While the screen isn't shown, returns its last view instead of computing a new one. */
-export const heldOutOfView = <View>() => {
-  let held: View | undefined
-  return (isInView: boolean, getView: () => View): View => {
-    if (!held || isInView) held = getView()
-    return held
-  }
-}
-
 const withoutStatus = (slice: unknown) => (isRecord(slice) ? { ...slice, status: null } : slice)
 
 /** Compares slices but ignores their status, which changes with every request. */

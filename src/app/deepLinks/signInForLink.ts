@@ -13,7 +13,7 @@ export const signInForLink = async (leagueId?: string) => {
   const { dispatch, getState } = getStore()
   // When the store learns that a new week has begun, it can forget the selected one. So the
   // season's state loads before the link selects its week.
-  await Promise.all([dispatch(getUserLeagues({})), dispatch(getRecentState('quietly'))])
+  await Promise.all([dispatch(getUserLeagues({})), dispatch(getRecentState())])
   if (!leagueId) return
   if (!Object.hasOwn(getState().leagueState.leagues ?? {}, leagueId)) {
     throw new Error(`League ${leagueId} not populated`)

@@ -1,25 +1,39 @@
-import { useEffect } from 'react'
-import { connect } from 'react-redux'
+import { type ComponentType, type PropsWithChildren, useEffect } from 'react'
+import { type ConnectedProps, connect } from 'react-redux'
+import { ScreenLoading } from '@/components/screenLoading/ScreenLoading'
 import { selectOwnLeague } from '@/domain/selected/selectOwnLeague'
+import { getSelectedLeagueId } from '@/domain/selected/selectors'
 import { NavigationService } from '@/navigation/NavigationService'
 import { SCREENS } from '@/navigation/screens'
 import { leaveIfGone } from '@/screens/league/leaveLeague'
-import type { AppThunk } from '@/store/types'
-import { withCompanion } from '../withCompanion'
+import type { AppThunk, RootState } from '@/store/types'
+import { withStaticsOf } from '@/util/staticMembers'
 
 const showOwnLeague = (): AppThunk => (dispatch) => {
   if (dispatch(leaveIfGone())) return
   if (!dispatch(selectOwnLeague())) NavigationService.navigate(SCREENS.HOME.KEY)
 }
 
-const OwnLeague = connect(null, { showOwnLeague })((props: { showOwnLeague: () => void }) => {
+const connector = connect(
+  ({ selectedState }: RootState) => ({ hasLeague: getSelectedLeagueId(selectedState) !== '' }),
+  { showOwnLeague },
+)
+
+type Props = PropsWithChildren<ConnectedProps<typeof connector>>
+
+const OwnLeague = connector(({ children, hasLeague, showOwnLeague }: Props) => {
   // Deferred, because navigators mounted at the same time can't navigate yet.
-  useEffect(() => queueMicrotask(props.showOwnLeague), [props.showOwnLeague])
-  return null
+  useEffect(() => queueMicrotask(showOwnLeague), [showOwnLeague])
+  return hasLeague ? children : <ScreenLoading />
 })
 
 /**
- * Selects a league if none is selected. Home opens if the user has no league, or if the one they
- * opened is gone.
+ * For screens that show the selected league. If none is selected, the user's first one is, and the
+ * screens wait for it. Home opens if the user has no league, or if the one they opened is gone.
  */
-export const withOwnLeague = withCompanion(OwnLeague)
+export const withOwnLeague = <Props extends object>(Screen: ComponentType<Props>) =>
+  withStaticsOf(Screen, (props: Props) => (
+    <OwnLeague>
+      <Screen {...props} />
+    </OwnLeague>
+  ))

@@ -20,6 +20,6 @@ export const followDrafts = (): AppThunk<Promise<void>> => async (dispatch, getS
   const before = draftsUnderWay(getState())
   if (!before) return
   const { userLeaguesCacheBuster } = getState().leagueState
-  await dispatch(getUserLeagues({ userLeaguesCacheBuster }, 'quietly'))
+  await dispatch(getUserLeagues({ userLeaguesCacheBuster }, { quietly: true }))
   if (draftsUnderWay(getState()) !== before) dispatch(reloadScreens())
 }

@@ -11,7 +11,7 @@ import { nextLook } from './nextLook'
 
 /** Checks the season and the user's drafts. Resolves with the pause before the next check. */
 const followSeason = (): AppThunk<Promise<number>> => async (dispatch, getState) => {
-  await dispatch(getRecentState('quietly'))
+  await dispatch(getRecentState())
   await dispatch(followDrafts())
   return nextLook(getState().gameState.vuzazad ?? {})
 }

@@ -88,7 +88,7 @@ const loadLineup = (): AppThunk<Promise<void>> => async (dispatch, getState) => 
   const { leagueId, teamId, week } = id
   if (!teamId || state.teamRosterState.teamRosters?.[leagueId]?.[teamId]?.[week]) return
   const rosterLoads = await import('@/api/vuzazad/actions/teamRoster')
-  await dispatch(rosterLoads.getTeamRoster(id, 'quietly'))
+  await dispatch(rosterLoads.getTeamRoster(id, { quietly: true }))
 }
 
 /** The ids of the team's players in the given week, by position. */

@@ -157,7 +157,7 @@ const loadSeason = (): AppThunk<Promise<boolean>> => async (dispatch, getState) 
       loadTogether([
         getSeason(),
         // If it fails, the start's own error screen says why.
-        gameLoads.getRecentState('quietly'),
+        gameLoads.getRecentState(),
         gameLoads.getGameNotifications(),
         getTeams(),
         getQorSchedule(),
@@ -191,7 +191,7 @@ const afterServices = (): AppThunk<Promise<boolean>> => async (dispatch, getStat
   await dispatch(startConsent())
   configurePushNotifications(getState().userState)
   await dispatch(updateAdobeTrackingValues())
-  const hasLeagues = await dispatch(getUserLeaguesAndSettings({}, 'quietly'))
+  const hasLeagues = await dispatch(getUserLeaguesAndSettings({}, { quietly: true }))
   return awaitAfter(hasLeagues, dispatch(afterLeagues(hasLeagues)))
 }
 

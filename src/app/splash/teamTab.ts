@@ -18,7 +18,7 @@ export const shouldRedirectToTeam =
       isLoggedIn(getState().userState) &&
       getLastDeepLinkOpenTime() < Date.now() - LINK_GOES_FIRST
     if (!isWanted) return false
-    await dispatch(getUserLeaguesAndSettings({}, 'quietly'))
+    await dispatch(getUserLeaguesAndSettings({}, { quietly: true }))
     const { leagueState, selectedState, userState } = getState()
     const own = getLeagueTeamsByUserId({ leagueState, userId: getUserId(userState) })
     const { league } = own.find((one) => one.league.id === selectedState.leagueId) ?? own[0] ?? {}

@@ -46,7 +46,7 @@ export const BaseAddPlayerScreen = (props: Props) => {
   const isReady = hasRoster && hasComing && hasCard
   const load = () =>
     allWorked([
-      props.getComingRosters({ ...id, ttl: 0 }),
+      props.getComingRosters(id, { fresh: true }),
       // Another team may have taken the player since he was last loaded.
       props.loadAddedPlayer({ leagueId, playerId, week }),
     ])

@@ -89,7 +89,7 @@ export const submitAddition =
       return { isDone: false, standing: getStandingClaims(error) }
     }
     Analytics.shared.trackAction(actionOf(isClaim, waiverBid))
-    dispatch(getTeamRoster(id, 'quietly'))
+    dispatch(getTeamRoster(id, { quietly: true }))
     const { label, message, viewOf } = isClaim
       ? claimsSubmitted(dropPlayerIds.length)
       : playerAdded(player?.name || 'Player')

@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { useLoadOnce } from '@/loading/useLoad'
 import { useRested } from '@/loading/useRested'
+import type { Manner } from '@/store/asyncAction'
 import {
   type CandidateSearch,
   candidateRequest,
@@ -14,7 +15,7 @@ import type { CompareSources } from './compareSources'
 
 interface Loads {
   readonly getPlayers: (request: ReturnType<typeof candidateRequest>) => Promise<boolean>
-  readonly getTeamRoster: (id: CompareSources['id'], manner: 'quietly') => Promise<boolean>
+  readonly getTeamRoster: (id: CompareSources['id'], manner: Manner) => Promise<boolean>
 }
 
 /** The user's search for players to compare, and its results. */
@@ -27,7 +28,7 @@ export const useCandidates = (isFocused: boolean, sources: CompareSources, loads
   const isSearch = isAskedFor(search)
   const isRested = useRested(search.text) === search.text
 
-  const roster = useLoadOnce(isFocused, () => loads.getTeamRoster(id, 'quietly'), [
+  const roster = useLoadOnce(isFocused, () => loads.getTeamRoster(id, { quietly: true }), [
     id.leagueId,
     id.week,
   ])

@@ -101,7 +101,7 @@ export const BaseFeedScreen = ({ firstTab, isFocused, leagueId }: Props) => {
           swipeEnabled={false}
         />
       </PostInput>
-      <FeedTracker isFocused={isFocused && leagueId !== ''} key={shownTab} pageAnalytics={view} />
+      <FeedTracker isFocused={isFocused} key={shownTab} pageAnalytics={view} />
     </ScreenContainer>
   )
 }

@@ -1,11 +1,11 @@
 import { NAVIGATORS } from '@/navigation/screens'
 import { createTabStack } from '@/screens/tabStack/createTabStack'
-import { AskedWaivers } from '@/screens/waivers/AskedWaivers'
+import { WaiversOfRoute } from '@/screens/waivers/WaiversOfRoute'
 import { FeedDiscussionScreen } from './discussion/FeedDiscussionScreen'
 import { FeedScreen } from './FeedScreen'
 
 export const FeedStackNavigator = createTabStack(NAVIGATORS.FEED, {
   feed: FeedScreen,
   'feed-discussion': FeedDiscussionScreen,
-  waivers: AskedWaivers,
+  waivers: WaiversOfRoute,
 })

@@ -64,7 +64,7 @@ export const BaseLeagueFeed = (props: Props) => {
 
   /** Loads the teams, managers and stories that the cards show. */
   const loadNames = () => {
-    props.getLeagueStandings({ leagueId }, 'quietly')
+    props.getLeagueStandings({ leagueId }, { quietly: true })
     if (FeatureService.shared.isKeyEnabled(FEATURE_PLAYER_STORIES)) props.getStoryVideos()
   }
   /** The list shown last. Returning to it reloads all its items, to keep the scroll position. */
@@ -79,17 +79,16 @@ export const BaseLeagueFeed = (props: Props) => {
     if (complete || !feedItems) return
     loadNext({ count: COUNT_PER_FETCH, offset: feedItems.length })
   }
-  const isShown = isFocused && leagueId !== ''
   const isResting = !paging.loading && !paging.failed
-  useShown(isShown, load, [feedType, leagueId])
+  useShown(isFocused, load, [feedType, leagueId])
   // Names load after the feed: browsers limit simultaneous requests, and most names are known.
-  useShown(isShown && feedItems !== undefined, loadNames, [leagueId])
+  useShown(isFocused && feedItems !== undefined, loadNames, [leagueId])
   const loadNews = () => {
     if (!paging.loading && paging.failed !== 'first') props.getFeedNews({ feedType, leagueId })
   }
-  useNews(isShown, loadNews, [feedType, leagueId])
-  useSeasonMoments(isShown, () => (paging.failed === 'first' ? load() : loadNews()))
-  useShown(isShown && isResting && isRunOpen, onEndReached, [feedItems?.length])
+  useNews(isFocused, loadNews, [feedType, leagueId])
+  useSeasonMoments(isFocused, () => (paging.failed === 'first' ? load() : loadNews()))
+  useShown(isFocused && isResting && isRunOpen, onEndReached, [feedItems?.length])
 
   const onRefresh = () => {
     loadFirst()

@@ -35,7 +35,7 @@ export const loadNewsPage =
     return allWorked(
       slugs.map((slug) => {
         const page = { limit: ITEMS_PER_PAGE, offset, slug }
-        return dispatch(sectionLoad(getMixedContent(page, 'quietly')))
+        return dispatch(sectionLoad(getMixedContent(page, { quietly: true })))
       }),
     )
   }

@@ -14,12 +14,12 @@ export const loadLeagueCards = () =>
   sectionLoad(async (dispatch, getState) => {
     const { leagueState, userState } = getState()
     const params = {
-      settingsAge: FRESH_FOR,
+      settingsTtl: FRESH_FOR,
       userLeaguesCacheBuster: leagueState.userLeaguesCacheBuster,
     }
     const hasCome = await allWorked([
-      dispatch(getRecentState('quietly')),
-      !isLoggedIn(userState) || dispatch(getUserLeaguesAndSettings(params, 'quietly')),
+      dispatch(getRecentState()),
+      !isLoggedIn(userState) || dispatch(getUserLeaguesAndSettings(params, { quietly: true })),
     ])
     return hasCome && areLeaguesKnown(getState())
   })

@@ -29,14 +29,14 @@ export const OTHER_GAMES = 'vuzazad-app-more-ways-to-play'
 const PAGE = 100
 
 const loadPage = (offset: number) =>
-  getMixedContent({ limit: PAGE, offset, slug: HOME_FEED }, 'quietly')
+  getMixedContent({ limit: PAGE, offset, slug: HOME_FEED }, { quietly: true })
 
 const loadFirstPage: Load = async (dispatch) => {
   const [hasStories] = await Promise.all([
     dispatch(loadPage(0)),
     // The other games are optional, so their failure doesn't count.
     FeatureService.shared.isKeyEnabled(FEATURE_FREE_TO_PLAY_GAMES) &&
-      dispatch(getMixedContent({ slug: OTHER_GAMES }, 'quietly')),
+      dispatch(getMixedContent({ slug: OTHER_GAMES }, { quietly: true })),
   ])
   return hasStories
 }
@@ -63,7 +63,7 @@ export const loadPlayoffs = (): Load => (dispatch, getState) => {
   const loadMatchups: Load = () =>
     allWorked(
       leagueIds.map((leagueId) =>
-        dispatch(getGameMatchup({ leagueId, options, season, userId, week }, 'quietly')),
+        dispatch(getGameMatchup({ leagueId, options, season, userId, week }, { quietly: true })),
       ),
     )
   return dispatch(rareLoad(`playoffs ${week} ${leagueIds}`, loadMatchups))

@@ -1,8 +1,7 @@
 import { useEffect, useState } from 'react'
 import { useHasStarted } from '@/loading/useHasStarted'
-import { useLoad, useLoadOnce } from '@/loading/useLoad'
+import { type LoadManner, useLoad, useLoadOnce } from '@/loading/useLoad'
 import type { FocusProps } from '@/navigation/withNavigationFocus'
-import type { Manner } from '@/store/asyncAction'
 import type { Home } from './getHome'
 
 /** In ms. Time to draw the league cards before other sections load. */
@@ -34,10 +33,10 @@ interface Source extends FocusProps, Pick<Home, 'areLeaguesKnown' | 'isSignedIn'
 /** Loads the user's leagues each time home opens, and then their playoff results. */
 export const useLeagues = ({ areLeaguesKnown, isFocused, isSignedIn, ...source }: Source) => {
   const { begin, hasCards, round } = useRound()
-  const loadCards = async (_manner?: Manner, _isAnew?: boolean, isAged?: boolean) => {
+  const loadCards = async ({ byTimer }: LoadManner) => {
     const hasCome = await source.loadLeagueCards()
     // An automatic update doesn't reload the sections below, which the user may be reading.
-    if (!isAged) begin()
+    if (!byTimer) begin()
     return hasCome
   }
   const hasStarted = useHasStarted()

@@ -23,7 +23,7 @@ export const takePlace =
     if (await dispatch(request)) return getState().leagueState.joinedLeagueId ?? ''
     if (!isUnanswered(getState())) return undefined
     const hasCome = await dispatch(
-      getUserLeagues({ userLeaguesCacheBuster: Date.now() }, 'quietly'),
+      getUserLeagues({ userLeaguesCacheBuster: Date.now() }, { quietly: true }),
     )
     const found = hasCome ? find(getState()) : undefined
     return found === known ? undefined : found

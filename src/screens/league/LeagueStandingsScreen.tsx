@@ -46,9 +46,8 @@ export const BaseLeagueStandingsScreen = ({ isFocused, view, ...props }: Props) 
   const tab = getOpenTab(phase, pressedTab)
   // The playoffs may have moved to other weeks since the user picked one.
   const week = view.playoffWeeks.find((offered) => offered === pickedWeek) ?? view.playoffWeek
-  const isShown = isFocused && leagueId !== ''
   const standings = useLoad(
-    isShown,
+    isFocused,
     (manner) => props.loadStandings(leagueId, manner),
     [leagueId],
     { isKnown: view.isKnown, maxAge: MINUTE },
@@ -60,7 +59,7 @@ export const BaseLeagueStandingsScreen = ({ isFocused, view, ...props }: Props) 
   const loadBrackets = async () => week === undefined || props.loadPlayoffWeek({ leagueId, week })
   const isPlayoffTab = !isPreDraft && tab === FilterButtonValues.playoffs
   const brackets = useLoad(
-    isShown && hasBrackets && (standings.hasEnded || (isPlayoffTab && view.isKnown)),
+    isFocused && hasBrackets && (standings.hasEnded || (isPlayoffTab && view.isKnown)),
     loadBrackets,
     [leagueId, week, playoffs, playoffSegmentSize],
     { maxAge: MINUTE },

@@ -57,7 +57,7 @@ export const loadInLeague =
     const league = getLeague({ leagueId, leagueState: getState().leagueState })
     if (league) leagueNames.set(leagueId, league.name ?? '')
     const hasWorked = await dispatch(load)
-    if (!hasWorked && leagueNames.has(leagueId)) await dispatch(checkLeagues('quietly'))
-    else if (!isLeagueListKnown(getState().leagueState)) dispatch(checkLeagues('quietly'))
+    if (!hasWorked && leagueNames.has(leagueId)) await dispatch(checkLeagues({ quietly: true }))
+    else if (!isLeagueListKnown(getState().leagueState)) dispatch(checkLeagues({ quietly: true }))
     return hasWorked
   }

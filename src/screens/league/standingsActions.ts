@@ -53,7 +53,7 @@ export const loadPlayoffWeek =
         season: getCurrentSeason(gameState),
         week,
       },
-      'quietly',
+      { quietly: true },
     )
     const [hasMatchups] = await Promise.all([
       dispatch(sectionLoad(matchups)),

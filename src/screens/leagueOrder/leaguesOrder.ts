@@ -13,13 +13,13 @@ const inTurn = createQueue()
 export const loadLeagues = () =>
   createApiThunk({
     key: leagueActions.GET_USER_LEAGUES_SUCCESS,
+    // Callers share a load that is still running, but not the result of a finished one.
+    manner: { fresh: true },
     thunk: (dispatch, getState) =>
       inTurn(() => {
         const { userLeaguesCacheBuster } = getState().leagueState
-        return dispatch(sectionLoad(getUserLeagues({ userLeaguesCacheBuster }, 'quietly')))
+        return dispatch(sectionLoad(getUserLeagues({ userLeaguesCacheBuster }, { quietly: true })))
       }),
-    // Callers share a load that is still running, but not the result of a finished one.
-    ttl: 0,
   })
 
 /** Resolves once the store has the saved order, or the save has failed. */

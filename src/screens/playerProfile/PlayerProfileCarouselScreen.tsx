@@ -15,6 +15,7 @@ import { selectOwnLeague } from '@/domain/selected/selectOwnLeague'
 import { useSeasonMoment } from '@/loading/seasonMoment'
 import { useShown } from '@/loading/useShown'
 import type { ProfiledPlayer } from '@/navigation/openPlayerProfile'
+import { StoreInView } from '@/navigation/StoreInView'
 import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
 import { inert } from '@/platform/system/keyboard'
 import { PagedScrollView } from '@/platform/views/pagedScrollView'
@@ -94,14 +95,16 @@ export const BasePlayerProfileCarouselScreen = (props: Props) => {
         ref={list}
         renderItem={({ index, item }) => (
           <View {...inert(index !== activeIndex)} style={{ width }}>
-            <PlayerProfileContainer
-              {...card}
-              {...item}
-              isFocused={index === activeIndex}
-              isScreenFocused={isFocused}
-              isVisible={Math.abs(index - activeIndex) < 2}
-              width={width}
-            />
+            <StoreInView isInView={index === activeIndex}>
+              <PlayerProfileContainer
+                {...card}
+                {...item}
+                isFocused={index === activeIndex}
+                isScreenFocused={isFocused}
+                isVisible={Math.abs(index - activeIndex) < 2}
+                width={width}
+              />
+            </StoreInView>
           </View>
         )}
         renderScrollComponent={(scroll) => <PagedScrollView {...scroll} />}

@@ -39,7 +39,6 @@ const connector = connect(
   () => {
     const getView = createProfileView()
     return (state: RootState, { draft, isVisible, playerId, ...card }: Card) => {
-      const isInView = card.isFocused && card.isScreenFocused
       const shouldHaveTeamAction = card.shouldHaveTeamAction && !draft
       const wanted = { draft, playerId, shouldHaveTeamAction }
       const inWeek = { gameState: state.gameState, week: getSelectedId(state).week }
@@ -48,7 +47,7 @@ const connector = connect(
         connectionType: state.userPreferenceState.connectionType,
         hasCaptions: state.userState.closedCaptioning || undefined,
         isUnderWay: isWeekUnderWay(inWeek),
-        profile: isVisible ? getView(state, wanted, isInView) : undefined,
+        profile: isVisible ? getView(state, wanted) : undefined,
       }
     }
   },

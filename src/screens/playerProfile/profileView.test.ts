@@ -23,7 +23,7 @@ test.each([
     stats: { 2025: { 5: { 12: { 15: '2' } } } },
   }
   const card = { draft, playerId: '12', shouldHaveTeamAction: false }
-  const profile = createProfileView()({ ...state, playerStatsState }, card, true)
+  const profile = createProfileView()({ ...state, playerStatsState }, card)
   expect(profile?.points?.actual).toBe(points)
 })
 
@@ -39,7 +39,7 @@ test.each([
     teams: { 2: { name: 'Bravo', teamId: '2' } },
   }
   const card = { draft: true, playerId: '12', shouldHaveTeamAction: false }
-  const profile = createProfileView()({ ...state, draftState }, card, true)
+  const profile = createProfileView()({ ...state, draftState }, card)
   expect(profile).toMatchObject({ isOnWaivers: false, isOwnerKnown: false })
   expect(profile?.team?.name).toBe(owner)
 })
@@ -53,10 +53,10 @@ test('before a player’s details have loaded, the profile shows the club but no
     qorState: { ...state.qorState, qorTeams: { 3: club } },
   }
   const card = { draft: false, playerId: '99', shouldHaveTeamAction: true }
-  const inLeague = createProfileView()(known, card, true)
+  const inLeague = createProfileView()(known, card)
   expect(inLeague).toMatchObject({ isOwnerKnown: false, qorTeam: club })
 
   const withoutLeague = { ...known, selectedState: { status: '' } }
-  const outside = createProfileView()(withoutLeague, card, true)
+  const outside = createProfileView()(withoutLeague, card)
   expect(outside).toMatchObject({ isOwnerKnown: false, points: undefined })
 })

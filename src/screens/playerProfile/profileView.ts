@@ -29,7 +29,7 @@ import { getStatsTableData } from '@/domain/stats/gameLog'
 import { getMatchupStats } from '@/domain/stats/matchupCard'
 import { getOpponentRankings } from '@/domain/stats/opponentRankings'
 import { getClaimedPlayerIds } from '@/domain/waiver/selectors'
-import { heldOutOfView, keptView } from '@/store/keptView'
+import { keptView } from '@/store/keptView'
 import { FIGURES, sliceReader } from '@/store/sliceReader'
 import type { RootState } from '@/store/types'
 import { getDisplayStats } from './displayStats'
@@ -168,19 +168,14 @@ const viewOf = (
 
 export type ProfileView = NonNullable<ReturnType<typeof viewOf>>
 
-/**
- * Creates the function that computes what a card shows. It returns `undefined` until the player is
- * known, and its last result while `isInView` is false.
- */
+/** Creates the function that computes what a card shows: `undefined` until the player is known. */
 export const createProfileView = () => {
   const update = keptView(viewOf)
-  const show = heldOutOfView<ReturnType<typeof update>>()
-  return (state: RootState, card: ProfileCard, isInView: boolean) =>
-    show(isInView, () => {
-      const slices = slicesOf(state)
-      const selected = getSelectedId(state)
-      if (!card.draft) return update(card, selected, slices, undefined, undefined)
-      const team = getTeamOfPlayer({ draftState: state.draftState, playerId: card.playerId })
-      return update(card, selected, slices, getDraftLeagueSettings(state), team)
-    })
+  return (state: RootState, card: ProfileCard) => {
+    const slices = slicesOf(state)
+    const selected = getSelectedId(state)
+    if (!card.draft) return update(card, selected, slices, undefined, undefined)
+    const team = getTeamOfPlayer({ draftState: state.draftState, playerId: card.playerId })
+    return update(card, selected, slices, getDraftLeagueSettings(state), team)
+  }
 }

@@ -76,12 +76,12 @@ export const useProfile = ({ isFocused, isOffline, playerId }: Card, loads: Load
     })
   const details = useLoad(
     useLingered(isFocused),
-    async (manner, bypassesCache, isAged) => {
-      if (!bypassesCache) return loads.loadProfile(playerId)
-      if (manner !== 'quietly') return pull()
-      // A failed update counts as a success, so that the card keeps its data. After an `isAged`
-      // update, `useLoad` itself keeps what the card shows: its data or an error.
-      return (await loads.updateProfile(playerId)) || !isAged
+    async ({ byTimer, fresh, quietly }) => {
+      if (!fresh) return loads.loadProfile(playerId)
+      if (!quietly) return pull()
+      // A failed update counts as a success, so that the card keeps its data. After an update by a
+      // timer, `useLoad` itself keeps what the card shows: its data or an error.
+      return (await loads.updateProfile(playerId)) || !byTimer
     },
     [playerId],
     { changes: [isOffline], maxAge: MINUTE },

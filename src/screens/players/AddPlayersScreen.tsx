@@ -55,17 +55,16 @@ const isOn = (feature: string) => FeatureService.shared.isKeyEnabled(feature)
 export const BaseAddPlayersScreen = (props: Props) => {
   const { initialFilters, isFocused, sources } = props
   const { id, league, leagueSettings, playerState } = sources
-  const isShown = isFocused && id.leagueId !== ''
   const hasMostAdded = isOn(FEATURE_MOST_ADDED_PLAYERS)
 
-  const search = usePlayerSearch({ initialFilters, isShown, load: props.getPlayers, sources })
+  const search = usePlayerSearch({ initialFilters, isFocused, load: props.getPlayers, sources })
   // The list is shown before the team's watch list and claims have loaded.
-  const own = useLoad(isShown, () => props.loadWatchListAndClaims(id), [id.leagueId, id.teamId], {
+  const own = useLoad(isFocused, () => props.loadWatchListAndClaims(id), [id.leagueId, id.teamId], {
     isKnown: true,
     maxAge: 5 * MINUTE,
   })
   const mostAdded = useLoad(
-    isShown && hasMostAdded,
+    isFocused && hasMostAdded,
     async (manner) => {
       // Waits, because the list of players is more important.
       await whenIdle()
@@ -76,7 +75,7 @@ export const BaseAddPlayersScreen = (props: Props) => {
     { maxAge: MINUTE },
   )
   // Few requests run at a time. If the settings are known, the list of players goes first.
-  const isListed = isShown && !(leagueSettings && search.isLoading)
+  const isListed = isFocused && !(leagueSettings && search.isLoading)
   const ofLeague = useLoad(isListed, () => props.loadLeagueOfPlayers(id), [id.leagueId], {
     isKnown: Boolean(leagueSettings),
     maxAge: 5 * MINUTE,
@@ -212,8 +211,7 @@ const ScreenOfLeague = (props: Props) => {
   const { initialFilters: asked, sources } = props
   const { leagueId } = sources.id
   const [wish, setWish] = useState({ asked, filters: asked, leagueId })
-  const isNew = wish.asked !== asked || (!wish.leagueId && leagueId !== '')
-  if (isNew) setWish({ asked, filters: asked, leagueId })
+  if (wish.asked !== asked) setWish({ asked, filters: asked, leagueId })
   else if (wish.leagueId !== leagueId) setWish({ asked, filters: NO_FILTERS, leagueId })
   return <BaseAddPlayersScreen {...props} initialFilters={wish.filters} key={leagueId} />
 }

@@ -40,7 +40,7 @@ export const loadFirstPlayers = (): AppThunk<Promise<unknown>> => async (dispatc
 export const loadLeagueOfPlayers =
   ({ leagueId }: SelectedId): AppThunk<Promise<boolean>> =>
   (dispatch) => {
-    dispatch(getGameRosterSlotsAndStats(undefined, 'quietly'))
+    dispatch(getGameRosterSlotsAndStats(undefined, { quietly: true }))
     if (FeatureService.shared.isKeyEnabled(FEATURE_PLAYER_STORIES)) dispatch(getStoryVideos())
-    return dispatch(loadInLeague(leagueId, getLeagueStandings({ leagueId }, 'quietly')))
+    return dispatch(loadInLeague(leagueId, getLeagueStandings({ leagueId }, { quietly: true })))
   }

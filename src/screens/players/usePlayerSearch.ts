@@ -11,7 +11,7 @@ import type { SearchSources } from './searchSources'
 
 interface Search {
   readonly initialFilters: Partial<PlayerSearchFilters>
-  readonly isShown: boolean
+  readonly isFocused: boolean
   /** Loads a page. Resolves with whether it worked. */
   readonly load: (request: ReturnType<typeof playerRequest>) => Promise<boolean>
   readonly sources: SearchSources
@@ -27,7 +27,7 @@ const SORT_OF_TRENDS = 'transactionNumAdds'
 const holdFilters = memoize((filters: PlayerSearchFilters) => filters)
 
 /** The user's search among the league's players, and its results. */
-export const usePlayerSearch = ({ initialFilters, isShown, load, sources }: Search) => {
+export const usePlayerSearch = ({ initialFilters, isFocused, load, sources }: Search) => {
   const { id, leagueSettings, playerState } = sources
   /** Filters that the user or another screen has set. The others have their default values. */
   const [chosen, setChosen] = useState(initialFilters)
@@ -57,8 +57,8 @@ export const usePlayerSearch = ({ initialFilters, isShown, load, sources }: Sear
     request({ count: Math.max(playerState.filterPlayerIds?.length ?? 0, 1) })
   const watched = filters.playerStatus === 'watchlist' ? playerState.watchlist?.join() : null
   const list = useLoad(
-    isShown && isRested && Boolean(leagueSettings),
-    (manner) => (manner === 'quietly' ? update() : loadFirst()),
+    isFocused && isRested && Boolean(leagueSettings),
+    ({ quietly }) => (quietly ? update() : loadFirst()),
     [...Object.values(filters), sortStatId, watched],
     { isKnown, maxAge: MINUTE },
   )

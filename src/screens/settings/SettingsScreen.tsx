@@ -64,7 +64,7 @@ const DeletionCard = () => (
 export const BaseSettingsScreen = (props: Props) => {
   const { isFocused, isSignedIn, userLeaguesCacheBuster } = props
   const { status } = useLoad(isFocused && isSignedIn, () =>
-    props.getUserLeaguesAndSettings({ userLeaguesCacheBuster }, 'quietly'),
+    props.getUserLeaguesAndSettings({ userLeaguesCacheBuster }, { quietly: true }),
   )
   const isEnabled = (feature: string) => FeatureService.shared.isKeyEnabled(feature)
 

@@ -33,7 +33,7 @@ interface OfRoute extends TeamOfRoute {
 const connector = connect(
   () => {
     const getView = createTeamRosterView()
-    return (state: RootState, own: OfRoute & FocusProps) => {
+    return (state: RootState, own: OfRoute) => {
       const { flowState, selectedState, teamRosterState, userPreferenceState } = state
       const { tradesUpdatedTimestamp = 0, waiversUpdatedTimestamp = 0 } = flowState
       return {
@@ -68,8 +68,7 @@ export const BaseTeamRosterScreen = (props: Props) => {
   const mayHaveTeam = teamId !== '' || view.isLeagueMissing
   const { hasEnded, isRefreshing, refresh, reload, status } = useLoad(
     isFocused && mayHaveTeam,
-    (manner, bypassesCache) =>
-      props.loadTeamWeek({ id: selectedId, bypassesCache, manner, opponentView }),
+    (manner) => props.loadTeamWeek({ id: selectedId, opponentView }, manner),
     [leagueId, teamId, week],
     {
       changes: [props.changedAt, view.lynrix],
@@ -138,7 +137,6 @@ export const BaseTeamRosterScreen = (props: Props) => {
         <>
           <TeamWeek
             hasFailed={status === 'failed'}
-            isFocused={isFocused}
             isLoading={!hasEnded}
             onChange={props.openLineupEditor}
             onRetry={reload}

@@ -4,7 +4,7 @@ import { LynrixNotificationsScreen } from '@/screens/premium/lynrix/LynrixNotifi
 import { LynrixSettingsScreen } from '@/screens/premium/lynrix/LynrixSettingsScreen'
 import { createTabStack } from '@/screens/tabStack/createTabStack'
 import { TradesScreen } from '@/screens/trades/TradesScreen'
-import { AskedWaivers } from '@/screens/waivers/AskedWaivers'
+import { WaiversOfRoute } from '@/screens/waivers/WaiversOfRoute'
 import { AskedWebPage } from '@/screens/webView/AskedWebPage'
 import { EditTeamScreen } from './editTeam/EditTeamScreen'
 import { LeaveEditTeamButton } from './LeaveEditTeamButton'
@@ -18,7 +18,7 @@ export const TeamStackNavigator = createTabStack(
     lynrix: LynrixSettingsScreen,
     'lynrix-notifications': LynrixNotificationsScreen,
     trades: TradesScreen,
-    waivers: AskedWaivers,
+    waivers: WaiversOfRoute,
     'web-view': AskedWebPage,
   },
   {

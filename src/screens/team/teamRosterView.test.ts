@@ -31,7 +31,7 @@ const open = async ({
 }
 
 const viewOf = async (different: Parameters<typeof open>[0], route = {}) =>
-  createTeamRosterView()((await open(different)).getState(), { isFocused: true, ...route })
+  createTeamRosterView()((await open(different)).getState(), route)
 
 const gaining = (maxProjectedPtsDelta: unknown) => ({
   team: { projectedStats: { week: { 2025: { 5: { maxProjectedPtsDelta } } } } },
@@ -78,7 +78,7 @@ test.each([
     type: leagueActions.GET_TEAM_AUTO_SWAP_PLAYERS_SUCCESS,
     payload: { params, response: { data: [{ id: 'person-16' }, { id: 'person-14' }] } },
   })
-  const { teamRosterPlayers } = createTeamRosterView()(stateOf(), { isFocused: true })
+  const { teamRosterPlayers } = createTeamRosterView()(stateOf(), {})
   expect(teamRosterPlayers.bench.map(({ rosterSlot }) => rosterSlot.slot.playerId)).toEqual(
     playerIds,
   )
@@ -94,7 +94,7 @@ test.each<[string, string, { leagueId?: string; week?: number }, boolean]>([
   const show = () => {
     const state = stateOf()
     const selectedState = { ...state.selectedState, ...selected }
-    return createTeamRosterView()({ ...state, selectedState }, { isFocused: true }).isKnown
+    return createTeamRosterView()({ ...state, selectedState }, {}).isKnown
   }
   expect(show()).toBe(false)
   await dispatch(getQorSchedule('2025', 5))

@@ -24,8 +24,7 @@ import { getSelectedId, type SelectedId } from '@/domain/selected/selectors'
 import { getTeamSettings } from '@/domain/team/selectors'
 import { i18nService } from '@/i18n/i18nService'
 import { activeLeagueTab } from '@/navigation/navigationFunctions'
-import type { FocusProps } from '@/navigation/withNavigationFocus'
-import { areSlicesSame, heldOutOfView, keptView } from '@/store/keptView'
+import { areSlicesSame, keptView } from '@/store/keptView'
 import { FIGURES, sliceReader } from '@/store/sliceReader'
 import type { RootState } from '@/store/types'
 import { trackingValues } from '@/tracking/trackingValues'
@@ -119,7 +118,7 @@ const shapeView = (id: SelectedId, slices: Slices, _language: string) => {
     /** Whether the lineup can be shown with its points. */
     isKnown: isWeekKnown({ ...inWeek, teamIds: [teamId, summary.opponentTeamProps.teamId] }),
     /** The league hasn't loaded, so the user's team in it isn't known yet. */
-    isLeagueMissing: Boolean(leagueId && !league),
+    isLeagueMissing: !league,
     /** Whether the team's name and its weeks can be shown, even without a lineup. */
     isTeamKnown: Boolean(team && leagueSettings),
     isWeekUnderWay: isWeekUnderWay({ gameState, week }),
@@ -148,16 +147,13 @@ export interface TeamOfRoute {
 
 /**
  * Creates a function that shapes the data of one roster screen. During games, new points come
- * often, so unchanged parts stay the same objects, and nothing is calculated while the screen is
- * hidden.
+ * often, so unchanged parts stay the same objects.
  */
 export const createTeamRosterView = () => {
   const update = keptView(shapeView, areSlicesSame)
-  const show = heldOutOfView<TeamRosterView>()
-  return (state: RootState, { isFocused, leagueId, teamId }: TeamOfRoute & FocusProps) =>
-    show(isFocused, () => {
-      const selected = getSelectedId({ ...state, useSelectedWeek: true })
-      const id = leagueId && teamId ? { ...selected, leagueId, teamId } : selected
-      return update(id, slicesOf(state), i18nService.language())
-    })
+  return (state: RootState, { leagueId, teamId }: TeamOfRoute) => {
+    const selected = getSelectedId({ ...state, useSelectedWeek: true })
+    const id = leagueId && teamId ? { ...selected, leagueId, teamId } : selected
+    return update(id, slicesOf(state), i18nService.language())
+  }
 }

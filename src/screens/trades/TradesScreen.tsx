@@ -107,18 +107,17 @@ const Gap = () => <View style={styles.gap} />
 export const BaseTradesScreen = ({ isFocused, view, ...props }: Props) => {
   const { hasTrades, hidePlayerRank, id, recommended, effects, rules, sections, stop } = view
   const { leagueId, teamId } = id
-  const isShown = isFocused && leagueId !== ''
   // Loads again after adds and drops, which change how much room the roster has.
   const freshness = { changes: [props.rosterChanges], maxAge: MINUTE }
-  const trades = useLoad(isShown, () => props.loadTrades(id), [leagueId, teamId], {
+  const trades = useLoad(isFocused, () => props.loadTrades(id), [leagueId, teamId], {
     ...freshness,
     isKnown: hasTrades,
   })
   // The other manager can answer at any time.
-  useNews(isShown && trades.hasEnded, trades.update, [leagueId, teamId])
+  useNews(isFocused && trades.hasEnded, trades.update, [leagueId, teamId])
   const rosters = useLoad(
-    isShown,
-    (_manner, bypassesCache) => props.loadRosters(id, bypassesCache),
+    isFocused,
+    (manner) => props.loadRosters(id, manner),
     [leagueId, teamId],
     freshness,
   )

@@ -94,7 +94,7 @@ export const answerTrade =
     if (!hasWorked && reasons) {
       const id = getSelectedId(getState())
       dispatch(loadTrades(id))
-      dispatch(loadRosters(id, true))
+      dispatch(loadRosters(id, { fresh: true }))
     }
     if (placeInApp() !== place) return hasWorked
     if (!hasWorked) {

@@ -16,6 +16,7 @@ import {
 import type { SelectedId } from '@/domain/selected/selectors'
 import { getProposedTrade } from '@/domain/trade/selectors'
 import { allWorked } from '@/store/allWorked'
+import type { Manner } from '@/store/asyncAction'
 import { sectionLoad } from '@/store/sectionLoad'
 import type { AppThunk, RootState } from '@/store/types'
 
@@ -32,12 +33,8 @@ export const loadTrades = ({ leagueId, teamId }: SelectedId): AppThunk<Promise<b
   })
 
 /** Loads the team's rosters of the coming weeks, which tell whether it has room for a trade. */
-export const loadRosters = (
-  id: SelectedId,
-  /** Loads them even if they were loaded a moment ago. */
-  isFresh = false,
-): AppThunk<Promise<boolean>> =>
-  sectionLoad((dispatch) => dispatch(getComingRosters({ ...id, ...(isFresh && { ttl: 0 }) })))
+export const loadRosters = (id: SelectedId, manner?: Manner): AppThunk<Promise<boolean>> =>
+  sectionLoad(getComingRosters(id, manner))
 
 /** Whether the store has a team's players of the week. */
 export const hasRoster = (
@@ -45,9 +42,7 @@ export const hasRoster = (
   { teamRosterState }: Pick<RootState, 'teamRosterState'>,
 ) => Boolean(teamRosterState.teamRosters?.[leagueId]?.[teamId]?.[week])
 
-interface Options {
-  /** Loads the roster even if it was loaded a moment ago. */
-  readonly isFresh?: boolean
+interface Options extends Manner {
   readonly withPicks?: boolean
 }
 
@@ -57,14 +52,14 @@ interface Options {
  */
 export const loadTeamOfTrade = (
   id: SelectedId,
-  { isFresh = false, withPicks = false }: Options = {},
+  { withPicks = false, ...manner }: Options = {},
 ): AppThunk<Promise<boolean>> =>
   sectionLoad((dispatch) => {
     if (FeatureService.shared.isKeyEnabled(FEATURE_PLAYER_STORIES)) dispatch(getStoryVideos())
     // Shows which players are in other trades. Not awaited, because the server checks that, too.
     dispatch(getLeagueAcceptedTrades({ leagueId: id.leagueId }))
     return allWorked([
-      dispatch(getComingRosters({ ...id, ...(isFresh && { ttl: 0 }) })),
+      dispatch(getComingRosters(id, manner)),
       !withPicks || dispatch(getDraftPicks(id.leagueId)),
     ])
   })
@@ -90,7 +85,7 @@ export const loadOffer = (id: SelectedId, tradeId: string): AppThunk<Promise<boo
     const { leagueId, teamId } = id
     const { tradeState } = getState()
     return allWorked([
-      dispatch(loadTeamOfTrade(id, { isFresh: true })),
+      dispatch(loadTeamOfTrade(id, { fresh: true })),
       // After a reload in a browser, the store doesn't have the offer.
       Boolean(getProposedTrade({ leagueId, tradeId, tradeState })) ||
         dispatch(getTeamProposedTrades({ leagueId, teamId })),
@@ -111,7 +106,7 @@ export const loadTradeWeek = (id: SelectedId) =>
     dispatch(getLeagueAcceptedTrades({ leagueId }))
     return allWorked([
       dispatch(getLeagueTeams({ leagueId })),
-      dispatch(getGameMatchup({ leagueId, options, season, week }, 'quietly')),
+      dispatch(getGameMatchup({ leagueId, options, season, week }, { quietly: true })),
       // A team that is out of the playoffs has no matchup, so the user's roster loads separately.
       dispatch(getComingRosters(id)),
     ])

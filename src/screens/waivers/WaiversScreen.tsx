@@ -31,10 +31,10 @@ const connector = connect(
 )
 
 interface Props extends ConnectedProps<typeof connector>, FocusProps {
-  /** When this changes, the initial tab opens again. */
-  readonly asked?: unknown
   /** 1 opens the report. */
-  readonly initialTabIndex?: number | undefined
+  readonly initialTabIndex?: number
+  /** Changes each time the user opens the screen, which then returns to the initial tab. */
+  readonly visit?: unknown
 }
 
 const { waiversPending, waiversWaiverReport } = trackingValues.view
@@ -45,26 +45,25 @@ const TABS = [
 ] as const
 
 /** Two tabs: the team's pending claims, and a report of the decided ones. */
-export const BaseWaiversScreen = ({ asked, initialTabIndex, isFocused, view, ...props }: Props) => {
-  const [index, setIndex] = useState(initialTabIndex || 0)
-  const [answered, setAnswered] = useState(asked)
-  if (asked !== answered) {
-    setAnswered(asked)
-    setIndex(initialTabIndex || 0)
+export const BaseWaiversScreen = (props: Props) => {
+  const { initialTabIndex = 0, isFocused, view, visit } = props
+  const [index, setIndex] = useState(initialTabIndex)
+  const [lastVisit, setLastVisit] = useState(visit)
+  if (visit !== lastVisit) {
+    setLastVisit(visit)
+    setIndex(initialTabIndex)
   }
   const { hasClaims, hidePlayerRank, id, report } = view
   const { leagueId, teamId } = id
-  const load = () => props.loadWaivers({ bustCache: hasClaims || undefined, leagueId, teamId })
-  const { isRefreshing, refresh, reload, status } = useLoad(isFocused && leagueId !== '', load, [
-    leagueId,
-    teamId,
-    index,
-  ])
+  const { isRefreshing, refresh, reload, status } = useLoad(
+    isFocused,
+    () => props.loadWaivers(id),
+    [leagueId, teamId, index],
+  )
 
-  if (!hasClaims && status !== 'failed') return <ScreenContainer loading />
   if (!hasClaims) {
     return (
-      <ScreenContainer>
+      <ScreenContainer loading={status !== 'failed'}>
         <LoadFailure onPress={reload} text="Couldn’t load waivers" />
       </ScreenContainer>
     )

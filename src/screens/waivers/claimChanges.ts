@@ -24,7 +24,7 @@ const reloadDecided =
   ({ leagueId, teamId }: OfTeam): AppThunk =>
   (dispatch, getState) => {
     const isRefused = getErrors({ state: getState().waiverState }).length > 0
-    if (isRefused) dispatch(loadWaivers({ bustCache: true, leagueId, teamId }))
+    if (isRefused) dispatch(loadWaivers({ leagueId, teamId }))
   }
 
 /** Shows why a change has failed. If the server has refused it, the claims are loaded again. */

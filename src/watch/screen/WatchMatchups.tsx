@@ -62,7 +62,6 @@ const Matchups = ({ id, isFocused, loading, matchups, ...props }: Props) => {
           renderItem={({ item }) => (
             <LiveMatchup
               id={id}
-              isFocused={isFocused}
               matchup={item}
               onToggleWeekResults={setWeeksOpen}
               weekResultsOpen={areWeeksOpen}
@@ -104,7 +103,7 @@ const BaseWatchMatchups = (props: Props) => (
 /** The current week's matchups in the selected league, with live points. */
 export const WatchMatchups = connector(BaseWatchMatchups)
 
-interface OfMatchup extends FocusProps {
+interface OfMatchup {
   readonly id: SelectedId
   readonly matchup: VuzazadMatchup
   readonly onToggleWeekResults: (isOpen: boolean) => void
@@ -113,8 +112,7 @@ interface OfMatchup extends FocusProps {
 
 const withPoints = connect(() => {
   const getView = createMatchupCardView()
-  return (state: RootState, { id, isFocused, matchup }: OfMatchup) =>
-    getView(id, matchup, state, isFocused)
+  return (state: RootState, { id, matchup }: OfMatchup) => getView(id, matchup, state)
 }, {})
 
 /** Each card is connected by itself, so that another matchup's points don't redraw it. */

@@ -62,10 +62,13 @@ export const loadWatchMatchups = (): AppThunk<Promise<boolean>> => async (dispat
   const [hasMatchups] = await Promise.all([
     !id.leagueId ||
       dispatch(
-        getGameMatchup({ ...id, currentWeek: getCurrentWeek(gameState), options }, 'quietly'),
+        getGameMatchup(
+          { ...id, currentWeek: getCurrentWeek(gameState), options },
+          { quietly: true },
+        ),
       ),
-    dispatch(getGameState(undefined, 'quietly')),
-    dispatch(getUserLeagues({ userLeaguesCacheBuster }, 'quietly')),
+    dispatch(getGameState(undefined, { quietly: true })),
+    dispatch(getUserLeagues({ userLeaguesCacheBuster }, { quietly: true })),
   ])
   dispatch(selectOwnLeague())
   return hasMatchups

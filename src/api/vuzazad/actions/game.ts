@@ -1,7 +1,7 @@
 import { getCurrentSeasonGame } from '@/domain/replies/gamesEnvelope'
 import { gameActions } from '@/store/actionTypes/game'
 import { createApiThunk } from '@/store/apiThunk'
-import { asyncAction, type Manner } from '@/store/asyncAction'
+import { asyncAction } from '@/store/asyncAction'
 import { type OperationOf, operationTypes } from '@/util/actionTypes'
 import { isRecord } from '@/util/values'
 import { Game } from '../services/Game'
@@ -66,10 +66,12 @@ export const getState = asyncAction({
   failure: 'report',
 })
 
-/** Like `getState`, at most every ten seconds. The first view reuses the load of start-up. */
-export const getRecentState = (manner?: Manner) =>
+/**
+ * Like `getState`, but quietly and at most every ten seconds. The first view reuses the load of
+ * start-up.
+ */
+export const getRecentState = () =>
   createApiThunk({
     key: gameActions.GET_STATE_SUCCESS,
-    manner,
-    thunk: getState(undefined, manner),
+    thunk: getState(undefined, { quietly: true }),
   })

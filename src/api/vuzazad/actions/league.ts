@@ -38,8 +38,8 @@ interface CacheBuster {
 }
 
 interface OwnLeagues extends CacheBuster {
-  /** How old the settings may be, in ms. Default: 0, which loads them again. */
-  readonly settingsAge?: number | undefined
+  /** How long the settings aren't loaded again, in ms. Default: 0. */
+  readonly settingsTtl?: number | undefined
 }
 
 export const getUserLeagues = asyncAction({
@@ -77,7 +77,7 @@ export const getLeagueSettings = asyncAction<SettingsParams, unknown>({
  * screens that need them load them as well.
  */
 const loadOwnSettings =
-  ({ settingsAge = 0, userLeaguesCacheBuster }: OwnLeagues): AppThunk<Promise<boolean>> =>
+  ({ settingsTtl = 0, userLeaguesCacheBuster }: OwnLeagues): AppThunk<Promise<boolean>> =>
   (dispatch, getState) => {
     const { leagueState, userState } = getState()
     const own = getLeagueTeamsByUserId({ leagueState, userId: getUserId(userState) }).map(
@@ -96,7 +96,7 @@ const loadOwnSettings =
           for (const team of own) dispatch(getTeamSettingsV3(team))
           return hasAll
         },
-        ttl: settingsAge,
+        ttl: settingsTtl,
       }),
     )
   }

@@ -14,6 +14,6 @@ export const loadScoring = (): AppThunk<Promise<unknown>> => async (dispatch, ge
   if (Object.keys(stats).length > 0) return
   await Promise.all([
     dispatch(loadGameRules()),
-    dispatch(getLeagueStandings({ leagueId }, 'quietly')),
+    dispatch(getLeagueStandings({ leagueId }, { quietly: true })),
   ])
 }

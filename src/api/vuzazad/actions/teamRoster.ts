@@ -30,7 +30,7 @@ interface RosterParams extends OfTeam {
   /** Default: the league's current week. */
   readonly week?: number | null | undefined
   readonly options?: { readonly includePlayerLiveProjectedStats?: boolean | undefined } | undefined
-  /** The load isn't repeated within this time, in ms. 0 always loads. */
+  /** How long a successful load isn't repeated, in ms. Default: 10 seconds. */
   readonly ttl?: number | undefined
   /** Marks the players that have moved, to animate them. */
   readonly animate?: boolean | undefined
@@ -56,7 +56,7 @@ const loadRoster = asyncAction({
 })
 
 const loadRosterWithPoints =
-  (params: RosterParams, manner: Manner): AppThunk<Promise<boolean>> =>
+  (params: RosterParams, manner?: Manner): AppThunk<Promise<boolean>> =>
   (dispatch, getState) => {
     const { isAhead, leagueId, options, season, week: selectedWeek } = params
     const load = () => {
@@ -92,13 +92,13 @@ export const getTeamRoster =
     return dispatch(load)
   }
 
-interface ComingRosters extends Pick<RosterParams, 'leagueId' | 'season' | 'teamId' | 'ttl'> {
+interface ComingRosters extends Pick<RosterParams, 'leagueId' | 'season' | 'teamId'> {
   readonly week: number
 }
 
 /** Loads the rosters of all weeks that decide whether the team has free places. */
 export const getComingRosters =
-  (team: ComingRosters): AppThunk<Promise<boolean>> =>
+  (team: ComingRosters, manner?: Manner): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     const { leagueId, week } = team
     const decidingWeeks = () => {
@@ -109,7 +109,12 @@ export const getComingRosters =
     const load = (weeks: readonly number[]) =>
       allWorked(
         weeks.map((one) =>
-          dispatch(getTeamRoster({ ...team, isAhead: one > week, week: one }, 'quietly')),
+          dispatch(
+            getTeamRoster(
+              { ...team, isAhead: one > week, week: one },
+              { ...manner, quietly: true },
+            ),
+          ),
         ),
       )
     const known = decidingWeeks()

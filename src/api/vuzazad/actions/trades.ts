@@ -53,7 +53,7 @@ const reloadRoster: Follow<OfTeam> =
     const { gameState, selectedState } = getState()
     const season = getCurrentSeason(gameState)
     const week = getSelectedWeek(selectedState)
-    await dispatch(getTeamRoster({ leagueId, season, teamId, week }, 'quietly'))
+    await dispatch(getTeamRoster({ leagueId, season, teamId, week }, { quietly: true }))
     dispatch(tradesUpdated())
   }
 

@@ -100,7 +100,7 @@ export const deleteTeamWaiverRequest = asyncAction({
       const { leagueId, teamId } = params
       const season = getCurrentSeason(gameState)
       const week = getSelectedWeek(selectedState)
-      await dispatch(getTeamRoster({ leagueId, season, teamId, week }, 'quietly'))
+      await dispatch(getTeamRoster({ leagueId, season, teamId, week }, { quietly: true }))
       dispatch(waiversUpdated())
       return reply
     }),

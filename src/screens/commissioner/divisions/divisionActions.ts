@@ -9,7 +9,7 @@ import { type DivisionValues, refusalText, toDivisions } from './divisionRules'
 export const loadDivisions =
   (leagueId: string): AppThunk<Promise<boolean>> =>
   (dispatch) =>
-    dispatch(getLeagueStandings({ leagueId }, 'quietly'))
+    dispatch(getLeagueStandings({ leagueId }, { quietly: true }))
 
 /** Resolves with null if the divisions are saved, otherwise with the server's reasons. */
 export const saveDivisions = (

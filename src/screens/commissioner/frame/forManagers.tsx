@@ -4,7 +4,7 @@ import {
   useNavigation,
   useRoute,
 } from '@react-navigation/native'
-import { type ComponentType, type PropsWithChildren, useState } from 'react'
+import { type ComponentType, type PropsWithChildren, useLayoutEffect, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { type ConnectedProps, connect } from 'react-redux'
 import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
@@ -12,6 +12,7 @@ import { Text } from '@/components/text/Text'
 import { LETTERING } from '@/components/theme/lettering'
 import { isLeagueManager } from '@/domain/league/roles'
 import { getLeague } from '@/domain/league/selectors'
+import { selectOwnLeague } from '@/domain/selected/selectOwnLeague'
 import { getSelectedLeague, getSelectedLeagueId } from '@/domain/selected/selectors'
 import { useShown } from '@/loading/useShown'
 import { readAsAlert } from '@/platform/system/screenReader'
@@ -21,22 +22,23 @@ import { getUserId, isLoggedIn } from '@/store/userSelectors'
 import { textOrEmpty } from '@/util/conversions'
 import { valueAt } from '@/util/shapeRecord'
 
+/** Selects the league of the address. Without one, the user's first league if none is selected. */
 const turnTo =
-  (leagueId: string): AppThunk =>
+  (addressed: string): AppThunk =>
   (dispatch, getState) => {
-    if (getLeague({ leagueId, leagueState: getState().leagueState })) {
-      dispatch(setLeagueId(leagueId))
-    }
+    const { leagueState, selectedState } = getState()
+    if (getLeague({ leagueId: addressed, leagueState })) dispatch(setLeagueId(addressed))
+    else if (!getSelectedLeagueId(selectedState)) dispatch(selectOwnLeague())
   }
 
 /**
- * Until the league has loaded, nobody's role is known. Every signed-in user then sees the screen,
- * which reports a failed load itself.
+ * Until the selected league has loaded, nobody's role is known. Every signed-in user then sees the
+ * screen, which reports a failed load itself.
  */
 const isWelcome = (state: RootState) => {
   const league = getSelectedLeague(state)
-  const userId = getUserId(state.userState)
-  return league ? isLeagueManager({ league, userId }) : isLoggedIn(state.userState)
+  if (league) return isLeagueManager({ league, userId: getUserId(state.userState) })
+  return isLoggedIn(state.userState) && getSelectedLeagueId(state.selectedState) !== ''
 }
 
 const connector = connect(
@@ -55,7 +57,10 @@ const ForManagers = connector(({ children, isWelcome, leagueId, turnTo }: Props)
   // The address keeps the league's id. Otherwise, reloading the page could open the tools for
   // another league that the user has selected in a second window.
   const [addressed] = useState(textOrEmpty(valueAt(params, 'leagueId')))
-  useShown(addressed !== '', () => turnTo(addressed))
+  // In a layout effect, so that the notice below isn't drawn before a league is selected.
+  useLayoutEffect(() => {
+    turnTo(addressed)
+  }, [addressed, turnTo])
   useShown(true, () => setParams({ leagueId }), [leagueId])
   if (isWelcome) return children
   return (

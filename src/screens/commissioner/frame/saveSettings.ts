@@ -28,7 +28,7 @@ export const trackChanges = (changes: object, untracked: readonly PropertyKey[] 
 export const reloadLeague =
   (leagueId: string): AppThunk =>
   (dispatch) => {
-    dispatch(getLeagueStandings({ bustCache: true, leagueId }, 'quietly'))
+    dispatch(getLeagueStandings({ bustCache: true, leagueId }, { quietly: true }))
   }
 
 interface Edit {

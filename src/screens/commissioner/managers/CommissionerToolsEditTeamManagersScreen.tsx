@@ -48,7 +48,7 @@ export const BaseEditTeamManagersScreen = ({
 }: Props) => {
   const invited = useInvited({ leagueId, teamId })
   const { reload, status } = useLoad(
-    isFocused && leagueId !== '',
+    isFocused,
     () => allWorked([props.loadTeams(leagueId), props.loadInvitations({ leagueId, teamId })]),
     [leagueId, teamId],
     { isKnown: Boolean(team) },

@@ -30,7 +30,10 @@ export const removeManager =
     }
     const { leagueId } = holder
     const reloaded = dispatch(
-      getLeagueStandings({ bustCache: true, leagueId, shouldFetchSettings: false }, 'quietly'),
+      getLeagueStandings(
+        { bustCache: true, leagueId, shouldFetchSettings: false },
+        { quietly: true },
+      ),
     )
     dispatch(showAlert({ message: 'Team manager removed', type: 'success' }))
     await reloaded

@@ -24,7 +24,9 @@ export const loadScoring =
 const editScoring =
   (leagueId: string, edits: Changes<ScoringValues>): AppThunk<Promise<unknown>> =>
   async (dispatch, getState) => {
-    const isLoaded = await dispatch(getLeagueSettings({ leagueId, withAuthToken: true }, 'quietly'))
+    const isLoaded = await dispatch(
+      getLeagueSettings({ leagueId, withAuthToken: true }, { quietly: true }),
+    )
     const settings = getLeague({ leagueId, leagueState: getState().leagueState })?.settings
     if (!isLoaded || !settings) throw new Error('The league’s scoring couldn’t be loaded')
     const scoring = toScoring(withEdits(scoringValues(settings), edits))

@@ -27,7 +27,7 @@ export const isCommissionersTeam = (league: VuzazadLeague, team: VuzazadTeam) =>
 
 /** Loads all teams, since the store may have only the user's own. */
 export const loadTeams = (leagueId: string) =>
-  getLeagueStandings({ bustCache: true, leagueId }, 'quietly')
+  getLeagueStandings({ bustCache: true, leagueId }, { quietly: true })
 
 interface LeavingTeam {
   readonly managerName: string | null | undefined

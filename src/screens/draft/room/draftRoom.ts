@@ -111,7 +111,7 @@ export const openDraftRoom =
       }
       // Only the settings screen needs these, so nothing waits for them.
       dispatch(getGameSettings())
-      if (!mockDraft) dispatch(getLeagueStandings({ leagueId }, 'quietly'))
+      if (!mockDraft) dispatch(getLeagueStandings({ leagueId }, { quietly: true }))
       const rosterSlots = dispatch(getGameRosterSlotsAndStats())
       const hasSlots = () => Boolean(getGameRosterSlots(getState().gameState))
       if (!hasSlots()) await rosterSlots

@@ -5,7 +5,6 @@ import type { VuzazadMatchup } from '@/domain/matchup/types'
 import type { SelectedId } from '@/domain/selected/selectors'
 import { debouncedNavigate } from '@/navigation/navigationFunctions'
 import { NAVIGATORS, SCREENS } from '@/navigation/screens'
-import type { FocusProps } from '@/navigation/withNavigationFocus'
 import type { RootState } from '@/store/types'
 import { trackingValues } from '@/tracking/trackingValues'
 import { ScoreboardCard } from '../cards/ScoreboardCard'
@@ -20,7 +19,7 @@ type OfCard =
   | 'progress'
   | 'weekResultsOpen'
 
-interface OwnProps extends FocusProps, Pick<ComponentProps<typeof ScoreboardCard>, OfCard> {
+interface OwnProps extends Pick<ComponentProps<typeof ScoreboardCard>, OfCard> {
   readonly id: SelectedId
   readonly matchup: VuzazadMatchup
   readonly onCollapseDistanceChange: (matchupId: string, distance: number) => void
@@ -28,8 +27,7 @@ interface OwnProps extends FocusProps, Pick<ComponentProps<typeof ScoreboardCard
 
 const connector = connect(() => {
   const getView = createMatchupCardView()
-  return (state: RootState, { id, isFocused, matchup }: OwnProps) =>
-    getView(id, matchup, state, isFocused)
+  return (state: RootState, { id, matchup }: OwnProps) => getView(id, matchup, state)
 }, {})
 
 const openRecap = (teamId: string, week: number) => {

@@ -117,7 +117,6 @@ export const MatchupPage = (props: Props) => {
                   collapseAnimation={motion.collapsed}
                   expandAnimation={motion.expanded}
                   id={id}
-                  isFocused={isFocused}
                   matchup={item}
                   matchupRecap={props.hasRecaps}
                   onCollapseDistanceChange={motion.noteDistance}

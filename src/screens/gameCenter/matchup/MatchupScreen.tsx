@@ -34,15 +34,14 @@ export const BaseMatchupScreen = ({ isFocused, matchupId, teamId, ...props }: Pr
   const isMatchupOnly = Boolean(matchupId && teamId)
   useOpenedLeague(isFocused && isMatchupOnly, leagueId)
 
-  const isShown = isFocused && leagueId !== ''
   const { hasEnded, isRefreshing, refresh, reload, status } = useLoad(
-    isShown,
+    isFocused,
     (manner) => props.loadMatchups(id, manner),
     [leagueId, week],
     { isKnown: props.isKnown, maxAge: MINUTE },
   )
   const shown = `${leagueId} ${week}`
-  const isLive = isShown && hasEnded && isUnderWay
+  const isLive = isFocused && hasEnded && isUnderWay
   useRepeatedLoad(isLive, () => props.followMatchups(id), [leagueId, week, areGamesRunning])
 
   // The whole page shows a loading state only for a new league, not for another week.

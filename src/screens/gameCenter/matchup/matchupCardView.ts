@@ -4,7 +4,7 @@ import { getBracketTitle, getBracketTrophy } from '@/domain/matchup/bracketTitle
 import { getCardSides } from '@/domain/matchup/cardSides'
 import type { VuzazadMatchup } from '@/domain/matchup/types'
 import type { SelectedId } from '@/domain/selected/selectors'
-import { areSlicesSame, heldOutOfView, keptView } from '@/store/keptView'
+import { areSlicesSame, keptView } from '@/store/keptView'
 import { FIGURES, sliceReader } from '@/store/sliceReader'
 import type { RootState } from '@/store/types'
 
@@ -26,11 +26,10 @@ const viewOf = (id: SelectedId, matchup: VuzazadMatchup, slices: Slices) => {
 
 /**
  * Creates a function that shapes one card's data. The function returns the same object until one of
- * the card's values changes. While the screen is out of view, it returns the last object.
+ * the card's values changes.
  */
 export const createMatchupCardView = () => {
   const getView = keptView(viewOf, areSlicesSame)
-  const show = heldOutOfView<ReturnType<typeof viewOf>>()
-  return (id: SelectedId, matchup: VuzazadMatchup, state: RootState, isFocused: boolean) =>
-    show(isFocused, () => getView(id, matchup, slicesOf(state)))
+  return (id: SelectedId, matchup: VuzazadMatchup, state: RootState) =>
+    getView(id, matchup, slicesOf(state))
 }

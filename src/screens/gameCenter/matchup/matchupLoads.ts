@@ -28,7 +28,9 @@ const loadOneRecap =
       ({ awayTeamId, homeTeamId }) => (awayTeamId && homeTeamId ? [awayTeamId, homeTeamId] : []),
     )
     const told = teams.includes(teamId) ? teamId : teams[0]
-    return told && dispatch(getGameMatchupRecap({ leagueId, teamId: told, week }, 'quietly'))
+    return (
+      told && dispatch(getGameMatchupRecap({ leagueId, teamId: told, week }, { quietly: true }))
+    )
   }
 
 /** Loads a week's matchups and everything they show. Resolves with whether the matchups loaded. */

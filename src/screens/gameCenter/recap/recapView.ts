@@ -7,8 +7,7 @@ import { getPlayer } from '@/domain/player/selectors'
 import { getDisplayPlayerQorGame } from '@/domain/qor/playerGame'
 import { getQorGameByTeamId } from '@/domain/qor/selectors'
 import { getSelectedId, type SelectedId } from '@/domain/selected/selectors'
-import type { FocusProps } from '@/navigation/withNavigationFocus'
-import { heldOutOfView, keptView } from '@/store/keptView'
+import { keptView } from '@/store/keptView'
 import { FIGURES, sliceReader } from '@/store/sliceReader'
 import type { RootState } from '@/store/types'
 import { doesExist } from '@/util/values'
@@ -68,22 +67,18 @@ const viewOf = (id: SelectedId, slices: Slices) => {
   }
 }
 
-type RecapView = ReturnType<typeof viewOf>
-
-interface Opened extends FocusProps {
+interface Opened {
   readonly teamId?: string
   /** Needed after a page reload, which resets the selected week. */
   readonly week?: number
 }
 
-/** Shapes the recap of a team's matchup. It only changes while in view. */
+/** Shapes the recap of a team's matchup. */
 export const createRecapView = () => {
   const update = keptView(viewOf)
-  const show = heldOutOfView<RecapView>()
-  return (state: RootState, { isFocused, teamId, week }: Opened) =>
-    show(isFocused, () => {
-      const selected = getSelectedId({ ...state, useSelectedWeek: true })
-      const id = { ...selected, teamId: teamId || selected.teamId, week: week || selected.week }
-      return update(id, slicesOf(state))
-    })
+  return (state: RootState, { teamId, week }: Opened) => {
+    const selected = getSelectedId({ ...state, useSelectedWeek: true })
+    const id = { ...selected, teamId: teamId || selected.teamId, week: week || selected.week }
+    return update(id, slicesOf(state))
+  }
 }

@@ -28,11 +28,11 @@ import { TopPlayers } from './TopPlayers'
 const connector = connect(
   () => {
     const getView = createScoreboardView()
-    return (state: RootState, ownProps: FocusProps) => ({
+    return (state: RootState) => ({
       environment: state.debugState.environment,
       marketingCloudId: state.userPreferenceState.adobeTracking.marketingCloudId ?? '',
       userId: state.userState.qor?.gigyaUID ?? '',
-      view: getView(state, ownProps),
+      view: getView(state),
     })
   },
   { followScoreboard, loadScoreboard },
@@ -52,16 +52,15 @@ export const BaseScoreboardScreen = (props: Props) => {
   const { leagueId, season, week } = id
   const [position, setPosition] = useState('QB')
 
-  const isShown = isFocused && leagueId !== ''
   const { hasEnded, isRefreshing, refresh, reload, status } = useLoad(
-    isShown,
-    (manner, bypassesCache) => props.loadScoreboard(id, manner, bypassesCache),
+    isFocused,
+    (manner) => props.loadScoreboard(id, manner),
     [leagueId, season, week],
     { isKnown: view.isKnown, maxAge: MINUTE },
   )
 
   // Also updates after a failure, since some of the requests may have worked.
-  const isLive = isShown && hasEnded && view.isUnderWay
+  const isLive = isFocused && hasEnded && view.isUnderWay
   useRepeatedLoad(isLive, () => props.followScoreboard(id), [leagueId, week, view.areGamesRunning])
 
   if (status === 'loading') return <ScreenContainer loading />

@@ -45,14 +45,13 @@ const loadWeek =
 
 /**
  * Loads a week's matchups, best players and real games. Skipped if they have loaded within the last
- * ten seconds, unless `bypassesCache` is set.
+ * ten seconds, unless the load is to be fresh.
  */
-export const loadScoreboard = (id: SelectedId, manner?: Manner, bypassesCache = false) =>
+export const loadScoreboard = (id: SelectedId, manner?: Manner) =>
   createApiThunk({
     key: `${matchupActions.GET_GAME_SCOREBOARD_SUCCESS}-${id.leagueId}-${id.season}-${id.week}`,
     manner,
     thunk: loadWeek(id, manner),
-    ttl: bypassesCache ? 0 : undefined,
   })
 
 const PAUSE = 30_000
@@ -65,6 +64,6 @@ export const followScoreboard =
     const isRunning = hasWeekGamesRunning({ gameState, week: id.week })
     // Once no game is running, it loads a last time, for the final points.
     if (isRunning || hasWeekGamesStarted({ gameState }))
-      await dispatch(loadScoreboard(id, 'quietly'))
+      await dispatch(loadScoreboard(id, { quietly: true }))
     return isRunning ? PAUSE : null
   }

@@ -23,8 +23,7 @@ import { getQorGameByTeamId } from '@/domain/qor/selectors'
 import { isWeekKnown } from '@/domain/roster/knownWeek'
 import type { TeamWeekStats } from '@/domain/roster/teamStats'
 import { getSelectedId, type SelectedId } from '@/domain/selected/selectors'
-import type { FocusProps } from '@/navigation/withNavigationFocus'
-import { areSlicesSame, heldOutOfView, keptView } from '@/store/keptView'
+import { areSlicesSame, keptView } from '@/store/keptView'
 import { FIGURES, sliceReader } from '@/store/sliceReader'
 import type { RootState } from '@/store/types'
 import { trackingValues } from '@/tracking/trackingValues'
@@ -161,15 +160,9 @@ const viewOf = (id: SelectedId, slices: Slices) => {
 
 export type ScoreboardView = ReturnType<typeof viewOf>
 
-/**
- * Shapes the scoreboard of the selected league and week. Unchanged parts stay the same objects. It
- * only changes while in view.
- */
+/** Shapes the scoreboard of the selected league and week. Unchanged parts stay the same objects. */
 export const createScoreboardView = () => {
   const update = keptView(viewOf, areSlicesSame)
-  const show = heldOutOfView<ScoreboardView>()
-  return (state: RootState, { isFocused }: FocusProps) =>
-    show(isFocused, () =>
-      update(getSelectedId({ ...state, useSelectedWeek: true }), slicesOf(state)),
-    )
+  return (state: RootState) =>
+    update(getSelectedId({ ...state, useSelectedWeek: true }), slicesOf(state))
 }

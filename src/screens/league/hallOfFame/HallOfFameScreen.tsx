@@ -33,7 +33,7 @@ export const BaseHallOfFameScreen = ({ isFocused, view, ...props }: Props) => {
   const [standingsType, setStandingsType] = useState<StandingsType>('Final')
   const [timeRange, setTimeRange] = useState<TimeRange>('WEEK')
   const load = () => props.loadHistory({ gameId, leagueId })
-  const { reload, status } = useLoadOnce(isFocused && leagueId !== '', load, [gameId])
+  const { reload, status } = useLoadOnce(isFocused, load, [gameId])
 
   if (status === 'loading') return <ScreenContainer loading />
   const isAllTime = gameId === ALL_TIME

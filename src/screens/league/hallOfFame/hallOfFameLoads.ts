@@ -13,5 +13,5 @@ export const loadHistory = ({ gameId, leagueId }: Chosen) =>
   sectionLoad(
     gameId === ALL_TIME
       ? getLeagueAlmanac({ leagueId })
-      : getLeagueStandings({ gameId, leagueId, shouldFetchSettings: false }, 'quietly'),
+      : getLeagueStandings({ gameId, leagueId, shouldFetchSettings: false }, { quietly: true }),
   )

@@ -10,7 +10,7 @@ import { isLoggedIn } from '@/store/userSelectors'
 
 /** Loads the league's teams and the number of open places. */
 export const loadLeagueTeams = (leagueId: string) =>
-  getLeagueStandings({ leagueId, shouldFetchSettings: false }, 'quietly')
+  getLeagueStandings({ leagueId, shouldFetchSettings: false }, { quietly: true })
 
 /** Loads a league's teams and rules. Works without signing in, too. */
 export const loadLeague =

@@ -30,7 +30,7 @@ type Props = ConnectedProps<typeof connector> & FocusProps
 export const BaseLeaguePublishScreen = ({ isFocused, selectedLeagueId, ...props }: Props) => {
   const leagueId = useOpenedLeague(isFocused, selectedLeagueId)
   const [publication, setPublication] = useState<Publication>()
-  const { reload, status } = useLoadOnce(isFocused && leagueId !== '', async () => {
+  const { reload, status } = useLoadOnce(isFocused, async () => {
     const loaded = await props.loadPublication(leagueId)
     setPublication(loaded)
     return loaded !== undefined

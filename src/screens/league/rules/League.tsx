@@ -41,7 +41,7 @@ export const BaseLeague = ({
     setOpen(true)
     return isWhole
   }
-  const { reload, status } = useLoadOnce(isFocused && leagueId !== '', load)
+  const { reload, status } = useLoadOnce(isFocused, load)
   const leagueSettings = league?.settings
 
   // The form stays open during later loads, so that the user's choices aren't lost.

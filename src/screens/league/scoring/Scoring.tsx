@@ -35,7 +35,7 @@ export const BaseScoring = ({
   ...league
 }: Props) => {
   const load = () => loadScoring(leagueId)
-  const { reload, status } = useLoadOnce(isFocused && leagueId !== '', load, [leagueId])
+  const { reload, status } = useLoadOnce(isFocused, load, [leagueId])
   if (status === 'loading') return <ScreenContainer loading />
   if (status === 'failed') {
     return (

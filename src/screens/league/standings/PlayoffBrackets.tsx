@@ -21,7 +21,7 @@ interface OwnProps extends BracketWeek {
 
 const connector = connect(() => {
   const getView = createBracketsView()
-  return (state: RootState, ownProps: FocusProps & OwnProps) => getView(state, ownProps)
+  return (state: RootState, ownProps: OwnProps) => getView(state, ownProps)
 })
 
 type Props = ConnectedProps<typeof connector> & FocusProps & OwnProps

@@ -7,8 +7,7 @@ import { getMatchups } from '@/domain/matchup/sides'
 import { isWeekKnown } from '@/domain/roster/knownWeek'
 import { getSelectedId, type SelectedId } from '@/domain/selected/selectors'
 import { i18nService } from '@/i18n/i18nService'
-import type { FocusProps } from '@/navigation/withNavigationFocus'
-import { areSlicesSame, heldOutOfView, keptView } from '@/store/keptView'
+import { areSlicesSame, keptView } from '@/store/keptView'
 import { FIGURES, sliceReader } from '@/store/sliceReader'
 import type { RootState } from '@/store/types'
 import { groupBy } from '@/util/values'
@@ -68,14 +67,12 @@ const shapeView = (id: SelectedId, slices: Slices) => {
   }
 }
 
-/** Unchanged parts stay the same objects, and a hidden screen keeps its last view. */
+/** Unchanged parts stay the same objects. */
 export const createBracketsView = () => {
   const update = keptView(shapeView, areSlicesSame)
-  const show = heldOutOfView<ReturnType<typeof shapeView>>()
-  return (state: RootState, { isFocused, leagueId, playoffWeek }: BracketWeek & FocusProps) =>
-    show(isFocused, () => {
-      const slices = slicesOf(state)
-      const week = playoffWeek || getLeagueSettingsPlayoffsStartWeek({ ...slices, leagueId })
-      return update({ ...getSelectedId(state), leagueId, week }, slices)
-    })
+  return (state: RootState, { leagueId, playoffWeek }: BracketWeek) => {
+    const slices = slicesOf(state)
+    const week = playoffWeek || getLeagueSettingsPlayoffsStartWeek({ ...slices, leagueId })
+    return update({ ...getSelectedId(state), leagueId, week }, slices)
+  }
 }

@@ -82,7 +82,6 @@ export const BaseClaimixScreen = ({ isFocused, view, ...props }: Props) => {
 /** The screen for the selected league. `key` resets it when another league is selected. */
 const ScreenOfLeague = (props: Props) => {
   const { leagueId, teamId } = props.view.id
-  if (!leagueId) return <ScreenContainer loading />
   return teamId ? <BaseClaimixScreen {...props} key={leagueId} /> : <NoTeam />
 }
 

@@ -78,7 +78,7 @@ export const loadDashboard = (
       dispatch(askForSuggestions(id)).catch(() => undefined),
       allWorked([
         dispatch(getTeamSettingsV3({ leagueId, teamId })),
-        dispatch(getTeamRoster({ leagueId, season, teamId, week }, 'quietly')),
+        dispatch(getTeamRoster({ leagueId, season, teamId, week }, { quietly: true })),
         dispatch(getTeamWaiverRequests({ bustCache: true, leagueId, teamId })),
       ]),
     ])

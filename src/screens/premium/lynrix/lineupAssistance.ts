@@ -33,7 +33,7 @@ export const chooseLineupMode =
       if (lynrix !== LYNRIX.AUTO_OPTIMIZE_LINEUP) return
       // In this mode, the server changes the lineup at once.
       const { season, week } = getSelectedId(getState())
-      dispatch(getTeamRoster({ ...team, season, ttl: 0, week }, 'quietly'))
+      dispatch(getTeamRoster({ ...team, season, week }, { fresh: true, quietly: true }))
     }
     const held = getTeamSettings({ ...team, teamState: getState().teamState })?.lynrix
     if (held !== LYNRIX.AUTO_SWAP_INACTIVES || lynrix !== LYNRIX.AUTO_OPTIMIZE_LINEUP) {
@@ -57,7 +57,7 @@ export const loadBackups =
       inTurn(() => dispatch(getTeamAutoSwapPlayers({ leagueId, teamId }))),
       // A link can open the screen before the assistant's mode and the roster have loaded.
       inTurn(() => dispatch(getTeamSettingsV3({ leagueId, teamId }))),
-      dispatch(getTeamRoster({ leagueId, season, teamId, week }, 'quietly')),
+      dispatch(getTeamRoster({ leagueId, season, teamId, week }, { quietly: true })),
     ])
     return hasBackups
   }

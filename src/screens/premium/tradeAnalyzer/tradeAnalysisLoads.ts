@@ -21,8 +21,8 @@ export const loadRosterComparison =
     const { leagueId, season, teamId, userId, week } = id
     return allWorked([
       dispatch(getPlayerProjectedPoints({ interval: 'rest_of_season', leagueId, season })),
-      dispatch(getTeamProposedTrades({ leagueId, teamId }, 'quietly')),
+      dispatch(getTeamProposedTrades({ leagueId, teamId }, { quietly: true })),
       dispatch(getTopPlayers(bestOfSeason(id))),
-      dispatch(getGameMatchup({ leagueId, season, userId, week }, 'quietly')),
+      dispatch(getGameMatchup({ leagueId, season, userId, week }, { quietly: true })),
     ])
   }

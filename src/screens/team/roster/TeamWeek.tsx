@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native'
 import { LoadFailure } from '@/components/loadFailure/LoadFailure'
 import { BelowFirstView } from '@/components/screenContainer/BelowFirstView'
 import { i18nService } from '@/i18n/i18nService'
-import type { FocusProps } from '@/navigation/withNavigationFocus'
 import { trackingValues } from '@/tracking/trackingValues'
 import { PlayerStories } from '../stories/TeamStories'
 import type { TeamRosterView } from '../teamRosterView'
@@ -12,7 +11,7 @@ import { RosterBanner } from './RosterAds'
 import { rosterColumn, shadedPanel } from './rosterLook'
 import { TopFreeAgents } from './TopFreeAgents'
 
-interface Props extends FocusProps, Pick<ComponentProps<typeof LineupSection>, 'onChange'> {
+interface Props extends Pick<ComponentProps<typeof LineupSection>, 'onChange'> {
   readonly hasFailed: boolean
   /** Stories and free agents may still be loading. */
   readonly isLoading: boolean
@@ -23,7 +22,7 @@ interface Props extends FocusProps, Pick<ComponentProps<typeof LineupSection>, '
 const STORY_AD = { iuSection: 'video/team', title: 'landing' }
 
 /** The team's lineup of a week, stories about the user's players, and the top free agents. */
-export const TeamWeek = ({ hasFailed, isFocused, isLoading, onChange, onRetry, view }: Props) => {
+export const TeamWeek = ({ hasFailed, isLoading, onChange, onRetry, view }: Props) => {
   const { adCategoryId, analytics, hidePlayerRank, opponentView, playerIds, selectedId } = view
   const { bench, reserve, starters } = view.teamRosterPlayers
   const ofCards = { adCategoryId, analytics, hidePlayerRank, playerIds, selectedId }
@@ -67,7 +66,6 @@ export const TeamWeek = ({ hasFailed, isFocused, isLoading, onChange, onRetry, v
           <TopFreeAgents
             {...ofCards}
             freeAgentIds={view.freeAgentIds}
-            isFocused={isFocused}
             isLoading={isLoading}
             onRetry={onRetry}
           />

@@ -2,8 +2,7 @@ import { getLeagueSettings } from '@/domain/league/selectors'
 import { getProfiles } from '@/domain/player/profiles'
 import { getScoringConfig } from '@/domain/points/scoringConfig'
 import type { SelectedId } from '@/domain/selected/selectors'
-import type { FocusProps } from '@/navigation/withNavigationFocus'
-import { areSlicesSame, heldOutOfView, keptView } from '@/store/keptView'
+import { areSlicesSame, keptView } from '@/store/keptView'
 import { FIGURES, sliceReader } from '@/store/sliceReader'
 import type { RootState } from '@/store/types'
 import { getBaseMyTeamPlayerCardProps } from '../playerCards/playerCardState'
@@ -26,15 +25,14 @@ const shapeView = (id: SelectedId, playerIds: readonly string[] | undefined, sli
   }
 }
 
-export interface OfFreeAgents extends FocusProps {
+export interface OfFreeAgents {
   readonly freeAgentIds: readonly string[] | undefined
   readonly selectedId: SelectedId
 }
 
-/** Shapes the data for the cards of free agents. It isn't updated while the screen is hidden. */
+/** Shapes the data for the cards of free agents. */
 export const createFreeAgentsView = () => {
   const update = keptView(shapeView, areSlicesSame)
-  const show = heldOutOfView<ReturnType<typeof shapeView>>()
-  return (state: RootState, { freeAgentIds, isFocused, selectedId }: OfFreeAgents) =>
-    show(isFocused, () => update(selectedId, freeAgentIds, slicesOf(state)))
+  return (state: RootState, { freeAgentIds, selectedId }: OfFreeAgents) =>
+    update(selectedId, freeAgentIds, slicesOf(state))
 }

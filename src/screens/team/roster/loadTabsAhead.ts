@@ -11,12 +11,12 @@ export const loadTabsAhead =
   ({ leagueId, teamId }: SelectedId): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     if (!getFeedLeague({ ...getState(), leagueId })?.feedItems) {
-      await dispatch(getLeagueFeed({ feedType: FEED_TYPES.ALL.value, leagueId }, 'quietly'))
+      await dispatch(getLeagueFeed({ feedType: FEED_TYPES.ALL.value, leagueId }, { quietly: true }))
     }
     const { acceptedTrades, proposedTrades } = getState().tradeState.leagues?.[leagueId] ?? {}
     if (!acceptedTrades || !proposedTrades) {
-      await dispatch(getTeamProposedTrades({ leagueId, teamId }, 'quietly'))
-      await dispatch(getLeagueAcceptedTrades({ leagueId }, 'quietly'))
+      await dispatch(getTeamProposedTrades({ leagueId, teamId }, { quietly: true }))
+      await dispatch(getLeagueAcceptedTrades({ leagueId }, { quietly: true }))
     }
     await dispatch(loadFirstPlayers())
   }

@@ -39,7 +39,7 @@ export const loadTeamAhead = (): AppThunk<Promise<boolean>> => async (dispatch, 
   const id = likelyTeam(getState())
   const rosters = id && getState().teamRosterState.teamRosters?.[id.leagueId]?.[id.teamId]
   if (!id || rosters?.[id.week]) return true
-  const hasTeam = await dispatch(loadTeamWeek({ id, manner: 'quietly', opponentView: false }))
+  const hasTeam = await dispatch(loadTeamWeek({ id, opponentView: false }, { quietly: true }))
   if (FeatureService.shared.isKeyEnabled(FEATURE_MATCHUP_HIGHLIGHTS)) {
     const { season, week } = id
     await dispatch(getPlayerVideos({ clipType: 'In Game Highlight', limit: 100, season, week }))

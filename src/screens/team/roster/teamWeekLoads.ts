@@ -30,14 +30,14 @@ interface TeamWeek {
   readonly id: SelectedId
   /** The user doesn't manage the team. */
   readonly opponentView: boolean
-  /** Loads even if the data is only seconds old, and highlights players who have moved since. */
-  readonly bypassesCache?: boolean | undefined
-  readonly manner?: Manner
 }
 
-/** Loads all data of a team's week. Resolves with whether the lineup has loaded. */
+/**
+ * Loads all data of a team's week. Resolves with whether the lineup has loaded. A fresh load also
+ * highlights players who have moved.
+ */
 export const loadTeamWeek =
-  ({ id, bypassesCache = false, manner, opponentView }: TeamWeek): AppThunk<Promise<boolean>> =>
+  ({ id, opponentView }: TeamWeek, manner: Manner = {}): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     const { leagueId, season, teamId, week } = id
     // The user's team isn't known until their leagues have loaded. Its week loads after that.
@@ -46,9 +46,9 @@ export const loadTeamWeek =
     const options = {
       includePlayerLiveProjectedStats: isOn(FEATURE_IN_GAME_LIVE_PROJECTED_POINTS_FROM_BACKEND),
     }
-    const ofTeam = { leagueId, options, season, teamId, ...(bypassesCache && { ttl: 0 }) }
+    const ofTeam = { leagueId, options, season, teamId }
     const roster = dispatch(
-      loadInLeague(leagueId, getTeamRoster({ ...ofTeam, animate: bypassesCache, week }, manner)),
+      loadInLeague(leagueId, getTeamRoster({ ...ofTeam, animate: manner.fresh, week }, manner)),
     )
     // The number of requests at a time is limited, and those for the lineup should go first.
     await whenDrawn()
@@ -63,7 +63,8 @@ export const loadTeamWeek =
     const leagueSettings = getLeagueSettings({ leagueId, leagueState })
     const otherWeek = getPlayoffsOtherWeek({ currentWeek, leagueSettings, week })
     await Promise.all([
-      otherWeek && dispatch(getTeamRoster({ ...ofTeam, week: otherWeek }, 'quietly')),
+      otherWeek &&
+        dispatch(getTeamRoster({ ...ofTeam, week: otherWeek }, { ...manner, quietly: true })),
       dispatch(getTopFreeAgents({ leagueId, week })),
       hasMethod && dispatch(getTeamSettingsV3({ leagueId, teamId })),
       hasMethod && dispatch(getTeamAutoSwapPlayers({ leagueId, teamId })),

@@ -42,8 +42,7 @@ export const BaseBuilderStep = ({
   // Later steps only load after a reload in a browser, when the data is missing.
   const isLoading = !tradeeTeamId || !isHeld
   const load = () => props.loadTradeWeek(id)
-  const isShown = isFocused && isLoading && leagueId !== ''
-  const { reload, status } = useLoadOnce(isShown, load, [leagueId, season, week])
+  const { reload, status } = useLoadOnce(isFocused && isLoading, load, [leagueId, season, week])
 
   if (isLoading && status === 'loading') return <ScreenContainer loading />
   if (!isHeld && status === 'failed') {

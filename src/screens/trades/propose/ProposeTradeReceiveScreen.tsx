@@ -54,7 +54,7 @@ export const BaseProposeTradeReceiveScreen = ({
   const load = () =>
     props.loadTeamOfTrade(
       { ...id, teamId: tradeeTeamId },
-      { isFresh: true, withPicks: isKeeperLeague },
+      { fresh: true, withPicks: isKeeperLeague },
     )
   const team = useLoadOnce(isFocused, load, [id.leagueId, tradeeTeamId])
   const [ticked, togglePlayer] = useTicks(props.tradeePlayerIds)

@@ -3,6 +3,6 @@ import type { ParamsOf } from '@/navigation/withRouteParams'
 import { WaiversScreen } from './WaiversScreen'
 
 /** The waivers screen. Each time it is opened, it starts with the tab that the route names. */
-export const AskedWaivers = ({ initialTabIndex }: ParamsOf<'waivers'>) => (
-  <WaiversScreen asked={useRoute().params} initialTabIndex={initialTabIndex === 1 ? 1 : 0} />
+export const WaiversOfRoute = ({ initialTabIndex }: ParamsOf<'waivers'>) => (
+  <WaiversScreen initialTabIndex={initialTabIndex === 1 ? 1 : 0} visit={useRoute().params} />
 )

@@ -1,0 +1,41 @@
+import { render } from '@testing-library/react-native'
+import { connect, Provider } from 'react-redux'
+import { getUserLeagues } from '@/api/vuzazad/actions/league'
+import { NavigationService } from '@/navigation/NavigationService'
+import type { RootState } from '@/store/types'
+import { backend, openStore } from '@/testing/fakeBackend'
+import { currentGameId, sampleLeague, sampleReply, sampleTeam } from '@/testing/league/sampleReply'
+import { settle } from '@/testing/steps'
+import { withOwnLeague } from './withOwnLeague'
+
+const navigate = jest.spyOn(NavigationService, 'navigate').mockReturnValue()
+
+const drawn = jest.fn()
+const Screen = withOwnLeague(
+  connect(({ selectedState: { leagueId } }: RootState) => ({ leagueId }))(
+    ({ leagueId }: { leagueId: string | undefined }) => {
+      drawn(leagueId)
+      return null
+    },
+  ),
+)
+
+test.each([
+  ['the user’s first league', ['7', '8'], ['7'], []],
+  ['home if the user has no league', [], [], [['home']]],
+])('without a selected league, a screen’s address opens %s', async (_name, ids, shown, jumps) => {
+  const leagues = ids.map((id) => sampleLeague(id, { teams: { 1: sampleTeam('1', '1') } }))
+  backend({ 'user/leagues': sampleReply({ [currentGameId]: leagues }, { leagueIds: ids }) })
+  const store = openStore()
+  await store.dispatch(getUserLeagues({}))
+  drawn.mockClear()
+  navigate.mockClear()
+  render(
+    <Provider store={store}>
+      <Screen />
+    </Provider>,
+  )
+  await settle()
+  expect(drawn.mock.calls.flat()).toEqual(shown)
+  expect(navigate.mock.calls).toEqual(jumps)
+})
