@@ -165,8 +165,10 @@ describe('the live draft', () => {
     await takePicture(page, 'phone-draft-queue')
     await openTab(page, 'CHAT')
     await page.getByLabel('modal text field').fill('May the best team win')
-    await button(page, 'Post').click()
+    await button(page, 'Post').press('Enter')
     await says(page, 'May the best team win')
+    // The button is disabled now, so the focus is beside it.
+    await page.getByRole('region', { name: 'Chat' }).and(page.locator(':focus')).waitFor()
     await isAccessible(page)
     await takePicture(page, 'phone-draft-chat')
 

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useInsertionEffect, useRef, useState } from 'react'
 import type { TextInput } from 'react-native'
-import { focusAround } from '../views/keptFocus.web'
+import { focusAround, mendFocusSoon } from '../views/keptFocus.web'
 
 interface KeyEvent {
   readonly key: string
@@ -107,4 +107,6 @@ export const useFocusReturn = (isAway: boolean): void => {
 /** Moves the focus from a text field to the element around it, so that Tab continues from there. */
 export const leaveField = (field: TextInput | null): void => {
   if (field instanceof HTMLElement && field === document.activeElement) focusAround(field)
+  // The button beside an empty field is disabled, and sends no event when it loses the focus.
+  else mendFocusSoon()
 }

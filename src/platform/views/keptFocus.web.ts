@@ -13,7 +13,8 @@ const screens = new Map<Element, string>()
 /** Where the focus was last. */
 let last: Place = []
 
-const isInReach = (part: Element) => part.isConnected && part.closest('[inert]') === null
+const isInReach = (part: Element) =>
+  part.isConnected && !part.matches(':disabled') && part.closest('[inert]') === null
 
 const placeOf = (control: Element | null): Place =>
   control instanceof HTMLElement && control !== document.body
@@ -46,7 +47,8 @@ const nameOf = ({ ariaLabel, textContent }: Element) => ariaLabel || textContent
  */
 const findRedrawn = (control: Element, part: Element) => {
   const [only, ...others] = part.querySelectorAll<HTMLElement>(CONTROLS)
-  return only && others.length === 0 && nameOf(only) === nameOf(control) ? only : undefined
+  if (!only || others.length || !isInReach(only)) return undefined
+  return nameOf(only) === nameOf(control) ? only : undefined
 }
 
 /** Returns the focus to a control or, if that is gone, to the innermost element around it. */
@@ -77,8 +79,8 @@ const mendFocus = () => {
 }
 
 /**
- * When the focused element disappears, browsers continue from the top of the page. This moves the
- * focus back to where it was. Call it after changes that may send no `focusout` event.
+ * When the focused element disappears or is disabled, the page loses the focus. This moves it back
+ * to where it was. Call it after changes that may send no `focusout` event.
  */
 export const mendFocusSoon = () => {
   setTimeout(mendFocus, SOON)

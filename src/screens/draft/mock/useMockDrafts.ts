@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent } from 'react'
 import type { MockDraftLeague } from '@/domain/draft/types'
 import { useLoad } from '@/loading/useLoad'
 import { useIsInFront } from '@/platform/system/useIsInFront'
+import { leagueNow } from '@/util/leagueTime'
 
 /** In ms. Other users take teams all the time. */
 const LONGEST_PAUSE = 30_000
@@ -25,7 +26,7 @@ export const useMockDrafts = (
   const isInFront = useIsInFront()
   useEffect(() => {
     if (!(isFocused && isInFront && leagues)) return
-    const timer = setTimeout(() => update(), pauseBefore(leagues, Date.now()))
+    const timer = setTimeout(() => update(), pauseBefore(leagues, leagueNow()))
     return () => clearTimeout(timer)
   }, [isFocused, isInFront, leagues])
   return drafts
