@@ -27,8 +27,8 @@ describe('shows and special events', () => {
   const openWatch = async (origin: string, size: SizeName) => {
     const profile = await newProfile(size)
     await allowLocation(profile)
+    await profile.clock.install()
     const opened = await openApp(profile, origin)
-    await opened.page.clock.install()
     const stream = followStreams(opened.page)
     await goOnBy(button(opened.page, 'Watch live'))
     return { ...opened, profile, stream }

@@ -1,6 +1,7 @@
 /** @jest-environment node */
 import { DAY, MINUTE, WEEK } from '@/util/durations'
 import { CHAMPION, COLLECTOR, FOUNDER, MAIN_USER, NEWCOMER, TRADER } from '../leagues/owners'
+import { LAST_WEEK_TO_START } from '../leagues/settings/rules/options'
 import { game, openTestServer } from '../testing/testServer'
 
 type Query = Readonly<Record<string, string>>
@@ -186,4 +187,15 @@ test('an autopick entry gets a league overnight once the user is ready', async (
   expect(await ownLeagues()).toHaveProperty([autopickId])
   const own = leagues.teamOf(autopickId, CHAMPION.userId)
   expect(Object.values(own?.rosters ?? {}).at(-1)).toBeDefined()
+})
+
+test('a user who is ready on the last evening of registration still gets a league', async () => {
+  const seasonStart = { week: LAST_WEEK_TO_START, day: 'Monday', time: '23:00' } as const
+  const { ask, clock, leagues, signIn } = await openTestServer({ seasonStart })
+  const token = await signIn(MAIN_USER.email)
+  const autopickId = '8001'
+  await ask('GET', game('v2/autopick/editdraftstatus', { autopickId, isReady: '1' }), { token })
+  clock.now += DAY
+  leagues.settle()
+  expect(leagues.teamOf(autopickId, MAIN_USER.userId)).toBeDefined()
 })

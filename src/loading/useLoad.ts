@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { currentConnection } from '@/platform/network/connectivity'
+import { steadyNow } from '@/platform/storage/steadyClock'
 import { whenDrawn } from '@/platform/system/idle'
 import { useIsInFront } from '@/platform/system/useIsInFront'
 import type { Manner } from '@/store/asyncAction'
@@ -77,7 +78,7 @@ export const useLoad: UseLoad = (isShown, load, subject = [], freshness = {}) =>
   // A load continues behind an error view; its result shows when the screen is back. If the update
   // after five minutes in view fails, the screen keeps its data.
   const run = async (manner: LoadManner = {}) => {
-    const own = { at: Date.now(), changes: present, subject: shown }
+    const own = { at: steadyNow(), changes: present, subject: shown }
     newest.current = own
     // Sending a request takes time, so the known data is drawn first.
     if (manner.quietly) await whenDrawn()
@@ -104,7 +105,7 @@ export const useLoad: UseLoad = (isShown, load, subject = [], freshness = {}) =>
 
   const bringUpToDate = () => {
     const last = newest.current
-    const isOld = Date.now() - last.at >= maxAge || last.changes !== present
+    const isOld = steadyNow() - last.at >= maxAge || last.changes !== present
     const isNew = last.subject !== shown || (hasEnded && !hasLoaded)
     if (isNew && isKnown) run({ quietly: true })
     else if (isNew) reload()
@@ -121,7 +122,7 @@ export const useLoad: UseLoad = (isShown, load, subject = [], freshness = {}) =>
   const growsOld = isInView && maxAge <= OLDEST_IN_VIEW
   useEffect(() => {
     if (!growsOld || ended === NOT_YET) return
-    const untilOld = newest.current.at + OLDEST_IN_VIEW - Date.now()
+    const untilOld = newest.current.at + OLDEST_IN_VIEW - steadyNow()
     const timer = setTimeout(() => onOld(), hasLoaded && !hasWorked ? RETRY_AFTER : untilOld)
     return () => clearTimeout(timer)
   }, [ended, growsOld, hasLoaded, hasWorked])

@@ -1,10 +1,11 @@
+import { steadyNow } from '@/platform/storage/steadyClock'
 import { actionCacheActions } from './actionTypes/actionCache'
 import { errorActions } from './actionTypes/error'
 import { userActions } from './actionTypes/user'
 import type { AppAction } from './types'
 
 export interface ActionCacheState {
-  /** Key → "pending", or the time when the load succeeded, in ms since 1970. */
+  /** Key → "pending", or the time when the load succeeded (`steadyNow`). */
   readonly cache: Readonly<Record<string, number | 'pending'>>
   readonly thunkResult: Readonly<Record<string, unknown>>
 }
@@ -66,7 +67,7 @@ export const actionCacheReducer = (
   // The cache has been cleared since this load began, so its result doesn't count.
   if (cache[key] !== 'pending') return state
   return {
-    cache: { ...cache, [key]: Date.now() },
+    cache: { ...cache, [key]: steadyNow() },
     thunkResult: { ...thunkResult, [key]: action.payload.result },
   }
 }

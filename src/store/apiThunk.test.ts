@@ -1,3 +1,4 @@
+import { HOUR } from '@/util/durations'
 import { errorActions } from './actionTypes/error'
 import { userActions } from './actionTypes/user'
 import { createApiThunk } from './apiThunk'
@@ -16,18 +17,25 @@ const cachedRun = (...outcomes: boolean[]) => {
 
 beforeEach(() => jest.useFakeTimers())
 
-test('within its time to live, a successful load is only repeated to be fresh', async () => {
-  const { call, load } = cachedRun()
-  await call()
-  jest.advanceTimersByTime(TTL)
-  await expect(call()).resolves.toBe(true)
-  expect(load).toHaveBeenCalledTimes(1)
-  jest.advanceTimersByTime(1)
-  await call()
-  expect(load).toHaveBeenCalledTimes(2)
-  await call({ fresh: true })
-  expect(load).toHaveBeenCalledTimes(3)
-})
+test.each([
+  ['', 0],
+  [', even if the device’s clock is set back meanwhile', HOUR],
+])(
+  'a successful load is repeated after its time to live, or to be fresh%s',
+  async (_name, setBack) => {
+    const { call, load } = cachedRun()
+    await call()
+    jest.setSystemTime(Date.now() - setBack)
+    jest.advanceTimersByTime(TTL)
+    await expect(call()).resolves.toBe(true)
+    expect(load).toHaveBeenCalledTimes(1)
+    jest.advanceTimersByTime(1)
+    await call()
+    expect(load).toHaveBeenCalledTimes(2)
+    await call({ fresh: true })
+    expect(load).toHaveBeenCalledTimes(3)
+  },
+)
 
 test.each<[string, [Manner?, number?], [Manner?, number?], boolean[], boolean[], number]>([
   ['a second caller waits for the running load', [], [], [true], [true, true], 1],

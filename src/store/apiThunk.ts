@@ -1,3 +1,4 @@
+import { steadyNow } from '@/platform/storage/steadyClock'
 import { getUserId } from '@/store/userSelectors'
 import { actionCacheClear, actionCachePending, actionCacheSuccess } from './actionCacheSlice'
 import type { Manner } from './asyncAction'
@@ -44,7 +45,7 @@ export const createApiThunk =
       return isUntold && isSameUser ? dispatch(createApiThunk(action)) : hasWorked
     }
     const isKept = ttl > 0 && !manner.fresh
-    if (isKept && typeof last === 'number' && Date.now() <= last + ttl) return true
+    if (isKept && typeof last === 'number' && steadyNow() <= last + ttl) return true
 
     let end = (_hasWorked: boolean): void => undefined
     const outcome = new Promise<boolean>((resolve) => {

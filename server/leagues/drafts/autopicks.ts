@@ -83,10 +83,10 @@ export const createAutopicks = ({ crowd, leagues, scorebook, season, seed }: Wor
     next: () =>
       earliest(
         waiting.flatMap((autopick) => {
-          if (autopick.readySince === null) return []
-          const at = nightAfter(autopick.readySince)
-          const isInTime = season.weekAt(at) <= LAST_WEEK_TO_START
-          return isInTime ? [{ at, happen: () => draft(autopick, at) }] : []
+          const { readySince } = autopick
+          if (readySince === null || season.weekAt(readySince) > LAST_WEEK_TO_START) return []
+          const at = nightAfter(readySince)
+          return [{ at, happen: () => draft(autopick, at) }]
         }),
       ),
   }

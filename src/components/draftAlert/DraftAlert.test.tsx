@@ -41,6 +41,8 @@ test('the countdown goes by the league’s clock, even if the device’s is a da
   await openStore().dispatch(getState())
   render(<Countdown draftDate={DRAFT} />)
   expect(screen.getByText('Draft starts in 01:00')).toBeOnTheScreen()
+  // The user corrects the device's clock.
+  jest.setSystemTime(Date.now() - DAY)
   await pass(60 * SECOND)
   expect(screen.getByText('Now Drafting')).toBeOnTheScreen()
 })
