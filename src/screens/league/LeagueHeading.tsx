@@ -92,7 +92,7 @@ export const LeagueHeading = memo((league: Props) => {
 const PULL = 1000
 
 const styles = StyleSheet.create({
-  heading: { alignItems: 'center', gap: 8, padding: 16 },
+  heading: { alignItems: 'center', gap: 8, paddingHorizontal: 8, paddingVertical: 16 },
   // The card below overlaps the background a little.
   ground: {
     bottom: -8,

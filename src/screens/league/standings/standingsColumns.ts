@@ -45,7 +45,7 @@ export const getStatColumns = ({ showBudget, showTies }: StandingsLook) =>
 export const WIDTHS = {
   rankChange: 40,
   rank: 56,
-  place: 91,
+  place: 80,
   logo: 48,
   team: 152,
   /** Width of the team's name while the table is scrolled sideways. */
