@@ -1,4 +1,5 @@
 /** @jest-environment node */
+import assert from 'node:assert/strict'
 import { HOUR } from '@/util/durations'
 import { MAIN_USER } from '../leagues/owners'
 import { openTestServer } from '../testing/testServer'
@@ -37,13 +38,24 @@ test('each user gets a finished week’s celebration until they have seen it', a
   expect((await ask('GET', `/v1/animation?leagueId=${leagueId}`)).status).toBe(401)
 })
 
-test('after the league’s last week, celebrations suggest no next step', async () => {
-  const { leagues, season } = await openTestServer()
-  const over = leagues.leaguesOf(MAIN_USER.userId).find(({ phase }) => phase === 'finished')
-  const celebrations = createCelebrations(season, leagues)
-  const events = over?.teams.flatMap(
-    ({ ownerUserId }) => celebrations.pending(ownerUserId, over.id, true) ?? [],
-  )
-  expect(events?.some(({ event }) => event.startsWith('LOSS'))).toBe(true)
-  expect(events?.flatMap(({ advice }) => advice ?? [])).toEqual([])
-})
+test.each([
+  ['in the last week', { week: 7, day: 'Sunday', time: '17:30' }, 'finished'],
+  ['a week before the end', { week: 17, day: 'Tuesday', time: '12:00' }, 'playoffs'],
+] as const)(
+  'after a loss %s, only teams with another matchup get advice',
+  async (_name, seasonStart, phase) => {
+    const { leagues, season } = await openTestServer({ seasonStart })
+    const league = leagues.leaguesOf(MAIN_USER.userId).find((one) => one.phase === phase)
+    assert(league)
+    const celebrations = createCelebrations(season, leagues)
+    const next = leagues.matchups(league.id, 17).flatMap((one) => [one.homeTeamId, one.awayTeamId])
+    const losses = league.teams.flatMap(({ id, ownerUserId }) => {
+      const { advice, event } = celebrations.pending(ownerUserId, league.id, true) ?? {}
+      return event?.startsWith('LOSS')
+        ? [{ hasAdvice: Boolean(advice), playsOn: next.includes(id) }]
+        : []
+    })
+    expect(losses.some(({ playsOn }) => !playsOn)).toBe(true)
+    for (const { hasAdvice, playsOn } of losses) expect(hasAdvice).toBe(playsOn)
+  },
+)

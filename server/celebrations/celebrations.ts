@@ -26,9 +26,10 @@ const occasionsOf = (season: Season, leagues: Leagues, leagueId: string, team: L
   if (!league.isDrafted || week < startWeek || week > Math.min(endWeek, LAST_WEEK)) return []
 
   // Standings take long to compute, so they are only read after weeks that decide a place.
-  const standing = [endWeek, regularSeasonEndWeek].includes(week)
-    ? leagues.standings(leagueId).find(({ teamId }) => teamId === team.id)
-    : undefined
+  const standing =
+    week >= regularSeasonEndWeek
+      ? leagues.standings(leagueId).find(({ teamId }) => teamId === team.id)
+      : undefined
   const game = leagues
     .matchups(leagueId, week)
     .find(({ awayTeamId, homeTeamId }) => [awayTeamId, homeTeamId].includes(team.id))
@@ -72,7 +73,7 @@ const occasionsOf = (season: Season, leagues: Leagues, leagueId: string, team: L
       advice: null,
     },
     {
-      holds: margin < 0 && week === endWeek,
+      holds: margin < 0 && Boolean(standing?.place),
       event: `LOSS_WEEK_${week}`,
       color: '#454545',
       title: 'That was the season',

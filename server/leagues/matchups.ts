@@ -147,7 +147,7 @@ const roundsOf = ({ calendar, settings }: Pick<League, 'calendar' | 'settings'>)
 
 export interface Playoffs {
   readonly matchups: readonly Matchup[]
-  /** Team ids, the champion first; empty until the playoffs are over. */
+  /** Team ids, the champion first; "" for places that are still open. */
   readonly finalOrder: readonly string[]
 }
 
@@ -167,12 +167,21 @@ export const playBracket = (
     { bracket: 'consolation', bestPlace: playoffTeams + 1, teamIds: seeds.slice(playoffTeams) },
   ]
   const matchups: Matchup[] = []
+  let finalOrder: readonly string[] = []
   let isDecided = true
 
   for (const weeks of roundsOf(league)) {
     const isLast = weeks.includes(league.calendar.endWeek)
     if (isLast) groups = groups.flatMap(forLastRound(seeds))
     const pairings = groups.flatMap(pairingsOf)
+    if (isDecided) {
+      const playing = pairings.flatMap(({ awayTeamId, homeTeamId }) => [awayTeamId, homeTeamId])
+      // A team that doesn't play now can still have a matchup later, unless it is alone.
+      finalOrder = groups.flatMap(({ teamIds }) => {
+        const isOpen = !isLast && teamIds.length > 1
+        return teamIds.map((id) => (isOpen || playing.includes(id) ? '' : id))
+      })
+    }
     const teams = isDecided ? {} : { homeTeamId: '', awayTeamId: '' }
     matchups.push(
       ...weeks.flatMap((week) =>
@@ -193,5 +202,6 @@ export const playBracket = (
       (lead(team, opponent) || seeds.indexOf(opponent) - seeds.indexOf(team)) > 0
     groups = groups.flatMap((group) => splitGroup(group, isAhead))
   }
-  return { matchups, finalOrder: isDecided ? groups.flatMap(({ teamIds }) => teamIds) : [] }
+  if (isDecided) finalOrder = groups.flatMap(({ teamIds }) => teamIds)
+  return { matchups, finalOrder }
 }

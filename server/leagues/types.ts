@@ -197,7 +197,7 @@ export interface Standing {
   readonly rankChange: number
   /** Such as "W3" or "L1"; "" before the first result. */
   readonly streak: string
-  /** Final place; 0 until the league has finished. */
+  /** Final place; 0 until it is certain. */
   readonly place: number
   /** Null before the first result, and in leagues without playoffs. */
   readonly playoffSeed: number | null

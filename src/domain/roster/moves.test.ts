@@ -55,6 +55,13 @@ test('before kickoff, a player can move to a free slot or swap with one who isnâ
   expect(targets.reserve).toEqual([])
 })
 
+test('a free place on the bench is offered once', () => {
+  const late = placeOf(2, 'late')
+  const teamRoster = { starters: [late], bench: [placeOf(20, '')], reserve: [] }
+  const targets = filterMoveablePlayers({ ...inWeek, sourceSlot: late, teamRoster })
+  expect(ids(targets.bench)).toEqual([''])
+})
+
 test('after kickoff, a player can only move between bench and reserve', () => {
   const hurt = placeOf(20, 'hurt')
   const teamRoster = { starters: [placeOf(2, '')], bench: [hurt], reserve: [placeOf(21, '')] }

@@ -58,15 +58,19 @@ const slotPlayerCanGoToBench = (move: LineupMove) => {
   return !isFixed(move, sourceSlot)
 }
 
-/** The slots that the source's player can move to. `bench` may end with a free slot. */
+/**
+ * The slots that the source's player can move to. Without a free slot on the bench, `bench` ends
+ * with an additional one if the player can go there.
+ */
 export const filterMoveablePlayers = (move: LineupMove): TeamRoster => {
   if (!move.leagueSettings) return { bench: [], starters: [], reserve: [] }
-  const { bench, reserve, starters } = move.teamRoster
   const isOffered = (targetSlot: TeamRosterSlot) => isSwappable({ ...move, targetSlot })
-  const freePlace = slotPlayerCanGoToBench(move) ? [emptyBenchSlot(move.sourceSlot)] : []
+  const { bench, reserve, starters } = move.teamRoster
+  const onBench = bench.filter(isOffered)
+  const needsPlace = slotPlayerCanGoToBench(move) && !onBench.some(isEmptySlot)
   return {
     starters: starters.filter(isOffered),
-    bench: [...bench.filter(isOffered), ...freePlace],
+    bench: needsPlace ? [...onBench, emptyBenchSlot(move.sourceSlot)] : onBench,
     reserve: reserve.filter(isOffered),
   }
 }

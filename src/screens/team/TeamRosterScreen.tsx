@@ -137,6 +137,7 @@ export const BaseTeamRosterScreen = (props: Props) => {
         <>
           <TeamWeek
             hasFailed={status === 'failed'}
+            isFocused={isFocused}
             isLoading={!hasEnded}
             onChange={props.openLineupEditor}
             onRetry={reload}

@@ -95,8 +95,8 @@ const BaseWatchMatchups = (props: Props) => (
     <View style={styles.leagueSwitcherContainer}>
       <LeagueSwitcher dark />
     </View>
-    {/* The `key` makes each league start with the user's own matchup. */}
-    <Matchups {...props} key={props.id.leagueId} />
+    {/* The `key` makes each league and week start with the user's own matchup. */}
+    <Matchups {...props} key={`${props.id.leagueId} ${props.id.week}`} />
   </>
 )
 

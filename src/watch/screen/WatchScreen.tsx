@@ -29,8 +29,9 @@ const connector = connect(
   (state: RootState) => {
     const { configState, gameState, liveVideoState, qorState } = state
     const { selectedState, userPreferenceState, userState } = state
+    const week = getCurrentWeek(gameState)
     return {
-      areGamesRunning: hasWeekGamesRunning({ gameState, week: getCurrentWeek(gameState) }),
+      areGamesRunning: hasWeekGamesRunning({ gameState, week }),
       configState,
       connectionType: userPreferenceState.connectionType,
       hasProvider: getMVPD(userState) !== null,
@@ -39,6 +40,7 @@ const connector = connect(
       liveVideoState,
       qorState,
       userId: getUserId(userState),
+      week,
     }
   },
   { askForLocation, followWatch, loadWatch, loadWatchMatchups },
@@ -51,14 +53,18 @@ interface Props extends ConnectedProps<typeof connector>, FocusProps {
 
 /** Live games, shows and channels, and the selected league's matchups. */
 export const BaseWatchScreen = ({ deeplinkSelectedStream, isFocused, ...props }: Props) => {
-  const { areGamesRunning, leagueId, userId } = props
+  const { areGamesRunning, leagueId, userId, week } = props
   const { setParams } = useNavigation<NavigationProp<ParamListBase>>()
   const { isAlone, onFullscreenChanged } = usePictureAlone()
 
   useShown(isFocused, props.askForLocation)
   const live = useLoadOnce(isFocused, props.loadWatch)
   const isSignedIn = userId !== ''
-  const own = useLoadOnce(isFocused && isSignedIn, props.loadWatchMatchups, [userId, leagueId])
+  const own = useLoadOnce(isFocused && isSignedIn, props.loadWatchMatchups, [
+    userId,
+    leagueId,
+    week,
+  ])
 
   const isReady = isFocused && props.isPermitted && live.status !== 'loading'
   useRepeatedLoad(isReady, props.followWatch, [leagueId, areGamesRunning])

@@ -31,7 +31,7 @@ const draw = (starters: readonly string[]) => {
     season: '2025',
     week: 5,
   })
-  render(<BaseBrivioPlayersPromo players={ready} />)
+  render(<BaseBrivioPlayersPromo isFocused players={ready} />)
 }
 
 test.each([

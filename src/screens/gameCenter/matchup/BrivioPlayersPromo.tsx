@@ -11,8 +11,10 @@ import { FeatureService } from '@/config/features/FeatureService'
 import { FEATURE_WATCH } from '@/config/features/features'
 import { getWeekRoster } from '@/domain/roster/weekRosters'
 import type { SelectedId } from '@/domain/selected/selectors'
+import { useKeptPlace } from '@/loading/lateSections'
 import { NavigationService } from '@/navigation/NavigationService'
 import { NAVIGATORS, SCREENS } from '@/navigation/screens'
+import type { FocusProps } from '@/navigation/withNavigationFocus'
 import { keptView } from '@/store/keptView'
 import type { RootState } from '@/store/types'
 import { trackingValues } from '@/tracking/trackingValues'
@@ -49,10 +51,12 @@ const TEXTS = [
 
 const SHOWN = 2
 
-type Props = Pick<ConnectedProps<typeof connector>, 'players'>
+type Props = Pick<ConnectedProps<typeof connector>, 'players'> & FocusProps
 
-export const BaseBrivioPlayersPromo = ({ players }: Props) => {
-  if (!players) return null
+export const BaseBrivioPlayersPromo = ({ isFocused, players }: Props) => {
+  const hasPlace = useKeptPlace(isFocused, players !== null)
+  if (!hasPlace) return null
+  if (!players) return <View style={styles.over} />
   const others = players.length - SHOWN
   return (
     <View style={styles.card}>
@@ -100,6 +104,8 @@ const RING = 44
 const OVERLAP = 18
 
 const styles = StyleSheet.create({
+  // As high as the card.
+  over: { height: 112 },
   card: { borderRadius: 8, marginHorizontal: 8, overflow: 'hidden' },
   head: {
     alignItems: 'center',

@@ -6,12 +6,14 @@ import { LoadingPlace } from '@/components/list/LoadingPlace'
 import { FeatureService } from '@/config/features/FeatureService'
 import { FEATURE_MATCHUP_HIGHLIGHTS } from '@/config/features/features'
 import type { VuzazadMatchup } from '@/domain/matchup/types'
+import { useKeptPlace } from '@/loading/lateSections'
+import type { FocusProps } from '@/navigation/withNavigationFocus'
 import type { RootState } from '@/store/types'
 import { memoize } from '@/util/memoize'
 import { VideosList } from '@/video/VideosList'
-import { getMatchupHighlights, haveBegun } from './highlights'
+import { areHighlightsMissing, getMatchupHighlights } from './highlights'
 
-interface OwnProps {
+interface OwnProps extends FocusProps {
   readonly categoryId: string
   readonly isLoading: boolean
   readonly matchup: VuzazadMatchup
@@ -23,10 +25,7 @@ const connector = connect(() => {
   return (state: RootState, { isLoading, matchup, ownTeamId }: OwnProps) => ({
     closedCaptioning: state.userState.closedCaptioning || undefined,
     connectionType: state.userPreferenceState.connectionType,
-    isAwaited:
-      isLoading &&
-      !state.playerVideosState.videos?.[matchup.id.week] &&
-      haveBegun(state, { matchup, ownTeamId }),
+    isAwaited: isLoading && areHighlightsMissing(state, { matchup, ownTeamId }),
     videos: getVideos({
       matchup,
       ownTeamId,
@@ -40,10 +39,11 @@ const connector = connect(() => {
 const HEIGHT = 156
 
 const BaseMatchupHighlights = (props: OwnProps & ConnectedProps<typeof connector>) => {
-  const { categoryId, closedCaptioning, connectionType, videos } = props
-  if (!FeatureService.shared.isKeyEnabled(FEATURE_MATCHUP_HIGHLIGHTS)) return null
-  if (props.isAwaited) return <LoadingPlace height={HEIGHT} />
-  if (!videos.length) return null
+  const { categoryId, closedCaptioning, connectionType, isAwaited, matchup, videos } = props
+  const isThere = isAwaited || videos.length > 0
+  const hasPlace = useKeptPlace(props.isFocused, isThere, [matchup.id.week, matchup.matchupId])
+  if (!hasPlace || !FeatureService.shared.isKeyEnabled(FEATURE_MATCHUP_HIGHLIGHTS)) return null
+  if (!videos.length) return <LoadingPlace height={HEIGHT} loading={isAwaited} />
   return (
     <View style={styles.highlights}>
       <SectionHeader paddingHorizontal={8}>

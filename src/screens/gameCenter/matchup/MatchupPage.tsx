@@ -50,10 +50,11 @@ interface Props extends FocusProps, MatchupView {
 export const MatchupPage = (props: Props) => {
   const { adConfig, id, instead, isFocused, isInPlayoffs, isMatchupOnly, matchups } = props
   const { categoryId } = adConfig
-  const [turned, setTurned] = useState({ index: 0, week: id.week })
+  // The first matchup is the user's own. Another one can take its place when the playoffs begin.
+  const first = `${id.week} ${matchups[0]?.matchupId}`
+  const [turned, setTurned] = useState({ first, index: 0 })
   const [areWeeksOpen, setWeeksOpen] = useState(false)
-  // Each week starts with its first matchup.
-  if (turned.week !== id.week) setTurned({ index: 0, week: id.week })
+  if (turned.first !== first) setTurned({ first, index: 0 })
   const shown = matchups[turned.index] ?? matchups[0]
 
   const head = isInPlayoffs ? TITLE_HEIGHT : 0
@@ -74,10 +75,11 @@ export const MatchupPage = (props: Props) => {
         <View style={styles.sponsor}>
           <Bling {...ad} spon viewportTracking />
         </View>
-        <BrivioPlayersPromo id={id} />
+        <BrivioPlayersPromo id={id} isFocused={isFocused} />
         {shown ? (
           <MatchupHighlights
             categoryId={categoryId}
+            isFocused={isFocused}
             isLoading={props.isLoading}
             matchup={shown}
             ownTeamId={id.teamId}
@@ -107,9 +109,9 @@ export const MatchupPage = (props: Props) => {
           <Carousel
             accessibilityLabel="Matchups"
             data={matchups}
-            key={id.week}
+            key={first}
             keyExtractor={keyOf}
-            onSwipe={({ index }) => setTurned({ index, week: id.week })}
+            onSwipe={({ index }) => setTurned({ first, index })}
             renderItem={({ index, item }) => {
               const card = (
                 <MatchupCard

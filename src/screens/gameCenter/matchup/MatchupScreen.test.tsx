@@ -9,6 +9,7 @@ import { setLeagueId, setWeek } from '@/store/selectedSlice'
 import { backend, openStore, requests } from '@/testing/fakeBackend'
 import { currentGameId, sampleLeague, sampleReply, sampleTeam } from '@/testing/league/sampleReply'
 import { pass, settle } from '@/testing/steps'
+import { MINUTE } from '@/util/durations'
 import { MatchupScreen } from './MatchupScreen'
 
 jest.mock('@/navigation/navigationFunctions', () => ({ debouncedNavigate: jest.fn() }))
@@ -25,10 +26,10 @@ const state = {
 const rules = { positionCategories: {}, rosterSlots: {}, stats: {} }
 
 /** The user's team is the home team, but is shown on the left. It doesn't play in week 4. */
-const leagueIn = (week: string) => {
+const leagueIn = (week: string, ownMatchupId = '52') => {
   const others = { awayTeam: { teamId: '3' }, homeTeam: { teamId: '4' }, week }
   const own = { awayTeam: { teamId: '2' }, homeTeam: { teamId: '1' }, week }
-  const matchups = week === '4' ? { 41: others } : { 51: others, 52: own }
+  const matchups = week === '4' ? { 41: others } : { 51: others, [ownMatchupId]: own }
   const settings = { endWeek: '17', startWeek: '1' }
   const league = sampleLeague('7', { matchups, season: '2025', settings, teams })
   return sampleReply(
@@ -103,13 +104,26 @@ const shownPage = () =>
         StyleSheet.flatten(dot.props.style).backgroundColor === COLORS.CERULEAN,
     )
 
-test('a week that is selected again starts with the first matchup', async () => {
-  const { dispatch } = await open(5)
-  await settle()
+const turnPage = () => {
   const contentOffset = { x: 400, y: 0 }
   const nativeEvent = { contentOffset, layoutMeasurement: { height: 300, width: 400 } }
   fireEvent(screen.getByTestId('carousel'), 'momentumScrollEnd', { nativeEvent })
   expect(shownPage()).toBe(1)
+}
+
+test('a user who gets another matchup in the same week sees it', async () => {
+  await open(5)
+  await settle()
+  turnPage()
+  backend({ 'league/matchups': leagueIn('5', '53') })
+  await pass(5 * MINUTE)
+  expect(shownPage()).toBe(0)
+})
+
+test('a week that is selected again starts with the first matchup', async () => {
+  const { dispatch } = await open(5)
+  await settle()
+  turnPage()
   for (const week of [4, 5]) {
     act(() => void dispatch(setWeek(week)))
     await settle()

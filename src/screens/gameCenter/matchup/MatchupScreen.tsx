@@ -4,6 +4,7 @@ import { LoadingPlace } from '@/components/list/LoadingPlace'
 import { LoadFailure } from '@/components/loadFailure/LoadFailure'
 import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
 import { TabTracker } from '@/components/tabs/TabTracker'
+import { useShortWait } from '@/loading/lateSections'
 import { useLoad } from '@/loading/useLoad'
 import { useRepeatedLoad } from '@/loading/useRepeatedLoad'
 import { useOpenedLeague } from '@/navigation/useOpenedLeague'
@@ -47,8 +48,11 @@ export const BaseMatchupScreen = ({ isFocused, matchupId, teamId, ...props }: Pr
   // The whole page shows a loading state only for a new league, not for another week.
   const [drawnLeague, setDrawnLeague] = useState<string | null>(null)
   const isLoading = status === 'loading'
-  if (!isLoading && drawnLeague !== leagueId) setDrawnLeague(leagueId)
-  if (isLoading && drawnLeague !== leagueId) return <ScreenContainer loading />
+  const isPageHeld = useShortWait(!isLoading && !hasEnded && props.areHighlightsMissing)
+  if (drawnLeague !== leagueId) {
+    if (isLoading || isPageHeld) return <ScreenContainer loading />
+    setDrawnLeague(leagueId)
+  }
   return (
     <>
       <MatchupPage

@@ -1,5 +1,6 @@
+import { getInitialPlayerVideosState } from '@/domain/playerVideos/playerVideosSlice'
 import { reduceToPlayerVideoType } from '@/domain/playerVideos/videos'
-import { getMatchupHighlights, haveBegun } from './highlights'
+import { areHighlightsMissing, getMatchupHighlights } from './highlights'
 
 const PEOPLE = ['ann', 'bob', 'cem']
 const players = Object.fromEntries(
@@ -44,12 +45,13 @@ test.each([
   ['pre_game', false],
   ['active_game', true],
 ])(
-  'if a game of the user’s players has the status "%s", there may be highlights: %s',
+  'if a game of the user’s players has the status "%s", highlights are missing: %s',
   (gameStatus, waits) => {
     const own = { ...players[1], playerId: '1', qorTeamId: '21' }
     const rival = { ...players[2], playerId: '2', qorTeamId: '22' }
     const state = {
       playerState: { players: { 1: own, 2: rival }, status: '', watchlistStatus: '' },
+      playerVideosState: getInitialPlayerVideosState(),
       qorState: {
         qorGames: {
           first: { gameStatus, homeTeam: { qorTeamId: '21' }, qorGameId: 'first' },
@@ -60,6 +62,6 @@ test.each([
       },
       teamRosterState: { status: '', teamRosters },
     }
-    expect(haveBegun(state, { matchup: matchup('1', '2'), ownTeamId: '1' })).toBe(waits)
+    expect(areHighlightsMissing(state, { matchup: matchup('1', '2'), ownTeamId: '1' })).toBe(waits)
   },
 )

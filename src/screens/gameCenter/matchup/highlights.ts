@@ -29,13 +29,17 @@ const getShownPlayers = ({ matchup, ownTeamId, teamRosters }: Shown) => {
     .filter(({ positionCategory }) => positionCategory !== DEFENSE)
 }
 
-type Slices = Pick<RootState, 'playerState' | 'qorState' | 'teamRosterState'>
+type Slices = Pick<RootState, 'playerState' | 'playerVideosState' | 'qorState' | 'teamRosterState'>
 
-/** Whether a game of the shown players has begun. Before that, there are no highlights. */
-export const haveBegun = (
-  { playerState, qorState, teamRosterState: { teamRosters } }: Slices,
+/**
+ * Whether the week's videos haven't loaded, and a game of the shown players has begun. Before that,
+ * there are no highlights.
+ */
+export const areHighlightsMissing = (
+  { playerState, playerVideosState, qorState, teamRosterState: { teamRosters } }: Slices,
   shown: Omit<Shown, 'teamRosters'>,
 ) =>
+  !playerVideosState.videos?.[shown.matchup.id.week] &&
   getShownPlayers({ ...shown, teamRosters }).some(({ playerId }) =>
     isPlayerGameActiveOrOver({ ...shown.matchup.id, playerId, playerState, qorState }),
   )

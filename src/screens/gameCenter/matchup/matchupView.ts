@@ -1,6 +1,6 @@
 import { getAdCategoryId } from '@/components/ads/adCategoryId'
 import { FeatureService } from '@/config/features/FeatureService'
-import { FEATURE_MATCHUP_RECAP } from '@/config/features/features'
+import { FEATURE_MATCHUP_HIGHLIGHTS, FEATURE_MATCHUP_RECAP } from '@/config/features/features'
 import {
   hasWeekGamesCompleted,
   hasWeekGamesRunning,
@@ -22,6 +22,7 @@ import type { RootState } from '@/store/types'
 import { trackingValues } from '@/tracking/trackingValues'
 import { doesExist } from '@/util/values'
 import { shapeRecap } from '../recap/matchupRecap'
+import { areHighlightsMissing } from './highlights'
 
 const isTold = ({ matchupRecap }: VuzazadMatchup) =>
   matchupRecap !== null && shapeRecap(matchupRecap).paragraphs.length > 0
@@ -72,6 +73,12 @@ const isFirstKnown = ({ hasRecaps, id, matchups }: MatchupView, state: RootState
   return first !== undefined && mayGetRecap === hasRecaps && isWeekKnown({ ...state, id, teamIds })
 }
 
+/** Whether the store lacks highlights of the first matchup. */
+const areFirstHighlightsMissing = ({ id, matchups: [matchup] }: MatchupView, state: RootState) =>
+  matchup !== undefined &&
+  FeatureService.shared.isKeyEnabled(FEATURE_MATCHUP_HIGHLIGHTS) &&
+  areHighlightsMissing(state, { matchup, ownTeamId: id.teamId })
+
 interface Opened {
   readonly matchupId?: string
   readonly teamId?: string
@@ -83,6 +90,10 @@ export const createMatchupView = () => {
   return (state: RootState, { matchupId, teamId }: Opened) => {
     const id = getSelectedId({ ...state, useSelectedWeek: true })
     const view = getView(id, (matchupId && teamId) || '', slicesOf(state))
-    return { ...view, isKnown: isFirstKnown(view, state) }
+    return {
+      ...view,
+      areHighlightsMissing: areFirstHighlightsMissing(view, state),
+      isKnown: isFirstKnown(view, state),
+    }
   }
 }

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { LoadFailure } from '@/components/loadFailure/LoadFailure'
 import { BelowFirstView } from '@/components/screenContainer/BelowFirstView'
 import { i18nService } from '@/i18n/i18nService'
+import type { FocusProps } from '@/navigation/withNavigationFocus'
 import { trackingValues } from '@/tracking/trackingValues'
 import { PlayerStories } from '../stories/TeamStories'
 import type { TeamRosterView } from '../teamRosterView'
@@ -11,7 +12,7 @@ import { RosterBanner } from './RosterAds'
 import { rosterColumn, shadedPanel } from './rosterLook'
 import { TopFreeAgents } from './TopFreeAgents'
 
-interface Props extends Pick<ComponentProps<typeof LineupSection>, 'onChange'> {
+interface Props extends FocusProps, Pick<ComponentProps<typeof LineupSection>, 'onChange'> {
   readonly hasFailed: boolean
   /** Stories and free agents may still be loading. */
   readonly isLoading: boolean
@@ -22,7 +23,7 @@ interface Props extends Pick<ComponentProps<typeof LineupSection>, 'onChange'> {
 const STORY_AD = { iuSection: 'video/team', title: 'landing' }
 
 /** The team's lineup of a week, stories about the user's players, and the top free agents. */
-export const TeamWeek = ({ hasFailed, isLoading, onChange, onRetry, view }: Props) => {
+export const TeamWeek = ({ hasFailed, isFocused, isLoading, onChange, onRetry, view }: Props) => {
   const { adCategoryId, analytics, hidePlayerRank, opponentView, playerIds, selectedId } = view
   const { bench, reserve, starters } = view.teamRosterPlayers
   const ofCards = { adCategoryId, analytics, hidePlayerRank, playerIds, selectedId }
@@ -33,44 +34,46 @@ export const TeamWeek = ({ hasFailed, isLoading, onChange, onRetry, view }: Prop
         adConfig={STORY_AD}
         analytics={trackingValues.view.teamRosterLanding}
         includeShowNames={view.playerStoryShows}
+        isFocused={isFocused}
         isLoading={isLoading && ofLineup.players.length > 0}
         title="PLAYER UPDATES"
-      />
-      {hasFailed ? <LoadFailure onPress={onRetry} text="Couldn’t load the roster" /> : null}
-      {view.hasRoster ? (
-        <>
-          <LineupSection
-            {...ofLineup}
-            places={starters}
-            title={i18nService.t('rosterScreen.starters')}
-          />
-          <RosterBanner categoryId={adCategoryId} />
-        </>
-      ) : null}
-      <BelowFirstView>
-        {view.hasRoster && (bench.length || reserve.length) ? (
-          <View style={styles.spares}>
+      >
+        {hasFailed ? <LoadFailure onPress={onRetry} text="Couldn’t load the roster" /> : null}
+        {view.hasRoster ? (
+          <>
             <LineupSection
               {...ofLineup}
-              places={bench}
-              title={i18nService.t('rosterScreen.bench')}
+              places={starters}
+              title={i18nService.t('rosterScreen.starters')}
             />
-            <LineupSection
-              {...ofLineup}
-              places={reserve}
-              title={i18nService.t('rosterScreen.reserve')}
+            <RosterBanner categoryId={adCategoryId} />
+          </>
+        ) : null}
+        <BelowFirstView>
+          {view.hasRoster && (bench.length || reserve.length) ? (
+            <View style={styles.spares}>
+              <LineupSection
+                {...ofLineup}
+                places={bench}
+                title={i18nService.t('rosterScreen.bench')}
+              />
+              <LineupSection
+                {...ofLineup}
+                places={reserve}
+                title={i18nService.t('rosterScreen.reserve')}
+              />
+            </View>
+          ) : null}
+          {view.showTopFreeAgents ? (
+            <TopFreeAgents
+              {...ofCards}
+              freeAgentIds={view.freeAgentIds}
+              isLoading={isLoading}
+              onRetry={onRetry}
             />
-          </View>
-        ) : null}
-        {view.showTopFreeAgents ? (
-          <TopFreeAgents
-            {...ofCards}
-            freeAgentIds={view.freeAgentIds}
-            isLoading={isLoading}
-            onRetry={onRetry}
-          />
-        ) : null}
-      </BelowFirstView>
+          ) : null}
+        </BelowFirstView>
+      </PlayerStories>
     </View>
   )
 }

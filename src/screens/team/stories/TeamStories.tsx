@@ -1,3 +1,4 @@
+import type { PropsWithChildren } from 'react'
 import { StyleSheet } from 'react-native'
 import { type ConnectedProps, connect } from 'react-redux'
 import { LoadingPlace } from '@/components/list/LoadingPlace'
@@ -5,6 +6,8 @@ import type { StoryPlayerProps } from '@/components/player/StoryPlayerContext'
 import { StoryRow } from '@/components/player/StoryRow'
 import { FeatureService } from '@/config/features/FeatureService'
 import { FEATURE_PLAYER_STORIES } from '@/config/features/features'
+import { useKeptPlace, useShortWait } from '@/loading/lateSections'
+import type { FocusProps } from '@/navigation/withNavigationFocus'
 import { playerStoriesStyles } from '@/screens/feed/topicalStories/storyRowStyles'
 import { keptView } from '@/store/keptView'
 import type { RootState } from '@/store/types'
@@ -20,39 +23,56 @@ const connector = connect(() => {
   })
 }, {})
 
-type Props = ConnectedProps<typeof connector> &
-  StoryFilter &
-  Pick<StoryPlayerProps, 'adConfig' | 'analytics'> & {
-    readonly isLoading?: boolean
-    readonly title?: string
-  }
+interface RowProps
+  extends FocusProps,
+    Pick<ConnectedProps<typeof connector>, 'stories'>,
+    Pick<StoryPlayerProps, 'adConfig' | 'analytics'> {
+  readonly title?: string
+}
+
+interface Props extends ConnectedProps<typeof connector>, RowProps, StoryFilter {
+  readonly isLoading?: boolean
+}
 
 const HEIGHT = 148
 
 const keyOf = ({ id }: PlayerStoryGroup) => id
 
-/** Stories of the last 24 hours about the user's players, grouped by the players in them. */
-export const BasePlayerStories = ({
-  adConfig,
-  analytics,
-  isKnown,
-  isLoading = false,
-  stories,
-  title = 'LATEST STORIES',
-}: Props) =>
-  isLoading && !isKnown && FeatureService.shared.isKeyEnabled(FEATURE_PLAYER_STORIES) ? (
-    <LoadingPlace height={HEIGHT} />
-  ) : (
+const NONE: RowProps['stories'] = []
+
+const Row = ({ isFocused, stories, title = 'LATEST STORIES', ...ofPlayer }: RowProps) => {
+  const hasPlace = useKeptPlace(isFocused, stories.length > 0)
+  return (
     <StoryRow
-      adConfig={adConfig}
-      analytics={analytics}
-      groups={stories}
+      {...ofPlayer}
+      groups={hasPlace ? stories : NONE}
       keyOf={keyOf}
       renderTile={(group, play) => <StoryGroupTile group={group} onPress={play} />}
       styles={styles}
       title={title}
     />
   )
+}
+
+/**
+ * Stories of the last 24 hours about the user's players, grouped by the players in them. The
+ * children below wait a moment for them, so that they needn't move.
+ */
+export const BasePlayerStories = ({
+  children,
+  isKnown,
+  isLoading = false,
+  ...row
+}: PropsWithChildren<Props>) => {
+  const isOn = FeatureService.shared.isKeyEnabled(FEATURE_PLAYER_STORIES)
+  if (useShortWait(isLoading && !isKnown && isOn)) return <LoadingPlace height={HEIGHT} />
+  return (
+    <>
+      <Row {...row} />
+      {children}
+    </>
+  )
+}
 
 export const PlayerStories = connector(BasePlayerStories)
 

@@ -41,6 +41,9 @@ export const BaseTradeDropScreen = ({ isFocused, effect, view, ...exchange }: Pr
       traderPlayerIds,
     })
   const players = count === 1 ? '1 player' : `${count} players`
+  const request = count
+    ? `This move will put you over the roster limit. Select ${players} to drop.`
+    : 'Your roster has room for this trade.'
   return (
     <BuilderStep
       footer={
@@ -55,7 +58,7 @@ export const BaseTradeDropScreen = ({ isFocused, effect, view, ...exchange }: Pr
         </Button>
       }
       isFocused={isFocused}
-      text={`This move will put you over the roster limit. Select ${players} to drop. ${countsFrom(effect)}`}
+      text={`${request} ${countsFrom(effect)}`}
       title="Drop Players"
       tradeeTeamId={tradeeTeamId}
       view={view}
