@@ -49,7 +49,7 @@ export const BaseTournamentStandingsScreen = ({
 }: Props) => {
   const { isRefreshing, refresh, reload, status } = useLoad(
     isFocused,
-    () => props.getLeaderboard({ count: leaderboardCount, siteId }),
+    (manner) => props.getLeaderboard({ count: leaderboardCount, siteId }, manner),
     [siteId],
   )
   if (status === 'loading') return <ScreenContainer loading />

@@ -46,7 +46,7 @@ const TEXTS: { readonly [Name in TradeRule]: (rules: Rules) => string } = {
   numTradeReviewDays: reviewDays,
 }
 
-const TRADE_RULES = Object.keys(TEXTS) as readonly TradeRule[]
+export const TRADE_RULES = Object.keys(TEXTS) as readonly TradeRule[]
 
 /** The league's rules for trades, each with its title. Rules without a text are left out. */
 export const getTradeRules = (rules: Rules) =>

@@ -3,7 +3,6 @@ import type { LeagueDraftPick } from '@/domain/draftPicks/draftPicksSlice'
 import { getCurrentSeason, hidesPlayerRank } from '@/domain/game/selectors'
 import { isLeagueManager } from '@/domain/league/roles'
 import { getLeague, getLeagueSettings, getTeam, getUser } from '@/domain/league/selectors'
-import type { LeagueSettings } from '@/domain/league/types'
 import { getPlayerFeedCardProps } from '@/domain/player/cards'
 import { withLeagueOf } from '@/domain/player/playerSources'
 import { getPlayerByQorGlobalEntityId } from '@/domain/player/selectors'
@@ -17,6 +16,7 @@ import { FIGURES, sliceReader } from '@/store/sliceReader'
 import type { RootState } from '@/store/types'
 import { parseDate } from '@/util/dates'
 import { isolateName } from '@/util/isolateName'
+import { TRADE_RULES } from './tradeRuleRows'
 
 const slicesOf = sliceReader(...FIGURES, 'teamRosterState', 'tradeState')
 
@@ -133,13 +133,6 @@ const shapeAccepted = (
   }
 }
 
-const RULES = [
-  'maxPlayerTradesSeason',
-  'numTradeReviewDays',
-  'tradeDeadlineDate',
-  'tradeReviewType',
-] as const satisfies readonly (keyof LeagueSettings)[]
-
 const shapeView = (id: SelectedId, slices: Slices) => {
   const { gameState, leagueState, playerState, tradeState } = slices
   const { leagueId, teamId } = id
@@ -181,7 +174,8 @@ const shapeView = (id: SelectedId, slices: Slices) => {
     },
     /** The reason why the league allows no trades now. */
     stop: getTradingStop(leagueSettings),
-    rules: leagueSettings && Object.fromEntries(RULES.map((name) => [name, leagueSettings[name]])),
+    rules:
+      leagueSettings && Object.fromEntries(TRADE_RULES.map((name) => [name, leagueSettings[name]])),
     sections: [
       { title: 'MY TRADES', data: proposed.map(shape) },
       {
