@@ -1,4 +1,4 @@
-import type { PropsWithChildren } from 'react'
+import { memo, type PropsWithChildren } from 'react'
 import { StyleSheet } from 'react-native'
 import { type ConnectedProps, connect } from 'react-redux'
 import { LoadingPlace } from '@/components/list/LoadingPlace'
@@ -40,7 +40,7 @@ const keyOf = ({ id }: PlayerStoryGroup) => id
 
 const NONE: RowProps['stories'] = []
 
-const Row = ({ isFocused, stories, title = 'LATEST STORIES', ...ofPlayer }: RowProps) => {
+const Row = memo(({ isFocused, stories, title = 'LATEST STORIES', ...ofPlayer }: RowProps) => {
   const hasPlace = useKeptPlace(isFocused, stories.length > 0)
   return (
     <StoryRow
@@ -52,7 +52,7 @@ const Row = ({ isFocused, stories, title = 'LATEST STORIES', ...ofPlayer }: RowP
       title={title}
     />
   )
-}
+})
 
 /**
  * Stories of the last 24 hours about the user's players, grouped by the players in them. The
