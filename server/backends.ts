@@ -117,7 +117,7 @@ export const serveBackends = async (server: FastifyInstance, services: Services)
     serveRoutes(gateway, DIRECTORY_ROUTES, (request) => request)
     serveRoutes(gateway, PLAY_ROUTES, toPlayCall({ isCustomer, season, sessions: adSessions }))
   })
-  // Both read the bodies of requests in their own way.
+  // The token service and the ad sessions read the bodies of requests in their own way.
   await server.register(serveTokenService, { accounts, settings, signer })
   await server.register(serveSessions, { season, sessions: adSessions })
 }

@@ -27,7 +27,7 @@ const EXPECTED = {
     'tablets without a camera': 'android:name="android.hardware.camera" android:required="false"',
   },
   'app/src/main/assets/fonts/TitilliumWeb-SemiBold.ttf': {
-    // Part of every font file.
+    // Every font file contains this word.
     'fonts, in files with their families’ names': 'glyf',
   },
   'app/src/main/java/app/qor/razedod/MainActivity.kt': {

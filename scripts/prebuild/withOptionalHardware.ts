@@ -1,6 +1,6 @@
 import { type ConfigPlugin, withAndroidManifest } from 'expo/config-plugins'
 
-/** What Android otherwise requires of a device because of the app's permissions. */
+/** Hardware that Android would otherwise require, because of the app's permissions. */
 const HARDWARE = ['camera', 'camera.autofocus', 'location', 'wifi']
 
 /** Offers the app in the store for devices without this hardware, such as some tablets, too. */

@@ -11,7 +11,7 @@ import { wantedBy } from './wishes'
 
 interface AutomaticMove {
   readonly at: number
-  /** Undefined if the team picks or nominates a player. */
+  /** The team's bid; undefined if the team picks or nominates a player. */
   readonly offer?: Offer
 }
 

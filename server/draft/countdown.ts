@@ -16,10 +16,10 @@ export const createCountdown = (league: League, now: () => number, pace: () => n
   }
 
   return {
-    /** Clock → its length. */
+    /** Name of a clock → its length in seconds. */
     seconds,
     end: () => end,
-    /** The end to show on devices, even during a pause. */
+    /** The time when the countdown ends, as devices show it, even during a pause. */
     endsAt,
     isPaused: () => pausedAt !== undefined,
     pausedAt: () => pausedAt,

@@ -16,6 +16,6 @@ export interface DraftState {
   nomination: Nomination | undefined
 }
 
-/** Undefined before and after the draft. */
+/** The turn that is running; undefined before and after the draft. */
 export const currentTurn = ({ phase, picks, plan }: DraftState) =>
   phase === 'running' ? nextTurn(plan, picks) : undefined

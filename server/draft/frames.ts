@@ -30,7 +30,7 @@ export const offerFrame = ({ amount, teamId }: Offer): Frame => ({
   auction_bid: amount,
 })
 
-/** Who picks until when, or until when teams can bid. */
+/** Tells devices which team picks and when its time ends, or when the bidding ends. */
 export const clockFrame = (draft: DraftState, now: number): Frame => {
   const { countdown, nomination, picks, plan } = draft
   const times = { current_time: now, pick_time: countdown.endsAt() }
@@ -61,7 +61,7 @@ const setupFrame = ({ countdown, league, phase, plan }: DraftState, now: number)
     })),
     reload: false,
     reload_timeout_seconds_remaining: 0,
-    // When the draft begins or the current turn ends.
+    // The time when the draft begins or the current turn ends.
     start_time: phase === 'waiting' ? (league.draftAt ?? now) : countdown.endsAt(),
     state: phase === 'waiting' ? 'waiting' : 'started',
     teams: teams.map(({ coManagerUserIds, id, ownerUserId: owner }) => ({

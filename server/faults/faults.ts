@@ -9,10 +9,10 @@ const LONGEST_PAUSE = 60_000
 const MOST_TIMES = 1000
 
 interface Fault {
-  /** Path of the requests that it affects; "*" matches anything. */
+  /** Path of the requests that the fault affects; "*" matches anything. */
   readonly path: string
   readonly kind: string
-  /** Number of requests that it still affects. */
+  /** Number of requests that the fault still affects. */
   times: number
   readonly ms: number
 }

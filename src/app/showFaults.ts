@@ -12,7 +12,7 @@ declare global {
   var __expo_dev_resetErrors: () => void
 }
 
-/** In ms. By then, React has drawn the changed file. */
+/** In ms. React draws a changed file within this time. */
 const REDRAWN_AFTER = 200
 
 setupLogBox()

@@ -205,7 +205,7 @@ export const updateLanguage = (language: string) => ({
   payload: { language },
 })
 
-/** Nothing in this app dispatches it. */
+/** This action is for the league's other apps. */
 export const setUserAppTracking = (answer: unknown) => ({
   type: userActions.UPDATE_APP_TRACKING_REQUESTED,
   payload: answer,

@@ -32,7 +32,7 @@ interface Loading {
 }
 
 export interface LoadManner extends Manner {
-  /** Nothing has happened: the data is only updated because of its age. */
+  /** The data is updated because of its age, not because something has happened. */
   readonly byTimer?: boolean
 }
 

@@ -2,7 +2,7 @@ import { NavigationService } from '@/navigation/NavigationService'
 import { NAVIGATORS, SCREENS } from '@/navigation/screens'
 import { closeOnEscape } from '@/platform/system/escapeKey'
 
-/** These stay open: a draft goes on without the user, and the others need an answer. */
+/** Screens that stay open: a draft goes on without the user, and the others need an answer. */
 const STAYING: readonly string[] = [
   NAVIGATORS.DRAFT_CLIENT,
   SCREENS.AD_INTERSTITIAL.KEY,

@@ -3,7 +3,7 @@ import { LoadingFooter } from './LoadingFooter'
 
 interface Props {
   readonly height: number
-  /** False if nothing has come. The place stays, without its spinner. */
+  /** Whether the section is still loading. If not, its place stays, without the spinner. */
   readonly loading?: boolean
 }
 

@@ -41,7 +41,7 @@ interface Props {
   readonly userRecord: string
 }
 
-/** On narrower screens, three digits don't fit beside the usual picture. */
+/** The narrowest screen on which three digits fit beside the usual picture. */
 const NARROWEST_USUAL = 352
 
 const heightOf = (matchupRecap: boolean, progress: boolean) => {

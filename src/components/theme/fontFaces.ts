@@ -88,5 +88,5 @@ const pickFaces = (isPicked: (family: string) => boolean): Record<string, number
 /** The fonts of the first view. Load them before it shows. */
 export const FIRST_FACES = pickFaces((family) => FIRST_FAMILIES.includes(family))
 
-/** These are 7 MB, so browsers load each one only when a text needs it. */
+/** All other fonts. They are 7 MB, so browsers load each one only when a text needs it. */
 export const OTHER_FACES = pickFaces((family) => !FIRST_FAMILIES.includes(family))

@@ -33,7 +33,7 @@ export const setOfferInputValue = (text: string) => ({
   type: draftActions.SET_OFFER_INPUT_VALUE,
   payload: text,
 })
-/** Nothing in this app dispatches it. */
+/** This action is for the league's other apps. */
 export const setSortStatId = (statId: string) => ({
   type: draftActions.SET_SORT_STAT_ID,
   payload: statId,

@@ -49,7 +49,7 @@ const BaseWatchPlayer = ({ card, isFocused, provider, stream, ...props }: Props)
   const isHeroOpen = useVideoState(NowPlayingStore, 'isHeroPlayerOpen')
   const playlist = useMemo(() => [stream], [stream])
   const [refusal, setRefusal] = useState<AuthError>()
-  // Leaves the full screen or a menu. A player over the app does that by itself.
+  // Escape leaves the full screen or a menu. A player over the app does that by itself.
   useWindowKeys(isFocused && !isHeroOpen ? { Escape: heroes.escape } : {})
 
   if (card.cardType === 'brivio' && !stream.mcpID) {

@@ -21,7 +21,7 @@ export const joinLeague = asyncAction({
   toPayload: replyAlone,
 })
 
-/** Nothing in this app dispatches it. */
+/** This action is for the league's other apps. */
 export const joinLiveDraftLobbyLeague = asyncAction({
   types: leagueOperation('JOIN_LIVE_DRAFT_LOBBY_LEAGUE'),
   call: send(Game.joinLiveDraftLobbyLeague, 'results'),

@@ -13,7 +13,7 @@ const OPEN = {
     launchCameraAsync().catch((error: unknown) => {
       throw valueAt(error, 'code') === NO_CAMERA ? new Error('This device has no camera.') : error
     }),
-  // Fails for a file that can't be read, such as a photo that isn't on the device.
+  // The library fails for a file that can't be read, such as a photo that isn't on the device.
   library: () => launchImageLibraryAsync().catch(refusePhoto),
 }
 

@@ -57,7 +57,7 @@ const ForManagers = connector(({ children, isWelcome, leagueId, turnTo }: Props)
   // The address keeps the league's id. Otherwise, reloading the page could open the tools for
   // another league that the user has selected in a second window.
   const [addressed] = useState(textOrEmpty(valueAt(params, 'leagueId')))
-  // In a layout effect, so that the notice below isn't drawn before a league is selected.
+  // A layout effect, so that the notice below isn't drawn before a league is selected.
   useLayoutEffect(() => {
     turnTo(addressed)
   }, [addressed, turnTo])

@@ -29,7 +29,7 @@ const connector = connect(
 
 type Props = ConnectedProps<typeof connector> & EditorProps
 
-/** Any narrower, and the longest title wouldn't fit. */
+/** The width of a tab that still fits the longest title. */
 const NARROWEST_TAB = 110
 
 /** Cuts the last visible tab in half, so that users see that more follow. */

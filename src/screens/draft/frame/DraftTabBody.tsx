@@ -59,6 +59,6 @@ export const DraftTabBody = (props: PropsWithChildren<Props>) => {
 const styles = StyleSheet.create({
   content: { flex: 1 },
   row: { flexDirection: 'row' },
-  // As wide as a small phone.
+  // This column is as wide as a small phone.
   side: { flexGrow: 0, maxWidth: '50%', width: 360 },
 })

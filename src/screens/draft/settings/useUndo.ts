@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react'
 
 /** In ms. Users need this time to see what has been undone. */
 const REACTION_TIME = 1000
-/** In ms. After this, the server won't answer anymore. */
+/** In ms. The server answers within this time, or not at all. */
 const LONGEST_ANSWER = 8000
 
 /**

@@ -104,7 +104,7 @@ const RING = 44
 const OVERLAP = 18
 
 const styles = StyleSheet.create({
-  // As high as the card.
+  // The card's empty place, as high as the card.
   over: { height: 112 },
   card: { borderRadius: 8, marginHorizontal: 8, overflow: 'hidden' },
   head: {
