@@ -3,7 +3,7 @@
 import { resetLastError } from '@/store/errorSlice'
 import { getStore } from '@/store/getStore'
 
-// Not imported, since their source doesn't pass our compiler's checks.
+// These modules can't be imported, since their source doesn't pass our compiler's checks.
 const { setupLogBox }: { setupLogBox: () => void } = require('@expo/log-box/lib')
 const LogBox: { clearAllLogs: () => void } = require('@expo/log-box/src/LogBox').default
 

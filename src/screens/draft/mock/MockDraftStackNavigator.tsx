@@ -23,7 +23,7 @@ const signIn = async () => {
 
 export const MockDraftStackNavigator = () => {
   const isSignedIn = useSelector(({ userState }: RootState) => isLoggedIn(userState))
-  // In a browser, the address leads here even if the user is signed out.
+  // In a browser, users can open this screen by its address without signing in.
   useShown(!isSignedIn, signIn)
   return isSignedIn ? <MockDraftStack /> : <ScreenContainer loading />
 }
