@@ -3,7 +3,7 @@ import { before, describe, test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { MAIN_USER } from '../server/leagues/owners'
 import { newProfile, openApp, takePicture } from './support/browser'
-import { fillSignIn, leagueCards, signIn, signInPage } from './support/signIn'
+import { fillSignIn, leagueCards, openSignedIn, signIn, signInPage } from './support/signIn'
 import { useLeague } from './support/useLeague'
 import { letPass } from './support/waits'
 
@@ -146,6 +146,14 @@ describe('links into the app', () => {
     await fillSignIn(page)
     await leagueCards(page).first().waitFor()
     assert.equal(new URL(page.url()).pathname, '/home')
+    await profile.close()
+  })
+
+  test('the address of a trade proposal leads home if it names no team', async () => {
+    const { page, profile } = await openSignedIn(league().origin, 'phone')
+    await page.goto(`${league().origin}/propose-trade`)
+    await page.waitForURL('**/home')
+    await leagueCards(page).first().waitFor()
     await profile.close()
   })
 })
