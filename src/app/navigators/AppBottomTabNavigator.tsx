@@ -1,20 +1,17 @@
-import {
-  BottomTabBar,
-  type BottomTabBarProps,
-  createBottomTabNavigator,
-} from '@react-navigation/bottom-tabs'
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
 import {
   getFocusedRouteNameFromRoute,
   type ParamListBase,
   type Route,
 } from '@react-navigation/native'
-import { memo, useMemo } from 'react'
+import { useMemo } from 'react'
 import { Image } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { bottomTabBarStyle, bottomTabOptions, tabIconSize } from '@/components/header/bottomTabs'
 import { HeightBelowScreen } from '@/components/scroll/spaceAtEnd'
 import { openTabPresses } from '@/components/scroll/useTopOnTabPress'
 import { inView } from '@/components/stack/inView'
+import { steadyLayout } from '@/components/stack/steadyLayout'
 import { Analytics } from '@/config/analytics/Analytics'
 import { i18nService } from '@/i18n/i18nService'
 import { useLanguage } from '@/i18n/useLanguage'
@@ -29,39 +26,44 @@ import { withOwnLeague } from './withOwnLeague'
 
 const Tab = createBottomTabNavigator<ParamListBase>()
 
+const drawIcon =
+  (icon: (typeof TAB_ICONS)[keyof typeof TAB_ICONS]) =>
+  ({ focused }: { focused: boolean }) => (
+    <Image source={focused ? icon.on : icon.off} style={tabIconSize(focused)} />
+  )
+
 const TABS = [
-  { name: NAVIGATORS.FEED, icon: TAB_ICONS.feed, label: 'navigation.feed', testID: 'FEED_TAB' },
+  {
+    name: NAVIGATORS.FEED,
+    icon: drawIcon(TAB_ICONS.feed),
+    label: 'navigation.feed',
+    testID: 'FEED_TAB',
+  },
   {
     name: NAVIGATORS.TEAM,
-    icon: TAB_ICONS.team,
+    icon: drawIcon(TAB_ICONS.team),
     label: 'navigation.team',
     testID: 'TEAM_ROSTER_TAB',
   },
   {
     name: NAVIGATORS.GAME_CENTER,
-    icon: TAB_ICONS.gameCenter,
+    icon: drawIcon(TAB_ICONS.gameCenter),
     label: 'tabBar.matchup',
     testID: 'MATCHUP_TAB',
   },
   {
     name: NAVIGATORS.PLAYERS,
-    icon: TAB_ICONS.players,
+    icon: drawIcon(TAB_ICONS.players),
     label: 'navigation.players',
     testID: 'ADD_PLAYERS_TAB',
   },
   {
     name: NAVIGATORS.LEAGUE,
-    icon: TAB_ICONS.league,
+    icon: drawIcon(TAB_ICONS.league),
     label: 'navigation.league',
     testID: 'LEAGUE_TAB',
   },
 ] as const
-
-const drawIcon =
-  (icon: (typeof TABS)[number]['icon']) =>
-  ({ focused }: { focused: boolean }) => (
-    <Image source={focused ? icon.on : icon.off} style={tabIconSize(focused)} />
-  )
 
 const isInDiscussion = (route: Route<string>) =>
   getFocusedRouteNameFromRoute(route) === SCREENS.FEED_DISCUSSION.KEY
@@ -73,23 +75,6 @@ const trackPress = (tab: string) => {
 }
 
 const HIDDEN = { display: 'none' } as const
-
-/** Compares what the tab bar shows, since its props change with every step inside a tab. */
-const areSameTabs = (before: BottomTabBarProps, now: BottomTabBarProps) =>
-  before.state.index === now.state.index &&
-  now.state.routes.every(({ key, params }, index) => {
-    const known = before.descriptors[key]?.options
-    const { tabBarLabel, tabBarStyle } = now.descriptors[key]?.options ?? {}
-    return (
-      before.state.routes[index]?.params === params &&
-      known?.tabBarLabel === tabBarLabel &&
-      known?.tabBarStyle === tabBarStyle
-    )
-  })
-
-const TabBar = memo(BottomTabBar, areSameTabs)
-
-const drawTabBar = (props: BottomTabBarProps) => <TabBar {...props} />
 
 interface Props {
   readonly route: Route<string>
@@ -104,9 +89,9 @@ const BaseAppBottomTabNavigator = ({ route }: Props) => {
     <HeightBelowScreen value={tabBarStyle.height}>
       <Tab.Navigator
         backBehavior="history"
+        layout={steadyLayout}
         screenLayout={inView}
         screenOptions={{ ...bottomTabOptions, tabBarStyle }}
-        tabBar={drawTabBar}
       >
         {TABS.map(({ name, icon, label, testID }) => (
           <Tab.Screen
@@ -121,7 +106,7 @@ const BaseAppBottomTabNavigator = ({ route }: Props) => {
             name={name}
             options={({ route: tab }) => ({
               tabBarButtonTestID: testID,
-              tabBarIcon: drawIcon(icon),
+              tabBarIcon: icon,
               tabBarLabel: i18nService.t(label).toUpperCase(),
               // Discussions hide the tab bar to have more space for writing.
               tabBarStyle: isInDiscussion(tab) ? HIDDEN : tabBarStyle,

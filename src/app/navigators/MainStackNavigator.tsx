@@ -39,9 +39,9 @@ const BackButton = () => (
 )
 
 const homeHeader = {
-  headerLeft: () => <SettingsButton />,
-  headerRight: () => <SignInButton />,
-  headerTitle: () => <HomeLogo />,
+  headerLeft: SettingsButton,
+  headerRight: SignInButton,
+  headerTitle: HomeLogo,
 }
 
 export const MainStackNavigator = () => {
@@ -52,7 +52,7 @@ export const MainStackNavigator = () => {
     <Stack.Navigator
       screenOptions={({ route }) => ({
         ...stackHeader(top),
-        headerLeft: () => <BackButton />,
+        headerLeft: BackButton,
         title: titleOfRoute(route),
       })}
     >

@@ -12,7 +12,8 @@ import { WatchButton } from './LaterScreen'
 
 const openSettings = () => NavigationService.navigate(NAVIGATORS.SETTINGS)
 
-// Constants, because every navigation redraws home's header, and React skips unchanged elements.
+// Constants, because each screen that opens over home redraws its header, and React skips unchanged
+// elements.
 const settings = (
   <HeaderButton
     accessibilityHint="Navigate to the settings screen"
@@ -41,7 +42,7 @@ const signIn = () => {
   askForAccount('qorid-nav-prm-home_sign_in_button')
 }
 
-export const SignInButton = () => (
+const signInOrWatch = (
   <View style={navigationStyles.headerButtonContainer}>
     <SignInText
       color={HEADER_ICON_COLOR_DARK}
@@ -51,3 +52,4 @@ export const SignInButton = () => (
     />
   </View>
 )
+export const SignInButton = () => signInOrWatch

@@ -59,9 +59,13 @@ const backBlack = () => (
   />
 )
 
+const noButton = () => null
+
+const clearFilters = () => <ClearAllFiltersButton />
+
 const header = (...[top, bar]: Parameters<typeof stackHeader>): StackNavigationOptions => ({
   ...stackHeader(top, bar),
-  headerLeft: () => null,
+  headerLeft: noButton,
   headerShown: true,
 })
 
@@ -79,7 +83,7 @@ export const ROOT_HEADERS: Readonly<Record<string, (top: number) => StackNavigat
   [SCREENS.COMPARE_PLAYERS.KEY]: (top) => ({ ...header(top), headerRight: closeDark }),
   [SCREENS.FAN_LEAGUES_FILTERS.KEY]: (top) => ({
     ...header(top),
-    headerLeft: () => <ClearAllFiltersButton />,
+    headerLeft: clearFilters,
     headerRight: closeDark,
   }),
   [SCREENS.LIVE_DRAFT_LOBBY.KEY]: (top) => ({ ...header(top), headerLeft: back }),

@@ -10,11 +10,9 @@ import {
   navigationStyles,
 } from './navigationStyles'
 
-/** Options for a header with a centred title. `top` is the height of the status bar. */
-export const stackHeader = (
-  top: number,
-  bar: ComponentProps<typeof NavBar> = {},
-): StackNavigationOptions => {
+type Bar = ComponentProps<typeof NavBar>
+
+const createHeader = (top: number, bar: Bar): StackNavigationOptions => {
   const background = <NavBar {...bar} />
   return {
     gestureResponseDistance: GESTURE_RESPONSE_DISTANCE_HORIZONTAL,
@@ -28,6 +26,19 @@ export const stackHeader = (
         ? navigationStyles.headerTitleLight
         : navigationStyles.headerTitleDark,
   }
+}
+
+const headers = new Map<string, StackNavigationOptions>()
+
+/**
+ * Options for a header with a centred title. `top` is the height of the status bar. The options
+ * stay the same objects, since new ones would have each screen of the stack drawn again.
+ */
+export const stackHeader = (top: number, bar: Bar = {}) => {
+  const look = JSON.stringify([top, bar])
+  const header = headers.get(look) ?? createHeader(top, bar)
+  headers.set(look, header)
+  return header
 }
 
 const styles = StyleSheet.create({

@@ -5,6 +5,7 @@ import { ErrorBoundary } from '@/components/errorView/ErrorBoundary'
 import { hasMotion } from '@/platform/system/motion'
 import { inView } from './inView'
 import { stackRules } from './stackRules'
+import { steadyLayout } from './steadyLayout'
 
 // Defined once, because with a new function a redrawn navigator would redraw its screens, too.
 const guardScreen = ({ children, route }: Parameters<typeof inView>[0]) =>
@@ -20,6 +21,7 @@ export const createStackNavigatorWithErrorBoundary = (stack = newStack()) => ({
   ...stack,
   Navigator: ({ screenOptions, ...props }: ComponentProps<typeof stack.Navigator>) => (
     <stack.Navigator
+      layout={steadyLayout}
       screenLayout={guardScreen}
       screenOptions={(screen) => ({
         ...AS_HIGH_AS_THE_WINDOW,

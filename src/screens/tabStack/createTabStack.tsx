@@ -76,6 +76,7 @@ export const createTabStack = <Name extends keyof typeof TABS>(
 ) => {
   const Stack = createStackNavigatorWithErrorBoundary()
   const tab: Tab = TABS[name]
+  const backButton = tabBackButton(tab)
   const own: Readonly<Record<string, StackNavigationOptions | undefined>> = options
   const routes = Object.entries<RouteScreen>(withRouteParams(screens)).map(
     ([route, Screen], index) => ({
@@ -92,7 +93,7 @@ export const createTabStack = <Name extends keyof typeof TABS>(
       <Stack.Navigator
         screenOptions={{
           ...stackHeader(top, { premium: tab.premium }),
-          headerLeft: tabBackButton(tab),
+          headerLeft: backButton,
         }}
       >
         {routes.map(({ component, header, route }) => (

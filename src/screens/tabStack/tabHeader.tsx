@@ -31,7 +31,8 @@ const iconColor = ({ premium }: TabLook) =>
 
 /** Header of a tab's first screen: home, Velora and live-game buttons, and the league switcher. */
 export const tabHeader = (look: TabLook): StackNavigationOptions => {
-  // Created once, because each navigation draws all headers again, but skips unchanged elements.
+  // Created once. Screens that open or close in this tab draw the header again, but React skips
+  // unchanged elements.
   const home = (
     <HeaderButton
       accessibilityHint="Navigates to the Home Screen"
