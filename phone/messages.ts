@@ -14,16 +14,33 @@ export interface Reply {
   readonly url: string
 }
 
+/** What a step of a benchmark has cost. */
+export interface StepCost {
+  readonly name: string
+  /** How many components React has drawn. */
+  readonly drawn: number
+  /** Where drawing began, and how many components were drawn there and below. */
+  readonly drawnFrom: Readonly<Record<string, number>>
+  readonly newViews: number
+  /** Time that the app's script has worked, in milliseconds. */
+  readonly work: number
+}
+
 /** Messages from the simulated phone to the test's process, which has the clock and the network. */
 export interface Messages {
   answer: [question: number, answer: unknown]
   closeSocket: [socket: number, code: number, reason: string]
+  cost: [cost: StepCost]
   /** The app threw or logged an error. */
   fault: [text: string]
   openSocket: [socket: number, url: string, protocols: readonly string[]]
   request: [request: number, url: string, init: RequestInit, body: string | null]
   send: [socket: number, message: string]
   sleep: [until: number]
+}
+
+export type Listeners = {
+  readonly [Kind in keyof Messages]?: (...values: Messages[Kind]) => unknown
 }
 
 /** What a test does with a view. `post` sends the app a message from the web page in the view. */

@@ -4,6 +4,8 @@ import path from 'node:path'
 const APP = path.join(__dirname, '../..')
 
 interface Options {
+  /** Further options of `expo export`. */
+  readonly options?: readonly string[]
   readonly platform?: string
   /** Folder of the app to build. Default: this app. */
   readonly project?: string
@@ -13,10 +15,11 @@ interface Options {
 /** Builds a release and returns its folder. */
 export const buildApp = (
   name: string,
-  { platform = 'web', project = APP, settings }: Options = {},
+  { options = [], platform = 'web', project = APP, settings }: Options = {},
 ) => {
   const folder = path.join(APP, '.tmp/bench', name)
-  execFileSync('npx', ['expo', 'export', '--platform', platform, '--output-dir', folder], {
+  const args = ['expo', 'export', ...options, '--platform', platform, '--output-dir', folder]
+  execFileSync('npx', args, {
     cwd: project,
     env: { ...process.env, CI: '1', EXPO_NO_TELEMETRY: '1', EXPO_OFFLINE: '1', ...settings },
     stdio: ['ignore', 'ignore', 'inherit'],

@@ -1,10 +1,6 @@
 import { spawn } from 'node:child_process'
 import { createInterface } from 'node:readline'
-import type { Messages, PhoneMethods } from '../messages'
-
-export type Listeners = {
-  readonly [Kind in keyof Messages]: (...values: Messages[Kind]) => unknown
-}
+import type { Listeners, Messages, PhoneMethods } from '../messages'
 
 /** Marks the messages of `phone/system/line.ts` among the other lines that the engine prints. */
 const MARK = 'phone '
@@ -15,6 +11,8 @@ const DONE = ['', 'undefined']
 /** The engine ends an error report with this code, at the start of the next line. */
 const END_OF_COLOUR = '\u001b[0m'
 
+const ignore = () => undefined
+
 /** A value as source code. The engine accepts only ASCII. */
 const asCode = (value: unknown) =>
   (JSON.stringify(value) ?? 'undefined').replace(
@@ -22,19 +20,22 @@ const asCode = (value: unknown) =>
     (letter) => `\\u${letter.charCodeAt(0).toString(16).padStart(4, '0')}`,
   )
 
-/** The script engine of Android phones, run as a console: each line of its input is code to run. */
+/** As a console, the engine runs each line of its input. */
+const CONSOLE = ['-w', '-prompt=']
+
+/** The script engine of Android phones. */
 export class Engine {
   private readonly process
 
-  constructor(program: string, listeners: Listeners) {
-    this.process = spawn(program, ['-w', '-prompt='], { stdio: ['pipe', 'pipe', 'inherit'] })
-    this.process.on('exit', () => listeners.fault('The script engine has ended'))
+  constructor(program: string, listeners: Listeners, options = CONSOLE) {
+    this.process = spawn(program, options, { stdio: ['pipe', 'pipe', 'inherit'] })
+    this.process.on('close', () => listeners.fault?.('The script engine has ended'))
     createInterface({ input: this.process.stdout }).on('line', (printed) => {
       const line = printed.replace(END_OF_COLOUR, '')
       if (line.startsWith(MARK)) {
         const { kind, values } = JSON.parse(line.slice(MARK.length))
-        Reflect.apply(listeners[kind as keyof Messages], undefined, values)
-      } else if (!DONE.includes(line)) listeners.fault(line)
+        Reflect.apply(listeners[kind as keyof Messages] ?? ignore, undefined, values)
+      } else if (!DONE.includes(line)) listeners.fault?.(line)
     })
   }
 

@@ -1,8 +1,7 @@
 import { readFileSync } from 'node:fs'
-import path from 'node:path'
 import { setTimeout as rest } from 'node:timers/promises'
-import { buildSync } from 'esbuild'
 import type { Deed, PhoneSettings } from '../messages'
+import { buildSystem } from './buildSystem'
 import { Engine } from './Engine'
 import { Network } from './Network'
 import { readTimeZones } from './timeZones'
@@ -10,18 +9,6 @@ import { readTimeZones } from './timeZones'
 // In milliseconds; long enough for a slow, busy machine.
 const PATIENCE = 60_000
 const SILENCE = 5_000
-
-const buildSystem = (settings: PhoneSettings) => {
-  const { outputFiles } = buildSync({
-    bundle: true,
-    define: { PHONE: JSON.stringify(settings) },
-    entryPoints: [path.join(__dirname, '../system/main.ts')],
-    format: 'iife',
-    target: 'es2020',
-    write: false,
-  })
-  return outputFiles.map(({ text }) => text).join('')
-}
 
 type Options = Pick<PhoneSettings, 'league'> & Partial<Pick<PhoneSettings, 'secrets'>>
 

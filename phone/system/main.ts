@@ -4,12 +4,13 @@ import type { PhoneMethods } from '../messages'
 import { emitDeviceEvent, registerCallableModule, startApp } from './app'
 import { watchPromises } from './faults'
 import { installIntl } from './intl'
+import { tell } from './line'
 import { findExpoModule } from './modules/expo'
 import { answerRequest } from './modules/fetch'
 import { findModule } from './modules/modules'
 import { timerFunctions, wake } from './timers'
 import { runtimeScheduler } from './turns'
-import { act, describe } from './user'
+import { act, describeScreen } from './user'
 import { viewManager } from './views/viewManager'
 
 const started = Date.now()
@@ -19,7 +20,7 @@ const methods: PhoneMethods = {
   act,
   answerRequest,
   emitDeviceEvent,
-  describe,
+  describe: (question) => tell('answer', question, describeScreen()),
   startApp,
   wake,
 }

@@ -64,13 +64,18 @@ const DEEDS: Readonly<Record<Deed, (version: ViewVersion, text: string) => void>
   },
 }
 
+/** Does something with the view of that name. Returns false if it isn't visible. */
+export const actNow = (deed: Deed, name: string, text: string) => {
+  const found = find(name)
+  if (found) DEEDS[deed](found, text)
+  return found !== undefined
+}
+
 /** Does something with the view of that name, as soon as it is visible. */
 export const act = (question: number, deed: Deed, name: string, text: string) => {
   const tryNow = () => {
-    const found = find(name)
-    if (!found) return
+    if (!actNow(deed, name, text)) return
     stop()
-    DEEDS[deed](found, text)
     tell('answer', question, null)
   }
   const stop = onDrawn(tryNow)
@@ -80,12 +85,11 @@ export const act = (question: number, deed: Deed, name: string, text: string) =>
 const NEWEST = 8
 
 /** Describes the screen for the error message of a step that failed. */
-export const describe = (question: number) => {
+export const describeScreen = () => {
   const names = new Set(drawnViews().flatMap(inReach).flatMap(namesOf))
   const missing = [...missingMembers].slice(-NEWEST)
-  const lines = [
+  return [
     `On the screen: ${[...names].join(' | ')}`,
     `Missing native modules: ${missing.join(', ')}`,
-  ]
-  tell('answer', question, lines.join('\n'))
+  ].join('\n')
 }

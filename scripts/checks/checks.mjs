@@ -80,7 +80,7 @@ export const CHECKS = [
   { name: 'kit', needs: ['gallery', 'browser'], commands: browserTests('gallery', 4) },
   {
     name: 'bench',
-    needs: ['web', 'gallery', 'browser'],
+    needs: ['web', 'gallery', 'browser', 'android'],
     // `--quick` means fewer rounds and no time limits. To measure, run a benchmark by itself.
     commands: filesIn('bench', '.ts').map((file) => `${BROWSER} ${file} --quick`),
   },

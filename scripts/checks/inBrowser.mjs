@@ -8,6 +8,7 @@ const env = {
   CHROMIUM: findBrowser(),
   WEB_ROOT: 'dist/web',
   GALLERY: 'dist/gallery',
+  ANDROID: '.tmp/android',
 }
 // In ms. Nothing takes this long, even on a busy machine.
 const LONGEST = 40 * 60_000

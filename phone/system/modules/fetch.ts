@@ -1,5 +1,6 @@
 import type { Reply, RequestInit } from '../../messages'
 import { tell } from '../line'
+import { ownWork } from '../ownWork'
 import { SharedObject } from './expoCore'
 
 const waiting = new Map<number, (reply: Reply | null) => void>()
@@ -38,13 +39,13 @@ class NativeResponse extends SharedObject {
   }
 
   async arrayBuffer() {
-    return toBytes(this.read()).buffer
+    return ownWork(() => toBytes(this.read()).buffer)
   }
   async startStreaming() {
-    return toBytes(this.read())
+    return ownWork(() => toBytes(this.read()))
   }
   async text() {
-    return decodeURIComponent(escape(this.read()))
+    return ownWork(() => decodeURIComponent(escape(this.read())))
   }
 
   private read() {

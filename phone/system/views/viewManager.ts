@@ -1,3 +1,4 @@
+import { ownWork } from '../ownWork'
 import { queueTask } from '../turns'
 import { eventPriorities, registerEventHandler, sendEvent } from './events'
 import { layOut } from './layout'
@@ -27,7 +28,7 @@ const place = (version: ViewVersion, frame: Frame) => {
 const ensureLayout = () => {
   if (isLaidOut) return
   isLaidOut = true
-  layOut(drawnViews(), place)
+  ownWork(() => layOut(drawnViews(), place))
 }
 
 export const placeOnScreen = (view: View): Frame => {
@@ -75,7 +76,7 @@ export const viewManager = {
   cloneNodeWithNewProps: (version: ViewVersion, props: Props) =>
     redraw(version, props, version.children),
   completeRoot: (screen: number, versions: readonly ViewVersion[]) => {
-    draw(screen, versions)
+    ownWork(() => draw(screen, versions))
     isLaidOut = false
     queueTask(() => {
       ensureLayout()
