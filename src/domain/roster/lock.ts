@@ -9,6 +9,7 @@ import { getQorGameByTeamId } from '@/domain/qor/selectors'
 import type { QorState } from '@/domain/qor/types'
 import { getSelectedId } from '@/domain/selected/selectors'
 import type { RootState } from '@/store/types'
+import { memoize } from '@/util/memoize'
 
 interface InWeek {
   readonly playerState: Pick<PlayerState, 'players'>
@@ -47,10 +48,13 @@ export const isPlayerLocked = ({ gameState, leagueSettings, ...player }: InLeagu
 export const isAddLocked = (player: InLeague): boolean =>
   Boolean(player.leagueSettings?.isWaiverLock) && isPlayerLocked(player)
 
+/** Memoised, because each free agent in a list asks after every action. */
+const getCurrentId = memoize((state: RootState) => getSelectedId(state))
+
 /** `isAddLocked` for the selected league in its current week. */
 export const isAddLockedNow = (state: RootState, playerId: string): boolean => {
   const { gameState, leagueState, playerState, qorState } = state
-  const { leagueId, season, week } = getSelectedId(state)
+  const { leagueId, season, week } = getCurrentId(state)
   const leagueSettings = getLeagueSettings({ leagueId, leagueState })
   return isAddLocked({ gameState, leagueSettings, playerId, playerState, qorState, season, week })
 }

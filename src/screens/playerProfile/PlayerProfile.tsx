@@ -1,4 +1,4 @@
-import { memo, useLayoutEffect, useMemo, useRef, useState } from 'react'
+import { memo, useCallback, useLayoutEffect, useMemo, useRef, useState } from 'react'
 import { Animated, RefreshControl, StyleSheet, View } from 'react-native'
 import { LoadFailure } from '@/components/loadFailure/LoadFailure'
 import { scrollUpTo, useScrollOffset } from '@/components/scroll/useScrollOffset'
@@ -97,13 +97,16 @@ export const PlayerProfile = memo((props: Props) => {
   }, [closed, isLow])
   const { details, film, gameLog } = props.failed
   const retry = details ?? { filmroom: film, overview: undefined, stats: gameLog }[tab]
+  const { fromAnalytics, onFilmRoom } = props
   /** Shows a tab from its top. The header stays as it is. */
-  const select = (selected: ProfileTab) => {
-    if (selected === 'filmroom') props.onFilmRoom()
-    setTab(selected)
-    scrollUpTo(page, scrollOffset, closed)
-  }
-  const { fromAnalytics } = props
+  const select = useCallback(
+    (selected: ProfileTab) => {
+      if (selected === 'filmroom') onFilmRoom()
+      setTab(selected)
+      scrollUpTo(page, scrollOffset, closed)
+    },
+    [closed, onFilmRoom, scrollOffset],
+  )
   const { name = '' } = player
   const pages = useMemo(() => {
     const pageOf = (key: ProfileTab) => ({
@@ -171,17 +174,23 @@ export const PlayerProfile = memo((props: Props) => {
   }
 
   const teamId = profile.team?.id ?? ''
+  const playerActions = useMemo(
+    () => ({
+      onAddPlayerClaimButtonPress: () => claimPlayer(playerId),
+      onClaimBudgetPlayerPress: () => offerForPlayer(playerId),
+      onComparePlayerPress: () => comparePlayer(playerId, fromAnalytics),
+      onTradePlayerPress: () => tradeForPlayer(playerId, teamId),
+    }),
+    [fromAnalytics, playerId, teamId],
+  )
   const footer = props.draft ? (
     <DraftPlayerProfileFooter playerId={playerId} />
   ) : (
     <PlayerProfileFooter
+      {...playerActions}
       compareDisabled={props.compareDisabled}
       isClaimed={profile.isClaimed}
       leagueId={profile.leagueId}
-      onAddPlayerClaimButtonPress={() => claimPlayer(playerId)}
-      onClaimBudgetPlayerPress={() => offerForPlayer(playerId)}
-      onComparePlayerPress={() => comparePlayer(playerId, props.fromAnalytics)}
-      onTradePlayerPress={() => tradeForPlayer(playerId, teamId)}
       onWatch={props.onWatch}
       playerId={playerId}
       playerTeamId={teamId}
@@ -194,10 +203,16 @@ export const PlayerProfile = memo((props: Props) => {
       <View style={[styles.ground, { top: EXPANDED_HEADER_HEIGHT }]} />
       <ProfileHeader
         displayStats={profile.displayStats}
+        firstName={player.firstName}
+        injuryGameStatus={player.injuryGameStatus}
         isOnWaivers={profile.isOnWaivers}
         isOwnerKnown={profile.isOwnerKnown}
-        player={player}
+        jerseyNumber={player.jerseyNumber}
+        largeImageUrl={player.largeImageUrl}
+        lastName={player.lastName}
+        position={player.position}
         qorTeam={profile.qorTeam}
+        qorTeamAbbr={player.qorTeamAbbr}
         showPlayerRank={profile.showPlayerRank}
         team={profile.team}
         width={width - SIDES}

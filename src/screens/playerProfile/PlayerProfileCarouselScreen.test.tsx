@@ -18,7 +18,9 @@ jest.mock('@/navigation/navigationFunctions', () => ({
 
 const players = ['11', '12', '13', '14', '15'].map((playerId) => ({ playerId }))
 const week = sampleWeek({
-  league: { players: Object.fromEntries(players.map(({ playerId }) => [playerId, {}])) },
+  league: {
+    players: Object.fromEntries(players.map(({ playerId }) => [playerId, { knq: {} }])),
+  },
 })
 
 const routeTo = (params: object) =>

@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useCallback, useState } from 'react'
 import { type ConnectedProps, connect } from 'react-redux'
 import { LoadFailure } from '@/components/loadFailure/LoadFailure'
 import { toggleWatched } from '@/components/player/watchPlayer'
@@ -73,6 +73,20 @@ export const BasePlayerProfileContainer = (props: Card & ConnectedProps<typeof c
   const isFollowed = isFocused && !loads.isLoading && props.isUnderWay
   useRepeatedLoad(isFollowed, props.followWeek, [props.areGamesRunning])
   const [isWatchLoading, setWatchLoading] = useState(false)
+  const { isWatched = false, leagueId } = profile ?? {}
+  const { toggleWatched } = props
+  const onWatch = useCallback(async () => {
+    if (!leagueId) return
+    setWatchLoading(true)
+    if (await toggleWatched({ isWatched, playerId })) {
+      Analytics.shared.trackAction({
+        linkModule: 'Add Player',
+        linkName: `${isWatched ? 'Remove' : 'Add'} player to watchlist`,
+        linkType: 'Button',
+      })
+    }
+    setWatchLoading(false)
+  }, [isWatched, leagueId, playerId, toggleWatched])
 
   if (!profile) {
     return (
@@ -87,19 +101,6 @@ export const BasePlayerProfileContainer = (props: Card & ConnectedProps<typeof c
       />
     )
   }
-  const { gameLogSeasons, isWatched, leagueId } = profile
-  const onWatch = async () => {
-    if (!leagueId) return
-    setWatchLoading(true)
-    if (await props.toggleWatched({ isWatched, playerId })) {
-      Analytics.shared.trackAction({
-        linkModule: 'Add Player',
-        linkName: `${isWatched ? 'Remove' : 'Add'} player to watchlist`,
-        linkType: 'Button',
-      })
-    }
-    setWatchLoading(false)
-  }
   return (
     <PlayerProfile
       compareDisabled={props.compareDisabled}
@@ -107,7 +108,7 @@ export const BasePlayerProfileContainer = (props: Card & ConnectedProps<typeof c
       defaultClosedCaptionEnabled={props.hasCaptions}
       draft={props.draft}
       fromAnalytics={props.fromAnalytics}
-      gameLogSeason={loads.pickedSeason ?? gameLogSeasons[0] ?? ''}
+      gameLogSeason={loads.pickedSeason ?? profile.gameLogSeasons[0] ?? ''}
       isFilmLoading={loads.isFilmLoading}
       isFocused={isFocused}
       isLoading={loads.isLoading}

@@ -9,15 +9,28 @@ import { COLORS } from '@/components/theme/colors'
 import { LETTERING } from '@/components/theme/lettering'
 import { rgba } from '@/components/theme/rgba'
 import { cdnStaticDomain } from '@/config/environment/hosts'
+import type { VuzazadPlayer } from '@/domain/player/types'
 import { RANK_INDEX } from './displayStats'
 import { ProfileRank } from './ProfileRank'
 import { EXPANDED_HEADER_HEIGHT, HEADER_STATS_HEIGHT } from './profileLayout'
 import type { ProfileView } from './profileView'
 
-type Props = Pick<
-  ProfileView,
-  'displayStats' | 'isOnWaivers' | 'isOwnerKnown' | 'player' | 'qorTeam' | 'showPlayerRank' | 'team'
-> & {
+interface Props
+  extends Pick<
+      ProfileView,
+      'displayStats' | 'isOnWaivers' | 'isOwnerKnown' | 'qorTeam' | 'showPlayerRank' | 'team'
+    >,
+    // Single values, so that the player's news doesn't redraw the header.
+    Pick<
+      VuzazadPlayer,
+      | 'firstName'
+      | 'injuryGameStatus'
+      | 'jerseyNumber'
+      | 'largeImageUrl'
+      | 'lastName'
+      | 'position'
+      | 'qorTeamAbbr'
+    > {
   /** Width of the card. */
   readonly width: number
 }
@@ -32,9 +45,8 @@ const MIST = [COLORS.WHITE, rgba(COLORS.WHITE, 0), rgba(COLORS.WHITE, 0), COLORS
 
 /** The player's picture, name, club and figures. The page scrolls over it. */
 export const ProfileHeader = memo((props: Props) => {
-  const { displayStats, isOnWaivers, isOwnerKnown, player, qorTeam, showPlayerRank, team, width } =
-    props
-  const { firstName, jerseyNumber, largeImageUrl, lastName, position, qorTeamAbbr } = player
+  const { displayStats, isOnWaivers, isOwnerKnown, qorTeam, showPlayerRank, team, width } = props
+  const { firstName, jerseyNumber, largeImageUrl, lastName, position, qorTeamAbbr } = props
   return (
     <View style={styles.header}>
       <View style={styles.player}>
@@ -72,9 +84,9 @@ export const ProfileHeader = memo((props: Props) => {
           <Text numberOfLines={1} style={styles.owner}>
             {team?.name || (isOnWaivers ? 'Waivers' : isOwnerKnown && 'Free Agent')}
           </Text>
-          {player.injuryGameStatus ? (
+          {props.injuryGameStatus ? (
             <View style={styles.injury}>
-              <PlayerStatusBadge injuryStatus={player.injuryGameStatus} large />
+              <PlayerStatusBadge injuryStatus={props.injuryGameStatus} large />
             </View>
           ) : null}
         </View>

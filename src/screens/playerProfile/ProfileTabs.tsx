@@ -1,4 +1,4 @@
-import { type ReactNode, useMemo, useState } from 'react'
+import { memo, type ReactNode, useMemo, useState } from 'react'
 import { Animated, StyleSheet, View } from 'react-native'
 import { TopTabBar } from '@/components/tabs/TopTabBar'
 import { TAB_BAR_HEIGHT } from './profileLayout'
@@ -22,7 +22,7 @@ const isTab =
   ({ key }: (typeof PROFILE_TABS)[number]) =>
     key === wanted
 
-export const ProfileTabBar = ({ onSelect, selected, width }: BarProps) => {
+export const ProfileTabBar = memo(({ onSelect, selected, width }: BarProps) => {
   const index = PROFILE_TABS.findIndex(isTab(selected))
   const [position] = useState(() => new Animated.Value(0))
   const navigationState = useMemo(() => ({ index, routes: [...PROFILE_TABS] }), [index])
@@ -39,7 +39,7 @@ export const ProfileTabBar = ({ onSelect, selected, width }: BarProps) => {
       position={position}
     />
   )
-}
+})
 
 interface SceneProps {
   readonly draw: (tab: ProfileTab) => ReactNode

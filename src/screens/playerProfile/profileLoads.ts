@@ -12,6 +12,7 @@ import {
 import { getTeamWatchlist } from '@/api/vuzazad/actions/playerWatchlist'
 import { isSeasonStarted } from '@/domain/game/selectors'
 import { getPlayer } from '@/domain/player/selectors'
+import type { VuzazadPlayer } from '@/domain/player/types'
 import {
   getSelectedId,
   getSelectedLeagueId,
@@ -124,11 +125,16 @@ export const loadWatchlist = (): AppThunk => (dispatch, getState) => {
   if (leagueId && teamId) dispatch(getTeamWatchlist({ idOnly: true, leagueId, teamId }))
 }
 
+const hasDetails = ({ knq, news, videos }: VuzazadPlayer) => Boolean(knq || news?.length || videos)
+
 /** Deletes the details of a player when the player's last open profile closes. */
 export const closeProfile =
   (playerId: string): AppThunk =>
   (dispatch, getState) => {
     if (decrementPlayerDetailCount(playerId) > 0) return
-    const leagueId = getSelectedLeagueId(getState().selectedState)
-    dispatch(purgePlayerDetails({ leagueId, playerId }))
+    const { playerState, selectedState } = getState()
+    const player = getPlayer({ playerId, playerState })
+    // The cards beside the opened one close too, but most have never loaded any details.
+    if (!player || !hasDetails(player)) return
+    dispatch(purgePlayerDetails({ leagueId: getSelectedLeagueId(selectedState), playerId }))
   }

@@ -87,18 +87,18 @@ export const useProfile = ({ isFocused, isOffline, playerId }: Card, loads: Load
     { changes: [isOffline], maxAge: MINUTE },
   )
 
-  const openFilmRoom = async () => {
+  const { loadFilmRoom, loadGameLog } = loads
+  // Memoised, since new functions would redraw the tabs and the whole game log.
+  const openFilmRoom = useCallback(async () => {
     if (hasFilm.current) return
     hasFilm.current = true
     await run('film', async () => {
       setFilmLoading(true)
-      const hasWorked = await loads.loadFilmRoom(playerId)
+      const hasWorked = await loadFilmRoom(playerId)
       setFilmLoading(false)
       return hasWorked
     })
-  }
-  const { loadGameLog } = loads
-  // Memoised, since a new function would redraw the whole game log.
+  }, [loadFilmRoom, playerId, run])
   const pickSeason = useCallback(
     (season: string) => {
       if (season === pickedSeason) return

@@ -59,7 +59,8 @@ const LINEUP_PLACE = 240
 /** A team's week: the matchup, the lineup with live points, and the top free agents. */
 export const BaseTeamRosterScreen = (props: Props) => {
   const { isFocused, setWeek, view } = props
-  const { opponentView, selectedId } = view
+  const { header, selectedId } = view
+  const { opponentView } = header
   const { leagueId, teamId, week } = selectedId
   const isOfRoute = Boolean(props.teamId)
   useOpenedLeague(isFocused && isOfRoute, props.selectedLeagueId)
@@ -71,7 +72,7 @@ export const BaseTeamRosterScreen = (props: Props) => {
     (manner) => props.loadTeamWeek({ id: selectedId, opponentView }, manner),
     [leagueId, teamId, week],
     {
-      changes: [props.changedAt, view.lynrix],
+      changes: [props.changedAt, header.lynrix],
       // A link to the optimizer waits for the first load: the lineup in the store may be old.
       isKnown: view.isKnown && !props.optimizeNow,
       maxAge: MINUTE,
@@ -86,7 +87,7 @@ export const BaseTeamRosterScreen = (props: Props) => {
     [leagueId, teamId, week, view.hasWeekGamesRunning],
   )
 
-  const points = view.optimizePointsFormatted
+  const points = header.optimizePointsFormatted
   const optimize = useCallback(
     () =>
       debouncedNavigate(SCREENS.OPTIMIZE_LINEUP.KEY, {
@@ -129,7 +130,7 @@ export const BaseTeamRosterScreen = (props: Props) => {
         onWeekChange={changeWeek}
         optimizeButtonAnimated={props.optimizeButtonAnimated}
         showAutoOptimizePromo={props.showAutoOptimizePromo}
-        view={view}
+        view={header}
       />
       {isLoading ? (
         <LoadingPlace height={LINEUP_PLACE} />

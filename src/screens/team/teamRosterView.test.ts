@@ -61,7 +61,7 @@ test.each<[string, Parameters<typeof open>[0], string | undefined, boolean]>([
   ],
   ['isn’t offered before the draft', { league: { draftStatus: 'predraft' } }, undefined, false],
 ])('the best lineup %s', async (_name, different, points, isShown) => {
-  const { optimizePointsFormatted, showOptimizePoints } = await viewOf(different)
+  const { optimizePointsFormatted, showOptimizePoints } = (await viewOf(different)).header
   expect([optimizePointsFormatted, showOptimizePoints]).toEqual([points, isShown])
 })
 
@@ -106,10 +106,12 @@ test('the user’s team shows how many trades are open, and free agents who aren
   const team = { acceptedTradeCount: '1', proposedTradeCount: 2, waiverCount: 0 }
   expect(await viewOf({ team })).toMatchObject({
     freeAgentIds: ['10'],
-    opponentTeamProps: { teamId: undefined },
-    opponentView: false,
-    pendingTradeCountBadge: '3',
-    pendingWaiverCountBadge: undefined,
+    header: {
+      opponentTeamProps: { teamId: undefined },
+      opponentView: false,
+      pendingTradeCountBadge: '3',
+      pendingWaiverCountBadge: undefined,
+    },
     showTopFreeAgents: true,
   })
 })
@@ -117,9 +119,8 @@ test('the user’s team shows how many trades are open, and free agents who aren
 test('another team can’t be changed', async () => {
   const { teamRosterPlayers, ...view } = await viewOf({}, { leagueId: '7', teamId: '2' })
   expect(view).toMatchObject({
-    opponentView: true,
+    header: { opponentView: true, showOptimizePoints: false },
     selectedId: { leagueId: '7', teamId: '2', userId: '1' },
-    showOptimizePoints: false,
     showTopFreeAgents: false,
   })
   expect(teamRosterPlayers.starters.some(({ slotEditable }) => slotEditable)).toBe(false)

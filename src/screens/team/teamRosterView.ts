@@ -96,13 +96,11 @@ const shapeView = (id: SelectedId, slices: Slices, _language: string) => {
   const freeAgentIds = leagueState.topFreeAgents?.[leagueId]?.filter(
     (playerId) => !rosterIds.includes(playerId),
   )
+  const adCategoryId = getAdCategoryId(id)
   const summary = getMatchupSummary(inWeek)
   return {
-    ...summary,
-    ...getOptimizeOffer(slices, id, teamRosterPlayers),
-    adCategoryId: getAdCategoryId(id),
-    allowsTrades: Boolean(leagueSettings?.allowsTrades),
-    allowsWaivers: Boolean(leagueSettings?.allowsWaivers),
+    /** For the ads between the stories of a player. */
+    adConfig: { categoryId: adCategoryId, iuSection: 'video/myteam/roster', title: 'roster' },
     analytics: {
       ...trackingValues.view.teamRosterLanding,
       pageDetail: `week ${week}`,
@@ -113,6 +111,19 @@ const shapeView = (id: SelectedId, slices: Slices, _language: string) => {
     /** Whether the week's lineup has loaded, even one without players. */
     hasRoster: Boolean(teamRosterState.teamRosters?.[leagueId]?.[teamId]?.[week]),
     hasWeekGamesRunning: hasWeekGamesRunning({ gameState, week }),
+    /** Stays the same object while only the games' clocks change. */
+    header: {
+      ...summary,
+      ...getOptimizeOffer(slices, id, teamRosterPlayers),
+      adCategoryId,
+      allowsTrades: Boolean(leagueSettings?.allowsTrades),
+      allowsWaivers: Boolean(leagueSettings?.allowsWaivers),
+      lynrix: getTeamSettings({ leagueId, teamId, teamState })?.lynrix,
+      opponentView,
+      pendingTradeCountBadge: countBadge(team?.acceptedTradeCount, team?.proposedTradeCount),
+      pendingWaiverCountBadge: countBadge(team?.waiverCount),
+      week,
+    },
     hidePlayerRank: hidesPlayerRank(slices.gameState),
     isCurrentWeek: isCurrentWeek({ gameState, week }),
     /** Whether the lineup can be shown with its points. */
@@ -122,10 +133,6 @@ const shapeView = (id: SelectedId, slices: Slices, _language: string) => {
     /** Whether the team's name and its weeks can be shown, even without a lineup. */
     isTeamKnown: Boolean(team && leagueSettings),
     isWeekUnderWay: isWeekUnderWay({ gameState, week }),
-    lynrix: getTeamSettings({ leagueId, teamId, teamState })?.lynrix,
-    opponentView,
-    pendingTradeCountBadge: countBadge(team?.acceptedTradeCount, team?.proposedTradeCount),
-    pendingWaiverCountBadge: countBadge(team?.waiverCount),
     /** Players whose stories play one after the other. */
     playerIds: [...rosterIds, ...(freeAgentIds ?? [])],
     playerStoryShows: getConfigArray({ configState, key: 'player.stories.shows.carousel' }),

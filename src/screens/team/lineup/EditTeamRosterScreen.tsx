@@ -44,12 +44,10 @@ interface EditedProps extends ComponentProps<typeof MyTeamPlayerCard> {
 /** The place that is being changed, below an instruction. */
 const MyTeamPlayerCardWithHeading = ({ headerTitleText, ...card }: EditedProps) => (
   <BaseMyTeamPlayerCard {...card.basePlayerProps} selected testID="teamPlayerCardWithHeading">
-    <MyTeamPlayerCardItem header>
-      <View style={styles.heading}>
-        <Text accessibilityRole="header" style={styles.headingText}>
-          {headerTitleText}
-        </Text>
-      </View>
+    <MyTeamPlayerCardItem card={{ selected: true }} header>
+      <Text accessibilityRole="header" style={styles.heading}>
+        {headerTitleText}
+      </Text>
     </MyTeamPlayerCardItem>
     <MyTeamPlayerCard {...card} />
   </BaseMyTeamPlayerCard>
@@ -127,8 +125,7 @@ const styles = StyleSheet.create({
   backdrop: { backgroundColor: rgba(COLORS.BLACK, 0.72), flex: 1, paddingTop: 80 },
   sheet: { borderTopLeftRadius: 16, borderTopRightRadius: 16, overflow: 'hidden' },
   source: { ...cardColumn, paddingTop: 16 },
-  heading: { flex: 1, height: 40, justifyContent: 'center' },
-  headingText: { ...LETTERING.label, letterSpacing: 1, textAlign: 'center' },
+  heading: { ...LETTERING.label, flex: 1, letterSpacing: 1, textAlign: 'center' },
   targets: { ...cardColumn, paddingBottom: 16 },
   target: { paddingBottom: 8 },
   empty: { ...LETTERING.strongText, paddingVertical: 24, textAlign: 'center' },

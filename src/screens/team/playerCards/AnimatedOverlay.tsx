@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { Animated, StyleSheet } from 'react-native'
 import { COLORS } from '@/components/theme/colors'
 import { glide } from '@/platform/views/glide'
@@ -25,7 +25,7 @@ const colorOf = ({ optimized, swapped }: Props) => {
 
 /** Highlights a card for five seconds after its place in the lineup has changed, but only once. */
 export const AnimatedOverlay = (change: Props) => {
-  const opacity = useRef(new Animated.Value(0)).current
+  const [opacity] = useState(() => new Animated.Value(0))
   const hasFlashed = useRef(false)
   const backgroundColor = colorOf(change)
   const isChanged = backgroundColor !== undefined

@@ -13,44 +13,36 @@ interface Props extends CardHandlers {
 /** A place in a league that hasn't drafted yet. */
 export const UndraftedPlace = ({ basePlayerProps, selected }: Props) => (
   <BaseMyTeamPlayerCard raised={false} selected={selected} testID="keeperLeaguePlayerCard">
-    <MyTeamPlayerCardItem body>
+    <MyTeamPlayerCardItem body card={{ selected }}>
       <Text style={[cardTexts.name, styles.undrafted]}>
         {`${basePlayerProps.slotAbbr ?? ''}: ${basePlayerProps.slotName ?? ''}`.toUpperCase()}
       </Text>
     </MyTeamPlayerCardItem>
-    <MyTeamPlayerCardItem footer>
-      <View style={styles.emptyFooter} />
-    </MyTeamPlayerCardItem>
+    <MyTeamPlayerCardItem card={{ selected }} footer />
   </BaseMyTeamPlayerCard>
 )
 
 export const EmptyPlace = (card: Props) => {
   const { postgame, slotAbbr, starter } = card.basePlayerProps
+  const state = { ...card.basePlayerProps, selected: card.selected }
   return (
     <BaseMyTeamPlayerCard
-      {...card.basePlayerProps}
+      {...state}
       raised={Boolean(starter && !postgame)}
-      selected={card.selected}
       testID="keeperLeaguePostDraftPlayerCard"
     >
-      <MyTeamPlayerCardItem body>
-        <View style={styles.empty}>
-          <LineupPlace {...getCardActions(card)} slotAbbr={slotAbbr ?? ''} />
-          <View {...getCardVoice(card)} style={styles.emptyName}>
-            <Text style={cardTexts.name}>Empty</Text>
-          </View>
+      <MyTeamPlayerCardItem body card={state}>
+        <LineupPlace {...getCardActions(card)} slotAbbr={slotAbbr ?? ''} />
+        <View {...getCardVoice(card)} style={styles.emptyName}>
+          <Text style={cardTexts.name}>Empty</Text>
         </View>
       </MyTeamPlayerCardItem>
-      <MyTeamPlayerCardItem footer>
-        <View style={styles.emptyFooter} />
-      </MyTeamPlayerCardItem>
+      <MyTeamPlayerCardItem card={state} footer />
     </BaseMyTeamPlayerCard>
   )
 }
 
 const styles = StyleSheet.create({
-  undrafted: { flex: 1, paddingVertical: 24, textAlign: 'center' },
-  empty: { alignItems: 'center', flex: 1, flexDirection: 'row', gap: 8, minHeight: 72, padding: 8 },
+  undrafted: { flex: 1, paddingVertical: 16, textAlign: 'center' },
   emptyName: { flex: 1 },
-  emptyFooter: { height: 24 },
 })

@@ -43,7 +43,7 @@ const FilledPlace = (card: Props & { readonly player: PlayerDetail }) => {
   const awaitsGame = starter && (bye || pregame) && !ingame && !postgame
   return (
     <BaseMyTeamPlayerCard {...state} raised={Boolean(selected || awaitsGame)}>
-      <MyTeamPlayerCardItem body>
+      <MyTeamPlayerCardItem body card={state}>
         <MyTeamPlayerCardBody
           {...card}
           {...basePlayerProps}
@@ -52,7 +52,7 @@ const FilledPlace = (card: Props & { readonly player: PlayerDetail }) => {
           voice={getCardVoice(card)}
         />
       </MyTeamPlayerCardItem>
-      <MyTeamPlayerCardItem footer>
+      <MyTeamPlayerCardItem card={state} footer>
         <MyTeamPlayerCardFooter {...basePlayerProps} alarming={isAlarming(state)} player={player} />
       </MyTeamPlayerCardItem>
       <AnimatedOverlay optimized={optimized} swapped={swapped} />

@@ -47,7 +47,7 @@ export const MyTeamPlayerCardBody = ({
   const { playerId, position, qorGlobalEntityId, qorTeamAbbr, shortName } = player
   const { formFactor } = useContext(LayoutContext)
   return (
-    <View style={styles.body}>
+    <>
       <LineupPlace {...actions} slotAbbr={slotAbbr} />
       {freeAgent && playerId ? (
         <FreeAgentButton fromScreen={fromScreen} playerId={playerId} />
@@ -79,12 +79,11 @@ export const MyTeamPlayerCardBody = ({
           <Text style={[cardTexts.figure, styles.quiet]}>{formatPoints(points.projected)}</Text>
         )}
       </View>
-    </View>
+    </>
   )
 }
 
 const styles = StyleSheet.create({
-  body: { alignItems: 'center', flex: 1, flexDirection: 'row', gap: 8, minHeight: 72, padding: 8 },
   names: { flex: 1 },
   // Dark enough for the red background of a place from which no points are expected.
   quiet: { color: COLORS.TUNDORA },

@@ -35,11 +35,9 @@ export const MyTeamPlayerCardFooter = (props: Props) => {
   const { formFactor } = useContext(LayoutContext)
   if (bye || !player.qorTeamAbbr) {
     return (
-      <View style={styles.footer}>
-        <Text style={cardTexts.game}>
-          {bye ? 'BYE - NO GAME THIS WEEK' : 'Player not currently signed to an QOR team'}
-        </Text>
-      </View>
+      <Text style={cardTexts.game}>
+        {bye ? 'BYE - NO GAME THIS WEEK' : 'Player not currently signed to an QOR team'}
+      </Text>
     )
   }
   const { rankAgainstPosition, vuzazadPointsAllowed } = opponentDetail
@@ -47,7 +45,7 @@ export const MyTeamPlayerCardFooter = (props: Props) => {
   const clock = getGameClock({ game })
   const isDifficult = matchupDifficulty(rankAgainstPosition) === 'difficult'
   return (
-    <View style={styles.footer}>
+    <>
       {pregame ? <Text style={cardTexts.game}>{clock}</Text> : null}
       {ingame || postgame ? (
         <>
@@ -75,19 +73,11 @@ export const MyTeamPlayerCardFooter = (props: Props) => {
           <Text style={cardTexts.game}>{formatPoints(vuzazadPointsAllowed)}</Text>
         </View>
       ) : null}
-    </View>
+    </>
   )
 }
 
 const styles = StyleSheet.create({
-  footer: {
-    alignItems: 'center',
-    flex: 1,
-    flexDirection: 'row',
-    gap: 8,
-    minHeight: 24,
-    paddingHorizontal: 8,
-  },
   alarming: { color: COLORS.BLACK },
   // The usual red isn't readable on the grey cards of the bench.
   difficultSpare: { color: COLORS.OREGON },

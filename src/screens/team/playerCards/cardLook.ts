@@ -72,7 +72,7 @@ const HIGHLIGHTS: readonly Look<string | undefined>[] = [
 
 export const getHighlight = (card: CardState) => choose(HIGHLIGHTS, card)
 
-type Section = Pick<CardItemProps, 'body' | 'footer' | 'header'>
+export type Section = Pick<CardItemProps, 'body' | 'footer' | 'header'>
 
 const SHADE = rgba(COLORS.BLACK, 0.03)
 

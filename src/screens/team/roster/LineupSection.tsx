@@ -7,15 +7,15 @@ import { openPlayerProfile } from '@/navigation/openPlayerProfile'
 import { MyTeamPlayerCard } from '../playerCards/MyTeamPlayerCard'
 import type { TeamRosterView } from '../teamRosterView'
 import { LineupHeading } from './LineupHeading'
-import { playerCardAd } from './playerCards'
 import type { RosterPlace } from './rosterPlaces'
 
 interface CardProps
   extends Pick<
     TeamRosterView,
-    'adCategoryId' | 'analytics' | 'hidePlayerRank' | 'opponentView' | 'playerIds' | 'selectedId'
+    'adConfig' | 'analytics' | 'hidePlayerRank' | 'playerIds' | 'selectedId'
   > {
   readonly onChange: (id: SelectedId, rosterSlot: TeamRosterSlot) => void
+  readonly opponentView: boolean
   /** All players of the team. */
   readonly players: TeamRosterView['teamRosterCarouselPlayers']
 }
@@ -27,12 +27,12 @@ interface Props extends CardProps {
 
 /** Memoised, so that live points only redraw the players who scored. */
 const LineupCard = memo(({ place, ...card }: CardProps & { readonly place: RosterPlace }) => {
-  const { adCategoryId, analytics, onChange, players, selectedId } = card
+  const { analytics, onChange, players, selectedId } = card
   const { basePlayerProps, optimized, rosterSlot, slotEditable, swapped } = place
   const playerId = basePlayerProps.player?.playerId
   return (
     <MyTeamPlayerCard
-      adConfig={playerCardAd(adCategoryId)}
+      adConfig={card.adConfig}
       analytics={analytics}
       basePlayerProps={basePlayerProps}
       hidePlayerRank={card.hidePlayerRank}

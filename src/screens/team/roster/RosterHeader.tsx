@@ -24,11 +24,11 @@ interface Props {
   readonly onWeekChange: (week: number) => void
   readonly optimizeButtonAnimated: boolean
   readonly showAutoOptimizePromo: boolean
-  readonly view: TeamRosterView
+  readonly view: TeamRosterView['header']
 }
 
 /** The team, its manager's tools and its matchup of the week. */
-export const RosterHeader = ({ onOptimize, view, ...ofCard }: Props) => {
+export const RosterHeader = memo(({ onOptimize, view, ...ofCard }: Props) => {
   const { compactWidth, wideWidth } = useContext(LayoutContext).formFactor
   const { myTeamProps, opponentView } = view
   return (
@@ -69,7 +69,7 @@ export const RosterHeader = ({ onOptimize, view, ...ofCard }: Props) => {
           optimizeLineupTimestamp={view.optimizeLineupTimestamp}
           optimizePoints={view.optimizePointsFormatted}
           showOptimizePoints={view.showOptimizePoints}
-          week={view.selectedId.week}
+          week={view.week}
           weekIcon={view.weekIcon}
           weekOptions={view.weekOptions}
           weekTitle={view.weekTitle}
@@ -77,11 +77,11 @@ export const RosterHeader = ({ onOptimize, view, ...ofCard }: Props) => {
       </View>
     </View>
   )
-}
+})
 
 interface ToolsProps
   extends Pick<
-    TeamRosterView,
+    TeamRosterView['header'],
     'allowsTrades' | 'allowsWaivers' | 'pendingTradeCountBadge' | 'pendingWaiverCountBadge'
   > {
   readonly compact: boolean

@@ -24,9 +24,10 @@ const STORY_AD = { iuSection: 'video/team', title: 'landing' }
 
 /** The team's lineup of a week, stories about the user's players, and the top free agents. */
 export const TeamWeek = ({ hasFailed, isFocused, isLoading, onChange, onRetry, view }: Props) => {
-  const { adCategoryId, analytics, hidePlayerRank, opponentView, playerIds, selectedId } = view
+  const { adConfig, analytics, hidePlayerRank, playerIds, selectedId } = view
   const { bench, reserve, starters } = view.teamRosterPlayers
-  const ofCards = { adCategoryId, analytics, hidePlayerRank, playerIds, selectedId }
+  const ofCards = { adConfig, analytics, hidePlayerRank, playerIds, selectedId }
+  const { opponentView } = view.header
   const ofLineup = { ...ofCards, onChange, opponentView, players: view.teamRosterCarouselPlayers }
   return (
     <View style={styles.column}>
@@ -46,7 +47,7 @@ export const TeamWeek = ({ hasFailed, isFocused, isLoading, onChange, onRetry, v
               places={starters}
               title={i18nService.t('rosterScreen.starters')}
             />
-            <RosterBanner categoryId={adCategoryId} />
+            <RosterBanner categoryId={adConfig.categoryId} />
           </>
         ) : null}
         <BelowFirstView>

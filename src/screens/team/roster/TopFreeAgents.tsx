@@ -16,12 +16,11 @@ import { MyTeamPlayerCard } from '../playerCards/MyTeamPlayerCard'
 import type { MyTeamPlayerCardProps } from '../playerCards/playerCardState'
 import type { TeamRosterView } from '../teamRosterView'
 import { createFreeAgentsView, type OfFreeAgents } from './freeAgentsView'
-import { playerCardAd } from './playerCards'
 import { FreeAgentsSponsor } from './RosterAds'
 import { shadedPanel } from './rosterLook'
 
 interface CardProps
-  extends Pick<TeamRosterView, 'adCategoryId' | 'analytics' | 'hidePlayerRank' | 'playerIds'> {}
+  extends Pick<TeamRosterView, 'adConfig' | 'analytics' | 'hidePlayerRank' | 'playerIds'> {}
 
 const connector = connect(createFreeAgentsView, {})
 
@@ -36,11 +35,11 @@ const FreeAgentCard = memo(
     profiles: players,
     ...card
   }: CardProps & Pick<Props, 'profiles'> & { readonly basePlayerProps: MyTeamPlayerCardProps }) => {
-    const { adCategoryId, analytics } = card
+    const { analytics } = card
     const playerId = basePlayerProps.player?.playerId
     return (
       <MyTeamPlayerCard
-        adConfig={playerCardAd(adCategoryId)}
+        adConfig={card.adConfig}
         analytics={analytics}
         basePlayerProps={basePlayerProps}
         freeAgent
@@ -61,11 +60,11 @@ const FreeAgentCard = memo(
 const openPlayers = () => debouncedNavigate(NAVIGATORS.PLAYERS)
 
 const BaseTopFreeAgents = (props: Props) => {
-  const { adCategoryId, analytics, hidePlayerRank, playerIds, players, profiles } = props
-  const ofCards = { adCategoryId, analytics, hidePlayerRank, playerIds, profiles }
+  const { adConfig, analytics, hidePlayerRank, playerIds, players, profiles } = props
+  const ofCards = { adConfig, analytics, hidePlayerRank, playerIds, profiles }
   return (
     <View style={styles.section}>
-      <Heading categoryId={adCategoryId} />
+      <Heading categoryId={adConfig.categoryId} />
       {players ? null : <Missing isLoading={props.isLoading} onRetry={props.onRetry} />}
       {players?.map(({ basePlayerProps, playerId }) => (
         <FreeAgentCard {...ofCards} basePlayerProps={basePlayerProps} key={playerId} />

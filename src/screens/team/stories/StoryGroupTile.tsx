@@ -3,7 +3,6 @@ import { Avatar } from '@/components/avatar/Avatar'
 import { TouchableDebounce } from '@/components/button/TouchableDebounce'
 import { AvatarWithRing, getRingColor } from '@/components/player/AvatarWithRing'
 import { Text } from '@/components/text/Text'
-import { getPlayerShortName } from '@/domain/player/selectors'
 import { playerStoriesStyles as styles } from '@/screens/feed/topicalStories/storyRowStyles'
 import type { PlayerStoryGroup } from './playerStoryGroups'
 
@@ -19,7 +18,7 @@ const FACES = 2
 export const StoryGroupTile = ({ group: { players, watched }, onPress }: Props) => {
   const ring = watched ? 'inactive' : 'active'
   const [first, second, ...others] = players
-  const names = players.map(getPlayerShortName).filter(Boolean)
+  const names = players.map(({ shortName }) => shortName).filter(Boolean)
   return (
     <TouchableDebounce
       accessibilityLabel={`Stories of ${names.join(', ')}${watched ? ', watched' : ''}`}

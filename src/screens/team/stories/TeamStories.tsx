@@ -40,19 +40,26 @@ const keyOf = ({ id }: PlayerStoryGroup) => id
 
 const NONE: RowProps['stories'] = []
 
-const Row = memo(({ isFocused, stories, title = 'LATEST STORIES', ...ofPlayer }: RowProps) => {
+const drawTile = (group: PlayerStoryGroup, play: () => void) => (
+  <StoryGroupTile group={group} onPress={play} />
+)
+
+/** Memoised, since the screen is often drawn for other reasons. */
+const Stories = memo(StoryRow<PlayerStoryGroup>)
+
+const Row = ({ isFocused, stories, title = 'LATEST STORIES', ...ofPlayer }: RowProps) => {
   const hasPlace = useKeptPlace(isFocused, stories.length > 0)
   return (
-    <StoryRow
+    <Stories
       {...ofPlayer}
       groups={hasPlace ? stories : NONE}
       keyOf={keyOf}
-      renderTile={(group, play) => <StoryGroupTile group={group} onPress={play} />}
+      renderTile={drawTile}
       styles={styles}
       title={title}
     />
   )
-})
+}
 
 /**
  * Stories of the last 24 hours about the user's players, grouped by the players in them. The

@@ -1,5 +1,5 @@
-import { getPlayerByQorGlobalEntityId } from '@/domain/player/selectors'
-import type { PlayerState } from '@/domain/player/types'
+import { getPlayerByQorGlobalEntityId, getPlayerShortName } from '@/domain/player/selectors'
+import type { PlayerState, VuzazadPlayer } from '@/domain/player/types'
 import type { PlayerVideosState } from '@/domain/playerVideos/playerVideosSlice'
 import type { StoryVideo } from '@/domain/playerVideos/videos'
 import { getWeekRoster } from '@/domain/roster/weekRosters'
@@ -20,12 +20,22 @@ export interface StoryFilter {
 const publishedAt = (video: StoryVideo | undefined) =>
   parseDate(video?.publishedTimestamp)?.getTime() ?? 0
 
+/** What a tile shows of a player. Other data, such as news, can change without redrawing it. */
+const shapePlayer = (player: VuzazadPlayer) => ({
+  imageUrl: player.imageUrl,
+  name: player.name,
+  playerId: player.playerId,
+  qorGlobalEntityId: player.qorGlobalEntityId,
+  shortName: getPlayerShortName(player),
+})
+
 /** A story with the players in it, those of the user's team first. */
 const castOf = (video: StoryVideo, playerState: PlayerState, rosterIds: readonly string[]) => {
   const players = [...video.players]
     .sort()
     .map((qorGlobalEntityId) => getPlayerByQorGlobalEntityId({ playerState, qorGlobalEntityId }))
     .filter(doesExist)
+    .map(shapePlayer)
   const isOwn = ({ playerId }: (typeof players)[number]) => rosterIds.includes(playerId ?? '')
   return {
     id: players.map(({ playerId }) => playerId).join(','),
@@ -83,6 +93,11 @@ const groupStories = memoize(
   },
 )
 
+/** Memoised, because reading dates takes long, and the screen asks after every action. */
+const withTimes = memoize((stories: readonly StoryVideo[]) =>
+  stories.map((video) => ({ at: publishedAt(video), video })),
+)
+
 /** Stories of the last 24 hours, grouped by the players in them. */
 export const getPlayerStoryGroups = (
   state: RootState,
@@ -92,10 +107,11 @@ export const getPlayerStoryGroups = (
   const { playerState, playerVideosState, teamRosterState } = state
   const { storyVideos = [], watchedStoryVideos } = playerVideosState
   const shows = includeShowNames && new Set(includeShowNames.map((name) => name.toLowerCase()))
-  const fresh = storyVideos.filter(
-    (video) =>
-      publishedAt(video) > now - DAY && (!shows || shows.has(video.showName.toLowerCase())),
-  )
+  const fresh = withTimes(storyVideos)
+    .filter(
+      ({ at, video }) => at > now - DAY && (!shows || shows.has(video.showName.toLowerCase())),
+    )
+    .map(({ video }) => video)
   const roster = getWeekRoster({ ...getSelectedId(state), teamRosterState })
   const rosterIds = roster.map(({ playerId }) => playerId)
   return groupStories(fresh, watchedStoryVideos, playerState, rosterIds, includeOffTeamPlayers)
