@@ -133,6 +133,15 @@ test('an update that fails after a kickoff is repeated half a minute later', asy
   expect(screen.result.current.status).toBe('loaded')
 })
 
+test('an update that works like the last one doesn’t redraw the screen', async () => {
+  const { loads, result } = await open(FOR_A_MINUTE)
+  const before = result.current
+  before.update()
+  await pass(FRAME)
+  expect(loads).toEqual(['7', '7 quietly'])
+  expect(result.current).toBe(before)
+})
+
 test('a reply that comes after another week was chosen is ignored', async () => {
   const ends: ((hasWorked: boolean) => void)[] = []
   const { rerender, result } = renderHook(

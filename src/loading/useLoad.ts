@@ -1,11 +1,13 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { useRef, useState } from 'react'
 import { currentConnection } from '@/platform/network/connectivity'
 import { steadyNow } from '@/platform/storage/steadyClock'
 import { whenDrawn } from '@/platform/system/idle'
 import { useIsInFront } from '@/platform/system/useIsInFront'
 import type { Manner } from '@/store/asyncAction'
 import { MINUTE } from '@/util/durations'
+import { objectEqualityCheck } from '@/util/memoize'
 import { useSeasonMoment } from './seasonMoment'
+import { usePolling } from './useRepeatedLoad'
 import { type Subject, useShown } from './useShown'
 
 /** How long loaded data counts as up to date. */
@@ -50,7 +52,10 @@ type UseLoad = (
  */
 const OLDEST_IN_VIEW = 5 * MINUTE
 
-/** In ms. The pause before another try if a failed update has made the status "failed". */
+/**
+ * In ms. The pause before another try if a failed update has made the status "failed", and the
+ * shortest one between two automatic updates.
+ */
 const RETRY_AFTER = 30_000
 
 const NOT_YET = { hasLoaded: false, hasWorked: false, subject: '' }
@@ -83,12 +88,18 @@ export const useLoad: UseLoad = (isShown, load, subject = [], freshness = {}) =>
     // Sending a request takes time, so the known data is drawn first.
     if (manner.quietly) await whenDrawn()
     const outcome = await load(manner)
+    // The pause before another try starts now.
+    if (!outcome) own.at = steadyNow()
     if (newest.current === own) {
-      setEnded((last) => ({
-        hasLoaded: outcome || (last.hasLoaded && last.subject === shown),
-        hasWorked: outcome || (manner.byTimer === true && last.hasWorked),
-        subject: shown,
-      }))
+      setEnded((last) => {
+        const next = {
+          hasLoaded: outcome || (last.hasLoaded && last.subject === shown),
+          hasWorked: outcome || (manner.byTimer === true && last.hasWorked),
+          subject: shown,
+        }
+        // After an update like the last one, the screen isn't drawn again.
+        return objectEqualityCheck(last, next) ? last : next
+      })
       setRefreshing(false)
     }
     return outcome
@@ -114,18 +125,17 @@ export const useLoad: UseLoad = (isShown, load, subject = [], freshness = {}) =>
   const isInView = isShown && isInFront
   useShown(isInView, bringUpToDate, [...subject, ...reasons])
 
-  const onOld = useEffectEvent(async () => {
+  const lifetime = hasLoaded && !hasWorked ? RETRY_AFTER : OLDEST_IN_VIEW
+  const untilOld = () => newest.current.at + lifetime - steadyNow()
+  const updateOldData = async () => {
     // Offline, this update is skipped, so that no error covers the data. It is updated once the
     // connection is back.
-    if ((await currentConnection()).isConnected) run({ byTimer: true, fresh: true, quietly: true })
-  })
-  const growsOld = isInView && maxAge <= OLDEST_IN_VIEW
-  useEffect(() => {
-    if (!growsOld || ended === NOT_YET) return
-    const untilOld = newest.current.at + OLDEST_IN_VIEW - steadyNow()
-    const timer = setTimeout(() => onOld(), hasLoaded && !hasWorked ? RETRY_AFTER : untilOld)
-    return () => clearTimeout(timer)
-  }, [ended, growsOld, hasLoaded, hasWorked])
+    if (untilOld() <= 0 && (await currentConnection()).isConnected) {
+      await run({ byTimer: true, fresh: true, quietly: true })
+    }
+    return Math.max(untilOld(), RETRY_AFTER)
+  }
+  usePolling(isInView && hasEnded && maxAge <= OLDEST_IN_VIEW, updateOldData, [lifetime])
 
   const outcome = hasWorked ? 'loaded' : 'failed'
   const soFar = isKnown ? 'loaded' : 'loading'

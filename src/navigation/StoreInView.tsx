@@ -1,14 +1,14 @@
 import { type PropsWithChildren, use, useLayoutEffect, useMemo } from 'react'
-import { Provider, ReactReduxContext, type ReactReduxContextValue } from 'react-redux'
+import { ReactReduxContext, type ReactReduxContextValue } from 'react-redux'
 
 /** The store for one screen. Changes reach its components once the screen is in view. */
-const restingStore = ({ store, subscription }: ReactReduxContextValue) => {
+const restingStore = (around: ReactReduxContextValue) => {
   const waiting = new Set<() => void>()
   let isInView = true
 
-  const subscribe = (listener: () => void) => {
-    // Components around the screen are notified first, since they may change its props.
-    const leave = subscription.addNestedSub(() => {
+  // Components around the screen are notified first, since they may change its props.
+  const addNestedSub = (listener: () => void) => {
+    const leave = around.subscription.addNestedSub(() => {
       if (isInView) listener()
       else waiting.add(listener)
     })
@@ -25,7 +25,7 @@ const restingStore = ({ store, subscription }: ReactReduxContextValue) => {
       waiting.clear()
       for (const listener of late) listener()
     },
-    store: { ...store, subscribe },
+    value: { ...around, subscription: { ...around.subscription, addNestedSub } },
   }
 }
 
@@ -41,5 +41,9 @@ export const StoreInView = ({ children, isInView }: PropsWithChildren<Props>) =>
   const around = use(ReactReduxContext)
   const resting = useMemo(() => around && restingStore(around), [around])
   useLayoutEffect(() => resting?.setInView(isInView), [isInView, resting])
-  return resting ? <Provider store={resting.store}>{children}</Provider> : children
+  return resting ? (
+    <ReactReduxContext value={resting.value}>{children}</ReactReduxContext>
+  ) : (
+    children
+  )
 }

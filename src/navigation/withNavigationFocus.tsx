@@ -1,8 +1,9 @@
 import { useIsFocused } from '@react-navigation/native'
-import { type ComponentType, memo, type ReactNode, useDeferredValue, useMemo } from 'react'
+import { type ComponentType, memo, type ReactNode, useMemo } from 'react'
 import { useLanguage } from '@/i18n/useLanguage'
 import { StoreInView } from './StoreInView'
 import { stillOutOfView } from './stillOutOfView'
+import { useHasLeft } from './useHasLeft'
 
 export interface FocusProps {
   /** Whether the screen is in view. */
@@ -15,10 +16,9 @@ interface InViewProps {
 
 const InView = ({ draw }: InViewProps) => {
   const isInView = useIsFocused()
-  const screen = useMemo(() => draw(isInView), [draw, isInView])
-  // Deferred, so that the next screen is drawn before this one is told that it has left.
-  const later = useDeferredValue(screen)
-  return <StoreInView isInView={isInView}>{isInView ? screen : later}</StoreInView>
+  const hasLeft = useHasLeft(isInView)
+  const screen = useMemo(() => draw(!hasLeft), [draw, hasLeft])
+  return <StoreInView isInView={isInView}>{screen}</StoreInView>
 }
 
 /** Tells a screen whether it is in view. While it stays out of view, it isn't drawn again. */

@@ -7,15 +7,22 @@ import { FEATURE_AD_TEST } from '@/config/features/features'
 import { getLeagueSettings } from '@/domain/league/selectors'
 import { isTablet } from '@/platform/system/device'
 import type { RootState } from '@/store/types'
+import { keepUnchanged } from '@/util/deepMerge'
 import type { BannerProps } from './BannerView'
 import { BlingBanner } from './BlingBanner'
 import { ViewportBlingBanner } from './ViewportBlingBanner'
 
 const { BACKGROUND, DEVICE_TYPE } = CUSTOM_TARGETING
 
-const connector = connect(({ leagueState, selectedState: { leagueId } }: RootState) => ({
-  leagueSpon: getLeagueSettings({ leagueId, leagueState })?.siteName,
-}))
+const connector = connect(
+  ({ leagueState, selectedState: { leagueId } }: RootState) => ({
+    leagueSpon: getLeagueSettings({ leagueId, leagueState })?.siteName,
+  }),
+  null,
+  null,
+  // Most screens make a new `customTargeting` each time they are drawn.
+  { areOwnPropsEqual: (now, before) => keepUnchanged(before, now) === before },
+)
 
 interface Props extends BannerFlags, BannerProps, ConnectedProps<typeof connector> {
   /** The last part of the ad unit's path, such as "/home". */
