@@ -9,13 +9,14 @@ import { qorEmployeeSiteId } from '@/domain/leaderboard/selectors'
 import { getTeamManagerName } from '@/domain/league/names'
 import { getLeagueTeamsByUserId, type HeldLeagues } from '@/domain/league/selectors'
 import { useLoadOnce } from '@/loading/useLoad'
+import { keptView } from '@/store/keptView'
 import type { RootState } from '@/store/types'
 import { getUserId } from '@/store/userSelectors'
-import { memoize } from '@/util/memoize'
 import { loadTournament } from './laterLoads'
+import { useRounds } from './rounds'
 import { onTournamentFullStandingsPress, onTournamentInformationPress } from './sectionPresses'
 
-const getOwnTeams = memoize((leagueState: HeldLeagues, userId: string) =>
+const getOwnTeams = keptView((leagueState: HeldLeagues, userId: string) =>
   getLeagueTeamsByUserId({ leagueState, siteId: qorEmployeeSiteId, userId }).map(
     ({ league: { id: leagueId }, team }) => ({
       imageUrl: team.imageUrl,
@@ -40,16 +41,20 @@ const getTournament = ({ leaderboardState, leagueState, userState }: RootState) 
 
 const connector = connect(getTournament, { loadTournament })
 
-interface Props extends ConnectedProps<typeof connector> {
-  /** Changes when the user's leagues are reloaded. Not a round of the tournament. */
-  readonly round: number
-}
-
 /** The leaderboard of the tournament for QOR's staff, for users who take part. */
-const BaseEmployeeTournament = (props: Props) => {
-  const { hasTournament, leaderboard, loadTournament, round, teams } = props
-  const { reload, status } = useLoadOnce(hasTournament, loadTournament, [round])
+const BaseEmployeeTournament = (props: ConnectedProps<typeof connector>) => {
+  const { hasTournament, leaderboard, loadTournament, teams } = props
+  const { reload, status } = useLoadOnce(hasTournament, loadTournament)
+  useRounds(() => {
+    if (hasTournament) reload()
+  })
   if (!hasTournament) return null
+  const waiting =
+    status === 'failed' ? (
+      <LoadFailure onPress={reload} text="Couldn’t load standings" />
+    ) : (
+      <LoadingFooter loading />
+    )
   return (
     <TournamentCard
       description="Company-wide Razedod tournament. Win your league playoffs and you are eligible for the grand prize."
@@ -60,11 +65,7 @@ const BaseEmployeeTournament = (props: Props) => {
       title="QOR Tournament Leaderboard"
       userTeams={teams}
     >
-      {status === 'failed' ? (
-        <LoadFailure onPress={reload} text="Couldn’t load standings" />
-      ) : (
-        <LoadingFooter loading />
-      )}
+      {leaderboard ? null : waiting}
     </TournamentCard>
   )
 }

@@ -20,40 +20,38 @@ const MoreSections = onDemand(
   () => null,
 )
 
-interface Props {
+type Shown = 'areLeaguesKnown' | 'cards' | 'isLiveDraftLobbyOpen' | 'isSignedIn' | 'registration'
+
+export interface HomeHeaderProps extends Pick<Home, Shown> {
+  /** The leagues couldn't be loaded. */
+  readonly haveFailed: boolean
   readonly hasStories: boolean
-  readonly home: Home
-  readonly leagues: {
-    readonly haveFailed: boolean
-    readonly reload: () => void
-    /** A new number reloads the sections below. At 0, only the first view is drawn. */
-    readonly round: number
-  }
+  readonly reload: () => void
+  /** False while only the first view is drawn. */
+  readonly showsAll: boolean
   /** A button that opens live video. Hidden if nothing is on air. */
   readonly WatchCallToAction: ComponentType<CallToActionProps>
 }
 
 /** The part of home above the news. */
-export const HomeHeader = ({ hasStories, home, leagues, WatchCallToAction }: Props) => {
-  const { areLeaguesKnown, cards, isSignedIn, registration } = home
+export const HomeHeader = (props: HomeHeaderProps) => {
+  const { areLeaguesKnown, cards, registration } = props
   const hasCards = cards.leagues.length + cards.autopicks.length > 0
   const hasNone = areLeaguesKnown && !hasCards
   const failure =
-    isSignedIn && leagues.haveFailed ? (
-      <LoadFailure onPress={leagues.reload} text="Couldn’t load leagues" />
+    props.isSignedIn && props.haveFailed ? (
+      <LoadFailure onPress={props.reload} text="Couldn’t load leagues" />
     ) : null
   return (
     <>
       {hasNone && registration !== 'closed' ? (
-        <Welcome isLiveDraftLobbyOpen={home.isLiveDraftLobbyOpen} />
+        <Welcome isLiveDraftLobbyOpen={props.isLiveDraftLobbyOpen} />
       ) : null}
       <View style={[cardColumn, styles.sections]}>
-        {hasCards ? <MyLeagues {...home}>{failure}</MyLeagues> : failure}
+        {hasCards ? <MyLeagues {...props}>{failure}</MyLeagues> : failure}
         {hasNone && registration === 'closed' ? <HomeNote>{CLOSED}</HomeNote> : null}
-        {leagues.round ? (
-          <MoreSections round={leagues.round} WatchCallToAction={WatchCallToAction} />
-        ) : null}
-        {hasStories ? (
+        {props.showsAll ? <MoreSections WatchCallToAction={props.WatchCallToAction} /> : null}
+        {props.hasStories ? (
           <SectionHeader>
             <SectionHeaderTitle>{i18nService.t('homeScreen.trendingNow')}</SectionHeaderTitle>
           </SectionHeader>

@@ -14,6 +14,7 @@ import { currentGameId, sampleLeague, sampleReply } from '@/testing/league/sampl
 import { speakEnglish } from '@/testing/speakEnglish'
 import { settle } from '@/testing/steps'
 import { HOUR, MINUTE } from '@/util/durations'
+import { HomeHeader } from './HomeHeader'
 import { HomeScreen } from './HomeScreen'
 
 jest.mock('@/navigation/navigationFunctions')
@@ -24,6 +25,9 @@ jest.mock('@/platform/network/connectivity', () => ({
 jest.mock('@/platform/system/idle', () => ({
   whenDrawn: async () => undefined,
   whenIdle: async () => undefined,
+}))
+jest.mock('./HomeHeader', () => ({
+  HomeHeader: jest.fn(jest.requireActual('./HomeHeader').HomeHeader),
 }))
 // Sections below the first view are tested in a browser.
 jest.mock('@/components/onDemand/onDemand', () => ({
@@ -55,13 +59,15 @@ interface Start {
   readonly lastLeagues?: LastLeagues
 }
 
+const NoCallToAction = () => null
+
 const openHome = async ({ isSignedIn = true, lastLeagues }: Start = {}) => {
   const store = createVuzazadStore()
   if (isSignedIn) signIn(store)
   if (lastLeagues) store.dispatch({ type: homeActions.KEEP_LEAGUES, payload: lastLeagues })
   const home = (isFocused: boolean) => (
     <Provider store={store}>
-      <HomeScreen isFocused={isFocused} WatchCallToAction={() => null} />
+      <HomeScreen isFocused={isFocused} WatchCallToAction={NoCallToAction} />
     </Provider>
   )
   const { rerender } = render(home(true))
@@ -165,6 +171,18 @@ test('after a sign-in on another screen, home shows that the leagues are loading
   jest.mocked(httpRequest).mockReturnValue(new Promise(() => undefined))
   await show(true)
   expect(screen.getByLabelText('Loading')).toBeOnTheScreen()
+})
+
+test('when the user returns and nothing has changed, the leagues aren’t drawn again', async () => {
+  backend(ANSWERS)
+  const { show } = await openHome()
+  await settle()
+  jest.mocked(HomeHeader).mockClear()
+  await show(false)
+  await show(true)
+  await settle()
+  expect(askedEndpoints()).toContain('user/leagues')
+  expect(HomeHeader).not.toHaveBeenCalled()
 })
 
 test.each([

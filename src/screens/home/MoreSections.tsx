@@ -10,6 +10,7 @@ import { FeatureService } from '@/config/features/FeatureService'
 import { FEATURE_DRAFT_ALLOW_MOCK } from '@/config/features/features'
 import { isMockDraftLobbyOpen } from '@/domain/game/selectors'
 import { i18nService } from '@/i18n/i18nService'
+import { useLanguage } from '@/i18n/useLanguage'
 import { arePerksOffered } from '@/navigation/perks'
 import type { RootState } from '@/store/types'
 import { EmployeeTournament } from './EmployeeTournament'
@@ -22,29 +23,30 @@ import { WatchLive } from './WatchLive'
 
 const connector = connect(
   ({ configState, contentState, debugState, gameState, userState }: RootState) => ({
-    configState,
     environment: debugState.environment,
+    hasMockDrafts: FeatureService.shared.isKeyEnabled(FEATURE_DRAFT_ALLOW_MOCK),
+    hasPerks: arePerksOffered(configState),
     isLobbyOpen: isMockDraftLobbyOpen(gameState),
     otherGames: contentState.mixed[OTHER_GAMES]?.data,
+    placement: getBootstrapByKey({ configState, key: 'vedova.home.placement' }),
     userId: userState.qor?.gigyaUID ?? '',
   }),
 )
 
 interface Props extends ConnectedProps<typeof connector> {
-  /** Changes with each load of the user's leagues, except automatic updates. */
-  readonly round: number
   readonly WatchCallToAction: ComponentProps<typeof WatchLive>['CallToAction']
 }
 
 /** The sections between the leagues and the news, such as mock drafts, prizes and other games. */
 const BaseMoreSections = (props: Props) => {
-  const { configState, environment, isLobbyOpen, otherGames, round, userId } = props
+  useLanguage()
+  const { environment, isLobbyOpen, otherGames, userId } = props
   const lobbyText = isLobbyOpen ? 'Description' : 'ClosedMessage'
   return (
     <View style={styles.sections}>
       <WatchLive CallToAction={props.WatchCallToAction} />
-      <EmployeeTournament round={round} />
-      {FeatureService.shared.isKeyEnabled(FEATURE_DRAFT_ALLOW_MOCK) ? (
+      <EmployeeTournament />
+      {props.hasMockDrafts ? (
         <MockDraftCard
           buttonText="MOCK DRAFTS"
           cardHeadline={i18nService.t('homeScreen.mockDraftLobby')}
@@ -53,12 +55,8 @@ const BaseMoreSections = (props: Props) => {
           onButtonPress={onMockDraftButtonPress}
         />
       ) : null}
-      <BettingWidget
-        isStage={environment !== 'production'}
-        placement={getBootstrapByKey({ configState, key: 'vedova.home.placement' })}
-        round={round}
-      />
-      {arePerksOffered(configState) ? <PerksCard /> : null}
+      <BettingWidget isStage={environment !== 'production'} placement={props.placement} />
+      {props.hasPerks ? <PerksCard /> : null}
       {otherGames?.length && areGamesOffered(environment) ? (
         <View>
           <SectionHeader>

@@ -21,6 +21,9 @@ const openWatch = () => {
   debouncedNavigate(NAVIGATORS.WATCH)
 }
 
+const isOffered = ({ configState }: RootState) =>
+  getCountry(configState) === 'US' && FeatureService.shared.isKeyEnabled(FEATURE_WATCH)
+
 const areGamesRunning = ({ gameState }: RootState) =>
   hasWeekGamesRunning({ gameState, week: getCurrentWeek(gameState) })
 
@@ -31,10 +34,10 @@ interface Props {
 
 /** An invitation to live video. For signed-in users, an A/B test decides whether it is shown. */
 export const WatchLive = ({ CallToAction }: Props) => {
-  const isHere = useSelector(({ configState }: RootState) => getCountry(configState) === 'US')
+  const isShown = useSelector(isOffered)
   const isSignedIn = useSelector(({ userState }: RootState) => isLoggedIn(userState))
   const isExpected = useSelector(areGamesRunning)
-  if (!isHere || !FeatureService.shared.isKeyEnabled(FEATURE_WATCH)) return null
+  if (!isShown) return null
 
   const text = i18nService.t(isSignedIn ? 'homeScreen.watchLiveGames' : 'homeScreen.watchLive')
   const invitation = (

@@ -1,25 +1,26 @@
-import { useEffect, useState } from 'react'
+import { useCallback, useEffect, useRef, useState } from 'react'
 import { useHasStarted } from '@/loading/useHasStarted'
-import { type LoadManner, useLoad, useLoadOnce } from '@/loading/useLoad'
+import { type LoadManner, useLoad } from '@/loading/useLoad'
 import type { FocusProps } from '@/navigation/withNavigationFocus'
 import type { Home } from './getHome'
+import { rounds, useRounds } from './rounds'
 
 /** In ms. Time to draw the league cards before other sections load. */
 const FIRST_LOOK = 150
 
-/**
- * `round` counts the loads of the leagues, except automatic updates. It changes once the cards have
- * been drawn, and then the sections below load. At 0, only the first view is drawn.
- */
-const useRound = () => {
+/** Begins a round once the cards have been drawn. */
+const useNextRound = () => {
   const [loads, setLoads] = useState(0)
-  const [round, setRound] = useState(0)
+  const [hasBegun, setBegun] = useState(false)
   useEffect(() => {
     if (!loads) return
-    const timer = setTimeout(() => setRound(loads), FIRST_LOOK)
+    const timer = setTimeout(() => {
+      setBegun(true)
+      rounds.set(rounds.get() + 1)
+    }, FIRST_LOOK)
     return () => clearTimeout(timer)
   }, [loads])
-  return { begin: () => setLoads((count) => count + 1), hasCards: loads > 0, round }
+  return { begin: () => setLoads((count) => count + 1), hasBegun, hasCards: loads > 0 }
 }
 
 interface Source extends FocusProps, Pick<Home, 'areLeaguesKnown' | 'isSignedIn'> {
@@ -32,7 +33,8 @@ interface Source extends FocusProps, Pick<Home, 'areLeaguesKnown' | 'isSignedIn'
 
 /** Loads the user's leagues each time home opens, and then their playoff results. */
 export const useLeagues = ({ areLeaguesKnown, isFocused, isSignedIn, ...source }: Source) => {
-  const { begin, hasCards, round } = useRound()
+  const { loadPlayoffs, resetLastError } = source
+  const { begin, hasBegun, hasCards } = useNextRound()
   const loadCards = async ({ byTimer }: LoadManner) => {
     const hasCome = await source.loadLeagueCards()
     // An automatic update doesn't reload the sections below, which the user may be reading.
@@ -43,19 +45,24 @@ export const useLeagues = ({ areLeaguesKnown, isFocused, isSignedIn, ...source }
   const cards = useLoad(isFocused && hasStarted, loadCards, [isSignedIn], {
     isKnown: !hasCards && source.lastLeagues !== null,
   })
-  const playoffs = useLoadOnce(round > 0, source.loadPlayoffs, [round])
+  const [havePlayoffsFailed, setPlayoffsFailed] = useState(false)
+  useRounds(async () => setPlayoffsFailed(!(await loadPlayoffs())))
 
-  const reload = () => {
+  const latest = useRef(cards)
+  latest.current = cards
+  // The function stays the same, so that a load doesn't draw the whole list again.
+  const reload = useCallback(() => {
     if (!hasStarted) return
     // `resetLastError` also clears the cache, so that everything loads again.
-    source.resetLastError()
-    cards.reload()
-  }
+    resetLastError()
+    latest.current.reload()
+  }, [hasStarted, resetLastError])
   return {
     areAwaited: !hasCards || (!areLeaguesKnown && cards.status !== 'failed'),
-    haveFailed: cards.status === 'failed' || playoffs.status === 'failed',
+    haveFailed: cards.status === 'failed' || havePlayoffsFailed,
     isLoading: cards.status === 'loading',
     reload,
-    round,
+    /** False while only the first view is drawn. */
+    showsAll: hasBegun,
   }
 }

@@ -6,11 +6,12 @@ const listed = (...ids: readonly string[]) => ({
   areStoriesComplete: true,
   contentItems: ids.map((id) => shapeContentItem({ id, type: 'article' })),
   loadStories: async () => true,
+  showsAll: true,
 })
 
 test('newer stories appear only once the user is back at the top', async () => {
   const { rerender, result } = renderHook(
-    (source: ReturnType<typeof listed>) => useStories(source, 1),
+    (source: ReturnType<typeof listed>) => useStories(source),
     {
       initialProps: listed('kick', 'catch'),
     },

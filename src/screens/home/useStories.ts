@@ -1,14 +1,17 @@
 import { useState } from 'react'
-import { usePaging } from '@/components/pagedList/usePaging'
-import { useShown } from '@/loading/useShown'
+import { observed } from '@/util/observed'
+import { createPaging, NOTHING_LOADS } from '@/util/paging'
 import type { Home } from './getHome'
 import { getContentItemKey } from './homeContent'
+import { useRounds } from './rounds'
 
 /** Number of stories to add each time the user reaches the end. */
 const STORIES = 10
 
-interface Source extends Pick<Home, 'areStoriesComplete' | 'contentItems'> {
+export interface StoriesSource extends Pick<Home, 'areStoriesComplete' | 'contentItems'> {
   readonly loadStories: (offset?: number) => Promise<boolean>
+  /** False while only the first view is drawn. */
+  readonly showsAll: boolean
 }
 
 interface Scrolled {
@@ -16,20 +19,28 @@ interface Scrolled {
   readonly layoutMeasurement: { readonly height: number }
 }
 
+/** The loading state isn't a React state, so that a load only draws the end of the list again. */
+const createPages = () => {
+  const paging = observed(NOTHING_LOADS)
+  return { ...createPaging(paging.set), paging }
+}
+
 /**
- * Home's stories. They load after the leagues, with each new `round`, like the sections above: if
- * the stories came first, those sections would push them down. The list gets a few at a time,
+ * Home's stories. They load after the leagues, in each new round, like the sections above: if the
+ * stories came first, those sections would push them down. The list gets a few at a time,
  * because below its tall header it would draw all of them at once.
  */
-export const useStories = (source: Source, round: number) => {
-  const { areStoriesComplete, contentItems } = source
-  const [count, setCount] = useState(0)
-  const { loadFirst, loadNext, paging } = usePaging(async (offset?: number) => {
+export const useStories = (source: StoriesSource) => {
+  const { areStoriesComplete, contentItems, showsAll } = source
+  const [count, setCount] = useState(showsAll ? STORIES : 0)
+  const [pages] = useState(createPages)
+  const load = async (offset?: number) => {
     const hasCome = await source.loadStories(offset)
     setCount((listed) => listed || STORIES)
     return hasCome
-  })
-  useShown(round > 0, loadFirst, [round])
+  }
+  const loadFirst = () => pages.loadFirst(load)
+  useRounds(loadFirst)
 
   // While the user reads further down, newer stories stay hidden, since they would move the text.
   const [firstOfReader, setFirstOfReader] = useState<string>()
@@ -40,11 +51,9 @@ export const useStories = (source: Source, round: number) => {
     const held = listed.length
     // The count can exceed the loaded stories, so that the next ones appear as soon as they load.
     setCount(Math.min(count, held) + STORIES)
-    if (count >= held && !areStoriesComplete) loadNext(contentItems.length)
+    if (count >= held && !areStoriesComplete) pages.loadNext(() => load(contentItems.length))
   }
   return {
-    hasFailed: paging.failed !== null,
-    isLoading: paging.loading !== null,
     items: listed.slice(0, count),
     listMore,
     /** Keeps the list stable while the user is below the first view. */
@@ -52,6 +61,7 @@ export const useStories = (source: Source, round: number) => {
       const isReading = contentOffset.y > layoutMeasurement.height
       setFirstOfReader(isReading && listed[0] ? getContentItemKey(listed[0]) : undefined)
     },
-    tryAgain: paging.failed === 'next' ? listMore : loadFirst,
+    paging: pages.paging,
+    tryAgain: () => (pages.paging.get().failed === 'next' ? listMore() : loadFirst()),
   }
 }

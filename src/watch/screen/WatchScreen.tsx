@@ -9,9 +9,12 @@ import { useRepeatedLoad } from '@/loading/useRepeatedLoad'
 import { useShown } from '@/loading/useShown'
 import { NavigationService } from '@/navigation/NavigationService'
 import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
+import { areSlicesSame } from '@/store/keptView'
 import type { RootState } from '@/store/types'
 import { getMVPD, getUserId } from '@/store/userSelectors'
 import { trackingValues } from '@/tracking/trackingValues'
+import { MINUTE } from '@/util/durations'
+import { leagueNow } from '@/util/leagueTime'
 import { askForLocation } from './askForLocation'
 import { ChannelChanger } from './ChannelChanger'
 import { NetworkPicker } from './NetworkPicker'
@@ -38,12 +41,17 @@ const connector = connect(
       isPermitted: userPreferenceState.locationOptInStatus === true,
       leagueId: getSelectedLeagueId(selectedState),
       liveVideoState,
+      // Draws the screen again, since channels begin and end with time.
+      minute: Math.floor(leagueNow() / MINUTE),
       qorState,
       userId: getUserId(userState),
       week,
     }
   },
   { askForLocation, followWatch, loadWatch, loadWatchMatchups },
+  null,
+  // Each request changes a slice's status, which the screen doesn't show.
+  { areStatePropsEqual: areSlicesSame },
 )
 
 interface Props extends ConnectedProps<typeof connector>, FocusProps {

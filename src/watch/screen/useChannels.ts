@@ -43,7 +43,6 @@ export const useChannels = ({ asked, hasProvider, isReady, onAsked, ...slices }:
   const [run, setRun] = useState(0)
   const { configState, liveVideoState, qorState } = slices
   const selectedCardId = lastChoice.cardId
-  // Every load draws the screen again, so the time is updated with each poll.
   const now = leagueNow()
   const sources = { configState, isKeyEnabled, liveVideoState, now, qorState, selectedCardId }
   const cards = getCards(sources)

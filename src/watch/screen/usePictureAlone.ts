@@ -18,6 +18,10 @@ export const usePictureAlone = () => {
   const { setOptions } = useNavigation<NavigationProp<ParamListBase>>()
   // On Android, picture-in-picture contains the whole app; in browsers only the video.
   const isAlone = isFullScreen || (isPiPEnabled === true && window.height < LOWEST_WINDOW)
-  useLayoutEffect(() => setOptions({ headerShown: !isAlone }), [isAlone, setOptions])
+  useLayoutEffect(() => {
+    if (!isAlone) return
+    setOptions({ headerShown: false })
+    return () => setOptions({ headerShown: true })
+  }, [isAlone, setOptions])
   return { isAlone, onFullscreenChanged }
 }

@@ -10,11 +10,11 @@ import { getPerksConfig } from '@/config/bootstrap/selectors'
 import { isLeaguePostDraft } from '@/domain/league/roles'
 import { getLeagues } from '@/domain/league/selectors'
 import { openPerks } from '@/navigation/perks'
+import { keptView } from '@/store/keptView'
 import type { RootState } from '@/store/types'
 import { getUserId } from '@/store/userSelectors'
-import { memoize } from '@/util/memoize'
 
-const getPerks = memoize(getPerksConfig)
+const getPerks = keptView(getPerksConfig)
 
 const connector = connect(({ configState, leagueState, userState }: RootState) => ({
   hasDrafted: getLeagues(leagueState).some((league) => isLeaguePostDraft({ league })),
