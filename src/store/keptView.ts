@@ -19,11 +19,12 @@ export const keptView = <Sources extends readonly unknown[], View>(
 
 const withoutStatus = (slice: unknown) => (isRecord(slice) ? { ...slice, status: null } : slice)
 
+const hasSameData: typeof objectEqualityCheck = (before, now) =>
+  before === now || objectEqualityCheck(withoutStatus(before), withoutStatus(now))
+
 /** Compares slices but ignores their status, which changes with every request. */
 export const areSlicesSame: typeof objectEqualityCheck = (before, now) =>
   before === now ||
   (isRecord(before) &&
     isRecord(now) &&
-    Object.keys(now).every((name) =>
-      objectEqualityCheck(withoutStatus(before[name]), withoutStatus(now[name])),
-    ))
+    Object.keys(now).every((name) => hasSameData(before[name], now[name])))

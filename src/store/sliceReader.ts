@@ -1,3 +1,5 @@
+import { memoize } from '@/util/memoize'
+import { areSlicesSame } from './keptView'
 import type { RootState } from './types'
 
 /** The slices from which a player's points and statistics are computed. */
@@ -10,11 +12,16 @@ export const FIGURES = [
 ] as const
 
 /**
- * Makes a function that reads only the named slices, so that changes in others don't recompute a
- * view.
+ * Makes a function that reads only the named slices. Its result stays the same object while only
+ * other slices change, or a slice's `status`, which changes with every request. So a view that
+ * needs a status reads it from the store's state.
  */
-export const sliceReader =
-  <Name extends keyof RootState>(...names: readonly Name[]) =>
-  (state: RootState) =>
+export const sliceReader = <Name extends keyof RootState>(...names: readonly Name[]) => {
+  type Slices = Pick<RootState, Name>
+  const keep = memoize((slices: Slices) => slices, areSlicesSame)
+  return memoize((state: RootState) => {
     // Object.fromEntries loses the type of each slice.
-    Object.fromEntries(names.map((name) => [name, state[name]])) as Pick<RootState, Name>
+    const slices = Object.fromEntries(names.map((name) => [name, state[name]])) as Slices
+    return keep(slices)
+  }, Object.is)
+}

@@ -28,6 +28,6 @@ test('unchanged objects and parts are kept, and changed ones are replaced', () =
 test('data from outside can’t change a prototype', () => {
   const sent = JSON.parse('{"__proto__": {"isAdministrator": true}}')
   expect(mergeDeep<object>({}, sent)).not.toHaveProperty('isAdministrator')
-  expect(keepUnchanged<object>({}, sent)).not.toHaveProperty('isAdministrator')
+  expect(keepUnchanged<object>({ a: 1 }, sent)).toStrictEqual({})
   expect({}).not.toHaveProperty('isAdministrator')
 })

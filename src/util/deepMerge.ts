@@ -3,10 +3,14 @@ import { isRecord } from './values'
 type Lists = 'join' | 'replace'
 type Members = Readonly<Record<string, unknown>>
 
+/** Most members are the same text or number. This check is much faster than merging them. */
+const isSameValue = (held: unknown, next: unknown) => held === next && next !== undefined
+
 const mergeRecords = (held: Members, next: Members, lists: Lists) => {
   let merged: Record<string, unknown> | undefined
   // Object.keys is twice as fast as Object.entries here, and every live update runs this.
   for (const key of Object.keys(next)) {
+    if (isSameValue(held[key], next[key])) continue
     // Data from outside can have this key, which would change the record's prototype.
     if (key === '__proto__') continue
     const isHeld = Object.hasOwn(held, key)
@@ -49,21 +53,25 @@ const keepUnchangedItems = (
   return isSame ? held : items
 }
 
-const keepUnchangedMembers = (held: Members, next: Members, isSamePart: Equality) => {
-  // A plain loop, since every live update runs this too.
+const keepUnchangedMembers = (held: Members, next: Members, isSamePart: Equality): Members => {
+  // A plain loop without copies, since every live update runs this too.
   const keys = Object.keys(next)
-  const members: Record<string, unknown> = {}
   let isSame = Object.keys(held).length === keys.length
+  let members: Record<string, unknown> | undefined
   for (const key of keys) {
+    if (isSameValue(held[key], next[key])) continue
     // `__proto__` would change the prototype here as well.
     if (key === '__proto__') {
-      isSame = false
-      continue
+      const { __proto__: _, ...others } = next
+      return keepUnchangedMembers(held, others, isSamePart)
     }
-    members[key] = keepUnchanged(held[key], next[key], isSamePart)
-    isSame = isSame && Object.is(members[key], held[key]) && Object.hasOwn(held, key)
+    const kept = keepUnchanged(held[key], next[key], isSamePart)
+    isSame = isSame && Object.is(kept, held[key]) && Object.hasOwn(held, key)
+    if (Object.is(kept, next[key])) continue
+    members ??= { ...next }
+    members[key] = kept
   }
-  return isSame ? held : members
+  return isSame ? held : (members ?? next)
 }
 
 export const isSameMoment = (held: unknown, next: unknown) =>

@@ -66,8 +66,9 @@ export const BaseFeedScreen = ({ firstTab, isFocused, leagueId }: Props) => {
   // Another league's feed starts without a filter.
   if (visit.leagueId !== leagueId) setVisit(beginIn(leagueId))
 
-  // Memoised, since a new function would redraw every card.
+  // Memoised, since new functions would redraw every card.
   const write = useCallback((post: Post | null) => setVisit((now) => ({ ...now, post })), [])
+  const filter = useCallback((feedType: FeedType) => setVisit((now) => ({ ...now, feedType })), [])
 
   const routes = TABS.map(({ key, title }) => ({ key, title: i18nService.t(title) }))
   const { key: shownTab, view } = TABS[tabIndex] ?? TABS[0]
@@ -92,7 +93,7 @@ export const BaseFeedScreen = ({ firstTab, isFocused, leagueId }: Props) => {
                 isFocused={isFocused && key === shownTab}
                 key={leagueId}
                 leagueId={leagueId}
-                onFilterTypeChange={(feedType) => setVisit({ ...visit, feedType })}
+                onFilterTypeChange={filter}
                 onWrite={write}
               />
             )

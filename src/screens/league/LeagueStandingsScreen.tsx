@@ -16,7 +16,6 @@ import { trackingValues } from '@/tracking/trackingValues'
 import { MINUTE } from '@/util/durations'
 import { getOpenTab, tabsOffered } from './getOpenTab'
 import { LeagueHeading } from './LeagueHeading'
-import { playoffLegends, standingsLegends } from './legends'
 import { StandingsCard } from './StandingsCard'
 import { StandingsLegends } from './StandingsLegends'
 import { LeagueSetupCard } from './setup/LeagueSetupCard'
@@ -111,9 +110,7 @@ export const BaseLeagueStandingsScreen = ({ isFocused, view, ...props }: Props) 
       )}
       <BelowFirstView>
         <View style={styles.legends}>
-          <StandingsLegends
-            legends={isPlayoffTab ? playoffLegends(view) : standingsLegends(view)}
-          />
+          <StandingsLegends isPlayoffTab={isPlayoffTab} view={view} />
         </View>
       </BelowFirstView>
       <TabTracker

@@ -1,4 +1,4 @@
-import { useMemo, useState } from 'react'
+import { useState } from 'react'
 import { Animated, type LayoutChangeEvent, StyleSheet, View } from 'react-native'
 import { Dropdown } from '@/components/dropdown/Dropdown'
 import { LoadFailure } from '@/components/loadFailure/LoadFailure'
@@ -37,10 +37,10 @@ interface Props {
 
 /** The standings or the playoff brackets, with tabs to choose between them. */
 export const StandingsCard = (props: Props) => {
-  const { brackets, onTabPress, scrollOffset, tab, tabs, view } = props
-  const [cardTop, setCardTop] = useState(0)
+  const { brackets, onTabPress, tab, tabs, view } = props
+  const { onLayout, scrollOffset } = useScrollPastTop(props.scrollOffset)
   return (
-    <View onLayout={noteTop(setCardTop)} style={styles.card}>
+    <View onLayout={onLayout} style={styles.card}>
       {tabs ? (
         <StandingsFilterButtons
           {...tabs}
@@ -52,7 +52,6 @@ export const StandingsCard = (props: Props) => {
         <PlayoffWeek {...brackets} view={view} />
       ) : (
         <Standings
-          cardTop={cardTop}
           onTeamRowPress={props.onTeamRowPress}
           scrollOffset={scrollOffset}
           tab={tab}
@@ -63,26 +62,31 @@ export const StandingsCard = (props: Props) => {
   )
 }
 
-const noteTop =
-  (note: (top: number) => void) =>
-  ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
-    note(layout.y)
+/**
+ * The scroll position, counted from the top of the view that gets `onLayout`. Animated values follow
+ * the view's place without drawing it again.
+ */
+const useScrollPastTop = (offset: AnimatedNumber) => {
+  const [scroll] = useState(() => {
+    const top = new Animated.Value(0)
+    return {
+      onLayout: ({ nativeEvent: { layout } }: LayoutChangeEvent) => top.setValue(layout.y),
+      scrollOffset: Animated.subtract(offset, top),
+    }
+  })
+  return scroll
+}
 
 type StandingsProps = Pick<Props, 'onTeamRowPress' | 'scrollOffset' | 'tab' | 'view'>
 
-const Standings = (props: StandingsProps & { readonly cardTop: number }) => {
-  const { cardTop, onTeamRowPress, scrollOffset, tab, view } = props
+const Standings = ({ onTeamRowPress, tab, view, ...props }: StandingsProps) => {
   const { champion, phase, table } = view
   const { hasPlayoffs, isOffseason, isPlayoffs } = phase
-  const [tableTop, setTableTop] = useState(0)
-  const beyondTable = useMemo(
-    () => Animated.subtract(scrollOffset, cardTop + tableTop),
-    [cardTop, scrollOffset, tableTop],
-  )
+  const { onLayout, scrollOffset } = useScrollPastTop(props.scrollOffset)
   return (
     <>
       {champion ? <Champion {...champion} /> : null}
-      <View onLayout={noteTop(setTableTop)}>
+      <View onLayout={onLayout}>
         <StandingsTable
           {...table}
           final={isOffseason && (tab === FilterButtonValues.final || !hasPlayoffs)}
@@ -90,7 +94,7 @@ const Standings = (props: StandingsProps & { readonly cardTop: number }) => {
           isOffseason={isOffseason}
           isPlayoffs={isPlayoffs}
           onTeamRowPress={onTeamRowPress}
-          scrollOffset={cardTop > 0 ? beyondTable : undefined}
+          scrollOffset={scrollOffset}
           showDivisions={tab === FilterButtonValues.divisions}
         />
       </View>

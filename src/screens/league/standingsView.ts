@@ -4,7 +4,7 @@ import { getLeagueTeamImageUrl } from '@/domain/league/names'
 import { isLeagueManager, isLeaguePreDraft } from '@/domain/league/roles'
 import { getSeasonStats } from '@/domain/league/seasonStats'
 import { getLeague, hasLeagueRankChange } from '@/domain/league/selectors'
-import type { LeagueSettings, VuzazadLeague } from '@/domain/league/types'
+import type { LeagueSettings, VuzazadLeague, VuzazadTeam } from '@/domain/league/types'
 import {
   getPlayoffsEndWeek,
   getPlayoffsStartWeek,
@@ -58,6 +58,12 @@ const findChampion = (league: VuzazadLeague | undefined) =>
   Object.values(league?.divisions ?? {})
     .flatMap(({ teamIds }) => teamIds.map((teamId) => league?.teams[teamId]))
     .find((team) => getSeasonStats(team).place === 1)
+
+/** Without the points of single weeks: they change during games, but the table doesn't show them. */
+const withSeasonOnly = ({ projectedStats: _, stats, ...team }: VuzazadTeam): VuzazadTeam => ({
+  ...team,
+  stats: { season: stats.season },
+})
 
 const shapeView = (leagueId: string, userId: string, { gameState, leagueState }: Slices) => {
   const league = getLeague({ leagueId, leagueState })
@@ -114,7 +120,9 @@ const shapeView = (leagueId: string, userId: string, { gameState, leagueState }:
       isPreseason: isPreseason(inSeason),
       loginUserId: userId,
       showBudget: leagueSettings?.waiverType === waiver.seasonbudget,
-      teams: league?.teams ?? {},
+      teams: Object.fromEntries(
+        Object.entries(league?.teams ?? {}).map(([id, team]) => [id, withSeasonOnly(team)]),
+      ),
       users: leagueState.users ?? {},
     },
   }

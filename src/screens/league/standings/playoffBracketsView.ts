@@ -7,7 +7,7 @@ import { getMatchups } from '@/domain/matchup/sides'
 import { isWeekKnown } from '@/domain/roster/knownWeek'
 import { getSelectedId, type SelectedId } from '@/domain/selected/selectors'
 import { i18nService } from '@/i18n/i18nService'
-import { areSlicesSame, keptView } from '@/store/keptView'
+import { keptView } from '@/store/keptView'
 import { FIGURES, sliceReader } from '@/store/sliceReader'
 import type { RootState } from '@/store/types'
 import { groupBy } from '@/util/values'
@@ -69,7 +69,7 @@ const shapeView = (id: SelectedId, slices: Slices) => {
 
 /** Unchanged parts stay the same objects. */
 export const createBracketsView = () => {
-  const update = keptView(shapeView, areSlicesSame)
+  const update = keptView(shapeView)
   return (state: RootState, { leagueId, playoffWeek }: BracketWeek) => {
     const slices = slicesOf(state)
     const week = playoffWeek || getLeagueSettingsPlayoffsStartWeek({ ...slices, leagueId })
