@@ -1,24 +1,48 @@
-import { Children, cloneElement, isValidElement, type PropsWithChildren } from 'react'
-import { Card, type CardProps } from '@/components/card/Card'
-import type { CardItemProps } from '@/components/card/CardItem'
+import type { PropsWithChildren } from 'react'
+import { StyleSheet, View } from 'react-native'
 import { COLORS } from '@/components/theme/colors'
-import { type CardState, getCardColor, getFooterColor } from './matchupCardLook'
+import { rgba } from '@/components/theme/rgba'
+import { type CardState, getCardColor } from './matchupCardLook'
 
-const sectionColor = (card: CardState, { body, footer, header }: CardItemProps) => {
-  if (header || body) return COLORS.TRANSPARENT
-  return footer ? getFooterColor(card) : undefined
+interface Props extends CardState {
+  /** Draws a shadow below the card. */
+  readonly raised?: boolean | undefined
 }
 
 /** The background of a player's card in a matchup. Its colour depends on the card's state. */
-export const BaseMatchupPlayerCard = ({
-  children,
-  ...card
-}: PropsWithChildren<CardProps & CardState>) => (
-  <Card {...card} backgroundColor={getCardColor(card)} borderRadius={8}>
-    {Children.toArray(children).map((section) => {
-      if (!isValidElement<CardItemProps>(section)) return section
-      const backgroundColor = sectionColor(card, section.props)
-      return backgroundColor ? cloneElement(section, { backgroundColor }) : section
-    })}
-  </Card>
+export const BaseMatchupPlayerCard = ({ children, raised, ...card }: PropsWithChildren<Props>) => (
+  <>
+    {raised ? <View style={styles.shadow} /> : null}
+    <View style={[styles.card, { backgroundColor: getCardColor(card) }]}>{children}</View>
+  </>
 )
+
+const styles = StyleSheet.create({
+  card: { borderRadius: 8, overflow: 'hidden' },
+  shadow: {
+    ...StyleSheet.absoluteFill,
+    backgroundColor: rgba(COLORS.BLACK, 0.16),
+    borderRadius: 8,
+    bottom: -2,
+    top: 2,
+  },
+})
+
+/** Styles for the content of a player's card. */
+export const playerCardStyles = StyleSheet.create({
+  nameRow: {
+    alignItems: 'center',
+    flexDirection: 'row',
+    gap: 4,
+    marginBottom: 4,
+    marginHorizontal: 4,
+  },
+  gameRow: {
+    alignItems: 'center',
+    flexDirection: 'row',
+    gap: 4,
+    height: 28,
+    justifyContent: 'space-between',
+    paddingHorizontal: 8,
+  },
+})

@@ -51,7 +51,7 @@ const FlatPlace = ({
   readonly children?: ReactNode
   readonly dark: boolean | undefined
 }) => (
-  <BaseMatchupPlayerCard dark={dark} empty raised={false}>
+  <BaseMatchupPlayerCard dark={dark} empty>
     <View style={styles.place}>{children}</View>
   </BaseMatchupPlayerCard>
 )

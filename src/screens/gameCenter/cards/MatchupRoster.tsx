@@ -1,4 +1,4 @@
-import { useDeferredValue, useRef } from 'react'
+import { memo, useDeferredValue, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { type ConnectedProps, connect } from 'react-redux'
 import { BelowFirstView } from '@/components/screenContainer/BelowFirstView'
@@ -10,6 +10,7 @@ import type { VuzazadMatchup } from '@/domain/matchup/types'
 import type { getCarouselPlayers } from '@/domain/player/selectors'
 import type { ScoringConfig } from '@/domain/points/types'
 import { i18nService } from '@/i18n/i18nService'
+import { useLanguage } from '@/i18n/useLanguage'
 import { LineupHeading } from '@/screens/team/roster/LineupHeading'
 import type { RootState } from '@/store/types'
 import { MatchupRosterPair, type MatchupRosterPairProps } from './MatchupRosterPair'
@@ -107,7 +108,9 @@ interface SectionProps extends Omit<MatchupRosterPairProps, 'away' | 'home' | 'p
 /** Number of rows that are visible on a phone at first. */
 const FIRST_ROWS = 3
 
-const Section = ({ section: { name, playerIds, rows }, ...ofCards }: SectionProps) => {
+// Memoised, so that only the deferred lineups draw it again.
+const Section = memo(({ section: { name, playerIds, rows }, ...ofCards }: SectionProps) => {
+  useLanguage()
   const pairs = rows.map((row, index) => (
     // Index as key, so that a place keeps its card when its player changes.
     // biome-ignore lint/suspicious/noArrayIndexKey: the order of places never changes
@@ -120,7 +123,7 @@ const Section = ({ section: { name, playerIds, rows }, ...ofCards }: SectionProp
       <BelowFirstView>{pairs.slice(FIRST_ROWS)}</BelowFirstView>
     </View>
   )
-}
+})
 
 const styles = StyleSheet.create({
   // Dims the players of the previous matchup until the new ones are drawn.

@@ -1,4 +1,4 @@
-import { Animated, type LayoutChangeEvent, StyleSheet, View } from 'react-native'
+import { Animated, StyleSheet, View } from 'react-native'
 import { ScoreboardTeam } from '@/components/scoreboard/ScoreboardTeam'
 import { Text } from '@/components/text/Text'
 import { COLORS } from '@/components/theme/colors'
@@ -31,7 +31,6 @@ interface Props extends Look {
   readonly faceColor: string
   /** The height by which the collapsing card hides the teams, as a negative number. */
   readonly cutOff: AnimatedNumber | undefined
-  readonly onLayout: ((event: LayoutChangeEvent) => void) | undefined
 }
 
 const shift = (cutOff: AnimatedNumber | undefined, share: number) =>
@@ -42,7 +41,7 @@ const shift = (cutOff: AnimatedNumber | undefined, share: number) =>
   }
 
 /** Both sides of a matchup: `away` on the left, `home` on the right. */
-export const MatchupTeams = ({ away, cutOff, faceColor, home, onLayout, ...look }: Props) => {
+export const MatchupTeams = ({ away, cutOff, faceColor, home, ...look }: Props) => {
   // Elements in the vertical middle stay in the middle of the visible part.
   const centred = shift(cutOff, 0.5)
   const renderSide = (side: MatchupSide, other: MatchupSide, right: boolean) => {
@@ -69,7 +68,7 @@ export const MatchupTeams = ({ away, cutOff, faceColor, home, onLayout, ...look 
     )
   }
   return (
-    <View onLayout={onLayout} style={styles.teams}>
+    <View style={styles.teams}>
       <View style={styles.side}>{renderSide(away, home, false)}</View>
       <View style={styles.side}>{renderSide(home, away, true)}</View>
       <View pointerEvents="none" style={styles.divider}>

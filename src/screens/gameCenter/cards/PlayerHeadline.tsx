@@ -36,7 +36,7 @@ export const PlayerHeadline = (props: PropsWithChildren<Props>) => {
 }
 
 const styles = StyleSheet.create({
-  row: { alignItems: 'center', flexDirection: 'row', gap: 4 },
+  row: { alignItems: 'center', flexDirection: 'row', gap: 4, margin: 4, marginBottom: 0 },
   mirrored: { flexDirection: 'row-reverse' },
   points: { alignItems: 'flex-end', flex: 1 },
   pointsOnLeft: { alignItems: 'flex-start' },

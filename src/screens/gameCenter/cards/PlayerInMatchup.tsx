@@ -1,9 +1,8 @@
-import type { ComponentProps } from 'react'
+import { type ComponentProps, memo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { pressArea, pressAreaButton } from '@/components/button/pressArea'
 import { spokenName } from '@/components/button/spokenName'
 import { TouchableDebounce } from '@/components/button/TouchableDebounce'
-import { CardItem } from '@/components/card/CardItem'
 import { Icon } from '@/components/icons/Icon'
 import { ICON_TYPES } from '@/components/icons/iconTypes'
 import { Label } from '@/components/label/Label'
@@ -15,7 +14,8 @@ import { LETTERING } from '@/components/theme/lettering'
 import type { PlayerCardProps } from '@/domain/player/cards'
 import { formatPoints } from '@/domain/points/points'
 import { getGameClock } from '@/domain/qor/gameClock'
-import { BaseMatchupPlayerCard } from './BaseMatchupPlayerCard'
+import { BaseMatchupPlayerCard, playerCardStyles } from './BaseMatchupPlayerCard'
+import { getFooterColor } from './matchupCardLook'
 import { PlayerHeadline } from './PlayerHeadline'
 
 type Card = Extract<PlayerCardProps, { readonly empty: false }>
@@ -34,7 +34,6 @@ type Flag =
 export type FilledPlace = { readonly [Name in Flag]?: boolean | undefined } & {
   readonly game?: Card['game'] | undefined
   readonly player: Card['player']
-  readonly playerId?: string | null | undefined
   readonly points: Card['points']
 }
 
@@ -44,17 +43,19 @@ export type PlayerInMatchupProps = FilledPlace &
   Pick<ComponentProps<typeof PlayerAvatar>, OfAvatar> & {
     readonly dark?: boolean | undefined
     readonly isAway?: boolean | undefined
-    readonly onPlayerTap?:
-      | ((tapped: { readonly isAway: boolean; readonly playerId: string }) => void)
-      | undefined
+    readonly onPlayerTap: (tapped: { readonly isAway: boolean; readonly playerId: string }) => void
+    readonly playerId: string
     /** All players of the section, such as the starters. Their stories play one after another. */
     readonly playerIds?: readonly string[] | undefined
     /** Mirrors the layout, for the team on the right. */
     readonly right?: boolean | undefined
   }
 
-const getShownPoints = ({ bye, points, pregame }: FilledPlace) =>
-  pregame || bye ? 0 : points.actual
+const getShownPoints = ({
+  bye,
+  points,
+  pregame,
+}: Pick<FilledPlace, 'bye' | 'points' | 'pregame'>) => (pregame || bye ? 0 : points.actual)
 
 const getScore = ({ game }: FilledPlace) =>
   `${game?.gameScoreText ?? ''} ${game?.winOrLossText ?? ''}`.trim()
@@ -79,23 +80,22 @@ const describe = (place: FilledPlace) => {
 
 /** A player in a matchup, with the week's points and game. */
 export const PlayerInMatchup = (card: PlayerInMatchupProps) => {
-  const { bench, bye, dark, ingame, isAway = false, onPlayerTap, player, playerId } = card
-  const { postgame, pregame, reserve } = card
-  const press = onPlayerTap && playerId ? () => onPlayerTap({ isAway, playerId }) : undefined
-  const state = { bench, bye, dark, ingame, postgame, pregame, reserve }
-  const place = (
-    <BaseMatchupPlayerCard
-      {...state}
-      raised={Boolean(ingame && !bench && !reserve)}
-      unsigned={!player.qorTeamAbbr}
-    >
-      <CardItem header padding={4}>
-        <Headline {...card} />
+  const { bench, dark, ingame, isAway = false, onPlayerTap, player, playerId, reserve } = card
+  const { brivio, game, possession, ...ofPlayer } = card
+  const press = () => onPlayerTap({ isAway, playerId })
+  return (
+    <TouchableDebounce {...pressArea} onPress={press}>
+      <BaseMatchupPlayerCard
+        {...card}
+        raised={Boolean(ingame && !bench && !reserve)}
+        unsigned={!player.qorTeamAbbr}
+      >
+        <Headline {...ofPlayer} />
         <View
-          {...(press && pressAreaButton(press))}
+          {...pressAreaButton(press)}
           accessibilityLabel={spokenName(player.shortName, describe(card))}
           accessible
-          style={[styles.row, card.right && styles.mirrored]}
+          style={[playerCardStyles.nameRow, card.right && styles.mirrored]}
         >
           <Text numberOfLines={1} style={[styles.name, dark && styles.onDark]}>
             {player.shortName || player.name}
@@ -104,21 +104,16 @@ export const PlayerInMatchup = (card: PlayerInMatchupProps) => {
             {player.position}
           </Text>
         </View>
-      </CardItem>
-      <CardItem footer padding={0}>
         <GameLine {...card} />
-      </CardItem>
-    </BaseMatchupPlayerCard>
-  )
-  if (!press) return place
-  return (
-    <TouchableDebounce {...pressArea} onPress={press}>
-      {place}
+      </BaseMatchupPlayerCard>
     </TouchableDebounce>
   )
 }
 
-const Headline = (card: PlayerInMatchupProps) => {
+type OfGame = 'brivio' | 'game' | 'possession'
+
+// Memoised, since the clock of a running game changes more often than the rest.
+const Headline = memo((card: Omit<PlayerInMatchupProps, OfGame>) => {
   const { adConfig, analytics, dark, hidePlayerStories, ingame, onfield, player, right } = card
   const { playerIds, points, postgame, pregame } = card
   return (
@@ -145,15 +140,16 @@ const Headline = (card: PlayerInMatchupProps) => {
       ) : null}
     </PlayerHeadline>
   )
-}
+})
 
 const GameLine = (card: PlayerInMatchupProps) => {
   const { dark, game, right } = card
   const textStyle = [cardTexts.game, dark && styles.quietOnDark]
+  const ground = { backgroundColor: getFooterColor(card) }
   const noGame = getNoGame(card)
   if (noGame.length) {
     return (
-      <View style={[styles.game, styles.noGame]}>
+      <View style={[playerCardStyles.gameRow, styles.noGame, ground]}>
         {noGame.map((reason) => (
           <Text key={reason} style={textStyle}>
             {reason.toUpperCase()}
@@ -163,7 +159,7 @@ const GameLine = (card: PlayerInMatchupProps) => {
     )
   }
   return (
-    <View style={[styles.game, right && styles.mirrored]}>
+    <View style={[playerCardStyles.gameRow, right && styles.mirrored, ground]}>
       <Text numberOfLines={1} style={[textStyle, styles.score]}>
         {getScore(card)}
       </Text>
@@ -198,21 +194,12 @@ const Possession = ({ brivio, dark, possession }: PlayerInMatchupProps) => {
 }
 
 const styles = StyleSheet.create({
-  row: { alignItems: 'center', flexDirection: 'row', gap: 4 },
   mirrored: { flexDirection: 'row-reverse' },
   name: { ...LETTERING.strongText, flexShrink: 1 },
   onDark: { color: COLORS.WHITE },
   // Dark enough for the background of finished games.
   quiet: { color: COLORS.TUNDORA },
   quietOnDark: { color: COLORS.SILVER },
-  game: {
-    alignItems: 'center',
-    flexDirection: 'row',
-    gap: 4,
-    height: 28,
-    justifyContent: 'space-between',
-    paddingHorizontal: 8,
-  },
   noGame: { justifyContent: 'center' },
   score: { flexShrink: 1 },
   clock: { alignItems: 'center', flexDirection: 'row', gap: 4 },

@@ -72,8 +72,8 @@ export const ScoreboardCard = memo((props: ScoreboardCardProps) => {
   const { adCategoryId = '', awayTeam, awayTeamStats, homeTeam, homeTeamStats } = props
   const { collapseAnimation, expandAnimation, expandRadius = 8, onPress, onTeamCardPress } = props
   const { dark = false, matchupRecap = false, progress = true, projected = true } = props
-  const [bodyHeight, setBodyHeight] = useState(0)
-  const [teamsHeight, setTeamsHeight] = useState(0)
+  /** Height of the parts below the teams, which are hidden first. */
+  const [heightBelow, setHeightBelow] = useState(0)
   const [isOpenByItself, setOpenByItself] = useState(false)
 
   const stats = { awayTeamStats, homeTeamStats }
@@ -98,16 +98,12 @@ export const ScoreboardCard = memo((props: ScoreboardCardProps) => {
     if (props.onToggleWeekResults) props.onToggleWeekResults(!isOpen)
     else setOpenByItself(!isOpen)
   }
-  const measureBody = (event: LayoutChangeEvent) => {
-    setBodyHeight(heightOf(event))
+  const measureBody = (event: LayoutChangeEvent) =>
     props.onCollapseDistanceChange?.(heightOf(event) - COLLAPSED_HEIGHT)
-  }
 
-  // The parts below the teams are hidden first.
-  const belowTeams = Math.max(0, bodyHeight - teamsHeight)
   const cutOff = collapseAnimation?.interpolate({
     extrapolateLeft: 'clamp',
-    inputRange: [belowTeams, belowTeams + 1],
+    inputRange: [heightBelow, heightBelow + 1],
     outputRange: [0, -1],
   })
   const body = (
@@ -119,27 +115,30 @@ export const ScoreboardCard = memo((props: ScoreboardCardProps) => {
         faceColor={faceColor}
         home={sideOf(homeTeam, 'home')}
         matchupRecap={matchupRecap}
-        onLayout={collapseAnimation && ((event) => setTeamsHeight(heightOf(event)))}
         progress={progress}
         showPlayoffSeed={props.showPlayoffSeed}
       />
-      {matchupRecap ? (
-        <View style={styles.recap}>
-          <Button accessibilityLabel="View matchup recap" onPress={openRecap} primary>
-            VIEW MATCHUP RECAP
-          </Button>
+      {matchupRecap || weeks ? (
+        <View onLayout={collapseAnimation && ((event) => setHeightBelow(heightOf(event)))}>
+          {matchupRecap ? (
+            <View style={styles.recap}>
+              <Button accessibilityLabel="View matchup recap" onPress={openRecap} primary>
+                VIEW MATCHUP RECAP
+              </Button>
+            </View>
+          ) : null}
+          {weeks ? (
+            <WeekResults
+              awayPoints={standing.away.points}
+              dark={dark}
+              homePoints={standing.home.points}
+              isOpen={isOpen}
+              isOver={(props.currentWeek ?? 0) > weeks.second}
+              onToggle={toggleWeekResults}
+              weeks={weeks}
+            />
+          ) : null}
         </View>
-      ) : null}
-      {weeks ? (
-        <WeekResults
-          awayPoints={standing.away.points}
-          dark={dark}
-          homePoints={standing.home.points}
-          isOpen={isOpen}
-          isOver={(props.currentWeek ?? 0) > weeks.second}
-          onToggle={toggleWeekResults}
-          weeks={weeks}
-        />
       ) : null}
     </View>
   )

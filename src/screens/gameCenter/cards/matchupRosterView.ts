@@ -12,7 +12,7 @@ import { getMatchupPlayers, type RosterPlayerEntry } from '@/domain/roster/roste
 import type { MatchupRosterRow } from '@/domain/roster/types'
 import { getMatchupRoster } from '@/domain/roster/weekRosters'
 import type { TeamRosterState } from '@/domain/teamRoster/types'
-import { keptView } from '@/store/keptView'
+import { areSlicesSame, keptView } from '@/store/keptView'
 
 interface Sources {
   readonly gameConfig: GameConfig | null | undefined
@@ -47,7 +47,11 @@ const shapeSections = (layout: MatchupRosterLayout, cards: Cards) => {
     slot: MatchupRosterRow['awaySlot'],
     teamId: string | undefined,
     slotAbbr: string,
-  ) => slot && { ...(cards.get(slot.playerId) ?? { empty: true }), blank: !teamId, slotAbbr }
+  ) => {
+    if (!slot) return slot
+    const { playerId } = slot
+    return { ...(cards.get(playerId) ?? { empty: true }), blank: !teamId, playerId, slotAbbr }
+  }
 
   return SECTIONS.filter((name) => layout[name].length > 0).map((name) => ({
     name,
@@ -89,4 +93,4 @@ export type MatchupPlace = MatchupRosterSection['rows'][number]['home']
  * Shapes the players of both teams. Unchanged parts stay the same objects. Each `MatchupRoster`
  * needs a function of its own, since each may show another matchup.
  */
-export const createMatchupRosterView = () => keptView(shapeView)
+export const createMatchupRosterView = () => keptView(shapeView, areSlicesSame)

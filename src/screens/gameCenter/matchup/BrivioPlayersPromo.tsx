@@ -1,3 +1,5 @@
+import { useIsFocused } from '@react-navigation/native'
+import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { type ConnectedProps, connect } from 'react-redux'
 import { Avatar } from '@/components/avatar/Avatar'
@@ -56,7 +58,10 @@ type Props = Pick<ConnectedProps<typeof connector>, 'players'> & FocusProps
 export const BaseBrivioPlayersPromo = ({ isFocused, players }: Props) => {
   const hasPlace = useKeptPlace(isFocused, players !== null)
   if (!hasPlace) return null
-  if (!players) return <View style={styles.over} />
+  return players ? <Promo players={players} /> : <View style={styles.over} />
+}
+
+const Promo = memo(({ players }: { readonly players: NonNullable<Props['players']> }) => {
   const others = players.length - SHOWN
   return (
     <View style={styles.card}>
@@ -95,10 +100,14 @@ export const BaseBrivioPlayersPromo = ({ isFocused, players }: Props) => {
       </View>
     </View>
   )
-}
+})
 
-/** Promotes the Brivio channel while it is on air. */
-export const BrivioPlayersPromo = connector(BaseBrivioPlayersPromo)
+const ConnectedPromo = connector(BaseBrivioPlayersPromo)
+
+/** Promotes the Brivio channel while it is on air, which is checked again when the screen returns. */
+export const BrivioPlayersPromo = ({ id }: { readonly id: SelectedId }) => (
+  <ConnectedPromo id={id} isFocused={useIsFocused()} />
+)
 
 const RING = 44
 const OVERLAP = 18

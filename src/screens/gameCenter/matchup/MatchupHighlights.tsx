@@ -1,3 +1,5 @@
+import { useIsFocused } from '@react-navigation/native'
+import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { type ConnectedProps, connect } from 'react-redux'
 import { SectionHeader } from '@/components/card/SectionHeader'
@@ -7,13 +9,12 @@ import { FeatureService } from '@/config/features/FeatureService'
 import { FEATURE_MATCHUP_HIGHLIGHTS } from '@/config/features/features'
 import type { VuzazadMatchup } from '@/domain/matchup/types'
 import { useKeptPlace } from '@/loading/lateSections'
-import type { FocusProps } from '@/navigation/withNavigationFocus'
+import { keptView } from '@/store/keptView'
 import type { RootState } from '@/store/types'
-import { memoize } from '@/util/memoize'
 import { VideosList } from '@/video/VideosList'
 import { areHighlightsMissing, getMatchupHighlights } from './highlights'
 
-interface OwnProps extends FocusProps {
+interface OwnProps {
   readonly categoryId: string
   readonly isLoading: boolean
   readonly matchup: VuzazadMatchup
@@ -21,7 +22,7 @@ interface OwnProps extends FocusProps {
 }
 
 const connector = connect(() => {
-  const getVideos = memoize(getMatchupHighlights)
+  const getVideos = keptView(getMatchupHighlights)
   return (state: RootState, { isLoading, matchup, ownTeamId }: OwnProps) => ({
     closedCaptioning: state.userState.closedCaptioning || undefined,
     connectionType: state.userPreferenceState.connectionType,
@@ -38,26 +39,39 @@ const connector = connect(() => {
 
 const HEIGHT = 156
 
-const BaseMatchupHighlights = (props: OwnProps & ConnectedProps<typeof connector>) => {
+type Props = OwnProps & ConnectedProps<typeof connector>
+
+const BaseMatchupHighlights = (props: Props) => {
   const { categoryId, closedCaptioning, connectionType, isAwaited, matchup, videos } = props
   const isThere = isAwaited || videos.length > 0
-  const hasPlace = useKeptPlace(props.isFocused, isThere, [matchup.id.week, matchup.matchupId])
+  const hasPlace = useKeptPlace(useIsFocused(), isThere, [matchup.id.week, matchup.matchupId])
   if (!hasPlace || !FeatureService.shared.isKeyEnabled(FEATURE_MATCHUP_HIGHLIGHTS)) return null
   if (!videos.length) return <LoadingPlace height={HEIGHT} loading={isAwaited} />
   return (
-    <View style={styles.highlights}>
-      <SectionHeader paddingHorizontal={8}>
-        <SectionHeaderSubhead>Matchup Highlights</SectionHeaderSubhead>
-      </SectionHeader>
-      <VideosList
-        adParams={{ categoryId, section: 'video/matchup', title: 'landing' }}
-        connectionType={connectionType}
-        defaultClosedCaptionEnabled={closedCaptioning}
-        videos={videos}
-      />
-    </View>
+    <Highlights
+      categoryId={categoryId}
+      closedCaptioning={closedCaptioning}
+      connectionType={connectionType}
+      videos={videos}
+    />
   )
 }
+
+type Shown = 'categoryId' | 'closedCaptioning' | 'connectionType' | 'videos'
+
+const Highlights = memo((props: Pick<Props, Shown>) => (
+  <View style={styles.highlights}>
+    <SectionHeader paddingHorizontal={8}>
+      <SectionHeaderSubhead>Matchup Highlights</SectionHeaderSubhead>
+    </SectionHeader>
+    <VideosList
+      adParams={{ categoryId: props.categoryId, section: 'video/matchup', title: 'landing' }}
+      connectionType={props.connectionType}
+      defaultClosedCaptionEnabled={props.closedCaptioning}
+      videos={props.videos}
+    />
+  </View>
+))
 
 /** The week's highlight videos of a matchup's players, if there are any. */
 export const MatchupHighlights = connector(BaseMatchupHighlights)

@@ -1,85 +1,88 @@
-import { type ReactNode, useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { memo, type ReactNode, useState } from 'react'
+import { Animated, StyleSheet, View } from 'react-native'
 import { Bling } from '@/components/ads/Bling'
 import { PageBanner } from '@/components/ads/PageBanner'
 import { Button } from '@/components/button/Button'
-import { Carousel } from '@/components/carousel/Carousel'
 import { CarouselPagination } from '@/components/carousel/CarouselPagination'
 import { CustomDropdown } from '@/components/dropdown/CustomDropdown'
-import { BelowFirstView } from '@/components/screenContainer/BelowFirstView'
 import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
+import { useScrollOffset } from '@/components/scroll/useScrollOffset'
 import { Text } from '@/components/text/Text'
 import { COLORS } from '@/components/theme/colors'
 import { LETTERING } from '@/components/theme/lettering'
-import type { VuzazadMatchup } from '@/domain/matchup/types'
 import { i18nService } from '@/i18n/i18nService'
+import { useLanguage } from '@/i18n/useLanguage'
 import { debouncedNavigate } from '@/navigation/navigationFunctions'
 import { openPlayerProfile } from '@/navigation/openPlayerProfile'
 import { SCREENS } from '@/navigation/screens'
-import type { FocusProps } from '@/navigation/withNavigationFocus'
-import { PinnedCard } from '@/platform/views/pinnedCard'
 import { trackingValues } from '@/tracking/trackingValues'
 import { MatchupRoster, type MatchupRosterProps } from '../cards/MatchupRoster'
 import { BrivioPlayersPromo } from './BrivioPlayersPromo'
-import { useCardMotion } from './cardMotion'
-import { MatchupCard } from './MatchupCard'
+import { MatchupCards } from './MatchupCards'
 import { MatchupHighlights } from './MatchupHighlights'
 import type { MatchupView } from './matchupView'
-
-/** Height of a playoff matchup's title, which scrolls away. */
-const TITLE_HEIGHT = 48
 
 const openProfile: MatchupRosterProps['onPlayerTap'] = (tapped) =>
   openPlayerProfile({ ...tapped, fromAnalytics: trackingValues.view.gameCenterMatchup })
 
 const openScoreboard = () => debouncedNavigate(SCREENS.SCOREBOARD.KEY)
 
-const keyOf = ({ matchupId }: VuzazadMatchup) => matchupId
-
-interface Props extends FocusProps, MatchupView {
+interface Props extends MatchupView {
   /** Shown instead of missing or loading matchups. */
   readonly instead: ReactNode
   /** True until the highlights have loaded or failed. The matchups may be shown earlier. */
   readonly isLoading: boolean
   readonly isMatchupOnly: boolean
-  readonly isRefreshing: boolean
-  readonly onRefresh: () => void
   readonly onWeekChange: (week: number) => void
 }
 
-export const MatchupPage = (props: Props) => {
-  const { adConfig, id, instead, isFocused, isInPlayoffs, isMatchupOnly, matchups } = props
-  const { categoryId } = adConfig
+interface PageProps extends Props {
+  readonly isRefreshing: boolean
+  readonly onRefresh: () => void
+}
+
+export const MatchupPage = ({ isRefreshing, onRefresh, ...content }: PageProps) => {
+  const { onScroll, scrollOffset } = useScrollOffset()
+  return (
+    <ScreenContainer
+      column
+      noPadding
+      onRefresh={onRefresh}
+      onScroll={onScroll}
+      refreshing={isRefreshing}
+      scroll
+      scrollAnimated
+    >
+      <Content {...content} scrollOffset={scrollOffset} />
+    </ScreenContainer>
+  )
+}
+
+interface ContentProps extends Props {
+  readonly scrollOffset: Animated.Value
+}
+
+// Memoised, so that it isn't drawn again when the screen comes back unchanged.
+const Content = memo((props: ContentProps) => {
+  useLanguage()
+  const { ad, adConfig, id, isMatchupOnly, matchups } = props
   // The first matchup is the user's own. Another one can take its place when the playoffs begin.
   const first = `${id.week} ${matchups[0]?.matchupId}`
   const [turned, setTurned] = useState({ first, index: 0 })
   const [areWeeksOpen, setWeeksOpen] = useState(false)
   if (turned.first !== first) setTurned({ first, index: 0 })
   const shown = matchups[turned.index] ?? matchups[0]
-
-  const head = isInPlayoffs ? TITLE_HEIGHT : 0
-  const motion = useCardMotion(shown?.matchupId ?? '', head)
-
-  const ad = { adUnitId: '/matchup', customTargeting: { categoryId, title: 'landing' } }
+  const [heightAbove] = useState(() => new Animated.Value(0))
   return (
-    <ScreenContainer
-      column
-      noPadding
-      onRefresh={props.onRefresh}
-      onScroll={motion.onScroll}
-      refreshing={props.isRefreshing}
-      scroll
-      scrollAnimated
-    >
-      <View onLayout={motion.measureAbove}>
+    <>
+      <View onLayout={({ nativeEvent }) => heightAbove.setValue(nativeEvent.layout.height)}>
         <View style={styles.sponsor}>
           <Bling {...ad} spon viewportTracking />
         </View>
-        <BrivioPlayersPromo id={id} isFocused={isFocused} />
+        <BrivioPlayersPromo id={id} />
         {shown ? (
           <MatchupHighlights
-            categoryId={categoryId}
-            isFocused={isFocused}
+            categoryId={adConfig.categoryId}
             isLoading={props.isLoading}
             matchup={shown}
             ownTeamId={id.teamId}
@@ -105,35 +108,17 @@ export const MatchupPage = (props: Props) => {
         )}
       </View>
       {shown ? (
-        <PinnedCard head={head} path={motion.path} shift={motion.shift}>
-          <Carousel
-            accessibilityLabel="Matchups"
-            data={matchups}
-            key={first}
-            keyExtractor={keyOf}
-            onSwipe={({ index }) => setTurned({ first, index })}
-            renderItem={({ index, item }) => {
-              const card = (
-                <MatchupCard
-                  adCategoryId={categoryId}
-                  collapseAnimation={motion.collapsed}
-                  expandAnimation={motion.expanded}
-                  id={id}
-                  matchup={item}
-                  matchupRecap={props.hasRecaps}
-                  onCollapseDistanceChange={motion.noteDistance}
-                  onToggleWeekResults={setWeeksOpen}
-                  progress={props.hasProgress}
-                  weekResultsOpen={areWeeksOpen}
-                />
-              )
-              return index === 0 ? card : <BelowFirstView>{card}</BelowFirstView>
-            }}
-            scrollEnabled={!isMatchupOnly}
-          />
-        </PinnedCard>
+        <MatchupCards
+          {...props}
+          heightAbove={heightAbove}
+          first={first}
+          onToggleWeekResults={setWeeksOpen}
+          onTurn={(index) => setTurned({ first, index })}
+          shownId={shown.matchupId}
+          weekResultsOpen={areWeeksOpen}
+        />
       ) : (
-        (instead ?? <Text style={styles.empty}>There are no matchups this week.</Text>)
+        (props.instead ?? <Text style={styles.empty}>There are no matchups this week.</Text>)
       )}
       <View style={styles.dots}>
         <CarouselPagination currentPage={turned.index} totalPages={matchups.length} />
@@ -143,16 +128,15 @@ export const MatchupPage = (props: Props) => {
         adConfig={adConfig}
         analytics={props.pageView}
         gameConfig={props.gameConfig}
-        isFocused={isFocused}
         leagueSettings={props.leagueSettings}
         matchup={shown}
         onPlayerTap={openProfile}
         predraft={props.predraft}
         scoringConfig={props.scoringConfig}
       />
-    </ScreenContainer>
+    </>
   )
-}
+})
 
 const styles = StyleSheet.create({
   sponsor: { alignItems: 'center', height: 46, justifyContent: 'center' },

@@ -29,7 +29,14 @@ interface Props extends ConnectedProps<typeof connector>, FocusProps {
 }
 
 /** The week's matchups with live points, the user's own first. */
-export const BaseMatchupScreen = ({ isFocused, matchupId, teamId, ...props }: Props) => {
+export const BaseMatchupScreen = ({
+  areHighlightsMissing,
+  isFocused,
+  isKnown,
+  matchupId,
+  teamId,
+  ...props
+}: Props) => {
   const { areGamesRunning, id, isUnderWay, matchups, pageView } = props
   const { leagueId, week } = id
   const isMatchupOnly = Boolean(matchupId && teamId)
@@ -39,7 +46,7 @@ export const BaseMatchupScreen = ({ isFocused, matchupId, teamId, ...props }: Pr
     isFocused,
     (manner) => props.loadMatchups(id, manner),
     [leagueId, week],
-    { isKnown: props.isKnown, maxAge: MINUTE },
+    { isKnown, maxAge: MINUTE },
   )
   const shown = `${leagueId} ${week}`
   const isLive = isFocused && hasEnded && isUnderWay
@@ -48,7 +55,7 @@ export const BaseMatchupScreen = ({ isFocused, matchupId, teamId, ...props }: Pr
   // The whole page shows a loading state only for a new league, not for another week.
   const [drawnLeague, setDrawnLeague] = useState<string | null>(null)
   const isLoading = status === 'loading'
-  const isPageHeld = useShortWait(!isLoading && !hasEnded && props.areHighlightsMissing)
+  const isPageHeld = useShortWait(!isLoading && !hasEnded && areHighlightsMissing)
   if (drawnLeague !== leagueId) {
     if (isLoading || isPageHeld) return <ScreenContainer loading />
     setDrawnLeague(leagueId)
@@ -64,7 +71,6 @@ export const BaseMatchupScreen = ({ isFocused, matchupId, teamId, ...props }: Pr
             loading: <LoadingPlace height={LOADING_HEIGHT} />,
           }[status]
         }
-        isFocused={isFocused}
         isLoading={!hasEnded}
         isMatchupOnly={isMatchupOnly}
         isRefreshing={isRefreshing}

@@ -2,7 +2,12 @@ import { Animated } from 'react-native'
 import { cardMotion } from './cardMotion'
 
 const valuesAt = (y: number, collapse: number) => {
-  const motion = cardMotion(new Animated.Value(y), { collapse, hold: 100, top: 50 })
+  const measures = {
+    collapse: new Animated.Value(collapse),
+    heightAbove: new Animated.Value(40),
+    scrollOffset: new Animated.Value(y),
+  }
+  const motion = cardMotion(measures, 10, 100)
   return JSON.parse(JSON.stringify(motion))
 }
 

@@ -16,6 +16,7 @@ import type { VuzazadMatchup } from '@/domain/matchup/types'
 import { getScoringConfig } from '@/domain/points/scoringConfig'
 import { isWeekKnown } from '@/domain/roster/knownWeek'
 import { getSelectedId, type SelectedId } from '@/domain/selected/selectors'
+import { i18nService } from '@/i18n/i18nService'
 import { keptView } from '@/store/keptView'
 import { sliceReader } from '@/store/sliceReader'
 import type { RootState } from '@/store/types'
@@ -32,19 +33,21 @@ const slicesOf = sliceReader('gameState', 'leagueState', 'matchupState')
 type Slices = ReturnType<typeof slicesOf>
 
 /** Data that doesn't change during games. The cards read the points by themselves. */
-const viewOf = (id: SelectedId, onlyTeamId: string, slices: Slices) => {
+const viewOf = (id: SelectedId, onlyTeamId: string, slices: Slices, _language: string) => {
   const { gameState, leagueState, matchupState } = slices
   const { leagueId, week } = id
   const leagueSettings = getLeagueSettings({ leagueId, leagueState })
   const gameConfig = gameState.vuzazadConfig
   const inWeek = { gameState, week }
+  const categoryId = getAdCategoryId(id)
   const only = getTeamWeekMatchup({ id: { ...id, teamId: onlyTeamId }, matchupState })
   const hasRecaps =
     FeatureService.shared.isKeyEnabled(FEATURE_MATCHUP_RECAP) &&
     hasWeekPassed(inWeek) &&
     getLeagueWeekMatchups({ leagueId, matchupState, week }).some(isTold)
   return {
-    adConfig: { categoryId: getAdCategoryId(id), iuSection: 'video/matchup', title: 'landing' },
+    ad: { adUnitId: '/matchup', customTargeting: { categoryId, title: 'landing' } },
+    adConfig: { categoryId, iuSection: 'video/matchup', title: 'landing' },
     areGamesRunning: hasWeekGamesRunning(inWeek),
     gameConfig,
     hasProgress: !hasRecaps && !hasWeekGamesCompleted(inWeek),
@@ -89,7 +92,7 @@ export const createMatchupView = () => {
   const getView = keptView(viewOf)
   return (state: RootState, { matchupId, teamId }: Opened) => {
     const id = getSelectedId({ ...state, useSelectedWeek: true })
-    const view = getView(id, (matchupId && teamId) || '', slicesOf(state))
+    const view = getView(id, (matchupId && teamId) || '', slicesOf(state), i18nService.language())
     return {
       ...view,
       areHighlightsMissing: areFirstHighlightsMissing(view, state),
