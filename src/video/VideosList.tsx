@@ -48,10 +48,12 @@ const playlistOf = (videos: readonly ShownVideo[]) =>
 export const VideosList = (props: Props) => {
   const { adParams, connectionType, count = 6, marginHorizontal = 8 } = props
   const videos = props.videos ?? []
+  const shown = videos.slice(0, count)
+  const contentWidth = shown.length * (TILE.width + GAP) - GAP + 2 * marginHorizontal
   // `films` is a copy, because `videos` can change while they play.
   const [films, setFilms] = useState<Films | null>(null)
-  const [width, setWidth] = useState(0)
-  const [contentWidth, setContentWidth] = useState(0)
+  // Stays 0 while the row is too long, so that measuring it doesn't draw it again.
+  const [room, setRoom] = useState(0)
   const dispatch = useDispatch()
   const play = (id: string) => {
     if (connectionType === 'none') dispatch(tellOffline())
@@ -64,13 +66,14 @@ export const VideosList = (props: Props) => {
     <>
       <FlatList
         contentContainerStyle={[styles.list, { paddingHorizontal: marginHorizontal }]}
-        data={videos.slice(0, count)}
+        data={shown}
         horizontal
         keyExtractor={keyOf}
         // For a list inside swipeable pages: if the row fits, swipes turn the page.
-        nestedScrollEnabled={contentWidth > width}
-        onContentSizeChange={setContentWidth}
-        onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+        nestedScrollEnabled={contentWidth > room}
+        onLayout={({ nativeEvent: { layout } }) =>
+          setRoom(contentWidth > layout.width ? 0 : layout.width)
+        }
         renderItem={({ item }) =>
           item.id ? (
             <VideoTile onPress={() => play(item.id)} video={item} />
@@ -124,9 +127,10 @@ const VideoTile = ({ onPress, video: { imageUrl, title } }: TileProps) => (
 )
 
 const TILE = { height: 100, width: 156 }
+const GAP = 8
 
 const styles = StyleSheet.create({
-  list: { gap: 8 },
+  list: { gap: GAP },
   tile: { ...TILE, backgroundColor: COLORS.BLACK, borderRadius: 8, overflow: 'hidden' },
   empty: {
     backgroundColor: COLORS.TRANSPARENT,
