@@ -1,3 +1,4 @@
+import { keepUnchanged } from '@/util/deepMerge'
 import { configActions } from './actionTypes/config'
 import { operations, sliceReducer } from './sliceReducer'
 
@@ -30,7 +31,7 @@ export const configReducer = sliceReducer<ConfigState>({
       pending: ({ error: _cleared, ...state }) => state,
       success: (state, { bootstrap }: { readonly bootstrap: Bootstrap }) => ({
         ...state,
-        bootstrap,
+        bootstrap: keepUnchanged(state.bootstrap, bootstrap),
       }),
       failure: (state, error: unknown) => ({ ...state, bootstrap: null, error }),
     },

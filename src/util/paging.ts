@@ -26,7 +26,7 @@ export const createPaging = (tell: (paging: Paging) => void) => {
     const own = ++latest
     change({ loading: page, failed: null })
     const hasCome = await run()
-    if (own === latest) change({ loading: null, failed: hasCome ? null : page })
+    if (own === latest) change(hasCome ? NOTHING_LOADS : { loading: null, failed: page })
     return hasCome
   }
 

@@ -4,8 +4,6 @@ import type { AnimatedNumber } from './pinnedColumn'
 
 /** Scroll distances of the page, in points. */
 export interface CardPath {
-  /** Until the card reaches the top. */
-  readonly top: number
   /** While the whole card stays at the top. */
   readonly hold: number
   /** While the card collapses to the part that stays visible. */

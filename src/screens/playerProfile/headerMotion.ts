@@ -15,7 +15,7 @@ export const headerMotion = (scrollOffset: AnimatedNumber, adHeight: number) => 
   const halfway = (fading + closed) / 2
   const between = (start: number, end: number, outputRange: [number, number]) =>
     scrollOffset.interpolate({ extrapolate: 'clamp', inputRange: [start, end], outputRange })
-  const path: CardPath = { collapse: COLLAPSE, hold: adHeight, top: 0 }
+  const path: CardPath = { collapse: COLLAPSE, hold: adHeight }
   return {
     path,
     /** Keeps the tab bar in place while the ad scrolls away, and later below the title bar. */

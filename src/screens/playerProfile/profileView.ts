@@ -29,7 +29,7 @@ import { getStatsTableData } from '@/domain/stats/gameLog'
 import { getMatchupStats } from '@/domain/stats/matchupCard'
 import { getOpponentRankings } from '@/domain/stats/opponentRankings'
 import { getClaimedPlayerIds } from '@/domain/waiver/selectors'
-import { areSlicesSame, keptView } from '@/store/keptView'
+import { keptView } from '@/store/keptView'
 import { FIGURES, sliceReader } from '@/store/sliceReader'
 import type { RootState } from '@/store/types'
 import { getDisplayStats } from './displayStats'
@@ -170,7 +170,7 @@ export type ProfileView = NonNullable<ReturnType<typeof viewOf>>
 
 /** Creates the function that computes what a card shows: `undefined` until the player is known. */
 export const createProfileView = () => {
-  const update = keptView(viewOf, areSlicesSame)
+  const update = keptView(viewOf)
   return (state: RootState, card: ProfileCard) => {
     const slices = slicesOf(state)
     const selected = getSelectedId(state)

@@ -24,7 +24,7 @@ import { getSelectedId, type SelectedId } from '@/domain/selected/selectors'
 import { getTeamSettings } from '@/domain/team/selectors'
 import { i18nService } from '@/i18n/i18nService'
 import { activeLeagueTab } from '@/navigation/navigationFunctions'
-import { areSlicesSame, keptView } from '@/store/keptView'
+import { keptView } from '@/store/keptView'
 import { FIGURES, sliceReader } from '@/store/sliceReader'
 import type { RootState } from '@/store/types'
 import { trackingValues } from '@/tracking/trackingValues'
@@ -157,7 +157,7 @@ export interface TeamOfRoute {
  * often, so unchanged parts stay the same objects.
  */
 export const createTeamRosterView = () => {
-  const update = keptView(shapeView, areSlicesSame)
+  const update = keptView(shapeView)
   return (state: RootState, { leagueId, teamId }: TeamOfRoute) => {
     const selected = getSelectedId({ ...state, useSelectedWeek: true })
     const id = leagueId && teamId ? { ...selected, leagueId, teamId } : selected

@@ -71,6 +71,6 @@ export const useCardMotion = (
     [collapse, head, heightAbove, scrollOffset],
   )
   // `PinnedCard` doesn't use the distance to the top, which only exists as an animated value.
-  const path: CardPath = { collapse: distance, hold: HOLD, top: 0 }
+  const path: CardPath = { collapse: distance, hold: HOLD }
   return { ...motion, noteDistance, path }
 }

@@ -4,7 +4,7 @@ import { getBracketTitle, getBracketTrophy } from '@/domain/matchup/bracketTitle
 import { getCardSides } from '@/domain/matchup/cardSides'
 import type { VuzazadMatchup } from '@/domain/matchup/types'
 import type { SelectedId } from '@/domain/selected/selectors'
-import { areSlicesSame, keptView } from '@/store/keptView'
+import { keptView } from '@/store/keptView'
 import { FIGURES, sliceReader } from '@/store/sliceReader'
 import type { RootState } from '@/store/types'
 
@@ -29,7 +29,7 @@ const viewOf = (id: SelectedId, matchup: VuzazadMatchup, slices: Slices) => {
  * the card's values changes.
  */
 export const createMatchupCardView = () => {
-  const getView = keptView(viewOf, areSlicesSame)
+  const getView = keptView(viewOf)
   return (id: SelectedId, matchup: VuzazadMatchup, state: RootState) =>
     getView(id, matchup, slicesOf(state))
 }

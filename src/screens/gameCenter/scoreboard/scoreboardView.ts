@@ -23,7 +23,7 @@ import { getQorGameByTeamId } from '@/domain/qor/selectors'
 import { isWeekKnown } from '@/domain/roster/knownWeek'
 import type { TeamWeekStats } from '@/domain/roster/teamStats'
 import { getSelectedId, type SelectedId } from '@/domain/selected/selectors'
-import { areSlicesSame, keptView } from '@/store/keptView'
+import { keptView } from '@/store/keptView'
 import { FIGURES, sliceReader } from '@/store/sliceReader'
 import type { RootState } from '@/store/types'
 import { trackingValues } from '@/tracking/trackingValues'
@@ -162,7 +162,7 @@ export type ScoreboardView = ReturnType<typeof viewOf>
 
 /** Shapes the scoreboard of the selected league and week. Unchanged parts stay the same objects. */
 export const createScoreboardView = () => {
-  const update = keptView(viewOf, areSlicesSame)
+  const update = keptView(viewOf)
   return (state: RootState) =>
     update(getSelectedId({ ...state, useSelectedWeek: true }), slicesOf(state))
 }

@@ -2,7 +2,7 @@ import { getLeagueSettings } from '@/domain/league/selectors'
 import { getProfiles } from '@/domain/player/profiles'
 import { getScoringConfig } from '@/domain/points/scoringConfig'
 import type { SelectedId } from '@/domain/selected/selectors'
-import { areSlicesSame, keptView } from '@/store/keptView'
+import { keptView } from '@/store/keptView'
 import { FIGURES, sliceReader } from '@/store/sliceReader'
 import type { RootState } from '@/store/types'
 import { getBaseMyTeamPlayerCardProps } from '../playerCards/playerCardState'
@@ -32,7 +32,7 @@ export interface OfFreeAgents {
 
 /** Shapes the data for the cards of free agents. */
 export const createFreeAgentsView = () => {
-  const update = keptView(shapeView, areSlicesSame)
+  const update = keptView(shapeView)
   return (state: RootState, { freeAgentIds, selectedId }: OfFreeAgents) =>
     update(selectedId, freeAgentIds, slicesOf(state))
 }
