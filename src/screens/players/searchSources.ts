@@ -2,31 +2,23 @@ import { getTeam } from '@/domain/league/selectors'
 import { withLeagueOf } from '@/domain/player/playerSources'
 import { getSelectedId, type SelectedId } from '@/domain/selected/selectors'
 import { getClaimedPlayerIds } from '@/domain/waiver/selectors'
+import { areSlicesSame } from '@/store/keptView'
 import { FIGURES, sliceReader } from '@/store/sliceReader'
 import type { RootState } from '@/store/types'
-import { memoize, objectEqualityCheck } from '@/util/memoize'
+import { memoize } from '@/util/memoize'
 
-const slicesOf = sliceReader(...FIGURES, 'waiverState')
+const readSlices = sliceReader(...FIGURES, 'waiverState')
 
-type Slices = ReturnType<typeof slicesOf>
-
-/**
- * Keeps the same slice while only its `status` changes, so that the table doesn't check all rows
- * again whenever a load begins or ends.
- */
-const keptWhileLoading = <Slice extends { readonly status: string }>() =>
-  memoize(
-    (slice: Slice) => slice,
-    (before, now) =>
-      objectEqualityCheck({ ...Object(before), status: '' }, { ...Object(now), status: '' }),
-  )
+const slicesOf = (state: RootState) => {
+  // The first three change with every load, and the search doesn't show them.
+  const { playerId, status, watchlistStatus, ...playerState } = state.playerState
+  return { ...readSlices(state), playerState }
+}
 
 /** The data for the search. It stays the same object until some of it changes. */
 export const createSearchSources = () => {
   let changes = 0
-  const keepPlayers = keptWhileLoading<Slices['playerState']>()
-  const keepStats = keptWhileLoading<Slices['playerStatsState']>()
-  const update = memoize((id: SelectedId, slices: Slices) => {
+  const update = memoize((id: SelectedId, slices: ReturnType<typeof slicesOf>) => {
     changes += 1
     return {
       ...withLeagueOf(id, slices),
@@ -34,13 +26,8 @@ export const createSearchSources = () => {
       /** Changes with the data, so that the table checks its rows again. */
       version: String(changes),
     }
-  })
-  return (state: RootState) =>
-    update(getSelectedId(state), {
-      ...slicesOf(state),
-      playerState: keepPlayers(state.playerState),
-      playerStatsState: keepStats(state.playerStatsState),
-    })
+  }, areSlicesSame)
+  return (state: RootState) => update(getSelectedId(state), slicesOf(state))
 }
 
 export type SearchSources = ReturnType<ReturnType<typeof createSearchSources>>

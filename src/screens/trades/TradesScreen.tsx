@@ -12,7 +12,7 @@ import { Text } from '@/components/text/Text'
 import { COLORS } from '@/components/theme/colors'
 import { LETTERING } from '@/components/theme/lettering'
 import { FeatureService } from '@/config/features/FeatureService'
-import { FEATURE_TRADE_BUILDER, FEATURE_TRADE_MACHINE } from '@/config/features/features'
+import { FEATURE_TRADE_BUILDER } from '@/config/features/features'
 import { useLoad } from '@/loading/useLoad'
 import { useNews } from '@/loading/useRepeatedLoad'
 import { debouncedNavigate } from '@/navigation/navigationFunctions'
@@ -28,8 +28,7 @@ import { NoTrades } from './NoTrades'
 import { ProposedTrade } from './ProposedTrade'
 import { ProposeTradeButton } from './ProposeTradeButton'
 import { countsFrom } from './RosterBanner'
-import { SuggestedTrade } from './SuggestedTrade'
-import { TradeRules } from './TradeRules'
+import { TradesFooter } from './TradesFooter'
 import { answerTrade, counterTrade, type TradeAnswer } from './tradeAnswers'
 import { loadRosters, loadTrades } from './tradeLoads'
 import {
@@ -158,7 +157,7 @@ export const BaseTradesScreen = ({ isFocused, view, ...props }: Props) => {
   )
 
   if (trades.status === 'loading') return <ScreenContainer loading />
-  const isEnabled = (feature: string) => FeatureService.shared.isKeyEnabled(feature)
+  const canPropose = !stop && FeatureService.shared.isKeyEnabled(FEATURE_TRADE_BUILDER)
   const shared = { hidePlayerRank, onAnswer, pending }
   return (
     <ScreenContainer testID="TRADES_SCREEN">
@@ -172,12 +171,7 @@ export const BaseTradesScreen = ({ isFocused, view, ...props }: Props) => {
         ListEmptyComponent={hasFailed || stop ? null : NoTrades}
         // Velora's suggestion loads late. Above the offers, it would push them down.
         ListFooterComponent={
-          <>
-            {recommended && !stop && isEnabled(FEATURE_TRADE_MACHINE) ? (
-              <SuggestedTrade id={id} key={`${leagueId} ${teamId}`} recommended={recommended} />
-            ) : null}
-            {rules ? <TradeRules rules={rules} /> : null}
-          </>
+          <TradesFooter id={id} recommended={recommended} rules={rules} stop={stop} />
         }
         ListHeaderComponent={
           <>
@@ -185,7 +179,7 @@ export const BaseTradesScreen = ({ isFocused, view, ...props }: Props) => {
               <Bling adUnitId="/myteam/trades" customTargeting={{ title: 'trades' }} spon />
             </View>
             {stop ? <Text style={styles.stop}>{stop}</Text> : null}
-            {isEnabled(FEATURE_TRADE_BUILDER) && !stop ? <ProposeTradeButton /> : null}
+            {canPropose ? <ProposeTradeButton /> : null}
             {hasFailed ? <LoadFailure onPress={refresh} text="Couldn’t load trades" /> : null}
           </>
         }

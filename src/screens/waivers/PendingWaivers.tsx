@@ -1,4 +1,4 @@
-import { type ComponentProps, useRef } from 'react'
+import { type ComponentProps, memo, type RefObject, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Button } from '@/components/button/Button'
 import { SectionHeader } from '@/components/card/SectionHeader'
@@ -12,6 +12,7 @@ import {
 import { COLORS } from '@/components/theme/colors'
 import { WaiverPriority } from '@/components/waiverPriority/WaiverPriority'
 import { i18nService } from '@/i18n/i18nService'
+import { useLanguage } from '@/i18n/useLanguage'
 import { debouncedNavigate } from '@/navigation/navigationFunctions'
 import { SCREENS } from '@/navigation/screens'
 import { WEB_VIEWS } from '@/navigation/webViews'
@@ -23,17 +24,19 @@ import { WaiverRules } from './WaiverRules'
 import { WaiversAd } from './WaiversAd'
 import type { WaiversView } from './waiversView'
 
-interface Props
-  extends FocusProps,
-    Pick<ComponentProps<typeof VirtualizedScrollView>, 'refreshControl'> {
+interface ClaimsProps {
   readonly learnMoreUrl: string
+  readonly page: RefObject<VirtualizedScrollViewHandle | null>
   readonly view: WaiversView
 }
 
+type Props = FocusProps &
+  Omit<ClaimsProps, 'page'> &
+  Pick<ComponentProps<typeof VirtualizedScrollView>, 'refreshControl'>
+
 /** The pending claims, the team's waiver priority and the league's waiver rules. */
-export const PendingWaivers = ({ isFocused, learnMoreUrl, refreshControl, view }: Props) => {
+export const PendingWaivers = ({ isFocused, refreshControl, ...league }: Props) => {
   const page = useRef<VirtualizedScrollViewHandle>(null)
-  const { claims, hidePlayerRank, id, rules, showBudget, teams } = view
   return (
     <VirtualizedScrollView
       contentContainerStyle={styles.column}
@@ -42,6 +45,16 @@ export const PendingWaivers = ({ isFocused, learnMoreUrl, refreshControl, view }
     >
       <WaiversAd title="waivers" />
       <ClaimixPromo isFocused={isFocused} />
+      <ClaimsAndRules {...league} page={page} />
+    </VirtualizedScrollView>
+  )
+}
+
+const ClaimsAndRules = memo(({ learnMoreUrl, page, view }: ClaimsProps) => {
+  useLanguage()
+  const { claims, hidePlayerRank, id, rules, showBudget, teams } = view
+  return (
+    <>
       {claims.length ? (
         <>
           <SectionHeader paddingHorizontal={8}>
@@ -62,11 +75,11 @@ export const PendingWaivers = ({ isFocused, learnMoreUrl, refreshControl, view }
         <WaiverPriority budget={showBudget} teams={teams} />
         <WaiverRules rules={rules} />
       </View>
-    </VirtualizedScrollView>
+    </>
   )
-}
+})
 
-const NoClaims = ({ learnMoreUrl }: Pick<Props, 'learnMoreUrl'>) => {
+const NoClaims = ({ learnMoreUrl }: Pick<ClaimsProps, 'learnMoreUrl'>) => {
   const { TITLE } = WEB_VIEWS.ADDING_DROPPING_TRADING_PLAYERS
   const learnMore = () => debouncedNavigate(SCREENS.WEB_VIEW.KEY, { TITLE, URI: learnMoreUrl })
   return (
