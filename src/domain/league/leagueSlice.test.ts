@@ -121,6 +121,18 @@ test('without `bustCache`, teams missing from standings stay; past seasons are k
   expect(past.leagueHistory).toHaveProperty('102024.leagues.7.teams.2.name', 'Team 2')
 })
 
+test('a team’s projections for one week keep those for the others', () => {
+  const projected = (week: number, pts: number) => {
+    const projectedStats = { week: { 2025: { [week]: { pts } } } }
+    const team = { ...sampleTeam('1', '5'), projectedStats }
+    return standings(sampleLeague('7', { teams: { 1: team } }))
+  }
+  const { leagues } = after(loaded, projected(7, 98), projected(8, 105), projected(7, 99))
+  expect(leagues?.['7']?.teams['1']?.projectedStats?.week).toMatchObject({
+    2025: { 7: { pts: 99 }, 8: { pts: 105 } },
+  })
+})
+
 test('points of an unknown league add the league', () => {
   const { leagues } = after(undefined, points)
   expect(leagues?.['7']?.teams['1']?.stats.week).toEqual({ 2025: { 3: { pts: 91.5 } } })

@@ -4,13 +4,14 @@ import type { Autopicks, Leagues, LeagueUsers, Teams, VuzazadTeam } from './type
 const mergeTeam = (held: VuzazadTeam | undefined, next: VuzazadTeam): VuzazadTeam => {
   if (!held) return next
   const timestamp = next.optimizedLineupTimestamp || held.optimizedLineupTimestamp
-  const projectedStats = next.projectedStats ?? held.projectedStats
   return {
     ...held,
     ...next,
     ...(timestamp && { optimizedLineupTimestamp: timestamp }),
-    ...(projectedStats && { projectedStats }),
-    // Keeps what `next` lacks, such as the points of each week.
+    // Keeps what `next` lacks, such as the points and projections of the other weeks.
+    ...(next.projectedStats && {
+      projectedStats: mergeDeep(held.projectedStats, next.projectedStats),
+    }),
     stats: mergeDeep(held.stats, next.stats),
   }
 }

@@ -2,7 +2,7 @@ import { getSeasonResearchStats } from '@/domain/player/figures'
 import { getPlayer, getTopPlayers } from '@/domain/player/selectors'
 import { getSelectedId, type SelectedId } from '@/domain/selected/selectors'
 import { figureOf } from '@/domain/stats/figureOf'
-import { areSlicesSame, keptView } from '@/store/keptView'
+import { keptView } from '@/store/keptView'
 import { sliceReader } from '@/store/sliceReader'
 import type { RootState } from '@/store/types'
 
@@ -48,7 +48,7 @@ export type MostAddedPlayer = ReturnType<typeof getMostAddedPlayers>[number]
 
 /** Returns the same list until one of its players changes. */
 export const createMostAddedView = () => {
-  const update = keptView(getMostAddedPlayers, areSlicesSame)
+  const update = keptView(getMostAddedPlayers)
   return (state: RootState, { position }: { readonly position: string }) =>
     update(getSelectedId(state), slicesOf(state), position)
 }

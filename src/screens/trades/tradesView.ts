@@ -11,7 +11,7 @@ import { getLeagueAcceptedTrades, getTeamProposedTrades } from '@/domain/trade/s
 import { getTradeEffect } from '@/domain/trade/tradeEffect'
 import type { LeagueTrade } from '@/domain/trade/tradeReplies'
 import { getTradingStop } from '@/domain/trade/tradingStop'
-import { areSlicesSame, keptView } from '@/store/keptView'
+import { keptView } from '@/store/keptView'
 import { FIGURES, sliceReader } from '@/store/sliceReader'
 import type { RootState } from '@/store/types'
 import { parseDate } from '@/util/dates'
@@ -192,6 +192,6 @@ export type AcceptedTradeView = ReturnType<typeof shapeAccepted>
 export type TradeSide = ProposedTradeView['sides'][number]
 
 export const createTradesView = () => {
-  const update = keptView(shapeView, areSlicesSame)
+  const update = keptView(shapeView)
   return (state: RootState) => update(getSelectedId(state), slicesOf(state))
 }

@@ -6,7 +6,7 @@ import { getPlayerDetail } from '@/domain/player/selectors'
 import { getSelectedId, type SelectedId } from '@/domain/selected/selectors'
 import { getCompletedWaivers, getPendingWaivers } from '@/domain/waiver/selectors'
 import type { WaiverRequest, WaiverRequests } from '@/domain/waiver/waiverSlice'
-import { areSlicesSame, keptView } from '@/store/keptView'
+import { keptView } from '@/store/keptView'
 import { sliceReader } from '@/store/sliceReader'
 import type { RootState } from '@/store/types'
 import { getCompetingClaims, isSuccessful } from './claimOutcome'
@@ -81,6 +81,6 @@ export type CompletedClaim = WaiversView['report'][number]
 
 /** Shapes the screen's data. Unchanged parts stay the same objects. */
 export const createWaiversView = () => {
-  const update = keptView(shapeView, areSlicesSame)
+  const update = keptView(shapeView)
   return (state: RootState) => update(getSelectedId(state), slicesOf(state))
 }

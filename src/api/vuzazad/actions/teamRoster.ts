@@ -59,14 +59,13 @@ const loadRosterWithPoints =
   (params: RosterParams, manner?: Manner): AppThunk<Promise<boolean>> =>
   (dispatch, getState) => {
     const { isAhead, leagueId, options, season, week: selectedWeek } = params
+    if (isAhead) return dispatch(loadRoster(params, manner))
     const load = () => {
       const { gameState, leagueState } = getState()
-      const week =
-        (isAhead && selectedWeek) ||
-        determineDefaultWeek({ gameState, leagueId, leagueState, selectedWeek })
+      const week = determineDefaultWeek({ gameState, leagueId, leagueState, selectedWeek })
       return allWorked([
         dispatch(loadRoster({ ...params, week }, manner)),
-        isAhead || dispatch(loadLeagueWeekPoints({ leagueId, options, season, week })),
+        dispatch(loadLeagueWeekPoints({ leagueId, options, season, week })),
       ])
     }
     return dispatch(loadByRules(leagueId, load))
