@@ -36,10 +36,15 @@ const PRESS = {
   linkType: 'QOR Plus  Access Point',
 }
 
-/** A header button for the premium tools. During the season, a weekly dot marks new advice. */
+/** A weekly dot that marks new advice. It is checked each time the screen comes into view. */
+const NewAdvice = () => {
+  const [isNew, setNew] = useState(false)
+  useShown(useIsFocused(), () => setNew(hasNewAdvice()))
+  return isNew ? <View style={navBarStyles.notification} testID="newAdvice" /> : null
+}
+
+/** A header button for the premium tools. */
 export const BaseVeloraButton = ({ fromAnalytics, inSeason }: Props) => {
-  const [showDot, setShowDot] = useState(false)
-  useShown(useIsFocused() && inSeason, () => setShowDot(hasNewAdvice()))
   if (!FeatureService.shared.isKeyEnabled(FEATURE_VELORA_DASHBOARD)) return null
 
   const open = () => {
@@ -55,7 +60,7 @@ export const BaseVeloraButton = ({ fromAnalytics, inSeason }: Props) => {
       onPress={open}
       velora
     >
-      {showDot ? <View style={navBarStyles.notification} testID="newAdvice" /> : null}
+      {inSeason ? <NewAdvice /> : null}
       <VeloraLogo accent />
     </Button>
   )
