@@ -146,7 +146,9 @@ export class StyledButton extends Component<StyledButtonProps, { readonly presse
         style={this.look('defaultContainer')}
         testID={testID}
       >
-        <View style={this.look('defaultUnderlay', pressed && 'pressedUnderlay')} />
+        {this.props.style?.defaultUnderlay ? (
+          <View style={this.look('defaultUnderlay', pressed && 'pressedUnderlay')} />
+        ) : null}
         <TouchableDebounce
           accessibilityActions={this.props.accessibilityActions}
           accessibilityHint={seemsDisabled ? DISABLED : accessibilityHint}

@@ -1,5 +1,6 @@
 import { Component } from 'react'
-import { TouchableOpacity, type TouchableOpacityProps } from 'react-native'
+import type { GestureResponderEvent, TouchableOpacityProps } from 'react-native'
+import { fadedByPress, TouchArea } from '@/platform/views/touchArea'
 import { debounceLeading } from '@/util/debounce'
 import { belongsToTapBefore } from './doubleTap'
 
@@ -28,17 +29,20 @@ export class TouchableDebounce extends Component<TouchableDebounceProps> {
     return debounce(() => this.props.onPress?.(), debounceTime)
   }
 
+  private readonly tap = (event: GestureResponderEvent) => {
+    if (!belongsToTapBefore(this, event)) this.press()
+  }
+
   override render() {
-    const { debounceTime, handleFirstTap, ...touchArea } = this.props
-    const { accessibilityRole = 'button', activeOpacity = 0.8 } = touchArea
+    const { debounceTime, handleFirstTap, ...area } = this.props
+    const { accessibilityRole = 'button', activeOpacity = 0.8, delayPressIn, style, ...rest } = area
     return (
-      <TouchableOpacity
-        {...touchArea}
+      <TouchArea
+        {...rest}
+        {...fadedByPress({ activeOpacity, delayPressIn, style })}
         accessibilityRole={accessibilityRole}
-        activeOpacity={activeOpacity}
-        onPress={(event) => {
-          if (!belongsToTapBefore(this, event)) this.press()
-        }}
+        focusable={rest.focusable !== false && !rest.disabled}
+        onPress={this.tap}
       />
     )
   }

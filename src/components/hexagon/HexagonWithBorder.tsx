@@ -1,5 +1,5 @@
 import type { PropsWithChildren } from 'react'
-import { View } from 'react-native'
+import { type StyleProp, View, type ViewStyle } from 'react-native'
 import Svg, { Path } from 'react-native-svg'
 import { hexagonStyles } from './styles'
 
@@ -7,6 +7,7 @@ interface Props {
   readonly borderColor: string
   readonly color: string
   readonly size: number
+  readonly style?: StyleProp<ViewStyle>
 }
 
 const OUTLINE = [
@@ -26,13 +27,12 @@ export const HexagonWithBorder = ({
   children,
   color,
   size,
+  style,
 }: PropsWithChildren<Props>) => (
-  <View style={hexagonStyles.container}>
-    <View style={hexagonStyles.layer}>
-      <Svg height={size} viewBox="0 0 22 24" width={size}>
-        <Path d={OUTLINE} fill={color} fillRule="nonzero" stroke={borderColor} />
-      </Svg>
-    </View>
-    <View style={hexagonStyles.layer}>{children}</View>
+  <View style={[hexagonStyles.container, style]}>
+    <Svg height={size} style={hexagonStyles.layer} viewBox="0 0 22 24" width={size}>
+      <Path d={OUTLINE} fill={color} fillRule="nonzero" stroke={borderColor} />
+    </Svg>
+    {children}
   </View>
 )

@@ -1,3 +1,4 @@
+import { memo } from 'react'
 import { Pressable, StyleSheet, Text, type TextProps, View } from 'react-native'
 import { fingertip } from '@/platform/views/fingertip'
 import { COLORS } from '../theme/colors'
@@ -75,7 +76,7 @@ export const iconBackgroundStyles = ({
   width: size + left + right,
 })
 
-export const Icon = ({ onPress, hitSlop, right, size, ...glyph }: Props) => {
+export const Icon = memo(({ onPress, hitSlop, right, size, ...glyph }: Props) => {
   if (!onPress) return <Glyph size={size} {...glyph} />
   return (
     <Pressable
@@ -90,7 +91,7 @@ export const Icon = ({ onPress, hitSlop, right, size, ...glyph }: Props) => {
       </View>
     </Pressable>
   )
-}
+})
 
 const styles = StyleSheet.create({
   glyph: {

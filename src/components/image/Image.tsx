@@ -113,13 +113,13 @@ export class Image extends PureComponent<ImageProps, State> {
       tintColor,
     } as const
     if (!this.animation) {
-      return <Picture {...picture} key={retries} onLoad={onLoad} style={style} />
+      return <Picture key={retries} {...picture} onLoad={onLoad} style={style} />
     }
     const { opacity, translateX } = this.animation
     return (
       <Animated.Image
-        {...picture}
         key={retries}
+        {...picture}
         onLoad={this.slideIn}
         style={[style, { opacity, transform: [{ translateX }] }]}
       />

@@ -1,17 +1,25 @@
 import { View } from 'react-native'
 import { type ConnectedProps, connect } from 'react-redux'
+import { getLeagueTeamImageUrl } from '@/domain/league/names'
 import { getLeagueTeamsByUserId, type HeldLeagues } from '@/domain/league/selectors'
 import { getSelectedLeagueId } from '@/domain/selected/selectors'
+import { keptView } from '@/store/keptView'
 import { setLeagueId } from '@/store/selectedSlice'
 import type { RootState } from '@/store/types'
 import { getUserId } from '@/store/userSelectors'
-import { memoize } from '@/util/memoize'
 import { leagueSwitcherStyles } from '../navBar/headerStyles'
 import { Dropdown } from './Dropdown'
-import { LeagueTeamRow } from './LeagueTeamRow'
+import { LeagueTeamRow, type ListedTeam } from './LeagueTeamRow'
 
-const getTeams = memoize(({ userId, ...leagueState }: HeldLeagues & { readonly userId: string }) =>
-  getLeagueTeamsByUserId({ leagueState, userId }),
+const getTeams = keptView(
+  ({ userId, ...leagueState }: HeldLeagues & { readonly userId: string }): readonly ListedTeam[] =>
+    getLeagueTeamsByUserId({ leagueState, userId }).map(({ league, team }) => ({
+      leagueId: league.id,
+      leagueLogo: league.logoImageUrl,
+      leagueName: league.name,
+      name: team.name,
+      picture: getLeagueTeamImageUrl(team),
+    })),
 )
 
 const connector = connect(
@@ -47,20 +55,15 @@ export const BaseLeagueSwitcher = ({
         premium={velora}
         selectedValue={selectedLeagueId}
       >
-        {teams.map(({ league, team }, index) => (
+        {teams.map((team, index) => (
           <Dropdown.Option
             bottom={index === teams.length - 1}
             dark={dark}
-            key={league.id}
+            key={team.leagueId}
             label={team.name ?? ''}
-            value={league.id}
+            value={team.leagueId}
           >
-            <LeagueTeamRow
-              dark={dark}
-              isSelected={league.id === selectedLeagueId}
-              league={league}
-              team={team}
-            />
+            <LeagueTeamRow {...team} dark={dark} isSelected={team.leagueId === selectedLeagueId} />
           </Dropdown.Option>
         ))}
       </Dropdown>

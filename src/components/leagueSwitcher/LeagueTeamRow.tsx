@@ -1,6 +1,5 @@
 import { View } from 'react-native'
-import { getLeagueTeamImageUrl } from '@/domain/league/names'
-import type { LeagueTeam } from '@/domain/league/selectors'
+import type { VuzazadLeague, VuzazadTeam } from '@/domain/league/types'
 import { Avatar } from '../avatar/Avatar'
 import { Icon } from '../icons/Icon'
 import { ICON_TYPES } from '../icons/iconTypes'
@@ -9,26 +8,32 @@ import { leagueSwitcherStyles as styles } from '../navBar/headerStyles'
 import { Text } from '../text/Text'
 import { COLORS } from '../theme/colors'
 
-interface Props extends LeagueTeam {
+export interface ListedTeam {
+  readonly leagueId: string
+  readonly leagueLogo: VuzazadLeague['logoImageUrl']
+  readonly leagueName: VuzazadLeague['name']
+  readonly name: VuzazadTeam['name']
+  readonly picture: string
+}
+
+interface Props extends ListedTeam {
   readonly dark: boolean
   readonly isSelected: boolean
 }
 
-export const LeagueTeamRow = ({ dark, isSelected, league, team }: Props) => {
-  const picture = getLeagueTeamImageUrl(team)
+export const LeagueTeamRow = (props: Props) => {
+  const { dark, isSelected, leagueLogo, leagueName, name, picture } = props
   return (
     <View style={styles.contentContainer}>
       {picture ? <Avatar size={48} source={picture} /> : null}
       <View style={styles.textContainer}>
         <Text numberOfLines={1} style={[styles.teamName, dark && styles.teamNameDark]}>
-          {team.name}
+          {name}
         </Text>
         <View style={styles.leagueNameContainer}>
-          {league.logoImageUrl ? (
-            <Image source={league.logoImageUrl} style={styles.leagueLogoImage} />
-          ) : null}
+          {leagueLogo ? <Image source={leagueLogo} style={styles.leagueLogoImage} /> : null}
           <Text numberOfLines={1} style={[styles.leagueName, dark && styles.leagueNameDark]}>
-            {league.name}
+            {leagueName}
           </Text>
         </View>
       </View>

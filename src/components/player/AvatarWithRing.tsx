@@ -1,5 +1,5 @@
 import type { ComponentProps } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 import Svg, { Circle } from 'react-native-svg'
 import { Avatar } from '../avatar/Avatar'
 import { COLORS } from '../theme/colors'
@@ -16,7 +16,7 @@ const RING_COLORS: Readonly<Record<RingType, string>> = {
 
 export const getRingColor = (type: RingType) => RING_COLORS[type]
 
-interface Props extends ComponentProps<typeof Avatar> {
+interface Props extends Omit<ComponentProps<typeof Avatar>, 'backdrop' | 'style'> {
   readonly type: RingType
 }
 
@@ -27,26 +27,31 @@ const INSET = 4
 /** An avatar with a ring if there are stories. Without them, its size is the same. */
 export const AvatarWithRing = ({ size = 40, type, ...avatar }: Props) => {
   const centre = size / 2
+  const diameter = size - 2 * INSET
+  const ring =
+    type === 'none' ? null : (
+      <Svg height={size} style={styles.ring} width={size}>
+        <Circle
+          cx={centre}
+          cy={centre}
+          fill="none"
+          r={centre - RING_WIDTH}
+          stroke={getRingColor(type)}
+          strokeWidth={RING_WIDTH}
+        />
+      </Svg>
+    )
   return (
-    <View style={[styles.box, { height: size, width: size }]}>
-      {type === 'none' ? null : (
-        <Svg height={size} style={styles.ring} width={size}>
-          <Circle
-            cx={centre}
-            cy={centre}
-            fill="none"
-            r={centre - RING_WIDTH}
-            stroke={getRingColor(type)}
-            strokeWidth={RING_WIDTH}
-          />
-        </Svg>
-      )}
-      <Avatar {...avatar} size={size - 2 * INSET} />
-    </View>
+    <Avatar
+      {...avatar}
+      backdrop={ring}
+      size={diameter}
+      style={[styles.avatar, { height: diameter, width: diameter }]}
+    />
   )
 }
 
 const styles = StyleSheet.create({
-  box: { padding: INSET },
-  ring: { left: 0, position: 'absolute', top: 0 },
+  avatar: { margin: INSET },
+  ring: { left: -INSET, position: 'absolute', top: -INSET },
 })

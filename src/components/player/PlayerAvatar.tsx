@@ -1,6 +1,5 @@
-import { type ComponentProps, useContext } from 'react'
-import { View } from 'react-native'
-import { type ConnectedProps, connect } from 'react-redux'
+import { type ComponentProps, memo, useContext } from 'react'
+import { shallowEqual, useSelector } from 'react-redux'
 import { getCurrentSeason } from '@/domain/game/selectors'
 import { getSeasonRank } from '@/domain/player/figures'
 import { getPlayerByQorGlobalEntityId, getPlayerImage } from '@/domain/player/selectors'
@@ -26,20 +25,17 @@ interface Props extends PlayerStoriesProps, Pick<ComponentProps<typeof Avatar>, 
 }
 
 // Single values instead of the whole player, so that the many avatars of a list rarely redraw.
-const connector = connect(
-  (state: RootState, { hidePlayerStories, playerId: qorGlobalEntityId, rank }: Props) => {
-    const { gameState, playerState } = state
-    const player = getPlayerByQorGlobalEntityId({ playerState, qorGlobalEntityId })
-    return {
-      image: getPlayerImage(player),
-      injuryStatus: player?.injuryGameStatus ?? '',
-      name: player?.name ?? '',
-      rank: rank ?? getSeasonRank({ player, season: getCurrentSeason(gameState) }),
-      ringType: hidePlayerStories ? 'none' : getRingType(state, player),
-    } as const
-  },
-  {},
-)
+const shapePlayer = (state: RootState, { hidePlayerStories, playerId, rank }: Props) => {
+  const { gameState, playerState } = state
+  const player = getPlayerByQorGlobalEntityId({ playerState, qorGlobalEntityId: playerId })
+  return {
+    image: getPlayerImage(player),
+    injuryStatus: player?.injuryGameStatus ?? '',
+    name: player?.name ?? '',
+    rank: rank ?? getSeasonRank({ player, season: getCurrentSeason(gameState) }),
+    ringType: hidePlayerStories ? 'none' : getRingType(state, player),
+  } as const
+}
 
 export const BasePlayerAvatar = ({
   accessibilityLabel,
@@ -55,7 +51,7 @@ export const BasePlayerAvatar = ({
   size = 56,
   velora,
   ...ofStories
-}: Props & ConnectedProps<typeof connector>) => {
+}: Props & ReturnType<typeof shapePlayer>) => {
   const storyPlayer = useContext(StoryPlayerContext)
   const type = storyPlayer ? ringType : 'none'
   const label = accessibilityLabel || name
@@ -75,27 +71,26 @@ export const BasePlayerAvatar = ({
       {shownRank ? <SeasonRank rank={shownRank} velora={velora} /> : null}
     </AvatarWithRing>
   )
+  if (!storyPlayer) return avatar
   return (
-    <View style={{ height: size, width: size }}>
-      {storyPlayer ? (
-        <PlayerStories
-          {...ofStories}
-          // A button's label replaces the texts inside it, so it repeats the status and the rank.
-          accessibilityLabel={[`Stories of ${label}`, shownStatus, shownRank && `Rank ${shownRank}`]
-            .filter(Boolean)
-            .join(', ')}
-          hasStories={type !== 'none'}
-          name={name}
-          storyPlayer={storyPlayer}
-        >
-          {avatar}
-        </PlayerStories>
-      ) : (
-        avatar
-      )}
-    </View>
+    <PlayerStories
+      {...ofStories}
+      // A button's label replaces the texts inside it, so it repeats the status and the rank.
+      accessibilityLabel={[`Stories of ${label}`, shownStatus, shownRank && `Rank ${shownRank}`]
+        .filter(Boolean)
+        .join(', ')}
+      hasStories={type !== 'none'}
+      name={name}
+      size={size}
+      storyPlayer={storyPlayer}
+    >
+      {avatar}
+    </PlayerStories>
   )
 }
 
 /** A player's headshot with injury and rank. A press plays the player's stories, if any. */
-export const PlayerAvatar = connector(BasePlayerAvatar)
+export const PlayerAvatar = memo((props: Props) => {
+  const player = useSelector((state: RootState) => shapePlayer(state, props), shallowEqual)
+  return <BasePlayerAvatar {...props} {...player} />
+})

@@ -1,13 +1,12 @@
 import { type PropsWithChildren, useState } from 'react'
-import { type ConnectedProps, connect } from 'react-redux'
+import { useDispatch } from 'react-redux'
 import { setWatchedStoryVideo } from '@/api/vuzazad/actions/playerStories'
 import { Analytics } from '@/config/analytics/Analytics'
 import type { StoryPlaylists } from '@/domain/playerVideos/playerStories'
+import type { AppDispatch } from '@/store/types'
 import { TouchableDebounce } from '../button/TouchableDebounce'
 import { findStories } from './avatarStories'
 import type { StoryAds, StoryPage, StoryPlayer, StoryPosition } from './StoryPlayerContext'
-
-const connector = connect(null, { findStories, setWatchedStoryVideo })
 
 export interface PlayerStoriesProps {
   /** The player's `qorGlobalEntityId`. */
@@ -22,24 +21,27 @@ interface Props extends PlayerStoriesProps {
   readonly accessibilityLabel: string
   readonly hasStories: boolean
   readonly name: string
+  /** Height and width of the headshot. */
+  readonly size: number
   readonly storyPlayer: StoryPlayer
 }
 
 const NO_PAGE: StoryPage = { pageDetail: '', siteSection: '', siteSubsection: '' }
 
-const BasePlayerStories = ({
+/** Plays the player's stories when its child, the headshot, is pressed. */
+export const PlayerStories = ({
   accessibilityLabel,
   adConfig,
   analytics,
   avatarGroupIds,
   children,
-  findStories,
   hasStories,
   name,
   playerId,
-  setWatchedStoryVideo,
+  size,
   storyPlayer: { VerticalVideo, closeModule, isPresented },
-}: PropsWithChildren<Props> & ConnectedProps<typeof connector>) => {
+}: PropsWithChildren<Props>) => {
+  const dispatch = useDispatch<AppDispatch>()
   const [storyVideoPlaylist, setStoryVideoPlaylist] = useState<StoryPlaylists | null>(null)
 
   const open = async () => {
@@ -49,7 +51,7 @@ const BasePlayerStories = ({
       linkName: `Watch Vertical Video - ${name} Headshot`,
       linkType: 'Button',
     })
-    setStoryVideoPlaylist(findStories(playerId, avatarGroupIds))
+    setStoryVideoPlaylist(dispatch(findStories(playerId, avatarGroupIds)))
   }
 
   const markWatched = ({ index, playlistIndex = 0 }: StoryPosition) => {
@@ -58,13 +60,18 @@ const BasePlayerStories = ({
       ? storyVideoPlaylist.playlist[playlistIndex]
       : storyVideoPlaylist?.playlist
     const story = playlist?.[index]
-    if (story) setWatchedStoryVideo(story.id)
+    if (story) dispatch(setWatchedStoryVideo(story.id))
   }
 
   return (
     <>
       {hasStories ? (
-        <TouchableDebounce accessibilityLabel={accessibilityLabel} activeOpacity={1} onPress={open}>
+        <TouchableDebounce
+          accessibilityLabel={accessibilityLabel}
+          activeOpacity={1}
+          onPress={open}
+          style={{ height: size, width: size }}
+        >
           {children}
         </TouchableDebounce>
       ) : (
@@ -84,6 +91,3 @@ const BasePlayerStories = ({
     </>
   )
 }
-
-/** Plays the player's stories when its child, the headshot, is pressed. */
-export const PlayerStories = connector(BasePlayerStories)

@@ -1,14 +1,13 @@
+import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { type ConnectedProps, connect } from 'react-redux'
+import { useSelector } from 'react-redux'
 import { qorPavix } from '@/config/constants/defaultPictures'
 import type { RootState } from '@/store/types'
 import { Image } from '../image/Image'
 import { COLORS } from '../theme/colors'
 import { rgba } from '../theme/rgba'
 
-const connector = connect(({ qorState }: RootState) => ({ pavixQorTeams: qorState.pavixQorTeams }))
-
-interface Props extends Pick<ConnectedProps<typeof connector>, 'pavixQorTeams'> {
+interface Props {
   /** An unknown club gets QOR's logo. */
   readonly teamAbbr: string
   readonly size?: number | undefined
@@ -19,15 +18,12 @@ interface Props extends Pick<ConnectedProps<typeof connector>, 'pavixQorTeams'> 
   readonly backgroundColor?: string | undefined
 }
 
-export const BaseQORTeamLogo = ({
-  backgroundColor = COLORS.TRANSPARENT,
-  pavixQorTeams,
-  rounded = false,
-  size = 40,
-  imageSize = size,
-  teamAbbr,
-}: Props) => {
-  const club = pavixQorTeams?.find(({ abbreviation }) => abbreviation === teamAbbr)
+/** The logo of a club of the real league. */
+export const QORTeamLogo = memo((props: Props) => {
+  const { backgroundColor = COLORS.TRANSPARENT, rounded = false, size = 40, teamAbbr } = props
+  const { imageSize = size } = props
+  const clubs = useSelector(({ qorState }: RootState) => qorState.pavixQorTeams)
+  const club = clubs?.find(({ abbreviation }) => abbreviation === teamAbbr)
   const borderRadius = rounded ? size / 2 : 0
   return (
     <View style={[styles.logo, { backgroundColor, borderRadius, height: size, width: size }]}>
@@ -38,7 +34,7 @@ export const BaseQORTeamLogo = ({
       />
     </View>
   )
-}
+})
 
 /** Properties for a logo on a disc. */
 export const logoDisc = {
@@ -47,9 +43,6 @@ export const logoDisc = {
   rounded: true,
   size: 32,
 } as const
-
-/** The logo of a club of the real league. */
-export const QORTeamLogo = connector(BaseQORTeamLogo)
 
 const styles = StyleSheet.create({
   logo: { alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },

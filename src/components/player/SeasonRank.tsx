@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { HexagonWithBorder } from '../hexagon/HexagonWithBorder'
 import { Text } from '../text/Text'
 import { COLORS } from '../theme/colors'
@@ -15,13 +15,11 @@ const VELORA = { borderColor: COLORS.SPRING_GREEN, color: COLORS.SPRING_GREEN }
 
 /** The rank of a player or a team, on the edge of the picture. */
 export const SeasonRank = ({ rank, velora }: Props) => (
-  <View style={styles.place}>
-    <HexagonWithBorder {...(velora ? VELORA : PLAIN)} size={21}>
-      <Text accessibilityLabel={`Rank ${rank}`} style={styles.rank}>
-        {rank}
-      </Text>
-    </HexagonWithBorder>
-  </View>
+  <HexagonWithBorder {...(velora ? VELORA : PLAIN)} size={21} style={styles.place}>
+    <Text accessibilityLabel={`Rank ${rank}`} style={styles.rank}>
+      {rank}
+    </Text>
+  </HexagonWithBorder>
 )
 
 const styles = StyleSheet.create({
@@ -31,6 +29,7 @@ const styles = StyleSheet.create({
     fontFamily: FONTS.TITILLIUM_WEB_BOLD,
     fontSize: 10,
     lineHeight: 18,
+    position: 'absolute',
     textAlign: 'center',
   },
 })

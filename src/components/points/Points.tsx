@@ -1,3 +1,4 @@
+import { memo } from 'react'
 import { StyleSheet, View, type ViewStyle } from 'react-native'
 import { formatPoints } from '@/domain/points/points'
 import { readAsOne } from '@/platform/system/screenReader'
@@ -25,15 +26,9 @@ const sizeOf = (large: boolean, small: boolean) => {
 }
 
 /** Points with small, raised decimals. */
-export const Points = ({
-  dark = false,
-  justifyContent = 'center',
-  large = false,
-  lost = false,
-  small = false,
-  teamName = '',
-  value,
-}: Props) => {
+export const Points = memo((props: Props) => {
+  const { dark = false, justifyContent = 'center', large = false, lost = false } = props
+  const { small = false, teamName = '', value } = props
   const size = sizeOf(large, small)
   const color = dark ? COLORS.WHITE : COLORS.MINE_SHAFT
   if (!value) {
@@ -60,7 +55,7 @@ export const Points = ({
       <Text style={[decimalStyles[size], shade]}>{`.${decimals}`}</Text>
     </View>
   )
-}
+})
 
 const figures = (fontSize: number, lineHeight: number, letterSpacing: number) => ({
   fontFamily: FONTS.EXO2_BOLD_ITALIC,

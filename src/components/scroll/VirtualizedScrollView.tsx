@@ -1,7 +1,6 @@
 import {
   Children,
   cloneElement,
-  type PropsWithChildren,
   type Ref,
   useCallback,
   useImperativeHandle,
@@ -37,7 +36,6 @@ export interface VirtualizedScrollViewProps extends Omit<ScrollViewProps, 'stick
 
 const AnimatedList = Animated.createAnimatedComponent(VirtualizedList)
 const noRow = () => null
-const Content = ({ children }: PropsWithChildren) => <IsInList value>{children}</IsInList>
 
 /**
  * A scroll view for pages that contain lists. Lists only draw the rows in view if the view around
@@ -88,9 +86,9 @@ export const VirtualizedScrollView = ({
       getItem={noRow}
       getItemCount={() => 0}
       keyboardShouldPersistTaps="handled"
-      ListFooterComponent={<Content>{stickyHeaderIndices ? others : children}</Content>}
+      ListFooterComponent={<IsInList value>{stickyHeaderIndices ? others : children}</IsInList>}
       ListFooterComponentStyle={contentContainerStyle}
-      ListHeaderComponent={pinned ? <Content>{pinned}</Content> : null}
+      ListHeaderComponent={pinned ? <IsInList value>{pinned}</IsInList> : null}
       ref={followList}
       // Android's pull to refresh could interrupt the drag of a row.
       refreshControl={

@@ -14,10 +14,6 @@ export interface CellProps extends Placement, Pick<ViewProps, 'accessibilityRole
   readonly style?: StyleProp<ViewStyle>
 }
 
-/** Leaves out empty values and 0, so that the content sets the size. */
-const givenOf = (placement: Placement): ViewStyle =>
-  Object.fromEntries(Object.entries(placement).filter(([, value]) => value))
-
 export const Cell = ({
   accessibilityRole,
   accessibilitySort,
@@ -36,7 +32,14 @@ export const Cell = ({
     style={[
       cellStyles.container,
       selected && cellStyles.selected,
-      givenOf({ alignItems, flexDirection, height, justifyContent, width }),
+      {
+        alignItems,
+        flexDirection,
+        // With 0, the content sets the size.
+        height: height || undefined,
+        justifyContent,
+        width: width || undefined,
+      },
       style,
     ]}
     testID="tableCell"

@@ -29,6 +29,7 @@ export const FixedColumn = ({
   style,
 }: PropsWithChildren<Props>) => {
   const pinned = scrollOffset && pinnedColumn({ contentShrink, offset, scrollOffset })
+  const Content = pinned?.content ? Animated.View : View
   return (
     <Animated.View
       style={[styles.container, pinned?.column, style]}
@@ -42,9 +43,7 @@ export const FixedColumn = ({
           selected && styles.selected,
         ]}
       >
-        <Animated.View style={[styles.innerOffsetContainer, pinned?.content]}>
-          {children}
-        </Animated.View>
+        <Content style={[styles.innerOffsetContainer, pinned?.content]}>{children}</Content>
       </View>
       {shadow ? (
         <Gradient colors={shadowColors} pointerEvents="none" style={styles.shadow} to="right" />

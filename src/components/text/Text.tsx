@@ -1,3 +1,4 @@
+import { memo } from 'react'
 import { Text as PlatformText, StyleSheet, type TextProps } from 'react-native'
 import { allowFontScaling } from '@/config/environment/constants'
 import { COLORS } from '../theme/colors'
@@ -19,7 +20,8 @@ interface Props extends TextProps {
 /** Follows the system's font size up to this factor. Larger texts wouldn't fit. */
 const GROWING = { allowFontScaling: true, maxFontSizeMultiplier: 1.3 }
 
-export const Text = ({ body, detail, h2, h3, h4, sentences = body, style, ...rest }: Props) => {
+export const Text = memo((props: Props) => {
+  const { body, detail, h2, h3, h4, sentences = body, style, ...rest } = props
   const isLink = typeof rest.onPress === 'function'
   return (
     <PlatformText
@@ -40,7 +42,7 @@ export const Text = ({ body, detail, h2, h3, h4, sentences = body, style, ...res
       ]}
     />
   )
-}
+})
 
 const heading = { color: COLORS.BLACK, fontFamily: FONTS.QUENTA_MEDIUM }
 

@@ -11,7 +11,6 @@ const face = { borderRadius: 8, height: 40, paddingHorizontal: 16 }
 // A pressed button looks a little smaller, but takes the same space.
 const flat: ButtonStyles = {
   defaultButton: face,
-  defaultUnderlay: { display: 'none' },
   defaultText: label,
   pressedButton: { height: 36, marginVertical: 2 },
   pressedText: { lineHeight: 36 },
@@ -36,9 +35,8 @@ export const secondaryButtonStyles = wide(COLORS.SCORPION, COLORS.TUNDORA)
 export const secondaryReverseButtonStyles = wide(rgba(COLORS.BLACK, 0.08), rgba(COLORS.BLACK, 0.16))
 export const urgentButtonStyles = wide(COLORS.TRINIDAD, COLORS.FIRE, READABLE.ON_BRIGHT)
 
-const { defaultUnderlay: _underlay, ...flatWithoutUnderlay } = flat
 export const promoButtonStyles = buttonStyles(
-  vary(flatWithoutUnderlay, {
+  vary(flat, {
     defaultButton: { backgroundColor: COLORS.CERULEAN },
     defaultText: { color: READABLE.ON_BRIGHT },
   }),

@@ -36,7 +36,6 @@ export const toggleButtonOnStyles = buttonStyles(vary(toggle, { defaultButton: c
 
 const watch = vary(toggle, {
   defaultButton: { backgroundColor: COLORS.TRANSPARENT },
-  defaultUnderlay: { display: 'none' },
 })
 export const watchOffButtonStyles = buttonStyles(watch)
 export const watchOnButtonStyles = buttonStyles(vary(watch, { defaultButton: chosen }))

@@ -15,7 +15,6 @@ const outlined: ButtonStyles = {
     borderColor: rgba(COLORS.BLACK, 0.04),
     borderWidth: 2,
   },
-  defaultUnderlay: { display: 'none' },
   defaultText: { ...label, color: COLORS.SCORPION },
   pressedButton: { height: 36, marginVertical: 2 },
   pressedText: { lineHeight: 32 },

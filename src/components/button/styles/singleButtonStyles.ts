@@ -60,7 +60,6 @@ const overflowFace = {
 export const overflowButtonStyles = buttonStyles({
   defaultContainer: overflowBox,
   defaultButton: { ...overflowFace, backgroundColor: rgba(COLORS.WHITE, 0.08) },
-  defaultUnderlay: { display: 'none' },
   defaultText: { color: COLORS.SCORPION, textAlign: 'center' },
   pressedButton: { backgroundColor: rgba(COLORS.WHITE, 0.35), margin: 2 },
   disabledContainer: overflowBox,
@@ -86,7 +85,6 @@ const tabLabel = {
 const tab: ButtonStyles = {
   defaultContainer: tabBox,
   defaultButton: { ...tabFace, backgroundColor: rgba(COLORS.BLACK, 0.04) },
-  defaultUnderlay: { display: 'none' },
   defaultText: { ...tabLabel, color: COLORS.SCORPION },
   disabledContainer: tabBox,
   disabledButton: { ...tabFace, backgroundColor: COLORS.WESTAR },

@@ -1,0 +1,6 @@
+import { TouchableOpacity } from 'react-native'
+import type { Press } from './touchArea'
+
+export const TouchArea = TouchableOpacity
+
+export const fadedByPress = (press: Press) => press
