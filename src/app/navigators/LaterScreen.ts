@@ -5,7 +5,10 @@ export const LaterScreen = onDemand(() =>
   import('./ScreenOfRoute').then(({ ScreenOfRoute }) => ScreenOfRoute),
 )
 
-// Parts of home that load with the code of the other screens.
+// Parts of home and of headers that load with the code of the other screens.
+export const ClearAllFiltersButton = whenReadAhead(() =>
+  import('./ScreenOfRoute').then((module) => module.ClearAllFiltersButton),
+)
 export const TeamAhead = whenReadAhead(() =>
   import('./ScreenOfRoute').then((module) => module.TeamAhead),
 )

@@ -53,6 +53,7 @@ import { AppBottomTabNavigator } from './AppBottomTabNavigator'
 import { closeCardsByEscape } from './closeCardsByEscape'
 import { withOwnLeague } from './withOwnLeague'
 
+export { ClearAllFiltersButton } from '@/screens/join/fanLeagues/filters/ClearAllFiltersButton'
 export { TeamAhead } from '@/screens/team/roster/TeamAhead'
 export { WatchButton } from '@/watch/callToAction/WatchButton'
 export { WatchLiveCallToAction } from '@/watch/callToAction/WatchLiveCallToAction'

@@ -13,7 +13,7 @@ import { COLORS } from '@/components/theme/colors'
 import { VeloraWordmark } from '@/components/velora/VeloraWordmark'
 import { NavigationService } from '@/navigation/NavigationService'
 import { SCREENS } from '@/navigation/screens'
-import { ClearAllFiltersButton } from '@/screens/join/fanLeagues/filters/ClearAllFiltersButton'
+import { ClearAllFiltersButton } from './LaterScreen'
 
 /** Title of a premium tool, with Velora's emblem. */
 const VeloraTitle = ({ children }: { readonly children: string }) => (

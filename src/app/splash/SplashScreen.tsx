@@ -1,4 +1,12 @@
-import { type PropsWithChildren, useEffect, useEffectEvent, useLayoutEffect, useState } from 'react'
+import {
+  lazy,
+  type PropsWithChildren,
+  Suspense,
+  useEffect,
+  useEffectEvent,
+  useLayoutEffect,
+  useState,
+} from 'react'
 import { ActivityIndicator, Image, type ImageSourcePropType, View } from 'react-native'
 import { type ConnectedProps, connect } from 'react-redux'
 import { reloadScreens } from '@/api/vuzazad/actions/reloadScreens'
@@ -20,7 +28,6 @@ import { restartApp } from '@/platform/system/restart'
 import { forgetLeagues, getLastLeagues } from '@/screens/home/lastLeagues'
 import { userActions } from '@/store/actionTypes/user'
 import type { RootState } from '@/store/types'
-import { BackToProduction } from './BackToProduction'
 import { Connecting } from './Connecting'
 import { ErrorScreen } from './ErrorScreen'
 import { ForceUpgradeScreen } from './ForceUpgradeScreen'
@@ -178,6 +185,14 @@ export const BaseSplashScreen = (props: Props) => {
   )
 }
 
+/** A button for developers. Its code loads with it, so it is missing without a network. */
+const BackToProduction = lazy(() =>
+  import('./BackToProduction').then(
+    (module) => ({ default: module.BackToProduction }),
+    () => ({ default: () => null }),
+  ),
+)
+
 interface ObstacleProps extends PropsWithChildren {
   readonly onShown: () => void
 }
@@ -191,7 +206,9 @@ const Obstacle = ({ children, onShown }: ObstacleProps) => {
   return (
     <>
       {children}
-      <BackToProduction />
+      <Suspense fallback={null}>
+        <BackToProduction />
+      </Suspense>
     </>
   )
 }
