@@ -49,6 +49,7 @@ import { WatchStackNavigator } from '@/watch/screen/WatchStackNavigator'
 import { MVPDStackNavigator } from '@/watch/tvProviders/MVPDStackNavigator'
 import { AdInterstitialScreen } from '../adInterstitial/AdInterstitialScreen'
 import { CelebrationScreen } from '../celebrations/CelebrationScreen'
+
 import { AppBottomTabNavigator } from './AppBottomTabNavigator'
 import { closeCardsByEscape } from './closeCardsByEscape'
 import { withOwnLeague } from './withOwnLeague'
@@ -57,6 +58,7 @@ export { ClearAllFiltersButton } from '@/screens/join/fanLeagues/filters/ClearAl
 export { TeamAhead } from '@/screens/team/roster/TeamAhead'
 export { WatchButton } from '@/watch/callToAction/WatchButton'
 export { WatchLiveCallToAction } from '@/watch/callToAction/WatchLiveCallToAction'
+export { BackToProduction } from '../splash/BackToProduction'
 
 const FLOWS = {
   [NAVIGATORS.ACCEPT_TRADE]: withOwnLeague(AcceptTradeStackNavigator),

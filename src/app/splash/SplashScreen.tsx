@@ -187,7 +187,7 @@ export const BaseSplashScreen = (props: Props) => {
 
 /** A button for developers. Its code loads with it, so it is missing without a network. */
 const BackToProduction = lazy(() =>
-  import('./BackToProduction').then(
+  import('../navigators/ScreenOfRoute').then(
     (module) => ({ default: module.BackToProduction }),
     () => ({ default: () => null }),
   ),
