@@ -41,12 +41,14 @@ test('the list shows six videos, and a tap plays all eight, beginning with the t
 })
 
 test.each([
-  ['fits, so that swipes turn the page', 992, false],
-  ['is too long, so that swipes scroll it', 991, true],
-])('a row that %s', (_row, width, isScrolled) => {
+  ['fits, so that swipes turn the page', [400], false],
+  ['is too long, so that swipes scroll it', [401], true],
+  ['has become shorter, such as for another matchup, fits again', [992, 400], false],
+])('a row that %s', (_row, contentWidths, isScrolled) => {
   draw()
   const row = () => screen.UNSAFE_getByType(FlatList)
-  fireEvent(row(), 'layout', { nativeEvent: { layout: { height: 100, width, x: 0, y: 0 } } })
+  fireEvent(row(), 'layout', { nativeEvent: { layout: { height: 100, width: 400, x: 0, y: 0 } } })
+  for (const width of contentWidths) fireEvent(row(), 'contentSizeChange', width, 100)
   expect(row().props.nestedScrollEnabled).toBe(isScrolled)
 })
 

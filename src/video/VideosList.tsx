@@ -1,5 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient'
-import { type ComponentProps, useState } from 'react'
+import { type ComponentProps, useRef, useState } from 'react'
 import { FlatList, StyleSheet, View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { TouchableDebounce } from '@/components/button/TouchableDebounce'
@@ -48,12 +48,15 @@ const playlistOf = (videos: readonly ShownVideo[]) =>
 export const VideosList = (props: Props) => {
   const { adParams, connectionType, count = 6, marginHorizontal = 8 } = props
   const videos = props.videos ?? []
-  const shown = videos.slice(0, count)
-  const contentWidth = shown.length * (TILE.width + GAP) - GAP + 2 * marginHorizontal
   // `films` is a copy, because `videos` can change while they play.
   const [films, setFilms] = useState<Films | null>(null)
-  // Stays 0 while the row is too long, so that measuring it doesn't draw it again.
-  const [room, setRoom] = useState(0)
+  // Most rows are too long. Measuring these doesn't change the state, and so doesn't redraw them.
+  const [fits, setFits] = useState(false)
+  const widths = useRef({ content: Number.POSITIVE_INFINITY, row: 0 })
+  const measure = (measured: Partial<typeof widths.current>) => {
+    const { content, row } = Object.assign(widths.current, measured)
+    setFits(content <= row)
+  }
   const dispatch = useDispatch()
   const play = (id: string) => {
     if (connectionType === 'none') dispatch(tellOffline())
@@ -66,14 +69,13 @@ export const VideosList = (props: Props) => {
     <>
       <FlatList
         contentContainerStyle={[styles.list, { paddingHorizontal: marginHorizontal }]}
-        data={shown}
+        data={videos.slice(0, count)}
         horizontal
         keyExtractor={keyOf}
         // For a list inside swipeable pages: if the row fits, swipes turn the page.
-        nestedScrollEnabled={contentWidth > room}
-        onLayout={({ nativeEvent: { layout } }) =>
-          setRoom(contentWidth > layout.width ? 0 : layout.width)
-        }
+        nestedScrollEnabled={!fits}
+        onContentSizeChange={(content) => measure({ content })}
+        onLayout={({ nativeEvent }) => measure({ row: nativeEvent.layout.width })}
         renderItem={({ item }) =>
           item.id ? (
             <VideoTile onPress={() => play(item.id)} video={item} />
@@ -127,10 +129,9 @@ const VideoTile = ({ onPress, video: { imageUrl, title } }: TileProps) => (
 )
 
 const TILE = { height: 100, width: 156 }
-const GAP = 8
 
 const styles = StyleSheet.create({
-  list: { gap: GAP },
+  list: { gap: 8 },
   tile: { ...TILE, backgroundColor: COLORS.BLACK, borderRadius: 8, overflow: 'hidden' },
   empty: {
     backgroundColor: COLORS.TRANSPARENT,

@@ -5,10 +5,7 @@ export const LaterScreen = onDemand(() =>
   import('./ScreenOfRoute').then(({ ScreenOfRoute }) => ScreenOfRoute),
 )
 
-// Parts of home and of headers that load with the code of the other screens.
-export const ClearAllFiltersButton = whenReadAhead(() =>
-  import('./ScreenOfRoute').then((module) => module.ClearAllFiltersButton),
-)
+// Parts of home that load with the code of the other screens.
 export const TeamAhead = whenReadAhead(() =>
   import('./ScreenOfRoute').then((module) => module.TeamAhead),
 )

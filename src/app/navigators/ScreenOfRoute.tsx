@@ -49,12 +49,10 @@ import { WatchStackNavigator } from '@/watch/screen/WatchStackNavigator'
 import { MVPDStackNavigator } from '@/watch/tvProviders/MVPDStackNavigator'
 import { AdInterstitialScreen } from '../adInterstitial/AdInterstitialScreen'
 import { CelebrationScreen } from '../celebrations/CelebrationScreen'
-
 import { AppBottomTabNavigator } from './AppBottomTabNavigator'
 import { closeCardsByEscape } from './closeCardsByEscape'
 import { withOwnLeague } from './withOwnLeague'
 
-export { ClearAllFiltersButton } from '@/screens/join/fanLeagues/filters/ClearAllFiltersButton'
 export { TeamAhead } from '@/screens/team/roster/TeamAhead'
 export { WatchButton } from '@/watch/callToAction/WatchButton'
 export { WatchLiveCallToAction } from '@/watch/callToAction/WatchLiveCallToAction'

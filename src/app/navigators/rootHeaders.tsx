@@ -13,7 +13,6 @@ import { COLORS } from '@/components/theme/colors'
 import { VeloraWordmark } from '@/components/velora/VeloraWordmark'
 import { NavigationService } from '@/navigation/NavigationService'
 import { SCREENS } from '@/navigation/screens'
-import { ClearAllFiltersButton } from './LaterScreen'
 
 /** Title of a premium tool, with Velora's emblem. */
 const VeloraTitle = ({ children }: { readonly children: string }) => (
@@ -61,8 +60,6 @@ const backBlack = () => (
 
 const noButton = () => null
 
-const clearFilters = () => <ClearAllFiltersButton />
-
 const header = (...[top, bar]: Parameters<typeof stackHeader>): StackNavigationOptions => ({
   ...stackHeader(top, bar),
   headerLeft: noButton,
@@ -81,11 +78,7 @@ export const ROOT_HEADERS: Readonly<Record<string, (top: number) => StackNavigat
     headerRight: closeDark,
   }),
   [SCREENS.COMPARE_PLAYERS.KEY]: (top) => ({ ...header(top), headerRight: closeDark }),
-  [SCREENS.FAN_LEAGUES_FILTERS.KEY]: (top) => ({
-    ...header(top),
-    headerLeft: clearFilters,
-    headerRight: closeDark,
-  }),
+  [SCREENS.FAN_LEAGUES_FILTERS.KEY]: (top) => ({ ...header(top), headerRight: closeDark }),
   [SCREENS.LIVE_DRAFT_LOBBY.KEY]: (top) => ({ ...header(top), headerLeft: back }),
   [SCREENS.PHOTO_EDITOR.KEY]: (top) => ({
     ...header(top, { dark: true }),

@@ -185,7 +185,7 @@ export const BaseSplashScreen = (props: Props) => {
   )
 }
 
-/** A button for developers. Its code loads with it, so it is missing without a network. */
+/** A button for developers, whose code loads when it is first shown. If that fails, it is missing. */
 const BackToProduction = lazy(() =>
   import('../navigators/ScreenOfRoute').then(
     (module) => ({ default: module.BackToProduction }),

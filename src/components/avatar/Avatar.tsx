@@ -1,4 +1,4 @@
-import { memo, type PropsWithChildren, type ReactNode } from 'react'
+import type { PropsWithChildren, ReactNode } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { Image, type ImageProps } from '../image/Image'
 import { COLORS } from '../theme/colors'
@@ -22,7 +22,7 @@ const OVERHANG = 4
 export const avatarBackground = rgba(COLORS.BLACK, 0.16)
 
 /** The round picture of a team, a manager or a player. Its children are badges on it. */
-export const Avatar = memo((props: PropsWithChildren<Props>) => {
+export const Avatar = (props: PropsWithChildren<Props>) => {
   const { backdrop, backgroundColor = avatarBackground, children, layered, size = 40 } = props
   const { accessibilityLabel, imageSize = size, resizeMode, source, style } = props
   const picture = { accessibilityLabel, resizeMode, source }
@@ -53,7 +53,7 @@ export const Avatar = memo((props: PropsWithChildren<Props>) => {
       {children}
     </View>
   )
-})
+}
 
 const centred = { alignItems: 'center', justifyContent: 'center' } as const
 

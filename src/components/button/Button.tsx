@@ -1,4 +1,4 @@
-import { memo, useContext } from 'react'
+import { useContext } from 'react'
 import { ConcernedContext } from './concernedButtons'
 import { StyledButton, type StyledButtonProps } from './StyledButton'
 import { type ButtonModifiers, chooseVariant, type VariantFlags } from './variants'
@@ -8,7 +8,7 @@ type Props = Omit<StyledButtonProps, 'isOn' | 'seemsDisabled' | 'style'> &
   ButtonModifiers
 
 /** A button. A flag chooses its look: `<Button secondary>`, `<Button add small />`. */
-export const Button = memo((props: Props) => {
+export const Button = (props: Props) => {
   const { flag, styles, content, isOn } = chooseVariant(props)
   const concerned = useContext(ConcernedContext)
   return (
@@ -24,4 +24,4 @@ export const Button = memo((props: Props) => {
       {content ? content(props) : props.children}
     </StyledButton>
   )
-})
+}

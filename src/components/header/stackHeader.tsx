@@ -10,7 +10,7 @@ import {
   navigationStyles,
 } from './navigationStyles'
 
-type Bar = ComponentProps<typeof NavBar>
+type Bar = Omit<ComponentProps<typeof NavBar>, 'children'>
 
 const createHeader = (top: number, bar: Bar): StackNavigationOptions => {
   const background = <NavBar {...bar} />

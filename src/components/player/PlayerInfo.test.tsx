@@ -4,7 +4,7 @@ import { Provider } from 'react-redux'
 import { createVuzazadStore } from '@/store/getStore'
 import { Text } from '../text/Text'
 import { PlayerInfo } from './PlayerInfo'
-import { QORTeamLogo } from './QORTeamLogo'
+import { BaseQORTeamLogo } from './QORTeamLogo'
 import { TablePlayer } from './TablePlayer'
 
 const show = (summary: ReactElement) =>
@@ -44,7 +44,7 @@ test.each([
   [{ noTeamAvatar: true }, 0],
 ])('`PlayerInfo` with %j has %i logos', (look, count) => {
   show(<PlayerInfo {...reed} {...look} />)
-  expect(screen.UNSAFE_queryAllByType(QORTeamLogo.type)).toHaveLength(count)
+  expect(screen.UNSAFE_queryAllByType(BaseQORTeamLogo)).toHaveLength(count)
 })
 
 test('`PlayerInfo` without `onPress` is disabled', () => {

@@ -8,6 +8,7 @@ import { COLORS } from '../theme/colors'
 import { rgba } from '../theme/rgba'
 
 interface Props {
+  readonly pavixQorTeams: RootState['qorState']['pavixQorTeams']
   /** An unknown club gets QOR's logo. */
   readonly teamAbbr: string
   readonly size?: number | undefined
@@ -18,12 +19,15 @@ interface Props {
   readonly backgroundColor?: string | undefined
 }
 
-/** The logo of a club of the real league. */
-export const QORTeamLogo = memo((props: Props) => {
-  const { backgroundColor = COLORS.TRANSPARENT, rounded = false, size = 40, teamAbbr } = props
-  const { imageSize = size } = props
-  const clubs = useSelector(({ qorState }: RootState) => qorState.pavixQorTeams)
-  const club = clubs?.find(({ abbreviation }) => abbreviation === teamAbbr)
+export const BaseQORTeamLogo = ({
+  backgroundColor = COLORS.TRANSPARENT,
+  pavixQorTeams,
+  rounded = false,
+  size = 40,
+  imageSize = size,
+  teamAbbr,
+}: Props) => {
+  const club = pavixQorTeams?.find(({ abbreviation }) => abbreviation === teamAbbr)
   const borderRadius = rounded ? size / 2 : 0
   return (
     <View style={[styles.logo, { backgroundColor, borderRadius, height: size, width: size }]}>
@@ -34,7 +38,7 @@ export const QORTeamLogo = memo((props: Props) => {
       />
     </View>
   )
-})
+}
 
 /** Properties for a logo on a disc. */
 export const logoDisc = {
@@ -43,6 +47,12 @@ export const logoDisc = {
   rounded: true,
   size: 32,
 } as const
+
+/** The logo of a club of the real league. */
+export const QORTeamLogo = memo((props: Omit<Props, 'pavixQorTeams'>) => {
+  const pavixQorTeams = useSelector(({ qorState }: RootState) => qorState.pavixQorTeams)
+  return <BaseQORTeamLogo {...props} pavixQorTeams={pavixQorTeams} />
+})
 
 const styles = StyleSheet.create({
   logo: { alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },

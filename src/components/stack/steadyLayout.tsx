@@ -33,6 +33,7 @@ const NewestScreen = ({ first }: { readonly first: Screen }) => {
 interface SurroundingsProps {
   /** The navigator's own view, such as a stack of cards. */
   readonly children: ReactNode
+  /** Which screen is in view, and the keys of all. */
   readonly order: string
   readonly screens: Screens
 }

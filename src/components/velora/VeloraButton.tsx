@@ -38,9 +38,9 @@ const PRESS = {
 
 /** A weekly dot that marks new advice. It is checked each time the screen comes into view. */
 const NewAdvice = () => {
-  const [isNew, setNew] = useState(false)
-  useShown(useIsFocused(), () => setNew(hasNewAdvice()))
-  return isNew ? <View style={navBarStyles.notification} testID="newAdvice" /> : null
+  const [showDot, setShowDot] = useState(false)
+  useShown(useIsFocused(), () => setShowDot(hasNewAdvice()))
+  return showDot ? <View style={navBarStyles.notification} testID="newAdvice" /> : null
 }
 
 /** A header button for the premium tools. */

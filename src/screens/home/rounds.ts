@@ -3,7 +3,7 @@ import { observed } from '@/util/observed'
 
 /**
  * Counts the loads of the user's leagues, except automatic updates. In each new round, home's other
- * sections load as well. They follow it by themselves, so that it doesn't draw all of home again.
+ * sections load as well. They follow this count by themselves, so that a round doesn't redraw home.
  */
 export const rounds = observed(0)
 

@@ -1,3 +1,5 @@
+import { NavigationContainer } from '@react-navigation/native'
+import { createStackNavigator } from '@react-navigation/stack'
 import { fireEvent, render, screen } from '@testing-library/react-native'
 import type { ReactNode } from 'react'
 import { Provider } from 'react-redux'
@@ -7,7 +9,6 @@ import { currentGameId, sampleReply } from '@/testing/league/sampleReply'
 import { settle } from '@/testing/steps'
 import { range } from '@/util/values'
 import { FanLeaguesScreen } from './FanLeaguesScreen'
-import { ClearAllFiltersButton } from './filters/ClearAllFiltersButton'
 import { FanLeaguesFiltersScreen } from './filters/FanLeaguesFiltersScreen'
 
 jest.mock('@/navigation/navigationFunctions')
@@ -55,11 +56,15 @@ const asked = () =>
 const answer = (answers: Parameters<typeof backend>[0]) =>
   backend({ 'registration/leaguedirectorydraftdates': directory(0), ...answers })
 
+const Stack = createStackNavigator()
+
+// In a stack, since the header has a button that clears the filters.
 const FILTERS = (
-  <>
-    <ClearAllFiltersButton />
-    <FanLeaguesFiltersScreen />
-  </>
+  <NavigationContainer>
+    <Stack.Navigator>
+      <Stack.Screen component={FanLeaguesFiltersScreen} name="filters" />
+    </Stack.Navigator>
+  </NavigationContainer>
 )
 
 /** Opens the directory and then, above it, its filters. */

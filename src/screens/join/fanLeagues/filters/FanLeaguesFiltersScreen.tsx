@@ -1,3 +1,5 @@
+import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native'
+import { useLayoutEffect } from 'react'
 import { ActivityIndicator, View } from 'react-native'
 import { type ConnectedProps, connect } from 'react-redux'
 import { Button } from '@/components/button/Button'
@@ -16,6 +18,7 @@ import { isWinner } from '@/store/userSelectors'
 import { trackingValues } from '@/tracking/trackingValues'
 import { getDirectoryQuery, searchDirectory } from '../directoryQuery'
 import { useDirectoryChanges } from '../useDirectoryChanges'
+import { ClearAllFiltersButton } from './ClearAllFiltersButton'
 import { DraftDayFilter } from './DraftDayFilter'
 import { DraftFormatFilter } from './DraftFormatFilter'
 import { LeagueSizeFilter } from './LeagueSizeFilter'
@@ -35,11 +38,15 @@ type Props = ConnectedProps<typeof connector> & FocusProps
 /** In ms. Filters that are ticked faster than this are sent as one search. */
 const PAUSE = 300
 
+const header = { headerLeft: () => <ClearAllFiltersButton /> }
+
 const goBack = () => NavigationService.goBack(SCREENS.FAN_LEAGUES_FILTERS.KEY)
 
 /** Filters for the fan leagues. The button at the bottom shows how many leagues match. */
 export const BaseFanLeaguesFiltersScreen = (props: Props) => {
   const { answered, isFocused, isForWinner, total = 0 } = props
+  const { setOptions } = useNavigation<NavigationProp<ParamListBase>>()
+  useLayoutEffect(() => setOptions(header), [setOptions])
   const { change, query, retry, status } = useDirectoryChanges({
     answered,
     pause: PAUSE,
