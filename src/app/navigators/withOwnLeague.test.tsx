@@ -1,7 +1,9 @@
-import { render } from '@testing-library/react-native'
+import { act, render } from '@testing-library/react-native'
 import { connect, Provider } from 'react-redux'
 import { getUserLeagues } from '@/api/vuzazad/actions/league'
 import { NavigationService } from '@/navigation/NavigationService'
+import { leagueActions } from '@/store/actionTypes/league'
+import { selectedActions } from '@/store/actionTypes/selected'
 import type { RootState } from '@/store/types'
 import { backend, openStore } from '@/testing/fakeBackend'
 import { currentGameId, sampleLeague, sampleReply, sampleTeam } from '@/testing/league/sampleReply'
@@ -38,4 +40,24 @@ test.each([
   await settle()
   expect(drawn.mock.calls.flat()).toEqual(shown)
   expect(navigate.mock.calls).toEqual(jumps)
+})
+
+test('a screen opens home if the user signs out while it is open', async () => {
+  const league = sampleLeague('7', { teams: { 1: sampleTeam('1', '1') } })
+  backend({ 'user/leagues': sampleReply({ [currentGameId]: [league] }, { leagueIds: ['7'] }) })
+  const store = openStore()
+  await store.dispatch(getUserLeagues({}))
+  render(
+    <Provider store={store}>
+      <Screen />
+    </Provider>,
+  )
+  await settle()
+  navigate.mockClear()
+  act(() => {
+    store.dispatch({ type: leagueActions.PURGE_ALL })
+    store.dispatch({ type: selectedActions.PURGE_ALL })
+  })
+  await settle()
+  expect(navigate).toHaveBeenCalledWith('home')
 })

@@ -1,8 +1,10 @@
-import { type ComponentType, type PropsWithChildren, useEffect } from 'react'
+import { useIsFocused } from '@react-navigation/native'
+import type { ComponentType, PropsWithChildren } from 'react'
 import { type ConnectedProps, connect } from 'react-redux'
 import { ScreenLoading } from '@/components/screenLoading/ScreenLoading'
 import { selectOwnLeague } from '@/domain/selected/selectOwnLeague'
 import { getSelectedLeagueId } from '@/domain/selected/selectors'
+import { useShown } from '@/loading/useShown'
 import { NavigationService } from '@/navigation/NavigationService'
 import { SCREENS } from '@/navigation/screens'
 import { leaveIfGone } from '@/screens/league/leaveLeague'
@@ -23,7 +25,7 @@ type Props = PropsWithChildren<ConnectedProps<typeof connector>>
 
 const OwnLeague = connector(({ children, hasLeague, showOwnLeague }: Props) => {
   // Deferred, because navigators mounted at the same time can't navigate yet.
-  useEffect(() => queueMicrotask(showOwnLeague), [showOwnLeague])
+  useShown(useIsFocused(), () => queueMicrotask(showOwnLeague), [hasLeague])
   return hasLeague ? children : <ScreenLoading />
 })
 

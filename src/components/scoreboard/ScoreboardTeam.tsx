@@ -2,6 +2,7 @@ import { useContext } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { formatPoints } from '@/domain/points/points'
 import { i18nService } from '@/i18n/i18nService'
+import { useLanguage } from '@/i18n/useLanguage'
 import { Avatar } from '../avatar/Avatar'
 import { TouchableDebounce } from '../button/TouchableDebounce'
 import { LayoutContext } from '../layout/LayoutProvider'
@@ -59,6 +60,7 @@ const projectedColor = ({ dark, projectedLoss, projectedWin }: Props) => {
 export const ScoreboardTeam = (props: Props) => {
   const { dark = false, lost, minutesRemaining, minutesTotal, onPress, points } = props
   const { matchupRecap = false, progress = true, right = false, userName, userRecord } = props
+  useLanguage()
   const isNarrow = useContext(LayoutContext).window.width < NARROWEST_USUAL
   const row = [styles.row, right && styles.mirrored]
   const quiet = [styles.small, dark && styles.quietOnDark]

@@ -3,6 +3,7 @@ import { leagueActions } from '@/store/actionTypes/league'
 import { teamActions } from '@/store/actionTypes/team'
 import { askedEndpoints, backend, openStore } from '@/testing/fakeBackend'
 import { currentGameId, sampleLeague, sampleReply } from '@/testing/league/sampleReply'
+import { MINUTE } from '@/util/durations'
 import { deleteLeague, editSettings, editSettingsV3 } from './commissioner'
 import { getLeagueStandings, getUserLeaguesAndSettings } from './league'
 import { getJoinLeagueUrl, joinLeague } from './registration'
@@ -56,6 +57,20 @@ describe('the load of the user’s leagues with their settings', () => {
     expect(askedEndpoints().slice(3)).toEqual(askedEndpoints().slice(0, 3))
     expect(getState().leagueState.leagues).toEqual(held)
     expect(getState().errorState.lastError).toBe('ERROR_NETWORK_ERROR')
+  })
+
+  test('loads the settings again of a league that the user has left and rejoined', async () => {
+    const { dispatch, getState } = openStore()
+    const load = () =>
+      dispatch(getUserLeaguesAndSettings({ settingsTtl: 5 * MINUTE }, { fresh: true }))
+    backend(everything)
+    await load()
+    backend({ ...everything, 'user/leagues': sampleReply({ [currentGameId]: [] }) })
+    await load()
+    expect(getState().leagueState.leagues).toEqual({})
+    backend(everything)
+    await load()
+    expect(getState().leagueState.leagues?.['7']?.settings?.startWeek).toBe(2)
   })
 
   test('loads no settings for a user without a team', async () => {

@@ -80,9 +80,10 @@ const loadOwnSettings =
   ({ settingsTtl = 0, userLeaguesCacheBuster }: OwnLeagues): AppThunk<Promise<boolean>> =>
   (dispatch, getState) => {
     const { leagueState, userState } = getState()
-    const own = getLeagueTeamsByUserId({ leagueState, userId: getUserId(userState) }).map(
-      ({ league, team }) => ({ leagueId: league.id, teamId: team.id }),
-    )
+    const teams = getLeagueTeamsByUserId({ leagueState, userId: getUserId(userState) })
+    const own = teams.map(({ league, team }) => ({ leagueId: league.id, teamId: team.id }))
+    // A league that the user has left and joined again has lost its settings.
+    const areKnown = teams.every(({ league }) => league.settings)
     const leagueIds = own.map(({ leagueId }) => leagueId)
     return dispatch(
       createApiThunk({
@@ -96,7 +97,7 @@ const loadOwnSettings =
           for (const team of own) dispatch(getTeamSettingsV3(team))
           return hasAll
         },
-        ttl: settingsTtl,
+        ttl: areKnown ? settingsTtl : 0,
       }),
     )
   }
