@@ -17,12 +17,24 @@ export const keptView = <Sources extends readonly unknown[], View>(
   }, isEqual)
 }
 
-const withoutStatus = (slice: unknown) => (isRecord(slice) ? { ...slice, status: null } : slice)
+/** Members that change with most requests, and that no view shows. */
+const UNSHOWN = ['playerId', 'serverTime', 'status', 'statUpdateId', 'watchlistStatus']
 
-const hasSameData: typeof objectEqualityCheck = (before, now) =>
-  before === now || objectEqualityCheck(withoutStatus(before), withoutStatus(now))
+/** Compares a slice's members, except those that aren't shown. */
+export const hasSameData = (before: unknown, now: unknown): boolean =>
+  before === now ||
+  (isRecord(before) &&
+    isRecord(now) &&
+    Object.keys(before).length === Object.keys(now).length &&
+    Object.keys(now).every(
+      (name) =>
+        before[name] === now[name] ||
+        UNSHOWN.includes(name) ||
+        // The season's state also has the server's time.
+        (name === 'vuzazad' && hasSameData(before[name], now[name])),
+    ))
 
-/** Compares slices but ignores their status, which changes with every request. */
+/** Compares several slices like `hasSameData`. */
 export const areSlicesSame: typeof objectEqualityCheck = (before, now) =>
   before === now ||
   (isRecord(before) &&

@@ -13,7 +13,7 @@ export const FIGURES = [
 
 /**
  * Makes a function that reads only the named slices. Its result stays the same object while only
- * other slices change, or a slice's `status`, which changes with every request. So a view that
+ * other slices change, or members such as `status`, which change with every request. So a view that
  * needs a status reads it from the store's state.
  */
 export const sliceReader = <Name extends keyof RootState>(...names: readonly Name[]) => {

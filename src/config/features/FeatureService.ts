@@ -46,7 +46,7 @@ export class FeatureService extends Service {
   private static deviceOperatingSystem: string = platformName
   private static deviceVersion = appVersion
 
-  private features: readonly FeatureDefinition[] = []
+  private defaults: ReadonlyMap<string, FeatureDefinition['defaultEnabled']> = new Map()
   private serverValues: ReadonlyMap<string, boolean> = new Map()
   private overrides: Overrides = new Map()
 
@@ -90,7 +90,7 @@ export class FeatureService extends Service {
     deviceOperatingSystem = platformName,
     deviceVersion = appVersion,
   }: Options): void {
-    this.features = features
+    this.defaults = new Map(features.map(({ defaultEnabled, key }) => [key, defaultEnabled]))
     FeatureService.storage = storage
     FeatureService.deviceOperatingSystem = deviceOperatingSystem
     FeatureService.deviceVersion = deviceVersion
@@ -121,7 +121,7 @@ export class FeatureService extends Service {
   }
 
   defaultValueForKey(key: string): boolean {
-    const value = this.features.find((feature) => feature.key === key)?.defaultEnabled
+    const value = this.defaults.get(key)
     const build = appEnvironmentName(appEnv())
     const own = typeof value === 'object' && build ? value[build] : value
     return FeatureService.parseBootstrapValue(own) ?? false

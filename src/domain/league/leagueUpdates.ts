@@ -167,7 +167,10 @@ const updateTeam = (
   const team = league?.teams[teamId]
   if (!league || !team) return null
   const teams = { ...league.teams, [teamId]: { ...team, ...changes } }
-  return { ...state, leagues: { ...state.leagues, [leagueId]: { ...league, teams } } }
+  return keepUnchanged(state, {
+    ...state,
+    leagues: { ...state.leagues, [leagueId]: { ...league, teams } },
+  })
 }
 
 export const takeAutoSwapPlayers = (

@@ -55,4 +55,4 @@ type FreeAgents = Readonly<Record<string, readonly string[]>>
 export const mergeTopFreeAgents = (
   held: FreeAgents | null | undefined,
   { leagueId, playerIds }: { readonly leagueId: string; readonly playerIds: readonly string[] },
-) => (leagueId ? { ...held, [leagueId]: playerIds } : held)
+) => (leagueId ? keepUnchanged(held, { ...held, [leagueId]: playerIds }) : held)

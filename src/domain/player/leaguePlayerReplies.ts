@@ -29,7 +29,7 @@ const fromLeague = (
   leagueId: string,
   weeks: readonly (number | string)[],
 ): VuzazadPlayer => {
-  const player = readPlayer(inLeague)
+  const player = readPlayer(undefined, inLeague)
   const { waiverEndDate } = inLeague
   if (waiverEndDate !== undefined) player.waiverEndDates = { [leagueId]: waiverEndDate }
   if (weeks.length) {
@@ -144,10 +144,10 @@ export const reduceGetPlayers = ({
   const inLeague: Record<string, LeaguePlayer> = Object.fromEntries(recordsOf(league.players))
   const players = shapeMap(game.players, (reply, playerId) => {
     const { projectedStats: _projected, stats: _stats, ...sent } = reply
-    const player = readPlayer(sent)
+    const before = heldAt(previousPlayers, playerId)
+    const player = readPlayer(before, sent)
     const games = gamesOf(reply)
     if (games) player.qorGames = games
-    const before = heldAt(previousPlayers, playerId)
     const record = heldAt(inLeague, playerId) ?? heldAt(held, playerId)
     // Without a record in this league, the player keeps the owner from earlier replies.
     if (!record) return mergeDeep<VuzazadPlayer>(before, player)

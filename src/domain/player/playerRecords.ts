@@ -87,14 +87,19 @@ const CONVERSIONS: Conversions = {
 const CONVERSION_OF = new Map<string, (sent: unknown) => unknown>(Object.entries(CONVERSIONS))
 
 /**
- * Combines the backend's records of a player. Later ones have priority. Missing fields are left out
- * so that a merge keeps the old values. Must be fast: during games, the scoreboard often reloads
- * the players of all teams.
+ * Combines the backend's records of a player. Later ones have priority. Fields that are missing, or
+ * the same as in `held`, are left out so that a merge keeps the old values. Must be fast: during
+ * games, the scoreboard often reloads the players of all teams.
  */
-export const readPlayer = (...sent: readonly ReplyRecord[]): NewPlayer => {
+export const readPlayer = (
+  held: VuzazadPlayer | undefined,
+  ...sent: readonly ReplyRecord[]
+): NewPlayer => {
+  const known: ReplyRecord = isRecord(held) ? held : {}
   const player: Record<string, unknown> = {}
   for (const members of sent) {
     for (const member of Object.keys(members)) {
+      if (members[member] === known[member] && !(member in player)) continue
       const convert = CONVERSION_OF.get(member)
       const value = convert ? convert(members[member]) : UNREADABLE
       if (value !== UNREADABLE) player[member] = value

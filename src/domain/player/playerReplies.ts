@@ -92,24 +92,30 @@ export const reduceGetPlayerDetails = ({
   const qorGames = recordAt(response, 'qorGames')
 
   const shapePlayer = (reply: ReplyRecord, playerId: string): VuzazadPlayer => {
-    const held = heldAt(previousPlayers, playerId) ?? {}
+    const held = heldAt(previousPlayers, playerId) ?? { ranks: {}, stats: {} }
     const ofLeague = heldAt(inLeague, playerId)
     const record = isRecord(ofLeague) ? ofLeague : {}
     // The league's fields replace the player's own, except `ranks` and `stats`, which are merged.
-    const sent = readPlayer(reply, record, {
-      ranks: mergeDeep(recordAt(reply, 'ranks'), recordAt(record, 'ranks')),
-      stats: mergeDeep(recordAt(reply, 'stats'), recordAt(record, 'stats')),
-    })
+    const figures: ReplyRecord =
+      record.ranks || record.stats
+        ? {
+            ranks: mergeDeep(recordAt(reply, 'ranks'), recordAt(record, 'ranks')),
+            stats: mergeDeep(recordAt(reply, 'stats'), recordAt(record, 'stats')),
+          }
+        : {}
+    const sent = readPlayer(held, reply, record, figures)
     if (isRecord(ofLeague)) {
       sent.waiverEndDate = waiverEndOf(ofLeague)
       if (leagueId) sent.waiverEndDates = { [leagueId]: sent.waiverEndDate }
       if (leagueId && week) sent.vuzazadTeam = { [leagueId]: { [week]: ownerOf(ofLeague) } }
     }
     const player = mergeDeep<VuzazadPlayer>(held, sent)
-    const sentNews = poulatedNews({ news, player: { news: reply.news ?? held.news } })
+    const hasOldNotes = held.knqNews && held.knq === player.knq
     return withMembers(player, {
-      news: keepUnchanged(held.news, sentNews),
-      knqNews: keepUnchanged(held.knqNews, populatedKNQNews(player)),
+      news: reply.news
+        ? keepUnchanged(held.news, poulatedNews({ news, player: reply }))
+        : (held.news ?? []),
+      knqNews: hasOldNotes ? held.knqNews : populatedKNQNews(player),
       qorGames: gamesAfter(held.qorGames, gamesOf(reply), qorGames),
     })
   }

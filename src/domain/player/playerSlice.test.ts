@@ -99,6 +99,12 @@ describe('a reply with players', () => {
     expect(players?.a?.vuzazadTeam?.[7]?.[5]).toBeNull()
   })
 
+  test('has the league’s fields in place of the player’s own, even if those have changed', () => {
+    const load = (injuryGameStatus: string) =>
+      roster({ players: { a: { injuryGameStatus } }, inLeague: { a: { injuryGameStatus: 'Out' } } })
+    expect(stateAfter(load('Out'), load('Doubtful')).players?.a?.injuryGameStatus).toBe('Out')
+  })
+
   test('from one league keeps the waivers of another league', () => {
     const player = stateAfter(first, {
       type: teamRosterActions.GET_TEAM_ROSTER_SUCCESS,

@@ -1,5 +1,6 @@
 import { FeatureService } from '@/config/features/FeatureService'
 import { FEATURE_PLAYER_POINTS } from '@/config/features/features'
+import { listOfRecords } from '@/domain/player/playerRecords'
 import { REPLIES_WITH_PLAYERS } from '@/domain/player/repliesWithPlayers'
 import { getCurrentSeasonOrFirstGame } from '@/domain/replies/gamesEnvelope'
 import { includedOfType } from '@/domain/replies/resourceDocument'
@@ -10,7 +11,7 @@ import { withErrors, withoutErrors } from '@/store/errors'
 import { operations, sliceReducer } from '@/store/sliceReducer'
 import { amount, UNREADABLE } from '@/util/conversions'
 import { mergeDeep } from '@/util/deepMerge'
-import { type ReplyRecord, recordsOf, valueAt } from '@/util/shapeRecord'
+import { type ReplyRecord, valueAt } from '@/util/shapeRecord'
 import type { SeasonAndWeek } from './mergeStats'
 import {
   reduceGlobalEntityIds,
@@ -92,14 +93,12 @@ const takeIds =
     getCurrentSeasonOrFirstGame(payload[replyName]) ? takeIdsOf(state, payload[replyName]) : null
 
 const takeIdsOfEverybody: Take<unknown> = (state, document) => {
-  const ids = recordsOf(valueAt(document, 'data')).flatMap(([, player]) => {
+  const ids: Record<string, string> = {}
+  for (const player of listOfRecords(valueAt(document, 'data'))) {
     const playerId = valueAt(player, 'attributes', 'legacyIds', 'vuzazadPlayerId')
-    return playerId ? [[String(player.id), String(playerId)] as const] : []
-  })
-  return {
-    ...state,
-    globalEntityIds: mergeDeep(state.globalEntityIds, Object.fromEntries(ids)),
+    if (playerId) ids[String(player.id)] = String(playerId)
   }
+  return { ...state, globalEntityIds: mergeDeep(state.globalEntityIds, ids) }
 }
 
 interface PointsPayload {

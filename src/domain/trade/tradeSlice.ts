@@ -3,6 +3,7 @@ import { playerActions } from '@/store/actionTypes/player'
 import { tradeActions } from '@/store/actionTypes/trade'
 import { type ErrorMessages, withErrors, withoutErrors } from '@/store/errors'
 import { needing, operations, sliceReducer } from '@/store/sliceReducer'
+import { keepUnchanged } from '@/util/deepMerge'
 import {
   reduceAcceptedProposedTrades,
   reduceAcceptedTrades,
@@ -43,7 +44,7 @@ const takeSuggestions = (
 ): TradeState => {
   const { leagueId, teamId } = params
   const league = { ...state.leagues?.[leagueId], ...reduceSuggestedTrades(response, teamId) }
-  return { ...state, leagues: { ...state.leagues, [leagueId]: league } }
+  return keepUnchanged(state, { ...state, leagues: { ...state.leagues, [leagueId]: league } })
 }
 
 export const tradeReducer = sliceReducer<TradeState>({

@@ -2,18 +2,11 @@ import { getTeam } from '@/domain/league/selectors'
 import { withLeagueOf } from '@/domain/player/playerSources'
 import { getSelectedId, type SelectedId } from '@/domain/selected/selectors'
 import { getClaimedPlayerIds } from '@/domain/waiver/selectors'
-import { areSlicesSame } from '@/store/keptView'
 import { FIGURES, sliceReader } from '@/store/sliceReader'
 import type { RootState } from '@/store/types'
 import { memoize } from '@/util/memoize'
 
-const readSlices = sliceReader(...FIGURES, 'waiverState')
-
-const slicesOf = (state: RootState) => {
-  // The first three change with every load, and the search doesn't show them.
-  const { playerId, status, watchlistStatus, ...playerState } = state.playerState
-  return { ...readSlices(state), playerState }
-}
+const slicesOf = sliceReader(...FIGURES, 'waiverState')
 
 /** The data for the search. It stays the same object until some of it changes. */
 export const createSearchSources = () => {
@@ -26,7 +19,7 @@ export const createSearchSources = () => {
       /** Changes with the data, so that the table checks its rows again. */
       version: String(changes),
     }
-  }, areSlicesSame)
+  })
   return (state: RootState) => update(getSelectedId(state), slicesOf(state))
 }
 

@@ -32,8 +32,16 @@ const slicesOf = sliceReader('gameState', 'leagueState', 'matchupState')
 
 type Slices = ReturnType<typeof slicesOf>
 
+const allowsRecaps = () => FeatureService.shared.isKeyEnabled(FEATURE_MATCHUP_RECAP)
+
 /** Data that doesn't change during games. The cards read the points by themselves. */
-const viewOf = (id: SelectedId, onlyTeamId: string, slices: Slices, _language: string) => {
+const viewOf = (
+  id: SelectedId,
+  onlyTeamId: string,
+  slices: Slices,
+  mayHaveRecaps: boolean,
+  _language: string,
+) => {
   const { gameState, leagueState, matchupState } = slices
   const { leagueId, week } = id
   const leagueSettings = getLeagueSettings({ leagueId, leagueState })
@@ -42,7 +50,7 @@ const viewOf = (id: SelectedId, onlyTeamId: string, slices: Slices, _language: s
   const categoryId = getAdCategoryId(id)
   const only = getTeamWeekMatchup({ id: { ...id, teamId: onlyTeamId }, matchupState })
   const hasRecaps =
-    FeatureService.shared.isKeyEnabled(FEATURE_MATCHUP_RECAP) &&
+    mayHaveRecaps &&
     hasWeekPassed(inWeek) &&
     getLeagueWeekMatchups({ leagueId, matchupState, week }).some(isTold)
   return {
@@ -69,9 +77,7 @@ export type MatchupView = ReturnType<typeof viewOf>
 /** Whether the store has all data of the first card. A past week's recap adds a button to it. */
 const isFirstKnown = ({ hasRecaps, id, matchups }: MatchupView, state: RootState) => {
   const [first] = matchups
-  const mayGetRecap =
-    FeatureService.shared.isKeyEnabled(FEATURE_MATCHUP_RECAP) &&
-    hasWeekPassed({ gameState: state.gameState, week: id.week })
+  const mayGetRecap = allowsRecaps() && hasWeekPassed({ gameState: state.gameState, week: id.week })
   const teamIds = [first?.awayTeamId, first?.homeTeamId]
   return first !== undefined && mayGetRecap === hasRecaps && isWeekKnown({ ...state, id, teamIds })
 }
@@ -92,7 +98,8 @@ export const createMatchupView = () => {
   const getView = keptView(viewOf)
   return (state: RootState, { matchupId, teamId }: Opened) => {
     const id = getSelectedId({ ...state, useSelectedWeek: true })
-    const view = getView(id, (matchupId && teamId) || '', slicesOf(state), i18nService.language())
+    const onlyTeamId = (matchupId && teamId) || ''
+    const view = getView(id, onlyTeamId, slicesOf(state), allowsRecaps(), i18nService.language())
     return {
       ...view,
       areHighlightsMissing: areFirstHighlightsMissing(view, state),

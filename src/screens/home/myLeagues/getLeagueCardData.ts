@@ -6,7 +6,7 @@ import {
 import { getAutopickCards, getLeagueCards } from '@/domain/league/leagueCards'
 import { getLeagueTeamsByUserId, type HeldLeagues } from '@/domain/league/selectors'
 import type { LastLeagues } from '@/store/homeSlice'
-import { keptView } from '@/store/keptView'
+import { hasSameData, keptView } from '@/store/keptView'
 import type { RootState } from '@/store/types'
 import { getUserId } from '@/store/userSelectors'
 
@@ -19,15 +19,16 @@ const getCards = keptView(
     vuzazad: RootState['gameState']['vuzazad'],
     teamMatchups: RootState['matchupState']['teamMatchups'],
     userId: string,
+    canEnterDraft: boolean,
+    canReactivate: boolean,
   ): HomeCards => {
-    const isOn = (feature: string) => FeatureService.shared.isKeyEnabled(feature)
     const gameState = vuzazad ? { vuzazad } : {}
     return {
       autopicks: getAutopickCards({ gameState, leagueState, userId }),
       leagueCount: getLeagueTeamsByUserId({ leagueState, userId }).length,
       leagues: getLeagueCards({
-        canEnterDraft: isOn(FEATURE_DRAFT_ALLOW_LIVE),
-        canReactivate: isOn(FEATURE_REACTIVATE_LEAGUE_MESSAGE),
+        canEnterDraft,
+        canReactivate,
         gameState,
         leagueState,
         matchupState: { ...(teamMatchups && { teamMatchups }) },
@@ -35,18 +36,18 @@ const getCards = keptView(
       }),
     }
   },
+  hasSameData,
 )
 
 /**
  * Cards of the user's leagues and automatic drafts. Returns the same object until a card changes.
  */
-export const getLeagueCardData = ({
-  gameState,
-  leagueState,
-  matchupState,
-  userState,
-}: RootState) => {
-  // Ignores the status, which changes with every request.
-  const { status: _status, ...held } = leagueState
-  return getCards(held, gameState.vuzazad, matchupState.teamMatchups, getUserId(userState))
-}
+export const getLeagueCardData = ({ gameState, leagueState, matchupState, userState }: RootState) =>
+  getCards(
+    leagueState,
+    gameState.vuzazad,
+    matchupState.teamMatchups,
+    getUserId(userState),
+    FeatureService.shared.isKeyEnabled(FEATURE_DRAFT_ALLOW_LIVE),
+    FeatureService.shared.isKeyEnabled(FEATURE_REACTIVATE_LEAGUE_MESSAGE),
+  )
