@@ -4,6 +4,7 @@ import { ICON_TYPES } from '@/components/icons/iconTypes'
 import { EmptyList } from '@/components/table/EmptyList'
 import { FixedColumn } from '@/components/table/FixedColumn'
 import { Row } from '@/components/table/Row'
+import { SortArrow } from '@/components/table/SortArrow'
 import { Table } from '@/components/table/Table'
 import { TableCell } from '@/components/table/TableCell'
 import { TableSeparator } from '@/components/table/TableSeparator'
@@ -149,13 +150,15 @@ export const Tables = () => (
     </Specimen>
     <Specimen name="Cells">
       <View style={styles.cells}>
-        <TableCell flexDirection="row" selected sort="asc" width={100}>
+        <TableCell flexDirection="row" selected width={100}>
+          <SortArrow order="asc" />
           <Text>PTS</Text>
         </TableCell>
-        <TableCell flexDirection="row" selected sort="desc" width={100}>
+        <TableCell flexDirection="row" selected width={100}>
+          <SortArrow order="desc" />
           <Text>PTS</Text>
         </TableCell>
-        <TableCell borderLeft sort={false} width={100}>
+        <TableCell borderLeft width={100}>
           <Text>REC</Text>
         </TableCell>
       </View>

@@ -2,6 +2,7 @@ import { type ReactElement, type Ref, useState } from 'react'
 import type { FlatListProps } from 'react-native'
 import { LoadingFooter } from '@/components/list/LoadingFooter'
 import { FlatList } from '@/components/scroll/lists'
+import { useRowsAhead } from '@/components/scroll/useRowsAhead'
 import { listContent } from '@/platform/views/longList'
 import type { Paging } from '@/util/paging'
 import { LoadFailure } from '../loadFailure/LoadFailure'
@@ -48,6 +49,7 @@ export const PagedList = <Item,>({
   return (
     <FlatList
       {...list}
+      {...useRowsAhead(3)}
       // `listContent` only suits rows. The view that replaces an empty list needs the usual layout.
       contentContainerStyle={list.data?.length ? listContent : undefined}
       ListFooterComponent={
@@ -63,6 +65,8 @@ export const PagedList = <Item,>({
           {failed === 'first' ? <LoadFailure onPress={pull} text={failureText} /> : null}
         </>
       }
+      // The cards that fill a phone.
+      initialNumToRender={4}
       // New rows at the top don't move the one being read, unless the list is scrolled to its top.
       maintainVisibleContentPosition={KEPT_PLACE}
       // The rows take long to draw. Larger batches would make scrolling stutter.

@@ -1,6 +1,7 @@
-import { type RefObject, useMemo, useState } from 'react'
-import { Animated, type ScrollView } from 'react-native'
+import { type RefObject, useMemo, useRef, useState } from 'react'
+import { Animated, type LayoutChangeEvent, type ScrollView } from 'react-native'
 import { hasNativeDriver } from '@/platform/views/nativeDriver'
+import type { AnimatedNumber } from '@/platform/views/pinnedColumn'
 
 /** The page's scroll offset as an animated value, for views that move with the page. */
 export const useScrollOffset = () => {
@@ -13,6 +14,25 @@ export const useScrollOffset = () => {
     [scrollOffset],
   )
   return { onScroll, scrollOffset }
+}
+
+/**
+ * The scroll offset, counted from the top of the view that gets `onLayout`. Animated values follow
+ * the view's place without drawing it again.
+ */
+export const useScrollPastTop = (offset: AnimatedNumber) => {
+  const top = useRef(0)
+  const [scroll] = useState(() => {
+    const animatedTop = new Animated.Value(0)
+    return {
+      onLayout: ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
+        top.current = layout.y
+        animatedTop.setValue(layout.y)
+      },
+      scrollOffset: Animated.subtract(offset, animatedTop),
+    }
+  })
+  return { ...scroll, top }
 }
 
 /**

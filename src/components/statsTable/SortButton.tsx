@@ -1,5 +1,7 @@
+import { memo } from 'react'
 import { ActivityIndicator, Pressable } from 'react-native'
-import { TableCell } from '../table/TableCell'
+import { cellLook } from '../table/Cell'
+import { SortArrow } from '../table/SortArrow'
 import { Text } from '../text/Text'
 import { COLORS } from '../theme/colors'
 import { ADAPTIVE_RANK } from './columnWidths'
@@ -16,7 +18,8 @@ interface Props {
 }
 
 /** The title of a column. A press sorts the table by it. */
-export const SortButton = ({ isSorted, isSorting, onSort, statId, title, width }: Props) => {
+export const SortButton = memo((props: Props) => {
+  const { isSorted, isSorting, onSort, statId, title, width } = props
   const isAwaited = isSorted && isSorting
   return (
     <Pressable
@@ -24,23 +27,22 @@ export const SortButton = ({ isSorted, isSorting, onSort, statId, title, width }
       accessibilityRole="button"
       accessibilityState={{ busy: isAwaited, selected: isSorted }}
       onPress={() => onSort(statId)}
+      style={cellLook({
+        flexDirection: 'row',
+        height: HEADER_ROW_HEIGHT,
+        justifyContent: statId === ADAPTIVE_RANK ? 'center' : 'flex-end',
+        selected: isSorted,
+        width,
+      })}
     >
-      <TableCell
-        flexDirection="row"
-        height={HEADER_ROW_HEIGHT}
-        justifyContent={statId === ADAPTIVE_RANK ? 'center' : 'flex-end'}
-        selected={isSorted}
-        sort={isSorted && !isAwaited && 'desc'}
-        width={width}
-      >
-        {isAwaited ? (
-          <ActivityIndicator aria-hidden color={COLORS.SCORPION} size="small" />
-        ) : (
-          <Text numberOfLines={1} style={styles.headerText}>
-            {title}
-          </Text>
-        )}
-      </TableCell>
+      {isSorted && !isAwaited ? <SortArrow order="desc" /> : null}
+      {isAwaited ? (
+        <ActivityIndicator aria-hidden color={COLORS.SCORPION} size="small" />
+      ) : (
+        <Text numberOfLines={1} style={styles.headerText}>
+          {title}
+        </Text>
+      )}
     </Pressable>
   )
-}
+})

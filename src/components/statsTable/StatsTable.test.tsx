@@ -132,8 +132,6 @@ test('measuring several sets of columns at once keeps all widths', async () => {
   const [first, second] = answers
   await act(async () => second?.([300, 300, 300, 300, 300, 300]))
   await act(async () => first?.([200, 200, 200, 200]))
-  const widthOf = (name: string) =>
-    screen.getByRole('button', { name }).findByProps({ testID: 'tableCell' }).props.style
-  expect(widthOf('RUSH YDS')).toContainEqual(expect.objectContaining({ width: 334 }))
-  expect(widthOf('PASS TD')).toContainEqual(expect.objectContaining({ width: 234 }))
+  expect(screen.getByRole('button', { name: 'RUSH YDS' })).toHaveStyle({ width: 334 })
+  expect(screen.getByRole('button', { name: 'PASS TD' })).toHaveStyle({ width: 234 })
 })

@@ -8,15 +8,14 @@ import {
   View,
   type ViewToken,
 } from 'react-native'
-import { FlatList } from '@/components/scroll/lists'
 import type { StatGroup } from '@/domain/stats/statGroups'
 import { isTablet, windowSize } from '@/platform/system/device'
-import { atEndOfList, listContent, listedRows } from '@/platform/views/longList'
+import { atEndOfList, listContent } from '@/platform/views/longList'
 import { hasNativeDriver } from '@/platform/views/nativeDriver'
 import { type AnimatedNumber, besideColumn, besideColumns } from '@/platform/views/pinnedColumn'
 import { getTextWidths } from '@/platform/views/textWidths'
 import type { ViewTrackingData } from '@/tracking/trackingData'
-import { memoize } from '@/util/memoize'
+import { memoize, objectEqualityCheck } from '@/util/memoize'
 import { FixedRow } from '../table/FixedRow'
 import { columnCount } from './columnAria'
 import {
@@ -30,11 +29,11 @@ import {
 } from './columnWidths'
 import { StatsTableHeader } from './StatsTableHeader'
 import { type StatsTablePlayer, StatsTableRow, type StatsTableRowProps } from './StatsTableRow'
+import { StatsTableRows } from './StatsTableRows'
 import {
   COLUMN_TRAVEL,
   FIXED_COLUMN_WIDTH,
   HEADER_FONT,
-  ROW_HEIGHT,
   statsTableStyles as styles,
 } from './statsTableStyles'
 
@@ -85,12 +84,11 @@ const POINTS_HEADERS = [
   ['is4WeekStats', '4-WEEK'],
 ] as const
 
-const keyOf = (playerId: string) => playerId
-const placeOf = (_rows: unknown, index: number) => ({
-  index,
-  length: ROW_HEIGHT,
-  offset: ROW_HEIGHT * index,
-})
+/** Widths of the headers that any table has measured. */
+let knownWidths: TextWidths = {}
+
+/** The table calls the latest handlers, so new ones don't change what it shows. */
+const shownOf = ({ getPlayerData, onEndReached, onSort, ...shown }: Props) => shown
 
 /**
  * A table of players and their statistics. It scrolls with its page, which must be a
@@ -100,7 +98,7 @@ export class StatsTable extends Component<Props, State> {
   override state: State = {
     isScrolled: false,
     offsetX: 0,
-    textWidths: {},
+    textWidths: knownWidths,
     // On phones, the table is as wide as the window, so the rows needn't wait for a measurement.
     width: isTablet() ? 0 : windowSize().width,
   }
@@ -117,9 +115,11 @@ export class StatsTable extends Component<Props, State> {
     this.measureHeaders(this.props.statColumns)
   }
 
-  /** Doesn't redraw rows that are about to be replaced. */
-  override shouldComponentUpdate({ isLoading, isSorting, playerIds }: Props) {
-    return !isLoading || isSorting === true || !playerIds.length
+  override shouldComponentUpdate(next: Props, state: State) {
+    const { isLoading, isSorting, playerIds } = next
+    const isAboutToBeReplaced = isLoading && !isSorting && playerIds.length > 0
+    if (isAboutToBeReplaced) return false
+    return state !== this.state || !objectEqualityCheck(shownOf(this.props), shownOf(next))
   }
 
   override componentDidUpdate() {
@@ -131,16 +131,16 @@ export class StatsTable extends Component<Props, State> {
     // If measuring fails, the columns keep their estimated widths.
     const widths = await getTextWidths(texts, HEADER_FONT).catch(() => [])
     const measured = Object.fromEntries(widths.map((width, index) => [texts[index], width]))
-    if (widths.length) {
-      this.setState(({ textWidths }) => ({ textWidths: { ...textWidths, ...measured } }))
-    }
+    if (!widths.length) return
+    knownWidths = { ...knownWidths, ...measured }
+    this.setState({ textWidths: knownWidths })
   })
 
   private readonly sort = (statId: string) => this.props.onSort(statId)
 
   private readonly noteWidth = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
     // In browsers, the width is 0 while another screen hides the table.
-    if (layout.width) this.setState({ width: layout.width })
+    if (layout.width && layout.width !== this.state.width) this.setState({ width: layout.width })
   }
 
   private readonly followScroll = Animated.event(
@@ -256,19 +256,10 @@ export class StatsTable extends Component<Props, State> {
                 viewportWidth={width}
               />
             </FixedRow>
-            <FlatList
-              data={playerIds}
-              getItemLayout={placeOf}
-              // Few rows at first, so that the screen appears sooner. The others follow at once.
-              initialNumToRender={4}
-              keyExtractor={keyOf}
-              maxToRenderPerBatch={2}
-              nestedScrollEnabled
+            <StatsTableRows
               onViewableItemsChanged={this.followRows}
-              removeClippedSubviews={false}
+              playerIds={playerIds}
               renderItem={renderRow}
-              style={listedRows(ROW_HEIGHT * playerIds.length)}
-              windowSize={3}
             />
           </View>
         ) : null}

@@ -29,7 +29,7 @@ export const FixedColumn = ({
   style,
 }: PropsWithChildren<Props>) => {
   const pinned = scrollOffset && pinnedColumn({ contentShrink, offset, scrollOffset })
-  const Content = pinned?.content ? Animated.View : View
+  const content = pinned?.content
   return (
     <Animated.View
       style={[styles.container, pinned?.column, style]}
@@ -38,12 +38,17 @@ export const FixedColumn = ({
       <View
         style={[
           styles.innerContainer,
+          !content && styles.cells,
           pinned?.frame,
           even && styles.even,
           selected && styles.selected,
         ]}
       >
-        <Content style={[styles.innerOffsetContainer, pinned?.content]}>{children}</Content>
+        {content ? (
+          <Animated.View style={[styles.cells, content]}>{children}</Animated.View>
+        ) : (
+          children
+        )}
       </View>
       {shadow ? (
         <Gradient colors={shadowColors} pointerEvents="none" style={styles.shadow} to="right" />

@@ -26,7 +26,7 @@ export const fixedColumnStyles = StyleSheet.create({
   even: STRIPE,
   selected: HIGHLIGHT,
   innerContainer: { overflow: 'hidden' },
-  innerOffsetContainer: { flexDirection: 'row' },
+  cells: { flexDirection: 'row' },
   shadow: { height: '100%', position: 'absolute', right: -16, top: 0, width: 16 },
 })
 

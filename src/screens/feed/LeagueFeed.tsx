@@ -1,4 +1,4 @@
-import { memo, useDeferredValue, useMemo, useRef } from 'react'
+import { memo, useMemo, useRef } from 'react'
 import { type ConnectedProps, connect } from 'react-redux'
 import { getFeedNews, getLeagueFeed } from '@/api/vuzazad/actions/feed'
 import { getLeagueStandings } from '@/api/vuzazad/actions/league'
@@ -12,6 +12,7 @@ import { useNews } from '@/loading/useRepeatedLoad'
 import { useSeasonMoments } from '@/loading/useSeasonMoments'
 import { useShown } from '@/loading/useShown'
 import { stillOutOfView } from '@/navigation/stillOutOfView'
+import { WhileInView } from '@/navigation/WhileInView'
 import type { FocusProps } from '@/navigation/withNavigationFocus'
 import { loadInLeague } from '@/screens/league/leaveLeague'
 import type { RootState } from '@/store/types'
@@ -41,9 +42,6 @@ interface Page {
   readonly offset: number
 }
 
-/** Number of cards that fill a phone. */
-const FIRST_VIEW = 4
-
 const keyOf = ({ feedItemId }: DisplayedItem) => feedItemId
 
 /** The feed of the selected league, newest first. */
@@ -55,9 +53,6 @@ export const BaseLeagueFeed = (props: Props) => {
     () => shapeFeedItems(itemsOfType(feedType, feedItems), isRunOpen),
     [feedItems, feedType, isRunOpen],
   )
-  // Draws the visible cards first.
-  const isFirstViewDrawn = useDeferredValue(items.length > 0, false)
-  const isWhole = isFirstViewDrawn || items.length <= FIRST_VIEW
   const { loadFirst, loadNext, paging } = usePaging((page?: Page) =>
     props.loadInLeague(leagueId, getLeagueFeed({ ...page, feedType, leagueId })),
   )
@@ -96,25 +91,29 @@ export const BaseLeagueFeed = (props: Props) => {
   }
   const isEmpty = feedItems && isResting && !isRunOpen
   return (
-    <PagedList
-      data={isWhole ? items : items.slice(0, FIRST_VIEW)}
-      extraData={sources}
-      failureText="Couldn’t load the feed"
-      header={
-        <FeedHeader feedType={feedType} onFilterTypeChange={onFilterTypeChange} onWrite={onWrite} />
-      }
-      keyExtractor={keyOf}
-      ListEmptyComponent={isEmpty ? <EmptyFeed feedType={feedType} /> : null}
-      onEndReached={() => {
-        if (isWhole) onEndReached()
-      }}
-      onRefresh={onRefresh}
-      paging={paging}
-      renderItem={({ index, item }) => (
-        <FeedRow index={index} item={item} onWrite={onWrite} sources={sources} />
-      )}
-      testID="leagueFeed"
-    />
+    <WhileInView isFocused={isFocused}>
+      <PagedList
+        data={items}
+        extraData={sources}
+        failureText="Couldn’t load the feed"
+        header={
+          <FeedHeader
+            feedType={feedType}
+            onFilterTypeChange={onFilterTypeChange}
+            onWrite={onWrite}
+          />
+        }
+        keyExtractor={keyOf}
+        ListEmptyComponent={isEmpty ? <EmptyFeed feedType={feedType} /> : null}
+        onEndReached={onEndReached}
+        onRefresh={onRefresh}
+        paging={paging}
+        renderItem={({ index, item }) => (
+          <FeedRow index={index} item={item} onWrite={onWrite} sources={sources} />
+        )}
+        testID="leagueFeed"
+      />
+    </WhileInView>
   )
 }
 

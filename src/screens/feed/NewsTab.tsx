@@ -12,6 +12,7 @@ import { useShown } from '@/loading/useShown'
 import { debouncedNavigate } from '@/navigation/navigationFunctions'
 import { openArticleOf } from '@/navigation/openArticle'
 import { SCREENS } from '@/navigation/screens'
+import { WhileInView } from '@/navigation/WhileInView'
 import type { FocusProps } from '@/navigation/withNavigationFocus'
 import type { RootState } from '@/store/types'
 import { trackingValues } from '@/tracking/trackingValues'
@@ -66,29 +67,31 @@ export const BaseNewsTab = (props: Props) => {
   }
   return (
     <>
-      <PagedList
-        data={items}
-        failureText="Couldn’t load news"
-        header={
-          <>
-            <TopicalStories adConfig={VIDEO_AD} analytics={trackingValues.view.feedVuzazadNews} />
-            <SponsorAd />
-          </>
-        }
-        keyExtractor={keyOf}
-        onEndReached={onEndReached}
-        onRefresh={load}
-        paging={paging}
-        renderItem={({ item }) => (
-          <ContentCard
-            item={item}
-            onArticleCardPress={openArticle}
-            onPromoCardPress={openPromo}
-            onVideoCardPress={openFilm}
-          />
-        )}
-        testID="vuzazadNews"
-      />
+      <WhileInView isFocused={isFocused}>
+        <PagedList
+          data={items}
+          failureText="Couldn’t load news"
+          header={
+            <>
+              <TopicalStories adConfig={VIDEO_AD} analytics={trackingValues.view.feedVuzazadNews} />
+              <SponsorAd />
+            </>
+          }
+          keyExtractor={keyOf}
+          onEndReached={onEndReached}
+          onRefresh={load}
+          paging={paging}
+          renderItem={({ item }) => (
+            <ContentCard
+              item={item}
+              onArticleCardPress={openArticle}
+              onPromoCardPress={openPromo}
+              onVideoCardPress={openFilm}
+            />
+          )}
+          testID="vuzazadNews"
+        />
+      </WhileInView>
       {films ? (
         <FilmPlayer
           {...films}

@@ -10,6 +10,7 @@ import { TabTracker } from '@/components/tabs/TabTracker'
 import { FeatureService } from '@/config/features/FeatureService'
 import { FEATURE_PLAYOFFS_DISPLAY } from '@/config/features/features'
 import { useLoad } from '@/loading/useLoad'
+import { WhileInView } from '@/navigation/WhileInView'
 import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
 import type { RootState } from '@/store/types'
 import { trackingValues } from '@/tracking/trackingValues'
@@ -76,43 +77,50 @@ export const BaseLeagueStandingsScreen = ({ isFocused, view, ...props }: Props) 
 
   if (standings.status === 'loading') return <ScreenContainer loading />
   return (
-    <ScreenContainer
-      onRefresh={refresh}
-      onScroll={onScroll}
-      refreshing={standings.isRefreshing || brackets.isRefreshing}
-      scrollAnimated
-      testID="LEAGUE_STANDINGS_SCREEN"
-    >
-      <LeagueHeading {...view.heading} />
-      {standings.status === 'failed' ? (
-        <LoadFailure onPress={standings.reload} text="Couldn’t load standings" />
-      ) : null}
-      {isPreDraft ? (
-        <View style={styles.setup}>
-          <LeagueSetupCard onTeamRowPress={props.openTeam} />
-        </View>
-      ) : (
-        <StandingsCard
-          brackets={{
-            hasFailed: brackets.status === 'failed',
-            isLoading: brackets.status === 'loading',
-            onRetry: brackets.reload,
-            onWeekChange: setPickedWeek,
-            week,
-          }}
-          onTabPress={changeTab}
-          onTeamRowPress={props.openTeam}
-          scrollOffset={scrollOffset}
-          tab={tab}
-          tabs={tabsOffered(phase, FeatureService.shared.isKeyEnabled(FEATURE_PLAYOFFS_DISPLAY))}
-          view={view}
-        />
-      )}
-      <BelowFirstView>
-        <View style={styles.legends}>
-          <StandingsLegends isPlayoffTab={isPlayoffTab} view={view} />
-        </View>
-      </BelowFirstView>
+    <>
+      <WhileInView isFocused={isFocused}>
+        <ScreenContainer
+          onRefresh={refresh}
+          onScroll={onScroll}
+          refreshing={standings.isRefreshing || brackets.isRefreshing}
+          scrollAnimated
+          testID="LEAGUE_STANDINGS_SCREEN"
+        >
+          <LeagueHeading {...view.heading} />
+          {standings.status === 'failed' ? (
+            <LoadFailure onPress={standings.reload} text="Couldn’t load standings" />
+          ) : null}
+          {isPreDraft ? (
+            <View style={styles.setup}>
+              <LeagueSetupCard onTeamRowPress={props.openTeam} />
+            </View>
+          ) : (
+            <StandingsCard
+              brackets={{
+                hasFailed: brackets.status === 'failed',
+                isLoading: brackets.status === 'loading',
+                onRetry: brackets.reload,
+                onWeekChange: setPickedWeek,
+                week,
+              }}
+              onTabPress={changeTab}
+              onTeamRowPress={props.openTeam}
+              scrollOffset={scrollOffset}
+              tab={tab}
+              tabs={tabsOffered(
+                phase,
+                FeatureService.shared.isKeyEnabled(FEATURE_PLAYOFFS_DISPLAY),
+              )}
+              view={view}
+            />
+          )}
+          <BelowFirstView>
+            <View style={styles.legends}>
+              <StandingsLegends isPlayoffTab={isPlayoffTab} view={view} />
+            </View>
+          </BelowFirstView>
+        </ScreenContainer>
+      </WhileInView>
       <TabTracker
         isFocused={isFocused}
         key={isPreDraft ? 'setup' : tab}
@@ -120,7 +128,7 @@ export const BaseLeagueStandingsScreen = ({ isFocused, view, ...props }: Props) 
           isPreDraft ? leagueSetup : { ...leagueStandings, siteSubsection: tab.toLowerCase() }
         }
       />
-    </ScreenContainer>
+    </>
   )
 }
 

@@ -1,8 +1,8 @@
-import { useState } from 'react'
-import { Animated, type LayoutChangeEvent, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { Dropdown } from '@/components/dropdown/Dropdown'
 import { LoadFailure } from '@/components/loadFailure/LoadFailure'
 import { columnWidth } from '@/components/screenContainer/ScreenColumn'
+import { useScrollPastTop } from '@/components/scroll/useScrollOffset'
 import { COLORS } from '@/components/theme/colors'
 import { shadow } from '@/components/theme/shadow'
 import { weekOptions } from '@/domain/league/weekOptions'
@@ -60,21 +60,6 @@ export const StandingsCard = (props: Props) => {
       )}
     </View>
   )
-}
-
-/**
- * The scroll position, counted from the top of the view that gets `onLayout`. Animated values follow
- * the view's place without drawing it again.
- */
-const useScrollPastTop = (offset: AnimatedNumber) => {
-  const [scroll] = useState(() => {
-    const top = new Animated.Value(0)
-    return {
-      onLayout: ({ nativeEvent: { layout } }: LayoutChangeEvent) => top.setValue(layout.y),
-      scrollOffset: Animated.subtract(offset, top),
-    }
-  })
-  return scroll
 }
 
 type StandingsProps = Pick<Props, 'onTeamRowPress' | 'scrollOffset' | 'tab' | 'view'>

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useRef, useState } from 'react'
+import { memo, useCallback, useEffect, useRef, useState } from 'react'
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native'
 import { type ConnectedProps, connect } from 'react-redux'
 import { getPlayers, getTopPlayers } from '@/api/vuzazad/actions/playerLists'
@@ -13,6 +13,7 @@ import { getLeagueSettingsEndWeek, getLeagueSettingsStartWeek } from '@/domain/l
 import { getProfiles } from '@/domain/player/profiles'
 import { useLoad } from '@/loading/useLoad'
 import { openPlayerProfile } from '@/navigation/openPlayerProfile'
+import { WhileInView } from '@/navigation/WhileInView'
 import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
 import { whenIdle } from '@/platform/system/idle'
 import { ClaimixPromo } from '@/screens/premium/claimix/ClaimixPromo'
@@ -48,6 +49,8 @@ const connector = connect(
 interface Props extends ConnectedProps<typeof connector>, FocusProps {
   readonly initialFilters: Partial<PlayerSearchFilters>
 }
+
+const Suggestions = memo(withNavigationFocus(ClaimixPromo))
 
 const isOn = (feature: string) => FeatureService.shared.isKeyEnabled(feature)
 
@@ -139,63 +142,65 @@ export const BaseAddPlayersScreen = (props: Props) => {
   // The keyboard leaves little room, so only the filters and the results stay during a search.
   const aside = search.isSearching && styles.hidden
   return (
-    <ScreenContainer
-      avoidKeyboard
-      column
-      noPadding
-      onRefresh={refresh}
-      onScroll={onScroll}
-      refreshing={ofLeague.isRefreshing || mostAdded.isRefreshing}
-      scrollAnimated
-      scrollRef={page}
-      testID="ADD_PLAYERS_SCREEN"
-    >
-      <View style={aside}>
-        <PlayersSponsor />
-        <ClaimixPromo isFocused={isFocused} />
-        {hasMostAdded ? (
-          <>
-            {mostAdded.status === 'failed' ? (
-              <LoadFailure onPress={mostAdded.refresh} text="Couldn’t load most added players" />
-            ) : (
-              <MostAddedPlayers
-                isLoading={mostAdded.status === 'loading'}
-                positionIds={positionIds}
-              />
-            )}
-            {banner}
-          </>
-        ) : null}
-      </View>
-      <View onLayout={noteFilters} style={styles.filters}>
-        <PlayerFilterCard
-          currentWeek={id.week}
-          endWeek={getLeagueSettingsEndWeek({ ...sources, leagueId: id.leagueId })}
-          filters={search.filters}
-          isSearching={search.isSearching}
-          onFiltersChange={search.change}
-          onSearchBlur={search.endSearch}
-          onSearchFocus={beginSearch}
-          positionIds={positionIds}
-          season={id.season}
-          startWeek={getLeagueSettingsStartWeek({ ...sources, leagueId: id.leagueId })}
-          teams={getTeams(league, id.teamId)}
-        />
-      </View>
-      {hasMostAdded ? null : <View style={aside}>{banner}</View>}
-      {leagueSettings || ofLeague.status === 'loading' ? (
-        <FoundPlayers
-          getPlayerData={rowOf}
-          hidePlayerRank={sources.hidePlayerRank}
-          onStart={goBackTo}
-          scrollOffset={scrollOffset}
-          search={search}
-          version={`${sources.version}-${pendingId}`}
-        />
-      ) : (
-        <LoadFailure onPress={ofLeague.reload} text="Couldn’t load players" />
-      )}
-    </ScreenContainer>
+    <WhileInView isFocused={isFocused}>
+      <ScreenContainer
+        avoidKeyboard
+        column
+        noPadding
+        onRefresh={refresh}
+        onScroll={onScroll}
+        refreshing={ofLeague.isRefreshing || mostAdded.isRefreshing}
+        scrollAnimated
+        scrollRef={page}
+        testID="ADD_PLAYERS_SCREEN"
+      >
+        <View style={aside}>
+          <PlayersSponsor />
+          <Suggestions />
+          {hasMostAdded ? (
+            <>
+              {mostAdded.status === 'failed' ? (
+                <LoadFailure onPress={mostAdded.refresh} text="Couldn’t load most added players" />
+              ) : (
+                <MostAddedPlayers
+                  isLoading={mostAdded.status === 'loading'}
+                  positionIds={positionIds}
+                />
+              )}
+              {banner}
+            </>
+          ) : null}
+        </View>
+        <View onLayout={noteFilters} style={styles.filters}>
+          <PlayerFilterCard
+            currentWeek={id.week}
+            endWeek={getLeagueSettingsEndWeek({ ...sources, leagueId: id.leagueId })}
+            filters={search.filters}
+            isSearching={search.isSearching}
+            onFiltersChange={search.change}
+            onSearchBlur={search.endSearch}
+            onSearchFocus={beginSearch}
+            positionIds={positionIds}
+            season={id.season}
+            startWeek={getLeagueSettingsStartWeek({ ...sources, leagueId: id.leagueId })}
+            teams={getTeams(league, id.teamId)}
+          />
+        </View>
+        {hasMostAdded ? null : <View style={aside}>{banner}</View>}
+        {leagueSettings || ofLeague.status === 'loading' ? (
+          <FoundPlayers
+            getPlayerData={rowOf}
+            hidePlayerRank={sources.hidePlayerRank}
+            onStart={goBackTo}
+            scrollOffset={scrollOffset}
+            search={search}
+            version={`${sources.version}-${pendingId}`}
+          />
+        ) : (
+          <LoadFailure onPress={ofLeague.reload} text="Couldn’t load players" />
+        )}
+      </ScreenContainer>
+    </WhileInView>
   )
 }
 

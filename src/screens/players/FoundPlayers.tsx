@@ -1,10 +1,10 @@
-import { useState } from 'react'
 import { ActivityIndicator, View } from 'react-native'
 import { SectionHeader } from '@/components/card/SectionHeader'
 import { SectionHeaderSubhead } from '@/components/card/SectionHeaderSubhead'
 import { LoadingFooter } from '@/components/list/LoadingFooter'
 import { useSpokenCount } from '@/components/list/useSpokenCount'
 import { LoadFailure } from '@/components/loadFailure/LoadFailure'
+import { useScrollPastTop } from '@/components/scroll/useScrollOffset'
 import { StatsTable } from '@/components/statsTable/StatsTable'
 import type { StatsTablePlayer } from '@/components/statsTable/StatsTableRow'
 import { addPlayersScreenStyles as styles } from '@/components/statsTable/statsTableStyles'
@@ -34,11 +34,11 @@ export const FoundPlayers = (props: Props) => {
   const { search, version } = props
   const { filters, isLoading, isSearching, isSorting, listMore, paging, playerIds } = search
   const { position, statsType, timeType } = filters
-  const [tableOffset, setTableOffset] = useState(0)
+  const { onLayout, scrollOffset, top } = useScrollPastTop(props.scrollOffset)
   useSpokenCount(search.total, isLoading ? null : filters)
   const sort = (statId: string) => {
     search.sortBy(statId)
-    props.onStart(tableOffset)
+    props.onStart(top.current)
   }
   const failure =
     paging.failed === 'first' ? <LoadFailure onPress={search.reload} text={FAILURE} /> : null
@@ -56,10 +56,7 @@ export const FoundPlayers = (props: Props) => {
         </SectionHeaderSubhead>
       </SectionHeader>
       {failure}
-      <View
-        onLayout={({ nativeEvent: { layout } }) => setTableOffset(layout.y)}
-        style={styles.tableContainer}
-      >
+      <View onLayout={onLayout} style={styles.tableContainer}>
         <StatsTable
           analytics={trackingValues.view.players}
           extraData={`${version}-${statsType}-${timeType}`}
@@ -71,12 +68,11 @@ export const FoundPlayers = (props: Props) => {
           isProjectedStats={statsType !== 'stats'}
           isSorting={isLoading && isSorting}
           isWeekStats={timeType.startsWith('week-')}
-          offsetY={tableOffset}
           onEndReached={listMore}
           onSort={sort}
           playerIds={playerIds}
           position={position}
-          scrollOffset={props.scrollOffset}
+          scrollOffset={scrollOffset}
           sortStatId={search.sortStatId}
           statColumns={getStatColumns(filters)}
         />

@@ -23,11 +23,28 @@ interface Props {
   readonly positionIds: readonly string[]
 }
 
+const positionsOf = (positionIds: readonly string[]) =>
+  positionIds.flatMap((id) => rosterSlotPositionIds[id] ?? [])
+
+interface FilterProps extends Pick<Props, 'positionIds'> {
+  readonly selected: string
+  readonly onChoose: (position: string) => void
+}
+
+const PositionFilter = memo(({ onChoose, positionIds, selected }: FilterProps) => (
+  <FilterCarousel
+    onOptionPress={onChoose}
+    options={positionsOf(positionIds).map((label) => ({ label, value: label }))}
+    paddingHorizontal={8}
+    selectedOption={selected}
+  />
+))
+
 /** The players whom managers of all leagues add most, by position. */
 export const MostAddedPlayers = memo(({ isLoading, positionIds }: Props) => {
   useLanguage()
   const [position, setPosition] = useState('QB')
-  const positions = positionIds.flatMap((id) => rosterSlotPositionIds[id] ?? [])
+  const positions = positionsOf(positionIds)
   // Not every league plays with every position.
   const shown = positions.includes(position) ? position : (positions[0] ?? '')
   return (
@@ -37,12 +54,7 @@ export const MostAddedPlayers = memo(({ isLoading, positionIds }: Props) => {
           {i18nService.t('addPlayersScreen.mostAddedPlayers')}
         </SectionHeaderSubhead>
       </SectionHeader>
-      <FilterCarousel
-        onOptionPress={setPosition}
-        options={positions.map((label) => ({ label, value: label }))}
-        paddingHorizontal={8}
-        selectedOption={shown}
-      />
+      <PositionFilter onChoose={setPosition} positionIds={positionIds} selected={shown} />
       <PlayersOfPosition isLoading={isLoading} position={shown} />
     </View>
   )
@@ -60,23 +72,29 @@ const keyOf = ({ player, rank }: MostAddedPlayer) => player.playerId || String(r
 const { width: cardWidth } = addPlayersScreenStyles.mostAddedPlayer
 const PLACES = range(1, MOST_ADDED_COUNT)
 
+/** Shown until the players are. */
+const EmptyPlaces = memo(() => {
+  const { width } = useWindowDimensions()
+  return (
+    <CardRow
+      cardWidth={cardWidth}
+      data={PLACES.slice(0, Math.ceil(width / cardWidth))}
+      keyOf={String}
+      renderCard={(rank) => <TopPlayerCard empty rank={rank} />}
+    />
+  )
+})
+
 interface RowProps extends ConnectedProps<typeof connector> {
   readonly isLoading: boolean
 }
 
 const PlayersOfPosition = connector(({ isLoading, players }: RowProps) => {
-  const { width } = useWindowDimensions()
   const hasCome = players.length > 0
   // Draws the cards later, so that the search results below them appear first.
   const isDrawn = useDeferredValue(hasCome)
   return (hasCome ? !isDrawn : isLoading) ? (
-    <CardRow
-      cardWidth={cardWidth}
-      data={PLACES.slice(0, Math.ceil(width / cardWidth))}
-      key="places"
-      keyOf={String}
-      renderCard={(rank) => <TopPlayerCard empty rank={rank} />}
-    />
+    <EmptyPlaces />
   ) : (
     <CardRow
       cardWidth={cardWidth}

@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native'
-import { TableCell } from '@/components/table/TableCell'
+import { cellLook } from '@/components/table/Cell'
+import { SortArrow } from '@/components/table/SortArrow'
 import { HeaderText } from './HeaderText'
 import type { StandingsOrderStat } from './standingsColumns'
 import type { StandingsOrder } from './standingsOrder'
@@ -30,18 +31,17 @@ export const SortHeader = ({ align = 'flex-end', onSort, order, stat, title, wid
         accessibilityRole="button"
         accessibilityState={{ selected: isSorted }}
         onPress={() => onSort(stat)}
-      >
-        <TableCell
-          flexDirection="row"
-          justifyContent={align}
-          selected={isSorted}
-          sort={isSorted && (isAscending ? 'asc' : 'desc')}
+        style={cellLook({
+          flexDirection: 'row',
+          justifyContent: align,
+          selected: isSorted,
           // Leaves space for the arrow beside a centred title.
-          style={align === 'center' && styles.tight}
-          width={width}
-        >
-          <HeaderText title={title} />
-        </TableCell>
+          style: align === 'center' && styles.tight,
+          width,
+        })}
+      >
+        {isSorted ? <SortArrow order={isAscending ? 'asc' : 'desc'} /> : null}
+        <HeaderText title={title} />
       </Pressable>
     </View>
   )

@@ -50,11 +50,9 @@ export const TeamRow = memo((props: Props) => {
         selected={isManager}
       >
         {look.showRankChange ? (
-          <View role="cell">
-            <Cell style={styles.tight} width={WIDTHS.rankChange}>
-              <Delta>{row.rankChange}</Delta>
-            </Cell>
-          </View>
+          <Cell role="cell" style={styles.tight} width={WIDTHS.rankChange}>
+            <Delta>{row.rankChange}</Delta>
+          </Cell>
         ) : null}
         <RankOrPlace isSorted={orderStat === (final ? 'place' : 'rank')} row={row} />
         <TeamCell onPress={onPress} row={row} width={teamWidth} />
@@ -77,31 +75,27 @@ const badgesOf = (row: StandingsRow) => ({
 })
 
 const RankCell = memo(({ isSorted, row }: RankProps) => (
-  <View role="cell">
-    <Cell selected={isSorted} width={WIDTHS.rank}>
-      {row.rank ? <Rank {...badgesOf(row)}>{row.rank}</Rank> : null}
-    </Cell>
-  </View>
+  <Cell role="cell" selected={isSorted} width={WIDTHS.rank}>
+    {row.rank ? <Rank {...badgesOf(row)}>{row.rank}</Rank> : null}
+  </Cell>
 ))
 
 /** A team's place after the playoffs, with a trophy for the first three. */
 const PlaceCell = memo(({ isSorted, row }: RankProps) => (
-  <View role="cell">
-    <Cell flexDirection="row" selected={isSorted} width={WIDTHS.place}>
-      {row.place ? (
-        <>
-          <View style={styles.trophy}>
-            <Trophy place={row.trophyIcon} />
-          </View>
-          <View style={styles.place}>
-            <Rank {...badgesOf(row)} final>
-              {row.place}
-            </Rank>
-          </View>
-        </>
-      ) : null}
-    </Cell>
-  </View>
+  <Cell flexDirection="row" role="cell" selected={isSorted} width={WIDTHS.place}>
+    {row.place ? (
+      <>
+        <View style={styles.trophy}>
+          <Trophy place={row.trophyIcon} />
+        </View>
+        <View style={styles.place}>
+          <Rank {...badgesOf(row)} final>
+            {row.place}
+          </Rank>
+        </View>
+      </>
+    ) : null}
+  </Cell>
 ))
 
 interface StatProps {
@@ -112,17 +106,15 @@ interface StatProps {
 }
 
 const StatCell = memo(({ isSorted, label, value }: StatProps) => (
-  <View role="cell">
-    <Cell alignItems="flex-end" selected={isSorted} width={WIDTHS.stat}>
-      <Text
-        accessibilityLabel={`${label} ${value || 'no stats available'}`}
-        numberOfLines={1}
-        style={styles.figure}
-      >
-        {value}
-      </Text>
-    </Cell>
-  </View>
+  <Cell alignItems="flex-end" role="cell" selected={isSorted} width={WIDTHS.stat}>
+    <Text
+      accessibilityLabel={`${label} ${value || 'no stats available'}`}
+      numberOfLines={1}
+      style={styles.figure}
+    >
+      {value}
+    </Text>
+  </Cell>
 ))
 
 const styles = StyleSheet.create({
