@@ -1,4 +1,4 @@
-import { type ComponentProps, type ReactElement, useCallback, useState } from 'react'
+import { type ComponentProps, useCallback, useState } from 'react'
 import { type ConnectedProps, connect } from 'react-redux'
 import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
 import { TabTracker } from '@/components/tabs/TabTracker'
@@ -8,7 +8,6 @@ import { getBootstrapByKey } from '@/config/bootstrap/selectors'
 import { FEED_TYPES, type FeedType } from '@/domain/feed/feedTypes'
 import { getSelectedLeagueId } from '@/domain/selected/selectors'
 import { i18nService } from '@/i18n/i18nService'
-import { WhileInView } from '@/navigation/WhileInView'
 import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
 import { feedActions } from '@/store/actionTypes/feed'
 import type { RootState } from '@/store/types'
@@ -60,16 +59,6 @@ const afterPosting = (visit: Visit, sent: Post | null): Visit => {
   return { ...visit, feedType, post: null }
 }
 
-interface SceneProps extends FocusProps {
-  readonly draw: (isShown: boolean) => ReactElement
-  readonly isOpen: boolean
-}
-
-/** The content of a tab. It is shown while the tab is open and the screen is in view. */
-const Scene = withNavigationFocus(({ draw, isFocused, isOpen }: SceneProps) =>
-  draw(isFocused && isOpen),
-)
-
 /** Two tabs: the league's feed and the news. */
 export const BaseFeedScreen = ({ firstTab, isFocused, leagueId }: Props) => {
   const [tabIndex, setTabIndex] = useState(() => (firstTab === TABS[1].key ? 1 : 0))
@@ -91,34 +80,27 @@ export const BaseFeedScreen = ({ firstTab, isFocused, leagueId }: Props) => {
         onPosted={(sent) => setVisit((now) => afterPosting(now, sent))}
         post={isFocused ? visit.post : null}
       >
-        <WhileInView isFocused={isFocused}>
-          <TabView
-            lazy
-            navigationState={{ index: tabIndex, routes }}
-            onIndexChange={setTabIndex}
-            renderScene={({ route: { key } }) => (
-              <Scene
-                draw={(isShown) =>
-                  key === 'vuzazad-news' ? (
-                    <NewsTab isFocused={isShown} />
-                  ) : (
-                    <LeagueFeed
-                      feedType={visit.feedType}
-                      isFocused={isShown}
-                      key={leagueId}
-                      leagueId={leagueId}
-                      onFilterTypeChange={filter}
-                      onWrite={write}
-                    />
-                  )
-                }
-                isOpen={key === shownTab}
+        <TabView
+          lazy
+          navigationState={{ index: tabIndex, routes }}
+          onIndexChange={setTabIndex}
+          renderScene={({ route: { key } }) =>
+            key === 'vuzazad-news' ? (
+              <NewsTab isFocused={isFocused && key === shownTab} />
+            ) : (
+              <LeagueFeed
+                feedType={visit.feedType}
+                isFocused={isFocused && key === shownTab}
+                key={leagueId}
+                leagueId={leagueId}
+                onFilterTypeChange={filter}
+                onWrite={write}
               />
-            )}
-            renderTabBar={renderTabBar}
-            swipeEnabled={false}
-          />
-        </WhileInView>
+            )
+          }
+          renderTabBar={renderTabBar}
+          swipeEnabled={false}
+        />
       </PostInput>
       <FeedTracker isFocused={isFocused} key={shownTab} pageAnalytics={view} />
     </ScreenContainer>
