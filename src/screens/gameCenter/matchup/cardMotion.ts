@@ -70,7 +70,6 @@ export const useCardMotion = (
     () => cardMotion({ collapse, heightAbove, scrollOffset }, head),
     [collapse, head, heightAbove, scrollOffset],
   )
-  // `PinnedCard` doesn't use the distance to the top, which only exists as an animated value.
   const path: CardPath = { collapse: distance, hold: HOLD }
   return { ...motion, noteDistance, path }
 }
