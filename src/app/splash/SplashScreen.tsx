@@ -16,6 +16,7 @@ import { Text } from '@/components/text/Text'
 import { COLORS } from '@/components/theme/colors'
 import { getBootstrapByKey, getCountry } from '@/config/bootstrap/selectors'
 import { getPresByProps } from '@/config/bootstrap/sponsors'
+import { AppEnvironments, appEnv } from '@/config/buildEnvironment'
 import { stopListeningForConsentChanges } from '@/config/consent/consent'
 import { androidPlayStoreLink } from '@/config/environment/constants'
 import { HasStarted } from '@/loading/useHasStarted'
@@ -206,9 +207,11 @@ const Obstacle = ({ children, onShown }: ObstacleProps) => {
   return (
     <>
       {children}
-      <Suspense fallback={null}>
-        <BackToProduction />
-      </Suspense>
+      {appEnv() === AppEnvironments.Store ? null : (
+        <Suspense fallback={null}>
+          <BackToProduction />
+        </Suspense>
+      )}
     </>
   )
 }

@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useRef, useState } from 'react'
 import { useHasStarted } from '@/loading/useHasStarted'
 import { type LoadManner, useLoad } from '@/loading/useLoad'
+import { useStillWanted } from '@/loading/useStillWanted'
 import type { FocusProps } from '@/navigation/withNavigationFocus'
 import type { Home } from './getHome'
 import { rounds, useRounds } from './rounds'
@@ -46,7 +47,12 @@ export const useLeagues = ({ areLeaguesKnown, isFocused, isSignedIn, ...source }
     isKnown: !hasCards && source.lastLeagues !== null,
   })
   const [havePlayoffsFailed, setPlayoffsFailed] = useState(false)
-  useRounds(async () => setPlayoffsFailed(!(await loadPlayoffs())))
+  const ask = useStillWanted()
+  useRounds(async () => {
+    const isWanted = ask()
+    const hasWorked = await loadPlayoffs()
+    if (isWanted()) setPlayoffsFailed(!hasWorked)
+  })
 
   const latest = useRef(cards)
   latest.current = cards
