@@ -118,31 +118,3 @@ test('a message and its reply appear at once and stay after a reload, and others
   const reloaded = held()?.feedItems?.find(({ data }) => data.messageId === messageId)
   expect(reloaded?.totalCommentCount).toBe(repliesShown().length)
 })
-
-test.each([
-  ['reply lost', true],
-  ['reply broken', true],
-  ['lost on the way', false],
-] as const)('fault "%s": the app knows whether a message arrived', async (fault, hasArrived) => {
-  const { dispatch, getState, held, league, leagueId, network, reload } = await opened
-  await reload()
-  const messageId = held()?.feedItems?.find(({ data }) => data.messageId)?.data.messageId ?? ''
-  const messageBody = `Is anybody there? (${fault})`
-  const isSought = ({ body }: { readonly body?: string | undefined }) => body === messageBody
-
-  network.travel(({ path }) => (path.endsWith('postmessage') ? { fault } : {}))
-  for (const place of [{}, { parentFeedItemId: messageId }, { parentMessageId: messageId }]) {
-    expect(await dispatch(postMessage({ leagueId, messageBody, ...place }))).toBe(hasArrived)
-    jest.advanceTimersByTime(HOUR)
-  }
-  network.travel(() => ({}))
-  expect(league.feed.filter(isSought)).toHaveLength(hasArrived ? 3 : 0)
-  expect(held()?.feedItems?.some(({ data }) => isSought(data))).toBe(hasArrived)
-
-  // Without the server's reply, only loading the discussion tells the app who wrote the message.
-  await dispatch(getMessageComments({ count: 20, leagueId, parentMessageId: messageId, sort: 1 }))
-  const own = getReplies({ ...getState(), leagueId, messageId }).filter(isSought)
-  expect(own.map(({ team }) => team.user.id)).toEqual(
-    hasArrived ? [MAIN_USER.userId, MAIN_USER.userId] : [],
-  )
-})

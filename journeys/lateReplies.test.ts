@@ -1,11 +1,15 @@
 /** @jest-environment node */
+
+import { getTopFreeAgents } from '@/api/vuzazad/actions/league'
 import { getGameMatchup } from '@/api/vuzazad/actions/matchup'
 import { getPlayers } from '@/api/vuzazad/actions/playerLists'
+import { addPlayer } from '@/api/vuzazad/actions/playerMoves'
 import { editTeamRoster, getTeamRoster } from '@/api/vuzazad/actions/teamRoster'
-import { getLeagueTeamsByUserId } from '@/domain/league/selectors'
+import { getLeagueTeamsByUserId, getTopFreeAgentPlayerIds } from '@/domain/league/selectors'
 import { getPlayer } from '@/domain/player/selectors'
 import { getSelectedId } from '@/domain/selected/selectors'
-import { setLeagueId } from '@/store/selectedSlice'
+import { seasonMoment } from '@/loading/seasonMoment'
+import { setLeagueId, setWeek } from '@/store/selectedSlice'
 import { MAIN_USER } from '../server/leagues/owners'
 import { openLeague } from './support/openLeague'
 import { shownTeam } from './support/shown'
@@ -37,13 +41,37 @@ const opened = openLeague(SATURDAY).then(async (world) => {
   return { ...world, id, send }
 })
 
+type World = Awaited<typeof opened>
+
+/** The lineup that the app shows, and the league's own. */
+const lineupsOf = (
+  { getState, id, leagues }: World,
+  { teamId = id.teamId, week = id.week }: { teamId?: string; week?: number } = {},
+) => {
+  const { players } = shownTeam(getState(), { leagueId: id.leagueId, teamId, week })
+  const shown = players.map(({ slot }) => [slot.playerId, slot.rosterSlotId])
+  return {
+    held: leagues.team(id.leagueId, teamId).rosters[week],
+    shown: Object.fromEntries(shown),
+  }
+}
+
+const moveSomebody = ({ dispatch, getState, id }: World) => {
+  const { editsFor, movesFrom, players } = shownTeam(getState(), id)
+  const [edits = []] = players.flatMap((source) =>
+    movesFrom(source).map((target) => editsFor(source, target)),
+  )
+  return dispatch(editTeamRoster({ ...id, edits }))
+}
+
 test.each([
   ['roster', 'gamecenter'],
   ['matchup', 'matchups'],
 ])(
   'a late %s reply keeps the lineup that the user has changed since, and updates other teams',
   async (kind, endpoint) => {
-    const { dispatch, getState, id, leagues, send } = await opened
+    const world = await opened
+    const { dispatch, id, leagues, send } = world
     const { leagueId, teamId, week } = id
     const rival = leagues.league(leagueId).teams.find((team) => team.id !== teamId)
     if (!rival) throw new Error('There is no other team')
@@ -51,21 +79,60 @@ test.each([
     rival.rosters[week] = Object.fromEntries(left)
     const load = kind === 'roster' ? getTeamRoster(id, { fresh: true }) : getGameMatchup(id)
     const letIn = await send(() => dispatch(load), endpoint)
-
-    const { editsFor, movesFrom, players } = shownTeam(getState(), id)
-    const [edits = []] = players.flatMap((source) =>
-      movesFrom(source).map((target) => editsFor(source, target)),
-    )
-    await dispatch(editTeamRoster({ ...id, edits }))
+    await moveSomebody(world)
     expect(await letIn()).toBe(true)
 
     for (const ofTeam of [teamId, rival.id]) {
-      const shown = shownTeam(getState(), { leagueId, teamId: ofTeam, week }).players
-      const lineup = shown.map(({ slot }) => [slot.playerId, slot.rosterSlotId])
-      expect(Object.fromEntries(lineup)).toEqual(leagues.team(leagueId, ofTeam).rosters[week])
+      const { held, shown } = lineupsOf(world, { teamId: ofTeam })
+      expect(shown).toEqual(held)
     }
   },
 )
+
+/** Runs `load` whenever the screens in view load again, until the returned function is called. */
+const keepInView = (load: () => Promise<boolean>) => seasonMoment.subscribe(load)
+
+test('an add that ends late keeps the lineup that the user has changed since, and the team loads again', async () => {
+  const world = await opened
+  const { dispatch, getState, id, network, realLeague, send } = world
+  const { leagueId, teamId, week } = id
+  await dispatch(getTopFreeAgents(id))
+  const addPlayerId = getTopFreeAgentPlayerIds({ ...getState(), leagueId }).find((playerId) => {
+    const club = realLeague.player(playerId)?.clubAbbreviation ?? ''
+    return (realLeague.gameOfClub(club, week)?.kickoff ?? 0) > realLeague.now()
+  })
+  if (!addPlayerId) throw new Error('There is nobody to add')
+  const add = addPlayer({ addPlayerId, leagueId, returnWeek: week, teamId })
+  // An add also loads the free agents who are left.
+  const letIn = await send(() => dispatch(add), 'topfreeagents')
+  await moveSomebody(world)
+  const { shown: newest } = lineupsOf(world)
+  const leave = keepInView(() => dispatch(getTeamRoster(id)))
+  await letIn()
+  expect(lineupsOf(world).shown).toEqual(newest)
+  await network.quiet()
+  leave()
+  const { held, shown } = lineupsOf(world)
+  expect(shown).toEqual(held)
+  expect(shown).toHaveProperty(addPlayerId)
+})
+
+test('a week that the user has opened before a move was answered loads again', async () => {
+  const world = await opened
+  const { dispatch, id, network, send } = world
+  const week = id.week + 1
+  const load = () => dispatch(getTeamRoster({ ...id, week }))
+  await load()
+  const letIn = await send(() => moveSomebody(world), 'editroster')
+  dispatch(setWeek(week))
+  const leave = keepInView(load)
+  await letIn()
+  await network.quiet()
+  leave()
+  const { held, shown } = lineupsOf(world, { week })
+  expect(shown).toEqual(held)
+  dispatch(setWeek(id.week))
+})
 
 test('a search shows all loaded pages for the latest text, and ignores late results for an earlier one', async () => {
   const { dispatch, getState, id, send } = await opened

@@ -7,6 +7,7 @@ import { getTeamsInLeague } from '@/domain/league/selectors'
 import { determineDefaultWeek } from '@/domain/selected/selectors'
 import { appStateActions } from '@/store/actionTypes/appState'
 import { getUserId } from '@/store/userSelectors'
+import { SECOND } from '@/util/durations'
 import { MAIN_USER } from '../server/leagues/owners'
 import { createRandom } from '../server/season/random'
 import { createManager } from './support/manager'
@@ -21,6 +22,13 @@ const SUNDAY = { week: 7, day: 'Sunday', time: '11:00' } as const
 /** Paths of requests that change a team's players. */
 const CHANGES = /^\/v2\/league\/team\/(editroster|optimizelineup|addplayer|dropplayer)$/
 const TRANSACTIONS = /^\/v2\/league\/team\/(add|drop)player$/
+
+/** In seconds. By then, the app has sent each lost change again, or given up. */
+const LAST_TRY = 60
+
+/** A change that gets lost is sent again with the same id. */
+const countChanges = (requests: OpenLeague['network']['log']) =>
+  new Set(requests.map(({ changeId }) => changeId)).size
 
 const transactionsIn = ({ leagues }: OpenLeague) =>
   leagues.all.flatMap(({ feed }) => feed.filter(({ kind }) => kind !== 'message')).length
@@ -87,16 +95,20 @@ test(`after ${STEPS} random steps with a bad network, the store agrees with the 
   }
   network.travel(() => ({}))
   weather.clearUp()
+  for (let seconds = 0; seconds < LAST_TRY; seconds++) {
+    await network.quiet()
+    jest.advanceTimersByTime(SECOND)
+  }
   await network.quiet()
   expect(Object.values(getState().actionCacheState.cache)).not.toContain('pending')
 
   const sent = network.log.filter(({ path }) => CHANGES.test(path))
   const taken = sent.filter(({ status }) => status === 200)
   expect(taken.length).toBeGreaterThan(0)
-  expect(sent.length).toBeLessThanOrEqual(manager.changes.asked)
+  expect(countChanges(sent)).toBeLessThanOrEqual(manager.changes.asked)
   expect(manager.changes.done).toBeLessThanOrEqual(taken.length)
   const transactions = taken.filter(({ path }) => TRANSACTIONS.test(path))
-  expect(transactionsIn(world) - before).toBe(transactions.length)
+  expect(transactionsIn(world) - before).toBe(countChanges(transactions))
 
   await returnHome(world)
   const leagueIds = leagues.leaguesOf(MAIN_USER.userId).map(({ id }) => id)

@@ -5,6 +5,7 @@ import { createCastingSocket } from './casting/castingSocket'
 import { createTelevisions } from './casting/televisions'
 import { createDraftSocket } from './draft/draftSocket'
 import { createFaults } from './faults/faults'
+import { rememberChanges } from './http/changeMemory'
 import { createHttpServer } from './http/httpServer'
 import { createCallers } from './identity/callers'
 import { createSigner } from './identity/signer'
@@ -47,6 +48,7 @@ export const createServer = async ({
 
   const server = await createHttpServer(settings.logLevel)
   server.addHook('onRequest', faults.apply)
+  rememberChanges(server, callers.userIdOf)
   await serveVuzazad(server, {
     season,
     leagues,

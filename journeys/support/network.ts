@@ -10,6 +10,8 @@ export interface Passage {
 interface Sent {
   readonly method: string
   readonly path: string
+  /** The id of the change that the request makes; null for all other requests. */
+  readonly changeId: string | null
   /** The server's status code; null before the answer, or if the server never gets the request. */
   status: number | null
 }
@@ -27,6 +29,16 @@ const aborted = (signal: AbortSignal | null | undefined) =>
     signal?.addEventListener('abort', () => reject(new Error('The app has given up waiting')))
   })
 
+const toInject = async (request: Request): Promise<InjectOptions> => {
+  const { pathname, search } = new URL(request.url)
+  return {
+    method: methodOf(request.method),
+    url: `${pathname}${search}`,
+    headers: Object.fromEntries(request.headers),
+    payload: Buffer.from(await request.arrayBuffer()),
+  }
+}
+
 const nextTurn = () => new Promise((resolve) => setImmediate(resolve))
 
 /**
@@ -39,9 +51,9 @@ export const connect = (server: FastifyInstance) => {
   let underWay = 0
   let last: Promise<unknown> = Promise.resolve()
 
-  const deliver = async (request: InjectOptions) => {
+  const deliver = async (request: InjectOptions | Promise<InjectOptions>) => {
     underWay += 1
-    const answer = last.then(() => server.inject(request))
+    const answer = last.then(async () => server.inject(await request))
     last = answer
     const reply = await answer
     underWay -= 1
@@ -49,18 +61,15 @@ export const connect = (server: FastifyInstance) => {
   }
 
   const send = async (address: unknown, init: RequestInit = {}): Promise<Response> => {
-    const { pathname: path, search } = new URL(String(address))
-    const sent: Sent = { method: methodOf(init.method), path, status: null }
+    const request = new Request(String(address), init)
+    const changeId = request.headers.get('Idempotency-Key')
+    const method = methodOf(request.method)
+    const { pathname: path } = new URL(request.url)
+    const sent: Sent = { changeId, method, path, status: null }
     log.push(sent)
     const { arrival, fault } = way(sent)
     const isDelivered = fault !== 'lost on the way' && fault !== 'refused'
-    const request: InjectOptions = {
-      method: methodOf(init.method),
-      url: `${path}${search}`,
-      headers: Object.fromEntries(new Headers(init.headers)),
-      ...(typeof init.body === 'string' && { payload: init.body }),
-    }
-    const answer = isDelivered ? deliver(request) : null
+    const answer = isDelivered ? deliver(toInject(request)) : null
     answer?.then(({ statusCode }) => {
       sent.status = statusCode
     })
@@ -68,13 +77,11 @@ export const connect = (server: FastifyInstance) => {
     const reply = await answer
     if (fault === 'refused') return new Response(JSON.stringify(OUT_OF_ORDER), { status: 503 })
     if (!reply || fault === 'reply lost') throw new TypeError('The connection broke off')
-    const { body, headers, statusCode: status } = reply
+    const { body, statusCode: status } = reply
     const content = fault === 'reply broken' ? body.slice(0, body.length / 2) : body
+    const replyHeaders = Object.entries(reply.headers).map(([name, value]) => [name, String(value)])
     // `Response` rejects even an empty string for statuses without content.
-    return new Response(content || null, {
-      status,
-      headers: { 'Content-Type': String(headers['content-type']) },
-    })
+    return new Response(content || null, { status, headers: Object.fromEntries(replyHeaders) })
   }
 
   return {

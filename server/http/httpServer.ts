@@ -4,6 +4,7 @@ import cors from '@fastify/cors'
 import fastify from 'fastify'
 import { LOCAL_LEAGUE } from '@/config/environment/localLeague'
 import { GEO_HEADERS } from '../bootstrap/bootstrapRoutes'
+import { MEMORY_HEADER } from './changeMemory'
 import { readForms } from './forms'
 import { sendFailure } from './problems'
 
@@ -27,7 +28,7 @@ export const createHttpServer = async (logLevel: string) => {
   await server.register(cors, {
     origin: '*',
     methods: ['GET', 'HEAD', 'POST', 'PUT', 'PATCH', 'DELETE'],
-    exposedHeaders: [...GEO_HEADERS],
+    exposedHeaders: [...GEO_HEADERS, MEMORY_HEADER],
     maxAge: 600,
   })
   await server.register(compress, {

@@ -36,6 +36,14 @@ export const createCallers = (signer: Signer, accounts: Accounts, people: readon
 
   return {
     actingUser,
+    /** Empty if the request has no token, or an old one. */
+    userIdOf: (request: FastifyRequest) => {
+      try {
+        return actingUser(request)?.userId ?? ''
+      } catch {
+        return ''
+      }
+    },
     /** For casting: its web sockets send the token in their first message, not in a header. */
     userIdBehind: (token: string) => {
       const { uid } = signer.readToken('access', token)

@@ -1,3 +1,4 @@
+import { seasonMoment } from '@/loading/seasonMoment'
 import { leagueActions } from '@/store/actionTypes/league'
 import { userActions } from '@/store/actionTypes/user'
 import { operationTypes } from '@/util/actionTypes'
@@ -67,4 +68,35 @@ test.each([
   for (const answer of waiting.toReversed()) answer()
   expect(await Promise.all(calls)).toEqual(asked.map(() => true))
   expect(answers).toEqual(taken)
+})
+
+test.each([
+  ['a newer answer replaces an older one', ['older', 'newer'], ['older', 'newer'], 0],
+  [
+    'an older answer doesn’t replace a newer one, and the screens load again',
+    ['newer', 'older'],
+    ['newer', 'newer'],
+    1,
+  ],
+])('of two changes to a league, %s', async (_name, answers, shown, reloads) => {
+  const { dispatch, getState } = createVuzazadStore()
+  const waiting = new Map<string, () => void>()
+  const rename = asyncAction({
+    types: operationTypes(leagueActions, 'EDIT_SETTINGS'),
+    withToken: false,
+    call: ({ name }: { readonly leagueId: string; readonly name: string }) =>
+      new Promise<object>((resolve) => waiting.set(name, () => resolve(leaguesOf(name)))),
+    toPayload: (editSettingsResponse) => ({ editSettingsResponse }),
+    ofLeague: 'change',
+  })
+  const moment = seasonMoment.get()
+  const [older, newer] = ['older', 'newer'].map((name) => dispatch(rename({ leagueId: '5', name })))
+  const names: unknown[] = []
+  for (const answer of answers) {
+    waiting.get(answer)?.()
+    await (answer === 'older' ? older : newer)
+    names.push(getState().leagueState.leagues?.[5]?.name)
+  }
+  expect(names).toEqual(shown)
+  expect(seasonMoment.get()).toBe(moment + reloads)
 })

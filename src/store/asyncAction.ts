@@ -2,8 +2,11 @@ import type { AuthToken } from '@/auth/authToken'
 import { QORAPIConfig } from '@/config/QORAPIConfig'
 import { getUserId } from '@/store/userSelectors'
 import type { OperationTypes } from '@/util/actionTypes'
+import { valueAt } from '@/util/shapeRecord'
+import { changeOrderOf } from './changeOrder'
 import { dispatchFailureAction } from './failures'
 import { enterRun } from './newestRun'
+import { reloadScreens } from './reloadScreens'
 import type { AppDispatch, AppThunk, RootState } from './types'
 
 export interface Context {
@@ -43,6 +46,11 @@ interface AsyncOperation<Params, Reply> {
   readonly failure?: 'silent' | 'report'
   /** What the promise rejects with after a failure. By default, it resolves with false. */
   readonly rejectsWith?: 'error' | 'body'
+  /**
+   * The call changes or loads data of the league in its parameters. Then a late reply doesn't
+   * replace what has been changed since: see `changeOrder.ts`.
+   */
+  readonly ofLeague?: 'change' | 'load'
   /** Names the data that a call loads. Replies to older calls for the same data are ignored. */
   readonly newestOf?: (params: NoInfer<Params>) => string | undefined
   /** Whether a call loads a list's next page. Replies with its earlier pages still count then. */
@@ -80,18 +88,26 @@ export const asyncAction =
       else dispatch({ type: types.failure, payload: error })
     }
 
+    const ask = async (context: Context) => {
+      const send = () => call(params, context, manner)
+      const { ofLeague } = operation
+      if (!ofLeague) return { isOvertaken: false, reply: await send() }
+      return changeOrderOf(getState, String(valueAt(params, 'leagueId')))[ofLeague](send)
+    }
+
     const run = async () => {
       dispatch({ type: types.pending })
       try {
         const needsToken = typeof withToken === 'function' ? withToken(params) : withToken
         const userToken = needsToken ? await QORAPIConfig.getAuthToken() : undefined
         const context = { dispatch, getState, userToken }
-        const response = await call(params, context, manner)
+        const { isOvertaken, reply: response } = await ask(context)
         const newer = newerOutcome()
         if (newer) return newer
         if (hasLeft()) throw new Error('The user has signed out')
         const payload = toPayload ? toPayload(response, params) : { params, response }
-        dispatch({ type: types.success, payload })
+        dispatch({ type: types.success, payload, ...(isOvertaken && { isOvertaken }) })
+        if (isOvertaken) dispatch(reloadScreens())
         await operation.afterwards?.(params, context)
         return operation.isWhole?.(response) ?? true
       } catch (error) {

@@ -101,9 +101,9 @@ export const sliceReducer = <State extends { readonly status: string | null }>({
     return wait ? { ...state, [wait.statusField]: wait.ended } : state
   }
 
-  const fold = (state: State, { type, payload }: AppAction): State => {
+  const fold = (state: State, { isOvertaken, type, payload }: AppAction): State => {
     const change = changes.get(type)
-    const next = change?.handle(state, payload as never)
+    const next = isOvertaken ? state : change?.handle(state, payload as never)
     if (!change || !next) return state
     return change.status === null ? next : { ...next, [change.statusField]: change.status }
   }

@@ -4,6 +4,8 @@ import type { rootReducer } from './rootReducer'
 export interface AppAction {
   type: string
   payload?: unknown
+  /** A newer change has been answered before, so the payload is outdated. */
+  isOvertaken?: boolean
 }
 
 export type RootState = ReturnType<typeof rootReducer>

@@ -79,6 +79,15 @@ export const refusePicks = (season: Season, league: League, { tradee, trader }: 
 export const idsIn = ({ tradee, trader }: TradeOffer) =>
   [trader, tradee].flatMap((side) => [...side.playerIds, ...side.draftPicks.map(({ id }) => id)])
 
+const contentOf = (offer: TradeOffer) =>
+  [offer.trader.teamId, offer.tradee.teamId, ...idsIn(offer).toSorted()].join()
+
+/** Refuses an offer that waits for an answer already. */
+export const refuseRepeated = (offer: TradeOffer, open: readonly Trade[]) => {
+  if (!open.some((trade) => contentOf(trade) === contentOf(offer))) return
+  throw new LeagueRuleError('alreadyOffered', 'You’ve already offered this trade.')
+}
+
 /** Refuses players and picks that are in another trade under review. */
 const refusePromised = (season: Season, offer: TradeOffer, underReview: readonly Trade[]) => {
   const promised = underReview.flatMap(idsIn)

@@ -84,6 +84,7 @@ test('the wrong manager can’t decide on a trade, and offers need players who c
   expect(outcome(offer({ tradee }))).toBe('promised')
 
   expect(outcome(offer({}))).toBe('done')
+  expect(outcome(offer({ comments: 'Deal?' }))).toBe('alreadyOffered')
   const tradeId = leagues.trades(reviewed.leagueId).at(-1)?.id ?? ''
   const answer = (teamId: string) => () =>
     leagues.acceptTrade({ ...act(teamId), tradeId, dropPlayerIds: [] })

@@ -11,7 +11,7 @@ import { BENCH } from '../rosters/slots'
 import { refuseToDrop } from '../rosters/undroppable'
 import type { League, LeagueTeam, Roster, TradeSide } from '../types'
 import { putOnWaivers } from '../waivers/waiverRuns'
-import { refuseAgreement, refusePicks, reviewDaysOf } from './tradeRules'
+import { refuseAgreement, refusePicks, refuseRepeated, reviewDaysOf } from './tradeRules'
 
 export interface Trade {
   readonly id: string
@@ -158,8 +158,8 @@ export const createTrades = (season: Season, leagues: readonly League[]) => {
     }
   }
 
-  const underReviewIn = ({ id }: League) =>
-    trades.filter(({ leagueId, status }) => leagueId === id && status === 'accepted')
+  const tradesIn = ({ id }: League, wanted: Trade['status']) =>
+    trades.filter(({ leagueId, status }) => leagueId === id && status === wanted)
 
   return {
     of: (leagueId: string) =>
@@ -174,7 +174,8 @@ export const createTrades = (season: Season, leagues: readonly League[]) => {
       if (trader.teamId === tradee.teamId || !trader.playerIds.length || !tradee.playerIds.length) {
         throw refuse('tradeIncomplete', 'Choose at least one player from each team.')
       }
-      refuseAgreement(season, league, offer, underReviewIn(league), at)
+      refuseRepeated(offer, tradesIn(league, 'proposed'))
+      refuseAgreement(season, league, offer, tradesIn(league, 'accepted'), at)
       // The other team can make room when it accepts.
       refuseWithoutRoom(league, [rostersAfter(league, offer, at).trader])
       const trade: Trade = {
@@ -198,7 +199,7 @@ export const createTrades = (season: Season, leagues: readonly League[]) => {
     ) => {
       const trade = find(league, tradeId, 'proposed')
       const agreed = { ...trade, tradee: { ...trade.tradee, dropPlayerIds } }
-      refuseAgreement(season, league, agreed, underReviewIn(league), at)
+      refuseAgreement(season, league, agreed, tradesIn(league, 'accepted'), at)
       const reviewDays = reviewDaysOf(league)
       if (reviewDays === 0) return carryOut(league, agreed, at)
       refuseWithoutRoom(league, Object.values(rostersAfter(league, agreed, at)))

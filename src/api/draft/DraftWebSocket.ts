@@ -13,7 +13,10 @@ interface Line {
   readonly onError: (message: string) => void
   /** Called if connecting takes longer than `SHORT_LOSS`. */
   readonly onLoss?: () => void
-  /** Called with a message for the user if the server stays silent after a command. */
+  /**
+   * Called with a message for the user if the server stays silent after a command. The chat itself
+   * tells which messages didn't arrive.
+   */
   readonly onTrouble?: (message: string) => void
 }
 
@@ -43,6 +46,8 @@ export class DraftWebSocket {
   private connectionAttempts = 0
   /** Whether a login has succeeded before. */
   private hasBeenIn = false
+  /** The server hasn't answered yet, and not only to a chat message. */
+  private isMoveOpen = false
   private isSigningIn = false
   /** Timer for `onLoss`. It runs from the first attempt until the draft's history has arrived. */
   private loss: ReturnType<typeof setTimeout> | undefined
@@ -69,6 +74,7 @@ export class DraftWebSocket {
   send(command: Command) {
     if (!this.socket?.isOpen()) throw new Error(NOT_CONNECTED)
     this.socket.send(JSON.stringify(command))
+    this.isMoveOpen ||= command.op !== 'chat'
     // Except during the login, the server must send something within `LONGEST_ANSWER`.
     if (!this.isSigningIn) this.answer ??= setTimeout(() => this.giveUp(), LONGEST_ANSWER)
   }
@@ -125,6 +131,7 @@ export class DraftWebSocket {
   private hear() {
     clearTimeout(this.answer)
     this.answer = undefined
+    this.isMoveOpen = false
   }
 
   private forgetLoss() {
@@ -133,8 +140,9 @@ export class DraftWebSocket {
   }
 
   private giveUp() {
+    const { isMoveOpen } = this
     this.renew()
-    this.line.onTrouble?.(UNANSWERED)
+    if (isMoveOpen) this.line.onTrouble?.(UNANSWERED)
   }
 
   private greet() {

@@ -50,7 +50,7 @@ const encoded = (body: unknown) =>
   typeof body === 'string' || body instanceof FormData ? body : JSON.stringify(body)
 
 const request = async (
-  way: Pick<HttpRequest, 'isLoad' | 'method'>,
+  way: Pick<HttpRequest, 'isChange' | 'isLoad' | 'method'>,
   description: LoadDescription & ChangeDescription,
 ): Promise<unknown> => {
   const { apiEndpoint, apiVersion, body, params = {}, userToken = {} } = description
@@ -83,7 +83,7 @@ export const unansweredChanges = observed(0)
 const changeBy =
   (method: NonNullable<HttpRequest['method']>) => async (description: ChangeDescription) => {
     try {
-      return await request({ method }, description)
+      return await request({ isChange: true, method }, description)
     } catch (error) {
       const isRefused = error instanceof VuzazadRequestError && error.status < 500
       if (!isRefused) unansweredChanges.set(unansweredChanges.get() + 1)

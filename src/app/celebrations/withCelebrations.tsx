@@ -6,6 +6,7 @@ import { findTeamForUserId } from '@/domain/league/selectors'
 import { getSelectedLeagueId } from '@/domain/selected/selectors'
 import { useShown } from '@/loading/useShown'
 import { NavigationService } from '@/navigation/NavigationService'
+import { rememberPlace } from '@/navigation/rememberPlace'
 import { SCREENS } from '@/navigation/screens'
 import { useIsInFront } from '@/platform/system/useIsInFront'
 import type { RootState } from '@/store/types'
@@ -27,11 +28,12 @@ interface Props {
 
 const celebrate = async ({ avatarUrl, leagueId }: Props) => {
   const forceAnimation = FeatureService.shared.isKeyEnabled(FEATURE_CELEBRATIONS_TEST)
+  const isHere = rememberPlace()
   const userToken = await QORAPIConfig.getAuthToken()
   const animation = getAnimation(
     await Animation.getAnimation({ forceAnimation, leagueId, userToken }),
   )
-  if (animation) {
+  if (animation && isHere()) {
     NavigationService.navigate(SCREENS.CELEBRATION.KEY, { animation, avatarUrl, leagueId })
   }
 }

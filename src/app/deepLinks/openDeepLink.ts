@@ -1,5 +1,6 @@
 import { Analytics } from '@/config/analytics/Analytics'
 import { NavigationService } from '@/navigation/NavigationService'
+import { rememberPlace } from '@/navigation/rememberPlace'
 import { SCREENS } from '@/navigation/screens'
 import { SessionStorage } from '@/platform/storage/sessionStorage'
 import { textOrEmpty } from '@/util/conversions'
@@ -52,8 +53,11 @@ export const openDeepLinkUrl = (link: Link) => {
   lastOpenTime = Date.now()
   SessionStorage.set(UNDER_WAY, { url: link.url })
   uncoverApp()
+  const isHere = rememberPlace()
   Promise.resolve(found.deepLink.action(found.params))
-    .catch(goHome)
+    .catch(() => {
+      if (isHere()) goHome()
+    })
     .finally(() => forget(link.url))
   return true
 }

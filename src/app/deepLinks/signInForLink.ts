@@ -1,12 +1,17 @@
 import { getRecentState } from '@/api/vuzazad/actions/game'
 import { getUserLeagues } from '@/api/vuzazad/actions/league'
 import { askForAccount } from '@/auth/askForAccount'
+import { rememberPlace } from '@/navigation/rememberPlace'
 import { getStore } from '@/store/getStore'
 import { setLeagueId } from '@/store/selectedSlice'
 import { untilInForeground } from './untilInForeground'
 
-/** Asks for a sign-in if necessary, and selects the link's league. */
+/**
+ * Asks for a sign-in if necessary, and selects the link's league. Rejects if that fails, or if the
+ * user has opened another screen meanwhile.
+ */
 export const signInForLink = async (leagueId?: string) => {
+  const isHere = rememberPlace()
   if (!(await askForAccount())) throw new Error('Nobody has signed in')
   // Android opens links while the app is still in the background.
   await untilInForeground()
@@ -14,6 +19,7 @@ export const signInForLink = async (leagueId?: string) => {
   // When the store learns that a new week has begun, it can forget the selected one. So the
   // season's state loads before the link selects its week.
   await Promise.all([dispatch(getUserLeagues({})), dispatch(getRecentState())])
+  if (!isHere()) throw new Error('The user has gone on to another screen')
   if (!leagueId) return
   if (!Object.hasOwn(getState().leagueState.leagues ?? {}, leagueId)) {
     throw new Error(`League ${leagueId} not populated`)

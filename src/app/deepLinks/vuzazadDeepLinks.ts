@@ -8,6 +8,7 @@ import { LogMonitor } from '@/config/log/LogMonitor'
 import type { Target } from '@/navigation/jumps'
 import { NavigationService } from '@/navigation/NavigationService'
 import type { Tab } from '@/navigation/navigators'
+import { rememberPlace } from '@/navigation/rememberPlace'
 import { firstScreenIn, NAVIGATORS, SCREENS, type ScreenIn } from '@/navigation/screens'
 import { openUrl } from '@/platform/system/links'
 import { getStore } from '@/store/getStore'
@@ -84,7 +85,9 @@ const showInvitation = async (link: LinkParams) => {
   const { campaign, inviteCode, leagueId, leaguePassword, teamId } = link
   if (!leagueId || !leaguePassword) return
   await signInForLink()
+  const isHere = rememberPlace()
   await getStore().dispatch(getLeagueSettings({ leagueId }))
+  if (!isHere()) return
   NavigationService.navigate(NAVIGATORS.JOIN_LEAGUE, {
     screen: SCREENS.JOIN_LEAGUE_SUMMARY.KEY,
     params: { campaign, inviteCode, leagueId, leaguePassword, teamId },

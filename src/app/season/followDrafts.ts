@@ -1,7 +1,7 @@
 import { getUserLeagues } from '@/api/vuzazad/actions/league'
-import { reloadScreens } from '@/api/vuzazad/actions/reloadScreens'
 import { DOORS_OPEN, isLeaguePostDraft } from '@/domain/league/roles'
 import { getLeagueTeamsByUserId } from '@/domain/league/selectors'
+import { reloadScreens } from '@/store/reloadScreens'
 import type { AppThunk, RootState } from '@/store/types'
 import { getUserId } from '@/store/userSelectors'
 

@@ -9,7 +9,6 @@ import {
 } from 'react'
 import { ActivityIndicator, Image, type ImageSourcePropType, View } from 'react-native'
 import { type ConnectedProps, connect } from 'react-redux'
-import { reloadScreens } from '@/api/vuzazad/actions/reloadScreens'
 import { removeQORAuthToken } from '@/auth/identityToken'
 import { failureView } from '@/components/errorView/failureView'
 import { Text } from '@/components/text/Text'
@@ -21,13 +20,14 @@ import { stopListeningForConsentChanges } from '@/config/consent/consent'
 import { androidPlayStoreLink } from '@/config/environment/constants'
 import { HasStarted } from '@/loading/useHasStarted'
 import { NavigationService } from '@/navigation/NavigationService'
-import { NAVIGATORS } from '@/navigation/screens'
+import { NAVIGATORS, SCREENS } from '@/navigation/screens'
 import { appVersion, isDevelopment, isTablet } from '@/platform/system/device'
 import { hideLaunchScreen, isPictureKept } from '@/platform/system/launchScreen'
 import { lockOrientation } from '@/platform/system/orientation'
 import { restartApp } from '@/platform/system/restart'
 import { forgetLeagues, getLastLeagues } from '@/screens/home/lastLeagues'
 import { userActions } from '@/store/actionTypes/user'
+import { reloadScreens } from '@/store/reloadScreens'
 import type { RootState } from '@/store/types'
 import { Connecting } from './Connecting'
 import { ErrorScreen } from './ErrorScreen'
@@ -128,7 +128,10 @@ export const BaseSplashScreen = (props: Props) => {
     setOutcome(reached)
     if (reached.kind !== 'ready') return
     props.promptSetPassword()
-    if (reached.opensTeam) NavigationService.navigate(NAVIGATORS.APP, { screen: NAVIGATORS.TEAM })
+    // If home was shown at once, the user may already have opened something else.
+    const { name = SCREENS.HOME.KEY } = NavigationService.getCurrentRoute()
+    if (reached.opensTeam && name === SCREENS.HOME.KEY)
+      NavigationService.navigate(NAVIGATORS.APP, { screen: NAVIGATORS.TEAM })
   })
   useLayoutEffect(() => {
     prepare()

@@ -42,7 +42,7 @@ const styles = StyleSheet.create({
     backgroundColor: COLORS.MINE_SHAFT,
     borderRadius: 8,
     flexDirection: 'row',
-    height: 48,
+    minHeight: 48,
     paddingHorizontal: 8,
     width: '100%',
   },

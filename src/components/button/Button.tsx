@@ -1,5 +1,6 @@
 import { useContext } from 'react'
 import { ConcernedContext } from './concernedButtons'
+import { RowsAtRest } from './RowButtons'
 import { StyledButton, type StyledButtonProps } from './StyledButton'
 import { type ButtonModifiers, chooseVariant, type VariantFlags } from './variants'
 
@@ -11,12 +12,13 @@ type Props = Omit<StyledButtonProps, 'isOn' | 'seemsDisabled' | 'style'> &
 export const Button = (props: Props) => {
   const { flag, styles, content, isOn } = chooseVariant(props)
   const concerned = useContext(ConcernedContext)
+  const hasMoved = !useContext(RowsAtRest) && concerned !== undefined
   return (
     <StyledButton
       {...props}
       accessibilityHint={props.accessibilityHint ?? concerned}
       // A disabled filter only looks disabled: it still calls `onPress`.
-      disabled={props.disabled && flag !== 'filter'}
+      disabled={hasMoved || (props.disabled && flag !== 'filter')}
       isOn={isOn?.(props)}
       seemsDisabled={props.disabled}
       style={styles(props)}

@@ -9,10 +9,12 @@ import {
   getSelectedWeek,
 } from '@/domain/selected/selectors'
 import { NavigationService } from '@/navigation/NavigationService'
+import { rememberPlace } from '@/navigation/rememberPlace'
 import { NAVIGATORS, SCREENS } from '@/navigation/screens'
 import { showDialog } from '@/platform/views/dialog'
 import { serverMessages, serverText } from '@/store/errors'
 import { showAlert } from '@/store/flowSlice'
+import { TRY_AGAIN, tellFailure } from '@/store/tellFailure'
 import type { AppThunk, RootState } from '@/store/types'
 import { trackingValues } from '@/tracking/trackingValues'
 
@@ -47,35 +49,40 @@ const navigateToAddPlayer = (addition: Addition) =>
     params: addition,
   })
 
-/** The user's current screen and league. */
-const placeOf = ({ selectedState }: RootState) =>
-  `${NavigationService.getCurrentRoute().key} ${getSelectedLeagueId(selectedState)}`
-
-const answerRefusal = (error: unknown, addition: Addition, isStillThere: boolean) => {
-  const reason = serverMessages(error)[0]?.id
-  // If the user has moved on, the flow would open over another screen or for another league.
-  const chooseDrop = isStillThere ? () => navigateToAddPlayer(addition) : undefined
-  if (reason === 'TEAM_OVER_MAX_ROSTER_SIZE' && chooseDrop) return chooseDrop()
-  const isPositionFull = reason === 'TEAM_OVER_MAX_ROSTER_POSITION'
-  return showDialog({
-    title: 'Add Player Failed',
-    message: serverText(error, 'Please check your connection and try again.'),
-    buttons: [{ text: 'OK', ...(isPositionFull && chooseDrop && { onPress: chooseDrop }) }],
-  })
-}
+const answerRefusal =
+  (error: unknown, addition: Addition, isHere: () => boolean): AppThunk =>
+  (dispatch) => {
+    const reason = serverMessages(error)[0]?.id
+    const chooseDrop = () => navigateToAddPlayer(addition)
+    if (reason === 'TEAM_OVER_MAX_ROSTER_SIZE' && isHere()) {
+      chooseDrop()
+      return
+    }
+    dispatch(
+      tellFailure({
+        isHere,
+        message: serverText(error, TRY_AGAIN),
+        onOk: reason === 'TEAM_OVER_MAX_ROSTER_POSITION' ? chooseDrop : undefined,
+        title: 'Add Player Failed',
+      }),
+    )
+  }
 
 const addAtOnce =
   (addition: Addition): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const { leagueId, teamId } = getSelectedLeagueTeamUserId(getState())
     const { playerId } = addition
-    const place = placeOf(getState())
+    const isSameScreen = rememberPlace()
+    // The league can also be changed in the header of a tab.
+    const isHere = () =>
+      isSameScreen() && getSelectedLeagueId(getState().selectedState) === leagueId
     const returnWeek = shownWeek(getState(), leagueId)
     try {
       const request = { addPlayerId: playerId, leagueId, returnWeek, teamId, waiverRequest: false }
       await dispatch(addPlayer(request))
     } catch (error) {
-      answerRefusal(error, addition, placeOf(getState()) === place)
+      dispatch(answerRefusal(error, addition, isHere))
       // Another team may have added the player first.
       const isRefused = serverMessages(error).length > 0
       if (isRefused) dispatch(getPlayerDetails({ leagueId, playerId, week: returnWeek }))
@@ -119,10 +126,12 @@ export const dropFromTeam =
   ({ playerId, ...team }: Departure): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     Analytics.shared.trackAction(trackingValues.action.playerProfileDrop)
+    const isHere = rememberPlace()
     try {
       const returnWeek = shownWeek(getState(), team.leagueId)
       await dispatch(dropPlayer({ ...team, dropPlayerId: playerId, returnWeek }))
     } catch (error) {
-      showDialog({ title: serverText(error, 'Drop Player Failed') })
+      const subject = 'Drop Player Failed'
+      dispatch(tellFailure({ isHere, subject, title: serverText(error, subject) }))
     }
   }

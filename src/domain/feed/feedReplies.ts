@@ -10,7 +10,7 @@ import {
 } from '@/util/shapeRecord'
 import { isRecord, unique } from '@/util/values'
 import { COMMENT, FEED_ITEM, FEED_PLAYER, MESSAGE, RANKED_PLAYER, REPLY } from './feedRecords'
-import type { FeedComment, FeedItem, FeedLeague, FeedState } from './types'
+import type { FeedItem, FeedLeague, FeedState } from './types'
 
 type Leagues = NonNullable<FeedState['leagues']>
 
@@ -188,15 +188,13 @@ export const reduceReplies = (
 
 interface Posted {
   readonly item: FeedItem
-  /** From the reply to the post, or from a page of the feed if that reply got lost. */
   readonly league: ReplyRecord
   readonly users: ReplyRecord
 }
 
 const readReply = ({ league, users }: Posted, parentMessageId: string, id: string) => {
   const sent = valueAt(league, 'comments', id)
-  // Pages of the feed have no teams, so their comments can't be shown in the discussion.
-  if (!isRecord(sent) || !league.teams) return undefined
+  if (!isRecord(sent)) return undefined
   const { body, createdTimestamp: date, teamId, userId } = shapeRecord(COMMENT, sent)
   const user = { ...recordAt(users, userId), id: userId }
   const team = { ...recordAt(league, 'teams', teamId), id: teamId, user }
@@ -222,46 +220,6 @@ const withDiscussion = (before: FeedLeague, posted: Posted): FeedLeague => {
       },
     }),
   }
-}
-
-interface Message {
-  readonly messageBody: string
-  readonly parentFeedItemId?: string | null | undefined
-  readonly parentMessageId?: string | null | undefined
-  readonly userId: string
-}
-
-/** Ids of all loaded feed items and replies. */
-export const idsIn = ({ comments = {}, feedItems = [], messageComments = {} }: FeedLeague) => {
-  const replies = Object.values(messageComments).flat()
-  return new Set([
-    ...feedItems.map(({ feedItemId }) => feedItemId),
-    ...replies.map(({ id }) => id),
-    ...Object.keys(comments),
-  ])
-}
-
-/** Finds the user's new post in a page of the feed: written after `since` and not yet loaded. */
-export const findPost = (
-  response: unknown,
-  { messageBody, parentFeedItemId, parentMessageId, userId }: Message,
-  { heldBefore, since }: { readonly heldBefore: ReadonlySet<string>; readonly since: number },
-) => {
-  const [, league = {}] = firstLeague(response) ?? []
-  const comments = commentsIn(league)
-  const isSought = (id: string, one: Partial<FeedComment> = {}) =>
-    one.body === messageBody &&
-    one.userId === userId &&
-    // The user may have posted the same text before.
-    !heldBefore.has(id) &&
-    Date.parse(one.createdTimestamp ?? '') >= since
-  return readPage(league).items.find(({ commentIds, createdTimestamp, data, feedItemId }) => {
-    if (!parentFeedItemId && !parentMessageId) {
-      return isSought(feedItemId, { ...data, createdTimestamp })
-    }
-    const isParent = feedItemId === parentFeedItemId || data.messageId === parentMessageId
-    return isParent && commentIds.some((id) => isSought(id, comments[id]))
-  })?.feedItemId
 }
 
 const withItem = (items: readonly FeedItem[] = [], item: FeedItem) =>

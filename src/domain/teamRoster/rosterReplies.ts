@@ -4,7 +4,7 @@ import { updateRoster } from '@/domain/roster/updateRoster'
 import { flag, orElse, textOrEmpty } from '@/util/conversions'
 import { keepUnchanged } from '@/util/deepMerge'
 import { always, recordAt, recordsOf, shapeMap, shapeRecord, valueAt } from '@/util/shapeRecord'
-import type { RosterChange, TeamRosters } from './types'
+import type { TeamRosters } from './types'
 
 const flagOrFalse = orElse(flag, false)
 
@@ -38,12 +38,6 @@ export const shapeRosters = ({
   return shapeMap(teams, (team) => shapeRosterPlayerSlots(valueAt(team, 'rosters', String(week))))
 }
 
-/** A change without a team or week concerns all teams or weeks. */
-const concerns = (change: RosterChange, { leagueId, teamId, week }: Required<RosterChange>) =>
-  change.leagueId === leagueId &&
-  (change.teamId ?? teamId) === teamId &&
-  (change.week ?? week) === week
-
 /** The team whose moved players get marked. */
 interface Marking {
   readonly leagueId: string
@@ -53,14 +47,11 @@ interface Marking {
 
 /** Replaces the rosters of the reply's week. Other weeks and teams stay. */
 export const mergeTeamRosters = ({
-  changedMeanwhile,
   held = {},
   marking,
   rosterResponse,
   week,
 }: WeekReply & {
-  /** Changes since the request. Their rosters aren't replaced, because the reply may be older. */
-  readonly changedMeanwhile: readonly RosterChange[]
   readonly held: TeamRosters | undefined
   readonly marking: Marking | null
 }): TeamRosters => {
@@ -71,8 +62,6 @@ export const mergeTeamRosters = ({
     const rosters = shapeRosters({ leagueId, rosterResponse, week })
     for (const [teamId, nextRoster] of Object.entries(rosters)) {
       const roster = teams[teamId]?.[week]
-      const own = { leagueId, teamId, week: String(week) }
-      if (roster && changedMeanwhile.some((change) => concerns(change, own))) continue
       const isMarked = marking?.leagueId === leagueId && marking.teamId === teamId
       const entries = isMarked
         ? updateRoster({ ...marking, roster: roster ?? [], nextRoster })

@@ -76,21 +76,9 @@ test('other weeks and teams stay, and reloading the same roster changes nothing'
   expect(teamRosterReducer(state, before).teamRosters).toBe(state.teamRosters)
 })
 
-test('lineups requested before a trade don’t replace loaded ones, but others are added', () => {
-  const accepted = { params: { leagueId: '7', tradeId: '4' }, response: {} }
-  const traded = after(before, { type: tradeActions.ACCEPT_TRADE_SUCCESS, payload: accepted })
-  expect(traded.status).toBe(GET_TEAM_ROSTER_SUCCESS)
-  const late = (state: TeamRosterState, teamId: string) =>
-    teamRosterReducer(state, {
-      type: matchupActions.GET_GAME_MATCHUP_SUCCESS,
-      payload: {
-        changedMeanwhile: traded.changes,
-        params: { leagueId: '7', week: 3 },
-        response: reply({ old: '1' }, 3, teamId),
-      },
-    })
-  const state = late(late(traded, '1'), '2')
-  expect([weekOf(state), weekOf(state, 3, '2')]).toEqual([['a', 'b', 'c'], ['old']])
+test('a trade counts as a change, and keeps the status', () => {
+  const traded = after(before, { type: tradeActions.ACCEPT_TRADE_SUCCESS })
+  expect([traded.changeCount, traded.status]).toEqual([1, GET_TEAM_ROSTER_SUCCESS])
 })
 
 test('a refused edit keeps the lineup, and its error stays until the next try', () => {

@@ -6,7 +6,7 @@ import { tradeActions } from '@/store/actionTypes/trade'
 import { withErrors, withoutErrors } from '@/store/errors'
 import { needing, operations, sliceReducer } from '@/store/sliceReducer'
 import { mergeTeamRosters } from './rosterReplies'
-import type { RosterChange, TeamRosterState } from './types'
+import type { TeamRosterState } from './types'
 
 export const getInitialTeamRosterState = (): TeamRosterState => ({
   status: teamRosterActions.START,
@@ -22,23 +22,21 @@ interface RosterPayload {
     readonly animate?: boolean
   }
   readonly response: unknown
-  /** Changes since the request. The reply may not have them yet. */
-  readonly changedMeanwhile?: readonly RosterChange[]
 }
 
 const NEEDS = ['params', 'response']
 
 const weekOf = ({ returnWeek, week }: RosterPayload['params']) => week ?? returnWeek
 
-const noteChange = (state: TeamRosterState, change: RosterChange): TeamRosterState => ({
+const noteChange = (state: TeamRosterState): TeamRosterState => ({
   ...state,
-  changes: [...(state.changes ?? []), change],
+  changeCount: (state.changeCount ?? 0) + 1,
 })
 
 /** Takes a reply's rosters, and marks moved players with `updateType`. */
 const takeRosters = (
   state: TeamRosterState,
-  { changedMeanwhile = [], params, response }: RosterPayload,
+  { params, response }: RosterPayload,
   updateType: RosterUpdate | null,
 ): TeamRosterState => {
   const week = weekOf(params)
@@ -47,7 +45,6 @@ const takeRosters = (
   return {
     ...withoutErrors(state),
     teamRosters: mergeTeamRosters({
-      changedMeanwhile,
       held: state.teamRosters,
       marking: updateType && { leagueId, teamId, updateType },
       rosterResponse: response,
@@ -59,18 +56,8 @@ const takeRosters = (
 const takeLoad = (state: TeamRosterState, payload: RosterPayload) =>
   takeRosters(state, payload, payload.params.animate ? 'optimized' : null)
 
-const takeChange =
-  (updateType: RosterUpdate) => (state: TeamRosterState, payload: RosterPayload) => {
-    const { leagueId, teamId } = payload.params
-    const change = { leagueId, teamId, week: String(weekOf(payload.params)) }
-    return takeRosters(noteChange(state, change), payload, updateType)
-  }
-
-/** The reply doesn't have the new rosters, so only the change is noted. */
-const takeTrade = (
-  state: TeamRosterState,
-  { params: { leagueId } }: { readonly params: { readonly leagueId: string } },
-) => noteChange(state, { leagueId })
+const takeChange = (updateType: RosterUpdate) => (state: TeamRosterState, payload: RosterPayload) =>
+  takeRosters(noteChange(state), payload, updateType)
 
 const load = { needs: NEEDS, pending: withoutErrors, success: takeLoad, failure: withErrors }
 
@@ -85,8 +72,9 @@ export const teamRosterReducer = sliceReducer<TeamRosterState>({
     [matchupActions.GET_GAME_MATCHUP_SUCCESS]: needing(NEEDS, takeLoad),
     [playerActions.ADD_PLAYER_SUCCESS]: needing(NEEDS, takeChange('added')),
     [playerActions.DROP_PLAYER_SUCCESS]: needing(NEEDS, takeChange('added')),
-    [tradeActions.ACCEPT_TRADE_SUCCESS]: needing(['params'], takeTrade),
-    [tradeActions.APPROVE_TRADE_SUCCESS]: needing(['params'], takeTrade),
+    // The replies to trades don't have the new rosters.
+    [tradeActions.ACCEPT_TRADE_SUCCESS]: noteChange,
+    [tradeActions.APPROVE_TRADE_SUCCESS]: noteChange,
     [teamRosterActions.PURGE_ALL]: getInitialTeamRosterState,
     [teamRosterActions.PURGE_ERRORS]: withoutErrors,
   },

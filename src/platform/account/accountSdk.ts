@@ -2,6 +2,7 @@ import { isRecord } from '@/util/values'
 import { httpRequest, NETWORK_FAILURE } from '../network/http'
 import { serverOrigin } from '../network/server'
 import { AccountFailure, NO_REPLY } from './AccountFailure'
+import { ACCOUNT_CHANGES } from './accountChanges'
 import { type AccountSession, accountSession } from './accountSession'
 import { signInOnPage } from './accountSignIn'
 
@@ -27,6 +28,7 @@ const askAs = async (
   members: Members,
 ): Promise<Members> => {
   const reply = await httpRequest(`${site.origin}/accounts/${operation}`, {
+    isChange: ACCOUNT_CHANGES.includes(operation),
     method: 'POST',
     headers: {
       'Content-Type': 'application/json',

@@ -1,3 +1,4 @@
+import { learnMemory, sendChange } from './sendChange'
 import { sendRequest } from './sendRequest'
 
 export interface HttpReply {
@@ -15,6 +16,8 @@ export interface HttpRequest {
   readonly credentials?: 'omit' | 'include'
   /** The request changes nothing on the server, so it can be sent again if it gets lost. */
   readonly isLoad?: boolean
+  /** The request changes something, and must do so only once, however often it gets lost. */
+  readonly isChange?: boolean
   /** In ms, for the whole reply. */
   readonly timeout?: number
 }
@@ -44,10 +47,9 @@ const jsonIn = (text: string): (() => unknown) => {
   }
 }
 
-/** Resolves with the reply, whatever its status. Rejects without a complete reply. */
-export const httpRequest = async (
+const sendOnce = async (
   url: string,
-  { body, isLoad = false, timeout = TIME_LIMIT, ...request }: HttpRequest = {},
+  { body, isLoad = false, timeout = TIME_LIMIT, ...request }: HttpRequest,
 ): Promise<HttpReply> => {
   const limit = new AbortController()
   const timer = setTimeout(() => limit.abort(), timeout)
@@ -57,16 +59,24 @@ export const httpRequest = async (
     const text = await reply.text()
     if (limit.signal.aborted) throw new Error('The reply took too long')
     const json = jsonIn(text)
-    return {
+    const read = {
       status: reply.status,
       url: reply.url || url,
       headers: reply.headers,
       text: async () => text,
       json: async () => json(),
     }
+    learnMemory(read)
+    return read
   } catch (cause) {
     throw new Error(NETWORK_FAILURE, { cause })
   } finally {
     clearTimeout(timer)
   }
 }
+
+/** Resolves with the reply, whatever its status. Rejects without a complete reply. */
+export const httpRequest = (
+  url: string,
+  { isChange = false, ...request }: HttpRequest = {},
+): Promise<HttpReply> => (isChange ? sendChange(url, request, sendOnce) : sendOnce(url, request))

@@ -6,11 +6,12 @@ import { getPlayer, getWaiverEnd } from '@/domain/player/selectors'
 import { getSelectedId } from '@/domain/selected/selectors'
 import { i18nService } from '@/i18n/i18nService'
 import { debouncedNavigate } from '@/navigation/navigationFunctions'
+import { rememberPlace } from '@/navigation/rememberPlace'
 import { NAVIGATORS, SCREENS } from '@/navigation/screens'
-import { showDialog } from '@/platform/views/dialog'
 import { serverMessages, serverText } from '@/store/errors'
 import { showAlert } from '@/store/flowSlice'
 import { setLeagueId } from '@/store/selectedSlice'
+import { TRY_AGAIN, tellFailure } from '@/store/tellFailure'
 import type { AppThunk } from '@/store/types'
 import { trackingValues } from '@/tracking/trackingValues'
 
@@ -68,6 +69,7 @@ export const submitAddition =
     if (fromScreen === SCREENS.PLAYER_PROFILE_CAROUSEL.KEY) {
       Analytics.shared.trackAction(trackingValues.action.playerProfileAdd)
     }
+    const isHere = rememberPlace()
     try {
       await dispatch(
         addPlayer({
@@ -81,8 +83,8 @@ export const submitAddition =
         }),
       )
     } catch (error) {
-      const message = serverText(error, 'Please check your connection and try again.')
-      showDialog({ title: 'Add Player Failed', message })
+      const message = serverText(error, TRY_AGAIN)
+      dispatch(tellFailure({ isHere, message, title: 'Add Player Failed' }))
       // The player may have joined another team, or the waivers may have ended.
       const isRefused = serverMessages(error).length > 0
       if (isRefused) dispatch(getPlayerDetails({ leagueId, playerId, week: id.week }))

@@ -9,6 +9,7 @@ import { VALID_URL_REGEX } from '@/config/constants/links'
 import { useShown } from '@/loading/useShown'
 import { useStillWanted } from '@/loading/useStillWanted'
 import { NavigationService } from '@/navigation/NavigationService'
+import { SCREENS } from '@/navigation/screens'
 import { canOpenUrl, openUrl } from '@/platform/system/links'
 import { type NavigationRequest, type PageMessage, WebView } from '@/platform/views/webView'
 import type { RootState } from '@/store/types'
@@ -73,7 +74,7 @@ export const BaseArticleScreen = ({ adobeTracking, closedCaptioning, ...view }: 
     // No message is shown if the page can't be opened.
     openOutside(url).catch(() => undefined)
     if (redirectUrl) setStatus('shown')
-    else NavigationService.goBack()
+    else NavigationService.goBack(SCREENS.ARTICLE.KEY)
   }
 
   const find = async () => {

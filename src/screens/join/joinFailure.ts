@@ -1,13 +1,19 @@
-import { showDialog } from '@/platform/views/dialog'
 import { getError, getErrors } from '@/store/errors'
+import { TRY_AGAIN, tellFailure } from '@/store/tellFailure'
 import type { AppThunk } from '@/store/types'
 
-/** Shows a dialog if the errors in the form don't say enough about a failed request. */
-export const tellJoinFailure = (): AppThunk => (_dispatch, getState) => {
-  const state = getState().leagueState
-  if (getError({ key: 'USER_OVER_MAX_TEAMS', state })) {
-    showDialog({ title: 'Error', message: 'You are over the max teams allowed.' })
-  } else if (!getErrors({ state }).length) {
-    showDialog({ title: 'Error', message: 'Please check your connection and try again.' })
+/**
+ * Tells why a request has failed, if the errors in the form don't say it, or if the user has left
+ * the form.
+ */
+export const tellJoinFailure =
+  (isHere: () => boolean, subject = 'Join League Failed'): AppThunk =>
+  (dispatch, getState) => {
+    const state = getState().leagueState
+    const isOverLimit = getError({ key: 'USER_OVER_MAX_TEAMS', state }) !== undefined
+    const reasons = isOverLimit ? ['You are over the max teams allowed.'] : getErrors({ state })
+    const isInForm = reasons.length > 0 && !isOverLimit
+    if (isInForm && isHere()) return
+    const message = reasons.join('\n') || TRY_AGAIN
+    dispatch(tellFailure({ isHere, message, subject, title: 'Error' }))
   }
-}

@@ -2,6 +2,7 @@ import { getUserLeagues } from '@/api/vuzazad/actions/league'
 import { getLeague, getPreviousLeague, isLeagueListKnown } from '@/domain/league/selectors'
 import { i18nService } from '@/i18n/i18nService'
 import { NavigationService } from '@/navigation/NavigationService'
+import { rememberPlace } from '@/navigation/rememberPlace'
 import { NAVIGATORS, SCREENS } from '@/navigation/screens'
 import type { Manner } from '@/store/asyncAction'
 import { showAlert } from '@/store/flowSlice'
@@ -40,10 +41,10 @@ export const leaveIfGone = (): AppThunk<boolean> => (dispatch, getState) => {
 
 /** Loads the list of leagues, and then calls `leaveIfGone`. Resolves with whether it has loaded. */
 export const checkLeagues =
-  (manner?: Manner): AppThunk<Promise<boolean>> =>
+  (manner?: Manner, isHere = rememberPlace()): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
     const hasLoaded = await dispatch(getUserLeagues({}, manner))
-    if (hasLoaded) dispatch(leaveIfGone())
+    if (hasLoaded && isHere()) dispatch(leaveIfGone())
     return hasLoaded
   }
 
@@ -56,8 +57,10 @@ export const loadInLeague =
   async (dispatch, getState) => {
     const league = getLeague({ leagueId, leagueState: getState().leagueState })
     if (league) leagueNames.set(leagueId, league.name ?? '')
+    const isHere = rememberPlace()
     const hasWorked = await dispatch(load)
-    if (!hasWorked && leagueNames.has(leagueId)) await dispatch(checkLeagues({ quietly: true }))
-    else if (!isLeagueListKnown(getState().leagueState)) dispatch(checkLeagues({ quietly: true }))
+    const check = checkLeagues({ quietly: true }, isHere)
+    if (!hasWorked && leagueNames.has(leagueId)) await dispatch(check)
+    else if (!isLeagueListKnown(getState().leagueState)) dispatch(check)
     return hasWorked
   }

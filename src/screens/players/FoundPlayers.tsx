@@ -1,4 +1,5 @@
 import { ActivityIndicator, View } from 'react-native'
+import { RowButtons } from '@/components/button/RowButtons'
 import { SectionHeader } from '@/components/card/SectionHeader'
 import { SectionHeaderSubhead } from '@/components/card/SectionHeaderSubhead'
 import { LoadingFooter } from '@/components/list/LoadingFooter'
@@ -57,25 +58,27 @@ export const FoundPlayers = (props: Props) => {
       </SectionHeader>
       {failure}
       <View onLayout={onLayout} style={styles.tableContainer}>
-        <StatsTable
-          analytics={trackingValues.view.players}
-          extraData={`${version}-${statsType}-${timeType}`}
-          getPlayerData={props.getPlayerData}
-          hidePlayerRank={props.hidePlayerRank}
-          is2WeekStats={timeType === 'twoWeekStats'}
-          is4WeekStats={timeType === 'fourWeekStats'}
-          isLoading={isLoading}
-          isProjectedStats={statsType !== 'stats'}
-          isSorting={isLoading && isSorting}
-          isWeekStats={timeType.startsWith('week-')}
-          onEndReached={listMore}
-          onSort={sort}
-          playerIds={playerIds}
-          position={position}
-          scrollOffset={scrollOffset}
-          sortStatId={search.sortStatId}
-          statColumns={getStatColumns(filters)}
-        />
+        <RowButtons order={playerIds}>
+          <StatsTable
+            analytics={trackingValues.view.players}
+            extraData={`${version}-${statsType}-${timeType}`}
+            getPlayerData={props.getPlayerData}
+            hidePlayerRank={props.hidePlayerRank}
+            is2WeekStats={timeType === 'twoWeekStats'}
+            is4WeekStats={timeType === 'fourWeekStats'}
+            isLoading={isLoading}
+            isProjectedStats={statsType !== 'stats'}
+            isSorting={isLoading && isSorting}
+            isWeekStats={timeType.startsWith('week-')}
+            onEndReached={listMore}
+            onSort={sort}
+            playerIds={playerIds}
+            position={position}
+            scrollOffset={scrollOffset}
+            sortStatId={search.sortStatId}
+            statColumns={getStatColumns(filters)}
+          />
+        </RowButtons>
         {paging.failed === 'next' ? (
           <LoadFailure onPress={listMore} text={FAILURE} />
         ) : (

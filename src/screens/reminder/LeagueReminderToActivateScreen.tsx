@@ -14,9 +14,10 @@ import { getPreviousLeague, getUser } from '@/domain/league/selectors'
 import { getSelectedLeagueId } from '@/domain/selected/selectors'
 import { useShown } from '@/loading/useShown'
 import { NavigationService } from '@/navigation/NavigationService'
+import { rememberPlace } from '@/navigation/rememberPlace'
 import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
-import { showDialog } from '@/platform/views/dialog'
 import { showAlert } from '@/store/flowSlice'
+import { tellFailure } from '@/store/tellFailure'
 import type { RootState } from '@/store/types'
 import { getEmailAddress } from '@/store/userSelectors'
 import { trackingValues } from '@/tracking/trackingValues'
@@ -33,7 +34,7 @@ const connector = connect(
       leagueId,
     }
   },
-  { reminderActivateLeague, showAlert },
+  { reminderActivateLeague, showAlert, tellFailure },
 )
 
 interface OfRoute {
@@ -64,6 +65,7 @@ export const BaseLeagueReminderToActivateScreen = (props: Props) => {
   const onSubmit = async () => {
     Analytics.shared.trackAction(action.remindDiscussionPost)
     setStatus('sending')
+    const isHere = rememberPlace()
     const isSent = await props.reminderActivateLeague({ gameId, leagueId, reminderNote })
     setStatus(isSent ? 'sent' : 'writing')
     if (isSent) {
@@ -71,7 +73,12 @@ export const BaseLeagueReminderToActivateScreen = (props: Props) => {
       props.showAlert({ message: 'Thank you! Message sent.', type: 'success' })
     } else {
       Analytics.shared.trackAction(action.leagueReminderToActivateFailure)
-      showDialog({ title: 'Error', message: 'Something went wrong. Please try again later.' })
+      props.tellFailure({
+        isHere,
+        message: 'Something went wrong. Please try again later.',
+        subject: 'Reminder Failed',
+        title: 'Error',
+      })
     }
   }
   // Home opens only while this screen is in view, so that no other screen is closed.

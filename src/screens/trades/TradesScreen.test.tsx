@@ -7,7 +7,6 @@ import { NavigationService } from '@/navigation/NavigationService'
 import { debouncedNavigate } from '@/navigation/navigationFunctions'
 import { httpRequest } from '@/platform/network/http'
 import { showDialog } from '@/platform/views/dialog'
-import { requests } from '@/testing/fakeBackend'
 import { entry } from '@/testing/league/sampleRoster'
 import { answerWith, openTeamWeek, sampleWeek } from '@/testing/league/sampleTeamWeek'
 import { suggest } from '@/testing/league/sampleTradeAdvice'
@@ -135,17 +134,16 @@ test('a counter offer doesn’t open if the original offer couldn’t be rejecte
   expect(navigate).not.toHaveBeenCalled()
 })
 
-test('a double tap rejects only one offer, although the next one moves up under the finger', async () => {
+test('the offer that moves up under the finger can’t be rejected for a moment', async () => {
   await open({
     'league/team/rejecttrade': { ...replyWith({ 1: SECOND }), results: { status: 'success' } },
   })
-  const tap = () =>
-    fireEvent.press(screen.getAllByRole('button', { name: 'Reject trade' })[0] ?? screen.root)
-  tap()
+  const [first] = screen.getAllByRole('button', { name: 'Reject trade' })
+  fireEvent.press(first ?? screen.root)
   await pass(150)
-  tap()
-  await settle()
-  expect(requests().filter((request) => request.includes('rejecttrade'))).toHaveLength(1)
+  expect(screen.getByRole('button', { name: 'Reject trade' })).toBeDisabled()
+  await pass(400)
+  expect(screen.getByRole('button', { name: 'Reject trade' })).toBeEnabled()
 })
 
 test.each([

@@ -2,6 +2,7 @@ import { useCallback, useState } from 'react'
 import { RefreshControl, StyleSheet, View } from 'react-native'
 import { type ConnectedProps, connect } from 'react-redux'
 import { Bling } from '@/components/ads/Bling'
+import { RowButtons } from '@/components/button/RowButtons'
 import { SectionHeader } from '@/components/card/SectionHeader'
 import { SectionHeaderSubhead } from '@/components/card/SectionHeaderSubhead'
 import { LoadFailure } from '@/components/loadFailure/LoadFailure'
@@ -20,7 +21,6 @@ import { NAVIGATORS, SCREENS } from '@/navigation/screens'
 import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
 import { showDialog } from '@/platform/views/dialog'
 import type { RootState } from '@/store/types'
-import { debounceLeading } from '@/util/debounce'
 import { MINUTE } from '@/util/durations'
 import { isolateName } from '@/util/isolateName'
 import { AcceptedTrade } from './AcceptedTrade'
@@ -42,7 +42,7 @@ const connector = connect(
   () => {
     const getView = createTradesView()
     return (state: RootState) => ({
-      rosterChanges: state.teamRosterState.changes?.length ?? 0,
+      rosterChanges: state.teamRosterState.changeCount ?? 0,
       view: getView(state),
     })
   },
@@ -97,9 +97,6 @@ const openDrops = (tradeId: string) =>
     params: { tradeId },
   })
 
-// Ignores double taps, because the next trade moves up under the finger after an answer.
-const ignoringDoubleTaps = debounceLeading((answer: () => void) => answer(), 500)
-
 const Gap = () => <View style={styles.gap} />
 
 /** Open offers by and to the user's team, and accepted trades of the whole league. */
@@ -129,7 +126,7 @@ export const BaseTradesScreen = ({ isFocused, view, ...props }: Props) => {
   const [pending, setPending] = useState<readonly TradeAnswer[]>([])
   const { answerTrade, counterTrade } = props
   // The function stays the same, so that the cards aren't redrawn.
-  const act = useCallback(
+  const onAnswer = useCallback(
     (chosen: TradeAnswer | 'counter', trade: Shown) => {
       const { tradeId } = trade
       const ofTeam = { leagueId, teamId, tradeId }
@@ -151,61 +148,59 @@ export const BaseTradesScreen = ({ isFocused, view, ...props }: Props) => {
     },
     [answerTrade, counterTrade, leagueId, effects, teamId],
   )
-  const onAnswer = useCallback(
-    (...answer: Parameters<typeof act>) => ignoringDoubleTaps(() => act(...answer)),
-    [act],
-  )
 
   if (trades.status === 'loading') return <ScreenContainer loading />
   const canPropose = !stop && FeatureService.shared.isKeyEnabled(FEATURE_TRADE_BUILDER)
   const shared = { hidePlayerRank, onAnswer, pending }
   return (
     <ScreenContainer testID="TRADES_SCREEN">
-      <SectionList
-        contentContainerStyle={styles.column}
-        extraData={`${pending} ${rosters.hasEnded}`}
-        // The number of trades that are visible on a phone at first.
-        initialNumToRender={3}
-        ItemSeparatorComponent={Gap}
-        keyExtractor={({ tradeId }) => tradeId}
-        ListEmptyComponent={hasFailed || stop ? null : NoTrades}
-        // Velora's suggestion loads late. Above the offers, it would push them down.
-        ListFooterComponent={
-          <TradesFooter id={id} recommended={recommended} rules={rules} stop={stop} />
-        }
-        ListHeaderComponent={
-          <>
-            <View style={styles.sponsor}>
-              <Bling adUnitId="/myteam/trades" customTargeting={{ title: 'trades' }} spon />
+      <RowButtons order={sections.flatMap(({ data }) => data.map(({ tradeId }) => tradeId))}>
+        <SectionList
+          contentContainerStyle={styles.column}
+          extraData={`${pending} ${rosters.hasEnded}`}
+          // The number of trades that are visible on a phone at first.
+          initialNumToRender={3}
+          ItemSeparatorComponent={Gap}
+          keyExtractor={({ tradeId }) => tradeId}
+          ListEmptyComponent={hasFailed || stop ? null : NoTrades}
+          // Velora's suggestion loads late. Above the offers, it would push them down.
+          ListFooterComponent={
+            <TradesFooter id={id} recommended={recommended} rules={rules} stop={stop} />
+          }
+          ListHeaderComponent={
+            <>
+              <View style={styles.sponsor}>
+                <Bling adUnitId="/myteam/trades" customTargeting={{ title: 'trades' }} spon />
+              </View>
+              {stop ? <Text style={styles.stop}>{stop}</Text> : null}
+              {canPropose ? <ProposeTradeButton /> : null}
+              {hasFailed ? <LoadFailure onPress={refresh} text="Couldn’t load trades" /> : null}
+            </>
+          }
+          refreshControl={<RefreshControl onRefresh={refresh} refreshing={trades.isRefreshing} />}
+          renderItem={({ item }) => (
+            <View style={styles.trade}>
+              {item.status === 'proposed' ? (
+                <ProposedTrade
+                  {...shared}
+                  isRosterUnknown={!effects[item.tradeId]?.isKnown && !rosters.hasEnded}
+                  isStopped={stop !== undefined}
+                  trade={item}
+                />
+              ) : (
+                <AcceptedTrade {...shared} trade={item} />
+              )}
             </View>
-            {stop ? <Text style={styles.stop}>{stop}</Text> : null}
-            {canPropose ? <ProposeTradeButton /> : null}
-            {hasFailed ? <LoadFailure onPress={refresh} text="Couldn’t load trades" /> : null}
-          </>
-        }
-        refreshControl={<RefreshControl onRefresh={refresh} refreshing={trades.isRefreshing} />}
-        renderItem={({ item }) => (
-          <View style={styles.trade}>
-            {item.status === 'proposed' ? (
-              <ProposedTrade
-                {...shared}
-                isRosterUnknown={!effects[item.tradeId]?.isKnown && !rosters.hasEnded}
-                isStopped={stop !== undefined}
-                trade={item}
-              />
-            ) : (
-              <AcceptedTrade {...shared} trade={item} />
-            )}
-          </View>
-        )}
-        renderSectionHeader={({ section }) => (
-          <SectionHeader paddingHorizontal={8}>
-            <SectionHeaderSubhead>{section.title}</SectionHeaderSubhead>
-          </SectionHeader>
-        )}
-        sections={sections}
-        stickySectionHeadersEnabled={false}
-      />
+          )}
+          renderSectionHeader={({ section }) => (
+            <SectionHeader paddingHorizontal={8}>
+              <SectionHeaderSubhead>{section.title}</SectionHeaderSubhead>
+            </SectionHeader>
+          )}
+          sections={sections}
+          stickySectionHeadersEnabled={false}
+        />
+      </RowButtons>
     </ScreenContainer>
   )
 }

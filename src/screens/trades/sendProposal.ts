@@ -1,23 +1,26 @@
 import { proposeTrade } from '@/api/vuzazad/actions/playerMoves'
 import { Analytics } from '@/config/analytics/Analytics'
 import type { SelectedId } from '@/domain/selected/selectors'
+import { rememberPlace } from '@/navigation/rememberPlace'
 import type { ParamsOf } from '@/navigation/withRouteParams'
 import { showDialog } from '@/platform/views/dialog'
 import { serverText } from '@/store/errors'
 import { showAlert } from '@/store/flowSlice'
+import { TRY_AGAIN, tellFailure } from '@/store/tellFailure'
 import type { AppThunk } from '@/store/types'
 import { trackingValues } from '@/tracking/trackingValues'
 
-const tellFailure = (message: string) => showDialog({ title: 'Trade Failed', message })
+const title = 'Trade Failed'
 
 /** Sends a proposal and shows a message with the result. Resolves with whether it has worked. */
 export const sendProposal =
   (proposal: Parameters<typeof proposeTrade>[0], done: string): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
+    const isHere = rememberPlace()
     try {
       await dispatch(proposeTrade(proposal))
     } catch (error) {
-      tellFailure(serverText(error, 'Please check your connection and try again.'))
+      dispatch(tellFailure({ isHere, message: serverText(error, TRY_AGAIN), title }))
       return false
     }
     dispatch(showAlert({ message: done, type: 'success' }))
@@ -34,7 +37,8 @@ export const confirmProposal =
   async (dispatch) => {
     const { tradeeDraftPickIds, traderDraftPickIds } = proposal
     if (tradeeDraftPickIds.length !== traderDraftPickIds.length) {
-      tellFailure('The amount of draft picks you offer must equal the amount you receive.')
+      const message = 'The amount of draft picks you offer must equal the amount you receive.'
+      showDialog({ title, message })
       return false
     }
     const sent = {

@@ -10,10 +10,11 @@ import { Analytics } from '@/config/analytics/Analytics'
 import { getSelectedId } from '@/domain/selected/selectors'
 import { getLeagueAcceptedTrades } from '@/domain/trade/selectors'
 import { NavigationService } from '@/navigation/NavigationService'
+import { rememberPlace } from '@/navigation/rememberPlace'
 import { NAVIGATORS, SCREENS } from '@/navigation/screens'
-import { showDialog } from '@/platform/views/dialog'
 import { getErrors } from '@/store/errors'
 import { showAlert } from '@/store/flowSlice'
+import { TRY_AGAIN, tellFailure } from '@/store/tellFailure'
 import type { AppThunk } from '@/store/types'
 import type { ActionTrackingData } from '@/tracking/trackingData'
 import { trackingValues } from '@/tracking/trackingValues'
@@ -80,30 +81,24 @@ interface Counter {
   readonly tradeeTeamId: string
 }
 
-const placeInApp = () => NavigationService.getCurrentRoute().key
-
-/** Sends an answer to a trade. Shows a message with the result if the same screen is still open. */
+/** Sends an answer to a trade. After a success, users who have left the screen get no message. */
 export const answerTrade =
   (answer: TradeAnswer, trade: TradeOfTeam): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     const { done, failed, removed, send, track }: Answer = ANSWERS[answer]
-    const place = placeInApp()
-    const hasWorked = await dispatch(send(trade))
-    const reasons = getErrors({ state: getState().tradeState }).join('\n')
-    // After a refusal, the trades or rosters on the screen may be out of date.
-    if (!hasWorked && reasons) {
-      const id = getSelectedId(getState())
-      dispatch(loadTrades(id))
-      dispatch(loadRosters(id, { fresh: true }))
-    }
-    if (placeInApp() !== place) return hasWorked
-    if (!hasWorked) {
-      showDialog({
-        title: failed,
-        message: reasons || 'Please check your connection and try again.',
-      })
+    const isHere = rememberPlace()
+    if (!(await dispatch(send(trade)))) {
+      const reasons = getErrors({ state: getState().tradeState }).join('\n')
+      dispatch(tellFailure({ isHere, message: reasons || TRY_AGAIN, title: failed }))
+      // After a refusal, the trades or rosters on the screen may be out of date.
+      if (reasons) {
+        const id = getSelectedId(getState())
+        dispatch(loadTrades(id))
+        dispatch(loadRosters(id, { fresh: true }))
+      }
       return false
     }
+    if (!isHere()) return true
     if (track) Analytics.shared.trackAction(track)
     const { leagueId, tradeId } = trade
     const accepted = getLeagueAcceptedTrades({ leagueId, tradeState: getState().tradeState })
@@ -117,9 +112,9 @@ export const answerTrade =
 export const counterTrade =
   (trade: TradeOfTeam, params: Counter): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    const place = placeInApp()
+    const isHere = rememberPlace()
     const isRejected = await dispatch(answerTrade('reject', trade))
-    if (!isRejected || placeInApp() !== place) return
+    if (!isRejected || !isHere()) return
     NavigationService.navigate(NAVIGATORS.PROPOSE_TRADE, {
       screen: SCREENS.PROPOSE_TRADE.KEY,
       params,

@@ -1,13 +1,14 @@
 import { type ConnectedProps, connect } from 'react-redux'
+import { RowButtons } from '@/components/button/RowButtons'
 import { SortableList } from '@/components/sortableList/SortableList'
 import { useSavedOrder } from '@/components/sortableList/useSavedOrder'
 import { FeatureService } from '@/config/features/FeatureService'
 import { FEATURE_WAIVER_BUDGET_SORTING } from '@/config/features/features'
-import { askToDelete, changeOffer, changeOrder } from './claimChanges'
+import { changeOffer, changeOrder, deleteClaim } from './claimChanges'
 import { WaiverRequestRow } from './WaiverRequestRow'
 import type { WaiversView } from './waiversView'
 
-const connector = connect(null, { askToDelete, changeOffer, changeOrder })
+const connector = connect(null, { changeOffer, changeOrder, deleteClaim })
 
 type OfView = Pick<WaiversView, 'claims' | 'hidePlayerRank' | 'id' | 'showBudget'>
 
@@ -28,27 +29,29 @@ const BaseClaimList = ({ claims, id, letPageScroll, showBudget, ...props }: Prop
   const canSort = !showBudget || FeatureService.shared.isKeyEnabled(FEATURE_WAIVER_BUDGET_SORTING)
 
   return (
-    <SortableList
-      items={items}
-      onReleaseRow={onReleaseRow}
-      order={order}
-      renderRow={({ item: claim, ...handle }) => {
-        const ofClaim = { leagueId, teamId, waiverRequestId: claim.claimId }
-        return (
-          <WaiverRequestRow
-            {...handle}
-            claim={claim}
-            hidePlayerRank={props.hidePlayerRank}
-            onDelete={() => props.askToDelete(ofClaim)}
-            onStartReorder={() => letPageScroll(false)}
-            onSubmitBudget={(waiverBudget) => props.changeOffer({ ...ofClaim, waiverBudget })}
-            showBudget={showBudget}
-            sortingEnabled={canSort && order.length > 1}
-            title={`Claim ${order.indexOf(claim.claimId) + 1}`}
-          />
-        )
-      }}
-    />
+    <RowButtons order={order}>
+      <SortableList
+        items={items}
+        onReleaseRow={onReleaseRow}
+        order={order}
+        renderRow={({ item: claim, ...handle }) => {
+          const ofClaim = { leagueId, teamId, waiverRequestId: claim.claimId }
+          return (
+            <WaiverRequestRow
+              {...handle}
+              claim={claim}
+              hidePlayerRank={props.hidePlayerRank}
+              onDelete={() => props.deleteClaim(ofClaim)}
+              onStartReorder={() => letPageScroll(false)}
+              onSubmitBudget={(waiverBudget) => props.changeOffer({ ...ofClaim, waiverBudget })}
+              showBudget={showBudget}
+              sortingEnabled={canSort && order.length > 1}
+              title={`Claim ${order.indexOf(claim.claimId) + 1}`}
+            />
+          )
+        }}
+      />
+    </RowButtons>
   )
 }
 

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { Button } from '@/components/button/Button'
+import { ConcernedContext, namedGroup } from '@/components/button/concernedButtons'
 import { CardItem } from '@/components/card/CardItem'
 import { CallToActionCard } from '@/components/feedCards/CallToActionCard'
 import { Icon } from '@/components/icons/Icon'
@@ -8,14 +9,16 @@ import { SortHandle, type SortHandleProps } from '@/components/sortableList/Sort
 import { COLORS } from '@/components/theme/colors'
 import type { PlayerDetail } from '@/domain/player/selectors'
 import { getWaiverEndDateText } from '@/domain/waiver/waiverEnd'
+import { useSubmission } from '@/loading/useSubmission'
 import { ClaimPlayers } from './ClaimPlayers'
+import { askToDelete } from './claimChanges'
 import { OfferField } from './OfferField'
 import type { PendingClaim } from './waiversView'
 
 interface Props extends SortHandleProps {
   readonly claim: PendingClaim
   readonly hidePlayerRank: boolean
-  readonly onDelete: () => void
+  readonly onDelete: () => Promise<void>
   readonly onSubmitBudget: (budget: string) => Promise<boolean>
   /** Shows a field for the bid. */
   readonly showBudget: boolean
@@ -31,18 +34,27 @@ const textsOf = ({ name, position, qorTeamAbbr }: PlayerDetail) => ({
 /** A pending claim. With `sortingEnabled`, it can be dragged to change the order. */
 export const WaiverRequestRow = ({ claim, title, ...props }: Props) => {
   const { active, hidePlayerRank, onMove, onStartReorder, toggleRowActive } = props
+  const deletion = useSubmission(props.onDelete)
+  const isFixed = active || deletion.isPending
   return (
     <View style={styles.card}>
       <CallToActionCard headerText={title} timestamp={getWaiverEndDateText(claim.endDate)}>
         <CardItem body padding={8}>
-          <View style={styles.row}>
-            <Button accessibilityLabel="Delete" disabled={active} icon onPress={props.onDelete}>
-              <Icon
-                color={active ? COLORS.SILVER : COLORS.SCORPION}
-                name={ICON_TYPES.TRASH}
-                size={24}
-              />
-            </Button>
+          <View {...namedGroup(title)} style={styles.row}>
+            <ConcernedContext value={title}>
+              <Button
+                accessibilityLabel="Delete"
+                disabled={isFixed}
+                icon
+                onPress={() => askToDelete(claim, deletion.submit)}
+              >
+                <Icon
+                  color={isFixed ? COLORS.SILVER : COLORS.SCORPION}
+                  name={ICON_TYPES.TRASH}
+                  size={24}
+                />
+              </Button>
+            </ConcernedContext>
             <ClaimPlayers
               addPlayer={claim.addPlayer}
               dropPlayer={claim.dropPlayer}

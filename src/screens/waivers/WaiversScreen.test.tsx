@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react-native'
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { Provider } from 'react-redux'
 import { showDialog } from '@/platform/views/dialog'
 import { requests } from '@/testing/fakeBackend'
@@ -86,9 +86,15 @@ test('a refused bid stays in its field until the server accepts another', async 
 test('a claim is deleted after the user has confirmed it', async () => {
   await open({ 'league/team/deletewaiverrequest': replyWith(['22']) })
   expect(screen.getByText('Claim 2')).toBeOnTheScreen()
-  fireEvent.press(screen.getAllByRole('button', { name: 'Delete' })[0] ?? screen.root)
+  const buttons = () => screen.getAllByRole('button', { name: 'Delete' })
+  fireEvent.press(buttons()[0] ?? screen.root)
   expect(sentTo('league/team/deletewaiverrequest')).toHaveLength(0)
-  jest.mocked(showDialog).mock.lastCall?.[0].buttons?.at(-1)?.onPress?.()
+  const question = jest.mocked(showDialog).mock.lastCall?.[0]
+  expect(question?.message).toContain('Add Abel Reed\nDrop Abel Lane')
+  act(() => {
+    question?.buttons?.at(-1)?.onPress?.()
+  })
+  expect(buttons()[0]).toBeDisabled()
   await settle()
   expect(sentTo('league/team/deletewaiverrequest')[0]?.get('waiverRequestId')).toBe('21')
   expect(screen.queryByText('Abel Reed')).toBeNull()

@@ -9,15 +9,16 @@ import { applicationId } from '@/config/environment/constants'
 import { LogMonitor, logMonitorEventTypes } from '@/config/log/LogMonitor'
 import { waiver } from '@/domain/constants'
 import { getLeagueSettings } from '@/domain/league/selectors'
-import { getPlayer } from '@/domain/player/selectors'
-import { getPendingWaivers } from '@/domain/waiver/selectors'
+import { rememberPlace } from '@/navigation/rememberPlace'
 import { attribution } from '@/platform/services/attribution'
 import { showDialog } from '@/platform/views/dialog'
 import { getErrors } from '@/store/errors'
 import { showAlert } from '@/store/flowSlice'
+import { TRY_AGAIN, tellFailure } from '@/store/tellFailure'
 import type { AppThunk } from '@/store/types'
 import { trackingValues } from '@/tracking/trackingValues'
 import { loadWaivers } from './waiverLoads'
+import type { PendingClaim } from './waiversView'
 
 /** Reloads the claims after a refusal, since the claim may have been decided meanwhile. */
 const reloadDecided =
@@ -29,20 +30,21 @@ const reloadDecided =
 
 /** Shows why a change has failed. If the server has refused it, the claims are loaded again. */
 const tellRefusal =
-  (title: string, team: OfTeam): AppThunk =>
+  (title: string, team: OfTeam, isHere: () => boolean): AppThunk =>
   (dispatch, getState) => {
     const reasons = getErrors({ state: getState().waiverState }).join('\n')
-    showDialog({ title, message: reasons || 'Please check your connection and try again.' })
+    dispatch(tellFailure({ isHere, message: reasons || TRY_AGAIN, title }))
     dispatch(reloadDecided(team))
   }
 
 type Deletion = Parameters<typeof deleteTeamWaiverRequest>[0]
 
-const deleteClaim =
+export const deleteClaim =
   (claim: Deletion): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
+    const isHere = rememberPlace()
     if (!(await dispatch(deleteTeamWaiverRequest(claim)))) {
-      dispatch(tellRefusal('Waiver Request Delete Failed', claim))
+      dispatch(tellRefusal('Waiver Request Delete Failed', claim, isHere))
       return
     }
     const settings = getLeagueSettings({ ...getState(), leagueId: claim.leagueId })
@@ -52,23 +54,23 @@ const deleteClaim =
     dispatch(showAlert({ message: 'Waiver Request Deleted', type: 'success' }))
   }
 
-/** Deletes a claim after the user has confirmed it. */
-export const askToDelete =
-  (claim: Deletion): AppThunk =>
-  (dispatch, getState) => {
-    const { playerState, waiverState } = getState()
-    const { waiverRequests } = getPendingWaivers({ ...claim, waiverState })
-    const playerId = waiverRequests[claim.waiverRequestId]?.addPlayerId
-    const name = getPlayer({ playerId, playerState })?.name
-    showDialog({
-      title: 'Delete Waiver',
-      message: `Are you sure you want to delete this waiver request${name ? ` for ${name}` : ''}?`,
-      buttons: [
-        { text: 'Cancel', style: 'cancel' },
-        { text: 'Yes', onPress: () => dispatch(deleteClaim(claim)) },
-      ],
-    })
-  }
+/**
+ * Asks for a confirmation. It names both players, because a team can have several claims for one
+ * player.
+ */
+export const askToDelete = ({ addPlayer, dropPlayer }: PendingClaim, onConfirm: () => void) =>
+  showDialog({
+    title: 'Delete Waiver',
+    message: [
+      'Are you sure you want to delete this waiver request?',
+      ...(addPlayer ? [`Add ${addPlayer.name}`] : []),
+      ...(dropPlayer ? [`Drop ${dropPlayer.name}`] : []),
+    ].join('\n'),
+    buttons: [
+      { text: 'Cancel', style: 'cancel' },
+      { text: 'Yes', onPress: onConfirm },
+    ],
+  })
 
 type Offer = Parameters<typeof editTeamWaiverRequestBudget>[0]
 
@@ -76,13 +78,14 @@ type Offer = Parameters<typeof editTeamWaiverRequestBudget>[0]
 export const changeOffer =
   (offer: Offer): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
+    const isHere = rememberPlace()
     if (!(await dispatch(editTeamWaiverRequestBudget(offer)))) {
       LogMonitor.report({
         message: 'submit waiver | failure',
         crashlyticsDomain: `${applicationId}.submitwaiver.failure`,
         eventType: logMonitorEventTypes.NON_FATAL_ERROR,
       })
-      dispatch(tellRefusal('Waiver Request Update Failed', offer))
+      dispatch(tellRefusal('Waiver Request Update Failed', offer, isHere))
       return false
     }
     Analytics.shared.trackAction(trackingValues.action.updateWaiverBid)

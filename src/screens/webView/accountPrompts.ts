@@ -5,6 +5,7 @@ import { Analytics } from '@/config/analytics/Analytics'
 import { i18nService } from '@/i18n/i18nService'
 import { loadScreenTexts } from '@/i18n/loadScreenTexts'
 import { NavigationService } from '@/navigation/NavigationService'
+import { rememberPlace } from '@/navigation/rememberPlace'
 import { SCREENS } from '@/navigation/screens'
 import { trackingValues } from '@/tracking/trackingValues'
 
@@ -31,12 +32,13 @@ const ask = ({ accept, message, onSkip, title }: Prompt) => {
 
 const openPasswordPage = async (environment: string) => {
   track('Create Password', '1:2')
+  const isHere = rememberPlace()
   const [URI] = await Promise.all([
     getSSOProxyUrl({ environment, path: '/account/create-password' }),
     loadScreenTexts(),
   ])
   const TITLE = i18nService.t('appSettingsScreen.qorAccount')
-  NavigationService.navigate(SCREENS.WEB_VIEW.KEY, { TITLE, URI })
+  if (isHere()) NavigationService.navigate(SCREENS.WEB_VIEW.KEY, { TITLE, URI })
 }
 
 interface PasswordPrompt {

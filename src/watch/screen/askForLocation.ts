@@ -4,6 +4,7 @@ import { requestLocationPermission } from '@/config/preferences/locationPermissi
 import { PushNotifications } from '@/config/push/PushNotifications'
 import { i18nService } from '@/i18n/i18nService'
 import { NavigationService } from '@/navigation/NavigationService'
+import { rememberPlace } from '@/navigation/rememberPlace'
 import { NAVIGATORS } from '@/navigation/screens'
 import { showDialog } from '@/platform/views/dialog'
 import type { AppThunk } from '@/store/types'
@@ -14,6 +15,7 @@ const leave = () => NavigationService.goBack(NAVIGATORS.WATCH)
 
 /** Games are available by region, so the user can watch only with location access. */
 export const askForLocation = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const isHere = rememberPlace()
   if (!getState().userPreferenceState.locationOptInStatus) {
     await requestLocationPermission()
       .then(() => getCurrentLocation({ timeout: SEARCH_LIMIT }))
@@ -21,7 +23,7 @@ export const askForLocation = (): AppThunk<Promise<void>> => async (dispatch, ge
       .catch(() => undefined)
   }
   await dispatch(getLocationPermissionGranted())
-  if (getState().userPreferenceState.locationOptInStatus) return
+  if (getState().userPreferenceState.locationOptInStatus || !isHere()) return
   showDialog({
     title: i18nService.t('watchScreen.locationIsOff'),
     buttons: [

@@ -17,6 +17,7 @@ export const editSettings = asyncAction({
   afterwards: ({ leagueId }: OfLeague & Fields, { dispatch }) =>
     dispatch(getLeagueStandings({ leagueId, shouldFetchSettings: false })),
   rejectsWith: 'body',
+  ofLeague: 'change',
 })
 
 export const editPublishSettings = asyncAction({
@@ -28,30 +29,35 @@ export const editPublishSettings = asyncAction({
     return reply
   },
   toPayload: (editPublishSettingsResponse) => ({ editPublishSettingsResponse }),
+  ofLeague: 'change',
 })
 
 export const editSettingsV3 = asyncAction({
   types: leagueOperation('EDIT_SETTINGS_V3'),
   call: send(Leagues.editSettings),
   rejectsWith: 'body',
+  ofLeague: 'change',
 })
 
 export const editScoringV3 = asyncAction({
   types: leagueOperation('EDIT_SCORING_V3'),
   call: send(Leagues.editScoring),
   rejectsWith: 'body',
+  ofLeague: 'change',
 })
 
 export const editLeagueDivisions = asyncAction({
   types: leagueOperation('EDIT_DIVISIONS'),
   call: send(Leagues.editDivisions),
   rejectsWith: 'body',
+  ofLeague: 'change',
 })
 
 export const deleteTeams = asyncAction({
   types: leagueOperation('DELETE_TEAMS'),
   call: send(Leagues.deleteTeams),
   rejectsWith: 'body',
+  ofLeague: 'change',
 })
 
 export const deleteLeague = asyncAction({

@@ -1,15 +1,10 @@
-import type { AuthToken } from '@/auth/authToken'
-import { findPost, idsIn, isAboveListEnd, reachesList } from '@/domain/feed/feedReplies'
-import { COUNT_PER_FETCH, FEED_TYPES } from '@/domain/feed/feedTypes'
+import { isAboveListEnd, reachesList } from '@/domain/feed/feedReplies'
+import { COUNT_PER_FETCH } from '@/domain/feed/feedTypes'
 import { getFeedLeague } from '@/domain/feed/selectors'
 import { feedActions } from '@/store/actionTypes/feed'
 import { asyncAction } from '@/store/asyncAction'
-import { getUserId } from '@/store/userSelectors'
 import { type OperationOf, operationTypes } from '@/util/actionTypes'
-import { MINUTE } from '@/util/durations'
-import { leagueNow } from '@/util/leagueTime'
 import { recordAt } from '@/util/shapeRecord'
-import { VuzazadRequestError } from '../request'
 import type { OfLeague, ParamsOf } from '../services/endpoint'
 import { League } from '../services/League'
 import { replyAlone } from './operation'
@@ -95,70 +90,11 @@ export const getMessageComments = asyncAction({
   failure: 'silent',
 })
 
-type Message = ParamsOf<typeof League.postMessage>
-
-interface Token {
-  readonly userToken: AuthToken | undefined
-}
-
-/** Tolerated difference between the clocks of the device and the server. */
-const CLOCK_DIFFERENCE = 5 * MINUTE
-
-/** Number of the newest discussions in which `findArrived` searches. */
-const LOOKED_THROUGH = 50
-
-/** Finds a message that has arrived although its answer got lost. */
-const findArrived = async (
-  message: Message & { readonly userId: string },
-  before: Parameters<typeof findPost>[2],
-  token: Token,
-) => {
-  const { leagueId } = message
-  const params = { count: LOOKED_THROUGH, feedType: FEED_TYPES.DISCUSSIONS.value, leagueId }
-  const page = await League.feed({ params, ...token })
-  const feedItemId = findPost(page, message, before)
-  return feedItemId && { ...recordAt(page), results: { data: { feedItemId } } }
-}
-
-const isRefusal = (error: unknown) => error instanceof VuzazadRequestError && error.status < 500
-
-/** The same text counts as another try if the user posts it again within this time. */
-const RETRIED_WITHIN = MINUTE
-
-interface Failure {
-  /** What the feed held before the first try. */
-  readonly before: Parameters<typeof findPost>[2]
-  readonly failedAt: number
-}
-
-/** Messages that may have arrived, since their answer got lost. */
-const unsure = new Map<string, Failure>()
-
 /** Posts a new discussion, or a reply if the message names a parent. */
 export const postMessage = asyncAction({
   types: feedOperation('POST_MESSAGE'),
-  call: async (message: Message, { getState, userToken }) => {
-    const posted = { ...message, userId: getUserId(getState().userState) }
-    const key = JSON.stringify(posted)
-    const league = getFeedLeague({ ...getState(), leagueId: message.leagueId }) ?? {}
-    const now = { heldBefore: idsIn(league), since: leagueNow() - CLOCK_DIFFERENCE }
-    const failure = unsure.get(key)
-    const isRetry = failure !== undefined && Date.now() - failure.failedAt < RETRIED_WITHIN
-    const before = isRetry ? failure.before : now
-    // If the message has arrived, sending it again would post it twice.
-    const look = () => findArrived(posted, before, { userToken })
-    const post = async () => needReply(await League.postMessage({ params: message, userToken }))
-    unsure.delete(key)
-    try {
-      return (isRetry && (await look())) || (await post())
-    } catch (error) {
-      if (isRefusal(error)) throw error
-      const arrived = await look().catch(() => undefined)
-      if (arrived) return arrived
-      unsure.set(key, { before, failedAt: Date.now() })
-      throw error
-    }
-  },
+  call: async (params: ParamsOf<typeof League.postMessage>, { userToken }) =>
+    needReply(await League.postMessage({ params, userToken })),
   toPayload: replyAlone,
   failure: 'silent',
 })

@@ -70,6 +70,7 @@ export const getLeagueSettings = asyncAction<SettingsParams, unknown>({
   withToken: ({ withAuthToken = false }) => withAuthToken,
   call: ({ leagueId }, { userToken }) => loadSettings({ params: { leagueId }, userToken }),
   toPayload: (settingsResponse) => ({ settingsResponse }),
+  ofLeague: 'load',
 })
 
 /**
@@ -155,6 +156,7 @@ export const getLeagueStandings = asyncAction<StandingsParams, StandingsReplies>
   failure: 'report',
   // The slice has space for only one past season.
   newestOf: ({ gameId }) => gameId && 'the past season',
+  ofLeague: 'load',
 })
 
 const loadTeams = async (request: Parameters<typeof League.teams>[0]) => {
@@ -167,6 +169,7 @@ export const getLeagueTeams = asyncAction({
   types: leagueOperation('GET_LEAGUE_TEAMS'),
   call: (params: OfLeague, { userToken }) => loadTeams({ params, userToken }),
   toPayload: (leagueTeamsResponse) => ({ leagueTeamsResponse }),
+  ofLeague: 'load',
 })
 
 export const getLeagueTeamsAndSettings = asyncAction({
@@ -179,6 +182,7 @@ export const getLeagueTeamsAndSettings = asyncAction({
     return { leagueTeamsResponse, settingsResponse }
   },
   toPayload: replyAlone,
+  ofLeague: 'load',
 })
 
 export const getLeagueAlmanac = asyncAction({
@@ -193,6 +197,7 @@ export const getTopFreeAgents = asyncAction({
   call: async (params: ParamsOf<typeof League.topFreeAgents>) =>
     withLeague('leagueTopFreeAgents', params.leagueId, await League.topFreeAgents({ params })),
   newestOf: ({ leagueId }) => leagueId,
+  ofLeague: 'load',
 })
 
 export const getLeaguePoints = asyncAction({
@@ -211,10 +216,12 @@ export const getTeamAutoSwapPlayers = asyncAction({
   types: leagueOperation('GET_TEAM_AUTO_SWAP_PLAYERS'),
   call: send(Leagues.teamAutoSwapPlayers, 'data'),
   failure: 'silent',
+  ofLeague: 'load',
 })
 
 export const editTeamAutoSwapPlayers = asyncAction({
   types: leagueOperation('EDIT_TEAM_AUTO_SWAP_PLAYERS'),
   call: send(Leagues.editTeamAutoSwapPlayers, 'data'),
   failure: 'silent',
+  ofLeague: 'change',
 })

@@ -10,10 +10,8 @@ import type { AppThunk } from '@/store/types'
 import { operationTypes } from '@/util/actionTypes'
 import { League } from '../services/League'
 import { loadByRules, loadLeagueWeekPoints } from './leagueWeek'
-import { replyAlone } from './operation'
 import { getPlayerVideos } from './player'
 import { getTopPlayers } from './playerLists'
-import { watchRosterChanges } from './rosterChanges'
 
 export const purgeAll = () => ({ type: matchupActions.PURGE_ALL })
 
@@ -36,18 +34,15 @@ interface MatchupParams {
 
 const loadWeek = asyncAction({
   types: operationTypes(matchupActions, 'GET_GAME_MATCHUP'),
-  call: async (params: MatchupParams, { getState, userToken }) => {
-    const { leagueId, week } = params
-    const changedMeanwhile = watchRosterChanges(getState)
+  call: async ({ leagueId, week }: MatchupParams, { userToken }) => {
     const reply = await League.matchups({
       params: { forcePlayoffs: 1, includeRosters: 1, leagueId, week: String(week) },
       userToken,
     })
-    const response = withLeague('leagueMatchups', leagueId, reply)
-    return { params, response, changedMeanwhile: changedMeanwhile() }
+    return withLeague('leagueMatchups', leagueId, reply)
   },
-  toPayload: replyAlone,
   failure: 'report',
+  ofLeague: 'load',
 })
 
 /** Loads a week's matchups with lineups and points, and the other week of two-week matchups. */

@@ -38,6 +38,7 @@ export const getPlayers = asyncAction({
   failure: 'silent',
   newestOf: ({ compare }) => (compare ? 'the comparison' : 'the search'),
   isNextPage: ({ offset }) => Number(offset) > 0,
+  ofLeague: 'load',
 })
 
 /** Loads all players with their ids in each backend. */

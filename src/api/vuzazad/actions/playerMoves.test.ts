@@ -49,7 +49,7 @@ test.each([
 test('an add ends after the week’s free agents have loaded', async () => {
   backend(everything)
   const { dispatch, types } = openStore()
-  await dispatch(addPlayer({ ...add, waiverRequest: true }))
+  await dispatch(addPlayer({ ...add, returnWeek: 1, waiverRequest: true }))
   expect(types()).toEqual([
     'PLAYER_ADD_PLAYER_PENDING',
     'LEAGUE_GET_TOP_FREE_AGENTS_PENDING',
@@ -57,7 +57,7 @@ test('an add ends after the week’s free agents have loaded', async () => {
     'FLOW_SET_WAIVERS_UPDATED_TIMESTAMP',
     'PLAYER_ADD_PLAYER_SUCCESS',
   ])
-  expect(requests().at(-1)).toContain('week=3')
+  expect(requests().at(-1)).toContain('week=1')
 })
 
 const refusal = { errors: [{ id: 'taken', message: 'Too late.' }] }

@@ -7,6 +7,7 @@ import { recordAt, valueAt } from '@/util/shapeRecord'
 import type { OfTeam, ParamsOf } from '../services/endpoint'
 import { League } from '../services/League'
 import { getTopFreeAgents } from './league'
+import { loadShownWeek } from './loadShownWeek'
 import { playerOperation, replyAlone } from './operation'
 
 // Adds, drops and trades players.
@@ -147,7 +148,9 @@ export const addPlayer = asyncAction({
     return toMove(response, params, context)
   },
   toPayload: (reply, params) => ({ params, ...reply }),
+  afterwards: ({ returnWeek }, { dispatch }) => dispatch(loadShownWeek(returnWeek)),
   rejectsWith: 'error',
+  ofLeague: 'change',
 })
 
 export const dropPlayer = asyncAction({
@@ -157,7 +160,9 @@ export const dropPlayer = asyncAction({
     return toMove(await League.teamDropPlayer({ params, userToken }), params, context)
   },
   toPayload: (reply, params) => ({ params, ...reply }),
+  afterwards: ({ returnWeek }, { dispatch }) => dispatch(loadShownWeek(returnWeek)),
   rejectsWith: 'error',
+  ofLeague: 'change',
 })
 
 export const proposeTrade = asyncAction({
@@ -169,4 +174,5 @@ export const proposeTrade = asyncAction({
   },
   toPayload: replyAlone,
   rejectsWith: 'error',
+  ofLeague: 'change',
 })

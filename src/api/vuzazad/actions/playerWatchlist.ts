@@ -49,8 +49,6 @@ const sendEdit = asyncAction({
     const change = add ? { addPlayerId: playerId } : { dropPlayerId: playerId }
     const params = { ...change, leagueId, teamId }
     const team = teamOf(params)
-    // If the answer gets lost, only the server knows the list.
-    editedLists.delete(team)
     const edited = await withWatchlist(params, League.teamEditWatchlist({ params, userToken }))
     editedLists.set(team, edited)
     setTimeout(() => editedLists.delete(team), EDIT_SETTLES_AFTER)

@@ -31,6 +31,7 @@ export const getLeagueTeamSettings = asyncAction({
   failure: 'silent',
   // The slice has space for one team per league.
   newestOf: ({ leagueId }) => leagueId,
+  ofLeague: 'load',
 })
 
 export const editLeagueTeamSettings = asyncAction({
@@ -38,6 +39,7 @@ export const editLeagueTeamSettings = asyncAction({
   call: (params: ParamsOf<typeof League.teamEditSettings>, { userToken }) =>
     withTeam(params, League.teamEditSettings({ params, userToken })),
   toPayload: (teamSettingsResponse, params) => ({ ...params, teamSettingsResponse }),
+  ofLeague: 'change',
 })
 
 export const editLeagueTeamAlerts = asyncAction({
@@ -56,6 +58,7 @@ export const editLeagueTeamAlerts = asyncAction({
     editTeamAlertsResponse,
   }),
   failure: 'silent',
+  ofLeague: 'change',
 })
 
 export const getTeamSettingsV3 = asyncAction<OfTeam, unknown>({
@@ -63,12 +66,14 @@ export const getTeamSettingsV3 = asyncAction<OfTeam, unknown>({
   call: send(Leagues.teamSettings, 'data'),
   failure: 'silent',
   newestOf: ({ leagueId }) => leagueId,
+  ofLeague: 'load',
 })
 
 export const editTeamSettingsV3 = asyncAction({
   types: teamOperation('EDIT_LEAGUE_TEAM_SETTINGS_V3'),
   call: send(Leagues.editTeamSettings, 'data'),
   failure: 'silent',
+  ofLeague: 'change',
 })
 
 export const getTeamLogos = asyncAction({

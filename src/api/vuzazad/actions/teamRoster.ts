@@ -12,8 +12,7 @@ import { valueAt } from '@/util/shapeRecord'
 import type { OfTeam } from '../services/endpoint'
 import { League } from '../services/League'
 import { loadByRules, loadLeagueWeekPoints } from './leagueWeek'
-import { replyAlone } from './operation'
-import { watchRosterChanges } from './rosterChanges'
+import { loadShownWeek } from './loadShownWeek'
 
 const GAME_CENTER_STATS = JSON.stringify(
   ['ranks', 'advanced', 'qorTeamOpponents'].map((type) => ({ type })),
@@ -40,19 +39,16 @@ interface RosterParams extends OfTeam {
 
 const loadRoster = asyncAction({
   types: rosterOperation('GET_TEAM_ROSTER'),
-  call: async (params: RosterParams, { getState, userToken }) => {
-    const { leagueId, teamId, week } = params
+  call: async ({ leagueId, teamId, week }: RosterParams, { userToken }) => {
     if (!userToken) throw new Error('Invalid auth token')
-    const changedMeanwhile = watchRosterChanges(getState)
     const response = await League.teamGameCenter({
       params: { leagueId, teamId, week: String(week), stats: GAME_CENTER_STATS },
       userToken,
     })
-    withLeague('leagueTeamGameCenter', leagueId, response)
-    return { params, response, changedMeanwhile: changedMeanwhile() }
+    return withLeague('leagueTeamGameCenter', leagueId, response)
   },
-  toPayload: replyAlone,
   failure: 'report',
+  ofLeague: 'load',
 })
 
 const loadRosterWithPoints =
@@ -81,7 +77,7 @@ export const getTeamRoster =
     const { isAhead, leagueId, season, teamId, ttl, week } = params
     const type = teamRosterActions.GET_TEAM_ROSTER_SUCCESS
     const extent = isAhead ? 'players' : 'points'
-    const changes = getState().teamRosterState.changes?.length ?? 0
+    const changes = getState().teamRosterState.changeCount ?? 0
     const load = createApiThunk({
       key: [type, leagueId, teamId, season, week, extent, changes].join('-'),
       manner,
@@ -146,7 +142,9 @@ export const editTeamRoster = asyncAction({
     const params = { ...moves, leagueId, teamId, week: String(week) }
     return editReply('leagueTeamEditRoster', leagueId, League.teamEditRoster({ params, userToken }))
   },
+  afterwards: ({ week }, { dispatch }) => dispatch(loadShownWeek(week)),
   rejectsWith: 'body',
+  ofLeague: 'change',
 })
 
 export const optimizeLineup = asyncAction({
@@ -156,4 +154,6 @@ export const optimizeLineup = asyncAction({
     const request = League.teamOptimizeLineup({ params, userToken })
     return editReply('leagueTeamOptimizeLineup', ofTeam.leagueId, request)
   },
+  afterwards: ({ week }, { dispatch }) => dispatch(loadShownWeek(week)),
+  ofLeague: 'change',
 })

@@ -60,31 +60,37 @@ const reloadRoster: Follow<OfTeam> =
 export const acceptTrade = asyncAction({
   types: tradeOperation('ACCEPT_TRADE'),
   call: changing('acceptTrade', League.teamAcceptTrade, tellRosters),
+  ofLeague: 'change',
 })
 
 export const rejectTrade = asyncAction({
   types: tradeOperation('REJECT_TRADE'),
   call: changing('rejectTrade', League.teamRejectTrade),
+  ofLeague: 'change',
 })
 
 export const cancelTrade = asyncAction({
   types: tradeOperation('CANCEL_TRADE'),
   call: changing('cancelTrade', League.teamCancelTrade, reloadRoster),
+  ofLeague: 'change',
 })
 
 export const approveTrade = asyncAction({
   types: tradeOperation('APPROVE_TRADE'),
   call: changing('approveTrade', League.approveTrade, tellRosters),
+  ofLeague: 'change',
 })
 
 export const vetoTrade = asyncAction({
   types: tradeOperation('VETO_TRADE'),
   call: changing('vetoTrade', League.vetoTrade),
+  ofLeague: 'change',
 })
 
 export const voteAgainstTrade = asyncAction({
   types: tradeOperation('VOTE_AGAINST_TRADE'),
   call: changing('voteAgainstTrade', League.teamVoteAgainstTrade),
+  ofLeague: 'change',
 })
 
 /** Loads the offers that a team has made and received. */
@@ -92,12 +98,14 @@ export const getTeamProposedTrades = asyncAction({
   types: tradeOperation('GET_PROPOSED_TRADES'),
   call: async (params: OfTeam, { userToken }) =>
     withGame('getTeamProposedTrades', await League.teamProposedTrades({ params, userToken })),
+  ofLeague: 'load',
 })
 
 export const getLeagueAcceptedTrades = asyncAction({
   types: tradeOperation('GET_ACCEPTED_TRADES'),
   call: async (params: Pick<OfTeam, 'leagueId'>, { userToken }) =>
     withGame('getLeagueAcceptedTrades', await League.acceptedTrades({ params, userToken })),
+  ofLeague: 'load',
 })
 
 const loadTradeCoach = asyncAction({

@@ -70,7 +70,7 @@ test('a reload bypasses caches, and an incomplete answer changes nothing', async
   expect(getState().waiverState.leagues).toBe(held)
 })
 
-test('a deletion succeeds even if the roster doesn’t reload, and changes run in turn', async () => {
+test('a deletion succeeds even if the roster doesn’t reload, and keeps a newer order', async () => {
   backend({
     'league/team/deletewaiverrequest': reply(waiting('3', '1')),
     'league/team/reorderwaiverrequests': reply(waiting('1', '3')),
@@ -83,10 +83,10 @@ test('a deletion succeeds even if the roster doesn’t reload, and changes run i
   const { waiverState } = getState()
   expect(getPendingWaivers({ ...ofTeam, waiverState }).waiverRequestIds).toEqual(['1', '3'])
   expect(types().filter((type) => /ROSTER_FAILURE|SUCCESS|TIMESTAMP/.test(type))).toEqual([
+    'WAIVER_REORDER_WAIVER_REQUESTS_SUCCESS',
     'TEAM_ROSTER_GET_TEAM_ROSTER_FAILURE',
     'FLOW_SET_WAIVERS_UPDATED_TIMESTAMP',
     'WAIVER_DELETE_WAIVER_REQUEST_SUCCESS',
-    'WAIVER_REORDER_WAIVER_REQUESTS_SUCCESS',
   ])
 })
 

@@ -5,7 +5,6 @@ import { waiverActions } from '@/store/actionTypes/waiver'
 import { asyncAction } from '@/store/asyncAction'
 import { waiversUpdated } from '@/store/flowSlice'
 import { type OperationOf, operationTypes } from '@/util/actionTypes'
-import { createQueue } from '@/util/coordination'
 import { type ReplyRecord, recordAt, valueAt } from '@/util/shapeRecord'
 import type { OfTeam, ServiceRequest } from '../services/endpoint'
 import { League } from '../services/League'
@@ -17,9 +16,6 @@ export const purgeAll = () => ({ type: waiverActions.PURGE_ALL })
 
 const waiverOperation = (operation: OperationOf<typeof waiverActions>) =>
   operationTypes(waiverActions, operation)
-
-/** Loads and changes run one after the other, so that a late reply can't replace newer claims. */
-const inTurn = createQueue()
 
 const gameOf = (name: string, reply: unknown) => {
   const game = getCurrentSeasonOrFirstGame(reply)
@@ -60,21 +56,18 @@ interface LoadParams extends OfTeam {
 
 export const getTeamWaiverRequests = asyncAction({
   types: waiverOperation('GET_WAIVER_REQUESTS'),
-  call: (params: LoadParams, { userToken }) =>
-    inTurn(async () => {
-      const name = 'getTeamWaiverRequests'
-      const cacheBuster = params.bustCache ? Date.now() : undefined
-      const load = async (status: 'pending' | 'completed') =>
-        gameOf(
-          name,
-          await League.teamWaiverRequests({
-            params: { ...params, cacheBuster, status },
-            userToken,
-          }),
-        )
-      const [pending, completed] = await Promise.all([load('pending'), load('completed')])
-      return withTeam(name, params, joinReplies(params, pending, completed))
-    }),
+  call: async (params: LoadParams, { userToken }) => {
+    const name = 'getTeamWaiverRequests'
+    const cacheBuster = params.bustCache ? Date.now() : undefined
+    const load = async (status: 'pending' | 'completed') =>
+      gameOf(
+        name,
+        await League.teamWaiverRequests({ params: { ...params, cacheBuster, status }, userToken }),
+      )
+    const [pending, completed] = await Promise.all([load('pending'), load('completed')])
+    return withTeam(name, params, joinReplies(params, pending, completed))
+  },
+  ofLeague: 'load',
 })
 
 /** Sends a change. The reply has the team's pending claims. */
@@ -87,32 +80,32 @@ const changing =
     withTeam(name, params, await endpoint({ params, userToken }))
 
 const remove = changing('deleteTeamWaiverRequests', League.teamDeleteWaiverRequest)
-const offer = changing('editTeamWaiverRequestBudget', League.teamEditWaiverRequestBudget)
-const reorder = changing('reorderTeamWaiverRequests', League.teamReorderWaiverRequests)
 
 export const deleteTeamWaiverRequest = asyncAction({
   types: waiverOperation('DELETE_WAIVER_REQUEST'),
-  call: (params: Parameters<typeof remove>[0], context) =>
-    inTurn(async () => {
-      const reply = await remove(params, context)
-      const { dispatch, getState } = context
-      const { gameState, selectedState } = getState()
-      const { leagueId, teamId } = params
-      const season = getCurrentSeason(gameState)
-      const week = getSelectedWeek(selectedState)
-      await dispatch(getTeamRoster({ leagueId, season, teamId, week }, { quietly: true }))
-      dispatch(waiversUpdated())
-      return reply
-    }),
+  call: async (params: Parameters<typeof remove>[0], context) => {
+    const reply = await remove(params, context)
+    const { dispatch, getState } = context
+    const { gameState, selectedState } = getState()
+    const { leagueId, teamId } = params
+    const season = getCurrentSeason(gameState)
+    const week = getSelectedWeek(selectedState)
+    await dispatch(getTeamRoster({ leagueId, season, teamId, week }, { quietly: true }))
+    dispatch(waiversUpdated())
+    return reply
+  },
+  ofLeague: 'change',
 })
 
 export const editTeamWaiverRequestBudget = asyncAction({
   types: waiverOperation('EDIT_WAIVER_REQUEST_BUDGET'),
-  call: (params: Parameters<typeof offer>[0], context) => inTurn(() => offer(params, context)),
+  call: changing('editTeamWaiverRequestBudget', League.teamEditWaiverRequestBudget),
+  ofLeague: 'change',
 })
 
 /** Changes the order in which the league tries the team's claims. */
 export const reorderTeamWaiverRequests = asyncAction({
   types: waiverOperation('REORDER_WAIVER_REQUESTS'),
-  call: (params: Parameters<typeof reorder>[0], context) => inTurn(() => reorder(params, context)),
+  call: changing('reorderTeamWaiverRequests', League.teamReorderWaiverRequests),
+  ofLeague: 'change',
 })

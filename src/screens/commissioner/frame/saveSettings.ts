@@ -2,8 +2,9 @@ import { editSettingsV3 } from '@/api/vuzazad/actions/commissioner'
 import { getLeagueStandings } from '@/api/vuzazad/actions/league'
 import { Analytics } from '@/config/analytics/Analytics'
 import type { SettingGroup } from '@/domain/league/rules/rule'
-import { showDialog } from '@/platform/views/dialog'
+import { rememberPlace } from '@/navigation/rememberPlace'
 import { showAlert } from '@/store/flowSlice'
+import { tellFailure } from '@/store/tellFailure'
 import type { AppThunk } from '@/store/types'
 import { doesExist } from '@/util/values'
 import { type Reason, reasonsOf, textOfReasons } from './refusal'
@@ -43,7 +44,7 @@ interface Edit {
 const allOf = (reasons: readonly Reason[]) =>
   textOfReasons(reasons, 'Failed to save league settings.')
 
-/** Resolves with null if the change is saved. Otherwise shows and returns the server's reasons. */
+/** Resolves with null if the change is saved. Otherwise tells and returns the server's reasons. */
 export const saveEdit =
   ({
     edit,
@@ -52,11 +53,19 @@ export const saveEdit =
     toMessage = allOf,
   }: Edit): AppThunk<Promise<Reason[] | null>> =>
   async (dispatch) => {
+    const isHere = rememberPlace()
     try {
       await dispatch(edit)
     } catch (refusal) {
       const reasons = reasonsOf(refusal)
-      showDialog({ title: 'Error', message: toMessage(reasons) })
+      dispatch(
+        tellFailure({
+          isHere,
+          message: toMessage(reasons),
+          subject: 'League Settings Failed',
+          title: 'Error',
+        }),
+      )
       return reasons
     }
     dispatch(reloadLeague(leagueId))

@@ -1,9 +1,10 @@
 import { getLeagueStandings } from '@/api/vuzazad/actions/league'
 import { inviteTeamManager, removeTeamManager } from '@/api/vuzazad/actions/team'
 import { NavigationService } from '@/navigation/NavigationService'
+import { rememberPlace } from '@/navigation/rememberPlace'
 import { SCREENS } from '@/navigation/screens'
-import { showDialog } from '@/platform/views/dialog'
 import { showAlert } from '@/store/flowSlice'
+import { tellFailure } from '@/store/tellFailure'
 import type { AppThunk } from '@/store/types'
 import { reasonsOf, textOfReasons } from '../frame/refusal'
 import { addInvitation } from './invitations'
@@ -13,8 +14,13 @@ interface Place {
   readonly teamId: string
 }
 
-const tellRefusal = (refusal: unknown, otherwise: string) =>
-  showDialog({ title: 'Error', message: textOfReasons(reasonsOf(refusal), otherwise) })
+const tellRefusal = (refusal: unknown, isHere: () => boolean, otherwise: string) =>
+  tellFailure({
+    isHere,
+    message: textOfReasons(reasonsOf(refusal), otherwise),
+    subject: 'Team Managers Failed',
+    title: 'Error',
+  })
 
 /**
  * Removes a manager or co-manager. Resolves when the removal has failed, or the league has been
@@ -23,10 +29,11 @@ const tellRefusal = (refusal: unknown, otherwise: string) =>
 export const removeManager =
   (holder: Place & { readonly userId: string }): AppThunk<Promise<void>> =>
   async (dispatch) => {
+    const isHere = rememberPlace()
     try {
       await dispatch(removeTeamManager(holder))
     } catch (refusal) {
-      return tellRefusal(refusal, 'Failed to remove team manager.')
+      return dispatch(tellRefusal(refusal, isHere, 'Failed to remove team manager.'))
     }
     const { leagueId } = holder
     const reloaded = dispatch(
@@ -44,17 +51,14 @@ interface Invitation extends Place {
   readonly managerType: string
 }
 
-/**
- * Sends an invitation, and closes the form if it is still open (`isWanted`). After a failure, the
- * form stays open.
- */
+/** Sends an invitation and closes the form. After a failure, the form stays open. */
 export const inviteManager =
   (invitation: Invitation, isWanted: () => boolean): AppThunk<Promise<void>> =>
   async (dispatch) => {
     try {
       await dispatch(inviteTeamManager(invitation))
     } catch (refusal) {
-      return tellRefusal(refusal, 'Failed to invite team manager.')
+      return dispatch(tellRefusal(refusal, isWanted, 'Failed to invite team manager.'))
     }
     addInvitation(invitation)
     dispatch(showAlert({ message: 'Invitation sent', type: 'success' }))

@@ -7,6 +7,7 @@ import { NavigationService } from '@/navigation/NavigationService'
 import { SCREENS } from '@/navigation/screens'
 import { showDialog } from '@/platform/views/dialog'
 import { showAlert } from '@/store/flowSlice'
+import { tellFailure } from '@/store/tellFailure'
 import type { AppThunk } from '@/store/types'
 import { isolateName } from '@/util/isolateName'
 import { doesExist } from '@/util/values'
@@ -62,7 +63,9 @@ export const removeTeams =
       await dispatch(deleteTeams(removal))
     } catch (refusal) {
       const message = textOfReasons(reasonsOf(refusal), 'Failed to remove teams.')
-      showDialog({ title: 'Error', message })
+      dispatch(
+        tellFailure({ isHere: isWanted, message, subject: 'Remove Teams Failed', title: 'Error' }),
+      )
       dispatch(reloadLeague(removal.leagueId))
       return
     }

@@ -1,9 +1,10 @@
 import { act, fireEvent, screen } from '@testing-library/react-native'
 import { useState } from 'react'
 import { BackHandler, DeviceEventEmitter } from 'react-native'
-import { newest, say } from '@/testing/draft/fakeDraft'
+import { draftActions } from '@/store/actionTypes/draft'
+import { answer, HISTORY_OVER, newest, say, success } from '@/testing/draft/fakeDraft'
 import { openDraftTab } from '@/testing/draft/openDraftTab'
-import { settle } from '@/testing/steps'
+import { pass, settle } from '@/testing/steps'
 import { DraftChatScreen } from './DraftChatScreen'
 
 const field = () => screen.getByLabelText('modal text field')
@@ -31,6 +32,32 @@ test('a message stays in the field until sent, and shows once the server confirm
   )
   expect(screen.getByText('Good luck')).toBeOnTheScreen()
   expect(screen.getByText('You too')).toBeOnTheScreen()
+})
+
+test('messages that the connection loses return to the field, and the user is told', async () => {
+  const { dispatch, getState } = await openDraftTab(DraftChatScreen)
+  const post = (text: string) => {
+    write(text)
+    fireEvent.press(screen.getByLabelText('Post'))
+  }
+  const arrived = { message: 'One', op: 'chat', team: 1, time: 1000 }
+  post('One')
+  act(() => say(arrived))
+  post('Two')
+  post('Three')
+  write('Four')
+  await pass(8000)
+  expect(getState().flowState.alerts).toEqual([])
+
+  act(() => {
+    answer()
+    say(success(), arrived, { ...arrived, message: 'Two', time: 2000 }, HISTORY_OVER)
+    dispatch({ type: draftActions.GET_DRAFT_PLAYERS_SUCCESS, payload: {} })
+  })
+  expect(field()).toHaveProp('value', 'Three\nFour')
+  expect(getState().flowState.alerts).toMatchObject([
+    { message: 'Your message didn’t arrive. You can post it again.' },
+  ])
 })
 
 test('an ice breaker is sent at once, and the text in the field stays', async () => {

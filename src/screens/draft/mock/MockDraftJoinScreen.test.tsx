@@ -14,6 +14,7 @@ const JOIN = 'game/joinmockdraftleague'
 
 beforeEach(() => {
   jest.clearAllMocks()
+  jest.mocked(NavigationService.getCurrentRoute).mockReturnValue({})
 })
 
 const leagues = (numTeams: number, ownerOfSecond = '') => ({

@@ -6,12 +6,13 @@ import { LoadFailure } from '@/components/loadFailure/LoadFailure'
 import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
 import { FlatList } from '@/components/scroll/lists'
 import { TableSeparator } from '@/components/table/TableSeparator'
-import { useStillWanted } from '@/loading/useStillWanted'
 import { NavigationService } from '@/navigation/NavigationService'
+import { rememberPlace } from '@/navigation/rememberPlace'
 import { NAVIGATORS, SCREENS } from '@/navigation/screens'
 import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
 import { showDialog } from '@/platform/views/dialog'
 import { serverText } from '@/store/errors'
+import { TRY_AGAIN, tellFailure } from '@/store/tellFailure'
 import type { AppThunk, RootState } from '@/store/types'
 import { getUserId } from '@/store/userSelectors'
 import { findCurrentTeam, openMockDraft } from './mockLeagues'
@@ -30,7 +31,7 @@ const joinMockDraft =
       await dispatch(joinMockDraftLeague({ mockLeagueId, teamId }))
       return ''
     } catch (body) {
-      return serverText({ data: body }, 'Please check your connection and try again.')
+      return serverText({ data: body }, TRY_AGAIN)
     }
   }
 
@@ -40,13 +41,12 @@ const connector = connect(
     const league = leagues?.find(({ mockLeagueId }) => mockLeagueId === mockDraftLeagueId)
     return { joinedTeamId: findCurrentTeam(league, getUserId(userState))?.teamId, league, leagues }
   },
-  { getMockDraftLeagues, joinMockDraft },
+  { getMockDraftLeagues, joinMockDraft, tellFailure },
 )
 
 type Props = ConnectedProps<typeof connector> & FocusProps & OwnProps
 
-const alertError = (message: string, onPress: () => void) =>
-  showDialog({ buttons: [{ onPress, text: 'OK' }], message, title: 'Mock Draft Error' })
+const title = 'Mock Draft Error'
 
 const showList = () =>
   NavigationService.navigate(NAVIGATORS.MOCK_DRAFT, { screen: SCREENS.MOCK_DRAFT.KEY })
@@ -56,7 +56,6 @@ export const BaseMockDraftJoinScreen = (props: Props) => {
   const { getMockDraftLeagues, isFocused, joinedTeamId, league, leagues, mockDraftLeagueId } = props
   const { reload, status } = useMockDrafts(isFocused, leagues, getMockDraftLeagues)
   const [joining, setJoining] = useState('')
-  const ask = useStillWanted()
 
   // A full league stays open to users who have a team in it.
   const isFull = league && !joinedTeamId && league.maxTeams <= league.numTeams
@@ -68,7 +67,10 @@ export const BaseMockDraftJoinScreen = (props: Props) => {
     hasTold.current = true
     // A user who comes back from the league's draft needs no error message.
     if (hasEntered.current) showList()
-    else alertError('This league is now closed', showList)
+    else {
+      const message = 'This league is now closed'
+      showDialog({ buttons: [{ onPress: showList, text: 'OK' }], message, title })
+    }
   })
   useEffect(() => {
     if (isFocused && isClosed) tellClosed()
@@ -77,15 +79,12 @@ export const BaseMockDraftJoinScreen = (props: Props) => {
   const press = async (teamId: string) => {
     if (joining) return
     if (!joinedTeamId) {
-      const isWanted = ask()
+      const isHere = rememberPlace()
       setJoining(teamId)
       const refusal = await props.joinMockDraft(mockDraftLeagueId, teamId)
-      if (!isWanted()) return
       setJoining('')
-      if (refusal) {
-        alertError(refusal, reload)
-        return
-      }
+      if (refusal) props.tellFailure({ isHere, message: refusal, onOk: reload, title })
+      if (refusal || !isHere()) return
     }
     hasEntered.current = true
     openMockDraft(mockDraftLeagueId, teamId)

@@ -1,7 +1,4 @@
-import { useEffect, useState } from 'react'
-
-/** In ms. Users need this time to notice a change before they press. */
-const REACTION_TIME = 400
+import { useNoticed } from '@/loading/useNoticed'
 
 /**
  * What a press on a player does. `turn` is the id of the pick that the user can make now.
@@ -9,15 +6,7 @@ const REACTION_TIME = 400
  * under the user's finger, and users can't undo their picks.
  */
 export const useMove = (turn = '') => {
-  const [awakeFor, setAwakeFor] = useState<string | undefined>(turn)
-  useEffect(() => {
-    const timer = setTimeout(() => setAwakeFor(turn), REACTION_TIME)
-    return () => {
-      clearTimeout(timer)
-      setAwakeFor(undefined)
-    }
-  }, [turn])
-  if (awakeFor !== turn) return 'DISABLED'
+  if (!useNoticed(turn)) return 'DISABLED'
   return turn ? 'PICK' : 'QUEUE'
 }
 

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { Button } from '@/components/button/Button'
+import { ConcernedContext } from '@/components/button/concernedButtons'
 import { BarredMove } from '@/components/player/BarredMove'
 import { PlayerInfo } from '@/components/player/PlayerInfo'
 import { SortHandle, type SortHandleProps } from '@/components/sortableList/SortHandle'
@@ -50,7 +51,9 @@ export const DraftQueueRow = (props: Props) => {
   const { hasPlace, move, onPlayerPress, onRemove, onTake, player, velora, ...handle } = props
   return (
     <View style={[styles.row, !isTablet() && styles.inset, velora && styles.velora]}>
-      <QueueAction {...{ hasPlace, move, onRemove, onTake }} />
+      <ConcernedContext value={player.name ?? ''}>
+        <QueueAction {...{ hasPlace, move, onRemove, onTake }} />
+      </ConcernedContext>
       <View style={styles.player}>
         <PlayerInfo
           {...player}

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { type ConnectedProps, connect } from 'react-redux'
 import { changeQueue } from '@/api/draft/commands'
+import { RowButtons } from '@/components/button/RowButtons'
 import { ICON_TYPES } from '@/components/icons/iconTypes'
 import { VirtualizedScrollView } from '@/components/scroll/VirtualizedScrollView'
 import { SortableList } from '@/components/sortableList/SortableList'
@@ -71,24 +72,26 @@ export const BaseDraftQueueScreen = (props: Props) => {
         scrollEnabled={!order.includes(draggedId)}
       >
         {order.length ? (
-          <SortableList
-            items={players}
-            onReleaseRow={onReleaseRow}
-            order={order}
-            renderRow={({ item: player, ...handle }) => (
-              <DraftQueueRow
-                {...handle}
-                hasPlace={hasPlaceFor(props.openPositions, player)}
-                move={move}
-                onPlayerPress={() => open(player.playerId)}
-                onRemove={() => props.changeQueue({ playerId: player.playerId, rank: OFF_QUEUE })}
-                onStartReorder={() => setDraggedId(player.playerId)}
-                onTake={() => props.takePlayer(player.playerId)}
-                player={player}
-                velora={player.playerId === highlightedId}
-              />
-            )}
-          />
+          <RowButtons order={order}>
+            <SortableList
+              items={players}
+              onReleaseRow={onReleaseRow}
+              order={order}
+              renderRow={({ item: player, ...handle }) => (
+                <DraftQueueRow
+                  {...handle}
+                  hasPlace={hasPlaceFor(props.openPositions, player)}
+                  move={move}
+                  onPlayerPress={() => open(player.playerId)}
+                  onRemove={() => props.changeQueue({ playerId: player.playerId, rank: OFF_QUEUE })}
+                  onStartReorder={() => setDraggedId(player.playerId)}
+                  onTake={() => props.takePlayer(player.playerId)}
+                  player={player}
+                  velora={player.playerId === highlightedId}
+                />
+              )}
+            />
+          </RowButtons>
         ) : (
           <EmptyList
             body="Flag players to add them to your queue. This shortlist helps you prepare for upcoming draft picks."

@@ -1,6 +1,7 @@
 import { useContext } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { type ConnectedProps, connect } from 'react-redux'
+import { RowButtons } from '@/components/button/RowButtons'
 import { Carousel } from '@/components/carousel/Carousel'
 import { CarouselPagination } from '@/components/carousel/CarouselPagination'
 import { LayoutContext } from '@/components/layout/LayoutProvider'
@@ -63,17 +64,22 @@ export const LeagueCards = ({ autopicks, leagues }: HomeCards) => {
     ...leagues.map((card) => <HomeLeagueCard card={card} key={card.leagueId} />),
     ...autopicks.map((card) => <AutopickCard card={card} key={`autopick-${card.autopickId}`} />),
   ]
-  if (isTablet) return <View style={styles.cards}>{cards}</View>
   return (
-    <Carousel
-      data={cards}
-      // Draws the first card before the others.
-      initialNumToRender={1}
-      marginHorizontal={0}
-      renderItem={({ item }) => item}
-    >
-      <CarouselPagination />
-    </Carousel>
+    <RowButtons order={cards.map(({ key }) => key ?? '')}>
+      {isTablet ? (
+        <View style={styles.cards}>{cards}</View>
+      ) : (
+        <Carousel
+          data={cards}
+          // Draws the first card before the others.
+          initialNumToRender={1}
+          marginHorizontal={0}
+          renderItem={({ item }) => item}
+        >
+          <CarouselPagination />
+        </Carousel>
+      )}
+    </RowButtons>
   )
 }
 

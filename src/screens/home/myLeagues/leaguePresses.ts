@@ -10,6 +10,7 @@ import { FEATURE_COMMISSIONER_TOOLS } from '@/config/features/features'
 import { inviteFriends } from '@/domain/league/inviteFriends'
 import { NavigationService } from '@/navigation/NavigationService'
 import { debouncedNavigate } from '@/navigation/navigationFunctions'
+import { rememberPlace } from '@/navigation/rememberPlace'
 import { NAVIGATORS, SCREENS } from '@/navigation/screens'
 import { showDialog } from '@/platform/views/dialog'
 import { leagueNames } from '@/screens/league/leagueNames'
@@ -68,11 +69,10 @@ export const onLeagueRulesButtonPress =
   (leagueId: string): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     dispatch(onLeagueButtonPress(leagueId))
-    // During start-up it isn't known yet whether the tools are on. Meanwhile the user may go back
-    // home or open another league.
+    const isHere = rememberPlace()
+    // During start-up it isn't known yet whether the tools are on.
     await FeatureService.shared.ready
-    const isHome = NavigationService.getCurrentRoute().name === SCREENS.HOME.KEY
-    if (isHome || getState().selectedState.leagueId !== leagueId) return
+    if (!isHere() || getState().selectedState.leagueId !== leagueId) return
     if (FeatureService.shared.isKeyEnabled(FEATURE_COMMISSIONER_TOOLS)) {
       NavigationService.navigate(NAVIGATORS.COMMISSIONER_TOOLS, {
         initial: false,
@@ -93,12 +93,14 @@ const tellError = (message = TRY_LATER) => showDialog({ title: 'Error', message 
 export const onInviteFriendsButtonPress =
   (leagueId: string): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
+    const isHere = rememberPlace()
     try {
       await dispatch(getJoinLeagueUrl({ leagueId }))
     } catch {
       tellError()
       return
     }
+    if (!isHere()) return
     const analytics = action.myLeaguesInviteFriendsButton
     await inviteFriends({ ...getState(), analytics, leagueId })
   }
@@ -138,4 +140,10 @@ export const onActivateLeagueButtonPress =
     await dispatch(getUserLeaguesAndSettings({ userLeaguesCacheBuster }))
   }
 
-export const onAutopickCardToggle = editDraftStatus
+export const onAutopickCardToggle =
+  (change: Parameters<typeof editDraftStatus>[0]): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    if (await dispatch(editDraftStatus(change))) return
+    const message = 'Your choice couldn’t be saved. Please try again.'
+    dispatch(showAlert({ message, type: 'warning' }))
+  }

@@ -3,7 +3,7 @@ import { Provider } from 'react-redux'
 import { NavigationService } from '@/navigation/NavigationService'
 import { showDialog } from '@/platform/views/dialog'
 import { backend, openStore, requests } from '@/testing/fakeBackend'
-import { currentGameId, sampleLeague, sampleReply, sampleTeam } from '@/testing/league/sampleReply'
+import { currentGameId, sampleLeague, sampleReply } from '@/testing/league/sampleReply'
 import { settle } from '@/testing/steps'
 import { CreateLeagueScreen } from './CreateLeagueScreen'
 
@@ -50,23 +50,4 @@ test('a league that couldn’t be created can be corrected in the form, and then
   )
   expect(store.getState().selectedState.leagueId).toBe('7')
   expect(navigate).toHaveBeenCalledWith('app-navigator', { screen: 'league-navigator' })
-})
-
-test('after a lost reply, the new league is found and selected', async () => {
-  const own = sampleLeague('8', { name: 'Owls', teams: { 1: sampleTeam('1', '1') } })
-  backend({
-    'registration/createleague': new Error('Network request failed'),
-    'user/leagues': sampleReply({ [currentGameId]: [own] }),
-  })
-  const store = openStore()
-  render(
-    <Provider store={store}>
-      <CreateLeagueScreen />
-    </Provider>,
-  )
-  fireEvent.changeText(screen.getByLabelText('League name text field'), 'Owls')
-  fireEvent.changeText(screen.getByLabelText('League password text field'), 'blue42')
-  fireEvent.press(screen.getByLabelText('Create league'))
-  await settle()
-  expect(store.getState().selectedState.leagueId).toBe('8')
 })

@@ -18,32 +18,27 @@ interface NewLeague {
   readonly leaguePassword: string
 }
 
-const tellRefusal = (): AppThunk => (dispatch, getState) => {
-  const { errors } = getState().leagueState
-  reportFailure(
-    `create league | failure::${errors ? JSON.stringify(errors) : ''}`,
-    'createleague.failure',
-  )
-  dispatch(tellJoinFailure())
-}
+const tellRefusal =
+  (isWanted: () => boolean): AppThunk =>
+  (dispatch, getState) => {
+    const { errors } = getState().leagueState
+    reportFailure(
+      `create league | failure::${errors ? JSON.stringify(errors) : ''}`,
+      'createleague.failure',
+    )
+    dispatch(tellJoinFailure(isWanted, 'Create League Failed'))
+  }
 
 /** Creates a league with the user as its commissioner, and opens it. */
 export const createOwnLeague =
   ({ emailEvents, ...league }: NewLeague, isWanted: () => boolean): AppThunk<Promise<void>> =>
-  async (dispatch, getState) => {
+  async (dispatch) => {
     if (!(await askForAccount('qorid-nav-prm-home_create_a_league'))) return
     dispatch(purgeErrors())
-    const { leagues = {} } = getState().leagueState
     const leagueId = await dispatch(
-      takePlace({
-        find: ({ leagueState }) =>
-          Object.values(leagueState.leagues ?? {}).find(
-            ({ id, name }) => name === league.leagueName && !(id in leagues),
-          )?.id,
-        request: createLeague({ ...league, emailEvents: emailEvents ? 1 : 0 }),
-      }),
+      takePlace(createLeague({ ...league, emailEvents: emailEvents ? 1 : 0 })),
     )
-    if (leagueId === undefined) return dispatch(tellRefusal())
+    if (leagueId === undefined) return dispatch(tellRefusal(isWanted))
     Analytics.shared.trackAction(trackingValues.action.createLeague)
     attribution.sendEventWithPayload('Create league', {})
     reportSuccess('create league | success', 'createleague.success')

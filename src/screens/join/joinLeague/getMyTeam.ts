@@ -1,4 +1,4 @@
-import { createAutopickTeam } from '@/api/vuzazad/actions/registration'
+import { createAutopickTeam, joinLeague } from '@/api/vuzazad/actions/registration'
 import { Analytics } from '@/config/analytics/Analytics'
 import { getLeagueType } from '@/domain/league/roles'
 import { getLeague } from '@/domain/league/selectors'
@@ -16,7 +16,6 @@ import { tellJoinFailure } from '../joinFailure'
 import { reportSuccess } from '../reports'
 import { requireAccount } from '../requireAccount'
 import { takePlace } from '../takePlace'
-import { takeTeam } from '../takeTeam'
 import type { DraftChoice } from './draftChoice'
 import { reportFailedRequest } from './reportFailedRequest'
 
@@ -31,10 +30,10 @@ type Way = (choice: DraftChoice, isWanted: () => boolean) => AppThunk<Promise<Re
 const JOINED = 'You successfully joined a league'
 
 const tellRefusal =
-  (failure: string): AppThunk<Refusal> =>
+  (failure: string, isWanted: () => boolean): AppThunk<Refusal> =>
   (dispatch, getState) => {
     dispatch(reportFailedRequest(failure))
-    dispatch(tellJoinFailure())
+    dispatch(tellJoinFailure(isWanted))
     const state = getState().leagueState
     return {
       isFull: getError({ key: 'LEAGUE_FULL', state }) !== undefined,
@@ -56,17 +55,10 @@ const closeFlow = () => NavigationService.goBack(NAVIGATORS.JOIN_LEAGUE)
 
 const getAutodraftedTeam: Way =
   ({ format }, isWanted) =>
-  async (dispatch, getState) => {
-    const { autopicks = {} } = getState().leagueState
-    const autopickId = await dispatch(
-      takePlace({
-        find: ({ leagueState }) =>
-          Object.keys(leagueState.autopicks ?? {}).find((id) => !(id in autopicks)),
-        request: createAutopickTeam({ draftFormat: format }),
-      }),
-    )
+  async (dispatch) => {
+    const autopickId = await dispatch(takePlace(createAutopickTeam({ draftFormat: format })))
     if (autopickId === undefined) {
-      return dispatch(tellRefusal(leagueActions.CREATE_AUTOPICK_TEAM_FAILURE))
+      return dispatch(tellRefusal(leagueActions.CREATE_AUTOPICK_TEAM_FAILURE, isWanted))
     }
     Analytics.shared.trackAction(trackingValues.action.joinLeagueSignUpAutopick)
     dispatch(tellSuccess(autopickId, 'public', 'success.'))
@@ -85,9 +77,9 @@ const waitForDraft: Way =
 const joinChosenLeague: Way =
   ({ leagueId }, isWanted) =>
   async (dispatch) => {
-    const joinedId = await dispatch(takeTeam({ leagueId }))
+    const joinedId = await dispatch(takePlace(joinLeague({ leagueId })))
     if (joinedId === undefined) {
-      return dispatch(tellRefusal(leagueActions.JOIN_LEAGUE_FAILURE))
+      return dispatch(tellRefusal(leagueActions.JOIN_LEAGUE_FAILURE, isWanted))
     }
     Analytics.shared.trackAction(trackingValues.action.joinLeagueSignUpFree)
     dispatch(tellSuccess(joinedId, 'private', 'success'))

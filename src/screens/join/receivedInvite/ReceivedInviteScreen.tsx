@@ -53,7 +53,7 @@ export const BaseReceivedInviteScreen = ({ errors, isFocused, ...props }: Props)
     const isKnown = await props.getLeagueSettings({ leagueId: invite.leagueId })
     if (!isWanted()) return
     if (isKnown) NavigationService.navigate(SCREENS.JOIN_LEAGUE_SUMMARY.KEY, invite)
-    else props.tellJoinFailure()
+    else props.tellJoinFailure(isWanted)
   })
   return (
     <ScreenContainer avoidKeyboard column narrow scroll>

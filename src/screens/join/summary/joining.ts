@@ -1,5 +1,6 @@
 import { getGameRosterSlotsAndStats } from '@/api/vuzazad/actions/game'
 import { getLeagueSettings, purgeErrors } from '@/api/vuzazad/actions/league'
+import { joinLeague } from '@/api/vuzazad/actions/registration'
 import { Analytics } from '@/config/analytics/Analytics'
 import { hasLeagueSettings } from '@/domain/league/selectors'
 import { NavigationService } from '@/navigation/NavigationService'
@@ -16,7 +17,7 @@ import { enterLeague } from '../enterLeague'
 import { tellJoinFailure } from '../joinFailure'
 import { reportFailure, reportSuccess } from '../reports'
 import { requireAccount } from '../requireAccount'
-import { takeTeam } from '../takeTeam'
+import { takePlace } from '../takePlace'
 
 /** The parameters of an invitation. Missing ones are empty. */
 export type Invitation = ParamsOf<'join-league-summary'>
@@ -58,9 +59,10 @@ const tellRefusal =
       reportRefusal('join league | summary | failure::', state.errors)
       // The summary screen has no field for the password. `RECEIVED_INVITE` has one.
       if (isWanted()) NavigationService.navigate(SCREENS.RECEIVED_INVITE.KEY, { leagueId })
+      else dispatch(tellJoinFailure(isWanted))
       return
     }
-    if (getError({ key: 'LEAGUE_FULL', state })) {
+    if (getError({ key: 'LEAGUE_FULL', state }) && isWanted()) {
       showDialog({
         title: 'League is Full.',
         message: 'Please contact the Commissioner for more information.',
@@ -74,7 +76,7 @@ const tellRefusal =
         ],
       })
     }
-    dispatch(tellJoinFailure())
+    dispatch(tellJoinFailure(isWanted))
     reportRefusal('join league summary error (league password)', state.errors)
   }
 
@@ -94,14 +96,16 @@ export const joinInvitedLeague =
     if (!(await requireAccount())) return
     dispatch(purgeErrors())
     const joinedId = await dispatch(
-      takeTeam({
-        emailEvents: emailEvents ? 1 : 0,
-        inviteCode: inviteCode || undefined,
-        leagueId,
-        leaguePassword,
-        teamId: teamId || undefined,
-        teamName,
-      }),
+      takePlace(
+        joinLeague({
+          emailEvents: emailEvents ? 1 : 0,
+          inviteCode: inviteCode || undefined,
+          leagueId,
+          leaguePassword,
+          teamId: teamId || undefined,
+          teamName,
+        }),
+      ),
     )
     if (joinedId === undefined) return dispatch(tellRefusal(leagueId, isWanted))
     reportSuccess('join league | summary | success', 'joinleague.joinleaguesummary.success')

@@ -100,25 +100,6 @@ test.each([
   expect(screen.getByRole('button', { name: 'Join league' })).toBeEnabled()
 })
 
-test('after a lost reply, the new team is found and opens; joining again is refused', async () => {
-  const own = sampleLeague('7', { teams: { 3: sampleTeam('3', '5') } })
-  const answers = [
-    new Error('Network request failed'),
-    refusal('alreadyJoined', 'You have a team here.'),
-  ]
-  await open({
-    'registration/joinleague': () => answers.shift() ?? 500,
-    'user/leagues': sampleReply({ [currentGameId]: [own] }),
-  })
-  jest.mocked(showDialog).mockClear()
-  await press('Join league')
-  expect(showDialog).not.toHaveBeenCalled()
-  expect(navigate).toHaveBeenCalledWith('app-navigator', { screen: 'team-navigator' })
-  await press('Join league')
-  expect(screen.getByText('You have a team here.')).toBeOnTheScreen()
-  expect(navigate).toHaveBeenCalledTimes(1)
-})
-
 test('the league is loaded again after the store has dropped it', async () => {
   const { dispatch } = await open({ 'user/leagues': sampleReply({ [currentGameId]: [] }) })
   await act(() => dispatch(getUserLeagues({})))

@@ -1,10 +1,11 @@
+import { joinLeague } from '@/api/vuzazad/actions/registration'
 import { Analytics } from '@/config/analytics/Analytics'
 import { NavigationService } from '@/navigation/NavigationService'
 import { NAVIGATORS, SCREENS } from '@/navigation/screens'
 import { enterLeague } from '@/screens/join/enterLeague'
 import { tellJoinFailure } from '@/screens/join/joinFailure'
 import { requireAccount } from '@/screens/join/requireAccount'
-import { takeTeam } from '@/screens/join/takeTeam'
+import { takePlace } from '@/screens/join/takePlace'
 import type { AppThunk } from '@/store/types'
 import { trackingValues } from '@/tracking/trackingValues'
 import { loadLeagueTeams } from './loadLeague'
@@ -17,9 +18,9 @@ export const joinFanLeague =
     Analytics.shared.trackAction(fanLeaguesJoinButton)
     if (!(await requireAccount())) return
     Analytics.shared.trackAction(fanLeaguesSignUp)
-    const joinedId = await dispatch(takeTeam({ leagueId }))
+    const joinedId = await dispatch(takePlace(joinLeague({ leagueId })))
     if (joinedId === undefined) {
-      dispatch(tellJoinFailure())
+      dispatch(tellJoinFailure(isWanted))
       // Another user may have taken the last place.
       dispatch(loadLeagueTeams(leagueId))
       return

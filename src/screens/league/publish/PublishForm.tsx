@@ -1,4 +1,4 @@
-import { type PropsWithChildren, useRef, useState } from 'react'
+import { type PropsWithChildren, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { type ConnectedProps, connect } from 'react-redux'
 import { Button } from '@/components/button/Button'
@@ -9,15 +9,14 @@ import { Text } from '@/components/text/Text'
 import { TextInput } from '@/components/textInput/TextInput'
 import { COLORS } from '@/components/theme/colors'
 import { LETTERING } from '@/components/theme/lettering'
-import { useStillWanted } from '@/loading/useStillWanted'
 import type { FocusProps } from '@/navigation/withNavigationFocus'
 import { useDirtyAlert } from '@/screens/commissioner/frame/useDirtyAlert'
 import { trackingValues } from '@/tracking/trackingValues'
 import { useTouched } from '../useTouched'
-import { type Publication, publishLeague, TITLES, tellOutcome } from './publishing'
+import { type Publication, publishLeague, TITLES } from './publishing'
 import { RadioYesNo } from './RadioYesNo'
 
-const connector = connect(null, { publishLeague, tellOutcome })
+const connector = connect(null, { publishLeague })
 
 interface Props extends ConnectedProps<typeof connector>, FocusProps {
   readonly first: Publication
@@ -29,22 +28,15 @@ interface Props extends ConnectedProps<typeof connector>, FocusProps {
 const BasePublishForm = ({ first, isFocused, isManager, isWinner, leagueId, ...props }: Props) => {
   const { change, settle, touched, values } = useTouched(() => first)
   const [isSaving, setSaving] = useState(false)
-  const ask = useStillWanted()
-  const isInView = useRef(isFocused)
-  isInView.current = isFocused
   // During a save, no dialog asks before the user leaves: a successful save closes the form.
   useDirtyAlert(isManager && touched.length > 0 && !isSaving)
 
   const { isPasswordRequired, isPublished, leaguePassword, publishNote } = values
   const hasPassword = isPublished && isPasswordRequired
   const save = async () => {
-    const isWanted = ask()
     setSaving(true)
-    const isSaved = await props.publishLeague({ leagueId, publication: values, touched })
+    if (await props.publishLeague({ leagueId, publication: values, touched })) settle(values)
     setSaving(false)
-    if (isSaved) settle(values)
-    // No message or navigation if the user has left the screen.
-    if (isWanted() && isInView.current) props.tellOutcome({ isPublished, isSaved })
   }
   const choice = (key: keyof typeof TITLES, disabled = !isPublished) => (
     <RadioYesNo

@@ -4,9 +4,10 @@ import { Analytics } from '@/config/analytics/Analytics'
 import { getLeague } from '@/domain/league/selectors'
 import type { LeagueSettings } from '@/domain/league/types'
 import { NavigationService } from '@/navigation/NavigationService'
+import { rememberPlace } from '@/navigation/rememberPlace'
 import { SCREENS } from '@/navigation/screens'
-import { showDialog } from '@/platform/views/dialog'
 import { showAlert } from '@/store/flowSlice'
+import { tellFailure } from '@/store/tellFailure'
 import type { AppThunk } from '@/store/types'
 import { trackingValues } from '@/tracking/trackingValues'
 import { loadLeaguePassword } from '../leaguePassword'
@@ -73,10 +74,13 @@ interface Change {
   readonly touched: readonly (keyof Publication)[]
 }
 
-/** Resolves with whether the server has accepted the changes. */
+/**
+ * Resolves with whether the changes are saved. Closes the form then, unless the user has already
+ * left it.
+ */
 export const publishLeague =
   ({ leagueId, publication, touched }: Change): AppThunk<Promise<boolean>> =>
-  (dispatch) => {
+  async (dispatch, getState) => {
     for (const key of touched.filter(isTitled)) {
       Analytics.shared.trackAction({
         ...trackingValues.action.leaguePublishToggle,
@@ -84,25 +88,17 @@ export const publishLeague =
         linkType: publication[key] ? 'Yes' : 'No',
       })
     }
-    return dispatch(editPublishSettings({ leagueId, ...publishParams(publication) }))
-  }
-
-interface Outcome {
-  readonly isPublished: boolean
-  readonly isSaved: boolean
-}
-
-/** Closes the form after a save. After a failure it stays open and the reason is shown. */
-export const tellOutcome =
-  ({ isPublished, isSaved }: Outcome): AppThunk =>
-  (dispatch, getState) => {
-    if (!isSaved) {
+    const isHere = rememberPlace()
+    if (!(await dispatch(editPublishSettings({ leagueId, ...publishParams(publication) })))) {
       const reasons = Object.values(getState().leagueState.errors ?? {})
       const message = reasons.join('\n') || 'Failed to save league publish settings.'
-      showDialog({ title: 'Error', message })
-      return
+      dispatch(tellFailure({ isHere, message, subject: 'Publish League Failed', title: 'Error' }))
+      return false
     }
-    NavigationService.goBack(SCREENS.LEAGUE_PUBLISH.KEY)
-    const message = `League ${isPublished ? 'published' : 'unpublished'} successfully`
-    dispatch(showAlert({ message, type: 'success' }))
+    if (isHere()) {
+      NavigationService.goBack(SCREENS.LEAGUE_PUBLISH.KEY)
+      const message = `League ${publication.isPublished ? 'published' : 'unpublished'} successfully`
+      dispatch(showAlert({ message, type: 'success' }))
+    }
+    return true
   }

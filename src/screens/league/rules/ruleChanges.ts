@@ -4,10 +4,12 @@ import { Analytics } from '@/config/analytics/Analytics'
 import { applicationId } from '@/config/environment/constants'
 import { LogMonitor } from '@/config/log/LogMonitor'
 import { isLiveDraft } from '@/domain/draftTimes/draftDay'
+import { rememberPlace, routesInView } from '@/navigation/rememberPlace'
+import { NAVIGATORS } from '@/navigation/screens'
 import { attribution } from '@/platform/services/attribution'
-import { showDialog } from '@/platform/views/dialog'
 import { serverText, textOfError } from '@/store/errors'
 import { showAlert } from '@/store/flowSlice'
+import { tellFailure } from '@/store/tellFailure'
 import type { AppThunk } from '@/store/types'
 import { leaveLeague } from '../leaveLeague'
 import type { SettingKey, SettingValues } from './settingValues'
@@ -59,11 +61,12 @@ export const saveRules =
   async (dispatch) => {
     trackChanges(changedSettings, values)
     const edits = getEdits(changedSettings, values)
+    const isHere = rememberPlace()
     try {
       await dispatch(editSettings({ leagueId, ...edits }))
     } catch (data) {
       const message = serverText({ data }, 'Failed to save league settings.')
-      showDialog({ title: 'Error', message })
+      dispatch(tellFailure({ isHere, message, subject: 'Rule Changes Failed', title: 'Error' }))
       return {}
     }
     if ('draftDateAndTime' in edits) reportDraftTime()
@@ -77,16 +80,26 @@ const reasonOf = (error: unknown) =>
     ? serverText(error, 'Error deleting league')
     : textOfError(error)
 
-/** Deletes the league and opens the home screen. Resolves with whether that worked. */
+/** The navigators with a league's own screens. */
+const OF_LEAGUE: readonly unknown[] = [NAVIGATORS.APP, NAVIGATORS.COMMISSIONER_TOOLS]
+
+/**
+ * Deletes the league and opens the home screen, unless the user has left the league meanwhile.
+ * Resolves with whether the league is deleted.
+ */
 export const removeLeague =
   (leagueId: string): AppThunk<Promise<boolean>> =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
+    const isHere = rememberPlace()
     try {
       await dispatch(deleteLeague(leagueId))
     } catch (error) {
       dispatch(showAlert({ message: reasonOf(error), type: 'warning' }))
       return false
     }
-    dispatch(leaveLeague())
+    const isInLeague =
+      getState().selectedState.leagueId === leagueId &&
+      routesInView().some(({ name }) => OF_LEAGUE.includes(name))
+    if (isHere() || isInLeague) dispatch(leaveLeague())
     return true
   }

@@ -44,6 +44,10 @@ export const allowInvitations =
   (change: Invitations): AppThunk<Promise<void>> =>
   async (dispatch) => {
     Analytics.shared.trackAction(leagueSetupAllowManagersInviteToggle)
-    // No message after a failure: the switch changes back.
-    await dispatch(editSettings({ ...change })).catch(() => undefined)
+    try {
+      await dispatch(editSettings({ ...change }))
+    } catch {
+      const message = 'Your choice couldn’t be saved. Please try again.'
+      dispatch(showAlert({ message, type: 'warning' }))
+    }
   }

@@ -1,6 +1,7 @@
 import { useCallback } from 'react'
 import { ActivityIndicator, RefreshControl, StyleSheet, View } from 'react-native'
 import { type ConnectedProps, connect } from 'react-redux'
+import { RowButtons } from '@/components/button/RowButtons'
 import { ICON_TYPES } from '@/components/icons/iconTypes'
 import { LoadFailure } from '@/components/loadFailure/LoadFailure'
 import { SectionList } from '@/components/scroll/sectionList'
@@ -15,7 +16,7 @@ import type { AppThunk, RootState } from '@/store/types'
 import { trackingValues } from '@/tracking/trackingValues'
 import { ClaimixHeader } from './ClaimixHeader'
 import type { ClaimixView } from './claimixView'
-import { PlayerRow } from './PlayerRow'
+import { PlayerRow, type PlayerRowProps } from './PlayerRow'
 import { SectionHeading } from './SectionHeading'
 import { type ClaimixTab, createSections } from './suggestedSections'
 import type { Claimix } from './useClaimix'
@@ -53,6 +54,8 @@ const connector = connect(
 
 type Props = OwnProps & ConnectedProps<typeof connector>
 
+const keyOf = ({ player }: PlayerRowProps) => player.qorGlobalEntityId
+
 const NoPlayers = () => (
   <EmptyList
     body={i18nService.t('velora.claimix.nobody')}
@@ -85,27 +88,29 @@ const BaseClaimixPage = (props: Props) => {
   )
   const [first] = isLoading ? [] : sections
   return (
-    <SectionList
-      contentContainerStyle={styles.column}
-      keyExtractor={({ player }) => player.qorGlobalEntityId}
-      ListEmptyComponent={isLoading || hasFailed ? null : NoPlayers}
-      ListHeaderComponent={
-        <>
-          <ClaimixHeader tab={tab} title={first?.title} tool={tool} view={view} />
-          {isLoading ? <LoadingSuggestions message={tool.message} /> : null}
-          {hasFailed ? (
-            <LoadFailure onPress={tool.reload} text={i18nService.t('velora.notLoaded.players')} />
-          ) : null}
-        </>
-      }
-      refreshControl={<RefreshControl onRefresh={tool.refresh} refreshing={tool.isRefreshing} />}
-      renderItem={({ item }) => <PlayerRow {...item} onPlayerPress={open} />}
-      renderSectionHeader={({ section }) =>
-        section === first ? null : <SectionHeading title={section.title} />
-      }
-      sections={isLoading ? [] : sections}
-      stickySectionHeadersEnabled={false}
-    />
+    <RowButtons order={sections.flatMap(({ data }) => data.map(keyOf))}>
+      <SectionList
+        contentContainerStyle={styles.column}
+        keyExtractor={keyOf}
+        ListEmptyComponent={isLoading || hasFailed ? null : NoPlayers}
+        ListHeaderComponent={
+          <>
+            <ClaimixHeader tab={tab} title={first?.title} tool={tool} view={view} />
+            {isLoading ? <LoadingSuggestions message={tool.message} /> : null}
+            {hasFailed ? (
+              <LoadFailure onPress={tool.reload} text={i18nService.t('velora.notLoaded.players')} />
+            ) : null}
+          </>
+        }
+        refreshControl={<RefreshControl onRefresh={tool.refresh} refreshing={tool.isRefreshing} />}
+        renderItem={({ item }) => <PlayerRow {...item} onPlayerPress={open} />}
+        renderSectionHeader={({ section }) =>
+          section === first ? null : <SectionHeading title={section.title} />
+        }
+        sections={isLoading ? [] : sections}
+        stickySectionHeadersEnabled={false}
+      />
+    </RowButtons>
   )
 }
 

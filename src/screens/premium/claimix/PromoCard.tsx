@@ -3,6 +3,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native'
 import { type ConnectedProps, connect } from 'react-redux'
 import { getLeaguePlayersV3 } from '@/api/vuzazad/actions/playerLists'
 import { Button } from '@/components/button/Button'
+import { RowButtons } from '@/components/button/RowButtons'
 import { Text } from '@/components/text/Text'
 import { COLORS } from '@/components/theme/colors'
 import { LETTERING } from '@/components/theme/lettering'
@@ -70,14 +71,16 @@ const BasePromoCard = (props: OwnProps & ConnectedProps<typeof connector>) => {
       <PromoTitle isCollapsed={isCollapsed} onToggle={picks.length ? toggle : undefined} />
       {isCollapsed ? null : (
         <>
-          {picks.map((pick) => (
-            <PlayerRow
-              {...pick}
-              key={pick.player.qorGlobalEntityId}
-              valueDelta
-              vuzazadTeamAction={status === 'loading' ? undefined : pick.vuzazadTeamAction}
-            />
-          ))}
+          <RowButtons order={playerIds}>
+            {picks.map((pick) => (
+              <PlayerRow
+                {...pick}
+                key={pick.player.qorGlobalEntityId}
+                valueDelta
+                vuzazadTeamAction={status === 'loading' ? undefined : pick.vuzazadTeamAction}
+              />
+            ))}
+          </RowButtons>
           {isLoading ? (
             <ActivityIndicator
               accessibilityLabel="Loading"

@@ -13,7 +13,7 @@ const shapeView = (id: SelectedId, { leagueState, teamRosterState }: Slices) => 
   const inLeague = { leagueId: id.leagueId, leagueState }
   return {
     /** Number of roster changes so far. Each one makes the suggestions outdated. */
-    changeCount: teamRosterState.changes?.length ?? 0,
+    changeCount: teamRosterState.changeCount ?? 0,
     id,
     positionIds: getLeagueSettings(inLeague)?.positionIds ?? [],
     weeks: {

@@ -52,7 +52,7 @@ const shapeDashboard = (slices: Slices) => {
   const league = getLeague({ ...id, leagueState: slices.leagueState })
   return {
     /** Number of roster changes since the app's start or the last sign-out. */
-    changeCount: slices.teamRosterState.changes?.length ?? 0,
+    changeCount: slices.teamRosterState.changeCount ?? 0,
     id,
     injuredPlayers: getInjuredPlayers(id, slices),
     isMockDraftLobbyOpen: isMockDraftLobbyOpen(slices.gameState),

@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { type ConnectedProps, connect } from 'react-redux'
 import { NavigationService } from '@/navigation/NavigationService'
+import { rememberPlace } from '@/navigation/rememberPlace'
 import { SCREENS } from '@/navigation/screens'
 import { SettingsRow } from '../SettingsRow'
 import { type AccountPage, findAccountPage } from './accountPages'
@@ -20,11 +21,10 @@ export const BaseAccountPageRow = ({ findAccountPage, page, pageTitle, title }: 
 
   const open = async () => {
     setOpening(true)
+    const isHere = rememberPlace()
     const URI = await findAccountPage(page)
     setOpening(false)
-    // Doesn't open the page if the user has left the settings.
-    const isInView = NavigationService.getCurrentRoute().name === SCREENS.SETTINGS.KEY
-    if (URI && isInView) NavigationService.navigate(SCREENS.WEB_VIEW.KEY, { TITLE: pageTitle, URI })
+    if (URI && isHere()) NavigationService.navigate(SCREENS.WEB_VIEW.KEY, { TITLE: pageTitle, URI })
   }
   return <SettingsRow isBusy={isOpening} onPress={open} title={title} />
 }

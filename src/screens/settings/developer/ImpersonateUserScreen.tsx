@@ -10,6 +10,7 @@ import { TextInput } from '@/components/textInput/TextInput'
 import { LETTERING } from '@/components/theme/lettering'
 import { useShown } from '@/loading/useShown'
 import { NavigationService } from '@/navigation/NavigationService'
+import { SCREENS } from '@/navigation/screens'
 import { showAlert } from '@/store/flowSlice'
 import type { RootState } from '@/store/types'
 import { getEmailAddress, hasAdminPrivileges, isImpersonatingUser } from '@/store/userSelectors'
@@ -75,7 +76,7 @@ export const BaseImpersonateUserScreen = (props: ConnectedProps<typeof connector
   const { userState } = props
   const [hasBegun, setHasBegun] = useState(false)
   useShown(hasBegun, () => {
-    NavigationService.goBack()
+    NavigationService.goBack(SCREENS.IMPERSONATE_USER.KEY)
     props.showAlert({ message: `Impersonating ${getEmailAddress(userState)}`, type: 'success' })
   })
 

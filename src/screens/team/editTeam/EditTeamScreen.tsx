@@ -11,6 +11,7 @@ import { defaultAvatarImageUrlLarge } from '@/config/constants/defaultPictures'
 import { getLeagueTeamImageUrl, getUserDisplayName } from '@/domain/league/names'
 import { getSelectedLeagueTeam, getSelectedLeagueTeamUserId } from '@/domain/selected/selectors'
 import { NavigationService } from '@/navigation/NavigationService'
+import { rememberPlace } from '@/navigation/rememberPlace'
 import { NAVIGATORS, SCREENS } from '@/navigation/screens'
 import { useOpenedLeague } from '@/navigation/useOpenedLeague'
 import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
@@ -84,9 +85,11 @@ export const BaseEditTeamScreen = ({ isFocused, ...props }: Props) => {
     if (option === CHANGE_TEAM_LOGO_OPTIONS.BROWSE_QOR_VUZAZAD_LOGOS) {
       return NavigationService.navigate(NAVIGATORS.TEAM_LOGOS)
     }
+    const isHere = rememberPlace()
     const photo = await props.pickPhoto(option)
     const onSubmit = (logoImage: PickedFile) => save({ logoImage })
-    if (photo) NavigationService.navigate(SCREENS.PHOTO_EDITOR.KEY, { ...photo, onSubmit })
+    if (photo && isHere())
+      NavigationService.navigate(SCREENS.PHOTO_EDITOR.KEY, { ...photo, onSubmit })
   }
 
   return (

@@ -1,6 +1,7 @@
 import { type ComponentProps, memo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { type ConnectedProps, connect } from 'react-redux'
+import { RowButtons } from '@/components/button/RowButtons'
 import { cardColumn } from '@/components/card/cardColumn'
 import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
 import { SectionList } from '@/components/scroll/sectionList'
@@ -104,16 +105,20 @@ export const BaseEditTeamRosterScreen = ({ isFocused, moveInLineup, moves, ...pr
             selected
           />
         </View>
-        <SectionList
-          contentContainerStyle={styles.targets}
-          ListEmptyComponent={<Text style={styles.empty}>NO AVAILABLE MOVES</Text>}
-          renderItem={({ item }) => (
-            <Target {...{ hidePlayerRank, id, moveInLineup }} move={item} />
-          )}
-          renderSectionHeader={({ section }) => <LineupHeading title={section.title} />}
-          sections={sections}
-          stickySectionHeadersEnabled={false}
-        />
+        <RowButtons
+          order={sections.flatMap(({ data }) => data.map(({ edits }) => JSON.stringify(edits)))}
+        >
+          <SectionList
+            contentContainerStyle={styles.targets}
+            ListEmptyComponent={<Text style={styles.empty}>NO AVAILABLE MOVES</Text>}
+            renderItem={({ item }) => (
+              <Target {...{ hidePlayerRank, id, moveInLineup }} move={item} />
+            )}
+            renderSectionHeader={({ section }) => <LineupHeading title={section.title} />}
+            sections={sections}
+            stickySectionHeadersEnabled={false}
+          />
+        </RowButtons>
       </ScreenContainer>
     </View>
   )

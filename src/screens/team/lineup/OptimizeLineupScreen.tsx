@@ -18,13 +18,12 @@ import { useOpenedLeague } from '@/navigation/useOpenedLeague'
 import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
 import type { ParamsOf } from '@/navigation/withRouteParams'
 import { whenIdle } from '@/platform/system/idle'
-import { showDialog } from '@/platform/views/dialog'
 import { showAlert } from '@/store/flowSlice'
 import type { RootState } from '@/store/types'
 import { trackingValues } from '@/tracking/trackingValues'
 import { pause } from '@/util/coordination'
 import { optimizeOwnLineup } from './lineupChanges'
-import { reportLineupFailure, reportLineupSet } from './lineupReports'
+import { reportLineupSet } from './lineupReports'
 import { takeOptimizationRequest } from './lineupRoutes'
 import { OptimizeOffer } from './OptimizeOffer'
 import { OptimizeSpinner } from './OptimizeSpinner'
@@ -64,13 +63,11 @@ export const BaseOptimizeLineupScreen = (props: Props) => {
     const isWanted = ask()
     setRunning(true)
     const shownLongEnough = pause(SHORTEST_RUN)
-    const refusal = await props.optimizeOwnLineup(week)
+    const isSet = await props.optimizeOwnLineup(week)
     if (!isWanted()) return
-    if (refusal) {
+    if (!isSet) {
       if (skipsOffer) close()
       setRunning(false)
-      reportLineupFailure('optimize lineup')
-      showDialog({ title: refusal })
       return
     }
     reportLineupSet()

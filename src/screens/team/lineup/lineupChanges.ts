@@ -1,12 +1,14 @@
-import { reloadScreens } from '@/api/vuzazad/actions/reloadScreens'
 import { editTeamRoster, optimizeLineup } from '@/api/vuzazad/actions/teamRoster'
 import { Analytics } from '@/config/analytics/Analytics'
 import { getPlayerDetail } from '@/domain/player/selectors'
 import type { PlayerState } from '@/domain/player/types'
 import { isBenchSlotId } from '@/domain/roster/slots'
 import { getSelectedLeagueTeamUserId } from '@/domain/selected/selectors'
+import { rememberPlace } from '@/navigation/rememberPlace'
 import { getErrors, serverText } from '@/store/errors'
 import { showAlert } from '@/store/flowSlice'
+import { reloadScreens } from '@/store/reloadScreens'
+import { tellFailure } from '@/store/tellFailure'
 import type { AppThunk } from '@/store/types'
 import { trackingValues } from '@/tracking/trackingValues'
 import type { LineupMove, LineupMoves } from './lineupMoves'
@@ -54,12 +56,16 @@ export const moveInLineup =
     dispatch(showAlert({ message, type: 'success' }))
   }
 
-/** Sets a week's best lineup. Resolves with the reason for a failure, or with an empty text. */
+/** Sets a week's best lineup. Resolves with whether it worked. */
 export const optimizeOwnLineup =
-  (week: number): AppThunk<Promise<string>> =>
+  (week: number): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     const { leagueId, teamId } = getSelectedLeagueTeamUserId(getState())
-    const isSet = await dispatch(optimizeLineup({ leagueId, teamId, week }))
-    if (isSet) return ''
-    return getErrors({ state: getState().teamRosterState }).join('\n') || FAILURES.optimize
+    const isHere = rememberPlace()
+    if (await dispatch(optimizeLineup({ leagueId, teamId, week }))) return true
+    reportLineupFailure('optimize lineup')
+    const reasons = getErrors({ state: getState().teamRosterState }).join('\n')
+    const subject = reasons ? 'Optimize Lineup Failed' : undefined
+    dispatch(tellFailure({ isHere, subject, title: reasons || FAILURES.optimize }))
+    return false
   }

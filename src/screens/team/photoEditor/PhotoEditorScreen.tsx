@@ -62,7 +62,8 @@ export const BasePhotoEditorScreen = ({ isFocused, onSubmit, ...props }: Props) 
       if (!isWanted()) return
       setSending(true)
       // After a failed save the screen stays open, so that the user can try again.
-      if ((await onSubmit?.({ ...image, uri })) !== false) close()
+      const isSaved = (await onSubmit?.({ ...image, uri })) !== false
+      if (isSaved && isWanted()) close()
     } catch (error) {
       const message = `Error processing image: ${textOfError(error)}`
       props.showAlert({ message, type: 'warning' })

@@ -2,6 +2,7 @@ import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { type ConnectedProps, connect } from 'react-redux'
 import { Button } from '@/components/button/Button'
+import { RowButtons } from '@/components/button/RowButtons'
 import { SectionHeader } from '@/components/card/SectionHeader'
 import { SectionHeaderRight } from '@/components/card/SectionHeaderRight'
 import { SectionHeaderSubhead } from '@/components/card/SectionHeaderSubhead'
@@ -66,9 +67,11 @@ const BaseTopFreeAgents = (props: Props) => {
     <View style={styles.section}>
       <Heading categoryId={adConfig.categoryId} />
       {players ? null : <Missing isLoading={props.isLoading} onRetry={props.onRetry} />}
-      {players?.map(({ basePlayerProps, playerId }) => (
-        <FreeAgentCard {...ofCards} basePlayerProps={basePlayerProps} key={playerId} />
-      ))}
+      <RowButtons order={players?.map(({ playerId }) => playerId) ?? []}>
+        {players?.map(({ basePlayerProps, playerId }) => (
+          <FreeAgentCard {...ofCards} basePlayerProps={basePlayerProps} key={playerId} />
+        ))}
+      </RowButtons>
       {players?.length === 0 ? (
         <Text style={styles.none}>
           There are currently no free agents available. Check back once the waiver period ends.

@@ -8,6 +8,7 @@ import { getSelectedLeagueTeamUserId } from '@/domain/selected/selectors'
 import { useLoadOnce } from '@/loading/useLoad'
 import { useShown } from '@/loading/useShown'
 import { NavigationService } from '@/navigation/NavigationService'
+import { rememberPlace } from '@/navigation/rememberPlace'
 import { NAVIGATORS } from '@/navigation/screens'
 import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
 import type { RootState } from '@/store/types'
@@ -41,10 +42,11 @@ export const BaseTeamLogosCategoryScreen = (props: Props) => {
 
   const onSubmit = async () => {
     setSaving(true)
+    const isHere = rememberPlace()
     const team = { leagueId, teamId, teamLogoId: selectedLogo }
     const { isSaved } = await props.saveTeam(team, 'Error updating image')
     setSaving(false)
-    if (isSaved) NavigationService.goBack(NAVIGATORS.TEAM_LOGOS)
+    if (isSaved && isHere()) NavigationService.goBack(NAVIGATORS.TEAM_LOGOS)
   }
 
   const { logos = [] } = teamLogos?.find((category) => category.categoryName === categoryName) ?? {}

@@ -1,9 +1,9 @@
-import { generateGUID } from '@/auth/guid'
 import { AUTH_PROVIDERS } from '@/auth/tvProviders'
 import type { Mvpd } from '@/auth/userRecords'
 import type { IdentityProvider } from '@/domain/liveVideo/types'
 import { textOrEmpty } from '@/util/conversions'
 import { pause } from '@/util/coordination'
+import { generateGUID } from '@/util/guid'
 import { type ReplyRecord, recordAt } from '@/util/shapeRecord'
 import { Adobe, type Device } from './AdobeService'
 

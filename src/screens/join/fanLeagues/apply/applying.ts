@@ -21,7 +21,7 @@ export const applyToLeague =
     if (application.applyNote) Analytics.shared.trackAction(fanLeaguesApplyNote)
     Analytics.shared.trackAction(fanLeaguesApplyButton)
     if (!(await requireAccount())) return
-    if (!(await dispatch(applyJoinLeague(application)))) return dispatch(tellJoinFailure())
+    if (!(await dispatch(applyJoinLeague(application)))) return dispatch(tellJoinFailure(isWanted))
     const message = "Congratulations! You've successfully applied to join a league"
     dispatch(showAlert({ message, type: 'success' }))
     if (isWanted()) NavigationService.navigate(SCREENS.FAN_LEAGUES.KEY)

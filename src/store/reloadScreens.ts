@@ -1,6 +1,6 @@
 import { seasonMoment } from '@/loading/seasonMoment'
-import { forgetLoads } from '@/store/actionCacheSlice'
-import type { AppThunk } from '@/store/types'
+import { forgetLoads } from './actionCacheSlice'
+import type { AppThunk } from './types'
 
 /** Makes all loaded data outdated, so that every screen in view loads again. */
 export const reloadScreens = (): AppThunk => (dispatch) => {

@@ -1,0 +1,69 @@
+/** @jest-environment node */
+import { logout } from '@/auth/session'
+import { pause } from '@/util/coordination'
+import { MINUTE, SECOND } from '@/util/durations'
+import { claimChanges } from './support/changes/claimChanges'
+import { leagueChanges } from './support/changes/leagueChanges'
+import { lineupChanges } from './support/changes/lineupChanges'
+import { memberChanges } from './support/changes/memberChanges'
+import { offeredChanges } from './support/changes/offeredChanges'
+import { tradeChanges } from './support/changes/tradeChanges'
+import { userChanges } from './support/changes/userChanges'
+import { type Change, openWorld, type World } from './support/changes/world'
+import type { Passage } from './support/network'
+
+const allChanges = async (world: World): Promise<readonly Change[]> => [
+  ...(await lineupChanges(world)),
+  ...tradeChanges(world),
+  ...claimChanges(world),
+  ...memberChanges(world),
+  ...leagueChanges(world),
+  ...(await userChanges(world)),
+]
+
+/** Makes a change whose first request has the fault. */
+const tryChange = async (world: World, [, make, count]: Change, fault: () => Passage) => {
+  const { dispatch, done, network } = world
+  const doneBefore = done.length
+  const countBefore = Number(await count?.())
+  let isFirst = true
+  network.travel(({ changeId }) => {
+    if (!changeId || !isFirst) return {}
+    isFirst = false
+    return fault()
+  })
+  let outcome: unknown
+  dispatch(make).then(
+    (answer) => {
+      outcome = answer === false ? 'failed' : 'worked'
+    },
+    (error) => {
+      outcome = error
+    },
+  )
+  for (let seconds = 0; !outcome && seconds < 60; seconds++) {
+    jest.advanceTimersByTime(SECOND)
+    await network.quiet()
+  }
+  const shown = count ? Number(await count()) - countBefore : 1
+  return { done: done.slice(doneBefore), outcome, shown }
+}
+
+test.each<[string, () => Passage]>([
+  ['the answer is lost', () => ({ fault: 'reply lost' })],
+  ['the request is lost', () => ({ fault: 'lost on the way' })],
+  ['the answer comes after twelve seconds', () => ({ arrival: pause(12 * SECOND) })],
+])(
+  'if %s, each change happens once, and the app says that it worked',
+  async (_name, fault) => {
+    const world = await openWorld()
+    const tried = []
+    for (const change of await allChanges(world)) {
+      tried.push([change[0], await tryChange(world, change, fault)])
+    }
+    await world.dispatch(logout())
+    const once = (endpoint: string) => [endpoint, { done: [endpoint], outcome: 'worked', shown: 1 }]
+    expect(Object.fromEntries(tried)).toEqual(Object.fromEntries(offeredChanges().map(once)))
+  },
+  5 * MINUTE,
+)

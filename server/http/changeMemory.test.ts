@@ -1,0 +1,96 @@
+/** @jest-environment node */
+import { once } from 'node:events'
+import { request } from 'node:http'
+import { MINUTE } from '@/util/durations'
+import { rememberChanges } from './changeMemory'
+import { createHttpServer } from './httpServer'
+
+const headersOf = (user: string) => ({ authorization: user, 'idempotency-key': 'one' })
+
+const until = async (isTrue: () => boolean) => {
+  while (!isTrue()) await new Promise(setImmediate)
+}
+
+/** Opens a server with one change, which waits for `work`. The answer is how often it has acted. */
+const open = async () => {
+  const server = await createHttpServer('silent')
+  const change = { asked: 0, status: 200, times: 0, work: Promise.resolve() }
+  server.addHook('onRequest', async () => {
+    change.asked += 1
+  })
+  rememberChanges(server, ({ headers }) => headers.authorization ?? '')
+  server.post('/change', async (_request, reply) => {
+    change.times += 1
+    await change.work
+    return reply.status(change.status).send({ times: change.times })
+  })
+  const address = await server.listen({ host: '127.0.0.1', port: 0 })
+
+  const ask = async (user = 'Robin') => {
+    const headers = headersOf(user)
+    return (await server.inject({ headers, method: 'POST', url: '/change' })).json()
+  }
+  /** Sends a request and closes the connection before the answer. */
+  const giveUp = async (isWhole: boolean) => {
+    const body = JSON.stringify({ note: 'Good luck!' })
+    const headers = {
+      ...headersOf('Robin'),
+      'content-length': body.length,
+      'content-type': 'application/json',
+    }
+    const sent = request(`${address}/change`, { headers, method: 'POST' })
+    sent.on('error', () => undefined).write(isWhole ? body : body.slice(0, 5))
+    const [received] = await once(server.server, 'request')
+    await until(() => received.complete === isWhole)
+    sent.destroy()
+    await until(() => received.destroyed)
+  }
+  return { ask, change, giveUp, server }
+}
+
+afterEach(() => {
+  jest.restoreAllMocks()
+})
+
+test('a repeat waits for the first request, and gets its answer', async () => {
+  const { ask, change, giveUp, server } = await open()
+  let finish: () => void = () => undefined
+  change.work = new Promise((resolve) => {
+    finish = resolve
+  })
+  await giveUp(true)
+  const answers = Promise.all([ask(), ask()])
+  await until(() => change.asked === 3)
+  await new Promise(setImmediate)
+  finish()
+  expect(await answers).toEqual([{ times: 1 }, { times: 1 }])
+  expect(await ask()).toEqual({ times: 1 })
+  await server.close()
+})
+
+test.each<[string, (first: Awaited<ReturnType<typeof open>>) => Promise<unknown>]>([
+  ['another user sent the same id', ({ ask }) => ask('Kit')],
+  [
+    'the first request failed because of the server',
+    async ({ ask, change }) => {
+      change.status = 500
+      await ask()
+      change.status = 200
+    },
+  ],
+  ['the first request broke off', ({ giveUp }) => giveUp(false)],
+  [
+    'ten minutes have passed',
+    async ({ ask }) => {
+      await ask()
+      const later = Date.now() + 10 * MINUTE
+      jest.spyOn(Date, 'now').mockReturnValue(later)
+    },
+  ],
+])('the server acts if %s', async (_name, begin) => {
+  const world = await open()
+  await begin(world)
+  const { times } = world.change
+  expect(await world.ask()).toEqual({ times: times + 1 })
+  await world.server.close()
+})

@@ -1,0 +1,79 @@
+import { pause } from '@/util/coordination'
+import { MINUTE } from '@/util/durations'
+import type { HttpReply, HttpRequest } from './http'
+import { learnMemory, sendChange } from './sendChange'
+
+const replyOf = (url: string, status: number, memory: string | null = null): HttpReply => ({
+  headers: { get: () => memory },
+  json: async () => ({}),
+  status,
+  text: async () => '{}',
+  url,
+})
+
+const send = jest.fn<void, [url: string, request: HttpRequest]>()
+
+const idsSent = () => send.mock.calls.map(([, { headers }]) => headers?.['Idempotency-Key'])
+
+/** What becomes of a change: its answer's status, no answer, or one that takes over a minute. */
+type Fate = number | 'lost' | 'late'
+
+const fates: Readonly<Record<string, () => Promise<HttpReply>>> = {
+  lost: async () => {
+    throw new Error('Network request failed')
+  },
+  late: async () => {
+    await pause(1.5 * MINUTE)
+    return replyOf('', 200)
+  },
+}
+
+/** Sends a change, and gives the app a minute for all of its tries. */
+const press = async (url: string, fate: Fate) => {
+  const answer = fates[fate] ?? (async () => replyOf(url, Number(fate)))
+  sendChange(url, { method: 'POST' }, (...sent) => {
+    send(...sent)
+    return answer()
+  }).catch(() => undefined)
+  await jest.advanceTimersByTimeAsync(MINUTE)
+}
+
+beforeEach(() => {
+  jest.useFakeTimers()
+  send.mockReset()
+})
+
+test('a server that doesn’t say that it remembers changes gets each one once, without an id', async () => {
+  await press('https://other.test/v2/league/postmessage', 'lost')
+  expect(idsSent()).toEqual([undefined])
+})
+
+test.each<[string, 'its old id' | 'a new id', Readonly<Record<string, Fate>>]>([
+  ['a failure', 'its old id', { add: 'lost' }],
+  ['a fault of the server', 'its old id', { add: 503 }],
+  ['a refused token', 'its old id', { add: 401 }],
+  ['a press that still waits', 'its old id', { add: 'late' }],
+  ['an answer', 'a new id', { add: 200 }],
+  ['a refusal', 'a new id', { add: 400 }],
+  ['a failure and another change', 'a new id', { add: 'lost', drop: 200 }],
+  ['a press that still waits and another change', 'a new id', { add: 'late', drop: 'late' }],
+])('after %s, the same change is sent with %s', async (name, expected, before) => {
+  const team = `https://league.test/${encodeURIComponent(name)}`
+  learnMemory(replyOf(team, 200, '600'))
+  for (const [change, fate] of Object.entries(before)) await press(`${team}/${change}`, fate)
+  await press(`${team}/add`, 200)
+  await jest.advanceTimersByTimeAsync(2 * MINUTE)
+  const [first, ...others] = idsSent()
+  expect(first).toBeTruthy()
+  expect(others.at(-1) === first ? 'its old id' : 'a new id').toBe(expected)
+})
+
+test('a change waits until an earlier one of the same subject has its answer or has failed', async () => {
+  const [team, league] = ['https://league.test/league/team', 'https://league.test/league']
+  learnMemory(replyOf(team, 200, '600'))
+  const lost = press(`${team}/add`, 'lost')
+  const others = [press(`${team}/drop`, 200), press(`${league}/post`, 200)]
+  await Promise.all([lost, ...others])
+  const sent = send.mock.calls.map(([url]) => url.split('/').at(-1))
+  expect(sent).toEqual(['add', 'post', 'add', 'add', 'add', 'drop'])
+})

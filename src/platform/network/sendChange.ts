@@ -1,0 +1,101 @@
+import { createQueue, pause } from '@/util/coordination'
+import { generateGUID } from '@/util/guid'
+import type { HttpReply, HttpRequest } from './http'
+
+/** Request header: names a change, so that a server that gets it again doesn't act twice. */
+const CHANGE_ID = 'Idempotency-Key'
+/** Reply header: for how many seconds the server remembers changes and its answers to them. */
+const MEMORY = 'Remembers-Changes'
+
+// In ms.
+const PAUSES = [1000, 2000, 5000]
+const TIME_LIMIT = 10_000
+
+type Send = (url: string, request: HttpRequest) => Promise<HttpReply>
+
+/** Origin of a server → for how long it remembers changes, in ms. */
+const memories = new Map<string, number>()
+
+const originOf = (url: string) => url.split('/', 3).join('/')
+
+/** Learns from any reply whether its server remembers changes. */
+export const learnMemory = ({ headers, url }: HttpReply) => {
+  const seconds = Number(headers.get(MEMORY))
+  if (seconds > 0) memories.set(originOf(url), seconds * 1000)
+}
+
+interface Change {
+  readonly id: string
+  readonly content: string
+  readonly forgottenAt: number
+}
+
+interface Subject {
+  /** Changes wait for each other. Otherwise, a lost one could undo a newer one. */
+  readonly inTurn: ReturnType<typeof createQueue>
+  /** The newest change, until its answer arrives. */
+  unanswered?: Change | undefined
+}
+
+const subjects = new Map<string, Subject>()
+
+/** Changes whose addresses differ only in the last part have the same subject. */
+const subjectOf = (url: string) => {
+  const [path = ''] = url.split('?')
+  const name = path.slice(0, path.lastIndexOf('/'))
+  const subject: Subject = subjects.get(name) ?? { inTurn: createQueue() }
+  subjects.set(name, subject)
+  return subject
+}
+
+/**
+ * A change keeps its id if the user tries it again. After another change of the same subject it is a
+ * new wish, since the other one may have taken it back.
+ */
+const nameChange = ({ unanswered }: Subject, content: string, memory: number): Change =>
+  unanswered?.content === content && Date.now() < unanswered.forgottenAt
+    ? unanswered
+    : { content, forgottenAt: Date.now() + memory, id: generateGUID() }
+
+/** A server error or a refused token doesn't tell whether an earlier try has worked. */
+const isAnswer = ({ status }: HttpReply) => status < 500 && status !== 401
+
+const sendUntilAnswered = async (
+  send: () => Promise<HttpReply>,
+  [wait, ...others]: readonly number[] = PAUSES,
+): Promise<HttpReply> => {
+  try {
+    return await send()
+  } catch (error) {
+    if (wait === undefined) throw error
+    await pause(wait)
+    return sendUntilAnswered(send, others)
+  }
+}
+
+/**
+ * Sends a change until its answer arrives. The change may have worked although its answer got lost, so
+ * only a server that remembers changes gets it again.
+ */
+export const sendChange = (url: string, request: HttpRequest, send: Send): Promise<HttpReply> => {
+  const subject = subjectOf(url)
+  const memory = memories.get(originOf(url))
+  if (!memory) return subject.inTurn(() => send(url, request))
+  const { body, headers, method } = request
+  const isForm = typeof body === 'object'
+  // Forms can't be compared, so each one is a change of its own.
+  const content = isForm ? generateGUID() : `${method} ${url} ${body}`
+  const change = nameChange(subject, content, memory)
+  subject.unanswered = change
+  const attempt: HttpRequest = {
+    // Forms have pictures, which take long on a slow network.
+    ...(!isForm && { timeout: TIME_LIMIT }),
+    ...request,
+    headers: { ...headers, [CHANGE_ID]: change.id },
+  }
+  return subject.inTurn(async () => {
+    const reply = await sendUntilAnswered(() => send(url, attempt))
+    if (isAnswer(reply) && subject.unanswered === change) subject.unanswered = undefined
+    return reply
+  })
+}
