@@ -2,8 +2,9 @@ import assert from 'node:assert/strict'
 import { afterEach, describe, test } from 'node:test'
 import type { BrowserContext, Page } from 'playwright-core'
 import { LOCAL_LEAGUE } from '../src/config/environment/localLeague'
+import { isAccessible } from './support/accessibility'
 import { newProfile, openApp, takePicture } from './support/browser'
-import { fillSignIn, leagueCards, ROBIN, signIn } from './support/signIn'
+import { fillSignIn, leagueCards, ROBIN, signIn, signInPage } from './support/signIn'
 import { useLeague } from './support/useLeague'
 import { letPass } from './support/waits'
 
@@ -90,6 +91,37 @@ describe('a signed-in user', () => {
     await signsInAgain(page, 'fourth-and-goal')
     await staysSignedIn(page)
     await page.context().close()
+  })
+})
+
+describe('a forgotten password', () => {
+  const league = useLeague()
+
+  test('is replaced by a link that the sign-in page sends', async () => {
+    const profile = await newProfile('phone')
+    const { page } = await openApp(profile, league().origin)
+    await page.getByTestId('SIGN_IN_TEXT').click()
+    const form = await signInPage(page)
+    await form.getByLabel('Email').first().fill(ROBIN.email)
+    await form.getByRole('button', { name: 'Forgot password?' }).click()
+    await form.getByRole('button', { name: 'Send link' }).click()
+    await form.getByText('Check your email').waitFor()
+    await takePicture(page, 'phone-forgotten-password')
+
+    const letter = await profile.newPage()
+    await letter.goto(`${league().origin}/league-site/mail`)
+    await letter.getByRole('link', { name: 'Set a new password' }).click()
+    await letter.getByRole('link', { name: 'Set a new password' }).click()
+    await letter.getByLabel('New password').fill('hail-mary')
+    await isAccessible(letter)
+    await letter.getByRole('button', { name: 'Set password' }).click()
+    await letter.getByText('Password changed').waitFor()
+    await takePicture(letter, 'phone-new-password')
+
+    await form.getByRole('button', { name: 'Back to sign-in' }).click()
+    await fillSignIn(page, { ...ROBIN, password: 'hail-mary' })
+    await leagueCards(page).first().waitFor()
+    await profile.close()
   })
 })
 

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict'
 import path from 'node:path'
 import { describe, test } from 'node:test'
 import type { Locator, Page, Response } from 'playwright-core'
-import { FOUNDER, MAIN_USER, TRADER } from '../server/leagues/owners'
+import { FOUNDER, MAIN_USER, NEWCOMER, TRADER } from '../server/leagues/owners'
 import type { League, LeagueTeam } from '../server/leagues/types'
 import type { Person } from '../server/season/types'
 import { isAccessible } from './support/accessibility'
@@ -203,6 +203,46 @@ describe('the commissioner’s tools', () => {
     await takePicture(page, 'tablet-fewer-teams')
     await page.goto(`${league().origin}/league-site/mail`)
     await page.getByRole('link', { name: `take over ${staying.name}` }).waitFor()
+    assert.deepEqual(complaints, [])
+    await profile.close()
+  })
+
+  test('after a draft outside the app, the commissioner enters the teams on the website', async () => {
+    const { leagues } = league()
+    const { userId } = NEWCOMER
+    const own = leagues.createLeague({ maxTeams: 4, name: 'Kitchen Table', userId })
+    const act = { leagueId: own.id, userId }
+    leagues.editSettings({ ...act, edits: new Map([['draftType', 'offline']]) })
+    for (const friend of [FOUNDER, MAIN_USER, TRADER]) {
+      leagues.joinLeague({ ...act, password: own.password ?? '', userId: friend.userId })
+    }
+    const { complaints, open, page, profile } = await openHub('phone', NEWCOMER, own)
+    await open('Manage League', button(page, 'League Info'))
+    await tab(page, 'Draft').click()
+    await open('Draft Settings', button(page, 'Offline'))
+    await open('About Draft', button(page, 'Enter Teams'))
+
+    await button(page, 'Enter Teams').click()
+    const website = page.frameLocator('iframe')
+    await website.getByLabel('Your email').fill(NEWCOMER.email)
+    await website.getByLabel('Your password').fill(ROBIN.password)
+    await website.getByRole('button', { name: 'Sign in' }).click()
+    const [star] = league().season.players
+    const first = website.getByLabel('Player 1', { exact: true }).first()
+    await first.fill('Nobody')
+    const start = website.getByRole('button', { name: 'Start the season' })
+    await start.click()
+    await website.getByText('we don’t know a player called “Nobody”').waitFor()
+    await takePicture(page, 'phone-offline-draft')
+    await first.fill(`${star?.firstName} ${star?.lastName}`)
+    await website.getByLabel('Fill free spots').check()
+    await start.click()
+    await website.getByText('All teams have their players.').waitFor()
+    assert.equal(leagues.ownerOf(own.id, star?.id ?? '', own.calendar.startWeek), own.teams[0]?.id)
+
+    await page.goto(league().origin)
+    const card = leagueCards(page).filter({ hasText: own.name })
+    await card.locator('..').getByRole('button', { name: 'Matchup' }).waitFor()
     assert.deepEqual(complaints, [])
     await profile.close()
   })

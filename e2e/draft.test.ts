@@ -120,11 +120,11 @@ describe('the live draft', () => {
     return opened
   }
 
-  /** Leaves the draft: an ad follows, then home. */
-  const leave = async (page: Page) => {
+  /** Leaves the draft: an ad follows, then home. Only a running draft asks first. */
+  const leave = async (page: Page, isOver = false) => {
     // The rating of a pick may also have a "Close" button.
     await button(page, 'Close').first().click()
-    await button(page, 'Yes').click()
+    if (!isOver) await button(page, 'Yes').click()
     await page.waitForURL('**/ad-interstitial*')
     await goOnBy(button(page, 'Close'))
   }
@@ -203,7 +203,7 @@ describe('the live draft', () => {
     await openTab(page, 'ROSTER')
     await becomes(page, async () => (await playersIn(page)).toSorted(), draft.rosterNames())
     await takePicture(page, 'phone-draft-roster')
-    await leave(page)
+    await leave(page, true)
     await leagueCards(page).filter({ hasText: 'Snake River League' }).click()
     await page.getByTestId('TEAM_ROSTER_SCREEN').getByText(shortNameOf(second)).first().waitFor()
     await takePicture(page, 'phone-drafted-team')
@@ -244,7 +244,7 @@ describe('the live draft', () => {
     await becomes(page, async () => (await playersIn(page)).toSorted(), draft.rosterNames())
     await isAccessible(page)
     await takePicture(page, 'tablet-draft-roster')
-    await leave(page)
+    await leave(page, true)
     await leagueCards(page).filter({ hasText: 'Deep Pockets Club' }).click()
     await page.getByTestId('TEAM_ROSTER_SCREEN').getByText(shortNameOf(wanted)).first().waitFor()
     await takePicture(page, 'tablet-drafted-team')

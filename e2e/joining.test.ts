@@ -2,16 +2,16 @@ import assert from 'node:assert/strict'
 import { afterEach, describe, test } from 'node:test'
 import type { BrowserContext, Locator, Page } from 'playwright-core'
 import { MINUTE } from '@/util/durations'
-import { invitationPath } from '../server/leagues/invitations'
-import { COLLECTOR, MAIN_USER, NEWCOMER } from '../server/leagues/owners'
+import { COLLECTOR, FOUNDER, MAIN_USER, NEWCOMER } from '../server/leagues/owners'
 import type { League } from '../server/leagues/types'
 import type { Person } from '../server/season/types'
 import { isAccessible } from './support/accessibility'
 import { newProfile, openApp, type SizeName, takePicture } from './support/browser'
 import { ownTeam } from './support/ownTeam'
-import { fillSignIn, leagueCards, openSignedIn, ROBIN, signIn, signInPage } from './support/signIn'
+import { fillSignIn, leagueCards, openSignedIn, ROBIN, signIn } from './support/signIn'
 import { useLeague } from './support/useLeague'
 import { becomes, goOnBy, repeatUntil, showsToast } from './support/waits'
+import * as ways from './support/waysIn'
 
 const accountOf = ({ email }: Person) => ({ ...ROBIN, email })
 
@@ -31,6 +31,89 @@ const choose = async (page: Page, list: string, index: number) => {
   await dropdown.selectOption({ index })
   return dropdown.locator('option:checked').innerText()
 }
+
+const WAYS_IN: readonly (readonly [name: string, ...steps: ways.Step[]])[] = [
+  ['the shared link', ways.followSharedLink, ways.signInAsGuest, ways.join],
+  ['the shared link, by a signed-in user', ways.signInFromHome, ways.followSharedLink, ways.join],
+  [
+    'the shared link, with a new account and a reload at each step',
+    ways.followSharedLink,
+    ways.reload,
+    ways.createAccount,
+    ways.seeForm,
+    ways.reload,
+    ways.join,
+  ],
+  [
+    'the shared link, opened by somebody else on the same device',
+    ways.signInAsSomebodyElse,
+    ways.followSharedLink,
+    ways.changeAccount,
+    ways.signInAsGuest,
+    ways.join,
+  ],
+  [
+    'the shared link, after leaving the sign-in page by its button and by the back button',
+    ways.followSharedLink,
+    ways.closeSignIn,
+    ways.openKeptInvitation,
+    ways.goBackFromSignIn,
+    ways.openKeptInvitation,
+    ways.signInAsGuest,
+    ways.join,
+  ],
+  [
+    'the shared link, after a failed sign-in',
+    ways.followSharedLink,
+    ways.failToSignIn,
+    ways.signInFromHome,
+    ways.join,
+  ],
+  [
+    'the shared link, after closing the tab',
+    ways.followSharedLink,
+    ways.signInAsGuest,
+    ways.seeForm,
+    ways.reopenInNewTab,
+    ways.openKeptInvitation,
+    ways.join,
+  ],
+  [
+    'a letter to a manager whose place has been taken',
+    ways.followLateLetter,
+    ways.signInAsGuest,
+    ways.join,
+  ],
+  [
+    'the older of two letters to co-managers',
+    ways.followLetterToHelper,
+    ways.signInAsGuest,
+    ways.joinAsHelper,
+  ],
+  [
+    'the league’s ID and password, with a reload',
+    ways.startJoining,
+    ways.signInAsGuest,
+    ways.typeIdAndPassword,
+    ways.seeForm,
+    ways.reload,
+    ways.join,
+  ],
+  [
+    'the league’s ID, at first with a wrong password',
+    ways.startJoining,
+    ways.signInAsGuest,
+    ways.joinAfterWrongPassword,
+  ],
+  [
+    'the directory, with a reload',
+    ways.startJoining,
+    ways.signInAsGuest,
+    ways.findInDirectory,
+    ways.reload,
+    ways.joinFromDirectory,
+  ],
+]
 
 describe('joining a league', () => {
   const league = useLeague()
@@ -66,6 +149,20 @@ describe('joining a league', () => {
       .filter(({ settings, type }) => type === 'private' && settings.winnersLeague === '0')
       .filter(isWanted)
       .map(({ name }) => name)
+
+  for (const [name, ...steps] of WAYS_IN) {
+    test(`a way into a league: ${name}`, async () => {
+      const { leagues, origin } = league()
+      const { userId } = FOUNDER
+      const friends = leagues.createLeague({ userId, name: 'Twelve Angry Owls' })
+      const profile = await newProfile('phone')
+      const { page } = await openApp(profile, origin)
+      const visit = { friends, page, server: league() }
+      for (const step of steps) await step(visit)
+      leagues.deleteLeague({ leagueId: friends.id, userId })
+      await profile.close()
+    })
+  }
 
   test('on a phone, a new user chooses the draft’s format and time, and gets a team', async () => {
     const profile = await newProfile('phone')
@@ -134,41 +231,6 @@ describe('joining a league', () => {
     assert.equal(team.name, 'Late Arrivals')
     await page.getByText(team.name).first().waitFor()
     await takePicture(page, 'tablet-joined')
-    assert.deepEqual(complaints, [])
-    await profile.close()
-  })
-
-  test('a friend without an account creates one and joins the league', async () => {
-    const friends = league().leagues.all.find(({ name }) => name === 'First Draft Friends')
-    assert.ok(friends)
-    const profile = await newProfile('phone')
-    const { complaints, page } = await openApp(profile, league().origin, invitationPath(friends))
-    await signInPage(page)
-    // Some browsers reload a page that was in the background.
-    await page.reload()
-    const form = await signInPage(page)
-    await form.getByRole('button', { name: 'Create account' }).click()
-    await takePicture(page, 'phone-new-account')
-    const answers = {
-      'First name': 'Fay',
-      'Last name': 'Newman',
-      'Date of birth': '1994-05-06',
-      Email: 'fay@friends.test',
-      Password: 'two-minute-drill',
-    }
-    const fill = (name: string, answer: string) =>
-      form.getByLabel(name).filter({ visible: true }).fill(answer)
-    for (const [name, answer] of Object.entries(answers)) await fill(name, answer)
-    // After a refusal, the focus is on the field to correct.
-    await fill('Email', ROBIN.email)
-    await form.getByRole('button', { name: 'Create account' }).click()
-    await form.locator('#newEmail:focus').waitFor()
-    await fill('Email', answers.Email)
-    await form.getByRole('button', { name: 'Create account' }).click()
-    await field(page, 'Team Name').fill('Fay First')
-    await button(page, 'Join free league').click()
-    await isAt(page, '/team')
-    assert.ok(friends.teams.some(({ name }) => name === 'Fay First'))
     assert.deepEqual(complaints, [])
     await profile.close()
   })

@@ -1,11 +1,12 @@
 import assert from 'node:assert/strict'
 import { describe, test } from 'node:test'
 import type { Page } from 'playwright-core'
-import { ADMINISTRATOR, MAIN_USER } from '../server/leagues/owners'
+import { ADMINISTRATOR, MAIN_USER, TRADER } from '../server/leagues/owners'
 import { isAccessible } from './support/accessibility'
 import { newProfile, openApp, takePicture } from './support/browser'
 import { leagueCards, ROBIN, signIn } from './support/signIn'
 import { useLeague } from './support/useLeague'
+import { becomes } from './support/waits'
 
 const OFFICE = { ...ROBIN, email: ADMINISTRATOR.email }
 
@@ -93,6 +94,17 @@ describe('one device, several users', () => {
     assert.deepEqual(await leaguesInView(page), his)
     await page.reload()
     assert.deepEqual(await leaguesInView(page), his)
+    await page.context().close()
+  })
+
+  test('Velora knows all players for the next user, too', async () => {
+    const page = await openSignedIn()
+    await leagueCards(page).first().waitFor()
+    await signOut(page)
+    await signIn(page, { ...ROBIN, email: TRADER.email })
+    await leagueCards(page).first().click()
+    await page.getByTestId('ADD_PLAYERS_TAB').click()
+    await becomes(page, () => page.getByTestId('claimixPlayer').count(), 2)
     await page.context().close()
   })
 

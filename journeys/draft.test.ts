@@ -90,7 +90,7 @@ const act = ({ dispatch, draft }: Room) => {
   const own = teams[teamId]
   const canRaise = highest < Math.min(15, own?.maxOfferAllowed ?? 0)
   if (nominatedPlayerId && canRaise && own?.currentOffer !== highest) {
-    dispatch(makePlayerOffer(highest + 1))
+    dispatch(makePlayerOffer({ amount: highest + 1, playerId: nominatedPlayerId }))
   }
 }
 

@@ -138,7 +138,7 @@ const bid = ({ dispatch, draft, team }: Room) => {
   const own = teams[team.id]
   const canRaise = highest < Math.min(20, own?.maxOfferAllowed ?? 0)
   if (nominatedPlayerId && canRaise && own?.currentOffer !== highest) {
-    dispatch(makePlayerOffer(highest + 1))
+    dispatch(makePlayerOffer({ amount: highest + 1, playerId: nominatedPlayerId }))
   }
 }
 

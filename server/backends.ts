@@ -1,6 +1,7 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify'
 import { ACCOUNT_ROUTES, toAccountCall } from './accounts/accountRoutes'
 import type { Accounts } from './accounts/accounts'
+import { createPasswordLinks } from './accounts/passwordLinks'
 import { createAdReportRoutes } from './ads/adReports'
 import { createAdRoutes, toAdCall } from './ads/adRoutes'
 import { createBootstrapRoutes } from './bootstrap/bootstrapRoutes'
@@ -31,6 +32,7 @@ import type { Season } from './season/types'
 import type { Settings } from './settings'
 import { allLetters } from './site/allLetters'
 import { createMailRoutes } from './site/mailRoutes'
+import { createOfflineDraftPage } from './site/offlineDraftPage'
 import { createOtherGames } from './site/otherGames'
 import { createPrivacyChoices } from './site/privacyChoices'
 import { createSiteRoutes } from './site/siteRoutes'
@@ -65,10 +67,11 @@ export const serveBackends = async (server: FastifyInstance, services: Services)
   const adSessions = createAdSessions()
   const collectors = createCollectors()
   const press = createPress(season)
+  const passwordLinks = createPasswordLinks(accounts, clock)
   const privacyChoices = createPrivacyChoices()
   const letters = allLetters({
     leagues,
-    privacyLetters: privacyChoices.letters,
+    personalLetters: () => [...privacyChoices.letters(), ...passwordLinks.letters()],
     reminders: services.reminders,
     season,
   })
@@ -85,6 +88,7 @@ export const serveBackends = async (server: FastifyInstance, services: Services)
     ...privacyChoices.routes,
     ...createSiteRoutes(season, press, settings),
     ...createOtherGames(season, accounts),
+    ...createOfflineDraftPage(season, leagues, accounts),
     ...createMailRoutes(letters),
     ...createAdReportRoutes(),
     ...createMeasurementPages(collectors),
@@ -103,7 +107,7 @@ export const serveBackends = async (server: FastifyInstance, services: Services)
 
   serveRoutes(server, [...faults.routes, ...createInjuryRoutes(season)], fromThisMachine)
   serveRoutes(server, IDENTITY_ROUTES, toTokenCall({ accounts, settings, signer, viewers }))
-  serveRoutes(server, ACCOUNT_ROUTES, toAccountCall(accounts, signer))
+  serveRoutes(server, ACCOUNT_ROUTES, toAccountCall({ accounts, passwordLinks, signer }))
   serveRoutes(server, createPictureRoutes(season, services.uploads), toPictureCall)
   serveRoutes(server, VIDEO_ROUTES, toVideoCall)
   serveRoutes(server, STREAM_ROUTES, toStreamCall(season))

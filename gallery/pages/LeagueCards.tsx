@@ -45,6 +45,11 @@ const AutopickEntry = () => {
   const [isReady, setIsReady] = useState(false)
   return (
     <LeagueCard
+      detailText={
+        isReady
+          ? 'We’ll draft your team overnight.'
+          : 'Turn this on, and we’ll draft your team overnight.'
+      }
       leagueName="Awaiting Draft"
       onToggleValueChange={setIsReady}
       teamName="Fourth and Long"

@@ -8,7 +8,11 @@ const ACCOUNT_ERRORS = {
   wrongPassword: [403042, 403, 'That email or password isn’t right. Please try again.'],
   emailInUse: [403043, 403, 'There’s already an account with this email. Sign in instead.'],
   tooYoung: [403044, 403, 'You’re not old enough to create an account.'],
-  unknownEmail: [403047, 403, 'We couldn’t find an account with this email.'],
+  endedLink: [
+    403025,
+    403,
+    'This link has expired or was already used. Ask for a new one when you sign in.',
+  ],
   unfinished: [206001, 400, 'Finish signing up first.'],
 } as const satisfies Record<string, readonly [code: number, status: number, details: string]>
 

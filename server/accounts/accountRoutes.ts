@@ -7,11 +7,13 @@ import type { Signer } from '../identity/signer'
 import { AccountError } from './AccountError'
 import type { Account, Accounts, NewAccount } from './accounts'
 import { checkNames, checkNewAccount, checkNewPassword } from './newAccount'
+import type { PasswordLinks } from './passwordLinks'
 
 type Members = Readonly<Record<string, unknown>>
 
 interface AccountCall {
   readonly accounts: Accounts
+  readonly passwordLinks: PasswordLinks
   readonly signer: Signer
   readonly fields: Fields
   /** One part of the account, sent as a record or as JSON text. */
@@ -130,8 +132,16 @@ export const ACCOUNT_ROUTES: readonly Route<AccountCall>[] = [
   [
     'POST',
     '/accounts/forgotPassword',
-    ({ accounts, fields }) => {
-      if (!accounts.byEmail(fields.maybe('loginID') ?? '')) throw new AccountError('unknownEmail')
+    ({ fields, passwordLinks }) => {
+      passwordLinks.send(fields.maybe('loginID') ?? '')
+      return {}
+    },
+  ],
+  [
+    'POST',
+    '/accounts/resetPassword',
+    ({ fields, passwordLinks }) => {
+      passwordLinks.setPassword(fields.maybe('token') ?? '', fields.maybe('newPassword') ?? '')
       return {}
     },
   ],
@@ -156,13 +166,12 @@ const partsIn = (body: Members) => (name: string) => {
 }
 
 export const toAccountCall =
-  (accounts: Accounts, signer: Signer) =>
+  (services: Pick<AccountCall, 'accounts' | 'passwordLinks' | 'signer'>) =>
   (request: FastifyRequest): AccountCall => {
     const body = bodyOf(request)
     if (body.apiKey !== LOCAL_LEAGUE.accountApiKey) throw new AccountError('wrongKey')
     return {
-      accounts,
-      signer,
+      ...services,
       fields: createFields(body),
       part: partsIn(body),
       session: request.headers.authorization?.replace(/^Bearer /, '') ?? '',

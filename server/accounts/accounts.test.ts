@@ -1,4 +1,5 @@
 /** @jest-environment node */
+import { HOUR } from '@/util/durations'
 import { MAIN_USER } from '../leagues/owners'
 import { game, openTestServer } from '../testing/testServer'
 
@@ -56,6 +57,42 @@ test('a new password replaces the old one and ends its sessions and tokens', asy
   expect((await login(email, 'kickoff-time')).status).toBe(200)
 })
 
+test('a forgotten password is replaced by a link from a letter, once and within an hour', async () => {
+  const { ask, askAccounts, clock, login, server } = await league
+  const email = 'champion@league.test'
+  const { token: session } = (await login(email)).data.sessionInfo
+  const mail = async (path = '') => (await server.inject(`/league-site/mail${path}`)).body
+  const forget = async (loginID: string) => {
+    const { data, status } = await askAccounts('forgotPassword', { loginID })
+    expect([status, data]).toEqual([200, {}])
+  }
+  const reset = async (token: string, newPassword: string) =>
+    (await askAccounts('resetPassword', { newPassword, token })).data.errorCode
+  const tokenIn = async (letter: string) => {
+    const address = /href="([^"]*new-password[^"]*)"/.exec(await mail(`/${letter}`))?.[1] ?? ''
+    expect((await ask('GET', address)).status).toBe(200)
+    return address.split('#')[1] ?? ''
+  }
+
+  await forget('no@one.test')
+  expect(await mail()).not.toContain('Set a new password')
+  await forget(email)
+  await forget(email)
+  const [first, second] = [await tokenIn('password-1'), await tokenIn('password-2')]
+  expect(await reset('', 'hail-mary')).toBe(403025)
+  expect(await reset(first, 'short')).toBe(400006)
+  expect(await reset(first, 'hail-mary')).toBeUndefined()
+  expect((await login(email, 'hail-mary')).status).toBe(200)
+  expect((await login(email)).status).toBe(403)
+  expect((await askAccounts('getAccount', {}, session)).data.errorCode).toBe(403005)
+  for (const token of [first, second]) expect(await reset(token, 'fumbled-it')).toBe(403025)
+
+  await forget(email)
+  const late = await tokenIn('password-3')
+  clock.now += HOUR
+  expect(await reset(late, 'fumbled-it')).toBe(403025)
+})
+
 test('a name changed in the account also changes in the leagues', async () => {
   const { ask, askAccounts, login, signIn } = await league
   const { token } = (await login(MAIN_USER.email)).data.sessionInfo
@@ -70,7 +107,8 @@ test('a name changed in the account also changes in the leagues', async () => {
 })
 
 test('a new account can play at once, and doesn’t inherit the teams of a deleted one', async () => {
-  const { ask, askAccounts, signIn } = await league
+  const { ask, askAccounts, leagues: world, signIn } = await league
+  const hasOwnLeague = () => world.all.some(({ name }) => name === 'Mine')
   const profile = { firstName: 'Ida', lastName: 'Fen', birthYear: 1990, birthMonth: 5, birthDay: 2 }
   const leaguesOfNewcomer = async (email: string) => {
     const account = { email, password: 'touchdown', profile, finalizeRegistration: true }
@@ -82,7 +120,9 @@ test('a new account can play at once, and doesn’t inherit the teams of a delet
       token,
     })
     expect(created.status).toBe(200)
+    expect(hasOwnLeague()).toBe(true)
     await askAccounts('deleteAccount', { password: 'touchdown' }, sessionInfo.token)
+    expect(hasOwnLeague()).toBe(false)
     return Object.keys(leagues)
   }
   expect(await leaguesOfNewcomer('first@league.test')).toEqual([])

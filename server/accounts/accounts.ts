@@ -42,7 +42,7 @@ const PARTS: Readonly<Record<string, (account: Account) => unknown>> = {
 }
 
 interface Opening {
-  readonly leagues: Pick<Leagues, 'enrol' | 'people'>
+  readonly leagues: Pick<Leagues, 'enrol' | 'leaveLeagues' | 'people'>
   readonly signer: Signer
   readonly clock: () => number
   readonly settings: Settings
@@ -135,7 +135,10 @@ export const createAccounts = ({ leagues, signer, clock, settings }: Opening) =>
       account.passwordNumber += 1
     },
 
-    remove: ({ person }: Account) => accounts.delete(person.gigyaUID),
+    remove: ({ person }: Account) => {
+      accounts.delete(person.gigyaUID)
+      leagues.leaveLeagues(person.userId)
+    },
 
     openSession: (account: Account) => {
       const claims = { ...claimsOf(account), sid: randomUUID() }

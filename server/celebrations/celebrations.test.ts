@@ -1,7 +1,7 @@
 /** @jest-environment node */
 import assert from 'node:assert/strict'
-import { HOUR } from '@/util/durations'
-import { MAIN_USER } from '../leagues/owners'
+import { HOUR, WEEK } from '@/util/durations'
+import { MAIN_USER, NEWCOMER } from '../leagues/owners'
 import { openTestServer } from '../testing/testServer'
 import { createCelebrations } from './celebrations'
 
@@ -36,6 +36,28 @@ test('each user gets a finished week’s celebration until they have seen it', a
   expect(await pending()).toEqual({ status: 'none' })
   expect(await pending(true)).toMatchObject({ celebrationId })
   expect((await ask('GET', `/v1/animation?leagueId=${leagueId}`)).status).toBe(401)
+})
+
+test('a new manager hears only of weeks that they have played', async () => {
+  const { clock, leagues, season } = await openTestServer({
+    seasonStart: { week: 8, day: 'Tuesday', time: '12:00' },
+  })
+  const league = leagues.all.find(
+    ({ isDrafted, ownerUserId }) => isDrafted && ownerUserId === MAIN_USER.userId,
+  )
+  const team = league?.teams.find(({ ownerUserId }) => ownerUserId !== MAIN_USER.userId)
+  assert(league && team)
+  const place = { leagueId: league.id, teamId: team.id }
+  const celebrations = createCelebrations(season, leagues)
+  const eventFor = (userId: string) => celebrations.pending(userId, league.id, false)?.event
+  expect(eventFor(team.ownerUserId)).toContain('WEEK_7')
+
+  leagues.removeManager({ ...place, managerUserId: team.ownerUserId, userId: MAIN_USER.userId })
+  const password = league.password ?? ''
+  leagues.joinLeague({ ...place, password, userId: NEWCOMER.userId })
+  expect(eventFor(NEWCOMER.userId)).toBeUndefined()
+  clock.now += WEEK
+  expect(eventFor(NEWCOMER.userId)).toContain('WEEK_8')
 })
 
 test.each([

@@ -17,12 +17,17 @@ export interface Celebration {
 // The app has no celebrations for later weeks.
 const LAST_WEEK = 17
 
+/** The last week whose games are over. */
+const lastWeekOf = (season: Season) => {
+  const { isCompleted, week } = season.week(season.currentWeek())
+  return isCompleted ? week : week - 1
+}
+
 /** Possible celebrations for a team's last completed week; the first one that `holds` is shown. */
 const occasionsOf = (season: Season, leagues: Leagues, leagueId: string, team: LeagueTeam) => {
   const league = leagues.league(leagueId)
   const { startWeek, endWeek, playoffTeams, regularSeasonEndWeek } = league.calendar
-  const current = season.week(season.currentWeek())
-  const week = current.isCompleted ? current.week : current.week - 1
+  const week = lastWeekOf(season)
   if (!league.isDrafted || week < startWeek || week > Math.min(endWeek, LAST_WEEK)) return []
 
   // Standings take long to compute, so they are only read after weeks that decide a place.
@@ -111,6 +116,10 @@ export const createCelebrations = (season: Season, leagues: Leagues) => {
     return hasStarted && !isCompleted
   }
 
+  /** Whether the user managed the team before the last week's games. */
+  const hasPlayed = ({ joinedAt }: LeagueTeam, userId: string) =>
+    (joinedAt?.[userId] ?? 0) < season.week(lastWeekOf(season)).firstKickoff
+
   return {
     /**
      * A week's celebration is shown until the user has seen it or the next week's games begin;
@@ -118,7 +127,9 @@ export const createCelebrations = (season: Season, leagues: Leagues) => {
      */
     pending: (userId: string, leagueId: string, isForced: boolean): Celebration | undefined => {
       const team = leagues.teamOf(leagueId, userId)
-      if (!team || (areGamesOn() && !isForced)) return undefined
+      if (!team) return undefined
+      const isDue = !areGamesOn() && hasPlayed(team, userId)
+      if (!isDue && !isForced) return undefined
       const occasion = occasionsOf(season, leagues, leagueId, team).find(({ holds }) => holds)
       const isNew = occasion && !seen.has(idOf(userId, leagueId, occasion.event))
       return isNew || isForced ? occasion : undefined

@@ -17,7 +17,7 @@ export const COMMANDS: Readonly<Record<string, Answer>> = {
   pick_player: ({ fields, pass, room }) => room.pick(pass.teamId, fields.text('player_id')),
   nominate_player: ({ fields, pass, room }) => room.nominate(pass.teamId, fields.text('player_id')),
   bid_on_player: ({ fields, pass, room }) =>
-    room.bid(pass.teamId, fields.integer('auction_bid', 0, ANY)),
+    room.bid(pass.teamId, fields.integer('auction_bid', 0, ANY), fields.maybe('player_id')),
   change_queue: ({ fields, pass, room }) =>
     room.changeQueue(pass.teamId, fields.text('player_id'), fields.integer('qrank', -1, ANY)),
   set_autopick: ({ fields, pass, room }) => room.setAutopick(pass.teamId, fields.flag('value')),

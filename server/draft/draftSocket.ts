@@ -20,17 +20,19 @@ const isRefusal = (error: unknown): error is Error =>
 /** The draft server's side of each connection, and the timer that keeps drafts going. */
 export const createDraftSocket = (leagues: Leagues, now: () => number, faults: SocketFaults) => {
   const { drafts } = leagues
-  const visitors = new Set<Visitor>()
+  /** Visitor → closes their connection if they have lost their team. */
+  const visitors = new Map<Visitor, () => void>()
   let alarm: ReturnType<typeof setTimeout> | undefined
   let reportedAt = 0
 
   const wake = () => {
     clearTimeout(alarm)
     leagues.settle()
+    for (const turnOut of visitors.values()) turnOut()
     if (visitors.size === 0) return
     if (Math.abs(now() - reportedAt) >= TIME_REPORT) {
       reportedAt = now()
-      for (const { send } of visitors) send({ op: 'time', value: reportedAt })
+      for (const { send } of visitors.keys()) send({ op: 'time', value: reportedAt })
     }
     const next = drafts.next()?.at ?? Infinity
     alarm = setTimeout(wake, Math.min(LONGEST_SLEEP, Math.max(0, next - now())))
@@ -48,6 +50,11 @@ export const createDraftSocket = (leagues: Leagues, now: () => number, faults: S
       admitted = undefined
       room.leave(pass.teamId, visitor)
       drafts.tidy(room)
+    }
+    const turnOut = () => {
+      if (!admitted || drafts.isValid(admitted.pass)) return
+      leave()
+      socket.close()
     }
     const endWatch = faults.watch({
       path: '/',
@@ -70,7 +77,7 @@ export const createDraftSocket = (leagues: Leagues, now: () => number, faults: S
         return
       }
       admitted = found
-      visitors.add(visitor)
+      visitors.set(visitor, turnOut)
       found.room.enter(found.pass.teamId, visitor)
     }
 
@@ -89,12 +96,15 @@ export const createDraftSocket = (leagues: Leagues, now: () => number, faults: S
       }
       const commands = { ...COMMANDS, ...MANAGERS_COMMANDS }
       const command = Object.hasOwn(commands, op) ? commands[op] : undefined
-      command?.({ fields, pass, room })
+      if (!command) return
+      room.endAbsence(pass.teamId)
+      command({ fields, pass, room })
     }
 
     socket.on('message', (data) => {
       // Everything that was due before this message happens first.
       leagues.settle()
+      turnOut()
       try {
         answer(readJson(String(data)))
       } catch (error) {

@@ -1,7 +1,9 @@
 import { randomUUID } from 'node:crypto'
 import type { Crowd } from '../leagues/directory/crowd'
+import { fillUp } from '../leagues/directory/strangers'
 import { ROOM_OPENS_BEFORE } from '../leagues/drafts/draftTimes'
 import { type Due, earliest } from '../leagues/due'
+import { manages } from '../leagues/membership'
 import type { Scorebook } from '../leagues/scorebook'
 import type { League } from '../leagues/types'
 import { createRandom } from '../season/random'
@@ -9,7 +11,7 @@ import type { Season } from '../season/types'
 import { createDraftAverages } from './draftAverages'
 import { createInstantDrafts } from './instantDrafts'
 import { keepPlayers } from './keepers'
-import { closeLeague, postponeDemoDraft } from './missingManagers'
+import { closeLeague, postponeDemoDraft, postponeDraft, remindOfPlaces } from './missingManagers'
 import { createMockDrafts } from './mockDrafts'
 import { planDraft } from './plan'
 import { createResults } from './results'
@@ -46,7 +48,8 @@ export const createDrafts = (world: DraftWorld) => {
   const mocks = createMockDrafts(world, () => pace)
   const averages = createDraftAverages(season, scorebook)
 
-  const open = (league: League): Room => {
+  /** A room that replaces another one keeps its chat and queues. */
+  const open = (league: League, earlier?: Room): Room => {
     const random = createRandom(seed, 'draft', league.id)
     const points = scorebook.projectedSeason(league)
     const places = league.teams.map(({ id }) => id)
@@ -60,13 +63,28 @@ export const createDrafts = (world: DraftWorld) => {
       results: createResults(season, scorebook, league),
       ...{ league, plan, random },
       kept: keepPlayers(league, plan, random),
-      seats: createSeats(league, inventedUserIds, season.now),
+      seats: createSeats(league, inventedUserIds, season.now, earlier?.seats),
       now: season.now,
       pace: () => pace,
     })
   }
+  /** Ends all passes, so that users who return load the league's new teams first. */
+  const close = ({ league }: Room) => {
+    rooms.delete(league.id)
+    for (const { leagueId, token } of passes.values()) {
+      if (leagueId === league.id) passes.delete(token)
+    }
+  }
+  /** Until the draft begins, managers can still join or leave the league. */
+  const isOutdated = ({ league: { teams }, phase, plan: { teamIds } }: Room) =>
+    phase() === 'waiting' &&
+    (teams.length !== teamIds.length || !teams.every(({ id }) => teamIds.includes(id)))
+
   const roomOf = (league: League): Room => {
-    const room = rooms.get(league.id) ?? open(league)
+    const held = rooms.get(league.id)
+    if (held && !isOutdated(held)) return held
+    if (held) close(held)
+    const room = open(league, held)
     rooms.set(league.id, room)
     return room
   }
@@ -88,23 +106,34 @@ export const createDrafts = (world: DraftWorld) => {
   }
 
   const begin = (league: League, at: number) => {
-    const room = roomOf(league)
-    if (league.isAlwaysDrafting && !room.seats.hasVisitors()) postponeDemoDraft(season, league)
-    else room.begin(at)
+    if (league.isAlwaysDrafting && !roomOf(league).seats.hasVisitors()) {
+      postponeDemoDraft(season, league)
+      return
+    }
+    const lack = closeLeague(league)
+    if (!lack) {
+      roomOf(league).begin(at)
+      return
+    }
+    postponeDraft(season, league, lack)
+    const room = rooms.get(league.id)
+    if (room) close(room)
   }
   const dueIn = (league: League): Due[] => {
-    const { draftAt, isDrafted, maxTeams, settings, teams } = league
+    const { draftAt, isDrafted, maxTeams, ownerUserId, settings, teams } = league
     if (isDrafted || draftAt === null || settings.draftType === 'offline') return []
     const hasBegun = rooms.has(league.id) && rooms.get(league.id)?.phase() !== 'waiting'
     if (hasBegun) return []
     const isLive = settings.draftType === 'live'
-    if (teams.length < maxTeams) {
-      // Nobody can join once the draft room opens or the automatic draft begins.
+    if (ownerUserId === null && teams.length < maxTeams) {
+      // Invented managers take the open places of leagues without a commissioner.
       const at = isLive ? draftAt - ROOM_OPENS_BEFORE : draftAt
-      return [{ at, happen: () => closeLeague(season, league, crowd, seed) }]
+      const happen = () => fillUp(league, crowd, createRandom(seed, 'late arrivals', league.id))
+      return [{ at, happen }]
     }
     // An automatic draft needs no room: `server/leagues/autoDrafts.ts` holds it.
-    return isLive ? [{ at: draftAt, happen: () => begin(league, draftAt) }] : []
+    const draft = isLive ? [{ at: draftAt, happen: () => begin(league, draftAt) }] : []
+    return [...remindOfPlaces(season, league), ...draft]
   }
   /** Drafts don't affect other leagues, so each one catches up with the clock in one go. */
   const play = (room: Room) => {
@@ -116,12 +145,17 @@ export const createDrafts = (world: DraftWorld) => {
     tidy(room)
   }
   const dueInRoom = (room: Room): Due[] => {
+    if (isOutdated(room)) return [{ at: season.now(), happen: () => roomOf(room.league) }]
     const at = room.next()?.at ?? (room.seats.hasVisitors() ? undefined : room.closesAt())
     return at === undefined ? [] : [{ at, happen: () => play(room) }]
   }
 
   const find = (leagueId: string) =>
     leagues.find(({ id }) => id === leagueId) ?? mocks.joined().find(({ id }) => id === leagueId)
+  /** False once the room has closed or the user has lost the team, which can happen any time. */
+  const isValid = ({ leagueId, teamId, token, userId }: DraftPass) =>
+    passes.has(token) &&
+    Boolean(find(leagueId)?.teams.some((team) => team.id === teamId && manages(team, userId)))
 
   return {
     averages,
@@ -136,16 +170,17 @@ export const createDrafts = (world: DraftWorld) => {
     /** Gives a user with a team in the league a pass to its draft room. */
     admit: (league: League, teamId: string, userId: string) => {
       const held = [...passes.values()].find(
-        (pass) => pass.leagueId === league.id && pass.userId === userId,
+        (pass) => pass.leagueId === league.id && pass.teamId === teamId && pass.userId === userId,
       )
       const pass = held ?? { leagueId: league.id, teamId, token: randomUUID(), userId }
       passes.set(pass.token, pass)
       return { pass, room: roomFor(league) }
     },
-    /** The pass and its room; undefined if the token is unknown or the room is closed. */
+    isValid,
+    /** The pass and its room; undefined if the pass isn't valid or the room is closed. */
     enter: (token: string) => {
       const pass = passes.get(token)
-      const league = pass && find(pass.leagueId)
+      const league = pass && isValid(pass) ? find(pass.leagueId) : undefined
       const isOpen = league && (rooms.has(league.id) || league.phase === 'draft')
       return pass && isOpen ? { pass, room: roomFor(league) } : undefined
     },

@@ -82,7 +82,7 @@ const presenceFrames = (seats: readonly Seat[]): Frame[] =>
 
 /** Includes the removed players, since the device may still have them in its queue. */
 const queueFrames = ({ queue, removedFromQueue }: Seat): Frame[] => [
-  ...[...removedFromQueue].map((id) => ({ op: 'queue_changed', player_id: id, qrank: -1 })),
+  ...[...removedFromQueue.keys()].map((id) => ({ op: 'queue_changed', player_id: id, qrank: -1 })),
   ...queue.map((id, index) => ({ op: 'queue_changed', player_id: id, qrank: index })),
 ]
 

@@ -100,7 +100,8 @@ export const runDraft = (draft: DraftState, { delay, finish, now, random, smallT
       pick(at, teamId, draft.nomination.candidate, amount)
       return
     }
-    seats.setAutopick(currentTurn(draft)?.teamId ?? '', 'missed')
+    const { autopick, teamId } = seats.of(currentTurn(draft)?.teamId ?? '')
+    if (autopick === 'off') seats.setAutopick(teamId, 'missed')
     pickAutomatically(at)
   }
 
@@ -130,9 +131,13 @@ export const runDraft = (draft: DraftState, { delay, finish, now, random, smallT
     },
     /** Continues the draft with these picks. */
     goBackTo: (picks: Picks) => {
+      const undone = draft.nomination
+        ? [draft.nomination.candidate.player.id]
+        : draft.picks.filter((pick) => !picks.includes(pick)).map(({ playerId }) => playerId)
       draft.phase = 'running'
       draft.picks = picks
       seats.sendToAll({ op: 'undo_pick' })
+      for (const playerId of undone) seats.returnToQueues(playerId)
       startTurn(now())
     },
   }

@@ -1,6 +1,4 @@
 import { DAY } from '@/util/durations'
-import type { Crowd } from '../leagues/directory/crowd'
-import { fillUp } from '../leagues/directory/strangers'
 import {
   autoDraftTime,
   dayOf,
@@ -8,46 +6,62 @@ import {
   nextDraftTime,
   nextHour,
 } from '../leagues/drafts/draftTimes'
+import type { Due } from '../leagues/due'
 import { addNotice } from '../leagues/feed'
 import { drawFixtures } from '../leagues/matchups'
 import { lateCalendar } from '../leagues/plans'
+import { dropAbandoned, managedTeams } from '../leagues/turnout'
 import type { League } from '../leagues/types'
-import { createRandom } from '../season/random'
 import type { Season } from '../season/types'
 
 const FEWEST_TEAMS = 4
 
-const tellOfDelay = (season: Season, league: League, fewest: number) => {
-  const { draftAt, teams } = league
-  const news = draftAt
-    ? `Our draft has moved to ${momentInWords(draftAt)}.`
-    : 'Our draft is off for now: there’s no time left before the first games.'
-  const lack = `We need an even number of teams, at least ${fewest}, and we have ${teams.length}.`
-  addNotice(season, league, `${news} ${lack}`)
+/**
+ * The teams that would draft now. One that has lost its manager takes part only if the number would
+ * be odd without it.
+ */
+export const draftingTeams = (league: League) => {
+  const managed = managedTeams(league)
+  const abandoned = league.teams.filter((team) => !managed.includes(team))
+  const added = abandoned.slice(0, managed.length % 2)
+  return league.teams.filter((team) => managed.includes(team) || added.includes(team))
+}
+
+/** What the league lacks for a draft; undefined if it can draft with the teams it has. */
+export const lackOf = (league: League) => {
+  const fewest = Math.max(FEWEST_TEAMS, league.calendar.playoffTeams)
+  const { length: size } = draftingTeams(league)
+  if (size >= fewest && size % 2 === 0) return undefined
+  return `We need an even number of teams, at least ${fewest}, and we have ${size}.`
 }
 
 /**
- * Called if a league isn't full when its draft room opens or its automatic draft begins. Leagues
- * without a commissioner are filled with invented managers. Others close and draft with the teams
- * they have. If these are too few or an odd number, the draft is postponed or called off.
+ * Called when a draft begins: open places close, and the league plays with the teams it has.
+ * Returns what is missing if these are too few or an odd number. The league then stays open.
  */
-export const closeLeague = (season: Season, league: League, crowd: Crowd, seed: number) => {
-  const { calendar, draftAt, teams } = league
-  if (league.ownerUserId === null) {
-    fillUp(league, crowd, createRandom(seed, 'late arrivals', league.id))
-    return
-  }
-  const fewest = Math.max(FEWEST_TEAMS, calendar.playoffTeams)
-  if (teams.length >= fewest && teams.length % 2 === 0) {
-    league.maxTeams = teams.length
-    drawFixtures(league)
-    return
-  }
-  const tomorrow = (draftAt ?? season.now()) + DAY
+export const closeLeague = (league: League): string | undefined => {
+  const lack = lackOf(league)
+  if (lack) return lack
+  const { length: size } = draftingTeams(league)
+  dropAbandoned(league, size)
+  league.maxTeams = size
+  drawFixtures(league)
+  return undefined
+}
+
+/** Moves the draft by a day or more, or calls it off, and tells the league why. */
+export const postponeDraft = (season: Season, league: League, lack: string) => {
+  const planned = league.draftAt ?? season.now()
+  const tomorrow = planned + DAY
   const isLive = league.settings.draftType === 'live'
   const next = isLive ? nextDraftTime(tomorrow) : autoDraftTime(dayOf(tomorrow))
-  league.draftAt = next < season.week(calendar.startWeek).firstKickoff ? next : null
-  tellOfDelay(season, league, fewest)
+  const isInTime = next < season.week(league.calendar.startWeek).firstKickoff
+  league.draftAt = isInTime ? next : null
+  league.remindedOf = league.draftAt
+  const news = isInTime
+    ? `Our draft has moved to ${momentInWords(next)}.`
+    : 'Our draft is off for now: there’s no time left before the first games.'
+  addNotice(season, league, `${news} ${lack}`, planned)
 }
 
 /** A demo league is always about to draft: if nobody is there, the draft moves to the next hour. */
@@ -56,4 +70,21 @@ export const postponeDemoDraft = (season: Season, league: League) => {
   if (league.calendar.startWeek > season.currentWeek()) return
   league.calendar = lateCalendar(season.currentWeek())
   drawFixtures(league)
+}
+
+/** The day before its draft, a league with free places is told how many managers are missing. */
+export const remindOfPlaces = (season: Season, league: League): Due[] => {
+  const { draftAt, maxTeams, ownerUserId, remindedOf } = league
+  const { length: managed } = managedTeams(league)
+  const isComplete = managed === maxTeams || ownerUserId === null
+  if (draftAt === null || remindedOf === draftAt || isComplete) return []
+  // Even later, the commissioner can set a date and managers can leave.
+  const at = Math.max(draftAt - DAY, league.feed.at(-1)?.at ?? 0)
+  const happen = () => {
+    league.remindedOf = draftAt
+    const count = `${managed} of ${maxTeams} spots are taken`
+    const plan = lackOf(league) ?? 'Spots that are still free by then will close.'
+    addNotice(season, league, `We draft on ${momentInWords(draftAt)}, and ${count}. ${plan}`, at)
+  }
+  return [{ at, happen }]
 }

@@ -26,16 +26,20 @@ export const availablePlayer = ({ picks, plan }: DraftState, playerId: string): 
 export const chosenPlayer = (draft: DraftState, teamId: string, playerId: string): Candidate => {
   checkRunning(draft)
   if (draft.nomination || currentTurn(draft)?.teamId !== teamId) {
-    throw new LeagueRuleError('notYourTurn', 'It’s not your turn yet.')
+    throw new LeagueRuleError('notYourTurn', 'It’s not your turn anymore.')
   }
   const candidate = availablePlayer(draft, playerId)
   checkPlace(draft, teamId, candidate)
   return candidate
 }
 
-export const checkOffer = (draft: DraftState, offer: Offer) => {
+/** `playerId`: the player for whom the offer was made. It can arrive after that player's sale. */
+export const checkOffer = (draft: DraftState, offer: Offer, playerId?: string) => {
   const { nomination, picks, plan } = draft
   checkRunning(draft)
+  if (playerId && playerId !== nomination?.candidate.player.id) {
+    throw new LeagueRuleError('offerTooLate', 'Your offer came too late, so it didn’t count.')
+  }
   if (!nomination) {
     throw new LeagueRuleError('nobodyNominated', 'There’s no player to bid on right now.')
   }

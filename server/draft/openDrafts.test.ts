@@ -1,6 +1,6 @@
 /** @jest-environment node */
 import type { WebSocket } from 'ws'
-import { MAIN_USER, NEWCOMER } from '../leagues/owners'
+import { DRAFTER, MAIN_USER, NEWCOMER } from '../leagues/owners'
 import { game, openTestServer } from '../testing/testServer'
 
 type Reply = Awaited<ReturnType<Awaited<ReturnType<typeof openTestServer>>['ask']>>['data']
@@ -26,11 +26,24 @@ const opened = openTestServer().then(async (league) => {
     }
     return { heard, socket, until }
   }
+  /** Connects a user to the draft of one of their leagues. */
+  const enter = async (name: string, userId: string) => {
+    const { drafts, ...leagues } = league.leagues
+    const found = leagues.all.find((one) => one.name === name)
+    const team = found && leagues.teamOf(found.id, userId)
+    if (!found || !team) throw new Error(`No team in ${name}`)
+    const { pass, room } = drafts.admit(found, team.id, userId)
+    const login = { authentication_token: pass.token, league_id: found.id, user_id: userId }
+    const line = await call(login)
+    await line.until('historyover')
+    const say = (frame: object) => line.socket.send(JSON.stringify(frame))
+    return { ...line, league: found, login, room, say, team }
+  }
   const close = () => {
     for (const line of lines) line.terminate()
     return league.server.close()
   }
-  return { ...league, call, close, load }
+  return { ...league, call, close, enter, load }
 })
 afterAll(async () => (await opened).close())
 
@@ -68,6 +81,42 @@ test('a mock draft fills up and lets a user with a team into its room', async ()
   expect(heard[0]?.op).toBe('success')
   // The user picks at the place that they have chosen.
   expect(draftInfo.nominationOrder[Number(place.teamId) - 1]).toBe(place.teamId)
+})
+
+test('a manager who is removed during the draft can’t take part any more, but the successor can', async () => {
+  const { call, enter, leagues } = await opened
+  const name = 'Marlow and Friends'
+  const friend = leagues.all.find((one) => one.name === name)?.teams[0]?.ownerUserId ?? ''
+  const { league, login, room, say, socket, team } = await enter(name, friend)
+  const closed = new Promise((resolve) => socket.on('close', resolve))
+  const act = { leagueId: league.id, teamId: team.id, userId: DRAFTER.userId }
+  leagues.removeManager({ ...act, managerUserId: friend })
+  team.ownerUserId = NEWCOMER.userId
+  const successor = await enter(name, NEWCOMER.userId)
+
+  say({ op: 'chat', message: 'Still here' })
+  await closed
+  expect(room.seats.messages()).toEqual([])
+  const again = await call(login)
+  expect(await again.until('error')).toMatchObject({
+    message: 'You don’t have a team in this draft.',
+  })
+  successor.say({ op: 'chat', message: 'Hello' })
+  expect(await successor.until('chat')).toMatchObject({ message: 'Hello', team: team.id })
+})
+
+test.each([
+  ['chat', { message: 'I’m here' }, 'chat'],
+  ['change_queue', { player_id: 'nobody', qrank: -1 }, 'queue_changed'],
+  // The pick comes too late, so it is refused.
+  ['pick_player', { player_id: 'nobody' }, 'failure'],
+])('"%s" ends the autopick that followed a missed turn', async (op, fields, reply) => {
+  const { enter } = await opened
+  const { room, say, team, until } = await enter('Snake River League', DRAFTER.userId)
+  room.seats.setAutopick(team.id, 'missed')
+  say({ op, ...fields })
+  await until(reply)
+  expect(room.seats.of(team.id).autopick).toBe('off')
 })
 
 test('users who wait for an instant draft end up in the same league', async () => {

@@ -108,6 +108,48 @@ test('a user whose time runs out is on autopick until they return', () => {
   expect(heard).toContainEqual({ op: 'queue_changed', player_id: wanted, qrank: -1 })
 })
 
+test('after a missed turn, a user who does anything has the next turn to themselves', () => {
+  const { own, pass, room, teamId, waitForTurn } = enter('Snake River League')
+  waitForTurn()
+  while (own().length === 0) pass(1)
+  waitForTurn()
+  room.endAbsence(teamId)
+  pass(20)
+  expect(own()).toHaveLength(1)
+})
+
+test('autopick that a user chooses in the last second of their turn stays on', () => {
+  const { clock, heard, own, pass, room, teamId, visitor, waitForTurn } =
+    enter('Snake River League')
+  waitForTurn()
+  const deadline = Number(heard.findLast(({ op }) => op === 'time_for_pick')?.pick_time)
+  pass((deadline - clock.now) / 1000 - 0.5)
+  room.setAutopick(teamId, true)
+  pass(1)
+  expect(own()).toHaveLength(1)
+  room.leave(teamId, visitor)
+  room.enter(teamId, visitor)
+  expect(room.seats.of(teamId).autopick).toBe('chosen')
+})
+
+test('an undone pick returns the player to all queues, at the same place', () => {
+  const { available, heard, room, teamId, waitForTurn } = enter('Snake River League')
+  waitForTurn()
+  const [rival] = room.seats.all.filter((seat) => seat.teamId !== teamId)
+  const wanted = available('WR').slice(0, 3)
+  const [first = '', second = '', third = ''] = wanted
+  for (const [rank, playerId] of wanted.entries()) {
+    for (const seat of [teamId, rival?.teamId ?? '']) room.changeQueue(seat, playerId, rank)
+  }
+  room.pick(teamId, second)
+  expect(rival?.queue).toEqual([first, third])
+  heard.length = 0
+  room.undo()
+  expect(rival?.queue).toEqual(wanted)
+  expect(room.seats.of(teamId).queue).toEqual(wanted)
+  expect(heard).toContainEqual({ op: 'queue_changed', player_id: second, qrank: 1 })
+})
+
 test('a user who lost the connection at the last pick can return to the finished draft for a while', () => {
   const { clock, heard, league, leagues, room, teamId, visitor } = enter('Snake River League')
   const wait = (minutes: number) => {
@@ -148,51 +190,16 @@ test('offers must rise and leave a dollar for each other free slot', () => {
   expect(own()).toMatchObject([{ price: 186 }])
 })
 
-test.each(['live', 'auto'])(
-  'a league that can’t hold its %s draft gets a new date and the reason',
-  (draftType) => {
-    const { clock, leagues } = enter('Snake River League')
-    const league = leagues.all.find(({ name }) => name === 'First Draft Friends')
-    if (!league?.draftAt) throw new Error('No draft ahead')
-    const planned = league.draftAt
-    league.settings = { ...league.settings, draftType }
-    league.teams.pop()
-    clock.now = planned + 60_000
-    leagues.settle()
-    expect(league.draftAt).toBeGreaterThan(planned)
-    expect(league.feed.at(-1)).toMatchObject({
-      kind: 'notice',
-      body: expect.stringMatching(/^Our draft has moved to .*at least 4, and we have 3\.$/),
-    })
-  },
-)
-
-test('a league can draft on time even if it isn’t full', () => {
-  const { clock, leagues, season } = enter('Snake River League')
-  const named = (name: string) => {
-    const league = leagues.all.find((one) => one.name === name)
-    if (!league) throw new Error(`No league ${name}`)
-    return league
-  }
-  const [full, open, half] = [
-    named('Second Chance Draft Club'),
-    named('Open House League'),
-    named('First Draft Friends'),
-  ]
-  clock.now = (full.draftAt ?? 0) - 60_000
-  leagues.settle()
-  expect([full.phase, full.teams.length]).toEqual(['draft', 10])
-  // Leagues without a commissioner are filled with invented managers. Others draft as they are.
-  expect([open.teams.length, half.teams.length, half.maxTeams]).toEqual([12, 4, 4])
-
-  clock.now += 3 * 3_600_000
-  leagues.settle()
-  for (const league of [full, open, half]) {
-    const size = season.player(league.draftedPlayerIds[0] ?? '') && league.draftedPlayerIds.length
-    expect(size).toBe(league.teams.length * 15)
-    expect(league.matchups.length).toBeGreaterThan(0)
-    expect(league.phase).toBe('inseason')
-  }
+test('an offer for a player who is already sold doesn’t count for the next one', () => {
+  const { available, pass, room, teamId, waitForTurn } = enter('Deep Pockets Club')
+  waitForTurn()
+  const [sold = ''] = available('K')
+  room.nominate(teamId, sold)
+  while (room.nomination()) pass(1)
+  expect(outcome(() => room.bid(teamId, 40, sold))).toBe('offerTooLate')
+  while (!room.nomination()) pass(1)
+  expect(outcome(() => room.bid(teamId, 40, sold))).toBe('offerTooLate')
+  expect(outcome(() => room.bid(teamId, 40, room.nomination()?.candidate.player.id))).toBe('done')
 })
 
 test('invented managers don’t enter the room for teams that users have taken over', () => {

@@ -46,6 +46,13 @@ export const openRoom = (options: RoomOptions) => {
   }
   const run = runDraft(draft, { delay, finish: results.finish, now, random, smallTalk })
 
+  /** Called with everything that a manager does: it ends an autopick that they didn't choose. */
+  const endAbsence = (teamId: string) => {
+    if (seats.of(teamId).autopick !== 'missed') return
+    seats.setAutopick(teamId, 'off')
+    run.planAutomaticMove(now())
+  }
+
   return {
     league,
     plan,
@@ -62,7 +69,7 @@ export const openRoom = (options: RoomOptions) => {
     enter: (teamId: string, visitor: Visitor) => {
       const seat = seats.of(teamId)
       const wasOnline = isOnline(seat)
-      if (seat.autopick === 'missed') seats.setAutopick(teamId, 'off')
+      endAbsence(teamId)
       seat.visitors.add(visitor)
       for (const frame of historyFrames(draft, seat, now())) visitor.send(frame)
       visitor.send({ op: 'time', value: now() })
@@ -73,6 +80,7 @@ export const openRoom = (options: RoomOptions) => {
       if (!wasOnline) seats.sendToAll({ op: 'team_online', team: teamId, value: true })
       run.planAutomaticMove(now())
     },
+    endAbsence,
     leave: (teamId: string, visitor: Visitor) => {
       const seat = seats.of(teamId)
       seat.visitors.delete(visitor)
@@ -92,8 +100,8 @@ export const openRoom = (options: RoomOptions) => {
       }
       run.nominate(now(), teamId, chosenPlayer(draft, teamId, playerId))
     },
-    bid: (teamId: string, amount: number) => {
-      checkOffer(draft, { amount, teamId })
+    bid: (teamId: string, amount: number, playerId?: string) => {
+      checkOffer(draft, { amount, teamId }, playerId)
       run.bid(now(), { amount, teamId })
     },
     changeQueue: (teamId: string, playerId: string, rank: number) => {

@@ -18,12 +18,15 @@ export interface Seat {
   readonly isInvented: boolean
   /** An invented manager has entered the room. */
   hasArrived: boolean
-  /** "missed" ends when the manager enters the room, "chosen" only when they switch it off. */
+  /** "missed" ends when the manager enters or does anything, "chosen" when they switch it off. */
   autopick: 'chosen' | 'missed' | 'off'
   /** Player ids, the most wanted first. */
   queue: readonly string[]
-  /** Players removed from the queue. A device that was offline may still show them. */
-  readonly removedFromQueue: Set<string>
+  /**
+   * Players removed from the queue, since a device that was offline may still show them. Drafted
+   * ones have their former place in the queue, for an undone pick; others have -1.
+   */
+  readonly removedFromQueue: Map<string, number>
 }
 
 export const isOnline = ({ hasArrived, isInvented, visitors }: Seat) =>
@@ -33,15 +36,23 @@ export const isOnline = ({ hasArrived, isInvented, visitors }: Seat) =>
 export const isAutomatic = ({ autopick, isInvented, visitors }: Seat) =>
   autopick !== 'off' || (isInvented && visitors.size === 0)
 
+interface EarlierSeats {
+  readonly all: readonly Seat[]
+  readonly messages: () => readonly Frame[]
+}
+
 /** The teams in the draft room, their devices and the chat. */
 export const createSeats = (
   league: League,
   inventedUserIds: ReadonlySet<string>,
   now: () => number,
+  earlier?: EarlierSeats,
 ) => {
-  const messages: Frame[] = []
+  const messages = [...(earlier?.messages() ?? [])]
   const seats = new Map(
     league.teams.map((team): [string, Seat] => {
+      const held = earlier?.all.find(({ teamId }) => teamId === team.id)
+      if (held) return [team.id, held]
       // A real user can still take the team over.
       const isInvented = () =>
         [team.ownerUserId, ...team.coManagerUserIds].every(
@@ -56,7 +67,7 @@ export const createSeats = (
         hasArrived: false,
         autopick: isInvented() ? 'missed' : 'off',
         queue: [],
-        removedFromQueue: new Set(),
+        removedFromQueue: new Map(),
       }
       return [team.id, seat]
     }),
@@ -73,10 +84,20 @@ export const createSeats = (
   const sendToAll = (frame: Frame) => {
     for (const { teamId } of all) sendToTeam(teamId, frame)
   }
-  const removeFromQueue = (seat: Seat, playerId: string) => {
+  const removeFromQueue = (seat: Seat, playerId: string, formerPlace = -1) => {
     if (!seat.queue.includes(playerId)) return
     seat.queue = seat.queue.filter((id) => id !== playerId)
-    seat.removedFromQueue.add(playerId)
+    seat.removedFromQueue.set(playerId, formerPlace)
+  }
+  const changeQueue = (teamId: string, playerId: string, rank: number) => {
+    const seat = of(teamId)
+    removeFromQueue(seat, playerId)
+    const place = Math.min(rank, seat.queue.length)
+    if (place >= 0) {
+      seat.queue = [...seat.queue.slice(0, place), playerId, ...seat.queue.slice(place)]
+      seat.removedFromQueue.delete(playerId)
+    }
+    sendToTeam(teamId, { op: 'queue_changed', player_id: playerId, qrank: Math.max(-1, place) })
   }
 
   return {
@@ -99,19 +120,17 @@ export const createSeats = (
       if (hasChanged) sendToAll({ op: 'set_autopick', team: teamId, value: autopick !== 'off' })
     },
     /** A rank beyond the end puts the player last; one below 0 removes them. */
-    changeQueue: (teamId: string, playerId: string, rank: number) => {
-      const seat = of(teamId)
-      removeFromQueue(seat, playerId)
-      const place = Math.min(rank, seat.queue.length)
-      if (place >= 0) {
-        seat.queue = [...seat.queue.slice(0, place), playerId, ...seat.queue.slice(place)]
-        seat.removedFromQueue.delete(playerId)
-      }
-      sendToTeam(teamId, { op: 'queue_changed', player_id: playerId, qrank: Math.max(-1, place) })
-    },
+    changeQueue,
     /** Removes a drafted or nominated player from all queues. */
     removeFromQueues: (playerId: string) => {
-      for (const seat of all) removeFromQueue(seat, playerId)
+      for (const seat of all) removeFromQueue(seat, playerId, seat.queue.indexOf(playerId))
+    },
+    /** Returns a player to all queues after their pick or nomination has been undone. */
+    returnToQueues: (playerId: string) => {
+      for (const { removedFromQueue, teamId } of all) {
+        const formerPlace = removedFromQueue.get(playerId) ?? -1
+        if (formerPlace >= 0) changeQueue(teamId, playerId, formerPlace)
+      }
     },
   }
 }

@@ -1,6 +1,14 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify'
 import { RequestError } from './RequestError'
 
+/** All values of a form's field; none if `form` isn't a form. */
+export const textsIn = (form: unknown, name: string): string[] =>
+  form instanceof FormData
+    ? form.getAll(name).flatMap((value) => (typeof value === 'string' ? value : []))
+    : []
+
+export const textIn = (form: unknown, name: string) => textsIn(form, name)[0] ?? ''
+
 const LARGEST_FORM = 6 * 1024 * 1024
 
 /** Makes the server accept multipart forms besides JSON, but no plain text. */

@@ -1,6 +1,8 @@
+import { enterDraft } from '../draft/offlineDraft'
 import type { Person, Season } from '../season/types'
 import { createCommissionerChanges, managedLeague } from './commissioner'
 import type { CommissionerChanges, LeagueChanges, LeagueReads } from './contract'
+import { leaveLeagues } from './departures'
 import { type Book, settle } from './due'
 import { addNews } from './feed'
 import type { Managers } from './inventedManagers/managers'
@@ -69,11 +71,15 @@ export const createChanges = (
       optimizeLineup(season, one, team, { week, worth: scorebook.worth(one, week) })
     }),
     enrol: (newcomer) => {
-      // User ids aren't reused, because the teams of a deleted user keep the old id.
+      // User ids aren't reused, because leagues still have the messages of deleted users.
       const userId = String(Math.max(...people.map((one) => Number(one.userId))) + 1)
       const person = { ...newcomer, userId, isAdministrator: false }
       people.push(person)
       return person
+    },
+    leaveLeagues: (userId) => {
+      settleNow()
+      leaveLeagues(season, reads, leagues, userId)
     },
     renameTeam: ({ name, imageUrl, ...act }) => {
       const own = managedTeam(act)
@@ -138,6 +144,10 @@ export const createChanges = (
     voteAgainstTrade: ({ tradeId, ...act }) =>
       trades.voteAgainst(reads.league(act.leagueId), tradeId, [managedTeam(act).id]),
     approveTrade: ({ tradeId, ...act }) => trades.approve(managedLeague(reads, act), tradeId),
+    enterDraft: ({ isFilled, rosters, ...act }) => {
+      settleNow()
+      enterDraft(season, scorebook, managedLeague(reads, act), { isFilled, rosters })
+    },
     vetoTrade: ({ tradeId, ...act }) => trades.veto(managedLeague(reads, act), tradeId),
     settle: settleNow,
     postMessage: ({ leagueId, userId, body, parentId }) => {

@@ -43,17 +43,16 @@ export const createCommissionerChanges = (
     editDivisions: ({ divisions, ...act }) =>
       tell(act, editDivisions(managedLeague(reads, act), divisions)),
     removeTeams: ({ teamIds, ...act }) => {
-      tell(act, [removeTeams(managedLeague(reads, act), teamIds)])
-      const lapsed = invitations.of(act.leagueId).filter(({ teamId }) => teamIds.includes(teamId))
-      for (const { code } of lapsed) invitations.accept(code)
+      tell(act, [removeTeams(managedLeague(reads, act), teamIds, season.now())])
     },
     removeManager: ({ managerUserId, teamId, ...act }) =>
-      removeManager(managedLeague(reads, act), teamId, managerUserId),
+      removeManager(managedLeague(reads, act), teamId, managerUserId, season.now()),
     inviteManager: ({ email, role, teamId, ...act }) => {
       const league = managedLeague(reads, act)
       const person = reads.people.find((one) => one.email.toLowerCase() === email.toLowerCase())
       checkInvitation(league, { person, role, teamId })
-      invitations.invite({ email, leagueId: league.id, role, teamId })
+      const teamName = league.teams.find(({ id }) => id === teamId)?.name
+      invitations.invite({ email, leagueId: league.id, role, teamId, teamName })
     },
     publishLeague: ({ leagueId, userId, ...listing }) => {
       const league = managedLeague(reads, { leagueId, userId })

@@ -1,4 +1,5 @@
 import type { Drafts } from '../draft/drafts'
+import type { OfflineDraft } from '../draft/offlineDraft'
 import type { Person } from '../season/types'
 import type { ClubFigures } from './clubFigures'
 import type { Applications } from './directory/applications'
@@ -102,6 +103,8 @@ export interface TeamChoices {
 export interface LeagueChanges extends TeamChoices {
   /** Adds the user of a new account to the game. */
   readonly enrol: (newcomer: Pick<Person, 'gigyaUID' | 'name' | 'email'>) => Person
+  /** Takes the user of a deleted account out of their leagues. */
+  readonly leaveLeagues: (userId: string) => void
   readonly renameTeam: (act: TeamAct & { name?: string; imageUrl?: string }) => LeagueTeam
   /** `moves`: player id → roster slot id. All are made at once, so two players can swap slots. */
   readonly movePlayers: (
@@ -127,6 +130,8 @@ export interface LeagueChanges extends TeamChoices {
   readonly voteAgainstTrade: (act: TradeAct) => void
   readonly approveTrade: (act: Omit<TradeAct, 'teamId'>) => void
   readonly vetoTrade: (act: Omit<TradeAct, 'teamId'>) => void
+  /** For commissioners: starts the season with the teams of a draft outside the app. */
+  readonly enterDraft: (act: Omit<TeamAct, 'teamId'> & OfflineDraft) => void
   /** Makes everything happen that is due by now, such as waiver claims and trades. */
   readonly settle: () => void
   readonly postMessage: (act: {
@@ -187,7 +192,7 @@ export interface CommissionerChanges {
 
 export interface Leagues extends LeagueReads, LeagueChanges, CommissionerChanges, Registration {
   readonly drafts: Drafts
-  readonly applications: Pick<Applications, 'all'>
+  readonly applications: Pick<Applications, 'all' | 'pendingOf'>
   readonly autopicks: Omit<Autopicks, 'next'>
   readonly invitations: Invitations
   /** Leagues in the directory, which anybody can find. */

@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto'
+import type { Person, Season } from '../season/types'
 import type { League } from './types'
 
 export type ManagerRole = 'manager' | 'comanager'
@@ -8,12 +9,19 @@ export interface Invitation {
   /** Anybody with the code can accept the invitation, once. */
   readonly code: string
   readonly leagueId: string
+  /** Id of the team or open place. If somebody else has it by then, the guest gets another. */
   readonly teamId: string
+  /** The team's name at that time; missing for an open place. */
+  readonly teamName?: string | undefined
   readonly email: string
   readonly role: ManagerRole
+  readonly sentAt: number
 }
 
-/** Path of the app's page for joining the league, with the password filled in. */
+/**
+ * Path of the app's page for joining the league, with the password filled in. Only co-managers get
+ * the id of a team, whose manager they will help.
+ */
 export const invitationPath = (
   { id: leagueId, password }: Pick<League, 'id' | 'password'>,
   invitation?: Invitation,
@@ -21,30 +29,32 @@ export const invitationPath = (
   const query = new URLSearchParams({
     leagueId,
     leaguePassword: password ?? '',
-    ...(invitation && { inviteCode: invitation.code, teamId: invitation.teamId }),
+    ...(invitation && { inviteCode: invitation.code }),
+    ...(invitation?.role === 'comanager' && { teamId: invitation.teamId }),
   })
   return `/registration/privateleaguejoincreateteam?${query}`
 }
 
-export const createInvitations = () => {
-  const open = new Map<string, Invitation>()
+export const createInvitations = (season: Season) => {
+  let open: readonly Invitation[] = []
 
   return {
-    /** Replaces an earlier invitation for the same place. */
-    invite: (wanted: Omit<Invitation, 'code'>): Invitation => {
-      const { leagueId, role, teamId } = wanted
-      for (const one of open.values()) {
-        const isSamePlace = one.leagueId === leagueId && one.teamId === teamId && one.role === role
-        if (isSamePlace) open.delete(one.code)
-      }
-      const invitation = { ...wanted, code: randomUUID().slice(0, 8) }
-      open.set(invitation.code, invitation)
+    /** Earlier invitations stay valid, even those for the same place. */
+    invite: (wanted: Omit<Invitation, 'code' | 'sentAt'>): Invitation => {
+      const invitation = { ...wanted, code: randomUUID().slice(0, 8), sentAt: season.now() }
+      open = [...open, invitation]
       return invitation
     },
-    find: (code: string) => open.get(code),
-    of: (leagueId: string) => [...open.values()].filter((one) => one.leagueId === leagueId),
-    accept: (code: string) => {
-      open.delete(code)
+    find: (code: string) => open.find((one) => one.code === code),
+    /** The oldest first. */
+    of: (leagueId: string) => open.filter((one) => one.leagueId === leagueId),
+    /** Ends the invitation that a new member has used, and all others that they got. */
+    accept: (leagueId: string, { email }: Person, used?: Invitation) => {
+      open = open.filter(
+        (one) =>
+          one !== used &&
+          (one.leagueId !== leagueId || one.email.toLowerCase() !== email.toLowerCase()),
+      )
     },
   }
 }

@@ -1,8 +1,10 @@
 import { createSeason } from '../season/season'
+import type { ManagerRole } from './invitations'
 import { createLeagues } from './leagues'
-import { CHAMPION, FOUNDER, NEWCOMER } from './owners'
+import { CHAMPION, FOUNDER, NEWCOMER, TRADER } from './owners'
 
-const leagues = createLeagues(createSeason({ clock: () => Date.UTC(2026, 9, 25, 22) }))
+let now = Date.UTC(2026, 9, 25, 22)
+const leagues = createLeagues(createSeason({ clock: () => now }))
 const { userId } = FOUNDER
 
 const openFull = () => {
@@ -42,5 +44,50 @@ test('a team keeps its id and name for its new manager, and nobody else can take
   leagues.removeManager({ leagueId, userId, teamId, managerUserId })
   join(NEWCOMER.userId, teamId)
   expect(leagues.teamOf(leagueId, NEWCOMER.userId)).toMatchObject({ id: teamId, name })
-  expect(() => join(CHAMPION.userId, teamId)).toThrow('taken over this team')
+  expect(() => join(CHAMPION.userId, teamId)).toThrow('This league is full')
+})
+
+/** A league with its commissioner's team and three open places. */
+const openWithPlaces = () => {
+  const league = leagues.createLeague({ userId, name: 'Friends', maxTeams: 4 })
+  const { id: leagueId } = league
+  return {
+    invite: ({ email }: typeof NEWCOMER, role: ManagerRole, teamId: string) => {
+      now++
+      leagues.inviteManager({ email, leagueId, role, teamId, userId })
+      return leagues.invitations.of(leagueId).at(-1)?.code
+    },
+    join: ({ userId: joining }: typeof NEWCOMER, inviteCode?: string) => {
+      leagues.joinLeague({ inviteCode, leagueId, password: league.password ?? '', userId: joining })
+      const team = leagues.teamOf(leagueId, joining)
+      return [team?.id, team?.ownerUserId === joining ? 'manager' : 'comanager']
+    },
+    remove: (managerUserId: string, teamId: string) =>
+      leagues.removeManager({ leagueId, managerUserId, teamId, userId }),
+  }
+}
+
+test('an invited manager gets another place if somebody has come first', () => {
+  const { invite, join } = openWithPlaces()
+  const code = invite(NEWCOMER, 'manager', '2')
+  expect(join(TRADER)).toEqual(['2', 'manager'])
+  expect(join(NEWCOMER, code)).toEqual(['3', 'manager'])
+})
+
+test('each of two invitations to help a manager is valid; who comes second gets a team', () => {
+  const { invite, join } = openWithPlaces()
+  const [older, newer] = [invite(NEWCOMER, 'comanager', '1'), invite(TRADER, 'comanager', '1')]
+  expect(join(NEWCOMER, older)).toEqual(['1', 'comanager'])
+  expect(join(TRADER, newer)).toEqual(['2', 'manager'])
+})
+
+test('a removed manager needs a new invitation to come back', () => {
+  const { invite, join, remove } = openWithPlaces()
+  const old = invite({ ...NEWCOMER, email: 'second@address.test' }, 'manager', '3')
+  join(NEWCOMER)
+  remove(NEWCOMER.userId, '2')
+  for (const code of [undefined, old]) {
+    expect(() => join(NEWCOMER, code)).toThrow('removed you from this league')
+  }
+  expect(join(NEWCOMER, invite(NEWCOMER, 'manager', '2'))).toEqual(['2', 'manager'])
 })

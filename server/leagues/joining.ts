@@ -31,10 +31,30 @@ interface Key {
 
 export const isForWinners = ({ settings }: League) => settings.winnersLeague === '1'
 
-/** Refuses members. A league for winners also refuses people who haven't won a league. */
-export const checkEntry = (league: League, { isWinner, person }: Newcomer) => {
+/** Keeps removed managers out until they are invited again. */
+export const closeTo = (league: League, userIds: readonly string[], now: number) => {
+  const removed = userIds.map((userId) => [userId, now])
+  league.removals = { ...league.removals, ...Object.fromEntries(removed) }
+}
+
+/**
+ * Refuses members, and managers whom the commissioner has removed since the invitation was sent. A
+ * league for winners also refuses people who haven't won a league.
+ */
+export const checkEntry = (
+  league: League,
+  { isWinner, person }: Newcomer,
+  invitation?: Invitation,
+) => {
   if (league.teams.some((team) => manages(team, person.userId))) {
     throw new LeagueRuleError('alreadyJoined', 'You already have a team in this league.')
+  }
+  const removedAt = league.removals[person.userId]
+  if (removedAt !== undefined && (invitation?.sentAt ?? 0) <= removedAt) {
+    throw new LeagueRuleError(
+      'removedFromLeague',
+      'The commissioner has removed you from this league. To come back, ask them for a new invitation by email.',
+    )
   }
   if (isForWinners(league) && !isWinner) {
     throw new LeagueRuleError('winnersOnly', 'This league is for past league winners only.')
@@ -45,7 +65,9 @@ const checkKey = (league: League, { invitation, password }: Key) => {
   if (invitation || !asksForPassword(league) || league.password === password) return
   throw new LeagueRuleError(
     'leaguePassword',
-    'That password isn’t right. Check it with your commissioner.',
+    password
+      ? 'That password isn’t right. Check it with your commissioner.'
+      : 'This league needs a password. Ask your commissioner for it.',
   )
 }
 
@@ -60,28 +82,22 @@ interface Choice extends Key {
   readonly teamName?: string | undefined
 }
 
-/** The newcomer gets the place of the invitation, or else the chosen or first open one. */
+/** The newcomer gets the invitation's place or the chosen one, or another if that is taken. */
 export const join = (league: League, newcomer: Newcomer, choice: Choice): LeagueTeam => {
-  checkEntry(league, newcomer)
+  const { invitation, teamName } = choice
+  checkEntry(league, newcomer, invitation)
   checkKey(league, choice)
   const { person } = newcomer
-  const { invitation, teamName } = choice
   const teamId = invitation?.teamId ?? choice.teamId
   const team = league.teams.find(({ id }) => id === teamId)
-  if (team && invitation?.role === 'comanager') {
-    if (team.coManagerUserIds.length > 0) {
-      throw new LeagueRuleError('placeTaken', 'This team already has a co-manager.')
-    }
+  const needsHelp = team && team.ownerUserId !== '' && team.coManagerUserIds.length === 0
+  if (needsHelp && invitation?.role === 'comanager') {
     team.coManagerUserIds = [person.userId]
     return team
   }
-  if (team?.ownerUserId) {
-    throw new LeagueRuleError('placeTaken', 'Someone else has taken over this team.')
-  }
-  const hasFreePlace = openPlaces(league).length > 0
-  const abandoned =
-    team ?? (hasFreePlace ? undefined : league.teams.find((one) => !one.ownerUserId))
-  return abandoned
-    ? takeOver(abandoned, person, teamName)
-    : addTeam(league, person, teamName, teamId)
+  const abandoned = league.teams.filter(({ ownerUserId }) => !ownerUserId)
+  const hasOpenPlace = !league.isDrafted && openPlaces(league).length > 0
+  const free =
+    abandoned.find(({ id }) => id === teamId) ?? (hasOpenPlace ? undefined : abandoned[0])
+  return free ? takeOver(free, person, teamName) : addTeam(league, person, teamName, teamId)
 }

@@ -39,7 +39,7 @@ export const createLeagues = (season: Season, seed = 1): Leagues => {
   const crowd = createCrowd(seed)
   const opening = openLeagues(season, scorebook, seed, crowd)
   const directory = createDirectory(season, opening.leagues, crowd, seed)
-  const invitations = createInvitations()
+  const invitations = createInvitations(season)
   /** Places in an automatic draft count as teams. */
   const countTeams = (userId: string) =>
     reads.leaguesOf(userId).length + autopicks.of(userId).length

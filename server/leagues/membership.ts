@@ -65,6 +65,7 @@ export const openLeague = (season: Season, fields: NewLeague): League => {
     divisions: ONE_DIVISION,
     placeDivisions: {},
     removedTeamIds: [],
+    removals: {},
     matchups: [],
     feed: [],
     calendar: lateCalendar(season.currentWeek()),

@@ -51,8 +51,10 @@ export const createRegistration = (
     return { person, isWinner: isWinner(reads, userId) }
   }
 
-  const subscribe = (team: LeagueTeam, userId: string, wantsMail = false) => {
-    team.mailSince = { ...team.mailSince, [userId]: wantsMail ? season.now() : null }
+  const welcome = (team: LeagueTeam, userId: string, wantsMail = false) => {
+    const now = season.now()
+    team.joinedAt = { ...team.joinedAt, [userId]: now }
+    team.mailSince = { ...team.mailSince, [userId]: wantsMail ? now : null }
   }
 
   return {
@@ -74,7 +76,7 @@ export const createRegistration = (
         ownerUserId: userId,
         managerUserIds: [userId],
       })
-      subscribe(addTeam(league, person, teamName), userId, wantsMail)
+      welcome(addTeam(league, person, teamName), userId, wantsMail)
       leagues.push(league)
       return league
     },
@@ -82,9 +84,10 @@ export const createRegistration = (
       const league = reads.league(leagueId)
       const sent = invitations.find(inviteCode)
       const invitation = sent?.leagueId === leagueId ? sent : undefined
-      const team = join(league, newcomer(userId), { ...choice, invitation })
-      subscribe(team, userId, wantsMail)
-      if (invitation) invitations.accept(invitation.code)
+      const joining = newcomer(userId)
+      const team = join(league, joining, { ...choice, invitation })
+      welcome(team, userId, wantsMail)
+      invitations.accept(leagueId, joining.person, invitation)
       return league
     },
     createAutopick: (userId) => autopicks.open(newcomer(userId).person),

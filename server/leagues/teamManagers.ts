@@ -1,12 +1,13 @@
 import type { Person } from '../season/types'
 import { openPlaces } from './divisions'
 import type { ManagerRole } from './invitations'
+import { closeTo } from './joining'
 import { LeagueRuleError } from './LeagueRuleError'
 import { manages } from './membership'
 import type { League } from './types'
 
 /** Removes a manager or co-manager; the team keeps its name and players. */
-export const removeManager = (league: League, teamId: string, userId: string) => {
+export const removeManager = (league: League, teamId: string, userId: string, now: number) => {
   const team = league.teams.find(({ id }) => id === teamId)
   if (!team || !manages(team, userId)) {
     throw new LeagueRuleError('managerNotFound', 'This manager has already left the team.')
@@ -17,6 +18,7 @@ export const removeManager = (league: League, teamId: string, userId: string) =>
   }
   if (team.ownerUserId === userId) team.ownerUserId = ''
   team.coManagerUserIds = team.coManagerUserIds.filter((id) => id !== userId)
+  closeTo(league, [userId], now)
 }
 
 interface Wanted {

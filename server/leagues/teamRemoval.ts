@@ -1,4 +1,5 @@
 import { openPlaces } from './divisions'
+import { closeTo } from './joining'
 import { LeagueRuleError } from './LeagueRuleError'
 import { drawFixtures } from './matchups'
 import { manages } from './membership'
@@ -9,7 +10,11 @@ const FEWEST_TEAMS = 4
 const refuse = (message: string) => new LeagueRuleError('teams', message)
 
 /** Removes teams and open places, which makes the league smaller. */
-export const removeTeams = (league: League, asked: readonly string[]): SettingChange => {
+export const removeTeams = (
+  league: League,
+  asked: readonly string[],
+  now: number,
+): SettingChange => {
   const teamIds = [...new Set(asked)]
   const { managerUserIds, maxTeams, teams } = league
   const places = [...teams, ...openPlaces(league)].map(({ id }) => id)
@@ -28,7 +33,10 @@ export const removeTeams = (league: League, asked: readonly string[]): SettingCh
     throw refuse('You can’t remove a commissioner’s team.')
   }
 
-  for (const team of removed) teams.splice(teams.indexOf(team), 1)
+  for (const team of removed) {
+    closeTo(league, [team.ownerUserId, ...team.coManagerUserIds], now)
+    teams.splice(teams.indexOf(team), 1)
+  }
   league.removedTeamIds = [...league.removedTeamIds, ...teamIds]
   league.maxTeams = maxTeams - teamIds.length
   drawFixtures(league)

@@ -21,6 +21,8 @@ export interface LeagueTeam {
   /** Empty if the team has no manager. */
   ownerUserId: string
   coManagerUserIds: string[]
+  /** User id → when the manager joined, for those who joined by themselves. */
+  joinedAt?: Readonly<Record<string, number>>
   /** User id → when the manager subscribed to the league's e-mails; null if they didn't. */
   mailSince?: Readonly<Record<string, number | null>>
   /** Ids of the notifications that the managers have chosen; if missing, the usual ones. */
@@ -140,8 +142,8 @@ export interface League {
   readonly phase: LeaguePhase
   readonly type: 'private' | 'public'
   /** User id of the commissioner; null if there is none. */
-  readonly ownerUserId: string | null
-  readonly managerUserIds: string[]
+  ownerUserId: string | null
+  managerUserIds: string[]
   maxTeams: number
   readonly teams: LeagueTeam[]
   /** At least one. */
@@ -152,6 +154,8 @@ export interface League {
   placeDivisions: Readonly<Record<string, string>>
   /** Ids of removed teams, which aren't reused. */
   removedTeamIds: readonly string[]
+  /** User id → when the commissioner removed them. Only a later invitation lets them in again. */
+  removals: Readonly<Record<string, number>>
   /** Matchups of the regular season; `Leagues.matchups` adds the playoffs. */
   readonly matchups: Matchup[]
   /** Oldest first. */
@@ -163,6 +167,8 @@ export interface League {
   /** Needed to join without an invitation, unless `settings.publishType` is "open". Null: none. */
   password: string | null
   draftAt: number | null
+  /** The draft whose missing managers the league has been told about. */
+  remindedOf?: number | null
   isDrafted: boolean
   /** A demo league: its draft begins soon after a user enters the draft room. */
   readonly isAlwaysDrafting?: boolean | undefined

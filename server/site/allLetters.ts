@@ -6,19 +6,20 @@ import { type Letter, lettersOf } from './letters'
 
 interface Senders {
   readonly leagues: Leagues
-  readonly privacyLetters: () => readonly Letter[]
+  /** E-mails about users' accounts and data. */
+  readonly personalLetters: () => readonly Letter[]
   readonly reminders: readonly Reminder[]
   readonly season: Season
 }
 
 /** All e-mails that the game has sent so far. */
 export const allLetters =
-  ({ leagues, privacyLetters, reminders, season }: Senders) =>
+  ({ leagues, personalLetters, reminders, season }: Senders) =>
   (): Letter[] => {
     // Waivers and trades may have been decided since the last request.
     leagues.settle()
     return [
-      ...privacyLetters(),
+      ...personalLetters(),
       ...lettersOf(leagues, reminders),
       ...eventLettersOf(season, leagues),
     ]

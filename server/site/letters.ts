@@ -1,9 +1,9 @@
 import type { Leagues } from '../leagues/contract'
 import type { Application } from '../leagues/directory/applications'
-import { openPlaces } from '../leagues/divisions'
 import { momentInWords } from '../leagues/drafts/draftTimes'
 import { type Invitation, invitationPath } from '../leagues/invitations'
 import { asksForPassword } from '../leagues/publishing'
+import { managedTeams } from '../leagues/turnout'
 import type { League } from '../leagues/types'
 import type { Reminder } from '../vuzazad/lastSeason'
 import type { SitePage } from './sitePages'
@@ -32,7 +32,7 @@ export const lettersOf = (leagues: Leagues, reminders: readonly Reminder[]): Let
   const commissionerOf = ({ ownerUserId }: League) => leagues.person(ownerUserId ?? '')
 
   const inviteFriends = (league: League): Letter[] => {
-    const places = openPlaces(league).length
+    const places = league.maxTeams - managedTeams(league).length
     const isWaiting = !league.isDrafted && places > 0 && asksForPassword(league)
     if (!isWaiting) return []
     const commissioner = commissionerOf(league)
@@ -54,10 +54,10 @@ export const lettersOf = (leagues: Leagues, reminders: readonly Reminder[]): Let
   }
 
   const inviteManager = (league: League, invitation: Invitation): Letter => {
-    const { code, email, role, teamId } = invitation
+    const { code, email, role, teamName } = invitation
     const commissioner = commissionerOf(league)
-    const team = league.teams.find(({ id }) => id === teamId)?.name ?? `team ${teamId}`
-    const wish = role === 'manager' ? `take over ${team}` : `help manage ${team}`
+    const task = role === 'manager' ? 'take over' : 'help manage'
+    const wish = teamName ? `${task} ${teamName}` : 'join us'
     return {
       id: `invitation-${code}`,
       from: commissioner?.email ?? '',
@@ -123,6 +123,28 @@ export const lettersOf = (leagues: Leagues, reminders: readonly Reminder[]): Let
     }
   }
 
+  /** From the day before the draft, the commissioner knows which invited friends are missing. */
+  const nameMissing = (league: League): Letter[] => {
+    const { draftAt, id, isDrafted, maxTeams, name, remindedOf } = league
+    const isFull = managedTeams(league).length === maxTeams
+    const missing = new Set(leagues.invitations.of(id).map(({ email }) => email))
+    if (isDrafted || isFull || !draftAt || remindedOf !== draftAt || !missing.size) return []
+    const commissioner = commissionerOf(league)
+    return [
+      {
+        id: `missing-${id}`,
+        from: 'QOR Razedod',
+        to: commissioner?.email ?? '',
+        subject: `Who’s missing in ${name}`,
+        paragraphs: [
+          `Hi ${firstNameOf(commissioner?.name)},`,
+          `${draftLine(league)} These friends haven’t answered your invitation yet:`,
+          ...missing,
+        ],
+      },
+    ]
+  }
+
   /** Notices from the league's feed, as e-mails to everyone in the league. */
   const tellEverybody = ({ feed, name }: League): Letter[] =>
     feed
@@ -142,6 +164,7 @@ export const lettersOf = (leagues: Leagues, reminders: readonly Reminder[]): Let
       leagues.invitations.of(league.id).map((invitation) => inviteManager(league, invitation)),
     ),
     ...leagues.all.flatMap(inviteFriends),
+    ...leagues.all.flatMap(nameMissing),
     ...leagues.all.flatMap(tellEverybody),
   ]
 }

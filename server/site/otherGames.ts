@@ -3,11 +3,12 @@ import { LOCAL_LEAGUE } from '@/config/environment/localLeague'
 import { AccountError } from '../accounts/AccountError'
 import type { Accounts } from '../accounts/accounts'
 import { fieldsOf } from '../http/fields'
+import { textIn } from '../http/forms'
 import { RequestError } from '../http/RequestError'
 import type { Route } from '../http/routes'
 import type { Season } from '../season/types'
 import { clubName } from './seasonPages'
-import { escapeHtml, writePage } from './sitePages'
+import { escapeHtml, writePage, writeSignIn } from './sitePages'
 
 interface GameCall {
   readonly request: FastifyRequest
@@ -84,11 +85,7 @@ const writeGame = (season: Season, game: OtherGame, email = '', refusal = '') =>
     paragraphs: [game.words],
     form: `<form method="post" enctype="multipart/form-data" novalidate>
           ${game.questions(season).map(writeQuestion).join('')}
-          <label for="email">Your email</label>
-          <input id="email" name="email" type="email" autocomplete="username" autocapitalize="none" value="${escapeHtml(email)}" />
-          <label for="password">Your password</label>
-          <input id="password" name="password" type="password" autocomplete="current-password" />
-          <p class="message" role="alert">${escapeHtml(refusal)}</p>
+          ${writeSignIn(email, refusal)}
           <button class="main-button" type="submit">${game.button}</button>
         </form>`,
   })
@@ -105,10 +102,6 @@ export const createOtherGames = (
     const game = Object.hasOwn(GAMES, name) ? GAMES[name] : undefined
     if (game) return game
     throw new RequestError(404, 'unknownGame', `There is no game "${name}".`)
-  }
-  const textIn = (form: unknown, name: string) => {
-    const value = form instanceof FormData ? form.get(name) : null
-    return typeof value === 'string' ? value : ''
   }
   const send = (reply: FastifyReply, page: string) => reply.type('text/html').send(page)
 

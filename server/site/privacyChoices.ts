@@ -1,5 +1,6 @@
 import type { FastifyReply, FastifyRequest } from 'fastify'
 import { LOCAL_LEAGUE } from '@/config/environment/localLeague'
+import { textIn } from '../http/forms'
 import type { Route } from '../http/routes'
 import type { Letter } from './letters'
 import { escapeHtml, writePage } from './sitePages'
@@ -70,10 +71,6 @@ const letterTo = ({ choice, email }: Wish, index: number): Letter => ({
 /** Form for requests about the user's personal data. */
 export const createPrivacyChoices = () => {
   const wishes: Wish[] = []
-  const textIn = (form: unknown, name: string) => {
-    const value = form instanceof FormData ? form.get(name) : null
-    return typeof value === 'string' ? value.trim() : ''
-  }
 
   return {
     letters: () => wishes.map(letterTo),
@@ -83,7 +80,7 @@ export const createPrivacyChoices = () => {
         'POST',
         PATH,
         ({ reply, request: { body } }) => {
-          const [choice, email] = [textIn(body, 'choice'), textIn(body, 'email')]
+          const [choice, email] = [textIn(body, 'choice'), textIn(body, 'email').trim()]
           if (isChoice(choice) && /^\S+@\S+\.\S+$/.test(email)) {
             wishes.push({ choice, email })
             return reply.type('text/html').send(DONE)

@@ -50,7 +50,7 @@ const PAGES: Readonly<Record<string, SitePage>> = {
   privacy: {
     title: 'Privacy',
     paragraphs: [
-      'We keep your name, your email address and your teams. That’s all we need for you to play.',
+      'We keep your name, your email address, your date of birth and your teams, and your zip code if you add it. That’s all we need for you to play.',
       'You can delete your account anytime in the app’s settings.',
     ],
     links: [{ text: 'Your privacy choices', address: `${LOCAL_LEAGUE.sitePath}/privacy-choices` }],
@@ -69,6 +69,7 @@ const PAGES: Readonly<Record<string, SitePage>> = {
     title: 'Delete your account',
     paragraphs: [
       'Open the app’s settings and choose “Delete Account.” Your teams stay in their leagues without you.',
+      'If you’re a commissioner, your co-manager takes over, or else the member who joined first. A league without other members closes.',
     ],
   },
   'your-ad': {
@@ -106,6 +107,14 @@ export const MAINTENANCE: SitePage = {
 
 const ENTITIES: Readonly<Record<string, string>> = { '&': '&amp;', '<': '&lt;', '"': '&quot;' }
 export const escapeHtml = (text: string) => text.replace(/[&<"]/g, (sign) => ENTITIES[sign] ?? sign)
+
+/** Fields for the user's email and password, and the reason if the last sign-in was refused. */
+export const writeSignIn = (email: string, refusal: string) =>
+  `<label for="email">Your email</label>
+          <input id="email" name="email" type="email" autocomplete="username" autocapitalize="none" value="${escapeHtml(email)}" />
+          <label for="password">Your password</label>
+          <input id="password" name="password" type="password" autocomplete="current-password" />
+          <p class="message" role="alert">${escapeHtml(refusal)}</p>`
 
 /** The app finds the player by its class name, and reads the video from the script below it. */
 const writePlayer = (playbackId: string, title: string) => {

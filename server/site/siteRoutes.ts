@@ -2,6 +2,7 @@ import { readFile } from 'node:fs/promises'
 import type { FastifyReply, FastifyRequest } from 'fastify'
 import { LOCAL_LEAGUE } from '@/config/environment/localLeague'
 import app from '../../app.config'
+import { NEW_PASSWORD_PATH } from '../accounts/passwordLinks'
 import { ARTICLES_PATH, type Press } from '../gateway/press'
 import { fieldsOf } from '../http/fields'
 import { RequestError } from '../http/RequestError'
@@ -97,6 +98,7 @@ export const createSiteRoutes = (
   { appCertificates, demoPassword }: Settings,
 ): readonly Route<SiteCall>[] => [
   ['GET', '/accounts/sign-in', sendAccountPage('signIn.html')],
+  ['GET', NEW_PASSWORD_PATH, sendAccountPage('newPassword.html')],
   [
     'GET',
     '/accounts/demo',

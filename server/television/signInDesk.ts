@@ -1,6 +1,7 @@
 import type { FastifyReply, FastifyRequest } from 'fastify'
 import { LOCAL_LEAGUE } from '@/config/environment/localLeague'
 import { originOf } from '../http/fields'
+import { textIn } from '../http/forms'
 import { RequestError } from '../http/RequestError'
 import { findProvider, type TvProvider } from './providers'
 import { type Attempt, writeDeadEnd, writeRefusal, writeSignIn } from './signInPages'
@@ -39,11 +40,6 @@ const requireWayBack = (request: FastifyRequest, address: string) => {
 const sendPage = ({ reply }: PageCall, page: string, status = 200) =>
   reply.code(status).type('text/html').send(page)
 
-const textIn = (form: unknown, name: string) => {
-  const value = form instanceof FormData ? form.get(name) : null
-  return typeof value === 'string' ? value.trim() : ''
-}
-
 /** Shows the providers' sign-in pages and handles their forms. */
 export const createSignInDesk = ({ admit, isCode, isPassword, path }: Desk) => {
   const show = (call: PageCall, visit: Visit, attempt?: Attempt) => {
@@ -63,8 +59,8 @@ export const createSignInDesk = ({ admit, isCode, isPassword, path }: Desk) => {
     }
     const provider = findProvider(visit.provider)
     if (!provider || !isCode(visit.code)) return show(call, visit)
-    const name = textIn(body, 'name')
-    const isKnown = name !== '' && isPassword(textIn(body, 'password'))
+    const name = textIn(body, 'name').trim()
+    const isKnown = name !== '' && isPassword(textIn(body, 'password').trim())
     if (provider.signIn === 'password' && !isKnown) {
       return show(call, visit, {
         message: 'That name or password isn’t right. Please try again.',

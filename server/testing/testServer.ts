@@ -69,13 +69,13 @@ export const openTestServer = async (settings: Partial<Settings> = {}, webRoot?:
   }
 }
 
-export const writeForm = (fields: Readonly<Record<string, string>>) => {
-  const parts = Object.entries(fields).flatMap(([name, value]) => [
-    '--form',
-    `Content-Disposition: form-data; name="${name}"`,
-    '',
-    value,
-  ])
+/** A field can have several values. */
+export const writeForm = (fields: Readonly<Record<string, string | readonly string[]>>) => {
+  const parts = Object.entries(fields).flatMap(([name, values]) =>
+    [values]
+      .flat()
+      .flatMap((value) => ['--form', `Content-Disposition: form-data; name="${name}"`, '', value]),
+  )
   return {
     headers: { 'content-type': 'multipart/form-data; boundary=form' },
     payload: [...parts, '--form--', ''].join('\r\n'),

@@ -148,13 +148,14 @@ const inviteManager = (call: GameCall) => {
   return {}
 }
 
-/** The team's invitations that nobody has accepted yet. */
+/** The latest open invitation to each of the team's places. */
 const managerInvitations = (call: GameCall) => {
   const { id } = ownLeagueOf(call)
   const { teamId } = teamActOf(call)
   const open = call.leagues.invitations.of(id).filter((one) => one.teamId === teamId)
+  const emails = new Map(open.map(({ email, role }) => [role, email]))
   return {
-    data: open.map(({ email, role }) =>
+    data: [...emails].map(([role, email]) =>
       resource('league-team-invite-manager', `${teamId}-${role}`, { email, managerType: role }),
     ),
   }

@@ -2,6 +2,7 @@ import { type OpenPlace, openPlaces } from '../leagues/divisions'
 import { MOST_TEAMS } from '../leagues/joining'
 import { firstTeamName } from '../leagues/names'
 import type { Trade } from '../leagues/trades/trades'
+import { managedTeams } from '../leagues/turnout'
 import type { League, LeagueTeam, Standing } from '../leagues/types'
 import type { Person } from '../season/types'
 import type { GameCall } from './call'
@@ -135,8 +136,7 @@ export const leagueRecord = (call: GameCall, league: League, more: object = {}) 
   leagueManagerUserIds: league.managerUserIds,
   ownerUserId: league.ownerUserId,
   maxTeams: String(league.maxTeams),
-  // Teams without a manager count as open places.
-  numTeams: league.teams.filter(({ ownerUserId }) => ownerUserId).length,
+  numTeams: managedTeams(league).length,
   ...teamsAndDivisions(call, league),
   ...more,
 })
@@ -176,7 +176,12 @@ export const userRecords = (call: GameCall, leagues: readonly League[], user?: P
     const leagueIds = call.leagues.leaguesOf(userId).map(({ id }) => id)
     const autopickIds = call.leagues.autopicks.of(userId).map(({ id }) => id)
     const isOverMaxTeams = leagueIds.length + autopickIds.length >= MOST_TEAMS
-    return { [gameIdOf(call.season.year)]: { leagueIds, autopickIds, isOverMaxTeams } }
+    const applications = call.leagues.applications
+      .pendingOf(userId)
+      .map(({ answer, league }) => ({ answer, leagueId: league.id, leagueName: league.name }))
+    return {
+      [gameIdOf(call.season.year)]: { applications, leagueIds, autopickIds, isOverMaxTeams },
+    }
   }
   return Object.fromEntries(
     [...people].map(([userId, name]) => [

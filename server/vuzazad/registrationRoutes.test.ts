@@ -143,7 +143,17 @@ test('a commissioner answers applications within a minute', async () => {
   }
   expect((await apply(picky)).errors[0].id).toBe('alreadyApplied')
   expect(await ownLeagues()).not.toHaveProperty([friendly])
+  const news = async () => {
+    const { systemConfig, users } = await send('GET', 'user/leagues')
+    const { applications } = users[TRADER.userId].games[systemConfig.currentGameId]
+    return applications.map((one: Query) => [one.leagueId, one.answer])
+  }
+  expect(await news()).toEqual([
+    [friendly, null],
+    [picky, null],
+  ])
   await pass(MINUTE)
+  expect(await news()).toEqual([[picky, 'refused']])
   expect(await ownLeagues()).toHaveProperty([friendly])
   expect(await ownLeagues()).not.toHaveProperty([picky])
   expect(leagues.league(friendly).feed.at(-1)?.body).toMatch(/Jules/)
@@ -175,18 +185,21 @@ test('a member’s reminder to renew last season’s league is sent as an e-mail
   expect((await ask('GET', '/league-site/mail/reminder-1')).status).toBe(200)
 })
 
-test('an autopick entry gets a league overnight once the user is ready', async () => {
+test('a user who asks for an automatic draft gets a team overnight, unless they aren’t ready', async () => {
   const { leagues } = await server
   const { ownLeagues, send } = await openFor(CHAMPION.email)
-  const { results } = await send('POST', 'registration/createautopick', { draftFormat: 'standard' })
-  const { autopickId } = results.data
+  const ask = async () => {
+    const draft = { draftFormat: 'standard' }
+    const { results } = await send('POST', 'registration/createautopick', draft)
+    return results.data.autopickId
+  }
+  const [wanted, later] = [await ask(), await ask()]
+  await send('GET', 'autopick/editdraftstatus', { autopickId: later, isReady: '0' })
   await pass(DAY)
-  expect(await ownLeagues()).not.toHaveProperty([autopickId])
-  await send('GET', 'autopick/editdraftstatus', { autopickId, isReady: '1' })
-  await pass(DAY)
-  expect(await ownLeagues()).toHaveProperty([autopickId])
-  const own = leagues.teamOf(autopickId, CHAMPION.userId)
-  expect(Object.values(own?.rosters ?? {}).at(-1)).toBeDefined()
+  const own = await ownLeagues()
+  expect([wanted in own, later in own]).toEqual([true, false])
+  const team = leagues.teamOf(wanted, CHAMPION.userId)
+  expect(Object.values(team?.rosters ?? {}).at(-1)).toBeDefined()
 })
 
 test('a user who is ready on the last evening of registration still gets a league', async () => {

@@ -36,6 +36,12 @@ const STORED_PARTS: readonly StoredPart[] = [
     }),
   },
   {
+    key: 'invitationState',
+    // Invitations contain the league's password.
+    storage: secureStorage,
+    pick: ({ invitationState: { invitations } }) => ({ invitationState: { invitations } }),
+  },
+  {
     key: 'homeState',
     storage: textStorage,
     pick: ({ homeState: { lastLeagues } }) => ({ homeState: { lastLeagues } }),
@@ -78,6 +84,8 @@ const readPart = async ({ key, pick, storage }: StoredPart, state: RootState) =>
 
 /** Records whose members are merged when several tabs change them. Others are replaced. */
 const SHARED_RECORDS: ReadonlySet<string> = new Set([
+  'invitationState',
+  'invitations',
   'userState',
   'userPreferenceState',
   'preferences',

@@ -6,6 +6,7 @@ import { draftTimesReducer } from '@/domain/draftTimes/draftTimesSlice'
 import { feedReducer } from '@/domain/feed/feedSlice'
 import { gameReducer } from '@/domain/game/gameSlice'
 import { getCurrentWeek } from '@/domain/game/selectors'
+import { invitationReducer } from '@/domain/invitation/invitationSlice'
 import { leaderboardReducer } from '@/domain/leaderboard/leaderboardSlice'
 import { leagueReducer } from '@/domain/league/leagueSlice'
 import { liveDraftLobbyReducer } from '@/domain/liveDraftLobby/liveDraftLobbySlice'
@@ -52,6 +53,7 @@ const slices = combineReducers({
   flowState: flowReducer,
   gameState: gameReducer,
   homeState: homeReducer,
+  invitationState: invitationReducer,
   leagueState: leagueReducer,
   leaderboardState: leaderboardReducer,
   listState: listReducer,

@@ -1,4 +1,4 @@
-import { MINUTE } from '@/util/durations'
+import { MINUTE, WEEK } from '@/util/durations'
 import { createRandom } from '../../season/random'
 import type { Person, Season } from '../../season/types'
 import { openPlaces } from '../divisions'
@@ -30,6 +30,8 @@ interface Circle {
 }
 
 const REFUSALS = 0.15
+
+const REFUSAL_SHOWN_FOR = WEEK
 
 export const createApplications = (circle: Circle) => {
   const { countTeams, inventedUserIds, season, seed, welcomes } = circle
@@ -92,6 +94,15 @@ export const createApplications = (circle: Circle) => {
       plan({ at, happen: () => answer(application, at) })
     },
     all: (): readonly Application[] => applications,
+    /** The user's latest application to each league that hasn't let them in. */
+    pendingOf: (userId: string) => {
+      const own = applications.filter(({ person }) => person.userId === userId)
+      const latest = new Map(own.map((one) => [one.league.id, one]))
+      return [...latest.values()].filter(({ answer, league, sentAt }) => {
+        if (league.teams.some((team) => manages(team, userId))) return false
+        return answer ? season.now() - sentAt < REFUSAL_SHOWN_FOR : !league.isDrafted
+      })
+    },
     next,
   }
 }

@@ -5,6 +5,7 @@ import { createAgenda } from '../due'
 import { addTeam } from '../membership'
 import { TEAM_NAMES } from '../plans'
 import { isListed } from '../publishing'
+import { managedTeams } from '../turnout'
 import type { League } from '../types'
 import type { Crowd } from './crowd'
 import { createPublishedLeagues, type PublishedLeague } from './publishedLeagues'
@@ -49,10 +50,10 @@ export const createDirectory = (season: Season, leagues: League[], crowd: Crowd,
           isListed(league) &&
           !league.isDrafted &&
           (league.draftAt ?? Infinity) > now &&
-          league.teams.length < league.maxTeams,
+          managedTeams(league).length < league.maxTeams,
       )
       return [
-        ...own.map((league) => ({ league, numTeams: league.teams.length })),
+        ...own.map((league) => ({ league, numTeams: managedTeams(league).length })),
         ...published
           .map(({ arrivals, league }) => ({
             league,

@@ -4,6 +4,7 @@ import type { Person, Season } from '../../season/types'
 import type { Crowd } from '../directory/crowd'
 import { fillUp } from '../directory/strangers'
 import { earliest } from '../due'
+import { LeagueRuleError } from '../LeagueRuleError'
 import { addTeam, openLeague } from '../membership'
 import { firstTeamName } from '../names'
 import { MAIN_USER } from '../owners'
@@ -70,10 +71,14 @@ export const createAutopicks = ({ crowd, leagues, scorebook, season, seed }: Wor
 
   return {
     of,
+    /** A user who has just asked for a team is ready. */
     open: (owner: Person): Autopick => {
+      if (season.currentWeek() > LAST_WEEK_TO_START) {
+        throw new LeagueRuleError('registrationClosed', 'This season’s automatic drafts are over.')
+      }
       const id = String(++lastId)
       const name = firstTeamName(owner.name, of(owner.userId).length + 1)
-      const autopick = { id, name, owner, readySince: null }
+      const autopick = { id, name, owner, readySince: season.now() }
       waiting.push(autopick)
       return autopick
     },

@@ -45,6 +45,8 @@ test('invented managers act in the same way, no matter when the server starts', 
       feed: feed.map((item) => ({ ...item, at: sinceSeasonBegan(item.at) })),
       teams: teams.map((team) => ({
         ...team,
+        // Some of the users' teams join when the server starts.
+        joinedAt: Object.keys(team.joinedAt ?? {}),
         optimizedAt: team.optimizedAt && sinceSeasonBegan(team.optimizedAt),
       })),
     }))

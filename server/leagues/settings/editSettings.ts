@@ -2,6 +2,7 @@ import { range } from '@/util/values'
 import type { Season } from '../../season/types'
 import { LeagueRuleError, type Refusal } from '../LeagueRuleError'
 import { drawFixtures } from '../matchups'
+import { dropAbandoned } from '../turnout'
 import type { ChangeName, League, SettingChange } from '../types'
 import { EDITABLE_SETTINGS, type EditDesk, isEditable, type Rules } from './editors'
 import type { RuleName } from './rules/ruleTable'
@@ -84,6 +85,7 @@ const judge = (desk: EditDesk, unknown: readonly string[]): Rules => {
 
 /** Adapts the league's matchups, lineups and budgets to new rules. */
 const adapt = (league: League, { calendar, maxTeams, settings }: Rules) => {
+  dropAbandoned(league, maxTeams)
   const { id, matchups, teams } = league
   if (calendar !== league.calendar || maxTeams !== league.maxTeams) {
     drawFixtures({ calendar, id, matchups, maxTeams, teams })

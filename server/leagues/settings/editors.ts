@@ -5,6 +5,7 @@ import { checkName } from '../names'
 import { checkPassword } from '../publishing'
 import { rosterSize } from '../rosters/lineups'
 import { STATS } from '../stats'
+import { managedTeams } from '../turnout'
 import type { ChangeName, League } from '../types'
 import type { Rule } from './rules/rule'
 import { RULE_NAMES, RULES, type RuleName, type RuleWith } from './rules/ruleTable'
@@ -124,9 +125,9 @@ const pointsFor = ({ id, name, scoringType }: (typeof STATS)[number]): Editor =>
 
 const editMaxTeams: Edit = (_, value, desk) => {
   const maxTeams = Number(allowed('maxTeams', value, desk))
-  const { teams } = desk.league
-  if (maxTeams >= teams.length) return { maxTeams }
-  throw refuse(`${teams.length} managers have already joined. Choose at least that many teams.`)
+  const { length: managed } = managedTeams(desk.league)
+  if (maxTeams >= managed) return { maxTeams }
+  throw refuse(`${managed} managers have already joined. Choose at least that many teams.`)
 }
 
 const editStartWeek: Edit = ({ calendar }, value, desk) => ({

@@ -75,15 +75,16 @@ export const createWaivers = (season: Season, leagues: readonly League[]) => {
 
   /** The highest offer wins; if several are equal, the team first in the waiver order. */
   const nextClaim = () => {
-    const pending = claims.filter(({ outcome }) => !outcome)
-    const endsFirst = Math.min(...pending.map(({ endsAt }) => endsAt))
-    return pending
-      .filter(({ endsAt }) => endsAt === endsFirst)
+    const pending = claims
+      .filter(({ outcome }) => !outcome)
       .flatMap((claim) => {
         const league = leagues.find(({ id }) => id === claim.leagueId)
         const team = league?.teams.find(({ id }) => id === claim.teamId)
         return league && team ? [{ claim, league, team }] : []
       })
+    const endsFirst = Math.min(...pending.map(({ claim }) => claim.endsAt))
+    return pending
+      .filter(({ claim }) => claim.endsAt === endsFirst)
       .sort(
         (one, other) =>
           other.claim.budget - one.claim.budget ||

@@ -42,9 +42,16 @@ export const nominatePlayer = command('NOMINATE_PLAYER', (player_id: string) => 
   player_id,
 }))
 
-export const makePlayerOffer = command('OFFER_ON_PLAYER', (auction_bid: number) => ({
+interface Offer {
+  readonly amount: number
+  /** If the offer arrives after this player's sale, it doesn't count for the next one. */
+  readonly playerId: string
+}
+
+export const makePlayerOffer = command('OFFER_ON_PLAYER', ({ amount, playerId }: Offer) => ({
   op: 'bid_on_player',
-  auction_bid,
+  auction_bid: amount,
+  player_id: playerId,
 }))
 
 /** `rank` starts at 0; -1 removes the player. */

@@ -170,6 +170,19 @@ test.each([
   expect(sockets).toHaveLength(1)
 })
 
+test('if a finished draft hasn’t arrived completely, a lost connection is opened again', async () => {
+  await enterFakeDraft()
+  say(success({ pick_order: [SNAKE[0]] }), picked(1, 1, 'a'))
+  hangUp()
+  await jest.advanceTimersByTimeAsync(500)
+  expect(sockets).toHaveLength(2)
+  answer()
+  say(success({ pick_order: [SNAKE[0]] }), picked(1, 1, 'a'), HISTORY_OVER)
+  hangUp()
+  await jest.advanceTimersByTimeAsync(60_000)
+  expect(sockets).toHaveLength(2)
+})
+
 test('a command without an answer makes the socket reconnect, and the user is told', async () => {
   const store = await enterFakeDraft()
   say(success(), HISTORY_OVER)

@@ -56,10 +56,12 @@ export const startDraft =
         socket.settle()
       }
       tell({ type, payload })
-      if (!MOVES.includes(type)) return
+      const isMove = MOVES.includes(type)
+      // If the history breaks off, the server must send it again, even if the draft is over.
+      if (!isLive || !(isMove || type === draftActions.SOCKET_HISTORY_OVER)) return
       const goesOn = getState().draftState.draftStatus !== draftStatus.postdraft
       socket.expectMore(goesOn)
-      if (goesOn && isLive && room.adaptiveRankEnabled) {
+      if (goesOn && isMove && room.adaptiveRankEnabled) {
         dispatch(getDraftExtraPlayerStats({ leagueId, season: room.season, teamId }))
       }
     }

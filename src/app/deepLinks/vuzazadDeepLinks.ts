@@ -5,6 +5,7 @@ import { VALID_URL_REGEX } from '@/config/constants/links'
 import { FeatureService } from '@/config/features/FeatureService'
 import { FEATURE_TRADE_MACHINE } from '@/config/features/features'
 import { LogMonitor } from '@/config/log/LogMonitor'
+import { keepInvitation } from '@/domain/invitation/invitationSlice'
 import type { Target } from '@/navigation/jumps'
 import { NavigationService } from '@/navigation/NavigationService'
 import type { Tab } from '@/navigation/navigators'
@@ -84,13 +85,16 @@ const showRecap = inWeek(({ teamId }) =>
 const showInvitation = async (link: LinkParams) => {
   const { campaign, inviteCode, leagueId, leaguePassword, teamId } = link
   if (!leagueId || !leaguePassword) return
+  const invitation = { campaign, inviteCode, leagueId, leaguePassword, teamId }
+  const { dispatch } = getStore()
+  dispatch(keepInvitation(invitation))
   await signInForLink()
   const isHere = rememberPlace()
-  await getStore().dispatch(getLeagueSettings({ leagueId }))
+  await dispatch(getLeagueSettings({ leagueId }))
   if (!isHere()) return
   NavigationService.navigate(NAVIGATORS.JOIN_LEAGUE, {
     screen: SCREENS.JOIN_LEAGUE_SUMMARY.KEY,
-    params: { campaign, inviteCode, leagueId, leaguePassword, teamId },
+    params: invitation,
   })
 }
 

@@ -1,5 +1,4 @@
 import { Image, View } from 'react-native'
-import { askForAccount } from '@/auth/askForAccount'
 import { HeaderButton } from '@/components/header/HeaderButton'
 import { HEADER_ICON_COLOR_DARK, navigationStyles } from '@/components/header/navigationStyles'
 import { ICON_TYPES } from '@/components/icons/iconTypes'
@@ -7,6 +6,7 @@ import { SignInText } from '@/components/navBar/SignInText'
 import { Analytics } from '@/config/analytics/Analytics'
 import { NavigationService } from '@/navigation/NavigationService'
 import { NAVIGATORS } from '@/navigation/screens'
+import { signInAndGoOn } from '@/screens/join/invitations'
 import { trackingValues } from '@/tracking/trackingValues'
 import { WatchButton } from './LaterScreen'
 
@@ -39,7 +39,7 @@ export const HomeLogo = () => logo
 
 const signIn = () => {
   Analytics.shared.trackAction(trackingValues.action.homeSignInButton)
-  askForAccount('qorid-nav-prm-home_sign_in_button')
+  signInAndGoOn('qorid-nav-prm-home_sign_in_button')
 }
 
 const signInOrWatch = (

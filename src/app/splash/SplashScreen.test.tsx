@@ -29,6 +29,7 @@ const splash = (startUp: () => Promise<StartUpOutcome>, isHomeKnown = false, lan
     forgetLeagues={forgetLeagues}
     isHomeKnown={isHomeKnown}
     language={language}
+    loadForNextUser={jest.fn()}
     reloadScreens={reloadScreens}
     promptSetPassword={jest.fn()}
     registerEnvironment={jest.fn()}

@@ -40,7 +40,7 @@ import { splashStyles } from './splashStyles'
 import { startFonts } from './startFonts'
 import { startSdks } from './startSdks'
 import { startFirstTexts, startTexts } from './startTexts'
-import { failedFor, type StartUpOutcome, startUp } from './startUp'
+import { failedFor, loadForNextUser, type StartUpOutcome, startUp } from './startUp'
 import { updateAdobeTrackingValues } from './startUpAnalytics'
 import { useChange } from './useChange'
 
@@ -60,6 +60,7 @@ const connector = connect(
   },
   {
     forgetLeagues,
+    loadForNextUser,
     reloadScreens,
     promptSetPassword,
     registerEnvironment,
@@ -84,12 +85,13 @@ const logo = isTablet()
 const NO_ANSWER = 'QOR Razedod isn’t responding right now. Please try again in a moment.'
 
 /** Reacts to a sign-in or sign-out, a new language and a new connection. */
-const useFollowUps = (props: Props) => {
+const useFollowUps = (props: Props, hasStarted: boolean) => {
   const { connectionType, language, userStatus } = props
   useChange(userStatus, () => {
     if (!USER_CHANGES.includes(userStatus)) return
     props.updateAdobeTrackingValues()
     props.promptSetPassword()
+    if (hasStarted) props.loadForNextUser()
   })
   useChange(language, () => {
     props.startTexts()
@@ -111,7 +113,7 @@ export const BaseSplashScreen = (props: Props) => {
   const [beginsAtHome, setBeginsAtHome] = useState(props.isHomeKnown)
   const [isBeginning, setBeginning] = useState(!beginsAtHome)
   const [outcome, setOutcome] = useState<StartUpOutcome | null>(null)
-  useFollowUps(props)
+  useFollowUps(props, outcome?.kind === 'ready')
 
   const prepare = useEffectEvent(async () => {
     props.startFirstTexts()

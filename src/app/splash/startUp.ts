@@ -142,10 +142,23 @@ const reportFailure = (kind: string, message: string) =>
     message,
   })
 
-/** Loads data that the first view doesn't need. If that fails, the screens load it themselves. */
+/** Loads data that the first view doesn't need. */
 const loadTheRest = (): AppThunk<Promise<unknown>> => async (dispatch) => {
   await whenIdle()
-  await Promise.all([dispatch(loadTeamSettings()), dispatch(getPlayersV3())])
+  await Promise.allSettled([dispatch(loadTeamSettings()), dispatch(getPlayersV3())])
+}
+
+/**
+ * Loads what start-up has loaded for the user before. A sign-out also removes all players, whom
+ * feeds and Velora need.
+ */
+export const loadForNextUser = (): AppThunk<Promise<unknown>> => async (dispatch, getState) => {
+  const { leagueState, userState } = getState()
+  const { userLeaguesCacheBuster } = leagueState
+  // Home shares this load.
+  const leagues = getUserLeaguesAndSettings({ userLeaguesCacheBuster }, { quietly: true })
+  if (isLoggedIn(userState)) await dispatch(leagues)
+  await dispatch(loadTheRest())
 }
 
 /** Loads the season's data. Resolves with whether the app opens on the user's team. */
@@ -208,7 +221,7 @@ export const startUp = (): AppThunk<Promise<StartUpOutcome>> => async (dispatch)
     }
     const hasConfiguration = !BootstrapService.shared.configValue?.errorCode
     const opensTeam = await awaitAfter(hasConfiguration, dispatch(afterServices()))
-    dispatch(loadTheRest()).catch(() => undefined)
+    dispatch(loadTheRest())
     QORAPIConfig.register({ onUserRefused: () => dispatch(leaveRefusedUser()) })
     return { kind: 'ready', opensTeam }
   } catch (error) {

@@ -1,7 +1,10 @@
 import { StyleSheet } from 'react-native'
 import { useSelector } from 'react-redux'
-import { getTradingStopNow } from '@/domain/trade/tradingStop'
+import { getLeagueSettings } from '@/domain/league/selectors'
+import { getSelectedLeagueId } from '@/domain/selected/selectors'
+import { getTradingStopNow, isBeforeSeason } from '@/domain/trade/tradingStop'
 import { showDialog } from '@/platform/views/dialog'
+import type { RootState } from '@/store/types'
 import { TouchableDebounce } from '../button/TouchableDebounce'
 import { Icon } from '../icons/Icon'
 import { ICON_TYPES } from '../icons/iconTypes'
@@ -12,6 +15,11 @@ const REASONS = {
     title: 'Locked',
     icon: ICON_TYPES.LOCK_LOCKED,
     message: 'This player is locked for the rest of the week. Try again next week.',
+  },
+  NO_ADDS: {
+    title: 'Can’t Add',
+    icon: ICON_TYPES.VUZAZAD_ADD,
+    message: 'You can’t add players in this league right now.',
   },
   NO_TRADES: {
     title: 'No Trades',
@@ -48,6 +56,17 @@ export const BarredMove = ({ barred, reason, small }: Props) => {
     </TouchableDebounce>
   )
 }
+
+const getAddingStop = ({ leagueState, selectedState }: RootState) => {
+  const leagueId = getSelectedLeagueId(selectedState)
+  const isEarly = isBeforeSeason(getLeagueSettings({ leagueId, leagueState }) ?? {})
+  return isEarly ? 'You can add players after your league’s draft.' : undefined
+}
+
+/** The add button while nobody can add players. */
+export const BarredAddition = () => (
+  <BarredMove barred="NO_ADDS" reason={useSelector(getAddingStop)} />
+)
 
 /** The trade button while the league doesn't allow trades. */
 export const BarredTrade = () => (

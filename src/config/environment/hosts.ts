@@ -23,6 +23,9 @@ export const leagueSiteDomain = setting('LEAGUE_SITE_DOMAIN', new URL(leagueSite
 /** The page where users can request their data or have it deleted. */
 export const privacyRequests = setting('PRIVACY_REQUESTS', `${leagueSite}/privacy-choices`)
 
+/** The page where commissioners enter the teams of a draft outside the app. */
+export const offlineDrafts = setting('OFFLINE_DRAFTS', `${leagueSite}/offline-draft`)
+
 // Servers of static files and of scaled pictures.
 export const cdnStaticDomain = setting('CDN_STATIC_DOMAIN', league)
 export const cdnDomain = setting('CDN_DOMAIN', league)

@@ -4,6 +4,7 @@ import {
   orElse,
   record,
   text,
+  textOrEmpty,
   texts,
   textsOrNone,
   UNREADABLE,
@@ -88,8 +89,21 @@ const listOnly = (sent: unknown) => (Array.isArray(sent) ? texts(sent) : UNREADA
 
 export const USER = { name: always(text) }
 
+const APPLICATION = {
+  /** "refused" or "full"; empty until the commissioner answers. */
+  answer: always(textOrEmpty),
+  leagueId: always(textOrEmpty),
+  leagueName: always(textOrEmpty),
+}
+
+const applications = (sent: unknown) =>
+  Array.isArray(sent)
+    ? sent.filter(isRecord).map((one) => shapeRecord(APPLICATION, one))
+    : UNREADABLE
+
 // Fields that the reply lacks are left out, so that a merge keeps the old values.
 export const USER_IN_GAME = {
+  applications: always(applications),
   isOverMaxTeams: always((sent) => flag(sent) ?? UNREADABLE),
   autopickIds: always(listOnly),
   /** In the user's order. */

@@ -2,7 +2,7 @@ import { memoize } from '@/util/memoize'
 import { doesExist } from '@/util/values'
 import { isTeamManagerOrCoManager } from './roles'
 import { getSeasonStats } from './seasonStats'
-import type { LeagueState, VuzazadLeague, VuzazadTeam } from './types'
+import type { LeagueState, LeagueUser, VuzazadLeague, VuzazadTeam } from './types'
 
 /** The part of `leagueState` that the selectors need. */
 export type HeldLeagues = Pick<
@@ -101,6 +101,12 @@ export const getUser = ({
 
 export const getLeagueIdsByUserId = ({ leagueState, userId }: OfUser): readonly string[] =>
   getUser({ userId, users: leagueState.users })?.leagueIds ?? []
+
+const NO_APPLICATIONS: NonNullable<LeagueUser['applications']> = []
+
+/** The user's applications to leagues that haven't let them in. */
+export const getApplications = ({ leagueState, userId }: OfUser) =>
+  getUser({ userId, users: leagueState.users })?.applications ?? NO_APPLICATIONS
 
 export const isOverMaxTeams = ({ leagueState, userId }: OfUser): boolean =>
   getUser({ userId, users: leagueState.users })?.isOverMaxTeams ?? false

@@ -61,6 +61,10 @@ export const LEAGUES = {
     isFull: 'This league is full.',
     isGone: 'This league no longer exists.',
     joinAnother: 'Join Another League',
+    invited: 'You’re invited to join a league.',
+    invitedTo: 'You’re invited to join {{league}}.',
+    seeInvitation: 'See Invitation',
+    decline: 'Decline',
   },
   createLeagueScreen: {
     createLeagueHeading: 'Start a new football tradition with your friends',

@@ -6,6 +6,7 @@ export const VELORA = {
     mockDraft: 'Mock Draft',
     tradeMachine: 'Trade Machine',
     nobodyToSuggest: 'No suggestions this week',
+    afterDraft: 'Suggestions start after your draft.',
     seePlayers: 'See players',
     bestAvailable: 'Best Available',
     bestAvailableSection: {

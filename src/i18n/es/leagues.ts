@@ -63,6 +63,10 @@ export const LEAGUES: Translated<typeof ENGLISH> = {
     isFull: 'Esta liga está llena.',
     isGone: 'Esta liga ya no existe.',
     joinAnother: 'Únete a otra liga',
+    invited: 'Te invitaron a unirte a una liga.',
+    invitedTo: 'Te invitaron a unirte a {{league}}.',
+    seeInvitation: 'Ver invitación',
+    decline: 'Rechazar',
   },
   createLeagueScreen: {
     createLeagueHeading: 'Empieza una nueva tradición de football con tus amigos',

@@ -8,6 +8,7 @@ export const VELORA: Translated<typeof ENGLISH> = {
     mockDraft: 'Mock Draft',
     tradeMachine: 'Máquina de Trades',
     nobodyToSuggest: 'Sin sugerencias esta semana',
+    afterDraft: 'Las sugerencias empiezan después de tu draft.',
     seePlayers: 'Ver Jugadores',
     bestAvailable: 'Los mejores disponibles',
     bestAvailableSection: {

@@ -42,6 +42,8 @@ export const JOIN_SCREENS = {
       leagueId: text,
       leaguePassword: optional(text),
       teamId: optional(text),
+      /** Typed before the server refused another password. */
+      teamName: optional(text),
     },
     restarts: true,
   },
@@ -49,7 +51,7 @@ export const JOIN_SCREENS = {
     KEY: 'received-invite',
     TITLE: 'Invite Friends',
     in: [JOIN_LEAGUE],
-    params: { leagueId: optional(text) },
+    params: { leagueId: optional(text), teamName: optional(text) },
     view: page('home', 'join a league', 'received invite'),
   },
 

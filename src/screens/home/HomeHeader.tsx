@@ -20,7 +20,13 @@ const MoreSections = onDemand(
   () => null,
 )
 
-type Shown = 'areLeaguesKnown' | 'cards' | 'isLiveDraftLobbyOpen' | 'isSignedIn' | 'registration'
+const JoiningNews = onDemand(
+  () => import('./belowFirstView').then((module) => module.JoiningNews),
+  () => null,
+)
+
+type Shown =
+  'areLeaguesKnown' | 'cards' | 'isLiveDraftLobbyOpen' | 'isSignedIn' | 'joining' | 'registration'
 
 export interface HomeHeaderProps extends Pick<Home, Shown> {
   /** The leagues couldn't be loaded. */
@@ -36,6 +42,7 @@ export interface HomeHeaderProps extends Pick<Home, Shown> {
 /** The part of home above the news. */
 export const HomeHeader = (props: HomeHeaderProps) => {
   const { areLeaguesKnown, cards, registration } = props
+  const { applications, invitations } = props.joining
   const hasCards = cards.leagues.length + cards.autopicks.length > 0
   const hasNone = areLeaguesKnown && !hasCards
   const failure =
@@ -44,6 +51,7 @@ export const HomeHeader = (props: HomeHeaderProps) => {
     ) : null
   return (
     <>
+      {applications.length + invitations.length > 0 ? <JoiningNews {...props.joining} /> : null}
       {hasNone && registration !== 'closed' ? (
         <Welcome isLiveDraftLobbyOpen={props.isLiveDraftLobbyOpen} />
       ) : null}

@@ -3,6 +3,7 @@ import { type ConnectedProps, connect } from 'react-redux'
 import { ScreenLoading } from '@/components/screenLoading/ScreenLoading'
 import { Analytics } from '@/config/analytics/Analytics'
 import { loadInitialStorageData } from '@/config/preferences/actions'
+import { forgetOldInvitations } from '@/domain/invitation/invitationSlice'
 import { useHasStarted } from '@/loading/useHasStarted'
 import { useShown } from '@/loading/useShown'
 import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
@@ -18,6 +19,7 @@ import { useLeagues } from './useLeagues'
 const getView = (state: RootState) => ({ ...getHome(state), lastLeagues: getLastLeagues(state) })
 
 const connector = connect(getView, {
+  forgetOldInvitations,
   keepLeagues,
   loadInitialStorageData,
   loadLeagueCards,
@@ -41,6 +43,7 @@ export const BaseHomeScreen = ({ isFocused, lastLeagues, ...home }: Props) => {
   }, [cards, isFresh, isSignedIn, keepLeagues, registration])
 
   useShown(useHasStarted(), () => {
+    home.forgetOldInvitations()
     home.loadInitialStorageData()
     Analytics.shared.trackView(trackingValues.view.home)
   })

@@ -1,10 +1,12 @@
 import { isLiveDraftLobbyOpen, isRegistrationClosed } from '@/domain/game/selectors'
 import {
+  getApplications,
   getLeagueTeamsByUserId,
   type HeldLeagues,
   isLeagueListKnown,
   isOverMaxTeams,
 } from '@/domain/league/selectors'
+import { getInvitations } from '@/screens/join/invitations'
 import { keptView } from '@/store/keptView'
 import type { RootState } from '@/store/types'
 import { getUserId, isLoggedIn } from '@/store/userSelectors'
@@ -31,6 +33,19 @@ const areSettingsKnown = keptView((leagues: NonNullable<HeldLeagues['leagues']>,
   ),
 )
 
+const joining = keptView(
+  (
+    applications: ReturnType<typeof getApplications>,
+    invitations: ReturnType<typeof getInvitations>,
+  ) => ({ applications, invitations }),
+)
+
+const getJoining = (state: RootState) =>
+  joining(
+    getApplications({ leagueState: state.leagueState, userId: getUserId(state.userState) }),
+    getInvitations(state),
+  )
+
 /** The data that home shows. Its records and lists stay the same objects until they change. */
 export const getHome = (state: RootState) => {
   const { contentState, gameState, userState } = state
@@ -42,6 +57,7 @@ export const getHome = (state: RootState) => {
     contentItems: getContentItems(contentState),
     isLiveDraftLobbyOpen: isLiveDraftLobbyOpen(gameState),
     isSignedIn: isLoggedIn(userState),
+    joining: getJoining(state),
     registration: getRegistration(state),
   }
 }

@@ -1,4 +1,5 @@
 import { getLeagueSettings } from '@/api/vuzazad/actions/league'
+import { forgetInvitation } from '@/domain/invitation/invitationSlice'
 import { NavigationService } from '@/navigation/NavigationService'
 import { NAVIGATORS } from '@/navigation/screens'
 import { showAlert } from '@/store/flowSlice'
@@ -23,6 +24,7 @@ export const enterLeague =
   async (dispatch) => {
     // The tabs need the league's settings, which joining or creating a league doesn't load.
     if (leagueId) await dispatch(getLeagueSettings({ leagueId, withAuthToken: true }))
+    dispatch(forgetInvitation(leagueId))
     dispatch(showAlert({ message: `Congratulations! ${message}`, type: 'success' }))
     if (!isWanted()) return
     if (!leagueId) return otherwise()

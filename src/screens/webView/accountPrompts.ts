@@ -1,4 +1,3 @@
-import { askForAccount } from '@/auth/askForAccount'
 import { getSSOProxyUrl } from '@/auth/ssoProxyUrl'
 import { AlertModal } from '@/components/alertModal/AlertModal'
 import { Analytics } from '@/config/analytics/Analytics'
@@ -7,6 +6,7 @@ import { loadScreenTexts } from '@/i18n/loadScreenTexts'
 import { NavigationService } from '@/navigation/NavigationService'
 import { rememberPlace } from '@/navigation/rememberPlace'
 import { SCREENS } from '@/navigation/screens'
+import { signInAndGoOn } from '@/screens/join/invitations'
 import { trackingValues } from '@/tracking/trackingValues'
 
 const track = (linkName: string, linkPosition: string) =>
@@ -66,7 +66,7 @@ export const promptUserToSetPassword = (prompt: PasswordPrompt): void => {
 export const promptUserToSignInAfterGettingLoggedOut = (): void => {
   const signIn = () => {
     track('Sign In', '1:2')
-    askForAccount('qorid-nav-prm-home_sign_in_button')
+    signInAndGoOn('qorid-nav-prm-home_sign_in_button')
   }
   ask({
     accept: { text: i18nService.t('qorId.signIn'), onPress: signIn },

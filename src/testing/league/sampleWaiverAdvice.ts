@@ -32,6 +32,7 @@ export const suggest = (playerId: string, attributes: object = {}) => ({
 })
 
 const ADVICE = {
+  players: everybody,
   'leagues/7/players': { data: Object.keys(LAST_NAMES).map(inLeague) },
   'leagues/7/teams/1/claimixlineup': { data: [] },
   'leagues/7/teams/1/claimixplayers': {
@@ -42,8 +43,12 @@ const ADVICE = {
 type Answers = Parameters<typeof answerWith>[1]
 
 /** A store with the user’s team. The backend answers with these suggestions. */
-export const openAdvisedTeam = async (answers: Answers = {}, waiverType = 'rolling') => {
-  const different = { settings: { positionIds: ['1', '2'], waiverType } }
+export const openAdvisedTeam = async (
+  answers: Answers = {},
+  waiverType = 'rolling',
+  league: Readonly<Record<string, unknown>> = {},
+) => {
+  const different = { league, settings: { positionIds: ['1', '2'], waiverType } }
   const store = await openTeamWeek(different)
   store.dispatch({ type: playerActions.GET_PLAYERS_V3_SUCCESS, payload: everybody })
   answerWith(sampleWeek(different), { ...ADVICE, ...answers })

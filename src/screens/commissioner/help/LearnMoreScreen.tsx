@@ -1,8 +1,11 @@
 import { StyleSheet, View } from 'react-native'
+import { Button } from '@/components/button/Button'
 import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
 import { Text } from '@/components/text/Text'
 import { COLORS } from '@/components/theme/colors'
 import { LETTERING } from '@/components/theme/lettering'
+import { debouncedNavigate } from '@/navigation/navigationFunctions'
+import { SCREENS } from '@/navigation/screens'
 import type { HelpSection, HelpSubsection } from '@/screens/league/help/learnMore'
 
 interface Props {
@@ -33,10 +36,21 @@ export const LearnMoreScreen = ({ content }: Props) => (
   </ScreenContainer>
 )
 
-const Subsection = ({ CONTENT, HEADER }: HelpSubsection) => (
+const Subsection = ({ CONTENT, HEADER, PAGE }: HelpSubsection) => (
   <View style={styles.paragraph}>
     <Text style={styles.subheader}>{HEADER}</Text>
     <Text style={styles.text}>{CONTENT}</Text>
+    {PAGE ? (
+      <View style={styles.button}>
+        <Button
+          accessibilityLabel={PAGE.TITLE}
+          onPress={() => debouncedNavigate(SCREENS.WEB_VIEW.KEY, PAGE)}
+          text
+        >
+          {PAGE.TITLE}
+        </Button>
+      </View>
+    ) : null}
   </View>
 )
 
@@ -50,4 +64,5 @@ const styles = StyleSheet.create({
   paragraph: { ...text, marginBottom: 20 },
   subheader: { ...LETTERING.strongText, color: COLORS.MINE_SHAFT },
   text,
+  button: { marginTop: 8 },
 })

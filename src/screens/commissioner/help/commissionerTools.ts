@@ -1,15 +1,17 @@
+import { offlineDrafts } from '@/config/environment/hosts'
 import type { HelpTopic } from '@/domain/league/rules/rule'
 import { type RuleName, titleInTools } from '@/domain/league/ruleTable'
 import {
   about,
   type HelpSection,
+  type HelpSubsection,
   LEARN_MORE,
   rulesOn,
   section,
 } from '@/screens/league/help/learnMore'
 
 /** Help on a rule in the tools' own words: a text, or a text for each option. */
-type OwnText = string | Readonly<Record<string, string>>
+type OwnText = string | Readonly<Record<string, string | Omit<HelpSubsection, 'HEADER'>>>
 
 /** Explains a rule in the tools' own words, under the same title as in the editor. */
 const inOwnWords = (name: RuleName, text: OwnText): HelpSection => ({
@@ -17,7 +19,10 @@ const inOwnWords = (name: RuleName, text: OwnText): HelpSection => ({
   BODY:
     typeof text === 'string'
       ? [text]
-      : Object.entries(text).map(([option, CONTENT]) => ({ HEADER: option, CONTENT })),
+      : Object.entries(text).map(([option, words]) => ({
+          HEADER: option,
+          ...(typeof words === 'string' ? { CONTENT: words } : words),
+        })),
 })
 
 /**
@@ -63,7 +68,10 @@ export const COMMISSIONER_TOOLS = {
         'Managers meet in the draft room at the time you set and take turns picking players. (Default)',
       Autopick:
         'Every team is drafted automatically on the date you choose, based on its manager’s rankings.',
-      Offline: 'Draft outside the app whenever you like, then enter the teams on the website.',
+      Offline: {
+        CONTENT: 'Draft outside the app whenever you like, then enter the teams on the website.',
+        PAGE: { TITLE: 'Enter Teams', URI: offlineDrafts },
+      },
     },
     draftFormat: {
       'Standard Draft': 'Teams take turns picking one player per round. (Default)',

@@ -28,7 +28,8 @@ const WORDS = {
   },
 } as const
 
-const INVITED = 'An invitation has been sent. Sending another one cancels it.'
+const INVITED =
+  'An invitation has been sent. If you invite somebody else too, the first to join gets the spot.'
 
 const COMMISSIONER = 'A commissioner can’t be removed from their team.'
 

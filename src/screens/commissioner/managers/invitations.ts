@@ -26,7 +26,7 @@ const setInvited = (place: Place, invited: Invited) =>
 export const useInvited = (place: Place) =>
   useSyncExternalStore(invitations.subscribe, () => getInvited(place))
 
-/** Adds an invitation that has just been sent. It replaces the last one for the same place. */
+/** Adds an invitation that has just been sent. It is shown instead of the last one for its place. */
 export const addInvitation = ({
   email,
   managerType,

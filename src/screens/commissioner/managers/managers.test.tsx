@@ -80,7 +80,7 @@ test('a refused invitation keeps the typed address, and a sent one closes the fo
   expect(goBack).not.toHaveBeenCalled()
 
   fireEvent.press(screen.getByRole('button', { name: 'Send invite button' }))
-  // A second invitation would make the first one invalid.
+  // A second tap would send a second invitation.
   expect(screen.getByRole('button', { disabled: true })).toBeOnTheScreen()
   await settle()
   expect(store.getState().flowState.alerts).toMatchObject([{ message: 'Invitation sent' }])

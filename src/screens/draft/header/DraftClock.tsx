@@ -10,6 +10,7 @@ import { useDraftSeconds } from '../room/draftTimer'
 interface Props {
   readonly color: string
   readonly isOnClock: boolean
+  readonly isOver: boolean
   /** Whether the draft is paused or the connection is lost. */
   readonly isStopped: boolean
 }
@@ -24,13 +25,14 @@ export const getClockText = (seconds: number, isStopped: boolean) => {
  * Shows the time left for the current pick, nomination or offer. Before the draft, this is the time
  * until it starts; after the draft, the time until the room closes.
  */
-export const DraftClock = ({ color, isOnClock, isStopped }: Props) => (
+export const DraftClock = ({ color, isOnClock, isOver, isStopped }: Props) => (
   <View style={[draftHeaderStyles.clockContainer, styles.clock, { backgroundColor: color }]}>
     <Icon name={ICON_TYPES.COMBINE} size={24} style={draftHeaderStyles.clockIcon} />
+    {isOver ? <Text style={[draftHeaderStyles.title, styles.label]}>CLOSES IN</Text> : null}
     <Text accessibilityRole="timer" style={[draftHeaderStyles.subtitle, styles.time]}>
       {getClockText(useDraftSeconds(), isStopped)}
     </Text>
-    {isOnClock ? <Text style={[draftHeaderStyles.title, styles.turn]}>YOUR PICK</Text> : null}
+    {isOnClock ? <Text style={[draftHeaderStyles.title, styles.label]}>YOUR PICK</Text> : null}
   </View>
 )
 
@@ -38,5 +40,5 @@ const styles = StyleSheet.create({
   clock: { gap: 4, paddingHorizontal: 12 },
   // Digits of equal width keep the text beside the clock in place.
   time: { fontVariant: ['tabular-nums'] },
-  turn: { color: READABLE.ON_BRIGHT },
+  label: { color: READABLE.ON_BRIGHT },
 })

@@ -4,6 +4,7 @@ import { Avatar } from '@/components/avatar/Avatar'
 import { draftHeaderStyles } from '@/components/navBar/headerStyles'
 import { getClubLine } from '@/components/player/tablePlayerTexts'
 import { Text } from '@/components/text/Text'
+import { draftStatus } from '@/domain/constants'
 import { getIsOnClock } from '@/domain/draft/selectors'
 import type { LiveDraftPlayer, LiveDraftTeam } from '@/domain/draft/types'
 import { getPlayerShortName } from '@/domain/player/selectors'
@@ -17,6 +18,7 @@ const connector = connect(
   draftView(() => ({ draftState }) => ({
     color: headerLook(draftState).line,
     isOnClock: getIsOnClock(draftState),
+    isOver: draftState.draftStatus === draftStatus.postdraft,
     isStopped: draftState.paused || draftState.isLineLost,
   })),
   {},

@@ -2,6 +2,7 @@ import { useEffect } from 'react'
 import { View } from 'react-native'
 import { type ConnectedProps, connect } from 'react-redux'
 import { draftNavigationStyles } from '@/components/header/navigationStyles'
+import { draftStatus } from '@/domain/constants'
 import { NavigationService } from '@/navigation/NavigationService'
 import { showDialog } from '@/platform/views/dialog'
 import { draftView } from '../frame/draftView'
@@ -9,7 +10,10 @@ import { LeaveDraftButton } from './LeaveDraftButton'
 import { loadAd, showAd } from './leavingAd'
 
 const connector = connect(
-  draftView(() => ({ draftState: { mockDraft } }) => ({ mockDraft })),
+  draftView(() => ({ draftState }) => ({
+    isOver: draftState.draftStatus === draftStatus.postdraft,
+    mockDraft: draftState.mockDraft,
+  })),
   {},
 )
 
@@ -28,13 +32,13 @@ const askToLeave = () =>
     ],
   })
 
-export const BaseDraftHeaderLeft = ({ mockDraft }: ConnectedProps<typeof connector>) => {
+export const BaseDraftHeaderLeft = ({ isOver, mockDraft }: ConnectedProps<typeof connector>) => {
   useEffect(() => {
     loadAd(mockDraft ? '/mockdraft/completed' : '/draft/completed')
   }, [mockDraft])
   return (
     <View style={draftNavigationStyles.headerIconContainer}>
-      <LeaveDraftButton onPress={askToLeave} />
+      <LeaveDraftButton onPress={isOver ? leave : askToLeave} />
     </View>
   )
 }

@@ -1,11 +1,14 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
-import { RefreshControl } from 'react-native'
+import { RefreshControl, StyleSheet } from 'react-native'
 import { type ConnectedProps, connect } from 'react-redux'
 import { getMockDraftLeagues, joinMockDraftLeague } from '@/api/draft/loads'
 import { LoadFailure } from '@/components/loadFailure/LoadFailure'
 import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
 import { FlatList } from '@/components/scroll/lists'
 import { TableSeparator } from '@/components/table/TableSeparator'
+import { Text } from '@/components/text/Text'
+import { COLORS } from '@/components/theme/colors'
+import { LETTERING } from '@/components/theme/lettering'
 import { NavigationService } from '@/navigation/NavigationService'
 import { rememberPlace } from '@/navigation/rememberPlace'
 import { NAVIGATORS, SCREENS } from '@/navigation/screens'
@@ -99,6 +102,11 @@ export const BaseMockDraftJoinScreen = (props: Props) => {
         extraData={[joinedTeamId, joining]}
         ItemSeparatorComponent={TableSeparator}
         keyExtractor={({ teamId }) => teamId}
+        ListHeaderComponent={
+          league && !joinedTeamId ? (
+            <Text style={styles.hint}>Tap “Open” to take a team and enter the draft.</Text>
+          ) : null
+        }
         refreshControl={<RefreshControl onRefresh={reload} refreshing={isLoading} />}
         renderItem={({ item: team }) => (
           <TeamRow
@@ -114,3 +122,7 @@ export const BaseMockDraftJoinScreen = (props: Props) => {
 }
 
 export const MockDraftJoinScreen = withNavigationFocus(connector(BaseMockDraftJoinScreen))
+
+const styles = StyleSheet.create({
+  hint: { ...LETTERING.text, color: COLORS.SCORPION, padding: 16 },
+})

@@ -100,6 +100,17 @@ test('the header shows the clock and each new pick, and has a button to leave', 
   expect(popToTop).toHaveBeenCalledTimes(1)
 })
 
+test('after the draft, the clock says what it counts, and the user leaves without a question', async () => {
+  await enter()
+  act(() => say(picked(1, 1, 'a'), picked(2, 2, 'b'), picked(3, 2, 'c'), picked(4, 1, 'd')))
+  await pass(4 * SECOND)
+  expect(screen.getByText('The draft has ended')).toBeOnTheScreen()
+  expect(screen.getByText('CLOSES IN')).toBeOnTheScreen()
+  const popToTop = jest.spyOn(NavigationService, 'popToTop').mockClear()
+  fireEvent.press(screen.getByLabelText('Close'))
+  expect(popToTop).toHaveBeenCalledTimes(1)
+})
+
 test('a lost connection stops the clock and shows a message until the draft is back', async () => {
   await enter()
   act(() => say({ op: 'time_for_pick', current_time: Date.now(), pick_time: Date.now() + 90_000 }))

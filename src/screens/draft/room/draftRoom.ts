@@ -61,7 +61,8 @@ export const openDraftRoom =
     // After a page reload `room.leagueId` is empty, but the selected league is still stored.
     const leagueId = room.leagueId || getSelectedLeagueId(getState().selectedState)
     const draft = () => getState().draftState
-    const isOver = () => draft().draftStatus === draftStatus.postdraft
+    /** False while the server still sends the history of a finished draft. */
+    const isOver = () => draft().isPastTold && draft().draftStatus === draftStatus.postdraft
     const isOffline = () => getState().userPreferenceState.connectionType === 'none'
     const sounds = createDraftSounds()
     const spokenNews = createSpokenNews()

@@ -41,7 +41,7 @@ test('the user outbids another team until the player is sold', async () => {
   act(() => say({ op: 'player_nominated', player_id: 'a' }, offer(2, 3)))
   expect(screen.getByText('A. Quick')).toBeOnTheScreen()
   fireEvent.press(screen.getByLabelText('Current Offer +1'))
-  expect(newest().sent.at(-1)).toEqual({ op: 'bid_on_player', auction_bid: 4 })
+  expect(newest().sent.at(-1)).toEqual({ op: 'bid_on_player', auction_bid: 4, player_id: 'a' })
   act(() => say(offer(1, 4)))
   expect(screen.getByLabelText('Current Offer +1')).toBeDisabled()
 
@@ -49,7 +49,7 @@ test('the user outbids another team until the player is sold', async () => {
   fireEvent.changeText(field(), '$1 2')
   expect(field().props.value).toBe('12')
   fireEvent.press(screen.getByLabelText('Offer'))
-  expect(newest().sent.at(-1)).toEqual({ op: 'bid_on_player', auction_bid: 12 })
+  expect(newest().sent.at(-1)).toEqual({ op: 'bid_on_player', auction_bid: 12, player_id: 'a' })
   expect(field().props.value).toBe('')
 
   act(() => say(picked(1, 1, 'a', { auction_cost: 12 })))

@@ -19,9 +19,9 @@ import { ToolbarShadow } from './ToolbarShadow'
 
 /** Sends an offer. If that isn't possible, the typed amount stays in the field. */
 const offerPlayer =
-  (amount: number): AppThunk =>
+  (offer: Parameters<typeof makePlayerOffer>[0]): AppThunk =>
   (dispatch) => {
-    if (dispatch(makePlayerOffer(amount))) dispatch(setOfferInputValue(''))
+    if (dispatch(makePlayerOffer(offer))) dispatch(setOfferInputValue(''))
   }
 
 const connector = connect(draftView(createSaleView), { offerPlayer })
@@ -41,9 +41,11 @@ export const BaseNominatedPlayer = ({
   ...sale
 }: ConnectedProps<typeof connector> & OwnProps) => {
   if (!player?.playerId) return null
+  const { playerId } = player
+  const offer = (amount: number) => offerPlayer({ amount, playerId })
   const openPlayer = () =>
     openDraftPlayer({
-      focusedPlayer: player.playerId,
+      focusedPlayer: playerId,
       fromAnalytics: analytics,
       players: [player],
     })
@@ -73,8 +75,8 @@ export const BaseNominatedPlayer = ({
           ) : null}
         </View>
       </View>
-      {isTablet() ? <QuickOffers onOffer={offerPlayer} sale={sale} /> : null}
-      <OfferForm onOffer={offerPlayer} sale={sale} typed={typed} />
+      {isTablet() ? <QuickOffers onOffer={offer} sale={sale} /> : null}
+      <OfferForm onOffer={offer} sale={sale} typed={typed} />
       <ToolbarShadow height={2} />
     </View>
   )

@@ -46,6 +46,11 @@ const BaseAutopickCard = ({
   const { autopickId, isReadyToDraft, leagueName, teamName } = card
   return (
     <LeagueCard
+      detailText={
+        isReadyToDraft
+          ? 'We’ll draft your team overnight.'
+          : 'Turn this on, and we’ll draft your team overnight.'
+      }
       leagueName={leagueName}
       onToggleValueChange={(isReady) => onAutopickCardToggle({ autopickId, isReady })}
       teamName={teamName}

@@ -37,6 +37,7 @@ export const BaseCreateLeagueScreen = ({ errors, isFocused, ...props }: Props) =
   const { isPending, submit } = useSubmission((isWanted) =>
     props.createOwnLeague({ emailEvents, leagueName, leaguePassword }, isWanted),
   )
+  const isReady = !isPending && leagueName !== '' && leaguePassword !== ''
   const state = { errors }
   return (
     <ScreenContainer avoidKeyboard column narrow scroll testID="CREATE_LEAGUE_SCREEN">
@@ -73,6 +74,7 @@ export const BaseCreateLeagueScreen = ({ errors, isFocused, ...props }: Props) =
             label={`${i18nService.t('createLeagueScreen.leaguePassword')} *`}
             maxLength={20}
             onChangeText={setLeaguePassword}
+            onSubmitEditing={isReady ? submit : undefined}
             placeholder="League Password"
             returnKeyType="done"
             secureTextEntry
@@ -89,7 +91,7 @@ export const BaseCreateLeagueScreen = ({ errors, isFocused, ...props }: Props) =
           />
           <Button
             accessibilityLabel="Create league"
-            disabled={isPending || !leagueName || !leaguePassword}
+            disabled={!isReady}
             onPress={submit}
             primary
             testID="CONFIRM_CREATE_LEAGUE_BUTTON"

@@ -26,7 +26,7 @@ const tellRefusal =
       `create league | failure::${errors ? JSON.stringify(errors) : ''}`,
       'createleague.failure',
     )
-    dispatch(tellJoinFailure(isWanted, 'Create League Failed'))
+    dispatch(tellJoinFailure(isWanted, { subject: 'Create League Failed' }))
   }
 
 /** Creates a league with the user as its commissioner, and opens it. */

@@ -22,7 +22,7 @@ test('an invitation opens its league, and a refused password can be typed again'
   const store = openStore()
   const invite = (isFocused: boolean) => (
     <Provider store={store}>
-      <ReceivedInviteScreen isFocused={isFocused} leagueId="" />
+      <ReceivedInviteScreen isFocused={isFocused} leagueId="" teamName="" />
     </Provider>
   )
   render(invite(true))

@@ -1,5 +1,5 @@
-import { useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { useRef, useState } from 'react'
+import { StyleSheet, type TextInput as TextField, View } from 'react-native'
 import { type ConnectedProps, connect } from 'react-redux'
 import { getLeagueSettings, purgeErrors } from '@/api/vuzazad/actions/league'
 import { Button } from '@/components/button/Button'
@@ -9,6 +9,7 @@ import { Text } from '@/components/text/Text'
 import { TextInput } from '@/components/textInput/TextInput'
 import { COLORS } from '@/components/theme/colors'
 import { LETTERING } from '@/components/theme/lettering'
+import { keepInvitation } from '@/domain/invitation/invitationSlice'
 import { i18nService } from '@/i18n/i18nService'
 import { useShown } from '@/loading/useShown'
 import { useSubmission } from '@/loading/useSubmission'
@@ -22,13 +23,15 @@ import { tellJoinFailure } from '../joinFailure'
 
 const connector = connect(({ leagueState }: RootState) => ({ errors: leagueState.errors }), {
   getLeagueSettings,
+  keepInvitation,
   purgeErrors,
   tellJoinFailure,
 })
 
 interface Props extends ConnectedProps<typeof connector>, FocusProps {
-  /** Only set after the server has refused the password of an invitation. */
+  /** Like `teamName`, only set after the server has refused the password of an invitation. */
   readonly leagueId: string
+  readonly teamName: string
 }
 
 const FIELDS = [
@@ -50,11 +53,27 @@ export const BaseReceivedInviteScreen = ({ errors, isFocused, ...props }: Props)
   })
   const { isPending, submit } = useSubmission(async (isWanted) => {
     props.purgeErrors()
-    const isKnown = await props.getLeagueSettings({ leagueId: invite.leagueId })
+    // Pasted texts often end in a space. Neither ids nor passwords contain any.
+    const invitation = {
+      leagueId: invite.leagueId.trim(),
+      leaguePassword: invite.leaguePassword.trim(),
+    }
+    const isKnown = await props.getLeagueSettings({ leagueId: invitation.leagueId })
     if (!isWanted()) return
-    if (isKnown) NavigationService.navigate(SCREENS.JOIN_LEAGUE_SUMMARY.KEY, invite)
-    else props.tellJoinFailure(isWanted)
+    if (!isKnown) return props.tellJoinFailure(isWanted, { needsAccount: false })
+    props.keepInvitation(invitation)
+    NavigationService.navigate(SCREENS.JOIN_LEAGUE_SUMMARY.KEY, {
+      ...invitation,
+      ...(props.teamName && { teamName: props.teamName }),
+    })
   })
+  const isReady = !isPending && invite.leagueId.trim() !== '' && invite.leaguePassword.trim() !== ''
+  const passwordField = useRef<TextField>(null)
+  /** Enter goes to the next field, and sends the form from the last one. */
+  const enter = {
+    leagueId: { onSubmitEditing: () => passwordField.current?.focus(), returnKeyType: 'next' },
+    leaguePassword: { onSubmitEditing: isReady ? submit : undefined, returnKeyType: 'done' },
+  } as const
   return (
     <ScreenContainer avoidKeyboard column narrow scroll>
       <Card>
@@ -68,7 +87,11 @@ export const BaseReceivedInviteScreen = ({ errors, isFocused, ...props }: Props)
             return (
               <TextInput
                 accessibilityLabel={`${label} text field`}
+                {...enter[key]}
                 errorText={getError({ key, state })}
+                inputRef={(field) => {
+                  if (isSecret) passwordField.current = field
+                }}
                 key={key}
                 label={label}
                 onChangeText={(text) => setInvite((typed) => ({ ...typed, [key]: text }))}
@@ -78,12 +101,7 @@ export const BaseReceivedInviteScreen = ({ errors, isFocused, ...props }: Props)
             )
           })}
           <FormErrors messages={getErrors({ excludeKeys: FIELDS.map(({ key }) => key), state })} />
-          <Button
-            accessibilityLabel="Continue"
-            disabled={isPending || !invite.leagueId || !invite.leaguePassword}
-            onPress={submit}
-            primary
-          >
+          <Button accessibilityLabel="Continue" disabled={!isReady} onPress={submit} primary>
             {i18nService.t('global.continue')}
           </Button>
         </View>

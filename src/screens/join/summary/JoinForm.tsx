@@ -7,13 +7,15 @@ import { Text } from '@/components/text/Text'
 import { TextInput } from '@/components/textInput/TextInput'
 import { COLORS } from '@/components/theme/colors'
 import { LETTERING } from '@/components/theme/lettering'
-import { getLeague, getTeam } from '@/domain/league/selectors'
 import { useSubmission } from '@/loading/useSubmission'
 import { getError, getErrors } from '@/store/errors'
 import type { RootState } from '@/store/types'
+import { getEmailAddress } from '@/store/userSelectors'
 import { isolateName } from '@/util/isolateName'
 import { EventEmails } from '../EventEmails'
 import { FormErrors } from '../FormErrors'
+import { changeAccount } from '../invitations'
+import { getTeamToHelp } from './invitedLeague'
 import { type Invitation, joinInvitedLeague } from './joining'
 
 interface OwnProps {
@@ -22,40 +24,36 @@ interface OwnProps {
   readonly isLoading: boolean
 }
 
-/** The name of the team that the user is invited to co-manage, or `undefined`. */
-const getTeamToHelp = (
-  { leagueState }: RootState,
-  { inviteCode, leagueId, teamId }: Invitation,
-) => {
-  const team = getTeam({ league: getLeague({ leagueId, leagueState }), teamId })
-  return inviteCode && team?.managerUserId ? (team.name ?? '') : undefined
-}
-
 const connector = connect(
   (state: RootState, { invitation }: OwnProps) => ({
+    account: getEmailAddress(state.userState),
     errors: state.leagueState.errors,
     teamToHelp: getTeamToHelp(state, invitation),
   }),
-  { joinInvitedLeague },
+  { changeAccount, joinInvitedLeague },
 )
 
 type Props = ConnectedProps<typeof connector> & OwnProps
 
-const BaseJoinForm = ({ errors, invitation, isLoading, teamToHelp, ...props }: Props) => {
-  const [teamName, setTeamName] = useState('')
+const BaseJoinForm = ({ account, errors, invitation, isLoading, teamToHelp, ...props }: Props) => {
+  const [teamName, setTeamName] = useState(invitation.teamName)
   const [emailEvents, setEmailEvents] = useState(true)
-  const { isPending, submit } = useSubmission((isWanted) =>
+  const joining = useSubmission((isWanted) =>
     props.joinInvitedLeague({ ...invitation, emailEvents, teamName }, isWanted),
   )
+  const change = useSubmission(() => props.changeAccount(invitation.leagueId))
   const state = { errors }
-  const isHelper = teamToHelp !== undefined
+  const isBusy = joining.isPending || change.isPending || isLoading
+  const isReady = !isBusy && invitation.leagueId !== '' && Boolean(teamToHelp || teamName)
   return (
     <Card>
       <View style={styles.form}>
         <Text accessibilityRole="header" style={styles.title}>
-          {isHelper ? `Help manage ${isolateName(teamToHelp)}` : 'Name your team and you’re in!'}
+          {teamToHelp
+            ? `Help manage ${isolateName(teamToHelp.name ?? '')}`
+            : 'Name your team and you’re in!'}
         </Text>
-        {isHelper ? null : (
+        {teamToHelp ? null : (
           <TextInput
             accessibilityLabel="Team Name text field"
             errorText={getError({ key: 'teamName', state })}
@@ -63,6 +61,8 @@ const BaseJoinForm = ({ errors, invitation, isLoading, teamToHelp, ...props }: P
             label="Team Name"
             maxLength={20}
             onChangeText={setTeamName}
+            onSubmitEditing={isReady ? joining.submit : undefined}
+            returnKeyType="done"
             value={teamName}
           />
         )}
@@ -75,11 +75,19 @@ const BaseJoinForm = ({ errors, invitation, isLoading, teamToHelp, ...props }: P
         <Button
           accessibilityLabel="Join free league"
           convert
-          disabled={isPending || isLoading || !invitation.leagueId || !(isHelper || teamName)}
-          onPress={submit}
+          disabled={!isReady}
+          onPress={joining.submit}
         >
           JOIN FREE LEAGUE
         </Button>
+        {account ? (
+          <View style={styles.account}>
+            <Text style={styles.text}>{`You’re joining as ${account}.`}</Text>
+            <Button disabled={isBusy} onPress={change.submit} text>
+              Use Another Account
+            </Button>
+          </View>
+        ) : null}
       </View>
     </Card>
   )
@@ -91,4 +99,6 @@ export const JoinForm = connector(BaseJoinForm)
 const styles = StyleSheet.create({
   form: { gap: 16, padding: 16 },
   title: { ...LETTERING.heading, color: COLORS.MINE_SHAFT, textAlign: 'center' },
+  account: { gap: 4 },
+  text: { ...LETTERING.text, color: COLORS.SCORPION, textAlign: 'center' },
 })

@@ -84,7 +84,7 @@ test.each([
     'a wrong password, which is asked for again',
     ['leaguePassword'],
     [],
-    [['received-invite', { leagueId: '7' }]],
+    [['received-invite', { leagueId: '7', teamName: 'Owls' }]],
   ],
   ['a full league', ['LEAGUE_FULL'], ['League is Full.'], []],
   ['a user with too many teams', ['USER_OVER_MAX_TEAMS'], ['Error'], []],

@@ -6,6 +6,7 @@ import { LoadFailure } from '@/components/loadFailure/LoadFailure'
 import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
 import { ScreenLoading } from '@/components/screenLoading/ScreenLoading'
 import { Analytics } from '@/config/analytics/Analytics'
+import { forgetInvitation } from '@/domain/invitation/invitationSlice'
 import { hasLeagueSettings } from '@/domain/league/selectors'
 import { useShown } from '@/loading/useShown'
 import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
@@ -24,13 +25,14 @@ const connector = connect(
     isMember: isMember(state, invitation),
     lateness: getLateness(state, invitation),
   }),
-  { loadLeagueToJoin, openOwnTeam, purgeErrors },
+  { forgetInvitation, loadLeagueToJoin, openOwnTeam, purgeErrors },
 )
 
 type Props = ConnectedProps<typeof connector> & FocusProps & Invitation
 
 /** Joins a league by invitation or from `CustomLeaguesScreen`: a form above the league's rules. */
 export const BaseJoinLeagueSummaryScreen = ({
+  forgetInvitation: forget,
   isFocused,
   isHeld,
   isMember,
@@ -48,6 +50,8 @@ export const BaseJoinLeagueSummaryScreen = ({
     load: () => load(leagueId),
   })
   useShown(isFocused, purge)
+  const hasEnded = status !== 'loading'
+  useShown(isFocused && hasEnded && lateness !== undefined, () => forget(leagueId))
   const [hasTeam] = useState(isMember)
   useShown(isFocused && hasTeam, () => openOwnTeam(leagueId))
   useShown(true, () => {

@@ -19,21 +19,29 @@ export const isLeagueGone = ({ leagueState }: RootState, leagueId: string) =>
   !hasLeagueSettings({ leagueId, leagueState }) &&
   getError({ key: 'leagueId', state: leagueState }) !== undefined
 
+/** The team whose manager the user is invited to help, unless somebody else already does. */
+export const getTeamToHelp = (
+  { leagueState }: RootState,
+  { inviteCode, leagueId, teamId }: Invitation,
+) => {
+  const team = getTeam({ league: getLeague({ leagueId, leagueState }), teamId })
+  return inviteCode && team?.managerUserId && !team.coManagerUserId ? team : undefined
+}
+
 export type Lateness = 'hasDrafted' | 'isFull' | 'isGone'
 
 /**
  * The reason why an invitation is no longer valid, or `undefined` if it still is. Even in a full
- * league, and after the draft, users can take over a team without a manager or join the team that
- * they were invited to as a co-manager.
+ * league, and after the draft, users can take over a team without a manager, or help a manager.
  */
 export const getLateness = (state: RootState, invitation: Invitation): Lateness | undefined => {
-  const { inviteCode, leagueId, teamId } = invitation
+  const { leagueId } = invitation
   if (isLeagueGone(state, leagueId)) return 'isGone'
   const { leagueState } = state
   const league = getLeague({ leagueId, leagueState })
-  const hasPlace = inviteCode
-    ? getTeam({ league, teamId })
-    : getTeamsInLeague({ leagueId, leagueState }).some(({ managerUserId }) => !managerUserId)
+  const hasPlace =
+    getTeamToHelp(state, invitation) ||
+    getTeamsInLeague({ leagueId, leagueState }).some(({ managerUserId }) => !managerUserId)
   if (hasPlace || isMember(state, invitation)) return undefined
   if (isLeaguePostDraft({ league })) return 'hasDrafted'
   return isLeagueFull({ league }) ? 'isFull' : undefined

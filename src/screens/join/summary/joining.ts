@@ -2,6 +2,7 @@ import { getGameRosterSlotsAndStats } from '@/api/vuzazad/actions/game'
 import { getLeagueSettings, purgeErrors } from '@/api/vuzazad/actions/league'
 import { joinLeague } from '@/api/vuzazad/actions/registration'
 import { Analytics } from '@/config/analytics/Analytics'
+import { forgetInvitation } from '@/domain/invitation/invitationSlice'
 import { hasLeagueSettings } from '@/domain/league/selectors'
 import { NavigationService } from '@/navigation/NavigationService'
 import { NAVIGATORS, SCREENS } from '@/navigation/screens'
@@ -51,14 +52,20 @@ export const loadLeagueToJoin =
 const reportRefusal = (message: string, errors: unknown) =>
   reportFailure(`${message}::${JSON.stringify(errors)}`, 'joinleague')
 
+interface Refused {
+  readonly leagueId: string
+  readonly teamName: string
+}
+
 const tellRefusal =
-  (leagueId: string, isWanted: () => boolean): AppThunk =>
+  (refused: Refused, isWanted: () => boolean): AppThunk =>
   (dispatch, getState) => {
     const state = getState().leagueState
     if (getError({ key: 'leaguePassword', state })) {
       reportRefusal('join league | summary | failure::', state.errors)
+      dispatch(forgetInvitation(refused.leagueId))
       // The summary screen has no field for the password. `RECEIVED_INVITE` has one.
-      if (isWanted()) NavigationService.navigate(SCREENS.RECEIVED_INVITE.KEY, { leagueId })
+      if (isWanted()) NavigationService.navigate(SCREENS.RECEIVED_INVITE.KEY, refused)
       else dispatch(tellJoinFailure(isWanted))
       return
     }
@@ -82,7 +89,6 @@ const tellRefusal =
 
 interface Joining extends Invitation {
   readonly emailEvents: boolean
-  readonly teamName: string
 }
 
 /** Joins the league and opens the user's team in it. */
@@ -91,8 +97,11 @@ export const joinInvitedLeague =
     { emailEvents, teamName, ...invitation }: Joining,
     isWanted: () => boolean,
   ): AppThunk<Promise<void>> =>
-  async (dispatch) => {
-    const { campaign, inviteCode, leagueId, leaguePassword, teamId } = invitation
+  async (dispatch, getState) => {
+    const { campaign, inviteCode, leagueId, teamId } = invitation
+    // A browser's address has no passwords, so after a reload the stored invitation is needed.
+    const kept = getState().invitationState.invitations[leagueId]
+    const leaguePassword = invitation.leaguePassword || (kept?.leaguePassword ?? '')
     if (!(await requireAccount())) return
     dispatch(purgeErrors())
     const joinedId = await dispatch(
@@ -107,7 +116,7 @@ export const joinInvitedLeague =
         }),
       ),
     )
-    if (joinedId === undefined) return dispatch(tellRefusal(leagueId, isWanted))
+    if (joinedId === undefined) return dispatch(tellRefusal({ leagueId, teamName }, isWanted))
     reportSuccess('join league | summary | success', 'joinleague.joinleaguesummary.success')
     Analytics.shared.trackAction({
       ...trackingValues.action.joinLeagueSignUpInvite,

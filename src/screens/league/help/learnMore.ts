@@ -7,6 +7,8 @@ import { RULE_NAMES, type RuleName, ruleOf } from '@/domain/league/ruleTable'
 export interface HelpSubsection {
   readonly HEADER: string
   readonly CONTENT: string
+  /** A web page that opens inside the app. */
+  readonly PAGE?: { readonly TITLE: string; readonly URI: string }
 }
 
 export interface HelpSection {

@@ -126,6 +126,17 @@ test('a league whose commissioner chooses the members has a button for applicati
   expect(debouncedNavigate).toHaveBeenCalledWith('fan-leagues-apply', { leagueId: '7' })
 })
 
+test('nobody can apply again before the commissioner has answered', async () => {
+  const applications = [{ answer: null, leagueId: '7', leagueName: 'League 7' }]
+  const users = { 5: { userId: '5', games: { [currentGameId]: { applications } } } }
+  const leagues = { ...sampleReply({ [currentGameId]: [] }), users }
+  const { dispatch } = await open({ 'user/leagues': leagues }, { publishType: 'private' })
+  await act(() => dispatch(getUserLeagues({})))
+  await settle()
+  expect(screen.getByText(/^You’ve applied/)).toBeOnTheScreen()
+  expect(screen.queryByLabelText('Apply to league')).toBeNull()
+})
+
 test('members see no teams or join button, and a failed load can be tried again', async () => {
   await open({ 'league/settings': 500 }, { read: ownLeague })
   backend({ 'league/settings': leagueOf('open'), 'league/teams': leagueOf('open') })

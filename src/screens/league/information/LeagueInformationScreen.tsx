@@ -3,7 +3,7 @@ import { purgeErrors } from '@/api/vuzazad/actions/league'
 import { LoadFailure } from '@/components/loadFailure/LoadFailure'
 import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
 import { Analytics } from '@/config/analytics/Analytics'
-import { getLeague } from '@/domain/league/selectors'
+import { getApplications, getLeague } from '@/domain/league/selectors'
 import { useShown } from '@/loading/useShown'
 import { useSubmission } from '@/loading/useSubmission'
 import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
@@ -11,6 +11,7 @@ import { isLeagueGone } from '@/screens/join/summary/invitedLeague'
 import { LateInvitation } from '@/screens/join/summary/LateInvitation'
 import { useVisitedLeague } from '@/screens/join/useVisitedLeague'
 import type { RootState } from '@/store/types'
+import { getUserId } from '@/store/userSelectors'
 import type { ViewTrackingData } from '@/tracking/trackingData'
 import { JoinFooter } from './JoinFooter'
 import { joinFanLeague } from './joinFanLeague'
@@ -27,8 +28,14 @@ interface OwnProps {
   readonly shouldShowTeamsList?: boolean
 }
 
+const hasApplied = ({ leagueState, userState }: RootState, leagueId: string) =>
+  getApplications({ leagueState, userId: getUserId(userState) }).some(
+    (application) => application.leagueId === leagueId && application.answer === '',
+  )
+
 const connector = connect(
   (state: RootState, { leagueId }: OwnProps) => ({
+    hasApplied: hasApplied(state, leagueId),
     isGone: isLeagueGone(state, leagueId),
     league: getLeague({ leagueId, leagueState: state.leagueState }),
     users: state.leagueState.users,
@@ -85,6 +92,7 @@ export const BaseLeagueInformationScreen = ({
       footer={
         shouldShowJoinButton ? (
           <JoinFooter
+            hasApplied={props.hasApplied}
             isByApplication={isByApplication}
             isJoining={isPending}
             leagueId={leagueId}

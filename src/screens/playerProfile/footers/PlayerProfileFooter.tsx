@@ -4,7 +4,7 @@ import { Button } from '@/components/button/Button'
 import { Icon } from '@/components/icons/Icon'
 import { ICON_TYPES } from '@/components/icons/iconTypes'
 import { AddPlayerButton } from '@/components/player/AddPlayerButton'
-import { BarredMove, BarredTrade } from '@/components/player/BarredMove'
+import { BarredAddition, BarredMove, BarredTrade } from '@/components/player/BarredMove'
 import { DropPlayerButton } from '@/components/player/DropPlayerButton'
 import { COLORS } from '@/components/theme/colors'
 import { FeatureService } from '@/config/features/FeatureService'
@@ -72,7 +72,7 @@ const TEAM_ACTIONS: Readonly<Record<ProfileView['action'], TeamAction | null>> =
   },
   DISABLED: {
     caption: 'ADD',
-    button: () => <Button accessibilityLabel="Disabled Add Button" add disabled />,
+    button: () => <BarredAddition />,
   },
   DROP: {
     caption: 'DROP',

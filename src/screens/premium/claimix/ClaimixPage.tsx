@@ -56,9 +56,9 @@ type Props = OwnProps & ConnectedProps<typeof connector>
 
 const keyOf = ({ player }: PlayerRowProps) => player.qorGlobalEntityId
 
-const NoPlayers = () => (
+const NoPlayers = ({ isBeforeDraft }: Pick<ClaimixView, 'isBeforeDraft'>) => (
   <EmptyList
-    body={i18nService.t('velora.claimix.nobody')}
+    body={i18nService.t(isBeforeDraft ? 'velora.afterDraft' : 'velora.claimix.nobody')}
     header={i18nService.t('addPlayersScreen.noPlayersFoundFilter')}
     iconName={ICON_TYPES.VUZAZAD_PLAYER_MULTI}
     iconSize={116}
@@ -92,7 +92,9 @@ const BaseClaimixPage = (props: Props) => {
       <SectionList
         contentContainerStyle={styles.column}
         keyExtractor={keyOf}
-        ListEmptyComponent={isLoading || hasFailed ? null : NoPlayers}
+        ListEmptyComponent={
+          isLoading || hasFailed ? null : <NoPlayers isBeforeDraft={view.isBeforeDraft} />
+        }
         ListHeaderComponent={
           <>
             <ClaimixHeader tab={tab} title={first?.title} tool={tool} view={view} />

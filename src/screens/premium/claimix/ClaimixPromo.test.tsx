@@ -85,11 +85,15 @@ test('the card stays collapsed until the user expands it', async () => {
 })
 
 test.each([
-  ['there are no suggestions', { data: [] }, 'No suggestions this week'],
-  ['the suggestions fail to load', 500, 'Error fetching player data'],
-])('if %s, the card says so and still links to the waiver tool', async (_name, answer, text) => {
-  await open({ [SUGGESTIONS]: answer })
-  expect(screen.getByText(text)).toBeVisible()
-  expect(screen.getByRole('button', { name: /See your full list/i })).toBeVisible()
-  expect(screen.queryByLabelText('Collapse')).toBeNull()
-})
+  ['there are no suggestions', { data: [] }, 'postdraft', 'No suggestions this week'],
+  ['the league hasn’t drafted', { data: [] }, 'predraft', 'Suggestions start after your draft.'],
+  ['the suggestions fail to load', 500, 'postdraft', 'Error fetching player data'],
+])(
+  'if %s, the card says so and still links to the waiver tool',
+  async (...[, answer, draftStatus, text]) => {
+    await open({ [SUGGESTIONS]: answer }, 'rolling', { draftStatus })
+    expect(screen.getByText(text)).toBeVisible()
+    expect(screen.getByRole('button', { name: /See your full list/i })).toBeVisible()
+    expect(screen.queryByLabelText('Collapse')).toBeNull()
+  },
+)

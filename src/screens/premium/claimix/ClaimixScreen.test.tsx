@@ -13,14 +13,18 @@ import { claimixOf } from './claimixFilters'
 
 beforeAll(speakEnglish)
 
-const open = async (params: object = {}, ...team: Parameters<typeof openAdvisedTeam>) => {
-  const store = await openAdvisedTeam(...team)
+const show = (store: Awaited<ReturnType<typeof openAdvisedTeam>>, params: object = {}) => {
   render(
     <Provider store={store}>
       <ClaimixScreen {...claimixOf(paramsOf('claimix', params))} />
     </Provider>,
   )
-  await settle()
+  return settle()
+}
+
+const open = async (params: object = {}, ...team: Parameters<typeof openAdvisedTeam>) => {
+  const store = await openAdvisedTeam(...team)
+  await show(store, params)
   return store
 }
 
@@ -86,6 +90,13 @@ test('suggestions are loaded again after a player has joined the team', async ()
   expect(rows()).toHaveLength(3)
   await settle()
   expect(asked()).toHaveLength(2)
+})
+
+test('players whom a sign-out has removed are loaded with the suggestions', async () => {
+  const store = await openAdvisedTeam()
+  store.dispatch({ type: playerActions.PURGE_ALL })
+  await show(store)
+  expect(screen.getByText('M. Baker')).toBeVisible()
 })
 
 test('a failed load shows the reason that the server gives', async () => {

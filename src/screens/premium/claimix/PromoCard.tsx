@@ -49,8 +49,13 @@ const seeAll = () => {
   debouncedPush(SCREENS.CLAIMIX.KEY)
 }
 
+const textFor = (status: OwnProps['status'], isBeforeDraft: boolean) => {
+  if (status === 'failed') return 'velora.notLoaded.players'
+  return isBeforeDraft ? 'velora.afterDraft' : 'velora.nobodyToSuggest'
+}
+
 const BasePromoCard = (props: OwnProps & ConnectedProps<typeof connector>) => {
-  const { id, picks } = props
+  const { id, isBeforeDraft, picks } = props
   const isLoading = props.status === 'loading'
   useLanguage()
   const [isCollapsed, setCollapsed] = useState(() => syncStorage.getItem(STATE) === 'collapsed')
@@ -92,9 +97,7 @@ const BasePromoCard = (props: OwnProps & ConnectedProps<typeof connector>) => {
           {picks.length || isLoading ? null : (
             <View style={styles.nobody}>
               <Text style={styles.nobodyText}>
-                {i18nService.t(
-                  props.status === 'failed' ? 'velora.notLoaded.players' : 'velora.nobodyToSuggest',
-                )}
+                {i18nService.t(textFor(props.status, isBeforeDraft))}
               </Text>
             </View>
           )}

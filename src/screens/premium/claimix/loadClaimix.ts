@@ -2,7 +2,7 @@ import { getQorSchedule } from '@/api/realLeague/actions'
 import { getClaimixLineup, getClaimixPlayers } from '@/api/vuzazad/actions/playerClaimix'
 import { getLeaguePlayersV3, getPlayersV3 } from '@/api/vuzazad/actions/playerLists'
 import { getTeamRoster } from '@/api/vuzazad/actions/teamRoster'
-import { getPlayer, getVuzazadPlayerId } from '@/domain/player/selectors'
+import { getPlayer, getPlayerByQorGlobalEntityId } from '@/domain/player/selectors'
 import { getWeekRoster } from '@/domain/roster/weekRosters'
 import type { SelectedId } from '@/domain/selected/selectors'
 import type { AppThunk } from '@/store/types'
@@ -49,9 +49,10 @@ export const loadClaimix =
     const lists = { lineup: shapeSuggestions(lineup), players: shapeSuggestions(players) }
 
     const suggested = [...lists.players, ...lists.lineup].map((entry) => entry.id)
+    const held = getState().playerState
     const isKnown = (qorGlobalEntityId: string) =>
-      Boolean(getVuzazadPlayerId({ playerState: getState().playerState, qorGlobalEntityId }))
-    // A link can open the screen before the list of all players has loaded.
+      getPlayerByQorGlobalEntityId({ playerState: held, qorGlobalEntityId }) !== undefined
+    // A link or a sign-in can open the screen before the list of all players has loaded.
     if (suggested.length && !suggested.some(isKnown)) await dispatch(getPlayersV3())
 
     const { playerState, teamRosterState } = getState()

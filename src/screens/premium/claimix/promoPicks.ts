@@ -1,5 +1,7 @@
+import { getLeagueSettings } from '@/domain/league/selectors'
 import { getPlayerClaimType } from '@/domain/player/selectors'
 import { getSelectedId, type SelectedId } from '@/domain/selected/selectors'
+import { isBeforeSeason } from '@/domain/trade/tradingStop'
 import { keptView } from '@/store/keptView'
 import { sliceReader } from '@/store/sliceReader'
 import type { RootState } from '@/store/types'
@@ -14,14 +16,15 @@ type Slices = ReturnType<typeof slicesOf>
 export const MOST_PICKS = 2
 
 const shapePicks = (id: SelectedId, entries: Entries, { leagueState, ...slices }: Slices) => {
-  const claimType = getPlayerClaimType({ leagueId: id.leagueId, leagueState })
+  const inLeague = { leagueId: id.leagueId, leagueState }
+  const claimType = getPlayerClaimType(inLeague)
   const picks = []
   for (const { deltaStarterPts, id: personId } of entries) {
     const found = getSuggestedPlayer(personId, { ...slices, claimType, id }, id.week)
     if (found?.vuzazadTeamAction) picks.push({ ...found, value: deltaStarterPts })
     if (picks.length === MOST_PICKS) break
   }
-  return { id, picks }
+  return { id, isBeforeDraft: isBeforeSeason(getLeagueSettings(inLeague) ?? {}), picks }
 }
 
 /** The best suggested players who aren't on the team yet. */

@@ -4,7 +4,7 @@ import { getTeamSettingsV3 } from '@/api/vuzazad/actions/team'
 import { getTeamRoster } from '@/api/vuzazad/actions/teamRoster'
 import { getTeamWaiverRequests } from '@/api/vuzazad/actions/waivers'
 import { getCurrentWeek } from '@/domain/game/selectors'
-import { getVuzazadPlayerId } from '@/domain/player/selectors'
+import { getPlayerByQorGlobalEntityId } from '@/domain/player/selectors'
 import type { SelectedId } from '@/domain/selected/selectors'
 import { allWorked } from '@/store/allWorked'
 import { sectionLoad } from '@/store/sectionLoad'
@@ -36,9 +36,10 @@ const toSuggestion = (sent: unknown, { drops, gain }: Metric): Suggestion => {
 const askForPlayers =
   ({ leagueId, season }: SelectedId, playerIds: readonly string[]): AppThunk<Promise<unknown>> =>
   async (dispatch, getState) => {
+    const { playerState } = getState()
     const isKnown = (qorGlobalEntityId: string) =>
-      getVuzazadPlayerId({ playerState: getState().playerState, qorGlobalEntityId }) !== undefined
-    // A link can open the screen before the list of all players has loaded.
+      getPlayerByQorGlobalEntityId({ playerState, qorGlobalEntityId }) !== undefined
+    // A link or a sign-in can open the screen before the list of all players has loaded.
     if (!playerIds.every(isKnown)) await dispatch(getPlayersV3())
     const include = [`weekProjectedPoints.${season}.${getCurrentWeek(getState().gameState)}`]
     await dispatch(getLeaguePlayersV3({ include, leagueId, playerIds }))

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native'
-import { askForAccount } from '@/auth/askForAccount'
 import { Button } from '@/components/button/Button'
 import { Text } from '@/components/text/Text'
 import { i18nService } from '@/i18n/i18nService'
+import { signInAndGoOn } from '@/screens/join/invitations'
 import { SettingsCard } from '../SettingsCard'
 
 export const SignInCard = () => (
@@ -12,7 +12,7 @@ export const SignInCard = () => (
       <Button
         accessibilityHint="Sign in with your QOR account"
         accessibilityLabel="Sign in"
-        onPress={() => void askForAccount('qorid-nav-prm-settings_sign_in')}
+        onPress={() => void signInAndGoOn('qorid-nav-prm-settings_sign_in')}
         primary
         testID="SETTINGS_SIGN_IN_BUTTON"
       >

@@ -1,3 +1,4 @@
+import { getUserLeagues } from '@/api/vuzazad/actions/league'
 import { applyJoinLeague } from '@/api/vuzazad/actions/registration'
 import { Analytics } from '@/config/analytics/Analytics'
 import { NavigationService } from '@/navigation/NavigationService'
@@ -24,5 +25,7 @@ export const applyToLeague =
     if (!(await dispatch(applyJoinLeague(application)))) return dispatch(tellJoinFailure(isWanted))
     const message = "Congratulations! You've successfully applied to join a league"
     dispatch(showAlert({ message, type: 'success' }))
+    // The user's record lists the application.
+    dispatch(getUserLeagues({ userLeaguesCacheBuster: Date.now() }, { quietly: true }))
     if (isWanted()) NavigationService.navigate(SCREENS.FAN_LEAGUES.KEY)
   }

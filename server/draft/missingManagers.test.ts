@@ -1,0 +1,118 @@
+import { DAY, HOUR, MINUTE } from '@/util/durations'
+import { createLeagues } from '../leagues/leagues'
+import { CHAMPION, FOUNDER, NEWCOMER } from '../leagues/owners'
+import { createSeason } from '../season/season'
+import { lettersOf } from '../site/letters'
+import { outcome } from '../testing/outcome'
+
+const SUNDAY_EVENING = Date.UTC(2026, 9, 25, 22)
+const { userId } = FOUNDER
+
+/** A league with four of its ten teams, and the time of its draft. */
+const open = () => {
+  const clock = { now: SUNDAY_EVENING }
+  const leagues = createLeagues(createSeason({ clock: () => clock.now }))
+  const named = (name: string) => {
+    const found = leagues.all.find((one) => one.name === name)
+    if (!found?.draftAt) throw new Error(`No draft in ${name}`)
+    return { draftAt: found.draftAt, league: found }
+  }
+  const { draftAt, league } = named('First Draft Friends')
+  const { id: leagueId } = league
+  const password = league.password ?? ''
+  return {
+    ...{ clock, draftAt, league, leagues, named },
+    join: (...friends: readonly { readonly userId: string }[]) => {
+      for (const friend of friends)
+        leagues.joinLeague({ leagueId, password, userId: friend.userId })
+    },
+    passTo: (moment: number) => {
+      clock.now = moment
+      leagues.settle()
+    },
+    remove: (managerUserId: string) => {
+      const teamId = leagues.teamOf(leagueId, managerUserId)?.id ?? ''
+      leagues.removeManager({ leagueId, managerUserId, teamId, userId })
+    },
+    resize: (maxTeams: string) =>
+      outcome(() =>
+        leagues.editSettings({ leagueId, userId, edits: new Map([['maxTeams', maxTeams]]) }),
+      ),
+  }
+}
+
+test.each(['live', 'auto'])(
+  'a league that can’t hold its %s draft gets a new date and the reason',
+  (draftType) => {
+    const { draftAt, league, passTo } = open()
+    league.settings = { ...league.settings, draftType }
+    league.teams.pop()
+    passTo(draftAt + MINUTE)
+    expect(league.draftAt).toBeGreaterThan(draftAt)
+    expect(league.feed.at(-1)).toMatchObject({
+      kind: 'notice',
+      body: expect.stringMatching(/^Our draft has moved to .*at least 4, and we have 3\.$/),
+    })
+  },
+)
+
+test('a league can draft on time even if it isn’t full', () => {
+  const { draftAt, league, leagues, named, passTo } = open()
+  const { league: full } = named('Second Chance Draft Club')
+  const { league: publicLeague } = named('Open House League')
+  const email = 'late.friend@league.test'
+  leagues.inviteManager({ email, leagueId: league.id, role: 'manager', teamId: '9', userId })
+  passTo(draftAt - DAY)
+  expect(league.feed.at(-1)?.body).toMatch(/^We draft on .* 4 of 10 spots are taken\. /)
+  expect(lettersOf(leagues, []).find(({ id }) => id.startsWith('missing'))).toMatchObject({
+    to: FOUNDER.email,
+    paragraphs: expect.arrayContaining([email]),
+  })
+
+  passTo(draftAt - MINUTE)
+  expect([full.phase, full.teams.length]).toEqual(['draft', 10])
+  // Leagues without a commissioner are filled with invented managers. Others stay open.
+  expect([publicLeague.teams.length, league.teams.length, league.maxTeams]).toEqual([12, 4, 10])
+
+  passTo(draftAt + 3 * HOUR)
+  expect([league.teams.length, league.maxTeams]).toEqual([4, 4])
+  for (const one of [full, publicLeague, league]) {
+    expect(one.draftedPlayerIds).toHaveLength(one.teams.length * 15)
+    expect(one.matchups.length).toBeGreaterThan(0)
+    expect(one.phase).toBe('inseason')
+  }
+})
+
+test('friends can join while others wait in the draft room, who keep their queues', () => {
+  const { draftAt, join, league, leagues, passTo } = open()
+  passTo(draftAt - MINUTE)
+  const { drafts } = leagues
+  const teamId = leagues.teamOf(league.id, userId)?.id ?? ''
+  const { pass, room } = drafts.admit(league, teamId, userId)
+  const wanted = room.plan.pool[20]?.player.id ?? ''
+  room.changeQueue(teamId, wanted, 0)
+  join(NEWCOMER, CHAMPION)
+  leagues.settle()
+  // The app doesn't know the new teams, so it has to load the league before it returns.
+  expect([drafts.isValid(pass), drafts.enter(pass.token)]).toEqual([false, undefined])
+  const next = drafts.admit(league, teamId, userId).room
+  expect(next.seats.of(teamId).queue).toEqual([wanted])
+
+  passTo(draftAt)
+  expect([next.phase(), next.plan.teamIds.length, league.maxTeams]).toEqual(['running', 6, 6])
+})
+
+test('removed managers don’t count, and don’t keep the league from drafting', () => {
+  const { draftAt, join, league, passTo, remove, resize } = open()
+  join(NEWCOMER, CHAMPION)
+  remove(NEWCOMER.userId)
+  expect(resize('4')).toBe('maxTeams')
+  remove(CHAMPION.userId)
+  expect([resize('4'), league.teams.length]).toEqual(['done', 4])
+
+  // With three managers, the server drafts for the fourth team.
+  remove(league.teams.find(({ ownerUserId }) => ownerUserId !== userId)?.ownerUserId ?? '')
+  passTo(draftAt)
+  passTo(draftAt + 3 * HOUR)
+  expect([league.isDrafted, league.teams.length]).toEqual([true, 4])
+})

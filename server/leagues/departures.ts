@@ -1,0 +1,46 @@
+import type { Season } from '../season/types'
+import type { LeagueReads } from './contract'
+import { addNotice } from './feed'
+import { manages } from './membership'
+import type { League, LeagueTeam } from './types'
+
+/** The co-manager takes over the team. Without one, it stays in the league without a manager. */
+const leaveTeam = (team: LeagueTeam, userId: string) => {
+  const managers = [team.ownerUserId, ...team.coManagerUserIds].filter((id) => id !== userId)
+  const [ownerUserId = '', ...coManagerUserIds] = managers
+  Object.assign(team, { coManagerUserIds, ownerUserId })
+}
+
+const oldestMember = ({ teams }: League) => {
+  const members = teams.flatMap(({ coManagerUserIds, joinedAt, ownerUserId }) =>
+    [ownerUserId, ...coManagerUserIds]
+      .filter(Boolean)
+      .map((userId) => ({ userId, since: joinedAt?.[userId] ?? 0 })),
+  )
+  return members.sort((one, other) => one.since - other.since)[0]?.userId
+}
+
+/**
+ * Takes a user out of all leagues; their teams stay. A commissioner is followed by their co-manager
+ * or the oldest member. If there is nobody left, the league closes.
+ */
+export const leaveLeagues = (
+  season: Season,
+  reads: LeagueReads,
+  leagues: League[],
+  userId: string,
+) => {
+  const nameOf = (id: string) => reads.person(id)?.name ?? ''
+  for (const league of [...leagues]) {
+    const team = league.teams.find((one) => manages(one, userId))
+    if (team) leaveTeam(team, userId)
+    if (league.ownerUserId !== userId) continue
+    const successor = team?.ownerUserId || oldestMember(league)
+    if (successor) {
+      league.ownerUserId = successor
+      league.managerUserIds = [successor]
+      const news = `${nameOf(userId)} has left. Our new commissioner is ${nameOf(successor)}.`
+      addNotice(season, league, news)
+    } else leagues.splice(leagues.indexOf(league), 1)
+  }
+}

@@ -1,0 +1,75 @@
+/** @jest-environment node */
+import { LOCAL_LEAGUE } from '@/config/environment/localLeague'
+import { FOUNDER, NEWCOMER } from '../leagues/owners'
+import { nameOf } from '../season/people'
+import type { Position } from '../season/types'
+import { openTestServer, writeForm } from '../testing/testServer'
+
+const opened = openTestServer()
+afterAll(async () => (await opened).server.close())
+
+const { userId } = FOUNDER
+
+const send = async (fields: Parameters<typeof writeForm>[0]) => {
+  const { server } = await opened
+  const url = `${LOCAL_LEAGUE.sitePath}/offline-draft`
+  const { body, statusCode } = await server.inject({ method: 'POST', url, ...writeForm(fields) })
+  return {
+    body,
+    messages: [...body.matchAll(/<p class="message">(.*?)<\/p>/g)].map(([, text]) => text),
+    session: /name="session" value="(.*?)"/.exec(body)?.[1] ?? '',
+    status: statusCode,
+  }
+}
+
+const signIn = (email: string, password = 'touchdown') => send({ email, password })
+
+test('only the commissioner can enter the teams of an offline draft, which then play the season', async () => {
+  const { leagues, season } = await opened
+  const league = leagues.all.find(({ name }) => name === 'First Draft Friends')
+  if (!league) throw new Error('No league waits for its draft')
+  const { id: leagueId } = league
+  expect((await signIn(FOUNDER.email)).body).toContain('None of your leagues')
+  leagues.editSettings({ leagueId, userId, edits: new Map([['draftType', 'offline']]) })
+
+  expect((await signIn(FOUNDER.email, 'a guess')).status).toBe(403)
+  const stranger = await signIn(NEWCOMER.email)
+  expect(stranger.body).toContain('None of your leagues')
+  const { session } = await signIn(FOUNDER.email)
+  const wish = { fill: '1', league: leagueId, wish: 'start' }
+  const { session: foreign } = { ...stranger, session: (await signIn(NEWCOMER.email)).session }
+  await send({ ...wish, session: foreign })
+  expect(league.isDrafted).toBe(false)
+
+  const [mine, other] = league.teams
+  if (!mine || !other) throw new Error('The league is empty')
+  const best = (position: Position, count: number) =>
+    season.players.filter((player) => player.position === position).slice(0, count)
+  const [star, ...kickers] = [...best('QB', 1), ...best('K', 8)].map(nameOf)
+  const entered = {
+    [`team-${mine.id}`]: [star ?? '', '<script>"Nobody"'],
+    [`team-${other.id}`]: [` ${star?.toUpperCase()}`, ...kickers],
+  }
+  const refused = await send({ ...wish, ...entered, session })
+  expect(refused.messages).toEqual([
+    `${mine.name}: we don’t know a player called “&lt;script>&quot;Nobody&quot;”.`,
+    `${star} is already on ${mine.name}.`,
+    `${other.name} has no place for ${kickers[7]}, K.`,
+  ])
+  expect(refused.body).toContain('value="&lt;script>&quot;Nobody&quot;"')
+
+  const right = { [`team-${mine.id}`]: [star ?? ''], [`team-${other.id}`]: kickers.slice(0, 7) }
+  const short = await send({ ...wish, ...right, fill: '', session })
+  expect(short.messages[0]).toBe(`${mine.name} still needs 14 more players.`)
+  // What has been saved is still there after a new sign-in.
+  expect((await signIn(FOUNDER.email)).body).toContain(`value="${star}"`)
+
+  const { body } = await send({ ...wish, ...right, session })
+  expect(body).toContain('All teams have their players')
+  expect([league.phase, league.maxTeams]).toEqual(['inseason', 4])
+  const { startWeek } = league.calendar
+  for (const { id } of league.teams)
+    expect(leagues.roster(leagueId, id, startWeek)).toHaveLength(15)
+  const [quarterback] = best('QB', 1)
+  expect(leagues.ownerOf(leagueId, quarterback?.id ?? '', startWeek)).toBe(mine.id)
+})

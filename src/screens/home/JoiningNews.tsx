@@ -1,0 +1,29 @@
+import { StyleSheet, View } from 'react-native'
+import { cardColumn } from '@/components/card/cardColumn'
+import { isolateName } from '@/util/isolateName'
+import type { Home } from './getHome'
+import { HomeNote } from './HomeNote'
+import { InvitationCard } from './InvitationCard'
+
+/** By the commissioner's answer, which is empty at first. */
+const APPLICATION_NEWS: Readonly<Record<string, (league: string) => string>> = {
+  '': (league) => `You’ve applied to ${league}. The commissioner will get back to you.`,
+  full: (league) => `${league} filled up before the commissioner could let you in.`,
+  refused: (league) => `${league} isn’t taking new managers this season.`,
+}
+
+/** The leagues that the user is invited to, or has applied to. */
+export const JoiningNews = ({ applications, invitations }: Home['joining']) => (
+  <View style={[cardColumn, styles.news]}>
+    {invitations.map((invitation) => (
+      <InvitationCard invitation={invitation} key={invitation.leagueId} />
+    ))}
+    {applications.map(({ answer, leagueId, leagueName }) => (
+      <HomeNote key={leagueId}>
+        {APPLICATION_NEWS[answer]?.(isolateName(leagueName)) ?? ''}
+      </HomeNote>
+    ))}
+  </View>
+)
+
+const styles = StyleSheet.create({ news: { gap: 8, paddingVertical: 8 } })
