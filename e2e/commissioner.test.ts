@@ -222,7 +222,7 @@ describe('the commissioner’s tools', () => {
     await open('Draft Settings', button(page, 'Offline'))
     await open('About Draft', button(page, 'Enter Teams'))
 
-    await button(page, 'Enter Teams').click()
+    await goOnBy(button(page, 'Enter Teams'))
     const website = page.frameLocator('iframe')
     await website.getByLabel('Your email').fill(NEWCOMER.email)
     await website.getByLabel('Your password').fill(ROBIN.password)
@@ -230,6 +230,10 @@ describe('the commissioner’s tools', () => {
     const [star] = league().season.players
     const first = website.getByLabel('Player 1', { exact: true }).first()
     await first.fill('Nobody')
+    await profile.setOffline(true)
+    await website.getByRole('button', { name: 'Save for later' }).click()
+    await website.getByText('We can’t reach QOR Razedod.').waitFor()
+    await profile.setOffline(false)
     const start = website.getByRole('button', { name: 'Start the season' })
     await start.click()
     await website.getByText('we don’t know a player called “Nobody”').waitFor()

@@ -311,7 +311,8 @@ describe('joining a league', () => {
     await button(page, 'No, thanks').click()
     await page.getByRole('button', { name: 'Create a free league' }).click()
     await field(page, 'League name').fill('Salt & Pepper')
-    await field(page, 'League password').fill('letusin')
+    // A pasted password often ends in a space.
+    await field(page, 'League password').fill('letusin ')
     await button(page, 'Create league').click()
     await page.getByText('Use only letters and numbers.').waitFor()
     await isAccessible(page)

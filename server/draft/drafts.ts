@@ -131,7 +131,7 @@ export const createDrafts = (world: DraftWorld) => {
       const happen = () => fillUp(league, crowd, createRandom(seed, 'late arrivals', league.id))
       return [{ at, happen }]
     }
-    // An automatic draft needs no room: `server/leagues/autoDrafts.ts` holds it.
+    // An automatic draft needs no room: `createAutoDrafts` holds it.
     const draft = isLive ? [{ at: draftAt, happen: () => begin(league, draftAt) }] : []
     return [...remindOfPlaces(season, league), ...draft]
   }

@@ -1,5 +1,6 @@
 /** @jest-environment node */
 import type { WebSocket } from 'ws'
+import { DAY } from '@/util/durations'
 import { DRAFTER, MAIN_USER, NEWCOMER } from '../leagues/owners'
 import { game, openTestServer } from '../testing/testServer'
 
@@ -81,6 +82,14 @@ test('a mock draft fills up and lets a user with a team into its room', async ()
   expect(heard[0]?.op).toBe('success')
   // The user picks at the place that they have chosen.
   expect(draftInfo.nominationOrder[Number(place.teamId) - 1]).toBe(place.teamId)
+})
+
+test('managers who can’t enter a draft yet read when it is and what is missing', async () => {
+  const { clock, leagues, load } = await opened
+  const league = leagues.createLeague({ name: 'Early Birds', userId: NEWCOMER.userId })
+  league.draftAt = clock.now + DAY
+  const { data } = await load('newcomer', 'v2/league/draftinfo', { leagueId: league.id })
+  expect(data.errors[0].message).toMatch(/^We draft on .+, and we have 1\.$/)
 })
 
 test('a manager who is removed during the draft can’t take part any more, but the successor can', async () => {

@@ -3,6 +3,7 @@ import type { Person, Season } from '../season/types'
 import { createCommissionerChanges, managedLeague } from './commissioner'
 import type { CommissionerChanges, LeagueChanges, LeagueReads } from './contract'
 import { leaveLeagues } from './departures'
+import type { Autopicks } from './drafts/autopicks'
 import { type Book, settle } from './due'
 import { addNews } from './feed'
 import type { Managers } from './inventedManagers/managers'
@@ -21,6 +22,7 @@ import type { Waivers } from './waivers/waivers'
 const LONGEST_MESSAGE = 1000
 
 interface Books {
+  readonly autopicks: Pick<Autopicks, 'withdraw'>
   readonly leagues: League[]
   readonly people: Person[]
   readonly orders: Map<string, readonly string[]>
@@ -36,7 +38,7 @@ export const createChanges = (
   season: Season,
   scorebook: Scorebook,
   reads: LeagueReads,
-  { agenda, invitations, leagues, managers, orders, people, trades, waivers }: Books,
+  { agenda, autopicks, invitations, leagues, managers, orders, people, trades, waivers }: Books,
 ): LeagueChanges & CommissionerChanges => {
   const settleNow = () => settle(season, agenda, season.now())
   const managedTeam = ({ leagueId, teamId, userId }: TeamAct): LeagueTeam => {
@@ -79,6 +81,7 @@ export const createChanges = (
     },
     leaveLeagues: (userId) => {
       settleNow()
+      autopicks.withdraw(userId)
       leaveLeagues(season, reads, leagues, userId)
     },
     renameTeam: ({ name, imageUrl, ...act }) => {

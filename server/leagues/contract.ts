@@ -193,7 +193,7 @@ export interface CommissionerChanges {
 export interface Leagues extends LeagueReads, LeagueChanges, CommissionerChanges, Registration {
   readonly drafts: Drafts
   readonly applications: Pick<Applications, 'all' | 'pendingOf'>
-  readonly autopicks: Omit<Autopicks, 'next'>
+  readonly autopicks: Omit<Autopicks, 'next' | 'withdraw'>
   readonly invitations: Invitations
   /** Leagues in the directory, which anybody can find. */
   readonly listed: () => readonly Listed[]

@@ -1,4 +1,4 @@
-import { MINUTE, WEEK } from '@/util/durations'
+import { DAY, MINUTE, WEEK } from '@/util/durations'
 import { createSeason } from '../season/season'
 import { createLeagues } from './leagues'
 import { CHAMPION, FOUNDER, MAIN_USER, NEWCOMER, TRADER } from './owners'
@@ -55,6 +55,23 @@ test('after a commissioner the co-manager runs both the league and the team', ()
   leagues.leaveLeagues(userId)
   expect(rename(leagueId, NEWCOMER).ownerUserId).toBe(NEWCOMER.userId)
   expect(team).toMatchObject({ coManagerUserIds: [], ownerUserId: NEWCOMER.userId })
+})
+
+test('a user who leaves gets no team from an automatic draft that was still to come', () => {
+  const places = [CHAMPION, NEWCOMER].map(({ userId }) => leagues.createAutopick(userId).id)
+  leagues.leaveLeagues(NEWCOMER.userId)
+  clock.now += 2 * DAY
+  leagues.settle()
+  expect(places.map((id) => leagues.all.some((league) => league.id === id))).toEqual([true, false])
+})
+
+test('an application isn’t shown as open after its league has closed', () => {
+  const { leagueId } = openLeague()
+  const { userId } = CHAMPION
+  leagues.applyToLeague({ leagueId, note: '', userId })
+  expect(leagues.applications.pendingOf(userId)).toHaveLength(1)
+  leagues.deleteLeague({ leagueId, userId: FOUNDER.userId })
+  expect(leagues.applications.pendingOf(userId)).toEqual([])
 })
 
 test('a league without members closes, and its open claims don’t hold up those of other leagues', () => {

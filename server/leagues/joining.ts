@@ -32,7 +32,7 @@ interface Key {
 export const isForWinners = ({ settings }: League) => settings.winnersLeague === '1'
 
 /** Keeps removed managers out until they are invited again. */
-export const closeTo = (league: League, userIds: readonly string[], now: number) => {
+export const keepOut = (league: League, userIds: readonly string[], now: number) => {
   const removed = userIds.map((userId) => [userId, now])
   league.removals = { ...league.removals, ...Object.fromEntries(removed) }
 }

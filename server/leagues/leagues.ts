@@ -47,6 +47,7 @@ export const createLeagues = (season: Season, seed = 1): Leagues => {
     season,
     seed,
     inventedUserIds: opening.inventedUserIds,
+    leagues: opening.leagues,
     welcomes: directory.welcomes,
     countTeams,
   })

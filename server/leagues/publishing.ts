@@ -19,8 +19,10 @@ export const isListed = ({ password, settings, type }: League) =>
 export const asksForPassword = ({ password, settings }: League) =>
   password !== null && settings.publishType !== 'open'
 
+/** Returns the password without the spaces around it, which come along when a text is pasted. */
 export const checkPassword = (password: string) => {
-  if (/^[a-z\d]{1,20}$/i.test(password)) return password
+  const trimmed = password.trim()
+  if (/^[a-z\d]{1,20}$/i.test(trimmed)) return trimmed
   throw new LeagueRuleError('leaguePassword', 'Use 1 to 20 letters and numbers.')
 }
 
@@ -31,11 +33,11 @@ export const publish = (league: League, { isForWinners, note, password, type }: 
       'This league has already drafted, so no one else can join.',
     )
   }
-  if (password !== undefined) checkPassword(password)
+  const nextPassword = password === undefined ? league.password : checkPassword(password)
   if ((note?.length ?? 0) > LONGEST_NOTE) {
     throw new LeagueRuleError('publishNote', `Use up to ${LONGEST_NOTE} characters for your note.`)
   }
-  league.password = password ?? league.password
+  league.password = nextPassword
   league.settings = {
     ...league.settings,
     publishNote: note ?? league.settings.publishNote,

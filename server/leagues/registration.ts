@@ -61,7 +61,7 @@ export const createRegistration = (
     createLeague: ({ userId, isRenewed, maxTeams = 10, teamName, wantsMail, ...chosen }) => {
       const { person } = newcomer(userId)
       const name = chosen.name.trim()
-      const password = chosen.password ?? randomUUID().slice(0, 8)
+      const password = chosen.password?.trim() ?? randomUUID().slice(0, 8)
       checkAll(
         () => isRenewed || checkName(name, 'league'),
         () => checkPassword(password),

@@ -1,7 +1,7 @@
 import type { Person } from '../season/types'
 import { openPlaces } from './divisions'
 import type { ManagerRole } from './invitations'
-import { closeTo } from './joining'
+import { keepOut } from './joining'
 import { LeagueRuleError } from './LeagueRuleError'
 import { manages } from './membership'
 import type { League } from './types'
@@ -18,7 +18,7 @@ export const removeManager = (league: League, teamId: string, userId: string, no
   }
   if (team.ownerUserId === userId) team.ownerUserId = ''
   team.coManagerUserIds = team.coManagerUserIds.filter((id) => id !== userId)
-  closeTo(league, [userId], now)
+  keepOut(league, [userId], now)
 }
 
 interface Wanted {

@@ -1,5 +1,5 @@
 import { openPlaces } from './divisions'
-import { closeTo } from './joining'
+import { keepOut } from './joining'
 import { LeagueRuleError } from './LeagueRuleError'
 import { drawFixtures } from './matchups'
 import { manages } from './membership'
@@ -34,7 +34,7 @@ export const removeTeams = (
   }
 
   for (const team of removed) {
-    closeTo(league, [team.ownerUserId, ...team.coManagerUserIds], now)
+    keepOut(league, [team.ownerUserId, ...team.coManagerUserIds], now)
     teams.splice(teams.indexOf(team), 1)
   }
   league.removedTeamIds = [...league.removedTeamIds, ...teamIds]

@@ -25,7 +25,7 @@ const send = async (fields: Parameters<typeof writeForm>[0]) => {
 const signIn = (email: string, password = 'touchdown') => send({ email, password })
 
 test('only the commissioner can enter the teams of an offline draft, which then play the season', async () => {
-  const { leagues, season } = await opened
+  const { leagues, login, season } = await opened
   const league = leagues.all.find(({ name }) => name === 'First Draft Friends')
   if (!league) throw new Error('No league waits for its draft')
   const { id: leagueId } = league
@@ -33,12 +33,10 @@ test('only the commissioner can enter the teams of an offline draft, which then 
   leagues.editSettings({ leagueId, userId, edits: new Map([['draftType', 'offline']]) })
 
   expect((await signIn(FOUNDER.email, 'a guess')).status).toBe(403)
-  const stranger = await signIn(NEWCOMER.email)
-  expect(stranger.body).toContain('None of your leagues')
   const { session } = await signIn(FOUNDER.email)
   const wish = { fill: '1', league: leagueId, wish: 'start' }
-  const { session: foreign } = { ...stranger, session: (await signIn(NEWCOMER.email)).session }
-  await send({ ...wish, session: foreign })
+  const { token: foreign } = (await login(NEWCOMER.email)).data.sessionInfo
+  expect((await send({ ...wish, session: foreign })).body).toContain('None of your leagues')
   expect(league.isDrafted).toBe(false)
 
   const [mine, other] = league.teams

@@ -158,6 +158,7 @@ export const writePage = ({
         ${playbackId ? writePlayer(playbackId, title) : ''}
       </article>
     </main>
+    ${form ? '<script type="module" src="/static/site/formPage.js"></script>' : ''}
   </body>
 </html>
 `

@@ -35,6 +35,7 @@ interface SiteCall {
 const FILES: Readonly<Record<string, readonly [type: string, file: string]>> = {
   'style.css': ['text/css', 'server/site/style.css'],
   'accountPage.js': ['text/javascript', 'server/accounts/pages/accountPage.js'],
+  'formPage.js': ['text/javascript', 'server/site/formPage.js'],
   'signInPage.js': ['text/javascript', 'server/television/signInPage.js'],
   'emblem.svg': ['image/svg+xml', 'assets/brand/emblem.svg'],
   'welcome.png': ['image/png', 'assets/brand/welcome.png'],

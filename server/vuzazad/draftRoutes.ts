@@ -1,7 +1,9 @@
+import { lackOf } from '../draft/missingManagers'
 import { moneyLeft, mostOffer } from '../draft/picks'
 import type { DraftPlan } from '../draft/plan'
 import { valuesFor } from '../draft/wishes'
 import { RequestError } from '../http/RequestError'
+import { momentInWords } from '../leagues/drafts/draftTimes'
 import { LeagueRuleError } from '../leagues/LeagueRuleError'
 import { manages } from '../leagues/membership'
 import { settingsOf } from '../leagues/settings/settings'
@@ -51,9 +53,19 @@ const infoOf = (call: GameCall, league: League, { pool, teamIds }: DraftPlan, to
   }
 }
 
+/** Refuses users who come before the room opens, or were there when the draft was postponed. */
+const checkDate = (league: League) => {
+  const { draftAt, ownerUserId, phase } = league
+  if (phase !== 'predraft' || draftAt === null) return
+  const lack = ownerUserId === null ? undefined : lackOf(league)
+  const news = `We draft on ${momentInWords(draftAt)}.`
+  throw new LeagueRuleError('notDrafting', lack ? `${news} ${lack}` : news)
+}
+
 /** What the app needs before it connects to the draft server. */
 const draftInfo = (call: GameCall) => {
   const { league, team: own, userId } = draftOf(call)
+  checkDate(league)
   const record = { leagueId: league.id, name: league.name, draftStatus: draftStatusOf(league) }
   const reply = (more: object) =>
     envelope(

@@ -23,6 +23,8 @@ export interface Application {
 interface Circle {
   readonly season: Season
   readonly seed: number
+  /** Leagues that have closed are no longer in this list. */
+  readonly leagues: readonly League[]
   /** Only these commissioners answer applications. */
   readonly inventedUserIds: ReadonlySet<string>
   readonly welcomes: (leagueId: string) => PublishedLeague['welcomes']
@@ -34,7 +36,7 @@ const REFUSALS = 0.15
 const REFUSAL_SHOWN_FOR = WEEK
 
 export const createApplications = (circle: Circle) => {
-  const { countTeams, inventedUserIds, season, seed, welcomes } = circle
+  const { countTeams, inventedUserIds, leagues, season, seed, welcomes } = circle
   const applications: Application[] = []
   const { next, plan } = createAgenda()
 
@@ -99,7 +101,8 @@ export const createApplications = (circle: Circle) => {
       const own = applications.filter(({ person }) => person.userId === userId)
       const latest = new Map(own.map((one) => [one.league.id, one]))
       return [...latest.values()].filter(({ answer, league, sentAt }) => {
-        if (league.teams.some((team) => manages(team, userId))) return false
+        const isIn = league.teams.some((team) => manages(team, userId))
+        if (isIn || !leagues.includes(league)) return false
         return answer ? season.now() - sentAt < REFUSAL_SHOWN_FOR : !league.isDrafted
       })
     },

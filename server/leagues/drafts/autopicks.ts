@@ -82,6 +82,10 @@ export const createAutopicks = ({ crowd, leagues, scorebook, season, seed }: Wor
       waiting.push(autopick)
       return autopick
     },
+    /** Gives up the user's places. */
+    withdraw: (userId: string) => {
+      for (const autopick of of(userId)) waiting.splice(waiting.indexOf(autopick), 1)
+    },
     makeReady: (autopick: Autopick, isReady: boolean) => {
       autopick.readySince = isReady ? (autopick.readySince ?? season.now()) : null
     },

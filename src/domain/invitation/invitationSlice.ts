@@ -51,8 +51,9 @@ const keepIf = (
   { invitations, ...state }: InvitationState,
   isKept: (invitation: KeptInvitation) => boolean,
 ) => {
-  const kept = Object.entries(invitations).filter(([, invitation]) => isKept(invitation))
-  return { ...state, invitations: Object.fromEntries(kept) }
+  const held = Object.entries(invitations)
+  const kept = held.filter(([, invitation]) => isKept(invitation))
+  return kept.length < held.length ? { ...state, invitations: Object.fromEntries(kept) } : null
 }
 
 export const invitationReducer = sliceReducer<InvitationState>({

@@ -42,8 +42,9 @@ export const BaseHomeScreen = ({ isFocused, lastLeagues, ...home }: Props) => {
     if (isFresh && isSignedIn) keepLeagues({ cards, registration })
   }, [cards, isFresh, isSignedIn, keepLeagues, registration])
 
-  useShown(useHasStarted(), () => {
-    home.forgetOldInvitations()
+  const hasStarted = useHasStarted()
+  useShown(hasStarted && isFocused, home.forgetOldInvitations)
+  useShown(hasStarted, () => {
     home.loadInitialStorageData()
     Analytics.shared.trackView(trackingValues.view.home)
   })

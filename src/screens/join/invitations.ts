@@ -1,7 +1,11 @@
 import { getUserLeagues } from '@/api/vuzazad/actions/league'
 import { askForAccount } from '@/auth/askForAccount'
 import { logout } from '@/auth/session'
-import type { InvitationState, KeptInvitation } from '@/domain/invitation/invitationSlice'
+import type {
+  Invitation,
+  InvitationState,
+  KeptInvitation,
+} from '@/domain/invitation/invitationSlice'
 import { getTeamByUserId, isLeagueListKnown } from '@/domain/league/selectors'
 import type { Leagues } from '@/domain/league/types'
 import { NavigationService } from '@/navigation/NavigationService'
@@ -36,7 +40,7 @@ export const getInvitations = ({ invitationState, leagueState, userState }: Root
 
 /** Opens the page for joining the league, if necessary after a sign-in. */
 export const openInvitation =
-  ({ keptAt: _, ...invitation }: KeptInvitation): AppThunk<Promise<void>> =>
+  ({ keptAt: _, ...invitation }: Invitation & Partial<KeptInvitation>): AppThunk<Promise<void>> =>
   async (dispatch) => {
     if (!(await requireAccount())) return
     // The page opens the user's team if they are already a member.
@@ -45,14 +49,15 @@ export const openInvitation =
     NavigationService.navigate(NAVIGATORS.JOIN_LEAGUE, { screen, params: invitation })
   }
 
-/** Signs out, and opens the invitation for the user who signs in next. */
+/** Signs out, and opens the league's page for the user who signs in next. */
 export const changeAccount =
   (leagueId: string): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     await dispatch(logout())
     NavigationService.goBack(NAVIGATORS.JOIN_LEAGUE)
-    const invitation = getState().invitationState.invitations[leagueId]
-    if (invitation) await dispatch(openInvitation(invitation))
+    // Open leagues can also be joined without an invitation.
+    const invitation = getState().invitationState.invitations[leagueId] ?? { leagueId }
+    await dispatch(openInvitation(invitation))
   }
 
 /** Signs the user in. An invitation that has waited for this opens. */

@@ -107,5 +107,11 @@ export const CommissionerToolsEditTeamManagersScreen = withNavigationFocus(
 
 const styles = StyleSheet.create({
   team: { alignItems: 'center', gap: 8, padding: 16 },
-  name: { ...LETTERING.heading, color: COLORS.MINE_SHAFT, textAlign: 'center' },
+  // With the row's width, a long name without spaces is broken.
+  name: {
+    ...LETTERING.heading,
+    alignSelf: 'stretch',
+    color: COLORS.MINE_SHAFT,
+    textAlign: 'center',
+  },
 })

@@ -37,6 +37,7 @@ const BaseInviteManagerScreen = ({ leagueId, managerType, teamId, ...props }: Pr
   const { isPending, submit } = useSubmission((isWanted) =>
     props.inviteManager({ email, leagueId, managerType, teamId }, isWanted),
   )
+  const isReady = !isPending && email.trim() !== ''
   const words = managerType === 'manager' ? FOR_MANAGER : FOR_CO_MANAGER
   return (
     <ScreenContainer
@@ -44,8 +45,7 @@ const BaseInviteManagerScreen = ({ leagueId, managerType, teamId, ...props }: Pr
       footer={
         <Button
           accessibilityLabel="Send invite button"
-          // A second press would send another invitation, which makes the first one invalid.
-          disabled={isPending || !email}
+          disabled={!isReady}
           onPress={submit}
           primary
         >
@@ -64,6 +64,7 @@ const BaseInviteManagerScreen = ({ leagueId, managerType, teamId, ...props }: Pr
             accessibilityLabel="Email Address text field"
             label="Email Address"
             onChangeText={setEmail}
+            onSubmitEditing={isReady ? submit : undefined}
             returnKeyType="done"
             value={email}
           />

@@ -79,7 +79,7 @@ test('a refused invitation keeps the typed address, and a sent one closes the fo
   expect(screen.getByLabelText('Email Address text field')).toHaveProp('value', ' kim@')
   expect(goBack).not.toHaveBeenCalled()
 
-  fireEvent.press(screen.getByRole('button', { name: 'Send invite button' }))
+  fireEvent(screen.getByLabelText('Email Address text field'), 'submitEditing')
   // A second tap would send a second invitation.
   expect(screen.getByRole('button', { disabled: true })).toBeOnTheScreen()
   await settle()

@@ -1,9 +1,10 @@
-import { fireEvent, render, screen } from '@testing-library/react-native'
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { Provider } from 'react-redux'
 import { getLeagueSettings } from '@/api/vuzazad/actions/league'
 import { NavigationService } from '@/navigation/NavigationService'
 import { paramsOf } from '@/navigation/withRouteParams'
 import { showDialog } from '@/platform/views/dialog'
+import { userActions } from '@/store/actionTypes/user'
 import { backend, openStore, requests } from '@/testing/fakeBackend'
 import { currentGameId, sampleLeague, sampleReply, sampleTeam } from '@/testing/league/sampleReply'
 import { speakEnglish } from '@/testing/speakEnglish'
@@ -11,6 +12,7 @@ import { settle } from '@/testing/steps'
 import { JoinLeagueSummaryScreen } from './JoinLeagueSummaryScreen'
 
 jest.mock('@/auth/askForAccount', () => ({ askForAccount: async () => true }))
+jest.mock('@/auth/session', () => ({ logout: () => async () => undefined }))
 
 beforeAll(speakEnglish)
 afterEach(() => jest.clearAllMocks())
@@ -77,6 +79,19 @@ test('joining by invitation opens the new team', async () => {
   })
   expect(store.getState().selectedState.leagueId).toBe('7')
   expect(navigate).toHaveBeenCalledWith('app-navigator', { screen: 'team-navigator' })
+})
+
+test('another account can join a league that no invitation is kept for', async () => {
+  const store = await open({})
+  const qorUser = { emailAddress: 'robin@league.test' }
+  const loginUser = { isUserLoggedIn: true, qorUser, vuzazadUser: { userId: '1' } }
+  const payload = { qor: {}, vuzazad: { loginUser } }
+  act(() => void store.dispatch({ type: userActions.LOGIN_SUCCESS, payload }))
+  fireEvent.press(screen.getByText('Use Another Account'))
+  await settle()
+  expect(navigate.mock.calls).toEqual([
+    ['join-league-navigator', { screen: 'join-league-summary', params: { leagueId: '7' } }],
+  ])
 })
 
 test.each([

@@ -22,16 +22,14 @@ const TIME_PATTERNS: Readonly<Record<string, string>> = {
 /** The type and time of the league's draft. */
 export const DraftBlock = ({ draftTime, isManager, onAddToCalendar, type }: Props) => {
   const pattern = TIME_PATTERNS[type]
+  const time = pattern ? formattedDate(draftTime, pattern) : ''
   const hint = isManager ? 'setDraftTime' : 'draftTimeNotSet'
-  const time = pattern
-    ? formattedDate(draftTime, pattern)
-    : type === draft.offline && i18nService.t(`leagueStandingsScreen.${hint}`)
   return (
     <View style={styles.block}>
       <Text accessibilityRole="header" style={styles.title}>
         {i18nService.t('leagueStandingsScreen.vuzazadDraft')}: {draftTypeDisplayNameEnum[type]}
       </Text>
-      {time ? <Text style={styles.time}>{time}</Text> : null}
+      <Text style={styles.time}>{time || i18nService.t(`leagueStandingsScreen.${hint}`)}</Text>
       {time && type === draft.live ? (
         <View style={styles.button}>
           <Button accessibilityLabel="Add to calendar" onPress={onAddToCalendar} tertiary>

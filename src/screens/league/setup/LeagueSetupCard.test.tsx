@@ -98,6 +98,16 @@ test.each([
   },
 )
 
+test.each([
+  ['the commissioner of a live draft', 'live', {}, /Set draft time/],
+  ['a member of a league with a live draft', 'live', MEMBER, /has not set a draft time/],
+  ['the commissioner of an offline draft', 'offline', {}, /Set draft time/],
+])('without a draft date, %s reads so', async (_name, draftType, league, hint) => {
+  await open({ ...league, draftDateTime: '' }, { draftType })
+  expect(canSee(hint)).toBe(true)
+  expect(canSee('ADD TO CALENDAR')).toBe(false)
+})
+
 test('a failed load of the invitation link shows an error and can be tried again', async () => {
   await open()
   await press('Invite friends')
