@@ -254,6 +254,20 @@ describe('the league’s feed', () => {
     await profile.close()
   })
 
+  test('a message that is posted offline arrives when the device is back online', async () => {
+    const { page, profile } = await openFeed(league(), 'phone')
+    await button(page, 'Post new discussion').click()
+    await profile.setOffline(true)
+    const lost = page.waitForEvent('requestfailed', (request) =>
+      request.url().includes('/league/postmessage'),
+    )
+    await write(page, 'Greetings from the tunnel.')
+    await lost
+    await profile.setOffline(false)
+    await discussions(page).first().getByText('Greetings from the tunnel.').waitFor()
+    await profile.close()
+  })
+
   test('a selected league’s feed is shown, even if another feed was still loading', async () => {
     robinsLeague().say('Only we know this.')
     await league().fault('/v2/league/feed', 'slow', { ms: 1500, times: 1 })

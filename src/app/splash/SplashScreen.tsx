@@ -98,9 +98,10 @@ const useFollowUps = (props: Props, hasStarted: boolean) => {
     // The server sends the names of statistics and lineup slots in the user's language.
     props.reloadScreens()
   })
-  // The token contains the kind of network, so the next request needs a new one.
+  // The token contains the kind of network, so the next request needs a new one. Offline, the app
+  // can't get one, and a change that is sent again until the device is back needs its token.
   useChange(connectionType, () => {
-    removeQORAuthToken({ removeRefreshToken: false })
+    if (connectionType !== 'none') removeQORAuthToken({ removeRefreshToken: false })
   })
 }
 

@@ -1,5 +1,5 @@
 import { pause } from '@/util/coordination'
-import { MINUTE } from '@/util/durations'
+import { MINUTE, SECOND } from '@/util/durations'
 import type { HttpReply, HttpRequest } from './http'
 import { learnMemory, sendChange } from './sendChange'
 
@@ -76,4 +76,40 @@ test('a change waits until an earlier one of the same subject has its answer or 
   await Promise.all([lost, ...others])
   const sent = send.mock.calls.map(([url]) => url.split('/').at(-1))
   expect(sent).toEqual(['add', 'post', 'add', 'add', 'add', 'drop'])
+})
+
+/** In ms. A try gives up after its own time limit. */
+const answerAfter = async (delay: number, { timeout = Infinity }: HttpRequest) => {
+  await pause(Math.min(delay, timeout))
+  if (delay >= timeout) throw new Error('Network request failed')
+}
+
+test.each<[string, delays: readonly number[], status: number, outcomes: readonly unknown[]]>([
+  ['answers slowly every time', [12], 200, ['200 after 12 s', '200 after 24 s']],
+  ['answers slowly, and first with a fault', [12, 5], 503, ['200 after 16 s', '200 after 21 s']],
+  ['never answers', [Infinity], 200, ['lost after 30 s', 'lost after 40 s']],
+  ['can’t be reached', [], 200, ['lost after 8 s', 'lost after 8 s']],
+])('if the server %s, two changes end soon, and with what is true', async (name, ...network) => {
+  const [delays, status, expected] = network
+  const team = `https://league.test/${encodeURIComponent(name)}`
+  learnMemory(replyOf(team, 200, '600'))
+  const begin = Date.now()
+  let tries = 0
+  const change = async (url: string) => {
+    const outcome = await sendChange(url, { method: 'POST' }, async (_url, request) => {
+      tries += 1
+      const isFirst = tries === 1
+      const delay = isFirst ? delays[0] : delays.at(-1)
+      if (delay === undefined) throw new Error('Network request failed')
+      await answerAfter(delay * SECOND, request)
+      return replyOf(url, isFirst ? status : 200)
+    }).then(
+      (reply) => reply.status,
+      () => 'lost',
+    )
+    return `${outcome} after ${Math.round((Date.now() - begin) / SECOND)} s`
+  }
+  const outcomes = Promise.all([change(`${team}/add`), pause(1).then(() => change(`${team}/drop`))])
+  await jest.advanceTimersByTimeAsync(2 * MINUTE)
+  expect(await outcomes).toEqual(expected)
 })

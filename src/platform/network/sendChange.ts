@@ -1,4 +1,4 @@
-import { createQueue, pause } from '@/util/coordination'
+import { createQueue, pause, timeout } from '@/util/coordination'
 import { generateGUID } from '@/util/guid'
 import type { HttpReply, HttpRequest } from './http'
 
@@ -7,9 +7,14 @@ const CHANGE_ID = 'Idempotency-Key'
 /** Reply header: for how many seconds the server remembers changes and its answers to them. */
 const MEMORY = 'Remembers-Changes'
 
-// In ms.
+/** In ms, before each further try. */
 const PAUSES = [1000, 2000, 5000]
-const TIME_LIMIT = 10_000
+
+/**
+ * In ms. If an answer takes longer, the change is sent again, and the first answer to arrive counts.
+ * Forms have pictures, which take long on a slow network.
+ */
+const PATIENCE = { form: 30_000, text: 10_000 }
 
 type Send = (url: string, request: HttpRequest) => Promise<HttpReply>
 
@@ -33,6 +38,8 @@ interface Change {
 interface Subject {
   /** Changes wait for each other. Otherwise, a lost one could undo a newer one. */
   readonly inTurn: ReturnType<typeof createQueue>
+  /** When the last change without an answer was given up. */
+  lostAt?: number
   /** The newest change, until its answer arrives. */
   unanswered?: Change | undefined
 }
@@ -60,16 +67,32 @@ const nameChange = ({ unanswered }: Subject, content: string, memory: number): C
 /** A server error or a refused token doesn't tell whether an earlier try has worked. */
 const isAnswer = ({ status }: HttpReply) => status < 500 && status !== 401
 
+/** The reply to one try, or to the other if the first one doesn't tell what has become of the change. */
+const eitherOf = (one: Promise<HttpReply>, other: Promise<HttpReply>) =>
+  one.then(
+    (reply) => (isAnswer(reply) ? reply : other),
+    () => other,
+  )
+
+interface Tries {
+  readonly endsAt: number
+  readonly patience: number
+  readonly pauses: readonly number[]
+}
+
 const sendUntilAnswered = async (
-  send: () => Promise<HttpReply>,
-  [wait, ...others]: readonly number[] = PAUSES,
+  send: (timeout: number) => Promise<HttpReply>,
+  { endsAt, patience, pauses }: Tries,
 ): Promise<HttpReply> => {
+  const [wait = Infinity, ...others] = pauses
+  const reply = send(endsAt - Date.now())
   try {
-    return await send()
-  } catch (error) {
-    if (wait === undefined) throw error
+    return await timeout(reply, patience)
+  } catch {
+    if (Date.now() + wait >= endsAt) return reply
     await pause(wait)
-    return sendUntilAnswered(send, others)
+    const next = sendUntilAnswered(send, { endsAt, patience, pauses: others })
+    return Promise.race([eitherOf(reply, next), eitherOf(next, reply)])
   }
 }
 
@@ -87,15 +110,24 @@ export const sendChange = (url: string, request: HttpRequest, send: Send): Promi
   const content = isForm ? generateGUID() : `${method} ${url} ${body}`
   const change = nameChange(subject, content, memory)
   subject.unanswered = change
-  const attempt: HttpRequest = {
-    // Forms have pictures, which take long on a slow network.
-    ...(!isForm && { timeout: TIME_LIMIT }),
-    ...request,
-    headers: { ...headers, [CHANGE_ID]: change.id },
-  }
+  const attempt: HttpRequest = { ...request, headers: { ...headers, [CHANGE_ID]: change.id } }
+  const patience = isForm ? PATIENCE.form : PATIENCE.text
+  const pressedAt = Date.now()
   return subject.inTurn(async () => {
-    const reply = await sendUntilAnswered(() => send(url, attempt))
-    if (isAnswer(reply) && subject.unanswered === change) subject.unanswered = undefined
-    return reply
+    // If the server was out of reach during the wait, one more try is enough.
+    const isOutOfReach = (subject.lostAt ?? 0) > pressedAt
+    const endsAt = Date.now() + (isOutOfReach ? 1 : 3) * patience
+    const tries = { endsAt, patience, pauses: isOutOfReach ? [] : PAUSES }
+    try {
+      const reply = await sendUntilAnswered(
+        (time) => send(url, { ...attempt, timeout: time }),
+        tries,
+      )
+      if (isAnswer(reply) && subject.unanswered === change) subject.unanswered = undefined
+      return reply
+    } catch (error) {
+      subject.lostAt = Date.now()
+      throw error
+    }
   })
 }

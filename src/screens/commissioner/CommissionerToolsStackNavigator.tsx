@@ -23,7 +23,7 @@ import { CommissionerToolsWaiversScreen } from './waivers/CommissionerToolsWaive
 
 const withSave = ({ route }: { readonly route: Route<string> }) => {
   const save = valueAt(route.params, 'onSavePress')
-  const onPress = typeof save === 'function' ? () => save() : undefined
+  const onPress = typeof save === 'function' ? async () => save() : undefined
   return { headerRight: () => <SaveButton onPress={onPress} /> }
 }
 const withoutClose = () => ({ headerRight: () => null })

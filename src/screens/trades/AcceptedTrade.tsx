@@ -11,7 +11,7 @@ import { tradeReview } from '@/domain/constants'
 import { parseDateWithNoTime } from '@/util/dateOptions'
 import { formattedDate, parseDate } from '@/util/dates'
 import { timeAgo } from '@/util/timeAgo'
-import { TradeButtons } from './TradeButtons'
+import { type SentAnswer, type TradeButton, TradeButtons } from './TradeButtons'
 import { TradeSides } from './TradeSides'
 import type { TradeAnswer } from './tradeAnswers'
 import type { AcceptedTradeView } from './tradesView'
@@ -19,8 +19,8 @@ import type { AcceptedTradeView } from './tradesView'
 interface Props {
   readonly hidePlayerRank: boolean
   readonly onAnswer: (answer: TradeAnswer, trade: AcceptedTradeView) => void
-  /** The kinds of answers that are being sent, to this trade or another. */
-  readonly pending: readonly TradeAnswer[]
+  /** The answers that are being sent, to this trade or another. */
+  readonly pending: readonly SentAnswer[]
   readonly trade: AcceptedTradeView
 }
 
@@ -53,25 +53,29 @@ const reviewText = ({ isManager, isParty, reviewEndDate, reviewType }: Review) =
 /** A trade that both teams have accepted and the league can still reject. */
 export const AcceptedTrade = memo(({ hidePlayerRank, onAnswer, pending, trade }: Props) => {
   const { canReview, canVote, hasVoted } = trade
-  const reviewing = [
+  const isPending = (kind: TradeAnswer) => pending.some(({ answer }) => answer === kind)
+  const reviewing: readonly TradeButton[] = [
     {
+      answer: 'veto',
       accessibilityLabel: 'Veto',
-      disabled: pending.includes('veto'),
+      disabled: isPending('veto'),
       label: 'VETO',
       onPress: () => onAnswer('veto', trade),
     },
     {
+      answer: 'approve',
       accessibilityLabel: 'Approve',
-      disabled: pending.includes('approve'),
+      disabled: isPending('approve'),
       label: 'APPROVE',
       onPress: () => onAnswer('approve', trade),
     },
   ]
-  const voting = [
+  const voting: readonly TradeButton[] = [
     {
+      answer: 'vote',
       accessibilityHint: 'You can vote against a trade',
       accessibilityLabel: 'Trade Voting',
-      disabled: hasVoted || pending.includes('vote'),
+      disabled: hasVoted || isPending('vote'),
       label: hasVoted ? 'YOU VOTED AGAINST' : 'VOTE AGAINST',
       onPress: () => onAnswer('vote', trade),
     },
@@ -89,8 +93,8 @@ export const AcceptedTrade = memo(({ hidePlayerRank, onAnswer, pending, trade }:
           <Text style={styles.review}>{text}</Text>
         </CardItem>
       ) : null}
-      {canReview ? <TradeButtons buttons={reviewing} sides={trade.sides} /> : null}
-      {canVote ? <TradeButtons buttons={voting} sides={trade.sides} /> : null}
+      {canReview ? <TradeButtons {...{ pending, trade }} buttons={reviewing} /> : null}
+      {canVote ? <TradeButtons {...{ pending, trade }} buttons={voting} /> : null}
     </TradeCard>
   )
 })

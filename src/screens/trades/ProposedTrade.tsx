@@ -3,7 +3,7 @@ import { TradeCard } from '@/components/feedCards/TradeCard'
 import { ICON_TYPES } from '@/components/icons/iconTypes'
 import { COLORS } from '@/components/theme/colors'
 import { timeAgo } from '@/util/timeAgo'
-import { TradeButtons } from './TradeButtons'
+import { type SentAnswer, type TradeButton, TradeButtons } from './TradeButtons'
 import { TradeComment } from './TradeComment'
 import { TradeSides } from './TradeSides'
 import type { TradeAnswer } from './tradeAnswers'
@@ -16,33 +16,39 @@ interface Props {
   /** The league allows no trades now, so offers can only be rejected or cancelled. */
   readonly isStopped: boolean
   readonly onAnswer: (answer: TradeAnswer | 'counter', trade: ProposedTradeView) => void
-  /** The kinds of answers that are being sent, to this trade or another. */
-  readonly pending: readonly TradeAnswer[]
+  /** The answers that are being sent, to this trade or another. */
+  readonly pending: readonly SentAnswer[]
   readonly trade: ProposedTradeView
 }
 
 const WARNING = { color: COLORS.MANGO_TANGO, name: ICON_TYPES.WARNING }
 
+const ANSWERS_TO_OFFERS: readonly SentAnswer['answer'][] = ['accept', 'counter', 'reject']
+
 /** An open offer, by the user or to the user. */
 export const ProposedTrade = memo((props: Props) => {
   const { hidePlayerRank, isStopped, onAnswer, pending, trade } = props
   const { comment, headerText, isToUser, proposedTimestamp, sides } = trade
-  const isAnswering = pending.includes('accept') || pending.includes('reject')
-  const buttons = isToUser
+  const isCancelling = pending.some(({ answer }) => answer === 'cancel')
+  const isAnswering = pending.some(({ answer }) => ANSWERS_TO_OFFERS.includes(answer))
+  const buttons: readonly TradeButton[] = isToUser
     ? [
         {
+          answer: 'reject',
           accessibilityLabel: 'Reject trade',
           disabled: isAnswering,
           label: 'REJECT',
           onPress: () => onAnswer('reject', trade),
         },
         {
+          answer: 'counter',
           accessibilityLabel: 'Counter trade',
           disabled: isAnswering || isStopped,
           label: 'COUNTER',
           onPress: () => onAnswer('counter', trade),
         },
         {
+          answer: 'accept',
           accessibilityLabel: 'Accept Trade',
           disabled: isAnswering || isStopped || props.isRosterUnknown,
           label: 'ACCEPT',
@@ -51,8 +57,9 @@ export const ProposedTrade = memo((props: Props) => {
       ]
     : [
         {
+          answer: 'cancel',
           accessibilityLabel: 'Cancel pending trade',
-          disabled: pending.includes('cancel'),
+          disabled: isCancelling,
           label: 'CANCEL',
           onPress: () => onAnswer('cancel', trade),
         },
@@ -65,7 +72,7 @@ export const ProposedTrade = memo((props: Props) => {
     >
       <TradeSides hidePlayerRank={hidePlayerRank} sides={sides} />
       {comment ? <TradeComment {...comment} /> : null}
-      <TradeButtons buttons={buttons} sides={sides} />
+      <TradeButtons {...{ buttons, pending, trade }} />
     </TradeCard>
   )
 })

@@ -201,7 +201,7 @@ test('an offer can’t be rejected again before a reply, even if another is canc
   })
   await settle()
   expect(screen.queryByRole('button', { name: 'Cancel pending trade' })).toBeNull()
-  expect(screen.getByRole('button', { name: 'Reject trade' })).toBeDisabled()
+  expect(screen.getByRole('button', { name: 'Loading button' })).toBeDisabled()
   answerRejection()
   await settle()
   expect(screen.getByRole('button', { name: 'Reject trade' })).toBeEnabled()

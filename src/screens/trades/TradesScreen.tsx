@@ -28,6 +28,7 @@ import { NoTrades } from './NoTrades'
 import { ProposedTrade } from './ProposedTrade'
 import { ProposeTradeButton } from './ProposeTradeButton'
 import { countsFrom } from './RosterBanner'
+import type { SentAnswer } from './TradeButtons'
 import { TradesFooter } from './TradesFooter'
 import { answerTrade, counterTrade, type TradeAnswer } from './tradeAnswers'
 import { loadRosters, loadTrades } from './tradeLoads'
@@ -123,7 +124,7 @@ export const BaseTradesScreen = ({ isFocused, view, ...props }: Props) => {
   }
   const hasFailed = [trades, rosters].some(({ status }) => status === 'failed')
 
-  const [pending, setPending] = useState<readonly TradeAnswer[]>([])
+  const [pending, setPending] = useState<readonly SentAnswer[]>([])
   const { answerTrade, counterTrade } = props
   // The function stays the same, so that the cards aren't redrawn.
   const onAnswer = useCallback(
@@ -131,15 +132,16 @@ export const BaseTradesScreen = ({ isFocused, view, ...props }: Props) => {
       const { tradeId } = trade
       const ofTeam = { leagueId, teamId, tradeId }
       const effect = effects[tradeId]
-      const follow = async (answer: TradeAnswer, outcome: Promise<unknown>) => {
-        setPending((answers) => [...answers, answer])
+      const follow = async (outcome: Promise<unknown>) => {
+        const sent = { answer: chosen, tradeId }
+        setPending((answers) => [...answers, sent])
         await outcome
-        setPending((answers) => answers.filter((other) => other !== answer))
+        setPending((answers) => answers.filter((other) => other !== sent))
       }
-      const send = (answer: TradeAnswer) => follow(answer, answerTrade(answer, ofTeam))
+      const send = (answer: TradeAnswer) => follow(answerTrade(answer, ofTeam))
 
       if (chosen === 'counter') {
-        if (trade.status === 'proposed') follow('reject', counterTrade(ofTeam, trade.counter))
+        if (trade.status === 'proposed') follow(counterTrade(ofTeam, trade.counter))
       } else if (chosen === 'accept' && effect?.isTooLate) {
         showDialog({ title: 'Accept Trade', message: countsFrom(effect) })
       } else if (chosen === 'accept' && effect?.dropCount) openDrops(tradeId)
@@ -157,7 +159,7 @@ export const BaseTradesScreen = ({ isFocused, view, ...props }: Props) => {
       <RowButtons order={sections.flatMap(({ data }) => data.map(({ tradeId }) => tradeId))}>
         <SectionList
           contentContainerStyle={styles.column}
-          extraData={`${pending} ${rosters.hasEnded}`}
+          extraData={`${pending.map(({ tradeId }) => tradeId)} ${rosters.hasEnded}`}
           // The number of trades that are visible on a phone at first.
           initialNumToRender={3}
           ItemSeparatorComponent={Gap}

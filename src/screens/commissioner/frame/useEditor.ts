@@ -11,7 +11,7 @@ import { type LeagueSettingsV3, saveSettings, trackChanges } from './saveSetting
 import { useDirtyAlert } from './useDirtyAlert'
 
 /** Lets the header's SAVE button call the latest `save`. */
-const useNavigationSave = (save: () => void) => {
+const useNavigationSave = (save: () => Promise<void>) => {
   const { setParams } = useNavigation<NavigationProp<ParamListBase>>()
   const latest = useRef(save)
   latest.current = save
@@ -20,7 +20,7 @@ const useNavigationSave = (save: () => void) => {
     setParams({
       onSavePress: () => {
         Keyboard.dismiss()
-        latest.current()
+        return latest.current()
       },
     }),
   )

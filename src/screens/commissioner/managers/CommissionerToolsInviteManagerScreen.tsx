@@ -46,6 +46,7 @@ const BaseInviteManagerScreen = ({ leagueId, managerType, teamId, ...props }: Pr
         <Button
           accessibilityLabel="Send invite button"
           disabled={!isReady}
+          loading={isPending}
           onPress={submit}
           primary
         >

@@ -6,6 +6,7 @@ import { showDialog } from '@/platform/views/dialog'
 import { setLeagueId } from '@/store/selectedSlice'
 import { backend, openStore } from '@/testing/fakeBackend'
 import { currentGameId, sampleLeague, sampleReply, sampleTeam } from '@/testing/league/sampleReply'
+import { showScreen } from '@/testing/showScreen'
 import { settle } from '@/testing/steps'
 import { CommissionerToolsRemoveTeamsScreen } from './CommissionerToolsRemoveTeamsScreen'
 import { sizeChoices } from './maxTeams'
@@ -28,13 +29,13 @@ const leagueOf = (...teamIds: string[]) =>
 const open = async () => {
   const store = openStore()
   store.dispatch(setLeagueId('7'))
-  const { unmount } = render(
+  render(
     <Provider store={store}>
       <CommissionerToolsRemoveTeamsScreen />
     </Provider>,
   )
   await settle()
-  return { store, unmount }
+  return store
 }
 const choose = (...teamIds: string[]) => {
   for (const id of teamIds) fireEvent.press(screen.getByRole('checkbox', { name: `Team ${id}` }))
@@ -56,7 +57,7 @@ test('teams are removed in pairs, and stay selected after a refusal', async () =
   const all = leagueOf('1', '2', '5', '7')
   const refusal = { status: 409, body: { errors: [{ title: 'Sorry', detail: 'It has drafted.' }] } }
   backend({ 'league/settings': all, 'league/standings': all, 'leagues/7/teams': refusal })
-  const { store } = await open()
+  const store = await open()
   // The commissioner's own team can't be removed.
   expect(screen.getByRole('checkbox', { name: 'Team 1' })).toBeDisabled()
   choose('5', '2', '7')
@@ -95,12 +96,13 @@ test('in a league with ten places, at most six teams can be selected', async () 
 test('a removal that finishes after the user has left the screen doesn’t go back', async () => {
   const all = leagueOf('1', '2', '5')
   backend({ 'league/settings': all, 'league/standings': all, 'leagues/7/teams': {} })
-  const { store, unmount } = await open()
+  showScreen('remove-teams')
+  const { getState } = await open()
   choose('2', '5')
   remove()
-  unmount()
+  showScreen('draft-room')
   await settle()
-  expect(store.getState().flowState.alerts).toMatchObject([{ message: 'Teams removed' }])
+  expect(getState().flowState.alerts).toMatchObject([{ message: 'Teams removed' }])
   expect(goBack).not.toHaveBeenCalled()
 })
 

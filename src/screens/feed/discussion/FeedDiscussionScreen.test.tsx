@@ -4,6 +4,7 @@ import { scrollToListEnd } from '@/components/scroll/scrollToListEnd'
 import { NavigationService } from '@/navigation/NavigationService'
 import { setLeagueId } from '@/store/selectedSlice'
 import { backend, openStore, requests } from '@/testing/fakeBackend'
+import { showScreen } from '@/testing/showScreen'
 import { pass, settle } from '@/testing/steps'
 import { FeedDiscussionScreen } from './FeedDiscussionScreen'
 
@@ -76,11 +77,13 @@ test('the list scrolls to the user’s new reply, but not to later ones of other
 
 test('if a reply fails after the user has left, a notice appears and the text is kept', async () => {
   backend({ 'league/messages': found, 'league/messagecomments': [], 'league/postmessage': 404 })
+  showScreen('discussion')
   const { getState } = await openDiscussion()
   reply('Not my kicker.')
-  screen.unmount()
+  showScreen('draft-room')
   await settle()
   expect(getState().flowState.alerts).toMatchObject([{ message: 'Error posting message' }])
+  screen.unmount()
 
   await openDiscussion()
   expect(screen.getByPlaceholderText('Reply').props.value).toBe('Not my kicker.')

@@ -18,7 +18,7 @@ import { getSelectedLeagueId } from '@/domain/selected/selectors'
 import { useNews } from '@/loading/useRepeatedLoad'
 import { useSeasonMoments } from '@/loading/useSeasonMoments'
 import { useShown } from '@/loading/useShown'
-import { useStillWanted } from '@/loading/useStillWanted'
+import { rememberPlace } from '@/navigation/rememberPlace'
 import { useOpenedLeague } from '@/navigation/useOpenedLeague'
 import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
 import { readAsAlert } from '@/platform/system/screenReader'
@@ -63,7 +63,6 @@ export const BaseFeedDiscussionScreen = (props: Props) => {
   const { hasLoaded, isFocused, message, messageId, replies } = props
   const leagueId = useOpenedLeague(isFocused, props.leagueId)
   const reply = useUnsentPost({ leagueId, parentMessageId: messageId })
-  const ask = useStillWanted()
   const list = useRef<FlatList<DiscussionComment>>(null)
   const [isWriting, setWriting] = useState(false)
   /** After a reply, "posted" keeps the list at its end, and "failed" shows an error. */
@@ -106,10 +105,10 @@ export const BaseFeedDiscussionScreen = (props: Props) => {
     setWriting(true)
   }
   const submit = async () => {
-    const isOpen = ask()
+    const isHere = rememberPlace()
     const isPosted = await reply.send()
-    // If the screen has closed, a notice shows the failure.
-    if (!isPosted && !isOpen()) props.showAlert({ message: POST_FAILURE, type: 'warning' })
+    // If the user has left the screen, a notice shows the failure.
+    if (!isPosted && !isHere()) props.showAlert({ message: POST_FAILURE, type: 'warning' })
     setOutcome(isPosted ? 'posted' : 'failed')
     setWriting(false)
   }

@@ -92,6 +92,7 @@ export const BaseCreateLeagueScreen = ({ errors, isFocused, ...props }: Props) =
           <Button
             accessibilityLabel="Create league"
             disabled={!isReady}
+            loading={isPending}
             onPress={submit}
             primary
             testID="CONFIRM_CREATE_LEAGUE_BUTTON"

@@ -76,6 +76,7 @@ const BaseJoinForm = ({ account, errors, invitation, isLoading, teamToHelp, ...p
           accessibilityLabel="Join free league"
           convert
           disabled={!isReady}
+          loading={joining.isPending}
           onPress={joining.submit}
         >
           JOIN FREE LEAGUE

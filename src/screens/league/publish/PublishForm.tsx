@@ -56,6 +56,7 @@ const BasePublishForm = ({ first, isFocused, isManager, isWinner, leagueId, ...p
           <Button
             accessibilityLabel="Save changes"
             disabled={isSaving || !touched.length}
+            loading={isSaving}
             onPress={save}
             primary
           >

@@ -72,7 +72,7 @@ test('a change stays unsaved until the server accepts it', async () => {
   expect(showDialog).toHaveBeenLastCalledWith({ title: 'Error', message })
 
   fireEvent.press(saveButton())
-  expect(saveButton()).toBeDisabled()
+  expect(screen.getByRole('button', { name: 'Loading button' })).toBeDisabled()
   fireEvent.changeText(nameField(), 'Aces High')
   await settle()
   expect(store.getState().flowState.alerts).toMatchObject([{ message: 'Rule Changes Saved' }])

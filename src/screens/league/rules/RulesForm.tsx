@@ -64,6 +64,7 @@ export const BaseRulesForm = ({ desk, isFocused, isManager, league, notice, ...p
           <Button
             accessibilityLabel="Save rule changes"
             disabled={isSavingChanges || touched.length === 0}
+            loading={isSavingChanges}
             onPress={onSaveRuleChangesPress}
             primary
           >

@@ -6,10 +6,11 @@ import { LogMonitor } from '@/config/log/LogMonitor'
 import { isLiveDraft } from '@/domain/draftTimes/draftDay'
 import { rememberPlace, routesInView } from '@/navigation/rememberPlace'
 import { NAVIGATORS } from '@/navigation/screens'
+import { NETWORK_FAILURE } from '@/platform/network/http'
 import { attribution } from '@/platform/services/attribution'
 import { serverText, textOfError } from '@/store/errors'
 import { showAlert } from '@/store/flowSlice'
-import { tellFailure } from '@/store/tellFailure'
+import { TRY_AGAIN, tellFailure } from '@/store/tellFailure'
 import type { AppThunk } from '@/store/types'
 import { leaveLeague } from '../leaveLeague'
 import type { SettingKey, SettingValues } from './settingValues'
@@ -74,11 +75,14 @@ export const saveRules =
     return edits
   }
 
+const NOT_DELETED = 'Error deleting league'
+
 /** The server's reason if it has refused the request, otherwise a text for the error. */
-const reasonOf = (error: unknown) =>
-  error instanceof VuzazadRequestError
-    ? serverText(error, 'Error deleting league')
-    : textOfError(error)
+const reasonOf = (error: unknown) => {
+  if (error instanceof VuzazadRequestError) return serverText(error, NOT_DELETED)
+  const reason = textOfError(error)
+  return reason === NETWORK_FAILURE ? `${NOT_DELETED}. ${TRY_AGAIN}` : reason
+}
 
 /** The navigators with a league's own screens. */
 const OF_LEAGUE: readonly unknown[] = [NAVIGATORS.APP, NAVIGATORS.COMMISSIONER_TOOLS]

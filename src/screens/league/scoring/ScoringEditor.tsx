@@ -52,6 +52,7 @@ export const ScoringEditor = ({ errors, isEditable, onSave, scoring, stats }: Pr
           <Button
             accessibilityLabel="Save rule changes"
             disabled={isSaving || Object.keys(changes).length === 0}
+            loading={isSaving}
             onPress={save}
             primary
           >

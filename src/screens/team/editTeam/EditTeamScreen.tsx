@@ -126,6 +126,7 @@ export const BaseEditTeamScreen = ({ isFocused, ...props }: Props) => {
             accessibilityHint="Saves the changes you have made"
             accessibilityLabel="Save"
             disabled={isSaving || !isChanged}
+            loading={isSaving}
             onPress={onSave}
             testID="SAVE_TEAM_INFORMATION_BUTTON"
           >

@@ -56,6 +56,7 @@ export const BaseTeamLogosCategoryScreen = (props: Props) => {
         <Button
           accessibilityLabel="Select logo"
           disabled={!selectedLogo || isSaving}
+          loading={isSaving}
           onPress={onSubmit}
         >
           Select Logo

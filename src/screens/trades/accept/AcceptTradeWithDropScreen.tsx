@@ -81,6 +81,7 @@ export const BaseAcceptTradeWithDropScreen = (props: Props) => {
         <Button
           accessibilityLabel="Accept trade"
           disabled={isSending || drops.length !== dropCount}
+          loading={isSending}
           onPress={send}
           primary
         >

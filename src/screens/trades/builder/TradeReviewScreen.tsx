@@ -89,6 +89,7 @@ export const BaseTradeReviewScreen = ({ begin, isFocused, view, ...props }: Prop
           accessibilityHint="Send proposal"
           accessibilityLabel="Continue"
           disabled={isSending || begin.isTooLate}
+          loading={isSending}
           onPress={send}
           primary
         >

@@ -110,6 +110,7 @@ export const BaseProposeTradeConfirmScreen = ({ isFocused, view, ...props }: Pro
           accessibilityHint="Confirm the proposed trade"
           accessibilityLabel="Propose trade"
           disabled={isSending || view.begin.isTooLate}
+          loading={isSending}
           onPress={send}
           primary
         >

@@ -71,6 +71,7 @@ export const BaseFanLeaguesApplyScreen = (props: Props) => {
             accessibilityHint="Submit request to join league"
             accessibilityLabel="Submit"
             disabled={isPending}
+            loading={isPending}
             onPress={submit}
             primary
             testID="SUBMIT_REQUEST_TO_JOIN_LEAGUE_BUTTON"
