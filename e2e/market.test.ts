@@ -2,7 +2,6 @@ import assert from 'node:assert/strict'
 import { describe, test } from 'node:test'
 import type { Locator, Page } from 'playwright-core'
 import { BENCH } from '../server/leagues/rosters/slots'
-import { waiverRun } from '../server/leagues/waivers/waiverRuns'
 import { isAccessible } from './support/accessibility'
 import { type SizeName, takePicture } from './support/browser'
 import type { OpenLeague } from './support/league'
@@ -69,15 +68,18 @@ const robinsLeague = (opened: OpenLeague, leagueName: string) => {
     }
   }
   const roster = () => leagues.roster(league.id, team.id, WEEK)
+  const freeAt = ({ id }: { readonly id: string }) => league.waivers[id] ?? 0
   return {
     claims: () =>
       leagues
         .waiverClaims(league.id)
         .filter(({ outcome, teamId }) => teamId === team.id && !outcome)
         .map(({ budget, dropPlayerId }) => ({ budget, dropPlayerId })),
+    /** When the player's waivers end. */
+    freeAt,
     freeAgents: () => leagues.freeAgents(league.id, WEEK).map(shown),
     has: ({ id }: { readonly id: string }) => roster().some(({ playerId }) => playerId === id),
-    isOnWaivers: ({ id }: { readonly id: string }) => (league.waivers[id] ?? 0) > season.now(),
+    isOnWaivers: (player: { readonly id: string }) => freeAt(player) > season.now(),
     /** Players on the bench, who can be dropped. */
     spare: () =>
       roster()
@@ -198,7 +200,7 @@ describe('the player market', () => {
   })
 
   test('claims can be changed until waivers run, and the report shows their results', async () => {
-    const { claims, freeAgents, has, isOnWaivers, spare } = robinsLeague(
+    const { claims, freeAgents, freeAt, has, isOnWaivers, spare } = robinsLeague(
       league(),
       'The Overtime Society',
     )
@@ -242,7 +244,7 @@ describe('the player market', () => {
     assert.deepEqual(claims(), [claimFor(second, 60)])
     await becomes(page, () => button(page, 'Delete').count(), 1)
 
-    league().clock.putForwardTo(waiverRun(league().season, WEEK))
+    league().clock.putForwardTo(freeAt(wanted))
     await page.reload()
     await page.getByRole('tab', { name: 'Waiver Report' }).click()
     await page.getByText(`${wanted.shortName} ($60)`).waitFor()

@@ -134,7 +134,9 @@ describe('the premium tools', () => {
     const listed = async () =>
       (await rows.allInnerTexts()).slice(0, 3).map((text) => {
         const lines = text.split('\n')
-        return `${lines.find((line) => /^[A-Z]\. /.test(line))} ${lines.at(-1)}`
+        // The name is above the club and the position, such as "KST - LB".
+        const place = lines.findIndex((line) => / - [A-Z]+$/.test(line))
+        return `${lines[place - 1]} ${lines.at(-1)}`
       })
     const advised = (weeks: Weeks) =>
       own
@@ -157,7 +159,8 @@ describe('the premium tools', () => {
     await becomes(page, listed, advised([WEEK, calendar.endWeek]))
     await takePicture(page, 'tablet-waiver-tool-season')
 
-    const wanted = own.additions(THIS_WEEK).find(({ add }) => own.league.waivers[add.id])
+    const isOnWaivers = ({ id }: Player) => (own.league.waivers[id] ?? 0) > league().season.now()
+    const wanted = own.additions(THIS_WEEK).find(({ add }) => isOnWaivers(add))
     assert.ok(wanted)
     await button(rows.filter({ hasText: shortNameOf(wanted.add) }), 'Claim').click()
     const offer = page.getByLabel('Waiver offer amount name text field')

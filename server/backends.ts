@@ -31,6 +31,8 @@ import { createMessageRoutes } from './push/messageRoutes'
 import type { Season } from './season/types'
 import type { Settings } from './settings'
 import { allLetters } from './site/allLetters'
+import { createKeeperPage } from './site/keeperPage'
+import { createLeaguePages } from './site/leaguePages'
 import { createMailRoutes } from './site/mailRoutes'
 import { createOfflineDraftPage } from './site/offlineDraftPage'
 import { createOtherGames } from './site/otherGames'
@@ -92,6 +94,8 @@ export const serveBackends = async (server: FastifyInstance, services: Services)
     ...createMailRoutes(letters),
     ...createAdReportRoutes(),
     ...createMeasurementPages(collectors),
+    ...createLeaguePages(season, leagues),
+    ...createKeeperPage(season, leagues, accounts),
     ...CASTING_ROUTES,
   ]
   serveRoutes(server, routesWithReply, (request, reply) => ({ request, reply }))

@@ -99,7 +99,7 @@ export const createDrafts = (world: DraftWorld) => {
   const roomFor = (league: League): Room => {
     const room = roomOf(league)
     const isIdle = room.phase() === 'waiting' && !room.seats.hasVisitors()
-    if (league.isAlwaysDrafting && isIdle) {
+    if (league.isAlwaysDrafting && league.draftAt !== null && isIdle) {
       league.draftAt = Math.round(season.now() + TIME_TO_GATHER / pace)
     }
     return room

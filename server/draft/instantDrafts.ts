@@ -4,7 +4,7 @@ import { fillUp } from '../leagues/directory/strangers'
 import { checkTeamCount } from '../leagues/joining'
 import { addTeam, openLeague } from '../leagues/membership'
 import { lateCalendar } from '../leagues/plans'
-import { DEFAULT_SETTINGS } from '../leagues/settings/settings'
+import { PUBLIC_SETTINGS } from '../leagues/settings/settings'
 import type { League } from '../leagues/types'
 import { createRandom } from '../season/random'
 import type { Person, Season } from '../season/types'
@@ -66,7 +66,7 @@ export const createInstantDrafts = (world: World, pace: () => number) => {
       type: 'public',
       maxTeams: TEAMS,
       calendar: lateCalendar(lastWeekBegun(season)),
-      settings: { ...DEFAULT_SETTINGS, draftFormat, draftPickTime: '60' },
+      settings: { ...PUBLIC_SETTINGS, draftFormat, draftPickTime: '60' },
       draftAt: Math.round(now + TIME_TO_START / pace()),
     })
     for (const { person } of waiting.values()) addTeam(league, person)

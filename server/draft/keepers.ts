@@ -1,11 +1,11 @@
-import { range } from '@/util/values'
+import { chosenKeepers, keepablePlayers, mostKeepers } from '../leagues/keepers'
 import type { League } from '../leagues/types'
 import type { Random } from '../season/random'
 import { type Pick, type Picks, placeFor } from './picks'
 import type { DraftPlan } from './plan'
 
-/** Teams keep nobody whose value fits a later round: equally good players are left to draft. */
-const LATEST_ROUND = 8
+/** Teams whose manager hasn't chosen any keepers keep some of this many best players. */
+const BEST = 8
 /** Share of the usual price that a kept player costs. */
 const DISCOUNT = 0.7
 
@@ -14,35 +14,34 @@ const DISCOUNT = 0.7
  * fits the player's value, or money in a salary-cap draft.
  */
 export const keepPlayers = (league: League, plan: DraftPlan, random: Random): Picks => {
-  const count = league.isRenewed ? Number(league.settings.numKeeperPlayers) : 0
-  const { isAuction, places, pool, teamIds, turns } = plan
-  const rounds = range(1, Math.min(LATEST_ROUND, places.length))
+  const { candidate, isAuction, teamIds, turns } = plan
   const kept: Pick[] = []
 
-  for (const teamId of teamIds) {
-    // The first team keeps a star, so that at least one is kept.
-    const [first, ...others] = rounds
+  /** The turn that the player costs, or the nearest one that is left. */
+  const turnFor = (teamId: string, rank: number) => {
+    const round = Math.ceil(rank / teamIds.length)
+    const number = kept.length + 1
+    if (isAuction) return { number, round: Math.ceil(number / teamIds.length), teamId }
+    return turns
+      .filter((turn) => turn.teamId === teamId && !kept.some((pick) => pick.number === turn.number))
+      .sort((one, other) => Math.abs(one.round - round) - Math.abs(other.round - round))[0]
+  }
+
+  for (const team of league.teams) {
     const chosen =
-      teamId === teamIds[0] ? [first, ...random.shuffle(others)] : random.shuffle(rounds)
-    for (const round of chosen.slice(0, count)) {
-      if (round === undefined) continue
-      const from = Math.floor((round - random.next()) * teamIds.length)
-      const isFree = (playerId: string) => !kept.some((pick) => pick.playerId === playerId)
-      const candidate = pool
-        .slice(from)
-        .find(({ player }) => isFree(player.id) && placeFor(plan, kept, teamId, player))
-      const slotId = candidate && placeFor(plan, kept, teamId, candidate.player)
-      const turn = isAuction
-        ? { number: kept.length + 1, round: Math.ceil((kept.length + 1) / teamIds.length), teamId }
-        : turns.find((one) => one.round === round && one.teamId === teamId)
-      if (!candidate || !slotId || !turn) continue
+      chosenKeepers(league, team) ?? random.shuffle(keepablePlayers(league, team).slice(0, BEST))
+    const keepers = chosen.slice(0, mostKeepers(league)).flatMap((id) => candidate(id) ?? [])
+    for (const { player, price, rank } of keepers) {
+      const slotId = placeFor(plan, kept, team.id, player)
+      const turn = turnFor(team.id, rank)
+      if (!slotId || !turn) continue
       kept.push({
         ...turn,
-        pickedTeamId: teamId,
-        playerId: candidate.player.id,
+        pickedTeamId: team.id,
+        playerId: player.id,
         slotId,
         isKept: true,
-        price: isAuction ? Math.max(1, Math.round(candidate.price * DISCOUNT)) : null,
+        price: isAuction ? Math.max(1, Math.round(price * DISCOUNT)) : null,
       })
     }
   }

@@ -3,8 +3,8 @@ import {
   autoDraftTime,
   dayOf,
   momentInWords,
+  nextDemoDraft,
   nextDraftTime,
-  nextHour,
 } from '../leagues/drafts/draftTimes'
 import type { Due } from '../leagues/due'
 import { addNotice } from '../leagues/feed'
@@ -64,12 +64,16 @@ export const postponeDraft = (season: Season, league: League, lack: string) => {
   addNotice(season, league, `${news} ${lack}`, planned)
 }
 
-/** A demo league is always about to draft: if nobody is there, the draft moves to the next hour. */
+/**
+ * A demo league is always about to draft: if nobody is there, the draft moves to the next hour, as
+ * long as there is a week left to play.
+ */
 export const postponeDemoDraft = (season: Season, league: League) => {
-  league.draftAt = nextHour(season.now())
-  if (league.calendar.startWeek > season.currentWeek()) return
-  league.calendar = lateCalendar(season.currentWeek())
-  drawFixtures(league)
+  if (league.calendar.startWeek <= season.currentWeek()) {
+    league.calendar = lateCalendar(season.currentWeek())
+    drawFixtures(league)
+  }
+  league.draftAt = nextDemoDraft(season, league.calendar.startWeek)
 }
 
 /** The day before its draft, a league with free places is told how many managers are missing. */

@@ -63,7 +63,7 @@ export const createChanges = (
   })
 
   return {
-    ...createCommissionerChanges(season, reads, leagues, invitations),
+    ...createCommissionerChanges(season, reads, { invitations, leagues, trades, waivers }),
     ...createTeamChoices(reads, managedTeam, (leagueId, team) => {
       const one = reads.league(leagueId)
       const week = Math.max(season.currentWeek(), one.calendar.startWeek)
@@ -104,7 +104,8 @@ export const createChanges = (
     addPlayer: ({ addPlayerId, dropPlayerIds = [], ...act }) => {
       const own = managedTeam(act)
       const one = reads.league(act.leagueId)
-      changeRoster(season, one, own, { add: addPlayerId, drops: dropPlayerIds })
+      const change = { add: addPlayerId, drops: dropPlayerIds, trades: trades.of(one.id) }
+      changeRoster(season, one, own, change)
       const [dropPlayerId = null] = dropPlayerIds
       const playerIds = [addPlayerId, ...dropPlayerIds]
       addNews(one, { kind: 'add', ...newsOf(act), addPlayerId, dropPlayerId, playerIds })
@@ -113,7 +114,7 @@ export const createChanges = (
     dropPlayer: ({ dropPlayerId, ...act }) => {
       const own = managedTeam(act)
       const one = reads.league(act.leagueId)
-      changeRoster(season, one, own, { drops: [dropPlayerId] })
+      changeRoster(season, one, own, { drops: [dropPlayerId], trades: trades.of(one.id) })
       addNews(one, { kind: 'drop', ...newsOf(act), dropPlayerId })
       return own
     },

@@ -8,7 +8,18 @@ import { publish } from './publishing'
 import { editSettings } from './settings/editSettings'
 import { checkInvitation, removeManager } from './teamManagers'
 import { removeTeams } from './teamRemoval'
+import { reviewDaysOf } from './trades/tradeRules'
+import type { Trades } from './trades/trades'
 import type { League, SettingChange, TeamAct } from './types'
+import { hasWaivers } from './waivers/waiverRuns'
+import type { Waivers } from './waivers/waivers'
+
+interface Books {
+  readonly invitations: Invitations
+  readonly leagues: League[]
+  readonly trades: Trades
+  readonly waivers: Waivers
+}
 
 type LeagueAct = Omit<TeamAct, 'teamId'>
 
@@ -22,8 +33,7 @@ export const managedLeague = (reads: LeagueReads, { leagueId, userId }: LeagueAc
 export const createCommissionerChanges = (
   season: Season,
   reads: LeagueReads,
-  leagues: League[],
-  invitations: Invitations,
+  { invitations, leagues, trades, waivers }: Books,
 ): CommissionerChanges => {
   /** Announces the changes in the league's feed. */
   const tell = ({ leagueId, userId }: LeagueAct, changes: readonly SettingChange[]) => {
@@ -38,6 +48,8 @@ export const createCommissionerChanges = (
     editSettings: ({ edits, ...act }) => {
       const league = managedLeague(reads, act)
       tell(act, editSettings(season, league, edits))
+      if (reviewDaysOf(league) === 0) trades.endReviews(league)
+      if (!hasWaivers(league)) waivers.endAll(league)
       return league
     },
     editDivisions: ({ divisions, ...act }) =>

@@ -7,6 +7,7 @@ import type { Listed } from './directory/directory'
 import type { WantedDivision } from './divisionEdits'
 import type { Autopicks } from './drafts/autopicks'
 import type { Invitation, Invitations } from './invitations'
+import type { Keepers } from './keepers'
 import type { Listing } from './publishing'
 import type { TeamReview } from './recaps'
 import type { TradeCoach } from './trades/tradeCoach'
@@ -195,6 +196,7 @@ export interface Leagues extends LeagueReads, LeagueChanges, CommissionerChanges
   readonly applications: Pick<Applications, 'all' | 'pendingOf'>
   readonly autopicks: Omit<Autopicks, 'next' | 'withdraw'>
   readonly invitations: Invitations
+  readonly keepers: Keepers
   /** Leagues in the directory, which anybody can find. */
   readonly listed: () => readonly Listed[]
 }

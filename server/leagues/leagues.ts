@@ -11,6 +11,7 @@ import { settle } from './due'
 import { createManagers } from './inventedManagers/managers'
 import { createInvitations } from './invitations'
 import { isForWinners, MOST_TEAMS } from './joining'
+import { createKeepers } from './keepers'
 import { openLeagues } from './opening'
 import { COLLECTOR } from './owners'
 import { createReads } from './reads'
@@ -52,8 +53,8 @@ export const createLeagues = (season: Season, seed = 1): Leagues => {
     countTeams,
   })
   const waiverWeeks = createWaiverWeeks(season, scorebook, opening.leagues)
-  const waivers = createWaivers(season, opening.leagues)
   const trades = createTrades(season, opening.leagues)
+  const waivers = createWaivers(season, opening.leagues, trades)
   const managers = createManagers({ season, scorebook, seed, trades, waivers, ...opening })
   const autoDrafts = createAutoDrafts(season, scorebook, opening.leagues)
   const autopicks = createAutopicks({ crowd, season, scorebook, seed, leagues: opening.leagues })
@@ -97,6 +98,7 @@ export const createLeagues = (season: Season, seed = 1): Leagues => {
     autopicks,
     drafts,
     invitations,
+    keepers: createKeepers(season, reads, drafts),
     listed: directory.listed,
   }
   // The season began before the server's start, so everything since then happens now.

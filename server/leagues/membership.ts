@@ -35,7 +35,6 @@ export const addTeam = (
     rosters: {},
     optimizedAt: null,
     waiverPriority: place,
-    waiverBudget: Number(league.settings.waiverBudget) || 0,
   }
   league.teams.push(team)
   drawFixtures(league)

@@ -6,7 +6,8 @@ import type { Crowd } from './directory/crowd'
 import { divisionsNamed } from './divisions'
 import { draftPlayers } from './drafts/draft'
 import { DRAFTING_LEAGUES } from './drafts/draftingLeagues'
-import { nextDraftTime, nextHour } from './drafts/draftTimes'
+import { inTimeFor, nextDemoDraft, nextDraftTime } from './drafts/draftTimes'
+import { recallPlayers } from './drafts/formerPlayers'
 import { addTeam, openLeague } from './membership'
 import {
   ADMINISTRATOR,
@@ -58,9 +59,11 @@ const joinTeams = (
   })
 }
 
-const draftTimeOf = ({ course }: LeaguePlan, season: Season) => {
-  if (course === 'about to draft') return nextHour(season.now())
-  if (course === 'before the draft') return nextDraftTime(season.now() + 2 * DAY)
+const draftTimeOf = ({ course }: LeaguePlan, season: Season, startWeek: number) => {
+  if (course === 'about to draft') return nextDemoDraft(season, startWeek)
+  if (course === 'before the draft') {
+    return inTimeFor(season, startWeek, nextDraftTime(season.now() + 2 * DAY))
+  }
   return season.week(1).startsAt - 2 * DAY
 }
 
@@ -81,8 +84,9 @@ const openPlanned = (
     ? user.person
     : managers.find((person) => person !== user?.person)
   const ownerUserId = plan.type === 'private' && commissioner ? commissioner.userId : null
-  const draftAt = draftTimeOf(plan, season)
-  const isDrafted = draftAt < season.now()
+  const calendar = calendarOf(plan, season.currentWeek())
+  const draftAt = draftTimeOf(plan, season, calendar.startWeek)
+  const isDrafted = draftAt !== null && draftAt < season.now()
 
   const league = openLeague(season, {
     id,
@@ -92,15 +96,18 @@ const openPlanned = (
     managerUserIds: ownerUserId ? [ownerUserId] : [],
     maxTeams: plan.maxTeams,
     ...(plan.divisions && { divisions: divisionsNamed(plan.divisions) }),
-    calendar: calendarOf(plan, season.currentWeek()),
+    calendar,
     scoring: SCORINGS[plan.scoring],
     slots: plan.slots,
     password: ownerUserId && uuidOf(`password ${id}`).slice(0, 8),
-    ...{ draftAt, isRenewed: plan.isRenewed },
+    draftAt,
     isAlwaysDrafting: plan.course === 'about to draft',
   })
   Object.assign(league.settings, PLANNED_SETTINGS, plan.settings)
   joinTeams(league, plan, managers, random)
+  if (plan.isRenewed) {
+    recallPlayers(season, league, world.scorebook.worth(league, calendar.startWeek))
+  }
   if (isDrafted) draftPlayers(league, season, world.scorebook)
   return league
 }

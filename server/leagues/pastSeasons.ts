@@ -44,7 +44,7 @@ const reopen = (season: Season, league: League): League => {
       ...team,
       rosters: {},
       optimizedAt: null,
-      waiverBudget: Number(settings.waiverBudget) || 0,
+      waiverSpending: {},
     })),
   })
   before.matchups.push(...roundRobin(before))
@@ -61,7 +61,7 @@ const play = async (
   const scorebook = createScorebook(season)
   draftPlayers(league, season, scorebook)
   const trades = createTrades(season, leagues)
-  const waivers = createWaivers(season, leagues)
+  const waivers = createWaivers(season, leagues, trades)
   const managers = createManagers({
     ...{ leagues, scorebook, season, trades, waivers },
     inventedUserIds: new Set(league.teams.map(({ ownerUserId }) => ownerUserId)),

@@ -121,6 +121,7 @@ export const LEAGUE_PLANS: readonly LeaguePlan[] = [
     scoring: 'standard',
     slots: SLOTS.standard,
     user: null,
+    settings: { tradeReviewType: 'league' },
   },
   {
     name: 'The Ballot Box',

@@ -1,5 +1,7 @@
 import { WEEK } from '@/util/durations'
+import { range } from '@/util/values'
 import { createSeason } from '../season/season'
+import { outcome } from '../testing/outcome'
 import { createLeagues } from './leagues'
 import { playBracket } from './matchups'
 import { DEFAULT_SETTINGS } from './settings/settings'
@@ -50,6 +52,42 @@ test('the team with more points in total wins a two-week matchup', () => {
   const [final] = leagues.matchups(id, start + 3).filter(isForTitle)
   expect(final && teamsOf(final).sort()).toEqual(winners?.sort())
   expect(final?.id).toBe(waiting?.id)
+})
+
+test('once the playoffs have begun, no change of rules touches the seeds and the results so far', () => {
+  const { clock, find, leagues } = open()
+  const { calendar, id, managerUserIds } = find(({ phase }) => phase === 'playoffs')
+  const [userId = ''] = managerUserIds
+  const change = (name: string, value: string) =>
+    outcome(() => leagues.editSettings({ edits: new Map([[name, value]]), leagueId: id, userId }))
+  clock.now += WEEK
+  const decided = () => [
+    leagues.standings(id),
+    ...range(calendar.startWeek, calendar.endWeek).map((week) => leagues.matchups(id, week, true)),
+  ]
+
+  const before = decided()
+  for (const order of ['points_against', 'division_record', 'head_to_head']) {
+    expect(change('standingsTiebreaker', order)).toBe('done')
+    expect(decided()).toEqual(before)
+  }
+  expect(change('weeklyTiesAllowed', '0')).toBe('done')
+  expect(decided()).toEqual(before)
+  for (const [name, value] of [
+    ['stat_20', '1'],
+    ['fractionalPts', '1'],
+    ['maxTeams', '12'],
+    ['startWeek', '1'],
+    ['playoffWeeksAndNumTeams', ''],
+    ['playoffSegmentSize', 'one'],
+  ] as const) {
+    expect([name, change(name, value)]).toEqual([name, name])
+  }
+  const teamIds = leagues.league(id).teams.map((team) => team.id)
+  const divisions = [{ name: 'All', teamIds }]
+  expect(outcome(() => leagues.editDivisions({ divisions, leagueId: id, userId }))).toBe(
+    'divisions',
+  )
 })
 
 test('with six playoff teams, the best two skip the first round', () => {

@@ -86,7 +86,7 @@ const TIEBREAKERS = new Map<unknown, Tiebreaker>([
 
 /** Ranks the teams by the regular season up to `lastWeek`. */
 export const rankTeams = (league: League, lastWeek: number, points: TeamPoints): Results[] => {
-  const { matchups, settings, teams } = league
+  const { matchups, rankedBy: settings = league.settings, teams } = league
   const teamById = new Map(teams.map((team) => [team.id, team]))
   const over = matchups.filter(({ week }) => week <= lastWeek)
   // Points are shown with two decimals, so smaller differences don't count.

@@ -8,8 +8,8 @@ import { manages } from './membership'
 import { pointsIn } from './ranking'
 import { reviewTeam } from './recaps'
 import { createBackups } from './rosters/backups'
+import { isLocked } from './rosters/locks'
 import { lineupGain } from './rosters/optimizing'
-import { isLocked } from './rosters/rosterChanges'
 import { fits, isStarterSlot, mayBeReserved, ROSTER_SLOTS } from './rosters/slots'
 import type { Scorebook } from './scorebook'
 import { settingsOf } from './settings/settings'
@@ -101,7 +101,7 @@ export const createReads = (
 
   const tradeCoach = createTradeCoach(season, scorebook, trades)
   const winChances = createWinChances(season, scorebook, matchups)
-  const waiverIdeas = createWaiverIdeas(season, scorebook, winChances)
+  const waiverIdeas = createWaiverIdeas({ season, scorebook, trades, winChances })
   const backupsOf = createBackups(season, scorebook)
 
   return {

@@ -1,8 +1,9 @@
 import { randomUUID } from 'node:crypto'
-import type { Season } from '../season/types'
+import type { Player, Season } from '../season/types'
 import type { LeagueReads, Registration } from './contract'
 import type { Applications } from './directory/applications'
 import type { Autopicks } from './drafts/autopicks'
+import { recallPlayers } from './drafts/formerPlayers'
 import type { Invitations } from './invitations'
 import { checkTeamCount, join } from './joining'
 import { LeagueRuleError, type Refusal } from './LeagueRuleError'
@@ -71,13 +72,19 @@ export const createRegistration = (
       }
       lastLeagueId++
       const league = openLeague(season, {
-        ...{ isRenewed, maxTeams, name, password },
+        ...{ maxTeams, name, password },
         id: String(lastLeagueId),
         ownerUserId: userId,
         managerUserIds: [userId],
       })
       welcome(addTeam(league, person, teamName), userId, wantsMail)
       leagues.push(league)
+      if (isRenewed) {
+        const { id, calendar } = league
+        const worth = (player: Player) =>
+          reads.projectedPlayerPoints(id, player.id, calendar.startWeek)
+        recallPlayers(season, league, worth)
+      }
       return league
     },
     joinLeague: ({ leagueId, userId, inviteCode = '', wantsMail, ...choice }) => {

@@ -16,7 +16,7 @@ export const removeTeams = (
   now: number,
 ): SettingChange => {
   const teamIds = [...new Set(asked)]
-  const { managerUserIds, maxTeams, teams } = league
+  const { calendar, managerUserIds, maxTeams, teams } = league
   const places = [...teams, ...openPlaces(league)].map(({ id }) => id)
   if (league.phase !== 'predraft') throw refuse('You can only remove teams before the draft.')
   if (teamIds.length === 0 || teamIds.length % 2 === 1) {
@@ -27,6 +27,9 @@ export const removeTeams = (
   }
   if (maxTeams - teamIds.length < FEWEST_TEAMS) {
     throw refuse(`A league needs at least ${FEWEST_TEAMS} teams.`)
+  }
+  if (maxTeams - teamIds.length < calendar.playoffTeams) {
+    throw refuse(`${calendar.playoffTeams} teams reach the playoffs. Choose fewer of them first.`)
   }
   const removed = teams.filter(({ id }) => teamIds.includes(id))
   if (removed.some((team) => managerUserIds.some((userId) => manages(team, userId)))) {

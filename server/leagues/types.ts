@@ -28,16 +28,22 @@ export interface LeagueTeam {
   /** Ids of the notifications that the managers have chosen; if missing, the usual ones. */
   alertIds?: readonly string[]
   watchedPlayerIds?: readonly string[]
+  /** The players whom the manager wants to keep for the next draft. */
+  keeperIds?: readonly string[]
   /** By week. Weeks with the same players and slots can share a roster. */
   rosters: Record<number, Roster>
+  /** Week → ids of the starters, for weeks whose lineup the manager has set. */
+  lineupsAhead?: Readonly<Record<number, readonly string[]>>
   /** Without a mode the manager sets the lineup. */
   lineupMode?: LineupMode | null
   /** The bench in the manager's order; some players may have left it since. */
   backupPlayerIds?: readonly string[]
   /** When the best lineup was last set, by the manager or automatically. */
   optimizedAt: number | null
+  /** The team with the lowest number comes first. Numbers can be missing. */
   waiverPriority: number
-  waiverBudget: number
+  /** Dollars spent on claims, in the whole season and in single weeks. */
+  waiverSpending?: Readonly<Record<string, number>>
   divisionId: string
 }
 
@@ -162,6 +168,11 @@ export interface League {
   readonly feed: FeedItem[]
   calendar: LeagueCalendar
   settings: LeagueSettings
+  /**
+   * The settings that rank the teams after the regular season, if the commissioner has changed them
+   * during the playoffs.
+   */
+  rankedBy?: LeagueSettings
   slots: SlotCounts
   scoring: ScoringRules
   /** Needed to join without an invitation, unless `settings.publishType` is "open". Null: none. */
@@ -172,8 +183,8 @@ export interface League {
   isDrafted: boolean
   /** A demo league: its draft begins soon after a user enters the draft room. */
   readonly isAlwaysDrafting?: boolean | undefined
-  /** Whether the league existed last season, so that its teams can keep players. */
-  readonly isRenewed?: boolean | undefined
+  /** Team id → the players whom it had last season, if the league existed then. */
+  formerPlayerIds?: Readonly<Record<string, readonly string[]>>
   /** In the order of the draft. */
   draftedPlayerIds: readonly string[]
   /** Player id → when the player can be added without a claim. */

@@ -22,7 +22,11 @@ const PAGES: Readonly<Record<string, SitePage>> = {
       'Can’t move a player in your lineup? In most leagues, players lock when their own game kicks off, so you can still change anyone who plays later.',
       'Did your score change after the game? Stats are reviewed until Wednesday morning, so points can still move.',
       'Video won’t play? Check your connection, then open it again. Live streams end with the game, and some videos need a TV provider sign-in.',
-      'Something else? Ask your commissioner, who can change most league settings.',
+      'Something else? Ask your commissioner, who can change most league settings. Public leagues have no commissioner, and their settings stay the same.',
+    ],
+    links: [
+      { text: 'Choose your keepers', address: `${LOCAL_LEAGUE.sitePath}/keepers` },
+      { text: 'Leagues open to the public', address: `${LOCAL_LEAGUE.sitePath}/leagues` },
     ],
   },
   brivio: {
@@ -36,15 +40,15 @@ const PAGES: Readonly<Record<string, SitePage>> = {
     title: 'Adding, dropping and trading',
     paragraphs: [
       'Free agents join your team right away if their game hasn’t started and you have room.',
-      'Dropped players go on waivers. Claims are processed Wednesday at nine, by waiver priority or, in leagues with a waiver budget, by highest offer.',
-      'Both managers have to agree to a trade. In most leagues, the commissioner can still reject it.',
+      'Dropped players go on waivers for as many days as your league has chosen. Then, at nine in the morning, their claims are processed by waiver priority or, in leagues with a waiver budget, by highest offer.',
+      'Both managers have to agree to a trade. In most leagues, the commissioner can still reject it. In public leagues, the other managers can vote against it.',
     ],
   },
   terms: {
     title: 'Terms and conditions',
     paragraphs: [
       'The game is free, and you play for fun and bragging rights. Be kind in league messages.',
-      'Your commissioner settles disputes, and their decision is final.',
+      'In a private league, the commissioner settles disputes, and their decision is final.',
     ],
   },
   privacy: {
@@ -92,7 +96,7 @@ const PAGES: Readonly<Record<string, SitePage>> = {
 export const HOME: SitePage = {
   title: 'The QOR football league',
   paragraphs: ['Thirty-two clubs, eighteen weeks and your own team.'],
-  links: ['scores', 'standings', 'news', 'brivio', 'television', 'help'].map((page) => ({
+  links: ['scores', 'standings', 'news', 'leagues', 'brivio', 'television', 'help'].map((page) => ({
     address: `${LOCAL_LEAGUE.sitePath}/${page}`,
     text: `${page[0]?.toUpperCase()}${page.slice(1)}`,
   })),

@@ -4,13 +4,15 @@ import { firstTeamName } from '../leagues/names'
 import type { Trade } from '../leagues/trades/trades'
 import { managedTeams } from '../leagues/turnout'
 import type { League, LeagueTeam, Standing } from '../leagues/types'
+import { budgetLeft } from '../leagues/waivers/waiverBudgets'
+import { waiverPlace } from '../leagues/waivers/waiverOrder'
 import type { Person } from '../season/types'
 import type { GameCall } from './call'
 import { gameIdOf } from './envelope'
 
 const twoPlaces = (points: number) => points.toFixed(2)
 
-const seasonStats = (standing: Standing, team: LeagueTeam) => ({
+const seasonStats = (standing: Standing) => ({
   rank: String(standing.rank),
   divisionRank: String(standing.divisionRank),
   rankChange: String(standing.rankChange),
@@ -27,8 +29,11 @@ const seasonStats = (standing: Standing, team: LeagueTeam) => ({
   transactionAddCount: standing.addCount,
   transactionTradeCount: standing.tradeCount,
   trophyImageUrl: null,
-  waiverBudgetRemaining: team.waiverBudget,
-  waiverPriority: team.waiverPriority,
+})
+
+const waiverStats = ({ season }: GameCall, league: League, team: LeagueTeam) => ({
+  waiverBudgetRemaining: budgetLeft(league, team, season.currentWeek()),
+  waiverPriority: waiverPlace(league, team),
 })
 
 const pictureOf = ({ origin }: GameCall, { id: leagueId }: League, { id, imageUrl }: LeagueTeam) =>
@@ -65,8 +70,9 @@ const teamsAndDivisions = (call: GameCall, league: League) => {
   const standings = leagues.standings(league.id)
   const teams = standings.flatMap((standing) => {
     const team = league.teams.find(({ id }) => id === standing.teamId)
-    const stats = { season: team ? { [season.year]: seasonStats(standing, team) } : {} }
-    return team ? [{ ...teamRecord(call, league, team), stats }] : []
+    if (!team) return []
+    const ofSeason = { ...seasonStats(standing), ...waiverStats(call, league, team) }
+    return [{ ...teamRecord(call, league, team), stats: { season: { [season.year]: ofSeason } } }]
   })
   const all = [...teams, ...openPlaces(league).map(openTeamRecord)]
   const divisions = league.divisions.map(({ id: divisionId, name }) => {

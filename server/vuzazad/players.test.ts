@@ -5,6 +5,7 @@ import { valueAt } from '@/util/shapeRecord'
 import { MAIN_USER } from '../leagues/owners'
 import { BENCH, isStarterSlot } from '../leagues/rosters/slots'
 import type { LeagueTeam } from '../leagues/types'
+import { budgetLeft } from '../leagues/waivers/waiverBudgets'
 import type { Player } from '../season/types'
 import { game, openTestServer } from '../testing/testServer'
 import { rounded } from './rounded'
@@ -159,10 +160,16 @@ test('the best lineup starts the players with the highest projections and doesnâ
 test('a player on waivers goes to the highest offer, even if nobody loads the league until after the next game', async () => {
   const { clock, league, leagues, requestsOf, rival, season, team } = await open()
   clock.now += 2 * DAY
-  league.settings.waiverType = 'season budget'
+  Object.assign(league.settings, { numWaiverDays: '1', waiverType: 'season budget' })
   const week = season.currentWeek()
   const third = league.teams.find((one) => one !== team && one !== rival)
-  const [dropped = ''] = Object.keys(third?.rosters[week] ?? {})
+  const traded = leagues
+    .trades(league.id)
+    .flatMap(({ tradee, trader }) => [...tradee.playerIds, ...trader.playerIds])
+  /** A player whom the team can drop. */
+  const spareOf = (own: LeagueTeam | undefined) =>
+    Object.keys(own?.rosters[week] ?? {}).find((id) => !traded.includes(id)) ?? ''
+  const dropped = spareOf(third)
   const act = { leagueId: league.id, teamId: third?.id ?? '', userId: third?.ownerUserId ?? '' }
   leagues.dropPlayer({ ...act, dropPlayerId: dropped })
 
@@ -170,7 +177,7 @@ test('a player on waivers goes to the highest offer, even if nobody loads the le
   const claim = { addPlayerId: dropped, waiverRequest: '1' }
   const offer = (own: LeagueTeam, waiverBid: string) => ({
     ...claim,
-    dropPlayerId: Object.keys(own.rosters[week] ?? {})[0],
+    dropPlayerId: spareOf(own),
     waiverBid,
   })
   expect((await request('POST', 'v2/league/team/addplayer', offer(team, '101'))).status).toBe(400)
@@ -192,7 +199,7 @@ test('a player on waivers goes to the highest offer, even if nobody loads the le
   const [winner] = waiverRequests[claimId].otherWaiverRequestIds
   expect(waiverRequests[winner]).toMatchObject({ teamId: rival.id, result: 'successful' })
   expect(leagues.ownerOf(league.id, dropped)).toBe(rival.id)
-  expect(rival.waiverBudget).toBe(91)
+  expect(budgetLeft(league, rival, season.currentWeek())).toBe(91)
 })
 
 test('the top players of a slot for several positions come from all of them', async () => {

@@ -1,31 +1,23 @@
 /** @jest-environment node */
-import { isRecord } from '@/util/values'
 import { MAIN_USER } from '../leagues/owners'
 import { game, openTestServer } from '../testing/testServer'
 
-test('a trade’s fairness compares both players’ projected points; below 0 it favours the proposer', async () => {
-  const { ask, leagues, season, signIn } = await openTestServer()
+test('each player’s value is what their new team gains; fairness below 0 favours the proposer', async () => {
+  const { ask, leagues, signIn } = await openTestServer()
   const token = await signIn(MAIN_USER.email)
   const [league] = leagues.leaguesOf(MAIN_USER.userId)
-  const leagueId = league?.id ?? ''
-  const teamId = leagues.teamOf(leagueId, MAIN_USER.userId)?.id
-  const load = async (endpoint: string, query = {}) =>
-    (await ask('GET', game(`v3/leagues/${leagueId}/${endpoint}`, query), { token })).data
-
-  const rest = await load('projectedpoints', { interval: 'rest_of_season', season: season.year })
-  const points = (players: readonly { data: { id: string } }[]) =>
-    rest.included
-      .map(({ attributes }: { attributes: unknown }) => attributes)
-      .filter(isRecord)
-      .find(({ playerId }: { playerId?: unknown }) => playerId === players[0]?.data.id)?.points
-
-  const { data, meta } = await load(`teams/${teamId}/tradecoach`)
+  const teamId = leagues.teamOf(league?.id ?? '', MAIN_USER.userId)?.id
+  const path = `v3/leagues/${league?.id}/teams/${teamId}/tradecoach`
+  const { data, meta } = (await ask('GET', game(path), { token })).data
   expect(data.length).toBeGreaterThan(0)
-  for (const { attributes, relationships } of data) {
-    const given = points(relationships.traderPlayers)
-    const taken = points(relationships.tradeePlayers)
-    expect(attributes).toMatchObject({ traderValue: given, tradeeValue: taken })
-    expect(attributes.fairness).toBeCloseTo((100 * (given - taken)) / Math.max(given, taken), -0.5)
+  for (const { attributes } of data) {
+    const { fairness, tradeeValue, traderValue } = attributes
+    const gainOf = (side: string) =>
+      attributes[`${side}DeltaStartingPts`] + attributes[`${side}DeltaBenchPts`] / 10
+    expect(tradeeValue).toBeCloseTo(gainOf('trader'), 1)
+    expect(traderValue).toBeCloseTo(gainOf('tradee'), 1)
+    expect(Math.min(tradeeValue, traderValue)).toBeGreaterThan(0)
+    if (fairness !== 0) expect(fairness < 0).toBe(tradeeValue > traderValue)
     expect(attributes.rating).toBeLessThanOrEqual(meta.leagueTradeStatistics.maxRating)
     expect(attributes.rating).toBeGreaterThanOrEqual(meta.leagueTradeStatistics.minRating)
   }

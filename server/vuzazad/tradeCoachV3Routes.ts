@@ -13,12 +13,12 @@ const ASKED_ONCE = { numEvaluatedTrades: 600, numRecommendedTrades: 3 }
 
 const ideaResource = (leagueId: string, { id, rating, tradee, trader }: TradeIdea) => {
   const player = (side: TradeIdea['trader']) => [related('players', side.player.qorGlobalEntityId)]
-  const most = Math.max(trader.value, tradee.value)
+  const most = Math.max(trader.points, tradee.points)
   return resource(
     'league-recommended-trades',
     `${leagueId}-${id}`,
     {
-      // In percent; below 0 the proposer gets the better player.
+      // In percent of the better player's points; below 0 the proposer gains more.
       fairness: Math.round((100 * (trader.value - tradee.value)) / most),
       rating: rounded(rating),
       traderDeltaStartingPts: rounded(trader.starting),

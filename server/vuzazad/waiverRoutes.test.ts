@@ -1,6 +1,7 @@
 /** @jest-environment node */
 import { DAY, HOUR } from '@/util/durations'
 import { MAIN_USER } from '../leagues/owners'
+import { budgetLeft } from '../leagues/waivers/waiverBudgets'
 import { game, openTestServer } from '../testing/testServer'
 
 interface Claim {
@@ -36,11 +37,10 @@ const open = async () => {
 }
 
 test('waiver claims can be reordered, changed and deleted, and each reply lists the remaining ones', async () => {
-  const { clock, league, request, season, team } = await open()
-  const onWaivers = Object.keys(league.waivers).filter(
-    (id) => (league.waivers[id] ?? 0) > season.now(),
-  )
-  for (const addPlayerId of onWaivers.slice(0, 3)) {
+  const { clock, league, leagues, request, season, team } = await open()
+  const endsAt = season.week(8).startsAt + 33 * HOUR
+  for (const addPlayerId of leagues.freeAgents(league.id, 7).slice(0, 3)) {
+    league.waivers[addPlayerId] = endsAt
     const claim = { addPlayerId, dropPlayerId: '', waiverBid: '3', waiverRequest: '1' }
     expect((await request('POST', 'team/addplayer', claim)).status).toBe(200)
   }
@@ -55,7 +55,7 @@ test('waiver claims can be reordered, changed and deleted, and each reply lists 
   const [first, second, third] = ids
   // The app shows the day after this date.
   const nextDay = Date.parse(waiverRequests[first].endDate) + DAY
-  expect(nextDay).toBe(season.week(8).startsAt + 33 * HOUR)
+  expect(nextDay).toBe(endsAt)
 
   const ordered = await change('reorderwaiverrequests', { waiverRequestIds: `${third},${first}` })
   expect(ordered.ids).toEqual([third, first, second])
@@ -74,7 +74,7 @@ test('waiver claims can be reordered, changed and deleted, and each reply lists 
 })
 
 test('the main user starts with a report of a claim that was won and one that was lost', async () => {
-  const { league, leagues, request, team } = await open()
+  const { league, leagues, request, season, team } = await open()
   const { inLeague } = await request('GET', 'team/waiverrequests', { status: 'completed' })
   const { waiverRequests }: { waiverRequests: Record<string, Claim> } = inLeague
   const own: Claim[] = inLeague.teams[team.id].waiverRequestIds.map(
@@ -89,6 +89,6 @@ test('the main user starts with a report of a claim that was won and one that wa
 
   const addPlayerId = won?.addPlayerId ?? ''
   expect(leagues.ownerOf(league.id, addPlayerId)).toBe(team.id)
-  expect(team.waiverBudget).toBe(100 - (won?.budget ?? 0))
+  expect(budgetLeft(league, team, season.currentWeek())).toBe(100 - (won?.budget ?? 0))
   expect(league.feed).toContainEqual(expect.objectContaining({ kind: 'waiver', addPlayerId }))
 })

@@ -26,3 +26,7 @@ export const parseDateWithNoTime = (day: DateLike): Date | null => {
   const date = parseDate(day)
   return date && new Date(date.getUTCFullYear(), date.getUTCMonth(), date.getUTCDate())
 }
+
+/** Reads a day as local midnight, and a day with a time as that moment. */
+export const parseDayOrMoment = (value: string): Date | null =>
+  value.includes('T') ? parseDate(value) : parseDateWithNoTime(value)

@@ -3,7 +3,7 @@ import { range } from '@/util/values'
 import { remember } from '../../season/collections'
 import { createRandom } from '../../season/random'
 import { dayOf, draftTimes } from '../drafts/draftTimes'
-import { DEFAULT_SETTINGS } from '../settings/settings'
+import { PUBLIC_SETTINGS } from '../settings/settings'
 import type { Row } from './rows'
 
 const DAYS_AHEAD = 8
@@ -34,7 +34,7 @@ export const createPublicRows = (seed: number, beganAt: number) => {
             publish: ({ leagueId }) => ({
               type: 'public',
               name: `Public League ${leagueId}`,
-              settings: { ...DEFAULT_SETTINGS, ...kind },
+              settings: { ...PUBLIC_SETTINGS, ...kind },
               draftAt: Date.parse(time),
             }),
           }

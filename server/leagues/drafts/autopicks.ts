@@ -11,7 +11,7 @@ import { MAIN_USER } from '../owners'
 import { lateCalendar } from '../plans'
 import type { Scorebook } from '../scorebook'
 import { LAST_WEEK_TO_START } from '../settings/rules/options'
-import { DEFAULT_SETTINGS } from '../settings/settings'
+import { PUBLIC_SETTINGS } from '../settings/settings'
 import type { League } from '../types'
 import { draftPlayers, putRestOnWaivers } from './draft'
 import { autoDraftTime, dayOf } from './draftTimes'
@@ -59,7 +59,7 @@ export const createAutopicks = ({ crowd, leagues, scorebook, season, seed }: Wor
       type: 'public',
       maxTeams: TEAMS,
       calendar: lateCalendar(season.weekAt(at)),
-      settings: { ...DEFAULT_SETTINGS, draftType: 'auto' },
+      settings: { ...PUBLIC_SETTINGS, draftType: 'auto' },
       draftAt: at,
     })
     addTeam(league, owner, name)

@@ -1,5 +1,6 @@
 import { range } from '@/util/values'
 import type { Season } from '../../season/types'
+import { chosenKeepers, keepablePlayers, mostKeepers } from '../keepers'
 import { bestLineup, type DraftPick, draftTeams } from '../rosters/lineups'
 import type { Scorebook } from '../scorebook'
 import type { League } from '../types'
@@ -20,15 +21,23 @@ export const handOutPlayers = (
     const lineup = bestLineup(league, players, worth)
     for (const week of range(startWeek, endWeek)) team.rosters[week] = lineup
     team.optimizedAt = league.draftAt
+    // The choice was for this draft.
+    delete team.keeperIds
   }
   league.draftedPlayerIds = picks.map(({ playerId }) => playerId)
   league.isDrafted = true
 }
 
-/** Drafts for all teams at once. */
+/** Drafts for all teams at once. Teams whose manager hasn't chosen any keepers keep the best. */
 export const draftPlayers = (league: League, season: Season, scorebook: Scorebook) => {
   const worth = scorebook.worth(league, league.calendar.startWeek)
-  handOutPlayers(league, season, scorebook, draftTeams(league, season.players, worth))
+  const kept = league.teams.flatMap((team) => {
+    const playerIds = chosenKeepers(league, team) ?? keepablePlayers(league, team)
+    return playerIds
+      .slice(0, mostKeepers(league))
+      .map((playerId) => ({ playerId, teamId: team.id }))
+  })
+  handOutPlayers(league, season, scorebook, draftTeams(league, season.players, worth, kept))
 }
 
 /** If the league's rules say so, undrafted players are on waivers at first. */

@@ -1,6 +1,7 @@
 import { DAY, HOUR } from '@/util/durations'
 import { range } from '@/util/values'
 import { zoneClock } from '@/util/zoneClock'
+import type { Season } from '../../season/types'
 
 const DAYS_AHEAD = 14
 /** How long before a live draft its room opens. */
@@ -37,8 +38,20 @@ const inWords = new Intl.DateTimeFormat('en-US', {
 /** Such as "Sunday, October 25 at 7:00 PM EDT". */
 export const momentInWords = (moment: number) => inWords.format(moment)
 
-export const nextHour = (moment: number) => (Math.floor(moment / HOUR) + 1) * HOUR
+const nextHour = (moment: number) => (Math.floor(moment / HOUR) + 1) * HOUR
+
+/** The draft's time; null if the games of the league's first week begin before it. */
+export const inTimeFor = (season: Season, startWeek: number, draftAt: number) =>
+  draftAt < season.week(startWeek).firstKickoff ? draftAt : null
+
+export const nextDemoDraft = (season: Season, startWeek: number) =>
+  inTimeFor(season, startWeek, nextHour(season.now()))
+
+const pacificTime = (day: string, time: string): number =>
+  pacific.momentOf(new Date(`${day}T${time}Z`)).getTime()
 
 /** When the automatic drafts of that day begin: at 3:00 in Los Angeles. */
-export const autoDraftTime = (day: string): number =>
-  pacific.momentOf(new Date(`${day}T03:00:00Z`)).getTime()
+export const autoDraftTime = (day: string) => pacificTime(day, '03:00:00')
+
+/** The end of the day in Los Angeles, when it's also over for users further east. */
+export const endOfDay = (day: string) => pacificTime(day, '23:59:59')

@@ -8,7 +8,7 @@ import { isKeptIn } from '../rosters/undroppable'
 import type { Scorebook } from '../scorebook'
 import { createTradeEffects } from '../trades/tradeEffects'
 import { findTradeIdeas, isFair, type TradeIdea, withoutRepeats } from '../trades/tradeIdeas'
-import { hasLapsed } from '../trades/tradeRules'
+import { hasLapsed, promisedIn } from '../trades/tradeRules'
 import type { Trade, Trades } from '../trades/trades'
 import type { LeagueTeam, TradeSide } from '../types'
 
@@ -55,8 +55,9 @@ export const createDealing = ({ season, scorebook, trades }: Books) => {
     const tooMany = trader.playerIds.length - going.length - roomFrom(league, team, week)
     const { of: effectsOn, worth } = effectsIn(league, turn)
     const { after } = effectsOn(team)
+    const leaving = [...tradee.playerIds, ...promisedIn(trades.of(league.id))]
     return Object.keys(roster)
-      .filter((id) => roster[id] === BENCH && !tradee.playerIds.includes(id))
+      .filter((id) => roster[id] === BENCH && !leaving.includes(id))
       .flatMap((id) => season.player(id) ?? [])
       .filter((player) => !isKeptIn(league, player))
       .map((player) => ({ player, cost: -Math.round(after([player], []).starting) }))
@@ -137,7 +138,7 @@ export const createDealing = ({ season, scorebook, trades }: Books) => {
         const against = teams
           .map((team) => team.id)
           .filter((teamId) => !withoutVote.includes(teamId) && random.chance(0.8))
-        trades.voteAgainst(league, id, against)
+        trades.voteAgainst(league, id, against, turn.at)
       }
       return []
     },

@@ -2,6 +2,7 @@ import { HOUR, WEEK } from '@/util/durations'
 import { createSeason } from '../../season/season'
 import { createLeagues } from '../leagues'
 import { ADMINISTRATOR, MAIN_USER, NEWCOMER } from '../owners'
+import { roomIn } from '../rosters/rosterChanges'
 
 const SUNDAY_EVENING = Date.UTC(2026, 9, 25, 22)
 
@@ -67,6 +68,15 @@ test('during the whole season, nobody else acts for a user', () => {
     .flatMap(({ feed }) => feed.filter(({ at }) => at > SUNDAY_EVENING))
     .filter(({ kind, trade }) => kind === 'setting' || trade?.isVetoed)
   expect(ruled).toEqual([])
+})
+
+test('no team ever has more players than places, even after players recover', () => {
+  const crowded = atSeasonEnd.flatMap((league) =>
+    league.teams.filter(({ rosters }) =>
+      Object.values(rosters).some((roster) => roomIn(league, roster) < 0),
+    ),
+  )
+  expect(crowded).toEqual([])
 })
 
 test('nothing happens in a league that has ended', () => {

@@ -6,14 +6,17 @@ import type { Player, Season } from '../../season/types'
 import type { Due, Turn } from '../due'
 import { addNews } from '../feed'
 import { bestLineup } from '../rosters/lineups'
-import { changeRoster, isLocked, roomFrom } from '../rosters/rosterChanges'
+import { isLocked } from '../rosters/locks'
+import { bestPossible } from '../rosters/optimizing'
+import { changeRoster, roomFrom, roomIn } from '../rosters/rosterChanges'
 import { BENCH } from '../rosters/slots'
 import { isKeptIn } from '../rosters/undroppable'
 import type { Scorebook } from '../scorebook'
 import { swapPicks } from '../trades/draftPicks'
 import type { Trades } from '../trades/trades'
 import type { LeagueTeam, ScoringRules } from '../types'
-import { waiverRun } from '../waivers/waiverRuns'
+import { budgetLeft } from '../waivers/waiverBudgets'
+import { hasWaivers, waiverRun } from '../waivers/waiverRuns'
 import type { Waivers } from '../waivers/waivers'
 
 const CLAIMS_A_WEEK = 3
@@ -142,7 +145,8 @@ export const createMoves = ({ season, scorebook, trades, waivers }: Books) => {
       const isOnlyDrop = random.chance(0.2)
       const add = isOnlyDrop ? undefined : upgrade.add
       const drop = add && roomFrom(league, team, week) > 0 ? undefined : upgrade.drop
-      changeRoster(season, league, team, { add: add?.id, drops: drop ? [drop.id] : [], at })
+      const drops = drop ? [drop.id] : []
+      changeRoster(season, league, team, { add: add?.id, drops, trades: trades.of(league.id), at })
       tell(turn, team, add, drop)
       return []
     },
@@ -150,9 +154,10 @@ export const createMoves = ({ season, scorebook, trades, waivers }: Books) => {
     /** Several teams claim the same players, so that Wednesday's waiver run has to decide. */
     claimPlayers: (turn: Turn): Due[] => {
       const { at, league, random, week } = turn
+      if (!hasWaivers(league)) return []
       const run = waiverRun(season, week)
       const claim = ({ add, drop, team }: { add: Player; drop: Player; team: LeagueTeam }) => {
-        const budget = Math.min(random.integer(1, HIGHEST_OFFER), team.waiverBudget)
+        const budget = Math.min(random.integer(1, HIGHEST_OFFER), budgetLeft(league, team, week))
         waivers.claim(league, team, { addPlayerId: add.id, dropPlayerId: drop.id, budget }, at)
       }
       const wishes = random
@@ -208,10 +213,12 @@ export const createMoves = ({ season, scorebook, trades, waivers }: Books) => {
     setLineups: ({ at, league, teams, week }: Turn): Due[] => {
       const worth = scorebook.worth(league, week)
       for (const team of teams) {
-        const players = Object.keys(team.rosters[week] ?? {}).flatMap(
-          (id) => season.player(id) ?? [],
-        )
-        const lineup = bestLineup(league, players, worth)
+        const roster = team.rosters[week] ?? {}
+        const players = Object.keys(roster).flatMap((id) => season.player(id) ?? [])
+        const best = bestLineup(league, players, worth)
+        // A player who has recovered stays in reserve until the team has room for them.
+        const hasRoom = roomIn(league, best) >= 0
+        const lineup = hasRoom ? best : bestPossible(season, league, roster, { at, week, worth })
         for (const ahead of range(week, league.calendar.endWeek)) team.rosters[ahead] = lineup
         team.optimizedAt = at
       }

@@ -14,10 +14,13 @@ const AFTER_DRAFT: readonly Choice[] = [
   ['numWaiverDays', ['1', '2', '3']],
 ]
 
-/** Changes a setting as the invented commissioner, or as the administrator if there is none. */
+/**
+ * Changes a setting as the invented commissioner, or as the administrator if a user is the
+ * commissioner. The rules of leagues without a commissioner never change.
+ */
 export const changeSetting = ({ at, canRule, league, random, teams, week }: Turn): Due[] => {
-  if (!canRule) return []
   const { isDrafted, ownerUserId, settings } = league
+  if (!canRule || ownerUserId === null) return []
   const [setting, values] = random.pick(isDrafted ? AFTER_DRAFT : BEFORE_DRAFT)
   const from = settings[setting]
   const to = random.pick(values.filter((value) => value !== from))

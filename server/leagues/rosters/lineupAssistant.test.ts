@@ -2,7 +2,8 @@ import { WEEK } from '@/util/durations'
 import { createSeason } from '../../season/season'
 import { createLeagues } from '../leagues'
 import { MAIN_USER, TRADER } from '../owners'
-import { BENCH, fits, isStarterSlot } from './slots'
+import type { TeamAct } from '../types'
+import { BENCH, fits, isStarterSlot, RESERVE } from './slots'
 
 const NOW = 7
 
@@ -50,7 +51,16 @@ const ruleOutStarter = (
     const points = () => leagues.projectedPoints(league.id, team.id, NOW)
     const promised = points() + (leagues.lineupGain(league.id, team.id, NOW) ?? 0)
     const swapped = { ...before, [second]: slotId, [starter]: BENCH }
-    return { before, lineup: () => team.rosters[NOW], points, promised, swapped }
+    return {
+      act,
+      before,
+      lineup: () => team.rosters[NOW],
+      points,
+      promised,
+      starter,
+      swapped,
+      team,
+    }
   }
   throw new Error('Nobody to replace')
 }
@@ -68,4 +78,30 @@ test.each([
   expect(byHand?.lineup()).toEqual(byHand?.before)
   expect(swaps?.lineup()).toEqual(swaps?.swapped)
   expect(optimizes?.points()).toBeCloseTo(optimizes?.promised ?? 0)
+})
+
+test.each([
+  [
+    'goes to the reserve',
+    ({ leagues }: World, act: TeamAct, starter: string) =>
+      leagues.movePlayers({ ...act, week: NOW, moves: { [starter]: RESERVE } }),
+  ],
+  [
+    'is dropped',
+    ({ leagues }: World, act: TeamAct, dropPlayerId: string) =>
+      leagues.dropPlayer({ ...act, dropPlayerId }),
+  ],
+])('if a replaced starter %s, his replacement also starts next week', (_name, leave) => {
+  const world = open()
+  const { clock, leagues, season } = world
+  const { act, before, starter, team } = ruleOutStarter(world, TEAMS[1])
+  const league = leagues.league(act.leagueId)
+  league.slots = { ...league.slots, [RESERVE]: 2 }
+  const kickoffs = season.gamesOfWeek(NOW).map(({ kickoff }) => kickoff)
+  clock.now = Math.min(...kickoffs.filter((kickoff) => kickoff > clock.now)) - 1
+  leagues.settle()
+  expect(team.rosters[NOW]?.[starter]).toBe(BENCH)
+  expect(team.rosters[NOW + 1]?.[starter]).toBe(before[starter])
+  leave(world, act, starter)
+  expect(team.rosters[NOW + 1]).toEqual(team.rosters[NOW])
 })

@@ -3,8 +3,9 @@ import type { Book } from '../due'
 import type { Scorebook } from '../scorebook'
 import type { League, LeagueTeam, LineupMode } from '../types'
 import { createBackups } from './backups'
+import { isLocked } from './locks'
 import { optimizeLineup, setsLineups } from './optimizing'
-import { findPlayer, isLocked } from './rosterChanges'
+import { findPlayer } from './rosterChanges'
 import { BENCH, fits, isStarterSlot, ROSTER_SLOTS } from './slots'
 
 interface World {

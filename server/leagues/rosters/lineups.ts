@@ -1,6 +1,6 @@
 import { highestFirst, rememberWeakly } from '../../season/collections'
 import type { Player, Position } from '../../season/types'
-import type { League, Roster } from '../types'
+import type { League, LeagueTeam, Roster } from '../types'
 import { BENCH, fits, isStarterSlot, mayBeReserved, RESERVE, slotOf } from './slots'
 
 type Worth = (player: Player) => number
@@ -56,7 +56,11 @@ export const rosterSize = ({ slots }: Pick<League, 'slots'>) =>
   Object.entries(slots).reduce((size, [id, count]) => size + (id === RESERVE ? 0 : count), 0)
 
 /** How much better a player is than the best one at the position who would start for no team. */
-const valueOver = (league: League, pool: readonly Player[], worth: Worth) => {
+const valueOver = (
+  league: Pick<League, 'maxTeams' | 'slots'>,
+  pool: readonly Player[],
+  worth: Worth,
+) => {
   const starters = startingPlaces(league)
   const replacement = new Map<string, number>()
   for (const { position } of pool) {
@@ -77,24 +81,36 @@ export interface DraftPick {
   readonly playerId: string
 }
 
-/** A snake draft. Each team gets enough players for its lineup and its bench. */
+interface DraftingLeague extends Pick<League, 'maxTeams' | 'slots'> {
+  readonly teams: readonly Pick<LeagueTeam, 'id'>[]
+}
+
+/**
+ * A snake draft. Each team gets enough players for its lineup and its bench. A player whom it keeps
+ * from last season costs it one of its first turns.
+ */
 export const draftTeams = (
-  league: League,
+  league: DraftingLeague,
   players: readonly Player[],
   worth: Worth,
+  kept: readonly DraftPick[] = [],
 ): DraftPick[] => {
   const places = startingPlaces(league)
   const pool = players.filter((player) => places.some((slotId) => fits(player, slotId)))
   const value = valueOver(league, pool, worth)
-  const board = highestFirst(pool, value)
-  const squads = new Map<string, Player[]>(league.teams.map(({ id }) => [id, []]))
-  const picks: DraftPick[] = []
+  const keptBy = new Map(kept.map(({ playerId, teamId }) => [playerId, teamId]))
+  const board = highestFirst(pool, value).filter(({ id }) => !keptBy.has(id))
+  const squads = new Map<string, Player[]>(
+    league.teams.map((team) => [team.id, players.filter(({ id }) => keptBy.get(id) === team.id)]),
+  )
+  const picks = [...kept]
   const rounds = rosterSize(league)
 
   for (let round = 0; round < rounds; round++) {
     const order = round % 2 === 0 ? league.teams : league.teams.toReversed()
     for (const { id: teamId } of order) {
       const own = squads.get(teamId) ?? []
+      if (own.length > round) continue
       const open = openPlaces(league, own)
       const mustFill = open.length >= rounds - round
       const isWanted = (player: Player) =>
@@ -109,7 +125,7 @@ export const draftTeams = (
   return picks
 }
 
-const openPlaces = (league: League, own: readonly Player[]) => {
+const openPlaces = (league: Pick<League, 'slots'>, own: readonly Player[]) => {
   const taken = [...arrangePlayers(league, own, () => 0).values()]
   return startingPlaces(league).filter((slotId) => {
     const index = taken.indexOf(slotId)

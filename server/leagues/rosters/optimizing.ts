@@ -2,7 +2,8 @@ import type { Player, Season } from '../../season/types'
 import { LeagueRuleError } from '../LeagueRuleError'
 import type { League, LeagueTeam, Roster } from '../types'
 import { bestLineup } from './lineups'
-import { countIn, findPlayer, isLocked, setLineup } from './rosterChanges'
+import { isLocked } from './locks'
+import { countIn, findPlayer, setLineup } from './rosterChanges'
 import { BENCH, isStarterSlot, RESERVE } from './slots'
 
 interface Choice {

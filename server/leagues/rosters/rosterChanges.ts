@@ -3,10 +3,14 @@ import { remember } from '../../season/collections'
 import { nameOf } from '../../season/people'
 import type { Player, Season } from '../../season/types'
 import { LeagueRuleError } from '../LeagueRuleError'
+import { refusePromised } from '../trades/tradeRules'
+import type { Trade } from '../trades/trades'
 import type { League, LeagueTeam, Roster } from '../types'
 import { putOnWaivers } from '../waivers/waiverRuns'
 import { refuseFurtherAdds } from './addLimits'
 import { rosterSize } from './lineups'
+import { fillPlaces, isSetAhead, keepLineup, replaceRosters } from './lineupsAhead'
+import { refuseLocked } from './locks'
 import { BENCH, fits, mayBeReserved, RESERVE, slotOf } from './slots'
 import { refuseToDrop } from './undroppable'
 
@@ -14,36 +18,6 @@ export const findPlayer = (season: Season, playerId: string): Player => {
   const player = season.player(playerId)
   if (!player) throw new LeagueRuleError('playerNotFound', 'We couldn’t find this player.')
   return player
-}
-
-const locksTogether = ({ settings }: League) => settings.rosterLockType === 'first_game'
-
-/**
- * Players are locked once their game begins. In some leagues, all are locked once the week's first
- * game begins.
- */
-export const isLocked = (
-  season: Season,
-  league: League,
-  player: Player,
-  week: number,
-  at = season.now(),
-): boolean => {
-  const current = season.weekAt(at)
-  if (week !== current) return week < current
-  if (locksTogether(league)) return at >= season.week(week).firstKickoff
-  const game = season.gameOfClub(player.clubAbbreviation, week)
-  return game !== undefined && at >= game.kickoff
-}
-
-const refuseLocked = (...change: Parameters<typeof isLocked>) => {
-  if (!isLocked(...change)) return
-  const [, league, player] = change
-  const game = locksTogether(league) ? 'the week’s first game' : 'their game'
-  throw new LeagueRuleError(
-    'playerLocked',
-    `${nameOf(player)} is locked because ${game} has started.`,
-  )
 }
 
 export const countIn = (roster: Roster, slotId: string) =>
@@ -89,21 +63,25 @@ const withReserveOf = (lineup: Roster, moved: readonly string[], roster: Roster)
   const changes = moved
     .filter((id) => (lineup[id] === RESERVE) !== (roster[id] === RESERVE))
     .map((id) => [id, lineup[id] === RESERVE ? RESERVE : BENCH])
-  return { ...roster, ...Object.fromEntries(changes) }
+  return fillPlaces(roster, { ...roster, ...Object.fromEntries(changes) }, lineup)
 }
 
 /**
- * A lineup also applies to later weeks. A week in which the moved players have other slots keeps
- * its lineup, except for moves to and from the reserve, since these change how many players fit.
+ * A lineup also applies to later weeks, up to the next one that the manager has set. A week in
+ * which the moved players have other slots keeps its lineup, too. Moves to and from the reserve
+ * apply to all weeks, since they change how many players fit.
  */
 export const setLineup = (league: League, team: LeagueTeam, week: number, lineup: Roster) => {
   const before = team.rosters[week] ?? {}
   team.rosters[week] = { ...lineup }
+  keepLineup(team, week)
   const moved = Object.keys(lineup).filter((id) => lineup[id] !== before[id])
-  for (const later of range(week + 1, league.calendar.endWeek)) {
+  const laterWeeks = range(week + 1, league.calendar.endWeek)
+  const nextSet = laterWeeks.find((later) => isSetAhead(team, later)) ?? Infinity
+  for (const later of laterWeeks) {
     const roster = team.rosters[later] ?? {}
     const staying = moved.filter((id) => roster[id])
-    const isAlike = staying.every((id) => roster[id] === before[id])
+    const isAlike = later < nextSet && staying.every((id) => roster[id] === before[id])
     const changes = staying.map((id) => [id, lineup[id] ?? BENCH])
     const followed: Roster = { ...roster, ...Object.fromEntries(changes) }
     const ofReserve = staying.filter((id) => [lineup[id], before[id]].includes(RESERVE))
@@ -152,16 +130,21 @@ export const movePlayers = (
 interface RosterChange {
   readonly add?: string | undefined
   readonly drops: readonly string[]
+  /** The league's open trades. */
+  readonly trades: readonly Trade[]
   /** The time of the change. For a claim, it's the end of the waiver period. Default: now. */
   readonly at?: number
 }
 
-/** Adds and drops apply from their week to the end of the season. */
-export const changeRoster = (
+/**
+ * The team's rosters after a change, from its week to the end of the season. Refuses changes that
+ * the league doesn't allow.
+ */
+export const rostersAfter = (
   season: Season,
   league: League,
   team: LeagueTeam,
-  { add, drops, at = season.now() }: RosterChange,
+  { add, drops, trades, at = season.now() }: RosterChange,
 ) => {
   const week = Math.max(season.weekAt(at), league.calendar.startWeek)
   const weeks = range(week, league.calendar.endWeek)
@@ -181,6 +164,7 @@ export const changeRoster = (
       throw new LeagueRuleError('playerNotOwned', `${nameOf(player)} isn’t on your team${since}.`)
     }
     refuseToDrop(league, player)
+    refusePromised(season, [playerId], trades)
     refuseLocked(season, league, player, week, at)
   }
   if (add !== undefined) {
@@ -196,7 +180,20 @@ export const changeRoster = (
   })
   const after = weeks.map((later) => [later, changed(team.rosters[later] ?? {})] as const)
   if (add !== undefined) refuseCrowded(league, after)
-  for (const [later, roster] of after) team.rosters[later] = roster
+  return after
+}
+
+/** Adds and drops apply from their week to the end of the season. */
+export const changeRoster = (
+  season: Season,
+  league: League,
+  team: LeagueTeam,
+  change: RosterChange,
+) => {
+  const { at = season.now(), drops } = change
+  const after = rostersAfter(season, league, team, { ...change, at })
+  const week = Math.max(season.weekAt(at), league.calendar.startWeek)
+  replaceRosters(team, after, team.rosters[week])
   putOnWaivers(season, league, drops, at)
 }
 

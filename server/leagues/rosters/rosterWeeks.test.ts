@@ -1,10 +1,12 @@
 import { range } from '@/util/values'
 import { createSeason } from '../../season/season'
+import type { Season } from '../../season/types'
 import { LeagueRuleError } from '../LeagueRuleError'
 import { createLeagues } from '../leagues'
 import { MAIN_USER } from '../owners'
+import type { Roster } from '../types'
 import { roomIn, setLineup } from './rosterChanges'
-import { BENCH, mayBeReserved, RESERVE } from './slots'
+import { BENCH, fits, isStarterSlot, mayBeReserved, RESERVE } from './slots'
 
 const WEEK = 8
 
@@ -35,6 +37,18 @@ const open = () => {
     return player !== undefined && mayBeReserved(player)
   })
   return { act, add, hurt, league, leagues, roomsLeft, season, team, weeks }
+}
+
+/** A starter, a player on the bench who can replace him, and their place. */
+const findSubstitute = (season: Season, lineup: Roster) => {
+  for (const [starter, place] of Object.entries(lineup)) {
+    const substitute = Object.keys(lineup).find((id) => {
+      const player = season.player(id)
+      return lineup[id] === BENCH && player && fits(player, place)
+    })
+    if (isStarterSlot(place) && substitute) return [starter, substitute, place]
+  }
+  return []
 }
 
 const reasonOf = (change: () => unknown) => {
@@ -99,4 +113,28 @@ test('a lineup also counts for later weeks, except those with a lineup of their 
   const small = { ...league, slots: { 1: 1, [BENCH]: 2 } }
   setLineup(small, { ...team, rosters }, WEEK, starting('bea'))
   expect(rosters).toMatchObject({ 8: starting('bea'), 9: starting('eve'), 10: starting('bea') })
+})
+
+test('a lineup set for next week stays until one of its starters leaves the team', () => {
+  const { act, league, leagues, season, team } = open()
+  leagues.optimizeLineup({ ...act, week: WEEK })
+  const lineup = { ...team.rosters[WEEK] }
+  const [starter = '', substitute = '', place = ''] = findSubstitute(season, lineup)
+  const start = (playerId: string, week: number) => {
+    const moves = { [starter]: BENCH, [substitute]: BENCH, [playerId]: place }
+    leagues.movePlayers({ ...act, week, moves })
+  }
+  const startersIn = range(WEEK, league.calendar.endWeek)
+  const placesOf = (playerId: string) =>
+    startersIn.map((week) => team.rosters[week]?.[playerId] === place)
+
+  start(substitute, WEEK + 1)
+  start(substitute, WEEK)
+  start(starter, WEEK)
+  expect(placesOf(substitute)).toEqual(startersIn.map((week) => week > WEEK))
+
+  leagues.dropPlayer({ ...act, dropPlayerId: substitute })
+  expect(placesOf(starter)).toEqual(startersIn.map(() => true))
+  leagues.movePlayers({ ...act, week: WEEK, moves: { [starter]: BENCH } })
+  expect(placesOf(starter)).toEqual(startersIn.map(() => false))
 })

@@ -83,19 +83,17 @@ const judge = (desk: EditDesk, unknown: readonly string[]): Rules => {
   return rules
 }
 
-/** Adapts the league's matchups, lineups and budgets to new rules. */
-const adapt = (league: League, { calendar, maxTeams, settings }: Rules) => {
+/** Adapts the league's matchups and lineups to new rules. */
+const adapt = (league: League, { calendar, maxTeams }: Rules) => {
   dropAbandoned(league, maxTeams)
   const { id, matchups, teams } = league
   if (calendar !== league.calendar || maxTeams !== league.maxTeams) {
     drawFixtures({ calendar, id, matchups, maxTeams, teams })
   }
   const lastWeek = league.calendar.endWeek
-  const raise = Number(settings.waiverBudget) - Number(league.settings.waiverBudget)
   for (const team of teams) {
     const weeks = league.isDrafted ? range(lastWeek + 1, calendar.endWeek) : []
     for (const week of weeks) team.rosters[week] = { ...team.rosters[lastWeek] }
-    team.waiverBudget = Math.max(0, team.waiverBudget + raise)
   }
 }
 
@@ -113,6 +111,8 @@ export const editSettings = (
     const change = { setting, from: words(league), to: words(rules) }
     return change.from === change.to ? [] : [change]
   })
+  // Seeds and results stay as they were when the playoffs began.
+  if (league.phase === 'playoffs') league.rankedBy ??= league.settings
   adapt(league, rules)
   Object.assign(league, rules)
   return changes

@@ -40,6 +40,12 @@ export const DEFAULT_SETTINGS: Readonly<LeagueSettings> = {
   ...OTHER_DEFAULTS,
 }
 
+/** The settings of a new public league. It has no commissioner, so managers vote on trades. */
+export const PUBLIC_SETTINGS: Readonly<LeagueSettings> = {
+  ...DEFAULT_SETTINGS,
+  tradeReviewType: 'league',
+}
+
 /**
  * `playoffSegmentSize` → the setting that holds the playoff plan. For sizes that aren't listed
  * here, the setting is `playoffs`.

@@ -22,15 +22,15 @@ const open = () => {
 test('both lineups gain as many points from a suggested trade as the trade coach says', () => {
   const { league, leagues, season, team } = open()
   const [week, last] = [season.currentWeek(), league.calendar.endWeek]
-  const points = (player: Player) =>
+  const best = (players: readonly Player[]) =>
     range(week, last)
-      .map((ofWeek) => leagues.projectedPlayerPoints(league.id, player.id, ofWeek))
+      .map((ofWeek) => {
+        const points = ({ id }: Player) => leagues.projectedPlayerPoints(league.id, id, ofWeek)
+        const lineup = bestLineup(league, players, points)
+        const starters = players.filter(({ id }) => isStarterSlot(lineup[id] ?? ''))
+        return starters.map(points).reduce((sum, some) => sum + some, 0)
+      })
       .reduce((sum, some) => sum + some, 0)
-  const best = (players: readonly Player[]) => {
-    const lineup = bestLineup(league, players, points)
-    const starters = players.filter(({ id }) => isStarterSlot(lineup[id] ?? ''))
-    return starters.map(points).reduce((sum, some) => sum + some, 0)
-  }
   const gainOf = (own: TradeIdea['trader'], other: TradeIdea['trader']) => {
     const players = leagues
       .roster(league.id, own.teamId, week)
@@ -49,8 +49,11 @@ test('both lineups gain as many points from a suggested trade as the trade coach
 })
 
 test('asked again, the trade coach gives the same ideas; a week later some are new', () => {
-  const { clock, league, leagues, team } = open()
-  const idsNow = () => leagues.tradeAdvice(league.id, team.id).ideas.map(({ id }) => id)
+  const { clock, league, leagues } = open()
+  const idsNow = () =>
+    league.teams.flatMap((team) =>
+      leagues.tradeAdvice(league.id, team.id).ideas.map(({ id }) => id),
+    )
   const before = idsNow()
   expect(idsNow()).toEqual(before)
   clock.now += WEEK

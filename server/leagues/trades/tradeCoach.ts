@@ -1,12 +1,26 @@
+import { remember } from '../../season/collections'
 import type { Season } from '../../season/types'
 import { offeredSide } from '../inventedManagers/dealing'
 import { LeagueRuleError } from '../LeagueRuleError'
+import { isLocked } from '../rosters/locks'
+import { createWeeklyEffects } from '../rosters/weeklyEffects'
 import type { Scorebook } from '../scorebook'
 import type { League, LeagueTeam } from '../types'
 import { createTradeEffects } from './tradeEffects'
-import { findTradeIdeas, type TradeIdea, withoutRepeats } from './tradeIdeas'
+import {
+  findTradeIdeas,
+  judgeSwap,
+  mostHelpfulFirst,
+  type TradeIdea,
+  withoutRepeats,
+} from './tradeIdeas'
 import { refuseAgreement } from './tradeRules'
 import type { Trades } from './trades'
+
+interface When {
+  readonly at: number
+  readonly week: number
+}
 
 /** How many of last week's ideas are suggested again. */
 const KEPT = 2
@@ -33,11 +47,35 @@ export const createTradeCoach = (
     }
   }
 
+  /** Measures the ideas week by week. That takes too long for all possible trades. */
+  const measure = (league: League, ideas: readonly TradeIdea[], { at, week }: When) => {
+    const effectsFrom = remember((first: number) =>
+      remember((team: LeagueTeam) =>
+        createWeeklyEffects(season, scorebook, league, team, [first, league.calendar.endWeek]),
+      ),
+    )
+    return ideas
+      .flatMap((idea) => {
+        const sides = [idea.trader, idea.tradee]
+        // A trade with a locked player takes effect in the next week.
+        const hasBegun = sides.some(({ player }) => isLocked(season, league, player, week, at))
+        const effectsOn = effectsFrom(hasBegun ? week + 1 : week)
+        const [ours, theirs] = sides.map(({ player, teamId }) => {
+          const team = league.teams.find(({ id }) => id === teamId)
+          const other = sides.find((side) => side.teamId !== teamId)
+          return team && other && effectsOn(team)(other.player, at)([player])
+        })
+        return ours && theirs ? judgeSwap(idea, ours, theirs) : []
+      })
+      .sort(mostHelpfulFirst)
+  }
+
   return (league: League, own: LeagueTeam) => {
     const week = Math.max(season.currentWeek(), league.calendar.startWeek)
     const when = { at: season.now(), week }
     const { evaluated, ideas: all } = findTradeIdeas(effectsIn, league, own, when)
-    const found = all.filter((idea) => !isForbidden(league, idea))
+    const allowed = all.filter((idea) => !isForbidden(league, idea))
+    const found = measure(league, allowed, when)
     const key = `${league.id}/${own.id}`
     const before = told.get(key) ?? { ids: [], week }
     const isKnown = ({ id }: { readonly id: string }) => before.ids.includes(id)

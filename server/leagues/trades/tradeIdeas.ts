@@ -3,10 +3,15 @@ import type { Effect } from '../rosters/lineupEffects'
 import type { League, LeagueTeam } from '../types'
 import type { TradeEffects } from './tradeEffects'
 
-interface Side extends Effect {
+interface OfferedPlayer {
   readonly teamId: string
   readonly player: Player
   /** Projected points of `player` until the end of the league's season. */
+  readonly points: number
+}
+
+interface Side extends Effect, OfferedPlayer {
+  /** Points that the other team gains with `player`. Those of its bench count only in part. */
   readonly value: number
 }
 
@@ -29,6 +34,36 @@ const MOST_IDEAS = 5
 /** In points, for the rest of the season; smaller gains don't count. */
 const LEAST_GAIN = 1
 
+/** Bench points count less than those of the lineup. */
+const SHARE_OF_BENCH = 0.1
+
+const tradeValueOf = ({ bench, starting }: Effect) => starting + SHARE_OF_BENCH * bench
+
+const isGain = (effect: Effect) => Math.min(effect.starting, tradeValueOf(effect)) >= LEAST_GAIN
+
+interface Swap {
+  readonly id: string
+  readonly trader: OfferedPlayer
+  readonly tradee: OfferedPlayer
+}
+
+/** An idea for this swap; none if one of the teams gains too little. */
+export const judgeSwap = (
+  { id, tradee, trader }: Swap,
+  ours: Effect,
+  theirs: Effect,
+): TradeIdea[] => {
+  if (!isGain(ours) || !isGain(theirs)) return []
+  return [
+    {
+      id,
+      trader: { ...trader, ...ours, value: tradeValueOf(theirs) },
+      tradee: { ...tradee, ...theirs, value: tradeValueOf(ours) },
+      rating: ours.starting + theirs.starting,
+    },
+  ]
+}
+
 interface Search {
   readonly partners?: readonly LeagueTeam[]
   readonly week: number
@@ -36,6 +71,9 @@ interface Search {
 }
 
 const lesserGain = ({ tradee, trader }: TradeIdea) => Math.min(trader.starting, tradee.starting)
+
+export const mostHelpfulFirst = (one: TradeIdea, other: TradeIdea) =>
+  lesserGain(other) - lesserGain(one)
 
 /** The first ideas in which no player is asked for twice or offered more than twice. */
 export const withoutRepeats = (ideas: readonly TradeIdea[]) => {
@@ -70,18 +108,14 @@ export const findTradeIdeas = (
   const ideas = pairs
     .flatMap(({ gets, gives, team, tradee }): TradeIdea[] => {
       const ours = trader.after([gives], [gets])
-      if (ours.starting < LEAST_GAIN) return []
-      const theirs = tradee.after([gets], [gives])
-      if (theirs.starting < LEAST_GAIN) return []
-      return [
-        {
-          id: [own.id, gives.id, team.id, gets.id].join('-'),
-          trader: { ...ours, teamId: own.id, player: gives, value: worth(gives) },
-          tradee: { ...theirs, teamId: team.id, player: gets, value: worth(gets) },
-          rating: ours.starting + theirs.starting,
-        },
-      ]
+      if (!isGain(ours)) return []
+      const swap = {
+        id: [own.id, gives.id, team.id, gets.id].join('-'),
+        trader: { teamId: own.id, player: gives, points: worth(gives) },
+        tradee: { teamId: team.id, player: gets, points: worth(gets) },
+      }
+      return judgeSwap(swap, ours, tradee.after([gets], [gives]))
     })
-    .sort((one, other) => lesserGain(other) - lesserGain(one))
+    .sort(mostHelpfulFirst)
   return { ideas, evaluated: pairs.length }
 }

@@ -75,6 +75,17 @@ export const refusePicks = (season: Season, league: League, { tradee, trader }: 
   }
 }
 
+/** Players who make room for a trade have to stay until then, too. */
+const withDropsIn = (offer: TradeOffer) => [
+  ...idsIn(offer),
+  ...offer.trader.dropPlayerIds,
+  ...offer.tradee.dropPlayerIds,
+]
+
+/** Ids of the players and picks in accepted trades, who can't leave their teams in another way. */
+export const promisedIn = (trades: readonly Trade[]) =>
+  trades.filter(({ status }) => status === 'accepted').flatMap(withDropsIn)
+
 /** Ids of all players and picks in the trade. */
 export const idsIn = ({ tradee, trader }: TradeOffer) =>
   [trader, tradee].flatMap((side) => [...side.playerIds, ...side.draftPicks.map(({ id }) => id)])
@@ -89,13 +100,17 @@ export const refuseRepeated = (offer: TradeOffer, open: readonly Trade[]) => {
 }
 
 /** Refuses players and picks that are in another trade under review. */
-const refusePromised = (season: Season, offer: TradeOffer, underReview: readonly Trade[]) => {
-  const promised = underReview.flatMap(idsIn)
-  const id = idsIn(offer).find((one) => promised.includes(one))
+export const refusePromised = (
+  season: Season,
+  ids: readonly string[],
+  trades: readonly Trade[],
+) => {
+  const promised = promisedIn(trades)
+  const id = ids.find((one) => promised.includes(one))
   if (!id) return
   const player = season.player(id)
   const what = player ? nameOf(player) : 'A draft pick'
-  throw new LeagueRuleError('promised', `${what} is already in another trade under review.`)
+  throw new LeagueRuleError('promised', `${what} is already in a trade under review.`)
 }
 
 /** Refuses a trade that the league doesn't allow, for example after the trade deadline. */
@@ -110,6 +125,6 @@ export const refuseAgreement = (
     throw new LeagueRuleError('tradeDeadlineDate', 'The trade deadline has passed.')
   }
   refuseFurtherTrades(league, offer, underReview)
-  refusePromised(season, offer, underReview)
+  refusePromised(season, withDropsIn(offer), underReview)
   refusePicks(season, league, offer)
 }

@@ -146,3 +146,34 @@ test('an offer ends if one of its players leaves the team, even if only in a lat
   }
   expect(offers()).toHaveLength(0)
 })
+
+test('players in an accepted trade can’t leave their team in another way', () => {
+  const { act, another, leagues, reviewed, season, trader } = open()
+  leagues.league(reviewed.leagueId).settings.undroppableList = '0'
+  const [promised = ''] = trader.playerIds
+  const own = act(trader.teamId)
+  const [addPlayerId = ''] = leagues.freeAgents(reviewed.leagueId, season.currentWeek())
+  const dropping = { ...another.trader, dropPlayerIds: [promised] }
+  const ways = [
+    () => leagues.dropPlayer({ ...own, dropPlayerId: promised }),
+    () => leagues.addPlayer({ ...own, addPlayerId, dropPlayerIds: [promised] }),
+    () => leagues.proposeTrade({ ...own, ...another, trader: dropping }),
+  ]
+  expect(ways.map(outcome)).toEqual(['promised', 'promised', 'promised'])
+})
+
+test('if the commissioner gives up reviews, accepted trades are carried out at once', () => {
+  const { leagues, ownersOf, reviewed, tradee, trader } = open()
+  const { feed, managerUserIds } = leagues.league(reviewed.leagueId)
+  const change = (rule: string, value: string) =>
+    leagues.editSettings({
+      edits: new Map([[rule, value]]),
+      leagueId: reviewed.leagueId,
+      userId: managerUserIds[0] ?? '',
+    })
+  change('tradeReviewType', 'league')
+  expect(ownersOf(17)).toEqual([trader.teamId, tradee.teamId])
+  change('tradeReviewType', '')
+  expect(ownersOf(17)).toEqual([tradee.teamId, trader.teamId])
+  expect(feed.slice(-2).map(({ kind }) => kind)).toEqual(['setting', 'trade'])
+})

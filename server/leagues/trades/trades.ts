@@ -6,7 +6,9 @@ import type { Season } from '../../season/types'
 import { earliest } from '../due'
 import { addNews, addNotice } from '../feed'
 import { LeagueRuleError } from '../LeagueRuleError'
-import { findPlayer, isLocked, refuseCrowded } from '../rosters/rosterChanges'
+import { replaceRosters } from '../rosters/lineupsAhead'
+import { isLocked } from '../rosters/locks'
+import { findPlayer, refuseCrowded } from '../rosters/rosterChanges'
 import { BENCH } from '../rosters/slots'
 import { refuseToDrop } from '../rosters/undroppable'
 import type { League, LeagueTeam, Roster, TradeSide } from '../types'
@@ -128,7 +130,7 @@ export const createTrades = (season: Season, leagues: readonly League[]) => {
       dropPlayerIds.filter((id) => teamIn(league, teamId).rosters[league.calendar.endWeek]?.[id]),
     )
     for (const { rosters, team } of after) {
-      for (const [week, roster] of rosters) team.rosters[week] = roster
+      replaceRosters(team, rosters, team.rosters[season.weekAt(at)])
     }
     putOnWaivers(season, league, dropped, at)
     close(league, withDrops(trade, dropped), false, at)
@@ -218,7 +220,12 @@ export const createTrades = (season: Season, leagues: readonly League[]) => {
       replace(find(league, tradeId, 'proposed'), { status: 'closed' }),
 
     /** Stops the trade as soon as enough teams have voted against it. */
-    voteAgainst: (league: League, tradeId: string, teamIds: readonly string[]) => {
+    voteAgainst: (
+      league: League,
+      tradeId: string,
+      teamIds: readonly string[],
+      at = season.now(),
+    ) => {
       const trade = find(league, tradeId, 'accepted')
       const isPartOfIt = [trade.trader, trade.tradee].some(({ teamId }) => teamIds.includes(teamId))
       if (league.settings.tradeReviewType !== 'league' || isPartOfIt) {
@@ -226,8 +233,15 @@ export const createTrades = (season: Season, leagues: readonly League[]) => {
       }
       const votedAgainstTeamIds = [...new Set([...trade.votedAgainstTeamIds, ...teamIds])]
       const voted = { ...trade, votedAgainstTeamIds }
-      if (isVotedDown(league, voted)) stop(league, voted, season.now())
+      if (isVotedDown(league, voted)) stop(league, voted, at)
       else replace(trade, { votedAgainstTeamIds })
+    },
+
+    /** Accepted trades happen now, because the league has given up reviews. */
+    endReviews: (league: League) => {
+      const isReviewed = ({ leagueId, status }: Trade) =>
+        leagueId === league.id && status === 'accepted'
+      for (const trade of trades.filter(isReviewed)) endReview(league, trade, season.now())
     },
 
     /** The accepted trade whose review ends first. */

@@ -1,20 +1,24 @@
 import { groupBy } from '@/util/values'
 import type { Player, Season } from '../../season/types'
+import { LeagueRuleError } from '../LeagueRuleError'
 import { createOutlook, type Weeks } from '../outlook'
-import { createLineupEffects, type Effect } from '../rosters/lineupEffects'
+import type { Effect } from '../rosters/lineupEffects'
 import { bestLineup, isWorthABench } from '../rosters/lineups'
-import { openPart } from '../rosters/optimizing'
+import { rostersAfter } from '../rosters/rosterChanges'
 import { BENCH, isStarterSlot } from '../rosters/slots'
-import { isKeptIn } from '../rosters/undroppable'
+import { createWeeklyEffects } from '../rosters/weeklyEffects'
 import type { Scorebook } from '../scorebook'
 import { isFair } from '../trades/tradeIdeas'
+import type { Trades } from '../trades/trades'
 import type { League, LeagueTeam } from '../types'
 import type { createWinChances } from '../winChances'
 
-/** A player to add, and the one whom the team should drop for them. */
+/** A player to add, and the one on the team whom they would replace. */
 export interface WaiverIdea extends Effect {
   readonly add: Player
   readonly drop: Player
+  /** Whether the team has a free place, so that `drop` can stay. */
+  readonly hasRoom: boolean
   readonly wins: number
   /** The slot that the added player would fill. */
   readonly slotId: string
@@ -25,6 +29,13 @@ export interface WaiverQuestion {
   readonly weeks: Weeks
 }
 
+interface Books {
+  readonly season: Season
+  readonly scorebook: Scorebook
+  readonly trades: Pick<Trades, 'of'>
+  readonly winChances: ReturnType<typeof createWinChances>
+}
+
 /** Only this many players per position are considered, the best first. */
 const MOST_OF_A_POSITION = 12
 
@@ -32,7 +43,7 @@ const inHundredths = (points: number) => Math.round(points * 100)
 
 /** What the team would gain by adding each player. */
 export const createWaiverIdeas =
-  (season: Season, scorebook: Scorebook, winChances: ReturnType<typeof createWinChances>) =>
+  ({ season, scorebook, trades, winChances }: Books) =>
   (league: League, team: LeagueTeam, { players, weeks }: WaiverQuestion): WaiverIdea[] => {
     const { calendar, waivers } = league
     const [first, last] = weeks
@@ -51,12 +62,20 @@ export const createWaiverIdeas =
       [rosterWeek, calendar.endWeek],
       () => now,
     )
-
-    const { movable, slots } = openPart(season, league, roster, { week: last })
-    const after = createLineupEffects({ slots }, movable, worth)
+    const effectOf = createWeeklyEffects(season, scorebook, league, team, weeks)
     const winsWith = winChances(league, team, weeks)
     const own = Object.keys(roster).flatMap((id) => season.player(id) ?? [])
-    const droppable = movable.filter((player) => !isKeptIn(league, player))
+
+    const openTrades = trades.of(league.id)
+    const isAllowed = (add: Player, drops: readonly Player[]) => {
+      const change = { add: add.id, at: freeAt(add), drops: drops.map(({ id }) => id) }
+      try {
+        return rostersAfter(season, league, team, { ...change, trades: openTrades }).length > 0
+      } catch (error) {
+        if (error instanceof LeagueRuleError) return false
+        throw error
+      }
+    }
 
     // A usual starter is only dropped for a player of the same position who, for the rest of the
     // season, is better or about as good.
@@ -73,25 +92,26 @@ export const createWaiverIdeas =
       )
 
     const ideaOf = (add: Player): WaiverIdea[] => {
-      const [best] = droppable
-        .filter((drop) => canReplace(drop, add))
+      const effectWithout = effectOf(add, freeAt(add))
+      const hasRoom = isAllowed(add, [])
+      const replaceable = own.filter((drop) => canReplace(drop, add))
+      const droppable = replaceable.filter((drop) => isAllowed(add, [drop]))
+      const [best] = (hasRoom && droppable.length === 0 ? replaceable : droppable)
         .map((drop) => ({
           drop,
-          ...after([drop], [add]),
+          effect: effectWithout([drop]),
           isAlike: drop.position === add.position && lasting(drop) <= lasting(add),
         }))
         .sort(
           (one, other) =>
-            inHundredths(other.starting) - inHundredths(one.starting) ||
+            inHundredths(other.effect.starting) - inHundredths(one.effect.starting) ||
             Number(other.isAlike) - Number(one.isAlike) ||
             lasting(one.drop) - lasting(other.drop),
         )
       if (!best) return []
-      const { bench, drop, starting } = best
-      const staying = movable.filter((player) => player !== drop)
-      const slotId = bestLineup({ slots }, [...staying, add], worth)[add.id] ?? ''
-      const wins = winsWith(starting / (last - first + 1))
-      return [{ add, bench, drop, slotId, starting, wins }]
+      const effect = hasRoom ? effectWithout([]) : best.effect
+      const wins = winsWith(effect.starting / (last - first + 1))
+      return [{ ...effect, add, drop: best.drop, hasRoom, wins }]
     }
 
     return [...groupBy(players, ({ position }) => position).values()].flatMap((rivals) =>

@@ -1,25 +1,47 @@
 import { DAY, HOUR, WEEK } from '@/util/durations'
 import type { Season } from '../../season/types'
+import { isLocked } from '../rosters/locks'
 import type { League } from '../types'
 
-/** Claims are decided on Wednesday mornings, when no player is locked. */
-export const waiverRun = (season: Season, week: number) => season.week(week).startsAt + 33 * HOUR
+/** Claims are decided at nine in the morning. */
+const DECIDED_AT = 9 * HOUR
 
-const runAfter = (season: Season, moment: number) => {
-  const run = waiverRun(season, season.weekAt(moment))
-  return run > moment ? run : run + WEEK
+/** The week's busiest decision, on Wednesday: invented managers put in their claims for it. */
+export const waiverRun = (season: Season, week: number) =>
+  season.week(week).startsAt + DAY + DECIDED_AT
+
+/**
+ * The morning on which a player who leaves his team at that time becomes a free agent. If he can't
+ * join another team by then, it's the first morning of the next week.
+ */
+const endOfWaivers = (season: Season, league: League, playerId: string, at: number) => {
+  const { calendar, settings, teams } = league
+  const { startsAt } = season.week(season.weekAt(at))
+  const day = Math.floor((at - startsAt) / DAY) + Number(settings.numWaiverDays)
+  const end = startsAt + day * DAY + DECIDED_AT
+  const week = Math.max(season.weekAt(end), calendar.startWeek)
+  const player = season.player(playerId)
+  const isTooLate =
+    settings.waiverLock === '1' && player && isLocked(season, league, player, week, end)
+  // A trade can take effect next week.
+  const isStillOwned = teams.some(({ rosters }) => rosters[week]?.[playerId])
+  return isTooLate || isStillOwned ? season.week(week).startsAt + WEEK + DECIDED_AT : end
 }
 
-/** Until the next run, these players can only be claimed, except in leagues without waivers. */
+export const hasWaivers = ({ settings }: League) => Number(settings.numWaiverDays) > 0
+
+/** During the waiver period, these players can only be claimed. */
 export const putOnWaivers = (
   season: Season,
-  { settings, waivers }: League,
+  league: League,
   playerIds: readonly string[],
   at: number,
 ) => {
-  const hasWaivers = Number(settings.numWaiverDays) > 0
-  for (const playerId of playerIds) waivers[playerId] = hasWaivers ? runAfter(season, at) : at
+  for (const playerId of playerIds) {
+    const end = hasWaivers(league) ? endOfWaivers(season, league, playerId, at) : at
+    league.waivers[playerId] = end
+  }
 }
 
-/** The last whole day on waivers, which is the day before the run. */
+/** The last whole day on waivers, which is the day before the claims are decided. */
 export const lastDayOnWaivers = (endsAt: number) => new Date(endsAt - DAY).toISOString()

@@ -5,7 +5,7 @@ import { pointsIn, rankTeams } from '../ranking'
 import type { Scorebook } from '../scorebook'
 import type { League } from '../types'
 
-/** Sets each week's waiver order and, in leagues with weekly budgets, the budgets. */
+/** Sets each week's waiver order. */
 export const createWaiverWeeks = (
   season: Season,
   scorebook: Scorebook,
@@ -16,9 +16,6 @@ export const createWaiverWeeks = (
   const begin = (league: League, week: number) => {
     const { calendar, isDrafted, settings, teams } = league
     if (!isDrafted || week < calendar.startWeek || week > calendar.endWeek) return
-    if (settings.waiverType === 'week budget') {
-      for (const team of teams) team.waiverBudget = Number(settings.waiverBudget) || 0
-    }
     // A rolling order changes only when a team wins a claim.
     if (settings.waiverType === 'rolling' && week > calendar.startWeek) return
     const ranking = rankTeams(league, week - 1, pointsIn(scorebook, league))

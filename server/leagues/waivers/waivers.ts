@@ -4,9 +4,14 @@ import type { Due } from '../due'
 import { addNews } from '../feed'
 import { LeagueRuleError } from '../LeagueRuleError'
 import { refuseFurtherAdds } from '../rosters/addLimits'
+import { isLocked } from '../rosters/locks'
 import { changeRoster, findPlayer, roomFrom } from '../rosters/rosterChanges'
 import { refuseToDrop } from '../rosters/undroppable'
+import { refusePromised } from '../trades/tradeRules'
+import type { Trades } from '../trades/trades'
 import type { League, LeagueTeam } from '../types'
+import { budgetLeft, hasBudgets, spend } from './waiverBudgets'
+import { moveToEnd } from './waiverOrder'
 
 /** A team's claim for a player on waivers. */
 export interface WaiverClaim {
@@ -22,14 +27,19 @@ export interface WaiverClaim {
   readonly outcome: { readonly isWon: boolean; readonly reason: string } | null
 }
 
-const hasBudgets = ({ settings }: League) => settings.waiverType.endsWith('budget')
-
 /**
  * Whether both claims are for the same player and decided together, so that only one can be won.
  */
 export const areForSamePlayer = (one: WaiverClaim, other: WaiverClaim) =>
   one.leagueId === other.leagueId &&
   one.addPlayerId === other.addPlayerId &&
+  one.endsAt === other.endsAt
+
+/** Whether both claims of a team are decided together and would drop the same player. */
+const areForSameDrop = (one: WaiverClaim, other: WaiverClaim) =>
+  one.leagueId === other.leagueId &&
+  one.teamId === other.teamId &&
+  one.dropPlayerId === other.dropPlayerId &&
   one.endsAt === other.endsAt
 
 /** The player whom a claim still has to drop; null if there is none or if they have left the team. */
@@ -49,7 +59,20 @@ const whyLost = (claim: WaiverClaim, winner: WaiverClaim) => {
     : 'Another team had higher waiver priority.'
 }
 
-export const createWaivers = (season: Season, leagues: readonly League[]) => {
+interface DueClaim {
+  readonly claim: WaiverClaim
+  readonly league: League
+  readonly team: LeagueTeam
+}
+
+/** The offer counts only if the league still has budgets when the claim is decided. */
+const offerOf = ({ claim, league }: DueClaim) => (hasBudgets(league) ? claim.budget : 0)
+
+export const createWaivers = (
+  season: Season,
+  leagues: readonly League[],
+  trades: Pick<Trades, 'of'>,
+) => {
   // A team's claims with equal offers are tried in this order.
   let claims: readonly WaiverClaim[] = []
   let claimCount = 0
@@ -64,12 +87,18 @@ export const createWaivers = (season: Season, leagues: readonly League[]) => {
     throw new LeagueRuleError('claimNotFound', 'This claim is no longer pending.')
   }
 
-  const checkBudget = (league: League, team: LeagueTeam, budget: number): number => {
+  const checkBudget = (
+    league: League,
+    team: LeagueTeam,
+    budget: number,
+    at = season.now(),
+  ): number => {
     if (!hasBudgets(league)) return 0
-    if (Number.isInteger(budget) && budget >= 0 && budget <= team.waiverBudget) return budget
+    const left = budgetLeft(league, team, season.weekAt(at))
+    if (Number.isInteger(budget) && budget >= 0 && budget <= left) return budget
     throw new LeagueRuleError(
       'waiverBudget',
-      `Offer a whole dollar amount, up to the $${team.waiverBudget} you have left.`,
+      `Offer a whole dollar amount, up to the $${left} you have left.`,
     )
   }
 
@@ -87,40 +116,44 @@ export const createWaivers = (season: Season, leagues: readonly League[]) => {
       .filter(({ claim }) => claim.endsAt === endsFirst)
       .sort(
         (one, other) =>
-          other.claim.budget - one.claim.budget ||
-          one.team.waiverPriority - other.team.waiverPriority,
+          offerOf(other) - offerOf(one) || one.team.waiverPriority - other.team.waiverPriority,
       )[0]
   }
 
-  const decide = ({ claim, league, team }: NonNullable<ReturnType<typeof nextClaim>>) => {
-    const { addPlayerId, budget, endsAt } = claim
+  const decide = (due: DueClaim) => {
+    const { claim, league, team } = due
+    const { addPlayerId, endsAt } = claim
+    const budget = offerOf(due)
     const dropPlayerId = playerToDrop(league, claim)
-    const lose = (reason: string) => replace(claim, { outcome: { isWon: false, reason } })
+    const lose = (reason: string) => replace(claim, { budget, outcome: { isWon: false, reason } })
     const winner = claims.find((one) => one.outcome?.isWon && areForSamePlayer(one, claim))
     if (winner) return lose(whyLost(claim, winner))
-    if (budget > team.waiverBudget)
+    if (budget > budgetLeft(league, team, season.weekAt(endsAt)))
       return lose('You didn’t have enough budget left for this offer.')
     const week = Math.max(season.weekAt(endsAt), league.calendar.startWeek)
-    if (claim.dropPlayerId && !dropPlayerId && roomFrom(league, team, week) < 1) {
+    if (claim.dropPlayerId && !dropPlayerId) {
       const name = nameOf(findPlayer(season, claim.dropPlayerId))
-      return lose(`${name} had already left your team, so there was no room.`)
+      if (claims.some((one) => one.outcome?.isWon && areForSameDrop(one, claim))) {
+        return lose(`You had already dropped ${name} for another claim.`)
+      }
+      if (roomFrom(league, team, week) < 1) {
+        return lose(`${name} had already left your team, so there was no room.`)
+      }
     }
     try {
       changeRoster(season, league, team, {
         add: addPlayerId,
         drops: dropPlayerId ? [dropPlayerId] : [],
+        trades: trades.of(league.id),
         at: endsAt,
       })
     } catch (error) {
       if (!(error instanceof LeagueRuleError)) throw error
       return lose(error.message)
     }
-    team.waiverBudget -= budget
-    for (const other of league.teams) {
-      if (other.waiverPriority > team.waiverPriority) other.waiverPriority--
-    }
-    team.waiverPriority = league.teams.length
-    replace(claim, { dropPlayerId, outcome: { isWon: true, reason: '' } })
+    spend(league, team, season.weekAt(endsAt), budget)
+    moveToEnd(league, team)
+    replace(claim, { budget, dropPlayerId, outcome: { isWon: true, reason: '' } })
     const { id: teamId, ownerUserId: userId } = team
     const when = { at: endsAt, week: season.weekAt(endsAt) }
     const players = { addPlayerId, dropPlayerId }
@@ -134,6 +167,16 @@ export const createWaivers = (season: Season, leagues: readonly League[]) => {
       return next && { at: next.claim.endsAt, happen: () => decide(next) }
     },
     of: (leagueId: string) => claims.filter((claim) => claim.leagueId === leagueId),
+    /** Claims are decided now, because the league has given up waivers. */
+    endAll: ({ id, waivers }: League) => {
+      const now = season.now()
+      for (const [playerId, endsAt] of Object.entries(waivers)) {
+        waivers[playerId] = Math.min(endsAt, now)
+      }
+      claims = claims.map((claim) =>
+        claim.leagueId === id ? { ...claim, endsAt: Math.min(claim.endsAt, now) } : claim,
+      )
+    },
     withdraw: (league: League, team: LeagueTeam, claimId: string) => {
       const withdrawn = pendingClaim(league, team, claimId)
       claims = claims.filter((claim) => claim !== withdrawn)
@@ -168,7 +211,14 @@ export const createWaivers = (season: Season, leagues: readonly League[]) => {
       if (dropped && !team.rosters[week]?.[dropped.id]) {
         throw new LeagueRuleError('playerNotOwned', `${nameOf(dropped)} isn’t on your team.`)
       }
-      if (dropped) refuseToDrop(league, dropped)
+      if (dropped) {
+        refuseToDrop(league, dropped)
+        refusePromised(season, [dropped.id], trades.of(league.id))
+        if (isLocked(season, league, dropped, week, endsAt)) {
+          const reason = `${nameOf(dropped)} will be locked when this claim is decided.`
+          throw new LeagueRuleError('playerLocked', reason)
+        }
+      }
       refuseFurtherAdds(league, team, season.weekAt(endsAt))
       const isSame = (claim: WaiverClaim) =>
         !claim.outcome &&
@@ -179,7 +229,7 @@ export const createWaivers = (season: Season, leagues: readonly League[]) => {
       if (claims.some(isSame)) {
         throw new LeagueRuleError('alreadyClaimed', `You’ve already claimed ${name}.`)
       }
-      const budget = checkBudget(league, team, offer.budget)
+      const budget = checkBudget(league, team, offer.budget, at)
       claimCount++
       const id = `${league.id}${String(claimCount).padStart(4, '0')}`
       const place = { id, leagueId: league.id, teamId: team.id, endsAt, outcome: null }

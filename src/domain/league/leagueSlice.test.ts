@@ -121,6 +121,20 @@ test('without `bustCache`, teams missing from standings stay; past seasons are k
   expect(past.leagueHistory).toHaveProperty('102024.leagues.7.teams.2.name', 'Team 2')
 })
 
+test('teams that a reply’s divisions don’t list have left the league', () => {
+  const league = (listed: string[], ...sent: string[]) =>
+    standings(
+      sampleLeague('7', {
+        divisions: { 1: { divisionId: '1', teamIds: listed } },
+        teams: Object.fromEntries(sent.map((id) => [id, sampleTeam(id, id)])),
+      }),
+    )
+  const whole = after(loaded, league(['1', '2', '3'], '1', '2', '3'))
+  const teamIds = (state: LeagueState) => Object.keys(state.leagues?.['7']?.teams ?? {})
+  expect(teamIds(after(whole, league(['1', '3'], '1', '3')))).toEqual(['1', '3'])
+  expect(teamIds(after(whole, league(['1', '2', '3'], '2')))).toEqual(['1', '2', '3'])
+})
+
 test('a team’s projections for one week keep those for the others', () => {
   const projected = (week: number, pts: number) => {
     const projectedStats = { week: { 2025: { [week]: { pts } } } }

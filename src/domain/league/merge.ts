@@ -1,5 +1,5 @@
 import { keepUnchanged, mergeDeep } from '@/util/deepMerge'
-import type { Autopicks, Leagues, LeagueUsers, Teams, VuzazadTeam } from './types'
+import type { Autopicks, Leagues, LeagueUsers, Teams, VuzazadLeague, VuzazadTeam } from './types'
 
 const mergeTeam = (held: VuzazadTeam | undefined, next: VuzazadTeam): VuzazadTeam => {
   if (!held) return next
@@ -22,6 +22,16 @@ export const mergeLeagueTeams = (held: Teams = {}, next: Teams = {}): Teams => {
 }
 
 /**
+ * Drops teams that have left the league. A reply can have only some of the teams, but its divisions
+ * list all of them.
+ */
+const withoutGone = (held: Teams = {}, { divisions = {} }: VuzazadLeague): Teams => {
+  const listed = new Set(Object.values(divisions).flatMap(({ teamIds }) => teamIds))
+  if (listed.size === 0) return held
+  return Object.fromEntries(Object.entries(held).filter(([id]) => listed.has(id)))
+}
+
+/**
  * Merges new leagues into the old ones. Fields that a new league lacks stay, such as the settings.
  * `replace` removes leagues that `nextLeagues` lacks.
  */
@@ -38,7 +48,10 @@ export const mergeLeagues = ({
 }): Leagues => {
   const merged = Object.entries(nextLeagues).map(([id, league]) => {
     const held = prevLeagues[id]
-    const teams = mergeLeagueTeams(replaceTeams ? {} : held?.teams, league.teams)
+    const teams = mergeLeagueTeams(
+      replaceTeams ? {} : withoutGone(held?.teams, league),
+      league.teams,
+    )
     return [id, { ...held, ...league, teams }] as const
   })
   return keepUnchanged(prevLeagues, {

@@ -1,9 +1,14 @@
 import type { GameState } from '@/domain/game/gameSlice'
 import { range } from '@/util/values'
-import type { LeagueSettings } from './types'
+import { FEWEST_TEAMS } from '../constants'
+import type { LeagueSettings, VuzazadLeague } from './types'
 
 // A playoff plan such as "15-16-4" means weeks 15 to 16 with 4 teams. Which setting has the plan
 // depends on how many weeks a matchup takes.
+
+/** The smallest size of the league, which needs a team for each place in its playoffs. */
+export const fewestTeamsOf = ({ settings }: Pick<VuzazadLeague, 'settings'>) =>
+  Math.max(FEWEST_TEAMS, settings?.numPlayoffTeams ?? 0)
 
 type Catalogue = GameState['settings']
 type PlayoffSetting = 'playoffs' | 'playoffsTwo' | 'playoffsTwoChampionship'

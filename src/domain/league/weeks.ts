@@ -127,5 +127,8 @@ export const isFirstWeekCompleted = ({ leagueSettings, state }: SeasonAndSetting
 export const isPreseason = ({ state }: Pick<SeasonAndSettings, 'state'>): boolean =>
   Boolean(state) && state?.isSeasonStarted !== true
 
+/** Why some rules and rosters can't change any more. */
+export const SEASON_OVER = 'This league’s season is over.'
+
 export const isOffseason = ({ leagueSettings }: { leagueSettings: Settings }): boolean =>
   Boolean(leagueSettings?.isFinalPlacesUpdated)

@@ -3,10 +3,11 @@ import type { LeagueSettings } from '@/domain/league/types'
 import { getEndWeek } from '@/domain/league/weeks'
 import { getPlayer } from '@/domain/player/selectors'
 import type { SelectedId } from '@/domain/selected/selectors'
+import { getPromisedPlayerIds } from '@/domain/trade/selectors'
 import type { RootState } from '@/store/types'
 import { getDecidingWeeks } from './decidingWeeks'
 import { getLineupPlayerIds } from './layout'
-import { isPlayerLocked } from './lock'
+import { isPlayerLocked, locksBefore } from './lock'
 import { type Exchange, isNeededDrop, type RosterMove } from './neededDrops'
 import { getRosterRows, type PlayersInWeek, type RosterRow, withNote } from './rosterRows'
 import type { TeamRoster } from './types'
@@ -14,7 +15,10 @@ import { getTeamRoster, getWeekRoster } from './weekRosters'
 
 /** A team in its league. `withLeagueOf` returns it. */
 export interface TeamInLeague
-  extends Pick<RootState, 'gameState' | 'playerState' | 'qorState' | 'teamRosterState'> {
+  extends Pick<
+    RootState,
+    'gameState' | 'playerState' | 'qorState' | 'teamRosterState' | 'tradeState'
+  > {
   readonly gameConfig: GameConfig | null | undefined
   readonly id: SelectedId
   readonly leagueSettings: LeagueSettings | null | undefined
@@ -53,6 +57,8 @@ const playerIdsOf = (teamRoster: TeamRoster) => [
 ]
 
 interface Candidate {
+  /** When a claim is decided; missing for changes that happen at once. */
+  readonly decidedAt?: number | undefined
   readonly firstWeek: number
   readonly move: RosterMove
   readonly playerId: string
@@ -68,6 +74,11 @@ const OBSTACLES: readonly (readonly [holds: (one: Candidate) => boolean, note: s
     'Undroppable',
   ],
   [
+    ({ playerId, team: { id, tradeState } }) =>
+      getPromisedPlayerIds({ leagueId: id.leagueId, tradeState }).includes(playerId),
+    'In a trade',
+  ],
+  [
     ({ move, playerId }) => !move.rosters.every((roster) => playerIdsOf(roster).includes(playerId)),
     'Leaving next week',
   ],
@@ -75,6 +86,13 @@ const OBSTACLES: readonly (readonly [holds: (one: Candidate) => boolean, note: s
     ({ firstWeek, playerId, team }) =>
       firstWeek === team.id.week && isPlayerLocked({ ...team, ...team.id, playerId }),
     'Locked this week',
+  ],
+  [
+    ({ decidedAt, firstWeek, playerId, team }) =>
+      decidedAt !== undefined &&
+      firstWeek === team.id.week &&
+      locksBefore(decidedAt, { ...team, ...team.id, playerId }),
+    'Locked by then',
   ],
   [({ move, playerId }) => !isNeededDrop(playerId, move), 'On reserve: won’t free a spot'],
 ]
@@ -97,10 +115,11 @@ export const getDropRows = (
   team: TeamInLeague & PlayersInWeek,
   move: RosterMove,
   firstWeek: number,
+  decidedAt?: number,
 ): RosterRow[] => {
   const [teamRoster] = move.rosters
   if (!teamRoster) return []
   return getRosterRows({ inWeek: team, leftOut: move.gives, teamRoster }).map((row) =>
-    withNote(row, findObstacle({ firstWeek, move, playerId: row.playerId, team })),
+    withNote(row, findObstacle({ decidedAt, firstWeek, move, playerId: row.playerId, team })),
   )
 }

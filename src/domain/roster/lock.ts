@@ -5,10 +5,11 @@ import type { LeagueSettings } from '@/domain/league/types'
 import { getPlayer } from '@/domain/player/selectors'
 import type { PlayerState } from '@/domain/player/types'
 import { isActiveGame, isGameOver, isGameRosterLocked } from '@/domain/qor/gameClock'
-import { getQorGameByTeamId } from '@/domain/qor/selectors'
+import { getCurrentWeekQorGames, getQorGameByTeamId } from '@/domain/qor/selectors'
 import type { QorState } from '@/domain/qor/types'
 import { getSelectedId } from '@/domain/selected/selectors'
 import type { RootState } from '@/store/types'
+import { timeOf } from '@/util/dates'
 import { memoize } from '@/util/memoize'
 
 interface InWeek {
@@ -43,6 +44,21 @@ export const isPlayerLocked = ({ gameState, leagueSettings, ...player }: InLeagu
   isCurrentWeek({ gameState, week: player.week }) &&
   ((isRosterLockFirstGame({ leagueSettings }) && hasWeekGamesStarted({ gameState })) ||
     isPlayerGameActiveOrOver(player))
+
+type Locking = Pick<InLeague, 'leagueSettings' | 'playerId' | 'playerState'> &
+  Parameters<typeof getCurrentWeekQorGames>[0]
+
+/** Whether the player locks in this week before `at`, such as when a claim is decided. */
+export const locksBefore = (
+  at: number,
+  { leagueSettings, playerId, playerState, ...inWeek }: Locking,
+): boolean => {
+  const qorTeamId = getPlayer({ playerId, playerState })?.qorTeamId
+  const games = isRosterLockFirstGame({ leagueSettings })
+    ? getCurrentWeekQorGames(inWeek)
+    : [getQorGameByTeamId({ ...inWeek, qorTeamId })]
+  return games.some((game) => timeOf(game?.gameDateAndTime) <= at)
+}
 
 /** Whether the player can't be added before the next week. */
 export const isAddLocked = (player: InLeague): boolean =>

@@ -19,6 +19,13 @@ export const getTeamProposedTrades = ({
 export const getLeagueAcceptedTrades = ({ leagueId, tradeState }: InLeague): LeagueTrade[] =>
   Object.values(tradeState.leagues?.[leagueId]?.acceptedTrades ?? {})
 
+/** Players in accepted trades, who can't leave their teams in another way. */
+export const getPromisedPlayerIds = (inLeague: InLeague): string[] =>
+  getLeagueAcceptedTrades(inLeague).flatMap(({ tradeePlayerIds, traderPlayerIds }) => [
+    ...tradeePlayerIds,
+    ...traderPlayerIds,
+  ])
+
 export const getProposedTrade = ({
   leagueId,
   tradeId,

@@ -1,5 +1,6 @@
 import { getLeagueSettings } from '@/domain/league/selectors'
 import type { LeagueSettings } from '@/domain/league/types'
+import { SEASON_OVER } from '@/domain/league/weeks'
 import { getSelectedLeagueId } from '@/domain/selected/selectors'
 import type { RootState } from '@/store/types'
 import { draftStatus } from '../constants'
@@ -14,7 +15,7 @@ export const isBeforeSeason = ({ draftStatus }: Pick<Rules, 'draftStatus'>) =>
 const STOPS: readonly (readonly [holds: (rules: Rules) => boolean, reason: string])[] = [
   [isBeforeSeason, 'Trading begins after the draft.'],
   [({ allowsTrades }) => allowsTrades === false, 'This league doesn’t allow trades.'],
-  [({ isFinalPlacesUpdated }) => isFinalPlacesUpdated === true, 'This league’s season is over.'],
+  [({ isFinalPlacesUpdated }) => isFinalPlacesUpdated === true, SEASON_OVER],
   [({ isTradeDeadlineOver }) => isTradeDeadlineOver === true, 'The trade deadline has passed.'],
 ]
 

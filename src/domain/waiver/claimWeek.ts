@@ -1,8 +1,8 @@
 import { addDays } from 'date-fns/addDays'
 import { getCurrentWeekQorGames } from '@/domain/qor/selectors'
 import type { QorState } from '@/domain/qor/types'
-import { parseDateWithNoTime } from '@/util/dateOptions'
-import { parseDate } from '@/util/dates'
+import { parseDayOrMoment } from '@/util/dateOptions'
+import { timeOf } from '@/util/dates'
 
 interface Claim {
   readonly qorState: Pick<QorState, 'qorGames' | 'qorSchedule'>
@@ -12,13 +12,18 @@ interface Claim {
   readonly week: number
 }
 
+/** When claims for the player are decided: a day after `waiverEndDate`. */
+export const getDecisionTime = (waiverEndDate: string): number => {
+  const dayBefore = parseDayOrMoment(waiverEndDate)
+  return dayBefore ? addDays(dayBefore, 1).getTime() : Number.NaN
+}
+
 /** The player's first week on the team: the next week if the claim is decided after the games. */
 export const getClaimWeek = ({ waiverEndDate, ...inWeek }: Claim): number => {
-  const lastDay = parseDateWithNoTime(waiverEndDate)
-  const kickoffs = getCurrentWeekQorGames(inWeek).flatMap(
-    ({ gameDateAndTime }) => parseDate(gameDateAndTime)?.getTime() ?? [],
-  )
-  const isAfterGames =
-    lastDay && kickoffs.length > 0 && addDays(lastDay, 1).getTime() > Math.max(...kickoffs)
+  const kickoffs = getCurrentWeekQorGames(inWeek).flatMap(({ gameDateAndTime }) => {
+    const kickoff = timeOf(gameDateAndTime)
+    return Number.isNaN(kickoff) ? [] : kickoff
+  })
+  const isAfterGames = kickoffs.length > 0 && getDecisionTime(waiverEndDate) > Math.max(...kickoffs)
   return isAfterGames ? inWeek.week + 1 : inWeek.week
 }

@@ -21,7 +21,7 @@ export const VELORA = {
       team: 'Couldn’t load your team',
     },
     tradeMachineSection: {
-      // Texts for no injured player, for one, and for several.
+      // Texts for no injured player whom a suggested trade could replace, for one, and for several.
       tradesText: [
         'Go beyond waivers. Improve crucial roster holes and turn your season around.',
         'We’ve identified a hole in your roster and found possible trades to fix it.',

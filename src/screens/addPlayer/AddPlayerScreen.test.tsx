@@ -1,5 +1,6 @@
-import { fireEvent, render, screen } from '@testing-library/react-native'
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { Provider } from 'react-redux'
+import { getLeagueAcceptedTrades } from '@/api/vuzazad/actions/trades'
 import { NavigationService } from '@/navigation/NavigationService'
 import { paramsOf } from '@/navigation/withRouteParams'
 import { showDialog } from '@/platform/views/dialog'
@@ -23,6 +24,7 @@ const open = async (different: Parameters<typeof sampleWeek>[0], playerId = '10'
   const store = await openTeamWeek(different)
   const refused = new Set<string>()
   answerWith(week, {
+    'league/acceptedtrades': week,
     'league/team/addplayer': (query: URLSearchParams) =>
       refused.has(query.get('dropPlayerId') ?? '')
         ? { status: 400, body: { errors: [{ id: 'locked', message: 'He is locked.' }] } }
@@ -65,6 +67,16 @@ test('if the roster is full in any later week, the user must drop somebody now',
   await open({ settings: { rosterSlots: slots }, team: { rosters } })
   expect(screen.getByText('Your roster is full in Week 9.')).toBeVisible()
   expect(screen.queryByText('Add to empty slot')).toBeNull()
+})
+
+test('a player in an accepted trade can’t be dropped', async () => {
+  const players = { traderPlayerIds: ['12'], tradeePlayerIds: ['16'] }
+  const trade = { ...players, status: 'accepted', traderTeamId: '1', tradeeTeamId: '2' }
+  const { store } = await open({ league: { trades: { 71: { ...trade, tradeId: '71' } } } })
+  expect(box('A. Reed')).toBeEnabled()
+  await act(() => store.dispatch(getLeagueAcceptedTrades({ leagueId: '7' })))
+  expect(box('A. Reed')).toBeDisabled()
+  expect(box('A. Lane')).toBeEnabled()
 })
 
 test('a player of another team can’t be added', async () => {

@@ -6,13 +6,13 @@ import { isAddLocked } from '@/domain/roster/lock'
 import { getDropCount } from '@/domain/roster/neededDrops'
 import type { TeamRoster } from '@/domain/roster/types'
 import { getSelectedId, type SelectedId } from '@/domain/selected/selectors'
-import { getClaimWeek } from '@/domain/waiver/claimWeek'
+import { getClaimWeek, getDecisionTime } from '@/domain/waiver/claimWeek'
 import { keptView } from '@/store/keptView'
 import { FIGURES, sliceReader } from '@/store/sliceReader'
 import type { RootState } from '@/store/types'
 import { isolateName } from '@/util/isolateName'
 
-const slicesOf = sliceReader(...FIGURES, 'teamRosterState')
+const slicesOf = sliceReader(...FIGURES, 'teamRosterState', 'tradeState')
 
 type Slices = ReturnType<typeof slicesOf>
 
@@ -45,7 +45,8 @@ const shapeView = (id: SelectedId, playerId: string, slices: Slices) => {
   const owner = getPlayerTeamId({ leagueId, player, week })
   const isLocked = !waiverEndDate && isAddLocked({ ...inWeek, ...id, playerId })
   const hasRoom = getDropCount(move) === 0
-  const teamRoster = getDropRows(inWeek, move, firstWeek)
+  const decidedAt = waiverEndDate ? getDecisionTime(waiverEndDate) : undefined
+  const teamRoster = getDropRows(inWeek, move, firstWeek, decidedAt)
   const isStuck = !hasRoom && teamRoster.length > 0 && teamRoster.every((row) => row.card.disabled)
   const name = player?.name ? isolateName(player.name) : 'This player'
   const obstacle =

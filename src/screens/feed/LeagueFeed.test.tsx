@@ -2,8 +2,10 @@ import { act, render, screen } from '@testing-library/react-native'
 import { Provider } from 'react-redux'
 import * as pagedList from '@/components/pagedList/PagedList'
 import { FEED_TYPES } from '@/domain/feed/feedTypes'
+import { NavigationService } from '@/navigation/NavigationService'
 import { setLeagueId } from '@/store/selectedSlice'
 import { backend, openStore, requests } from '@/testing/fakeBackend'
+import { currentGameId, sampleLeague, sampleReply } from '@/testing/league/sampleReply'
 import { pass, settle } from '@/testing/steps'
 import { range } from '@/util/values'
 import { LeagueFeed } from './LeagueFeed'
@@ -92,6 +94,24 @@ test('checking for new items takes one request, even in a long list', async () =
   await pass(30_000)
   expect(feedRequests().slice(3)).toEqual(['15 from 0'])
   expect(screen.getByText('40 Waiver Claims Processed')).toBeTruthy()
+})
+
+test('home opens when the league of an open feed is deleted', async () => {
+  const navigate = jest.spyOn(NavigationService, 'navigate').mockReturnValue()
+  const league = sampleReply({ [currentGameId]: [sampleLeague('7', { settings: {} })] })
+  const feed = leagueWith([claim('1', 'Wednesday')])
+  backend({
+    ...feed,
+    'league/settings': league,
+    'league/standings': league,
+    'user/leagues': league,
+  })
+  await openFeed()
+  await pass(30_000)
+  expect(navigate).not.toHaveBeenCalled()
+  backend({ 'league/feed': 400, 'user/leagues': sampleReply({ [currentGameId]: [] }) })
+  await pass(30_000)
+  expect(navigate).toHaveBeenCalledWith('home')
 })
 
 test('if the end of a waiver run can’t load, an error is shown instead of the run', async () => {

@@ -24,7 +24,6 @@ import { type DisplayedItem, endsInRun, itemsOfType, shapeFeedItems } from './fe
 import type { Post } from './PostInput'
 
 const connector = connect((state: RootState) => ({ sources: getFeedSources(state) }), {
-  getFeedNews,
   getLeagueStandings,
   getStoryVideos,
   loadInLeague,
@@ -79,7 +78,8 @@ export const BaseLeagueFeed = (props: Props) => {
   // Names load after the feed: browsers limit simultaneous requests, and most names are known.
   useShown(isFocused && feedItems !== undefined, loadNames, [leagueId])
   const loadNews = () => {
-    if (!paging.loading && paging.failed !== 'first') props.getFeedNews({ feedType, leagueId })
+    if (paging.loading || paging.failed === 'first') return
+    props.loadInLeague(leagueId, getFeedNews({ feedType, leagueId }))
   }
   useNews(isFocused, loadNews, [feedType, leagueId])
   useSeasonMoments(isFocused, () => (paging.failed === 'first' ? load() : loadNews()))

@@ -2,7 +2,7 @@ import { getLeagueStandings, getUserLeagues } from '@/api/vuzazad/actions/league
 import { NavigationService } from '@/navigation/NavigationService'
 import { setLeagueId } from '@/store/selectedSlice'
 import { backend, openStore } from '@/testing/fakeBackend'
-import { currentGameId, sampleLeague, sampleReply } from '@/testing/league/sampleReply'
+import { currentGameId, sampleLeague, sampleReply, sampleTeam } from '@/testing/league/sampleReply'
 import { settle } from '@/testing/steps'
 import { leagueNames } from './leagueNames'
 import { checkLeagues, leaveIfGone, loadInLeague } from './leaveLeague'
@@ -25,6 +25,26 @@ test.each([
   navigate.mockClear()
   expect(await dispatch(loadInLeague('7', getLeagueStandings({ leagueId: '7' })))).toBe(false)
   expect(navigate.mock.calls).toEqual(jumps)
+})
+
+test('home opens if the user’s team was removed, though the league still loads', async () => {
+  const { dispatch } = openStore()
+  backend({ 'user/leagues': leagues('7', '8') })
+  await dispatch(getUserLeagues({}))
+  dispatch(setLeagueId('7'))
+  const withoutUser = sampleReply({
+    [currentGameId]: [
+      sampleLeague('7', {
+        divisions: { 1: { divisionId: '1', teamIds: ['2'] } },
+        teams: { 2: sampleTeam('2', '2') },
+      }),
+    ],
+  })
+  backend({ 'league/standings': withoutUser, 'user/leagues': leagues('8') })
+  navigate.mockClear()
+  const load = getLeagueStandings({ leagueId: '7', shouldFetchSettings: false })
+  expect(await dispatch(loadInLeague('7', load))).toBe(true)
+  expect(navigate.mock.calls).toEqual([['home']])
 })
 
 test('home opens if another load has already removed the league from the list', async () => {

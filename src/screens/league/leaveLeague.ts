@@ -1,5 +1,10 @@
 import { getUserLeagues } from '@/api/vuzazad/actions/league'
-import { getLeague, getPreviousLeague, isLeagueListKnown } from '@/domain/league/selectors'
+import {
+  findTeamForUserId,
+  getLeague,
+  getPreviousLeague,
+  isLeagueListKnown,
+} from '@/domain/league/selectors'
 import { i18nService } from '@/i18n/i18nService'
 import { NavigationService } from '@/navigation/NavigationService'
 import { rememberPlace } from '@/navigation/rememberPlace'
@@ -8,6 +13,7 @@ import type { Manner } from '@/store/asyncAction'
 import { showAlert } from '@/store/flowSlice'
 import { setLeagueId } from '@/store/selectedSlice'
 import type { AppThunk } from '@/store/types'
+import { getUserId } from '@/store/userSelectors'
 import { isolateName } from '@/util/isolateName'
 import { leagueNames } from './leagueNames'
 
@@ -49,8 +55,9 @@ export const checkLeagues =
   }
 
 /**
- * Runs `load` for a league's tab. If it fails, the league may be gone, so the list of leagues is
- * checked. The list also loads if it is still missing, because the header offers the user's teams.
+ * Runs `load` for a league's tab. If it fails, or if the user no longer has a team in the league, the
+ * list of leagues is checked, because the league may be gone. The list also loads if it is still
+ * missing, because the header offers the user's teams.
  */
 export const loadInLeague =
   (leagueId: string, load: AppThunk<Promise<boolean>>): AppThunk<Promise<boolean>> =>
@@ -60,7 +67,9 @@ export const loadInLeague =
     const isHere = rememberPlace()
     const hasWorked = await dispatch(load)
     const check = checkLeagues({ quietly: true }, isHere)
-    if (!hasWorked && leagueNames.has(leagueId)) await dispatch(check)
-    else if (!isLeagueListKnown(getState().leagueState)) dispatch(check)
+    const { leagueState, userState } = getState()
+    const team = findTeamForUserId({ leagueId, leagueState, userId: getUserId(userState) })
+    if ((!hasWorked || !team) && leagueNames.has(leagueId)) await dispatch(check)
+    else if (!isLeagueListKnown(leagueState)) dispatch(check)
     return hasWorked
   }

@@ -8,8 +8,8 @@ import { Text } from '@/components/text/Text'
 import { COLORS } from '@/components/theme/colors'
 import { LETTERING } from '@/components/theme/lettering'
 import { tradeReview } from '@/domain/constants'
-import { parseDateWithNoTime } from '@/util/dateOptions'
-import { formattedDate, parseDate } from '@/util/dates'
+import { parseDayOrMoment } from '@/util/dateOptions'
+import { formattedDate } from '@/util/dates'
 import { timeAgo } from '@/util/timeAgo'
 import { type SentAnswer, type TradeButton, TradeButtons } from './TradeButtons'
 import { TradeSides } from './TradeSides'
@@ -31,8 +31,7 @@ const iconOf = ({ isParty, needsUser }: AcceptedTradeView) => {
 
 /** The day after `reviewEndDate`, which is a date with or without a time. */
 const dayOfTrade = (reviewEndDate: string) => {
-  const hasTime = reviewEndDate.includes('T')
-  const lastDay = hasTime ? parseDate(reviewEndDate) : parseDateWithNoTime(reviewEndDate)
+  const lastDay = parseDayOrMoment(reviewEndDate)
   return lastDay ? formattedDate(addDays(lastDay, 1), 'EEEE, MMM d') : ''
 }
 

@@ -8,7 +8,7 @@ import type { Exchange } from '@/domain/roster/neededDrops'
 import { getRosterRows, type RosterRow, withNote } from '@/domain/roster/rosterRows'
 import { getTeamRoster, getWeekRoster } from '@/domain/roster/weekRosters'
 import { getSelectedId, type SelectedId } from '@/domain/selected/selectors'
-import { getLeagueAcceptedTrades } from '@/domain/trade/selectors'
+import { getPromisedPlayerIds } from '@/domain/trade/selectors'
 import { getTradeEffect } from '@/domain/trade/tradeEffect'
 import { keptView } from '@/store/keptView'
 import { FIGURES, sliceReader } from '@/store/sliceReader'
@@ -30,9 +30,7 @@ type PromiseSlices = ReturnType<typeof promiseSlicesOf>
 /** Creates a function that tells why a team can't trade a player. */
 const createNotes = ({ leagueId, week }: SelectedId, slices: PromiseSlices) => {
   const { teamRosterState } = slices
-  const promised = getLeagueAcceptedTrades({ ...slices, leagueId }).flatMap(
-    ({ tradeePlayerIds, traderPlayerIds }) => [...tradeePlayerIds, ...traderPlayerIds],
-  )
+  const promised = getPromisedPlayerIds({ ...slices, leagueId })
   return (teamId: string, playerId: string) => {
     if (promised.includes(playerId)) return 'In another trade'
     const next = getWeekRoster({ leagueId, teamId, teamRosterState, week: week + 1 })

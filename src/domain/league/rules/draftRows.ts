@@ -111,9 +111,11 @@ export const DRAFT_ROWS = {
     help: {
       topic: 'KEEPERS',
       commissioner: [
-        'Set how many players each team can keep for next season. (Default: 0 players)',
+        'Set how many players each team can keep for next season. Managers choose them on the website. (Default: 0 players)',
       ],
-      members: ['How many players each team can keep for next season. (Default: 0 players)'],
+      members: [
+        'How many players each team can keep for next season. You choose yours on the website. (Default: 0 players)',
+      ],
     },
   },
   keeperLockType: {

@@ -5,7 +5,7 @@ import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
 import { Stepper } from '@/components/stepper/Stepper'
 import { Text } from '@/components/text/Text'
 import { LETTERING } from '@/components/theme/lettering'
-import { isPlayoffs } from '@/domain/league/weeks'
+import { isOffseason, isPlayoffs } from '@/domain/league/weeks'
 import { showDialog } from '@/platform/views/dialog'
 import type { RootState } from '@/store/types'
 import { Field } from '../fields/Field'
@@ -43,7 +43,9 @@ type Props = ConnectedProps<typeof connector> & EditorProps
 const BaseDivisionsEditor = (props: Props) => {
   const { league, leagueId, saveDivisions, season, settings, users } = props
   const [reasons, setReasons] = useState<readonly Reason[]>([])
-  const isLocked = isPlayoffs({ leagueSettings: settings, state: season })
+  const isLocked =
+    isPlayoffs({ leagueSettings: settings, state: season }) ||
+    isOffseason({ leagueSettings: settings })
 
   const save = async (_changes: object, shown: DivisionValues) => {
     if (isLocked) {

@@ -14,7 +14,7 @@ const open = (draftStatus: string, answers = {}, draftType = 'live') =>
   })
 const budget = () => screen.getByLabelText('Budget text field')
 
-test('the server’s reason is shown at the refused field', async () => {
+test('the server’s reason is shown in the dialog and at the refused field', async () => {
   const source = { pointer: '/data/attributes/draftSettings/auctionBudget' }
   const errors = [{ detail: 'At most 1000.', source }]
   await open('predraft', { 'leagues/7/settings': { status: 400, body: { errors } } })
@@ -22,10 +22,7 @@ test('the server’s reason is shown at the refused field', async () => {
   await pressSave()
   expect(sentSettings()).toEqual([{ draftSettings: { auctionBudget: '5000' } }])
   expect(screen.getByRole('alert')).toHaveTextContent('At most 1000.')
-  expect(showDialog).toHaveBeenCalledWith({
-    title: 'Error',
-    message: 'Failed to save league settings.',
-  })
+  expect(showDialog).toHaveBeenCalledWith({ title: 'Error', message: 'At most 1000.' })
 })
 
 test('after the draft, nothing can be changed', async () => {

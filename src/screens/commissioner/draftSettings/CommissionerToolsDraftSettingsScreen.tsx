@@ -1,10 +1,6 @@
-import { StyleSheet } from 'react-native'
 import { connect } from 'react-redux'
 import { draftTimes } from '@/api/vuzazad/actions/draftTimes'
 import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
-import { Text } from '@/components/text/Text'
-import { COLORS } from '@/components/theme/colors'
-import { LETTERING } from '@/components/theme/lettering'
 import { draft } from '@/domain/constants'
 import { getDraftDateOptions, getDraftTimeOptions } from '@/domain/draftTimes/draftDay'
 import { isLeaguePreDraft } from '@/domain/league/roles'
@@ -12,6 +8,7 @@ import { RULES_OF_FORMAT, titleInTools } from '@/domain/league/ruleTable'
 import { allWorked } from '@/store/allWorked'
 import type { AppThunk, RootState } from '@/store/types'
 import { DropdownField } from '../fields/DropdownField'
+import { Lock } from '../fields/Lock'
 import { PillField } from '../fields/PillField'
 import { Section } from '../fields/Section'
 import { TextField } from '../fields/TextField'
@@ -63,76 +60,69 @@ const DraftSettingsEditor = ({ catalogue, league, leagueId, settings, times }: P
     missing: missingMoment(initial),
     toAttributes,
   })
-  const enabled = isLeaguePreDraft({ league })
   const { draftFormat, draftType } = values
   const { draftDate, draftDateTime } = getShownMoment(initial, changes)
 
   const offer = offerFrom(catalogue)
   const pills = (name: 'draftFormat' | 'draftOrderType' | 'draftPickTime' | 'draftType') => (
-    <PillField {...field(name)} {...offer(name)} enabled={enabled} />
+    <PillField {...field(name)} {...offer(name)} />
   )
 
   return (
     <ScreenContainer avoidKeyboard scroll>
-      <Section help="DRAFT" title="Draft">
-        {enabled ? null : <Text style={styles.note}>{DRAFTED}</Text>}
-        {pills('draftType')}
-        {draftType === draft.auto || draftType === draft.live ? (
-          <DropdownField
-            accessibilityLabel="Draft date dropdown"
-            enabled={enabled}
-            onValueChange={field('draftDate').onValueChange}
-            options={[
-              BLANK,
-              ...getDraftDateOptions({ ...times, draftType, selectedDraftDate: draftDate }),
-            ]}
-            title="Draft Date"
-            value={draftDate}
-          />
-        ) : null}
-        {draftType === draft.live ? (
-          <DropdownField
-            accessibilityLabel="Draft time dropdown"
-            enabled={enabled}
-            onValueChange={field('draftDateTime').onValueChange}
-            options={[
-              BLANK,
-              ...getDraftTimeOptions({
-                ...times,
-                selectedDraftDate: draftDate,
-                selectedDraftDateTime: draftDateTime,
-              }),
-            ]}
-            title="Draft Time"
-            value={draftDateTime}
-          />
-        ) : null}
-        {pills('draftFormat')}
-        {draftFormat === 'standard' ? (
-          <>
-            {pills('draftOrderType')}
-            {pills('draftPickTime')}
-          </>
-        ) : null}
-        {draftFormat === 'auction'
-          ? RULES_OF_FORMAT.auction.map((name) => (
-              <TextField
-                {...field(name)}
-                accessibilityLabel={`${AUCTION_LABELS[name]} text field`}
-                editable={enabled}
-                errorText={textOfReasons(reasonsAgainst(name, reasons), '')}
-                key={name}
-                title={titleInTools(name)}
-              />
-            ))
-          : null}
-      </Section>
+      <Lock reason={isLeaguePreDraft({ league }) ? undefined : DRAFTED}>
+        <Section help="DRAFT" title="Draft">
+          {pills('draftType')}
+          {draftType === draft.auto || draftType === draft.live ? (
+            <DropdownField
+              accessibilityLabel="Draft date dropdown"
+              onValueChange={field('draftDate').onValueChange}
+              options={[
+                BLANK,
+                ...getDraftDateOptions({ ...times, draftType, selectedDraftDate: draftDate }),
+              ]}
+              title="Draft Date"
+              value={draftDate}
+            />
+          ) : null}
+          {draftType === draft.live ? (
+            <DropdownField
+              accessibilityLabel="Draft time dropdown"
+              onValueChange={field('draftDateTime').onValueChange}
+              options={[
+                BLANK,
+                ...getDraftTimeOptions({
+                  ...times,
+                  selectedDraftDate: draftDate,
+                  selectedDraftDateTime: draftDateTime,
+                }),
+              ]}
+              title="Draft Time"
+              value={draftDateTime}
+            />
+          ) : null}
+          {pills('draftFormat')}
+          {draftFormat === 'standard' ? (
+            <>
+              {pills('draftOrderType')}
+              {pills('draftPickTime')}
+            </>
+          ) : null}
+          {draftFormat === 'auction'
+            ? RULES_OF_FORMAT.auction.map((name) => (
+                <TextField
+                  {...field(name)}
+                  accessibilityLabel={`${AUCTION_LABELS[name]} text field`}
+                  errorText={textOfReasons(reasonsAgainst(name, reasons), '')}
+                  key={name}
+                  title={titleInTools(name)}
+                />
+              ))
+            : null}
+        </Section>
+      </Lock>
     </ScreenContainer>
   )
 }
 
 export const CommissionerToolsDraftSettingsScreen = ofLeague(connector(DraftSettingsEditor), load)
-
-const styles = StyleSheet.create({
-  note: { ...LETTERING.text, color: COLORS.SCORPION, paddingHorizontal: 16 },
-})

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { Dropdown } from '@/components/dropdown/Dropdown'
 import type { SettingChoice } from '@/domain/game/settingChoices'
 import { Field, type FieldProps } from './Field'
+import { useIsLocked } from './Lock'
 
 interface Props extends FieldProps {
   readonly accessibilityLabel: string
@@ -14,12 +15,13 @@ interface Props extends FieldProps {
 /** A setting with many options, in a dropdown list. */
 export const DropdownField = (props: Props) => {
   const { accessibilityLabel, enabled, onValueChange, options, value, ...field } = props
+  const isLocked = useIsLocked()
   return (
     <Field {...field}>
       <View style={styles.control}>
         <Dropdown
           accessibilityLabel={accessibilityLabel}
-          enabled={enabled}
+          enabled={isLocked ? false : enabled}
           onValueChange={onValueChange}
           selectedValue={value}
         >

@@ -1,6 +1,7 @@
 import { FilterCarousel } from '@/components/filterCarousel/FilterCarousel'
 import type { SettingChoice } from '@/domain/game/settingChoices'
 import { Field, type FieldProps } from './Field'
+import { useIsLocked } from './Lock'
 
 interface Props extends FieldProps {
   readonly enabled?: boolean | undefined
@@ -13,7 +14,7 @@ interface Props extends FieldProps {
 export const PillField = ({ enabled, onValueChange, options, value, ...field }: Props) => (
   <Field {...field}>
     <FilterCarousel
-      enabled={enabled}
+      enabled={useIsLocked() ? false : enabled}
       onOptionPress={onValueChange}
       options={options}
       selectedOption={value}

@@ -1,6 +1,7 @@
 import { View } from 'react-native'
 import { ToggleWithWords } from '@/components/toggle/ToggleWithWords'
 import { type FieldProps, FieldTexts, fieldStyles } from './Field'
+import { useIsLocked } from './Lock'
 
 interface Props extends FieldProps {
   readonly accessibilityLabel: string
@@ -9,10 +10,10 @@ interface Props extends FieldProps {
   readonly value: boolean
 }
 
-export const SwitchField = ({ subtitle, title, ...toggle }: Props) => (
+export const SwitchField = ({ disabled, subtitle, title, ...toggle }: Props) => (
   <View style={fieldStyles.field}>
     <View style={fieldStyles.head}>
-      <ToggleWithWords {...toggle}>
+      <ToggleWithWords {...toggle} disabled={useIsLocked() || disabled}>
         <FieldTexts subtitle={subtitle} title={title} />
       </ToggleWithWords>
     </View>

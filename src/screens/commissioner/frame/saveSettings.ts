@@ -75,7 +75,7 @@ export const saveEdit =
 
 interface SettingsEdit {
   readonly attributes: LeagueSettingsV3
-  /** Whether the dialog shows a reason. Default: all of them. */
+  /** Whether the dialog shows a reason. It shows all of them if it would show none otherwise. */
   readonly isTold?: ((reason: Reason) => boolean) | undefined
   readonly leagueId: string
 }
@@ -84,5 +84,8 @@ export const saveSettings = ({ attributes, isTold = () => true, leagueId }: Sett
   saveEdit({
     edit: editSettingsV3({ attributes, leagueId }),
     leagueId,
-    toMessage: (reasons) => allOf(reasons.filter(isTold)),
+    toMessage: (reasons) => {
+      const told = reasons.filter(isTold)
+      return allOf(told.length > 0 ? told : reasons)
+    },
   })

@@ -117,7 +117,7 @@ export const useForm = <Values extends object>({ follow, initial, save }: Form<V
 interface Editor<Values> extends Omit<Form<Values>, 'save'> {
   readonly isTold?: (reason: Reason) => boolean
   readonly leagueId: string
-  /** Returns a message if the changes can't be saved without another choice. */
+  /** Returns a message if the changes can't be saved as they are. */
   readonly missing?: (changes: Changes<Values>, shown: Values) => string | undefined
   readonly toAttributes: (changes: Changes<Values>, shown: Values) => LeagueSettingsV3
   /** Fields with secrets, which analytics must not get. */

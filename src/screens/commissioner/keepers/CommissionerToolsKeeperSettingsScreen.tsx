@@ -13,6 +13,7 @@ import { SwitchField } from '../fields/SwitchField'
 import { loadSettings } from '../frame/loadSettings'
 import { type EditorProps, ofLeague } from '../frame/ofLeague'
 import { offerFrom } from '../frame/ruleFields'
+import { untilEnd } from '../frame/untilEnd'
 import { useEditor } from '../frame/useEditor'
 import {
   followKeeperRules,
@@ -63,6 +64,7 @@ const KeeperSettingsEditor = ({ catalogue, leagueId, settings }: EditorProps) =>
             ) : null}
             <SwitchField
               accessibilityLabel="Allow draft pick trades toggle"
+              disabled={untilEnd(settings) !== undefined}
               onValueChange={(isTraded) => trades.onValueChange(toDraftPickTrades(isTraded))}
               subtitle="In-season only"
               title={titleInTools('draftPickTrades')}

@@ -1,14 +1,19 @@
 import { useCallback, useRef, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
 import { type ConnectedProps, connect } from 'react-redux'
+import { columnWidth } from '@/components/screenContainer/ScreenColumn'
 import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
 import { TabView } from '@/components/tabs/TabView'
 import { TopTabBar } from '@/components/tabs/TopTabBar'
 import { showDialog } from '@/platform/views/dialog'
+import { ScoringWarning } from '@/screens/league/scoring/ScoringWarning'
 import type { RootState } from '@/store/types'
+import { Lock } from '../fields/Lock'
 import { Section } from '../fields/Section'
 import { SwitchField } from '../fields/SwitchField'
 import { type EditorProps, ofLeague } from '../frame/ofLeague'
 import { trackField } from '../frame/saveSettings'
+import { untilEnd } from '../frame/untilEnd'
 import { type Changes, useForm } from '../frame/useEditor'
 import { StatField } from './StatField'
 import { loadScoring, saveScoring } from './scoringActions'
@@ -41,8 +46,13 @@ const BaseScoringEditor = ({ leagueId, saveScoring, settings, stats }: Props) =>
   const nameOf = (statId: string) => stats?.[statId]?.name ?? ''
   const isYardPerPoint = (statId: string) => stats?.[statId]?.scoringType === 'yards_per_point'
 
+  const lock = untilEnd(settings)
   const initial = scoringValues(settings)
   const save = async (edits: Changes<ScoringValues>) => {
+    if (lock) {
+      showDialog({ title: 'Error', message: lock })
+      return false
+    }
     const shown = withEdits(initial, edits)
     for (const [name, value] of trackedValues(shown)) trackField(name, value)
     const refused = unreadableStats(shown.modifiers)
@@ -85,22 +95,29 @@ const BaseScoringEditor = ({ leagueId, saveScoring, settings, stats }: Props) =>
       onIndexChange={setIndex}
       renderScene={({ route: { key, sections } }) => (
         <ScreenContainer avoidKeyboard scroll>
-          {key === 'options' ? options : null}
-          {sections.map(({ header, stats: statIds }) => (
-            <Section key={header} title={header}>
-              {statIds.map(String).map((statId) => (
-                <StatField
-                  isInvalid={invalid.has(statId)}
-                  isYardPerPoint={isYardPerPoint(statId)}
-                  key={statId}
-                  name={nameOf(statId)}
-                  onValueChange={changeStat}
-                  statId={statId}
-                  value={modifiers[statId]}
-                />
-              ))}
-            </Section>
-          ))}
+          <Lock reason={lock}>
+            {lock ? null : (
+              <View style={styles.warning}>
+                <ScoringWarning />
+              </View>
+            )}
+            {key === 'options' ? options : null}
+            {sections.map(({ header, stats: statIds }) => (
+              <Section key={header} title={header}>
+                {statIds.map(String).map((statId) => (
+                  <StatField
+                    isInvalid={invalid.has(statId)}
+                    isYardPerPoint={isYardPerPoint(statId)}
+                    key={statId}
+                    name={nameOf(statId)}
+                    onValueChange={changeStat}
+                    statId={statId}
+                    value={modifiers[statId]}
+                  />
+                ))}
+              </Section>
+            ))}
+          </Lock>
         </ScreenContainer>
       )}
       renderTabBar={(props) => (
@@ -112,3 +129,7 @@ const BaseScoringEditor = ({ leagueId, saveScoring, settings, stats }: Props) =>
 
 /** Sets how many points each statistic gives. */
 export const CommissionerToolsScoringScreen = ofLeague(connector(BaseScoringEditor), loadScoring)
+
+const styles = StyleSheet.create({
+  warning: { ...columnWidth, alignSelf: 'center', padding: 8 },
+})

@@ -5,6 +5,7 @@ import { TextInput } from '@/components/textInput/TextInput'
 import { COLORS } from '@/components/theme/colors'
 import { LETTERING } from '@/components/theme/lettering'
 import { Field } from '../fields/Field'
+import { useIsLocked } from '../fields/Lock'
 
 interface Props {
   readonly isInvalid: boolean
@@ -18,12 +19,14 @@ interface Props {
 /** Sets a statistic's points, or how many yards give a point. */
 export const StatField = memo((props: Props) => {
   const { isInvalid, isYardPerPoint, name, onValueChange, statId, value } = props
+  const isLocked = useIsLocked()
   const control = (
     <View style={styles.control}>
       {isYardPerPoint ? <Text style={styles.unit}>1 pt every</Text> : null}
       <View style={styles.input}>
         <TextInput
           accessibilityLabel={`${name} text field`}
+          editable={!isLocked}
           errorText={isInvalid ? 'Invalid' : ''}
           keyboardType="numeric"
           onChangeText={(text) => onValueChange(statId, text.trim())}

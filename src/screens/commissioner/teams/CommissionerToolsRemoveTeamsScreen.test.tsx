@@ -15,16 +15,18 @@ afterEach(() => jest.clearAllMocks())
 
 const goBack = jest.spyOn(NavigationService, 'goBack').mockReturnValue()
 
-const leagueOf = (...teamIds: string[]) =>
+const leagueWith = (settings: object, ...teamIds: string[]) =>
   sampleReply({
     [currentGameId]: [
       sampleLeague('7', {
         leagueManagerUserIds: ['1'],
-        settings: {},
+        settings,
         teams: Object.fromEntries(teamIds.map((id) => [id, sampleTeam(id, id)])),
       }),
     ],
   })
+
+const leagueOf = (...teamIds: string[]) => leagueWith({}, ...teamIds)
 
 const open = async () => {
   const store = openStore()
@@ -82,11 +84,15 @@ test('teams are removed in pairs, and stay selected after a refusal', async () =
   expect(Object.keys(store.getState().leagueState.leagues?.['7']?.teams ?? {})).toEqual(['1', '2'])
 })
 
-test('in a league with ten places, at most six teams can be selected', async () => {
-  const all = leagueOf('1', '2', '3', '4', '5', '6', '7', '8')
+test.each([
+  ['four', 'six', { numPlayoffTeams: '4' }, ['2', '3', '4', '5', '6', '7']],
+  ['eight', 'two', { numPlayoffTeams: '8' }, ['2', '3']],
+])('with ten places and %s playoff teams, at most %s can be removed', async (...row) => {
+  const [, , settings, chosen] = row
+  const all = leagueWith(settings, '1', '2', '3', '4', '5', '6', '7', '8')
   backend({ 'league/settings': all, 'league/standings': all })
   await open()
-  choose('2', '3', '4', '5', '6', '7')
+  choose(...chosen)
   expect(screen.getByRole('checkbox', { name: 'Team 8' })).toBeDisabled()
   expect(screen.getByRole('button', { name: /Remove Teams/ })).toBeEnabled()
   choose('2')

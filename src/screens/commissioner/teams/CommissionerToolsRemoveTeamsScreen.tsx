@@ -6,7 +6,7 @@ import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
 import { Text } from '@/components/text/Text'
 import { COLORS } from '@/components/theme/colors'
 import { LETTERING } from '@/components/theme/lettering'
-import { FEWEST_TEAMS } from '@/domain/constants'
+import { fewestTeamsOf } from '@/domain/league/playoffPlan'
 import { getUser } from '@/domain/league/selectors'
 import { useSubmission } from '@/loading/useSubmission'
 import type { RootState } from '@/store/types'
@@ -64,7 +64,8 @@ const BaseTeamRemoval = ({ league, leagueId, users, ...props }: Props) => {
       <Section>
         <Text style={styles.text}>
           Select which teams to remove from the league. Teams must be removed in groups of two. You
-          can’t remove a commissioner’s team. A league keeps at least {FEWEST_TEAMS} teams.
+          can’t remove a commissioner’s team. This league keeps at least {fewestTeamsOf(league)}{' '}
+          teams.
         </Text>
       </Section>
       <Section>

@@ -1,6 +1,6 @@
 import { deleteTeams } from '@/api/vuzazad/actions/commissioner'
 import { getLeagueStandings } from '@/api/vuzazad/actions/league'
-import { FEWEST_TEAMS } from '@/domain/constants'
+import { fewestTeamsOf } from '@/domain/league/playoffPlan'
 import { isLeagueManager } from '@/domain/league/roles'
 import type { VuzazadLeague, VuzazadTeam } from '@/domain/league/types'
 import { NavigationService } from '@/navigation/NavigationService'
@@ -15,8 +15,8 @@ import { reasonsOf, textOfReasons } from '../frame/refusal'
 import { reloadLeague } from '../frame/saveSettings'
 
 /** `maxTeams` also counts open places. It is 0 if the league's size is unknown. */
-export const mostRemovable = ({ maxTeams }: VuzazadLeague) =>
-  maxTeams > 0 ? maxTeams - FEWEST_TEAMS : Infinity
+export const mostRemovable = (league: VuzazadLeague) =>
+  league.maxTeams > 0 ? league.maxTeams - fewestTeamsOf(league) : Infinity
 
 /** A league needs an even number of teams, so they are removed in pairs. */
 export const canRemove = (league: VuzazadLeague, { length }: readonly string[]) =>

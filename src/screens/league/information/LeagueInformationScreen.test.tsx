@@ -7,7 +7,8 @@ import { showDialog } from '@/platform/views/dialog'
 import { backend, openStore, requests } from '@/testing/fakeBackend'
 import { currentGameId, sampleLeague, sampleReply, sampleTeam } from '@/testing/league/sampleReply'
 import { speakEnglish } from '@/testing/speakEnglish'
-import { press, settle } from '@/testing/steps'
+import { pass, press, settle } from '@/testing/steps'
+import { MINUTE } from '@/util/durations'
 import { leagueToJoin, ownLeague } from './informationRoutes'
 import { LeagueInformationScreen } from './LeagueInformationScreen'
 
@@ -135,6 +136,26 @@ test('nobody can apply again before the commissioner has answered', async () => 
   await settle()
   expect(screen.getByText(/^You’ve applied/)).toBeOnTheScreen()
   expect(screen.queryByLabelText('Apply to league')).toBeNull()
+})
+
+test('new rules appear while the screen stays in view', async () => {
+  await open({}, { read: ownLeague })
+  expect(screen.queryByText('Bring cake')).toBeNull()
+  const changed = sampleReply({
+    [currentGameId]: [
+      sampleLeague('7', { settings: { publishNote: 'Bring cake', publishType: 'open' } }),
+    ],
+  })
+  backend({
+    'game/rosterslots': season,
+    'game/settings': 500,
+    'game/stats': season,
+    'league/settings': changed,
+    'league/teams': changed,
+  })
+  await pass(6 * MINUTE)
+  expect(screen.getByText('Bring cake')).toBeOnTheScreen()
+  expect(screen.queryByRole('button', { name: 'Try again' })).toBeNull()
 })
 
 test('members see no teams or join button, and a failed load can be tried again', async () => {

@@ -13,6 +13,7 @@ import { useVisitedLeague } from '@/screens/join/useVisitedLeague'
 import type { RootState } from '@/store/types'
 import { getUserId } from '@/store/userSelectors'
 import type { ViewTrackingData } from '@/tracking/trackingData'
+import { MINUTE } from '@/util/durations'
 import { JoinFooter } from './JoinFooter'
 import { joinFanLeague } from './joinFanLeague'
 import { LeagueIntroduction } from './LeagueIntroduction'
@@ -67,6 +68,7 @@ export const BaseLeagueInformationScreen = ({
     isHeld: Boolean(league?.settings),
     leagueId,
     load: () => props.loadLeagueInformation(leagueId),
+    maxAge: MINUTE,
   })
   const { isPending, submit } = useSubmission((isWanted) => props.joinFanLeague(leagueId, isWanted))
 

@@ -5,10 +5,11 @@ import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
 import { withOwnPlan } from '@/domain/league/playoffPlan'
 import { isLeagueManager } from '@/domain/league/roles'
 import { getSelectedLeague, getSelectedLeagueId } from '@/domain/selected/selectors'
-import { useLoadOnce } from '@/loading/useLoad'
+import { useLoad } from '@/loading/useLoad'
 import type { FocusProps } from '@/navigation/withNavigationFocus'
 import type { RootState } from '@/store/types'
 import { getUserId } from '@/store/userSelectors'
+import { MINUTE } from '@/util/durations'
 import { RulesForm } from './RulesForm'
 import { loadRules } from './rulesLoads'
 
@@ -36,12 +37,15 @@ export const BaseLeague = ({
   ...props
 }: Props) => {
   const [isOpen, setOpen] = useState(false)
+  const isManager = isLeagueManager({ league, userId })
   const load = async () => {
     const isWhole = await props.loadRules(leagueId)
     setOpen(true)
     return isWhole
   }
-  const { reload, status } = useLoadOnce(isFocused, load)
+  const { reload, status } = useLoad(isFocused, load, [], {
+    maxAge: isManager ? Number.POSITIVE_INFINITY : MINUTE,
+  })
   const leagueSettings = league?.settings
 
   // The form stays open during later loads, so that the user's choices aren't lost.
@@ -57,7 +61,7 @@ export const BaseLeague = ({
     <RulesForm
       desk={{ catalogue: withOwnPlan(catalogue, leagueSettings), draftTimes, leagueSettings }}
       isFocused={isFocused}
-      isManager={isLeagueManager({ league, userId })}
+      isManager={isManager}
       league={league}
       notice={
         status === 'failed' ? (

@@ -4,7 +4,8 @@ import { showDialog } from '@/platform/views/dialog'
 import { requests } from '@/testing/fakeBackend'
 import { currentGameId, sampleTeam } from '@/testing/league/sampleReply'
 import { answerWith, openTeamWeek, sampleWeek } from '@/testing/league/sampleTeamWeek'
-import { settle } from '@/testing/steps'
+import { pass, settle } from '@/testing/steps'
+import { MINUTE } from '@/util/durations'
 import { LeagueRulesScreen } from './LeagueRulesScreen'
 
 const CATALOGUE = {
@@ -19,12 +20,13 @@ const CATALOGUE = {
 const openRules = async (
   answers: Parameters<typeof answerWith>[1] = {},
   leagueManagerUserIds = ['1'],
+  settings: object = {},
 ) => {
   const league = {
     leagueManagerUserIds,
     teams: { 1: sampleTeam('1', '1'), 2: sampleTeam('2', '2') },
   }
-  const different = { league, settings: { maxTeams: '10' } }
+  const different = { league, settings: { maxTeams: '10', ...settings } }
   const week = sampleWeek(different)
   const store = await openTeamWeek(different)
   answerWith(week, {
@@ -116,6 +118,36 @@ test('a deleted league is no longer selected; if the server refuses, the reason 
   hasDrafted = false
   await remove()
   expect(store.getState().selectedState.leagueId).toBe('')
+})
+
+test('a member who keeps the rules and the scoring open sees their changes', async () => {
+  await openRules({}, ['2'])
+  fireEvent.press(screen.getByText('Teams and Divisions'))
+  const settings = { maxTeams: '2', scoring: { stats: { 15: '8' } } }
+  const changed = sampleWeek({ league: { leagueManagerUserIds: ['2'] }, settings })
+  answerWith(changed, { 'game/settings': CATALOGUE })
+  await pass(6 * MINUTE)
+  expect(screen.getByText('2 teams')).toBeOnTheScreen()
+
+  fireEvent.press(screen.getByText('Scoring'))
+  await settle()
+  fireEvent.press(screen.getByText('Rushing'))
+  expect(screen.getByText('8 points')).toBeOnTheScreen()
+  const again = { ...settings, scoring: { stats: { 15: '9' } } }
+  answerWith(sampleWeek({ league: { leagueManagerUserIds: ['2'] }, settings: again }))
+  await pass(6 * MINUTE)
+  expect(screen.getByText('9 points')).toBeOnTheScreen()
+})
+
+test('after the season, only rules for the next one can be changed', async () => {
+  await openRules({}, ['1'], { isFinalPlacesUpdated: true })
+  for (const card of ['Teams and Divisions', 'League Start', 'Rosters']) {
+    fireEvent.press(screen.getByText(card))
+  }
+  expect(screen.getByText('10 teams')).toBeOnTheScreen()
+  expect(screen.queryByLabelText('Max number of teams dropdown')).toBeNull()
+  expect(screen.getByLabelText(/^Auto activate toggle/)).toBeEnabled()
+  expect(screen.getByLabelText('Keepers dropdown')).toBeOnTheScreen()
 })
 
 test('a member can read the rules but not change them', async () => {

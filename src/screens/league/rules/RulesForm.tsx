@@ -35,11 +35,14 @@ const TOO_FEW_TEAMS = {
     'Cannot remove teams with managers. Please visit the website to manage league membership.',
 }
 
-/** Starts with the league's current rules. Later loads don't overwrite the user's choices. */
+/**
+ * Starts with the league's current rules. Later loads don't overwrite a commissioner's choices.
+ * Other members always see the latest rules.
+ */
 export const BaseRulesForm = ({ desk, isFocused, isManager, league, notice, ...props }: Props) => {
-  const { change, settle, touched, values } = useTouched(() =>
-    getInitialState({ ...desk, leagueName: league.name }),
-  )
+  const current = () => getInitialState({ ...desk, leagueName: league.name })
+  const { change, settle, touched, ...form } = useTouched(current)
+  const values = isManager ? form.values : current()
   const [isSavingChanges, setSavingChanges] = useState(false)
 
   const onValueChange: RulesFormProps['onValueChange'] = (key) => (value) => {

@@ -9,7 +9,14 @@ import { LETTERING } from '@/components/theme/lettering'
 import { ToggleWithWords } from '@/components/toggle/ToggleWithWords'
 import { formattedDate, formattedFullDate } from '@/util/dates'
 import { RuleValue } from '../RuleValue'
-import type { ChoiceRow, DayRow, SettingRow, SwitchRow, TextRow } from './settingCards'
+import {
+  type ChoiceRow,
+  canStillChange,
+  type DayRow,
+  type SettingRow,
+  type SwitchRow,
+  type TextRow,
+} from './settingCards'
 import type { RulesDesk } from './settingChange'
 import { endOfDay, type SettingKey, type SettingValues } from './settingValues'
 
@@ -92,17 +99,21 @@ const getSettingText = (
   return row.getChoices(values, desk, row.key).find(({ value }) => value === held)?.label ?? ''
 }
 
-/** One rule: a control for commissioners. Other members see text or a disabled switch. */
+/**
+ * One rule: a control for commissioners. Other members see text or a disabled switch, and so do
+ * commissioners after the season.
+ */
 export const SettingField = ({
   isManager,
   row,
   ...form
 }: RulesFormProps & { readonly row: SettingRow }) => {
   const { desk, values } = form
+  const isEditable = isManager && canStillChange(row, desk)
   if (row.isShown?.(values) === false) return null
-  const field = { ...form, enabled: isManager && row.isEnabled?.(values) !== false }
+  const field = { ...form, enabled: isEditable && row.isEnabled?.(values) !== false }
   if (row.control === 'switch') return <Switch {...field} row={row} />
-  if (!isManager) {
+  if (!isEditable) {
     const text = getSettingText(row, values, desk)
     return text ? <RuleValue name={row.label} value={text} /> : null
   }

@@ -12,6 +12,7 @@ import {
 import { PLAYOFF_SEGMENT_SETTING_KEYS } from '@/domain/league/playoffPlan'
 import { hasLockDay } from '@/domain/league/rules/draftRows'
 import { RULES, type RuleName, ruleOf } from '@/domain/league/ruleTable'
+import { isOffseason } from '@/domain/league/weeks'
 import { LEARN_MORE, type LearnMoreTopic } from '../help/learnMore'
 import type { RulesDesk } from './settingChange'
 import type { SettingKey, SettingValues } from './settingValues'
@@ -247,6 +248,18 @@ const PLAYOFFS: CardOfSettings = {
     choice('playoffSegmentSize', 'Weeks per playoff dropdown'),
   ],
 }
+
+/** Rules for the next season. Commissioners can change them when this one is over, too. */
+const FOR_NEXT_SEASON: readonly SettingKey[] = [
+  'autoActivate',
+  'keeperLockDate',
+  'keeperLockType',
+  'numKeeperPlayers',
+  'viewable',
+]
+
+export const canStillChange = ({ key }: SettingRow, { leagueSettings }: RulesDesk) =>
+  !isOffseason({ leagueSettings }) || FOR_NEXT_SEASON.includes(key)
 
 /** The form's rules, grouped by how long they can be changed. */
 export const SETTING_SECTIONS: readonly {

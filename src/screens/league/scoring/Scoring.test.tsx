@@ -7,8 +7,11 @@ import { Scoring } from './Scoring'
 
 const scoring = { fractionalPts: true, negativePts: true, stats: { 15: '6' } }
 
-const open = async (managers: readonly string[], save: object = {}) => {
-  const different = { league: { leagueManagerUserIds: managers }, settings: { scoring } }
+const open = async (managers: readonly string[], save: object = {}, settings: object = {}) => {
+  const different = {
+    league: { leagueManagerUserIds: managers },
+    settings: { scoring, ...settings },
+  }
   const week = sampleWeek(different)
   const store = await openTeamWeek(different)
   answerWith(week, { 'league/editsettings': save, 'league/standings': week })
@@ -80,8 +83,11 @@ test('the cursor stays after the typed digits, and off the unit', async () => {
   expect(field().props.selection).toEqual({ end: 2, start: 2 })
 })
 
-test('a member can read the scoring but not change it', async () => {
-  await open(['2'])
+test.each([
+  ['a member', ['2'], {}],
+  ['a commissioner after the season', ['1'], { isFinalPlacesUpdated: true }],
+])('%s can read the scoring but not change it', async (_name, managers, settings) => {
+  await open(managers, {}, settings)
   expect(screen.getByText('6 points')).toBeOnTheScreen()
   expect(screen.queryByLabelText('Touchdowns text field')).toBeNull()
   expect(screen.queryByText('Save Rule Changes')).toBeNull()

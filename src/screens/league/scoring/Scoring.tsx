@@ -2,11 +2,13 @@ import { type ConnectedProps, connect } from 'react-redux'
 import { LoadFailure } from '@/components/loadFailure/LoadFailure'
 import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
 import { isLeagueManager } from '@/domain/league/roles'
+import { isOffseason } from '@/domain/league/weeks'
 import { getSelectedLeague, getSelectedLeagueId } from '@/domain/selected/selectors'
-import { useLoadOnce } from '@/loading/useLoad'
+import { useLoad } from '@/loading/useLoad'
 import type { FocusProps } from '@/navigation/withNavigationFocus'
 import type { RootState } from '@/store/types'
 import { getUserId } from '@/store/userSelectors'
+import { MINUTE } from '@/util/durations'
 import { ScoringEditor } from './ScoringEditor'
 import { loadScoring, saveScoring } from './scoringActions'
 
@@ -15,7 +17,9 @@ const connector = connect(
     const league = getSelectedLeague({ leagueState, selectedState })
     return {
       errors: leagueState.errors,
-      isEditable: isLeagueManager({ league, userId: getUserId(userState) }),
+      isEditable:
+        isLeagueManager({ league, userId: getUserId(userState) }) &&
+        !isOffseason({ leagueSettings: league?.settings }),
       leagueId: getSelectedLeagueId(selectedState),
       scoring: league?.settings?.scoring,
       stats: gameState.vuzazadConfig?.stats,
@@ -35,7 +39,9 @@ export const BaseScoring = ({
   ...league
 }: Props) => {
   const load = () => loadScoring(leagueId)
-  const { reload, status } = useLoadOnce(isFocused, load, [leagueId])
+  const { reload, status } = useLoad(isFocused, load, [leagueId], {
+    maxAge: league.isEditable ? Number.POSITIVE_INFINITY : MINUTE,
+  })
   if (status === 'loading') return <ScreenContainer loading />
   if (status === 'failed') {
     return (

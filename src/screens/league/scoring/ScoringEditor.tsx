@@ -3,17 +3,13 @@ import { StyleSheet, View } from 'react-native'
 import { Button } from '@/components/button/Button'
 import { SectionHeader } from '@/components/card/SectionHeader'
 import { SectionHeaderSubhead } from '@/components/card/SectionHeaderSubhead'
-import { Icon } from '@/components/icons/Icon'
-import { ICON_TYPES } from '@/components/icons/iconTypes'
 import { flowColumn } from '@/components/screenContainer/ScreenColumn'
 import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
-import { Text } from '@/components/text/Text'
-import { COLORS } from '@/components/theme/colors'
-import { LETTERING } from '@/components/theme/lettering'
 import type { GameConfig } from '@/domain/game/types'
 import type { LeagueSettings } from '@/domain/league/types'
 import { PointTypes } from './PointTypes'
 import { RuleGroup } from './RuleGroup'
+import { ScoringWarning } from './ScoringWarning'
 import { change, changesOf, type ScoringValues, settle, toForm } from './scoringForm'
 import { SCORING_RULE_GROUPS } from './scoringRuleGroups'
 
@@ -27,7 +23,10 @@ interface Props {
   readonly stats: GameConfig['stats'] | undefined
 }
 
-/** Starts with the league's current scoring. Later loads don't overwrite the user's changes. */
+/**
+ * Starts with the league's current scoring. Later loads don't overwrite a commissioner's changes;
+ * other members always see the latest scoring.
+ */
 export const ScoringEditor = ({ errors, isEditable, onSave, scoring, stats }: Props) => {
   const [form, setForm] = useState(() => toForm(scoring))
   const [isSaving, setSaving] = useState(false)
@@ -43,7 +42,7 @@ export const ScoringEditor = ({ errors, isEditable, onSave, scoring, stats }: Pr
     setSaving(false)
   }
 
-  const { values } = form
+  const { values } = isEditable ? form : toForm(scoring)
   return (
     <ScreenContainer
       avoidKeyboard
@@ -86,25 +85,7 @@ export const ScoringEditor = ({ errors, isEditable, onSave, scoring, stats }: Pr
   )
 }
 
-const ScoringWarning = () => (
-  <View style={styles.warning}>
-    <Icon color={COLORS.TRINIDAD} name={ICON_TYPES.WARNING} size={24} />
-    <Text style={styles.warningText}>
-      Editing scoring in-season re-calculates previous matchups changing outcomes and standings.
-    </Text>
-  </View>
-)
-
 const styles = StyleSheet.create({
   column: flowColumn,
   cards: { gap: 8 },
-  warning: {
-    alignItems: 'center',
-    backgroundColor: COLORS.TIMBERWOLF,
-    borderRadius: 8,
-    flexDirection: 'row',
-    gap: 8,
-    padding: 16,
-  },
-  warningText: { ...LETTERING.text, flex: 1 },
 })

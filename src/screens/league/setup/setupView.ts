@@ -1,5 +1,5 @@
-import { FEWEST_TEAMS } from '@/domain/constants'
 import { getTeamManagerNames } from '@/domain/league/names'
+import { fewestTeamsOf } from '@/domain/league/playoffPlan'
 import { isLeagueManager, isQorManagedLeague } from '@/domain/league/roles'
 import type { LeagueUsers, VuzazadLeague, VuzazadTeam } from '@/domain/league/types'
 import { getSelectedLeague } from '@/domain/selected/selectors'
@@ -8,9 +8,10 @@ import type { RootState } from '@/store/types'
 import { getUserId } from '@/store/userSelectors'
 import { divisionTitle } from '../divisionTitle'
 
-/** A draft needs an even number of teams: at least `FEWEST_TEAMS`, and enough for the playoffs. */
-const needOfDraft = ({ numTeams, settings }: VuzazadLeague) => {
-  const fewestTeams = Math.max(FEWEST_TEAMS, settings?.numPlayoffTeams ?? 0)
+/** A draft needs an even number of teams. */
+const needOfDraft = (league: VuzazadLeague) => {
+  const { numTeams } = league
+  const fewestTeams = fewestTeamsOf(league)
   return { fewestTeams, hasEnoughTeams: numTeams >= fewestTeams && numTeams % 2 === 0 }
 }
 

@@ -22,7 +22,8 @@ const leagueSettings = {
   rosterSlots: { 2: places(2), 3: places(2), 5: places(1), 20: places(4) },
 }
 
-const own = (personId: string, position: string, rosterSlotId: string) => ({
+const own = (personId: string, position: string, rosterSlotId: string, isLocked = false) => ({
+  isLocked,
   personId,
   position,
   rosterSlotId,
@@ -65,4 +66,40 @@ test.each([
   expect(ofSlot(sections, 'RB')).toEqual(backs)
   expect(ofSlot(sections, 'W/R')).toEqual(flex)
   expect(ofSlot(sections, 'WR')).toEqual(['WR1', 'WR2'])
+})
+
+const startersOf = (sections: ReturnType<typeof shapeLineup>) =>
+  sections.flatMap(({ data }) => data.filter(({ starts }) => starts).map(({ id }) => id))
+
+test.each([
+  ['the flex starter takes the place of a running back on a bye', false, ['B', 'A'], 'C'],
+  [
+    'a locked starter keeps the slot, and a locked bench player stays there',
+    true,
+    ['B', 'bye'],
+    'A',
+  ],
+])('%s', (_name, isLocked, backs, flex) => {
+  const team = [
+    own('bye', 'RB', '2', isLocked),
+    own('B', 'RB', '2'),
+    own('A', 'RB', '5'),
+    own('C', 'WR', '20', isLocked),
+  ]
+  const figures = new Map([
+    ['A', 12],
+    ['B', 14],
+    ['C', 9],
+  ])
+  const sections = shapeLineup({
+    leagueSettings: {
+      ...leagueSettings,
+      rosterSlots: { ...leagueSettings.rosterSlots, 3: places(0) },
+    },
+    pointsOf: (id) => figures.get(id),
+    roster: team,
+    rosterSlots,
+    suggestions: [],
+  })
+  expect(startersOf(sections)).toEqual([...backs, flex])
 })

@@ -1,6 +1,7 @@
 import { rosterSlotAbbrNameList } from '@/domain/constants'
-import type { GameConfig } from '@/domain/game/types'
+import type { GameConfig, RosterSlotConfig } from '@/domain/game/types'
 import type { LeagueSettings } from '@/domain/league/types'
+import { doesExist } from '@/util/values'
 
 /** A player for a slot, from the team or from the suggestions. */
 interface LineupEntry {
@@ -8,18 +9,19 @@ interface LineupEntry {
   readonly id: string
   readonly points: number | undefined
   readonly rostered: boolean
+  readonly starts: boolean
 }
 
 export interface LineupSection {
   readonly id: string
   readonly title: string
-  /** Number of players that start in this slot. */
-  readonly slotCount: number
-  readonly playerPositions: readonly string[]
+  /** The starters, then the players behind them, each best first. */
   readonly data: readonly LineupEntry[]
 }
 
 interface OwnPlayer {
+  /** Locked players keep their slots. */
+  readonly isLocked: boolean
   readonly personId: string
   readonly position: string
   readonly rosterSlotId: string
@@ -33,71 +35,91 @@ interface Sources {
   readonly suggestions: readonly { readonly id: string; readonly positionId: string }[]
 }
 
-interface OpenSection extends LineupSection {
-  readonly data: LineupEntry[]
+interface Candidate extends Omit<LineupEntry, 'starts'> {
+  /** Slots in which the player can start. */
+  readonly slotIds: readonly string[]
+  /** The slot that lists the player if they don't start. */
+  readonly homeId: string | undefined
+  readonly isLocked: boolean
 }
 
 const { BN, RES } = rosterSlotAbbrNameList
-const pointsIn = ({ points }: LineupEntry) => points || 0
-const mostFirst = (one: LineupEntry, other: LineupEntry) => pointsIn(other) - pointsIn(one)
 
-/** The candidates for each starting slot, best first. */
-const fillSlots = ({ leagueSettings, pointsOf, roster, rosterSlots, suggestions }: Sources) => {
+const bestFirst = (one: Candidate, other: Candidate) => (other.points || 0) - (one.points || 0)
+
+/** The team's players, except those in reserve, and the suggested ones. */
+const getCandidates = (
+  { pointsOf, roster, rosterSlots, suggestions }: Sources,
+  slots: readonly RosterSlotConfig[],
+): readonly Candidate[] => {
+  const own = roster
+    .filter(({ rosterSlotId }) => rosterSlots?.[rosterSlotId]?.abbr !== RES.abbr)
+    .map(({ isLocked, personId, position, rosterSlotId }) => {
+      const fitting = slots
+        .filter(({ playerPositions }) => playerPositions.includes(position))
+        .map((slot) => slot.rosterSlotId)
+      const held = slots.some((slot) => slot.rosterSlotId === rosterSlotId) ? [rosterSlotId] : []
+      return {
+        homeId: held[0] ?? fitting[0],
+        id: personId,
+        isLocked,
+        points: pointsOf(personId),
+        rostered: true,
+        slotIds: isLocked ? held : fitting,
+      }
+    })
   const ownIds = new Set(roster.map(({ personId }) => personId))
-  const isOnBench = (player: OwnPlayer) => rosterSlots?.[player.rosterSlotId]?.abbr === BN.abbr
-  const entryOf = (rostered: boolean) => (id: string) => ({ id, points: pointsOf(id), rostered })
-
-  return (leagueSettings?.rosterSlotIds ?? []).flatMap((id): OpenSection[] => {
-    const slot = rosterSlots?.[id]
-    if (!slot || slot.abbr === BN.abbr || slot.abbr === RES.abbr) return []
-    const playerPositions = slot.playerPositions ?? []
-    const [position, ...others] = playerPositions
-    const starters = roster.filter(({ rosterSlotId }) => rosterSlotId === id)
-    const bench = others.length
-      ? []
-      : roster.filter((player) => player.position === position && isOnBench(player))
-    const suggested = suggestions.filter(
-      (suggestion) => suggestion.positionId === id && !ownIds.has(suggestion.id),
-    )
-    const data = [
-      ...[...starters, ...bench].map(({ personId }) => personId).map(entryOf(true)),
-      ...suggested.map((suggestion) => suggestion.id).map(entryOf(false)),
-    ].sort(mostFirst)
-    const slotCount = leagueSettings?.rosterSlots[id]?.num ?? 0
-    return [{ data, id, playerPositions, slotCount, title: slot.name ?? '' }]
-  })
+  const suggested = suggestions
+    .filter(({ id }) => !ownIds.has(id))
+    .map(({ id, positionId }) => ({
+      homeId: positionId,
+      id,
+      isLocked: false,
+      points: pointsOf(id),
+      rostered: false,
+      slotIds: [positionId],
+    }))
+  return [...own, ...suggested].sort(bestFirst)
 }
 
-/** Moves the team's players to the flex slot if they would only start there. */
-const fillFlexSlot = (flex: OpenSection, byPosition: ReadonlyMap<string, OpenSection>) => {
-  const left = flex.playerPositions
-    .flatMap((position) => byPosition.get(position) ?? [])
-    .flatMap((own) =>
-      own.data
-        .slice(own.slotCount)
-        .filter(({ rostered }) => rostered)
-        .map((entry) => ({ entry, own })),
-    )
-    .sort((one, other) => mostFirst(one.entry, other.entry))
-  for (const { entry, own } of left) {
-    const worse = flex.data.findIndex((held) => pointsIn(held) < pointsIn(entry))
-    const place = worse < 0 ? flex.data.length : worse
-    if (place >= flex.slotCount) return
-    flex.data.splice(place, 0, entry)
-    own.data.splice(own.data.indexOf(entry), 1)
-  }
-}
-
-/** The best lineup: the starters of each slot, then the players behind them. */
+/** The best lineup that is still possible: the starters of each slot, then the players behind them. */
 export const shapeLineup = (sources: Sources): readonly LineupSection[] => {
-  const sections = fillSlots(sources)
-  const byPosition = new Map<string, OpenSection>()
-  for (const section of sections) {
-    const [position, ...others] = section.playerPositions
-    if (position && !others.length) byPosition.set(position, section)
+  const { leagueSettings, rosterSlots } = sources
+  const slots = (leagueSettings?.rosterSlotIds ?? [])
+    .map((id) => rosterSlots?.[id])
+    .filter(doesExist)
+    .filter(({ abbr }) => abbr !== BN.abbr && abbr !== RES.abbr)
+  // Slots for few positions are filled first.
+  const narrowFirst = [...slots].sort(
+    (one, other) => one.playerPositions.length - other.playerPositions.length,
+  )
+  const candidates = getCandidates(sources, narrowFirst)
+  const placeOf = new Map(
+    candidates.flatMap((one) => (one.isLocked ? one.slotIds.map((id) => [one, id] as const) : [])),
+  )
+  for (const { rosterSlotId } of narrowFirst) {
+    const taken = [...placeOf.values()].filter((id) => id === rosterSlotId).length
+    const count = leagueSettings?.rosterSlots[rosterSlotId]?.num ?? 0
+    const next = candidates
+      .filter((one) => !placeOf.has(one) && one.slotIds.includes(rosterSlotId))
+      .slice(0, Math.max(0, count - taken))
+    for (const one of next) placeOf.set(one, rosterSlotId)
   }
-  for (const section of sections) {
-    if (section.playerPositions.length > 1) fillFlexSlot(section, byPosition)
-  }
-  return sections.filter(({ data }) => data.length > 0)
+  const entryOf = ({ id, points, rostered }: Candidate, starts: boolean) => ({
+    id,
+    points,
+    rostered,
+    starts,
+  })
+  return slots
+    .map(({ name, rosterSlotId: id }) => {
+      const starters = candidates.filter((one) => placeOf.get(one) === id)
+      const others = candidates.filter((one) => !placeOf.has(one) && one.homeId === id)
+      const data = [
+        ...starters.map((one) => entryOf(one, true)),
+        ...others.map((one) => entryOf(one, false)),
+      ]
+      return { data, id, title: name ?? '' }
+    })
+    .filter(({ data }) => data.length > 0)
 }

@@ -58,10 +58,12 @@ const shapeBestLineup: Shape = (id, { lineup }, shown, slices) => {
   const { leagueId, season } = id
   const rowOf = createRows(id, shown, slices)
   const week = getSelectedWeek(shown.duration)
-  const roster = getWeekRoster({ ...id, teamRosterState }).flatMap(({ playerId, rosterSlotId }) => {
+  const roster = getWeekRoster({ ...id, teamRosterState }).flatMap((slot) => {
+    const { isEditable, playerId, rosterSlotId } = slot
     const player = getPlayer({ playerId, playerState })
     const personId = player?.qorGlobalEntityId
-    return personId ? [{ personId, position: player.position ?? '', rosterSlotId }] : []
+    const isLocked = !isEditable && week === id.week
+    return personId ? [{ isLocked, personId, position: player.position ?? '', rosterSlotId }] : []
   })
   const slots = shapeLineup({
     leagueSettings: getLeagueSettings({ leagueId, leagueState }),
@@ -71,12 +73,12 @@ const shapeBestLineup: Shape = (id, { lineup }, shown, slices) => {
     rosterSlots: gameState.vuzazadConfig?.rosterSlots,
     suggestions: lineup,
   })
-  const sections = slots.map(({ data, slotCount, title }) => ({
-    data: data.flatMap(({ id: personId, points = 0, rostered }, place) => {
+  const sections = slots.map(({ data, title }) => ({
+    data: data.flatMap(({ id: personId, points = 0, rostered, starts }) => {
       const row = rowOf(personId)
       if (!row) return []
       const vuzazadTeamAction = rostered ? undefined : row.vuzazadTeamAction
-      return [{ ...row, dim: place >= slotCount, value: points, vuzazadTeamAction }]
+      return [{ ...row, dim: !starts, value: points, vuzazadTeamAction }]
     }),
     title,
   }))

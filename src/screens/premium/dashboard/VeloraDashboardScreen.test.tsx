@@ -1,8 +1,11 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { Provider } from 'react-redux'
+import { FeatureService } from '@/config/features/FeatureService'
+import { FEATURE_TRADE_MACHINE } from '@/config/features/features'
 import { debouncedNavigate } from '@/navigation/navigationFunctions'
 import { playerActions } from '@/store/actionTypes/player'
 import { openStore, requests } from '@/testing/fakeBackend'
+import { suggest as suggestTrades } from '@/testing/league/sampleTradeAdvice'
 import { openAdvisedTeam, suggest } from '@/testing/league/sampleWaiverAdvice'
 import { speakEnglish } from '@/testing/speakEnglish'
 import { settle } from '@/testing/steps'
@@ -64,6 +67,36 @@ test('if the team can’t be loaded, an error and the suggestions are shown', as
   expect(screen.getByText('Couldn’t load your team')).toBeOnTheScreen()
   expect(cards()).toBe(3)
 })
+
+test.each([
+  ['of the same position', '23', /found possible trades to fix it/],
+  ['of another position', '10', /Go beyond waivers/],
+])(
+  'with an injured running back and a suggested trade for a player %s, the page says what it found',
+  async (_, gets, text) => {
+    const isKeyEnabled = jest.spyOn(FeatureService.shared, 'isKeyEnabled')
+    isKeyEnabled.mockImplementation((key) => key === FEATURE_TRADE_MACHINE)
+    const store = await openAdvisedTeam({
+      'leagues/7/teams/1/tradecoach': suggestTrades([gets, '13']),
+    })
+    const back = (playerId: string, name: string, injuryGameStatus: string) => ({
+      attributes: {
+        injuryGameStatus,
+        legacyIds: { vuzazadPlayerId: playerId },
+        name,
+        position: 'RB',
+      },
+      id: `person-${playerId}`,
+    })
+    store.dispatch({
+      type: playerActions.GET_PLAYERS_V3_SUCCESS,
+      payload: { data: [back('14', 'Abel Rowe', 'Injured Reserve'), back('23', 'Max Cooper', '')] },
+    })
+    await open(store)
+    expect(screen.getByText('Abel Rowe')).toBeOnTheScreen()
+    expect(screen.getByText(text)).toBeOnTheScreen()
+  },
+)
 
 test('users without a team see what the tools do and can join a league', async () => {
   await open(openStore())

@@ -2,6 +2,7 @@ import { getClaimixPlayersPerPosition } from '@/api/vuzazad/actions/playerClaimi
 import { getLeaguePlayersV3, getPlayersV3 } from '@/api/vuzazad/actions/playerLists'
 import { getTeamSettingsV3 } from '@/api/vuzazad/actions/team'
 import { getTeamRoster } from '@/api/vuzazad/actions/teamRoster'
+import { getTeamTradeCoach } from '@/api/vuzazad/actions/trades'
 import { getTeamWaiverRequests } from '@/api/vuzazad/actions/waivers'
 import { getCurrentWeek } from '@/domain/game/selectors'
 import { getPlayerByQorGlobalEntityId } from '@/domain/player/selectors'
@@ -82,6 +83,8 @@ export const loadDashboard = (
         dispatch(getTeamRoster({ leagueId, season, teamId, week }, { quietly: true })),
         dispatch(getTeamWaiverRequests({ bustCache: true, leagueId, teamId })),
       ]),
+      // If this fails, the page just doesn't speak of suggested trades.
+      dispatch(getTeamTradeCoach({ leagueId, teamId })),
     ])
     show(suggestions ?? {})
     return hasWorked && suggestions !== undefined

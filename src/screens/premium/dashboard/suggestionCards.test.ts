@@ -85,10 +85,11 @@ test('a closed card stays closed, and the same swap for another metric still sho
 })
 
 test.each([
-  ['a swap with a pending claim isn’t suggested', 'pending', 0],
-  ['a swap with a decided claim is suggested again', 'completed', 2],
-])('%s', (_name, status, count) => {
-  const claim = { addPlayerId: '3', dropPlayerId: '1', otherWaiverRequestIds: [], status }
+  ['a swap with a pending claim isn’t suggested', 'pending', '1', 0],
+  ['a player claimed for a free place isn’t suggested', 'pending', null, 0],
+  ['a swap with a decided claim is suggested again', 'completed', '1', 2],
+])('%s', (_name, status, dropPlayerId, count) => {
+  const claim = { addPlayerId: '3', dropPlayerId, otherWaiverRequestIds: [], status }
   const team = { waiverRequestIds: ['9'], waiverRequests: { 9: claim } }
   const league = { teams: { 1: team }, waiverRequestIds: [], waiverRequests: {} }
   const waiverState = { ...slices.waiverState, leagues: { 7: league } }

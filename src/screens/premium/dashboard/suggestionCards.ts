@@ -97,10 +97,12 @@ export type SuggestionCard = NonNullable<ReturnType<typeof toCard>>
 /** Players to add for a lineup slot, at most one for each metric. */
 export const getSuggestionCards = (ofSlot: OfSlot, slices: Slices): readonly SuggestionCard[] => {
   const { waiverRequests } = getPendingWaivers({ ...ofSlot, waiverState: slices.waiverState })
+  // A team with a free place can claim a player without dropping any.
   const isClaimed = ({ replacement, starter }: SuggestionCard) =>
     Object.values(waiverRequests).some(
       ({ addPlayerId, dropPlayerId }) =>
-        addPlayerId === replacement.playerId && dropPlayerId === starter.playerId,
+        addPlayerId === replacement.playerId &&
+        (!dropPlayerId || dropPlayerId === starter.playerId),
     )
   return METRICS.map((metric) => toCard(metric, ofSlot, slices))
     .filter(doesExist)

@@ -49,7 +49,7 @@ export const TradeEffects = ({ analysis }: Props) => {
         stat="Bench Points"
         theirs={trade.theirDeltaBenchPoints}
       />
-      {/* The figures below are the players' values, those above are changes to the teams. */}
+      {/* The figures below are what each player brings to the new team, so the sides change. */}
       <Sides left="You receive" right="They receive" />
       <StatComparison
         ours={trade.ourTradeValue}

@@ -14,6 +14,7 @@ const slicesOf = sliceReader(
   'playerState',
   'qorState',
   'teamRosterState',
+  'tradeState',
 )
 
 const createExchangeView =

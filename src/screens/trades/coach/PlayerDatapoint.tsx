@@ -13,7 +13,7 @@ import { doesExist, withSign } from '@/util/values'
 interface Own extends Omit<ComponentProps<typeof PlayerAvatar>, 'playerId'> {
   /** The `qorGlobalEntityId`. */
   readonly playerId: string
-  /** The player's value in a trade. */
+  /** The points that the player's new team would gain. */
   readonly value?: number | null | undefined
 }
 

@@ -1,0 +1,115 @@
+import { isDeepStrictEqual } from 'node:util'
+import { range } from '@/util/values'
+import { countIn, roomIn } from '../../server/leagues/rosters/rosterChanges'
+import { BENCH } from '../../server/leagues/rosters/slots'
+import { budgetLeft } from '../../server/leagues/waivers/waiverBudgets'
+import { waiverPlace } from '../../server/leagues/waivers/waiverOrder'
+import type { RandomLeague } from './randomLeague'
+
+/** All that a league holds at this moment. Rosters and news are never changed, only replaced. */
+export const pictureOf = ({ league, leagues, season }: RandomLeague) => {
+  const { calendar, feed, id, matchups, settings, teams, waivers } = league
+  const week = season.currentWeek()
+  const playoffs = range(calendar.regularSeasonEndWeek + 1, Math.min(week, calendar.endWeek))
+  return {
+    ...league,
+    claims: leagues.waiverClaims(id),
+    feed: [...feed],
+    matchups: [...matchups],
+    playoffs: playoffs.flatMap((one) => leagues.matchups(id, one)),
+    settings: { ...settings },
+    teams: teams.map((team) => ({ ...team, rosters: { ...team.rosters } })),
+    trades: leagues.trades(id),
+    waivers: { ...waivers },
+    week,
+  }
+}
+type Picture = ReturnType<typeof pictureOf>
+
+const weeksOf = ({ calendar }: Picture) => range(calendar.startWeek, calendar.endWeek)
+
+const repeated = (ids: readonly string[]) => ids.filter((id, index) => ids.indexOf(id) !== index)
+
+const sum = (numbers: readonly number[]) => numbers.reduce((total, one) => total + one, 0)
+
+const acceptedIn = ({ trades }: Picture) => trades.filter(({ status }) => status === 'accepted')
+
+const newsSince = ({ feed }: Picture, now: Picture) => now.feed.slice(feed.length)
+
+type Check = (now: Picture, before: Picture, isRefused: boolean) => readonly unknown[]
+
+/** What must always hold. Each function returns what is wrong. */
+const PROMISES: Readonly<Record<string, Check>> = {
+  'A refused request changes nothing': (now, before, isRefused) =>
+    isRefused && !isDeepStrictEqual(now, before) ? [before.name] : [],
+  'Each player is on one team': (now) =>
+    weeksOf(now).flatMap((week) =>
+      repeated(now.teams.flatMap(({ rosters }) => Object.keys(rosters[week] ?? {}))),
+    ),
+  'No team has more players than places': (now) =>
+    now.teams.flatMap(({ rosters }) =>
+      weeksOf(now).filter((week) => {
+        const roster = rosters[week] ?? {}
+        const isCrowded = ([slotId, places]: [string, number]) =>
+          slotId !== BENCH && countIn(roster, slotId) > places
+        return roomIn(now, roster) < 0 || Object.entries(now.slots).some(isCrowded)
+      }),
+    ),
+  'Teams pay what they have offered': ({ feed, teams }) =>
+    teams.flatMap(({ id, name, waiverSpending = {} }) => {
+      const won = feed.filter(({ teamId }) => teamId === id)
+      const offers = sum(won.map(({ waiverBudget }) => waiverBudget ?? 0))
+      const spent = sum(Object.values(waiverSpending))
+      return spent === offers ? [] : [{ name, offers, spent }]
+    }),
+  'No team pays more than it has': (now, before) =>
+    newsSince(before, now).filter(({ teamId, waiverBudget, week }) => {
+      const team = before.teams.find(({ id }) => id === teamId)
+      return team && (waiverBudget ?? 0) > budgetLeft(before, team, week)
+    }),
+  'Of claims with the same player to drop, a team wins one': (now, before) => {
+    const won = now.claims.filter(({ outcome }) => outcome?.isWon).map(({ id }) => id)
+    const drops = before.claims
+      .filter(({ dropPlayerId, id, outcome }) => dropPlayerId && !outcome && won.includes(id))
+      .map(({ dropPlayerId, endsAt, teamId }) => [teamId, dropPlayerId, endsAt].join())
+    return repeated(drops)
+  },
+  'The waiver order has no gaps': (now) => {
+    const places = now.teams.map((team) => waiverPlace(now, team))
+    return range(1, now.teams.length).filter((place) => !places.includes(place))
+  },
+  'Players in accepted trades stay on their teams': (now) =>
+    acceptedIn(now)
+      .flatMap(({ tradee, trader }) => [tradee, trader])
+      .flatMap(({ playerIds, teamId }) => {
+        const team = now.teams.find(({ id }) => id === teamId)
+        return playerIds.filter((id) => !team?.rosters[now.calendar.endWeek]?.[id])
+      }),
+  'The league hears how each accepted trade ends': (now, before) => {
+    const open = acceptedIn(now).map(({ id }) => id)
+    const told = newsSince(before, now).filter(({ kind }) => kind === 'trade' || kind === 'notice')
+    return acceptedIn(before)
+      .filter(({ id }) => !open.includes(id))
+      .slice(told.length)
+  },
+  'The playoffs have no more places than the league has teams': ({ calendar, maxTeams }) =>
+    calendar.playoffTeams > maxTeams ? [calendar] : [],
+  'Lineups of past weeks stay': (now, before) =>
+    before.teams.flatMap(({ id, rosters }) => {
+      const team = now.teams.find((one) => one.id === id)
+      return range(1, before.week - 1).filter(
+        (week) => !isDeepStrictEqual(rosters[week], team?.rosters[week]),
+      )
+    }),
+  'Matchups of the playoffs stay': (now, before) =>
+    before.playoffs.filter((one) => !now.playoffs.some((other) => isDeepStrictEqual(one, other))),
+}
+
+/** The first promise that is broken, and how; undefined if the league keeps them all. */
+export const brokenPromise = (...pictures: Parameters<Check>) => {
+  for (const [promise, check] of Object.entries(PROMISES)) {
+    const [breach] = check(...pictures)
+    if (breach !== undefined) return `${promise}: not true for ${JSON.stringify(breach)}`
+  }
+  return undefined
+}

@@ -1,0 +1,47 @@
+import { LeagueRuleError } from '../../server/leagues/LeagueRuleError'
+import { createRandom } from '../../server/season/random'
+import { brokenPromise, pictureOf } from './promises'
+import { openRandomLeague } from './randomLeague'
+import { randomStep } from './randomSteps'
+
+/** Whether the league refuses the step. */
+const isRefused = (take: () => unknown) => {
+  try {
+    take()
+    return false
+  } catch (error) {
+    if (error instanceof LeagueRuleError) return true
+    throw error
+  }
+}
+
+/** Plays these steps of a course. If the league breaks a promise, returns what led to it. */
+export const play = (seed: string, steps: readonly number[]) => {
+  const world = openRandomLeague(seed)
+  const told = [`${world.league.name}, Week ${world.season.currentWeek()}`]
+  let before = pictureOf(world)
+  for (const [index, number] of steps.entries()) {
+    const step = randomStep(world, createRandom(seed, number))
+    const refused = isRefused(step.take)
+    world.leagues.settle()
+    const now = pictureOf(world)
+    const broken = brokenPromise(now, before, refused)
+    if (!refused || broken) told.push(step.told)
+    if (broken) return { steps: steps.slice(0, index + 1), told: [...told, broken] }
+    before = now
+  }
+  return undefined
+}
+
+/** What breaks a promise in the fewest steps. Steps are left out while the rest still does it. */
+export const shortestFailure = (seed: string, steps: readonly number[]) => {
+  let failure = play(seed, steps)
+  for (let size = steps.length; failure && size >= 1; size = Math.floor(size / 2)) {
+    for (let start = 0; start < failure.steps.length; ) {
+      const shorter = play(seed, failure.steps.toSpliced(start, size))
+      if (shorter) failure = shorter
+      else start += size
+    }
+  }
+  return failure?.told
+}

@@ -1,0 +1,146 @@
+import { HOUR } from '@/util/durations'
+import { BENCH, fits, RESERVE } from '../../server/leagues/rosters/slots'
+import { settingOptions } from '../../server/leagues/settings/settingOptions'
+import type { LeagueTeam, TradeSide } from '../../server/leagues/types'
+import type { Random } from '../../server/season/random'
+import type { RandomLeague } from './randomLeague'
+
+interface Step {
+  /** For the report of a failure. */
+  readonly told: string
+  readonly take: () => unknown
+}
+
+const inWords = (_: string, value: unknown) =>
+  value instanceof Map ? Object.fromEntries(value) : value
+
+const ask = <Act>(change: (act: Act) => unknown, act: Act): Step => ({
+  told: `${change.name} ${JSON.stringify(act, inWords)}`,
+  take: () => change(act),
+})
+
+/** Few teams act, so that they get in each other's way. */
+const ACTING_TEAMS = 4
+
+/** The league needs its draft: without it, nothing else happens. */
+const FIXED_RULES = ['draftType', 'draftDate']
+
+/** Something that the league's members or its commissioner do. Many requests will be refused. */
+export const randomStep = (world: RandomLeague, random: Random): Step => {
+  const { league, leagues, season, wait } = world
+  const { calendar, id: leagueId, managerUserIds, settings, slots, teams } = league
+  const week = Math.max(season.currentWeek(), calendar.startWeek)
+
+  const oneOf = <One>(list: readonly One[]) => (list.length > 0 ? random.pick(list) : undefined)
+  const idOf = (ids: readonly string[]) => oneOf(ids) ?? ''
+  const actingTeam = () => random.pick(teams.slice(0, ACTING_TEAMS))
+  const as = ({ id: teamId, ownerUserId: userId }: LeagueTeam) => ({ leagueId, teamId, userId })
+  const asTeam = (teamId = '') => as(teams.find(({ id }) => id === teamId) ?? actingTeam())
+
+  const trades = leagues.trades(leagueId)
+  const offered = oneOf(trades.filter(({ status }) => status === 'proposed'))
+  const accepted = oneOf(trades.filter(({ status }) => status === 'accepted'))
+  const claims = leagues.waiverClaims(leagueId).filter(({ outcome }) => !outcome)
+  const claimed = oneOf(claims)
+  const own = actingTeam()
+  const act = as(own)
+  const asCommissioner = { leagueId, userId: managerUserIds[0] ?? '' }
+  const ofClaim = { ...asTeam(claimed?.teamId), claimId: claimed?.id ?? '' }
+  const ofOffer = { tradeId: offered?.id ?? '' }
+  const ofReview = { tradeId: accepted?.id ?? '' }
+
+  const concerned = new Set([
+    ...trades.flatMap(({ tradee, trader }) => [...tradee.playerIds, ...trader.playerIds]),
+    ...claims.map(({ dropPlayerId }) => dropPlayerId),
+  ])
+  /** Often a player who is already part of a trade or a claim. */
+  const playerOf = ({ rosters }: LeagueTeam) => {
+    const ids = Object.keys(rosters[week] ?? {})
+    return idOf(random.chance(0.3) ? ids.filter((id) => concerned.has(id)) : ids)
+  }
+  const dropsOf = (team: LeagueTeam, chance: number) =>
+    random.chance(chance) ? [playerOf(team)] : []
+  const available = (isOnWaivers: boolean) => {
+    const isWanted = (id: string) => (league.waivers[id] ?? 0) > season.now() === isOnWaivers
+    return idOf(leagues.freeAgents(leagueId, week).filter(isWanted).slice(0, 5))
+  }
+  const sideOf = (team: LeagueTeam): TradeSide => ({
+    teamId: team.id,
+    playerIds: [playerOf(team)],
+    draftPicks: [],
+    dropPlayerIds: dropsOf(team, 0.2),
+  })
+  /** Moves a player, who changes places with another if there is one. */
+  const lineup = () => {
+    const ahead = random.integer(week, calendar.endWeek)
+    const roster = own.rosters[ahead] ?? {}
+    const one = idOf(Object.keys(roster))
+    const player = season.player(one)
+    const places = Object.keys(slots).filter((slotId) => player && fits(player, slotId))
+    const slotId = random.chance(0.3) ? RESERVE : idOf(places)
+    const other = idOf(Object.keys(roster).filter((id) => roster[id] === slotId))
+    const back = other ? { [other]: roster[one] ?? BENCH } : {}
+    return { moves: { ...back, [one]: slotId }, week: ahead }
+  }
+  const newRule = () => {
+    const rules = Object.values(settingOptions(season, league))
+    const rule = random.pick(rules.filter(({ id }) => !FIXED_RULES.includes(id)))
+    // The options of the playoffs have names of their own, such as `playoffsTwo`.
+    const name = rule.id.startsWith('playoffs') ? 'playoffWeeksAndNumTeams' : rule.id
+    return new Map([[name, idOf(Object.keys(rule.options))]])
+  }
+
+  const offer = () => random.integer(0, Number(settings.waiverBudget))
+  const hours = random.pick([1, 6, 24, 48])
+  const steps: readonly (readonly [share: number, step: () => Step])[] = [
+    [12, () => ({ told: `${hours} hours pass`, take: () => wait(hours * HOUR) })],
+    [
+      6,
+      () => {
+        const change = { addPlayerId: available(false), dropPlayerIds: dropsOf(own, 0.7) }
+        return ask(leagues.addPlayer, { ...act, ...change })
+      },
+    ],
+    [5, () => ask(leagues.dropPlayer, { ...act, dropPlayerId: playerOf(own) })],
+    [
+      12,
+      () => {
+        const [dropPlayerId = null] = dropsOf(own, 0.7)
+        const claim = { addPlayerId: available(true), budget: offer(), dropPlayerId }
+        return ask(leagues.claimPlayer, { ...act, ...claim })
+      },
+    ],
+    [1, () => ask(leagues.withdrawClaim, ofClaim)],
+    [2, () => ask(leagues.changeOffer, { ...ofClaim, budget: offer() })],
+    [8, () => ask(leagues.movePlayers, { ...act, ...lineup() })],
+    [1, () => ask(leagues.optimizeLineup, { ...act, week })],
+    [
+      10,
+      () => {
+        const sides = { tradee: sideOf(actingTeam()), trader: sideOf(own) }
+        return ask(leagues.proposeTrade, { ...act, ...sides, comments: '' })
+      },
+    ],
+    [
+      8,
+      () => {
+        const answering = asTeam(offered?.tradee.teamId)
+        const dropPlayerIds = dropsOf(leagues.team(leagueId, answering.teamId), 0.3)
+        return ask(leagues.acceptTrade, { ...answering, ...ofOffer, dropPlayerIds })
+      },
+    ],
+    [1, () => ask(leagues.cancelTrade, { ...asTeam(offered?.trader.teamId), ...ofOffer })],
+    [2, () => ask(leagues.voteAgainstTrade, { ...act, ...ofReview })],
+    [1, () => ask(leagues.approveTrade, { ...asCommissioner, ...ofReview })],
+    [1, () => ask(leagues.vetoTrade, { ...asCommissioner, ...ofReview })],
+    [8, () => ask(leagues.editSettings, { ...asCommissioner, edits: newRule() })],
+    [
+      2,
+      () => {
+        const teamIds = [random.pick(teams).id, random.pick(teams).id]
+        return ask(leagues.removeTeams, { ...asCommissioner, teamIds })
+      },
+    ],
+  ]
+  return random.pickWeighted(steps, ([share]) => share)[1]()
+}

@@ -1,0 +1,112 @@
+import { LOCAL_LEAGUE } from '@/config/environment/localLeague'
+import type { Accounts } from '../accounts/accounts'
+import { textIn, textsIn } from '../http/forms'
+import type { Leagues } from '../leagues/contract'
+import { momentInWords } from '../leagues/drafts/draftTimes'
+import { chosenKeepers, keepablePlayers, mostKeepers } from '../leagues/keepers'
+import { LeagueRuleError } from '../leagues/LeagueRuleError'
+import type { League, LeagueTeam } from '../leagues/types'
+import { nameOf } from '../season/people'
+import type { Season } from '../season/types'
+import { createSignedInPage, type WriteForm } from './signedInPage'
+import { escapeHtml, type SitePage } from './sitePages'
+
+interface OwnTeam {
+  readonly league: League
+  readonly team: LeagueTeam
+}
+
+const NO_KEEPERS = 'None of your leagues keeps players from one season to the next.'
+
+const writeLeague = ({ league: { id, name } }: OwnTeam) =>
+  `<button class="main-button" type="submit" name="league" value="${escapeHtml(id)}">${escapeHtml(name)}</button>`
+
+const SAVE = '<button class="main-button" type="submit" name="wish" value="save">Save</button>'
+
+/** The page on which managers choose the players whom their teams keep for the next draft. */
+export const createKeeperPage = (season: Season, leagues: Leagues, accounts: Accounts) => {
+  /** The user's teams in leagues with keepers. */
+  const teamsOf = (userId: string) =>
+    leagues.leaguesOf(userId).flatMap((league): OwnTeam[] => {
+      const team = leagues.teamOf(league.id, userId)
+      const canKeep = team && mostKeepers(league) > 0 && keepablePlayers(league, team).length > 0
+      return canKeep ? [{ league, team }] : []
+    })
+
+  const writePlayers = ({ league, team }: OwnTeam, ticked: readonly string[], state: string) => {
+    const points = leagues.projectedSeasonPoints(league.id)
+    return keepablePlayers(league, team)
+      .toSorted((one, other) => (points.get(other) ?? 0) - (points.get(one) ?? 0))
+      .flatMap((id) => season.player(id) ?? [])
+      .map((player) => {
+        const checked = ticked.includes(player.id) ? 'checked' : ''
+        const words = `${nameOf(player)}, ${player.position}, ${player.clubAbbreviation}`
+        return `<label class="choice">
+            <input type="checkbox" name="player" value="${player.id}" ${checked} ${state} />
+            ${escapeHtml(words)}
+          </label>`
+      })
+  }
+
+  const rulesOf = (league: League, end: number) => {
+    const most = mostKeepers(league)
+    const count = most === 1 ? 'one player' : `up to ${most} players`
+    const until = end === Infinity ? 'the next draft' : momentInWords(end)
+    const rule = `You can keep ${count}, and change your choice until ${until}.`
+    return league.isDrafted ? rule : `${rule} If you don’t choose, we’ll choose for you.`
+  }
+
+  const teamPage = (
+    own: OwnTeam,
+    writeForm: WriteForm,
+    news = '',
+    ticked = chosenKeepers(own.league, own.team) ?? [],
+  ): SitePage => {
+    const { league, team } = own
+    const end = leagues.keepers.locksAt(league.id)
+    const isLocked = season.now() >= end
+    const content = [
+      `<input type="hidden" name="league" value="${escapeHtml(league.id)}" />`,
+      ...writePlayers(own, ticked, isLocked ? 'disabled' : ''),
+      `<p class="message" role="alert">${escapeHtml(news)}</p>`,
+      ...(isLocked ? [] : [SAVE]),
+    ]
+    const note = league.settings.keeperLmNote.split('\n').filter(Boolean)
+    return {
+      title: team.name,
+      byline: league.name,
+      paragraphs: [...note, isLocked ? 'Your keepers are locked.' : rulesOf(league, end)],
+      form: writeForm(content.join('\n          ')),
+    }
+  }
+
+  const answer = (userId: string, form: unknown, writeForm: WriteForm): SitePage => {
+    leagues.settle()
+    const teams = teamsOf(userId)
+    const wanted = textIn(form, 'league')
+    const own = teams.find(({ league }) => league.id === wanted) ?? teams[0]
+    if (!own) return { title: 'Keepers', paragraphs: [NO_KEEPERS] }
+    if (!wanted && teams.length > 1) {
+      const choice = teams.map(writeLeague).join('\n          ')
+      return { title: 'Keepers', paragraphs: ['For which league?'], form: writeForm(choice) }
+    }
+    if (textIn(form, 'wish') !== 'save') return teamPage(own, writeForm)
+
+    const playerIds = textsIn(form, 'player')
+    try {
+      const act = { leagueId: own.league.id, teamId: own.team.id, userId }
+      leagues.keepers.choose({ ...act, playerIds })
+      return teamPage(own, writeForm, 'Saved.')
+    } catch (error) {
+      if (!(error instanceof LeagueRuleError)) throw error
+      return teamPage(own, writeForm, error.message, playerIds)
+    }
+  }
+
+  return createSignedInPage(accounts, {
+    answer,
+    path: `${LOCAL_LEAGUE.sitePath}/keepers`,
+    title: 'Keepers',
+    words: 'Sign in to choose the players whom your team keeps for the next draft.',
+  })
+}

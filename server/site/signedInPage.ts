@@ -1,0 +1,65 @@
+import type { FastifyReply, FastifyRequest } from 'fastify'
+import { AccountError } from '../accounts/AccountError'
+import type { Accounts } from '../accounts/accounts'
+import { textIn } from '../http/forms'
+import type { Route } from '../http/routes'
+import { escapeHtml, type SitePage, writePage, writeSignIn } from './sitePages'
+
+export interface PageCall {
+  readonly request: FastifyRequest
+  readonly reply: FastifyReply
+}
+
+/** Makes a form whose sender stays signed in. */
+export type WriteForm = (content: string) => string
+
+interface PageForUsers extends Pick<SitePage, 'title'> {
+  readonly path: string
+  /** Shown above the sign-in. */
+  readonly words: string
+  readonly answer: (userId: string, form: unknown, writeForm: WriteForm) => SitePage
+}
+
+/** Routes of a page that users have to sign in for. */
+export const createSignedInPage = (
+  accounts: Accounts,
+  { answer, path, title, words }: PageForUsers,
+): readonly Route<PageCall>[] => {
+  const writeEntry = (email = '', refusal = '') =>
+    writePage({
+      title,
+      paragraphs: [words],
+      form: `<form method="post" enctype="multipart/form-data" novalidate>
+          ${writeSignIn(email, refusal)}
+          <button class="main-button" type="submit">Sign in</button>
+        </form>`,
+    })
+
+  const identify = async (form: unknown) => {
+    const held = textIn(form, 'session')
+    if (held) return { account: accounts.accountOf(held), session: held }
+    const account = await accounts.signIn(textIn(form, 'email'), textIn(form, 'password'))
+    return { account, session: accounts.openSession(account).token }
+  }
+
+  const answerForm = async ({ reply, request: { body } }: PageCall) => {
+    // The page contains the user's session.
+    reply.type('text/html').header('Cache-Control', 'no-store')
+    try {
+      const { account, session } = await identify(body)
+      const writeForm: WriteForm = (content) => `<form method="post" enctype="multipart/form-data">
+          <input type="hidden" name="session" value="${escapeHtml(session)}" />
+          ${content}
+        </form>`
+      return reply.send(writePage(answer(account.person.userId, body, writeForm)))
+    } catch (error) {
+      if (!(error instanceof AccountError)) throw error
+      return reply.code(403).send(writeEntry(textIn(body, 'email'), error.message))
+    }
+  }
+
+  return [
+    ['GET', path, ({ reply }) => reply.type('text/html').send(writeEntry())],
+    ['POST', path, answerForm],
+  ]
+}
