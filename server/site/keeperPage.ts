@@ -8,7 +8,7 @@ import { LeagueRuleError } from '../leagues/LeagueRuleError'
 import type { League, LeagueTeam } from '../leagues/types'
 import { nameOf } from '../season/people'
 import type { Season } from '../season/types'
-import { createSignedInPage, type WriteForm } from './signedInPage'
+import { createSignedInPage, type WriteForm, writeLeagueChoice } from './signedInPage'
 import { escapeHtml, type SitePage } from './sitePages'
 
 interface OwnTeam {
@@ -17,9 +17,6 @@ interface OwnTeam {
 }
 
 const NO_KEEPERS = 'None of your leagues keeps players from one season to the next.'
-
-const writeLeague = ({ league: { id, name } }: OwnTeam) =>
-  `<button class="main-button" type="submit" name="league" value="${escapeHtml(id)}">${escapeHtml(name)}</button>`
 
 const SAVE = '<button class="main-button" type="submit" name="wish" value="save">Save</button>'
 
@@ -87,7 +84,7 @@ export const createKeeperPage = (season: Season, leagues: Leagues, accounts: Acc
     const own = teams.find(({ league }) => league.id === wanted) ?? teams[0]
     if (!own) return { title: 'Keepers', paragraphs: [NO_KEEPERS] }
     if (!wanted && teams.length > 1) {
-      const choice = teams.map(writeLeague).join('\n          ')
+      const choice = writeLeagueChoice(teams.map(({ league }) => league))
       return { title: 'Keepers', paragraphs: ['For which league?'], form: writeForm(choice) }
     }
     if (textIn(form, 'wish') !== 'save') return teamPage(own, writeForm)

@@ -1,6 +1,7 @@
 import type { League } from '../leagues/types'
 import { nameOf } from '../season/people'
 import type { Player } from '../season/types'
+import type { WriteForm } from './signedInPage'
 import { escapeHtml } from './sitePages'
 
 /** The field with the names of a team's players. */
@@ -33,7 +34,6 @@ interface DraftForm {
   readonly players: readonly Player[]
   /** Why the season hasn't started. */
   readonly refusals: readonly string[]
-  readonly session: string
   /** Number of players in each team. */
   readonly size: number
   readonly teams: readonly TeamForm[]
@@ -43,12 +43,13 @@ const writePlayer = (player: Player) =>
   `<option value="${escapeHtml(nameOf(player))}">${player.position}, ${player.clubAbbreviation}</option>`
 
 /** The form for the teams of a league, which can be saved before it is complete. */
-export const writeDraftForm = ({ league, players, refusals, session, size, teams }: DraftForm) => {
+export const writeDraftForm = (
+  writeForm: WriteForm,
+  { league, players, refusals, size, teams }: DraftForm,
+) => {
   const next = teams.find(({ typed }) => typed.length < size)
   // The Enter key presses a form's first button, so it must not be the one that can't be undone.
-  return `<div role="alert">${refusals.map((text) => `<p class="message">${escapeHtml(text)}</p>`).join('')}</div>
-        <form method="post" enctype="multipart/form-data" novalidate>
-          <input type="hidden" name="session" value="${escapeHtml(session)}" />
+  return writeForm(`<div role="alert">${refusals.map((text) => `<p class="message">${escapeHtml(text)}</p>`).join('')}</div>
           <input type="hidden" name="league" value="${escapeHtml(league.id)}" />
           <datalist id="players">${players.map(writePlayer).join('')}</datalist>
           ${teams.map((team) => writeTeam(team, size, team === next)).join('\n          ')}
@@ -57,18 +58,5 @@ export const writeDraftForm = ({ league, players, refusals, session, size, teams
             <input type="checkbox" name="fill" value="1" />
             Fill free spots with the best players left
           </label>
-          <button class="main-button" type="submit" name="wish" value="start">Start the season</button>
-        </form>`
-}
-
-/** A choice between several leagues that wait for their teams. */
-export const writeLeagueChoice = (leagues: readonly League[], session: string) => {
-  const buttons = leagues.map(
-    ({ id, name }) =>
-      `<button class="main-button" type="submit" name="league" value="${escapeHtml(id)}">${escapeHtml(name)}</button>`,
-  )
-  return `<form method="post" enctype="multipart/form-data">
-          <input type="hidden" name="session" value="${escapeHtml(session)}" />
-          ${buttons.join('\n          ')}
-        </form>`
+          <button class="main-button" type="submit" name="wish" value="start">Start the season</button>`)
 }

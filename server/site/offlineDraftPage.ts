@@ -1,41 +1,18 @@
-import type { FastifyReply, FastifyRequest } from 'fastify'
 import { LOCAL_LEAGUE } from '@/config/environment/localLeague'
-import { AccountError } from '../accounts/AccountError'
 import type { Accounts } from '../accounts/accounts'
 import { draftingTeams } from '../draft/missingManagers'
 import { textIn, textsIn } from '../http/forms'
-import type { Route } from '../http/routes'
 import type { Leagues } from '../leagues/contract'
 import { LeagueRuleError } from '../leagues/LeagueRuleError'
 import { rosterSize } from '../leagues/rosters/lineups'
 import type { League } from '../leagues/types'
 import { nameOf } from '../season/people'
 import type { Season } from '../season/types'
-import { fieldOf, LONGEST_NAME, writeDraftForm, writeLeagueChoice } from './offlineDraftForms'
-import { type SitePage, writePage, writeSignIn } from './sitePages'
+import { fieldOf, LONGEST_NAME, writeDraftForm } from './offlineDraftForms'
+import { createSignedInPage, type WriteForm, writeLeagueChoice } from './signedInPage'
+import type { SitePage } from './sitePages'
 
-interface DraftCall {
-  readonly request: FastifyRequest
-  readonly reply: FastifyReply
-}
-
-interface User {
-  readonly userId: string
-  /** Tells the next form who the user is. */
-  readonly session: string
-}
-
-const PATH = `${LOCAL_LEAGUE.sitePath}/offline-draft`
 const TITLE = 'Offline draft'
-
-const entryPage = (email = '', refusal = ''): SitePage => ({
-  title: TITLE,
-  paragraphs: ['Did you draft outside the app? Sign in as the commissioner to enter the teams.'],
-  form: `<form method="post" enctype="multipart/form-data" novalidate>
-          ${writeSignIn(email, refusal)}
-          <button class="main-button" type="submit">Sign in</button>
-        </form>`,
-})
 
 const NOTHING_TO_ENTER: SitePage = {
   title: TITLE,
@@ -48,25 +25,12 @@ const NOTHING_TO_ENTER: SitePage = {
 const plain = (name: string) => name.trim().replace(/\s+/g, ' ').toLowerCase()
 
 /** The page on which commissioners enter the teams of a draft that was held outside the app. */
-export const createOfflineDraftPage = (
-  season: Season,
-  leagues: Leagues,
-  accounts: Accounts,
-): readonly Route<DraftCall>[] => {
+export const createOfflineDraftPage = (season: Season, leagues: Leagues, accounts: Accounts) => {
   /** League id → team id → the players' names, as typed. Kept until the season starts. */
   const typed = new Map<string, ReadonlyMap<string, readonly string[]>>()
   const ids = new Map(season.players.map((player) => [plain(nameOf(player)), player.id]))
 
-  const identify = async (form: unknown): Promise<User> => {
-    const held = textIn(form, 'session')
-    const account = held
-      ? accounts.accountOf(held)
-      : await accounts.signIn(textIn(form, 'email'), textIn(form, 'password'))
-    const session = held || accounts.openSession(account).token
-    return { session, userId: account.person.userId }
-  }
-
-  const leaguesOf = ({ userId }: User) =>
+  const leaguesOf = (userId: string) =>
     leagues.all.filter(
       ({ isDrafted, managerUserIds, settings }) =>
         !isDrafted && settings.draftType === 'offline' && managerUserIds.includes(userId),
@@ -74,15 +38,16 @@ export const createOfflineDraftPage = (
 
   const draftPage = (
     league: League,
-    { session }: User,
+    writeForm: WriteForm,
     refusals: readonly string[] = [],
   ): SitePage => {
     const { calendar, id: leagueId, maxTeams, name: title } = league
     const teams = draftingTeams(league)
     const isFull = teams.length === maxTeams
     const count = `So far, ${teams.length} of ${maxTeams} teams have joined. Nobody can join anymore once the season has started.`
-    const form = writeDraftForm({
-      ...{ league, refusals, session },
+    const form = writeDraftForm(writeForm, {
+      league,
+      refusals,
       players: leagues
         .freeAgents(leagueId, calendar.startWeek)
         .flatMap((playerId) => season.player(playerId) ?? []),
@@ -102,7 +67,7 @@ export const createOfflineDraftPage = (
     return names
   }
 
-  const start = (league: League, { userId }: User, form: unknown): SitePage => {
+  const start = (league: League, userId: string, form: unknown): SitePage => {
     const { calendar, id: leagueId, name } = league
     const rosters = save(league, form).map(([teamId, names]): [string, string[]] => [
       teamId,
@@ -116,46 +81,35 @@ export const createOfflineDraftPage = (
   }
 
   /** The league's form if there is only one, or a choice. */
-  const firstPage = (waiting: readonly League[], user: User): SitePage => {
+  const firstPage = (waiting: readonly League[], writeForm: WriteForm): SitePage => {
     const [first, ...others] = waiting
     if (!first) return NOTHING_TO_ENTER
-    if (others.length === 0) return draftPage(first, user)
-    const form = writeLeagueChoice(waiting, user.session)
+    if (others.length === 0) return draftPage(first, writeForm)
+    const form = writeForm(writeLeagueChoice(waiting))
     return { title: TITLE, paragraphs: ['Which league has drafted?'], form }
   }
 
-  const answer = (user: User, form: unknown): SitePage => {
-    const waiting = leaguesOf(user)
+  const answer = (userId: string, form: unknown, writeForm: WriteForm): SitePage => {
+    const waiting = leaguesOf(userId)
     const league = waiting.find(({ id }) => id === textIn(form, 'league'))
-    if (!league) return firstPage(waiting, user)
+    if (!league) return firstPage(waiting, writeForm)
     const wish = textIn(form, 'wish')
-    if (!wish) return draftPage(league, user)
+    if (!wish) return draftPage(league, writeForm)
     try {
-      if (wish === 'start') return start(league, user, form)
+      if (wish === 'start') return start(league, userId, form)
       save(league, form)
-      return { ...draftPage(league, user), byline: 'Saved. You can go on whenever you like.' }
+      return { ...draftPage(league, writeForm), byline: 'Saved. You can go on whenever you like.' }
     } catch (error) {
       if (!(error instanceof LeagueRuleError)) throw error
       const refusals = [error, ...error.others].map(({ message }) => message)
-      return draftPage(league, user, refusals)
+      return draftPage(league, writeForm, refusals)
     }
   }
 
-  return [
-    ['GET', PATH, ({ reply }) => reply.type('text/html').send(writePage(entryPage()))],
-    [
-      'POST',
-      PATH,
-      async ({ reply, request: { body } }) => {
-        // The page contains the user's session.
-        reply.type('text/html').header('Cache-Control', 'no-store')
-        try {
-          return reply.send(writePage(answer(await identify(body), body)))
-        } catch (error) {
-          if (!(error instanceof AccountError)) throw error
-          return reply.code(403).send(writePage(entryPage(textIn(body, 'email'), error.message)))
-        }
-      },
-    ],
-  ]
+  return createSignedInPage(accounts, {
+    answer,
+    path: `${LOCAL_LEAGUE.sitePath}/offline-draft`,
+    title: TITLE,
+    words: 'Did you draft outside the app? Sign in as the commissioner to enter the teams.',
+  })
 }

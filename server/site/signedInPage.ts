@@ -3,6 +3,7 @@ import { AccountError } from '../accounts/AccountError'
 import type { Accounts } from '../accounts/accounts'
 import { textIn } from '../http/forms'
 import type { Route } from '../http/routes'
+import type { League } from '../leagues/types'
 import { escapeHtml, type SitePage, writePage, writeSignIn } from './sitePages'
 
 export interface PageCall {
@@ -12,6 +13,15 @@ export interface PageCall {
 
 /** Makes a form whose sender stays signed in. */
 export type WriteForm = (content: string) => string
+
+/** A form's buttons for choosing one of the user's leagues. */
+export const writeLeagueChoice = (leagues: readonly Pick<League, 'id' | 'name'>[]) =>
+  leagues
+    .map(
+      ({ id, name }) =>
+        `<button class="main-button" type="submit" name="league" value="${escapeHtml(id)}">${escapeHtml(name)}</button>`,
+    )
+    .join('\n          ')
 
 interface PageForUsers extends Pick<SitePage, 'title'> {
   readonly path: string
@@ -47,7 +57,9 @@ export const createSignedInPage = (
     reply.type('text/html').header('Cache-Control', 'no-store')
     try {
       const { account, session } = await identify(body)
-      const writeForm: WriteForm = (content) => `<form method="post" enctype="multipart/form-data">
+      const writeForm: WriteForm = (
+        content,
+      ) => `<form method="post" enctype="multipart/form-data" novalidate>
           <input type="hidden" name="session" value="${escapeHtml(session)}" />
           ${content}
         </form>`
