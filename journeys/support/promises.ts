@@ -4,6 +4,7 @@ import { countIn, roomIn } from '../../server/leagues/rosters/rosterChanges'
 import { BENCH } from '../../server/leagues/rosters/slots'
 import { budgetLeft } from '../../server/leagues/waivers/waiverBudgets'
 import { waiverPlace } from '../../server/leagues/waivers/waiverOrder'
+import type { WaiverClaim } from '../../server/leagues/waivers/waivers'
 import type { RandomLeague } from './randomLeague'
 
 /** All that a league holds at this moment. Rosters and news are never changed, only replaced. */
@@ -68,11 +69,16 @@ const PROMISES: Readonly<Record<string, Check>> = {
       return team && (waiverBudget ?? 0) > budgetLeft(before, team, week)
     }),
   'Of claims with the same player to drop, a team wins one': (now, before) => {
-    const won = now.claims.filter(({ outcome }) => outcome?.isWon).map(({ id }) => id)
-    const drops = before.claims
-      .filter(({ dropPlayerId, id, outcome }) => dropPlayerId && !outcome && won.includes(id))
-      .map(({ dropPlayerId, endsAt, teamId }) => [teamId, dropPlayerId, endsAt].join())
-    return repeated(drops)
+    const won = now.claims.filter(({ outcome }) => outcome?.isWon)
+    const dropOf = ({ dropPlayerId, endsAt, teamId }: WaiverClaim) =>
+      [teamId, dropPlayerId, endsAt].join()
+    const wanted = before.claims.filter(
+      ({ dropPlayerId, id, outcome }) =>
+        dropPlayerId && !outcome && won.some((one) => one.id === id),
+    )
+    // A player who has left the team in another way makes room for several claims.
+    const dropped = won.map(dropOf)
+    return repeated(wanted.map(dropOf)).filter((drop) => dropped.includes(drop))
   },
   'The waiver order has no gaps': (now) => {
     const places = now.teams.map((team) => waiverPlace(now, team))

@@ -56,7 +56,7 @@ export const createKeeperPage = (season: Season, leagues: Leagues, accounts: Acc
   const teamPage = (
     own: OwnTeam,
     writeForm: WriteForm,
-    news = '',
+    refusal = '',
     ticked = chosenKeepers(own.league, own.team) ?? [],
   ): SitePage => {
     const { league, team } = own
@@ -64,8 +64,8 @@ export const createKeeperPage = (season: Season, leagues: Leagues, accounts: Acc
     const isLocked = season.now() >= end
     const content = [
       `<input type="hidden" name="league" value="${escapeHtml(league.id)}" />`,
+      `<p class="message" role="alert">${escapeHtml(refusal)}</p>`,
       ...writePlayers(own, ticked, isLocked ? 'disabled' : ''),
-      `<p class="message" role="alert">${escapeHtml(news)}</p>`,
       ...(isLocked ? [] : [SAVE]),
     ]
     const note = league.settings.keeperLmNote.split('\n').filter(Boolean)
@@ -77,23 +77,27 @@ export const createKeeperPage = (season: Season, leagues: Leagues, accounts: Acc
     }
   }
 
+  /** The page of the user's team if there is only one, or a choice. */
+  const firstPage = (teams: readonly OwnTeam[], writeForm: WriteForm): SitePage => {
+    const [first, ...others] = teams
+    if (!first) return { title: 'Keepers', paragraphs: [NO_KEEPERS] }
+    if (others.length === 0) return teamPage(first, writeForm)
+    const choice = writeLeagueChoice(teams.map(({ league }) => league))
+    return { title: 'Keepers', paragraphs: ['For which league?'], form: writeForm(choice) }
+  }
+
   const answer = (userId: string, form: unknown, writeForm: WriteForm): SitePage => {
     leagues.settle()
     const teams = teamsOf(userId)
-    const wanted = textIn(form, 'league')
-    const own = teams.find(({ league }) => league.id === wanted) ?? teams[0]
-    if (!own) return { title: 'Keepers', paragraphs: [NO_KEEPERS] }
-    if (!wanted && teams.length > 1) {
-      const choice = writeLeagueChoice(teams.map(({ league }) => league))
-      return { title: 'Keepers', paragraphs: ['For which league?'], form: writeForm(choice) }
-    }
+    const own = teams.find(({ league }) => league.id === textIn(form, 'league'))
+    if (!own) return firstPage(teams, writeForm)
     if (textIn(form, 'wish') !== 'save') return teamPage(own, writeForm)
 
     const playerIds = textsIn(form, 'player')
     try {
       const act = { leagueId: own.league.id, teamId: own.team.id, userId }
       leagues.keepers.choose({ ...act, playerIds })
-      return teamPage(own, writeForm, 'Saved.')
+      return { ...teamPage(own, writeForm), byline: 'Saved.' }
     } catch (error) {
       if (!(error instanceof LeagueRuleError)) throw error
       return teamPage(own, writeForm, error.message, playerIds)

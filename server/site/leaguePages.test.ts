@@ -64,6 +64,9 @@ test('managers choose their keepers on a page that shows the commissioner’s no
   expect(team.keeperIds).toBeUndefined()
   const saved = await send({ ...choice, player: players.slice(1, 3) })
   expect([saved.ticked, team.keeperIds]).toEqual([players.slice(1, 3), players.slice(1, 3)])
+  // The user has left the league since they opened its page.
+  await send({ ...choice, league: 'left', player: players.slice(0, 1) })
+  expect(team.keeperIds).toEqual(players.slice(1, 3))
 
   leagues.drafts.admit(league, team.id, DRAFTER.userId)
   const locked = await send(choice)

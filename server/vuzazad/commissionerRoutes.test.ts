@@ -65,6 +65,7 @@ test('settings are all saved or all refused, and the league’s feed lists the c
       { playoffs: '--', playoffsTwo: '--', playoffsStartWeek: '' },
     ],
     [{ tradeReviewType: '', waiverBudget: 'x' }, ['waiverBudget'], { tradeReviewType: 'commish' }],
+    [{ keeperLockDate: '2020-13-01' }, ['keeperLockDate'], { keeperLockDate: '' }],
     [{ colour: 'red' }, ['colour'], {}],
   ]
   for (const [changes, outcome, shown] of cases) {

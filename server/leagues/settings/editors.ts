@@ -207,8 +207,9 @@ const EDITORS: Readonly<
     return toAmount(value, [least, HIGHEST_BUDGET])
   }),
   keeperLockDate: kept('keeperLockDate', (day, { league }) => {
+    const isDay = /^\d{4}-\d\d-\d\d$/.test(day) && Number.isFinite(Date.parse(day))
     const isInTime = day <= (lastKeeperDay(league) || day)
-    if (day === '' || (/^\d{4}-\d\d-\d\d$/.test(day) && isInTime)) return day
+    if (day === '' || (isDay && isInTime)) return day
     throw refuse('Choose a keeper lock date before the next draft.')
   }),
   keeperLmNote: {

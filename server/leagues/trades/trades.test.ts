@@ -177,3 +177,17 @@ test('if the commissioner gives up reviews, accepted trades are carried out at o
   expect(ownersOf(17)).toEqual([tradee.teamId, trader.teamId])
   expect(feed.slice(-2).map(({ kind }) => kind)).toEqual(['setting', 'trade'])
 })
+
+test('a player who is traded away can’t be dropped by the same trade', () => {
+  const { act, another, leagues, reviewed, tradee, trader } = open('')
+  const { feed, settings, waivers } = leagues.league(reviewed.leagueId)
+  settings.undroppableList = '0'
+  const [playerId = ''] = another.trader.playerIds
+  const dropping = { ...another.trader, dropPlayerIds: [playerId] }
+  leagues.proposeTrade({ ...act(trader.teamId), ...another, trader: dropping })
+  const tradeId = leagues.trades(reviewed.leagueId).at(-1)?.id ?? ''
+  leagues.acceptTrade({ ...act(tradee.teamId), dropPlayerIds: [], tradeId })
+  expect(leagues.ownerOf(reviewed.leagueId, playerId, 17)).toBe(tradee.teamId)
+  expect(waivers).not.toHaveProperty(playerId)
+  expect(feed.at(-1)?.trade?.trader.dropPlayerIds).toEqual([])
+})

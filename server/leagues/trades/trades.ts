@@ -126,9 +126,10 @@ export const createTrades = (season: Season, leagues: readonly League[]) => {
     const after = Object.values(rostersAfter(league, trade, at))
     refusePicks(season, league, trade)
     refuseWithoutRoom(league, after)
-    const dropped = [trader, tradee].flatMap(({ dropPlayerIds, teamId }) =>
-      dropPlayerIds.filter((id) => teamIn(league, teamId).rosters[league.calendar.endWeek]?.[id]),
-    )
+    const dropped = [trader, tradee].flatMap(({ dropPlayerIds, playerIds, teamId }) => {
+      const roster = teamIn(league, teamId).rosters[league.calendar.endWeek] ?? {}
+      return dropPlayerIds.filter((id) => roster[id] && !playerIds.includes(id))
+    })
     for (const { rosters, team } of after) {
       replaceRosters(team, rosters, team.rosters[season.weekAt(at)])
     }

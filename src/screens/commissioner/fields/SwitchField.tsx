@@ -1,4 +1,5 @@
 import { View } from 'react-native'
+import { COLORS } from '@/components/theme/colors'
 import { ToggleWithWords } from '@/components/toggle/ToggleWithWords'
 import { type FieldProps, FieldTexts, fieldStyles } from './Field'
 import { useIsLocked } from './Lock'
@@ -10,12 +11,22 @@ interface Props extends FieldProps {
   readonly value: boolean
 }
 
-export const SwitchField = ({ disabled, subtitle, title, ...toggle }: Props) => (
-  <View style={fieldStyles.field}>
-    <View style={fieldStyles.head}>
-      <ToggleWithWords {...toggle} disabled={useIsLocked() || disabled}>
-        <FieldTexts subtitle={subtitle} title={title} />
-      </ToggleWithWords>
+// Switches with colours of their own don't fade when they are disabled.
+const DISABLED_TRACK = { false: COLORS.GALLERY, true: COLORS.ICE_COLD }
+
+export const SwitchField = ({ disabled, subtitle, title, ...toggle }: Props) => {
+  const isDisabled = useIsLocked() || disabled
+  return (
+    <View style={fieldStyles.field}>
+      <View style={fieldStyles.head}>
+        <ToggleWithWords
+          {...toggle}
+          disabled={isDisabled}
+          trackColor={isDisabled ? DISABLED_TRACK : undefined}
+        >
+          <FieldTexts subtitle={subtitle} title={title} />
+        </ToggleWithWords>
+      </View>
     </View>
-  </View>
-)
+  )
+}
