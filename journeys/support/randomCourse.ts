@@ -33,7 +33,7 @@ export const play = (seed: string, steps: readonly number[]) => {
   return undefined
 }
 
-/** What breaks a promise in the fewest steps. Steps are left out while the rest still does it. */
+/** The shortest course that breaks a promise, found by leaving out the steps that aren't needed. */
 export const shortestFailure = (seed: string, steps: readonly number[]) => {
   let failure = play(seed, steps)
   for (let size = steps.length; failure && size >= 1; size = Math.floor(size / 2)) {

@@ -13,7 +13,7 @@ const addressWith = (token: string) =>
   `${NEW_PASSWORD_PATH}?apiKey=${LOCAL_LEAGUE.accountApiKey}#${token}`
 
 interface PasswordLink {
-  /** Whoever has the token can set a new password. */
+  /** The secret part of the link. It allows its bearer to set a new password. */
   readonly token: string
   readonly person: Account['person']
   /** The account as it was when the link was made: a new password ends all earlier links. */

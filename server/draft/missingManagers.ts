@@ -82,7 +82,7 @@ export const remindOfPlaces = (season: Season, league: League): Due[] => {
   const { length: managed } = managedTeams(league)
   const isComplete = managed === maxTeams || ownerUserId === null
   if (draftAt === null || remindedOf === draftAt || isComplete) return []
-  // Even later, the commissioner can set a date and managers can leave.
+  // The reminder comes later if the commissioner sets the date, or a manager leaves, on the last day.
   const at = Math.max(draftAt - DAY, league.feed.at(-1)?.at ?? 0)
   const happen = () => {
     league.remindedOf = draftAt

@@ -46,7 +46,7 @@ export const openRoom = (options: RoomOptions) => {
   }
   const run = runDraft(draft, { delay, finish: results.finish, now, random, smallTalk })
 
-  /** Called with everything that a manager does: it ends an autopick that they didn't choose. */
+  /** Ends an autopick that the manager didn't choose. Called with each of their commands. */
   const endAbsence = (teamId: string) => {
     if (seats.of(teamId).autopick !== 'missed') return
     seats.setAutopick(teamId, 'off')

@@ -13,23 +13,24 @@ interface Answer {
 }
 
 interface Change {
+  readonly name: string
   readonly since: number
   /** Undefined if the change failed, so that it can be tried again. */
   readonly answer: Promise<Answer | undefined>
   readonly settle: (answer?: Answer) => void
 }
 
-const openChange = (): Change => {
+const openChange = (name: string): Change => {
   let settle: Change['settle'] = () => undefined
   const answer = new Promise<Answer | undefined>((resolve) => {
     settle = resolve
   })
-  return { since: Date.now(), answer, settle }
+  return { name, since: Date.now(), answer, settle }
 }
 
 /**
- * Neither a fault of the server nor an old token says what would become of the change, nor does the
- * refusal of a request that broke off.
+ * Whether a repeated request gets the same answer. After a server fault, with an old token, or if the
+ * first request broke off, the change can still work.
  */
 const isFinal = ({ raw }: FastifyRequest, status: number) =>
   status < 500 && status !== 401 && raw.complete !== false
@@ -43,7 +44,7 @@ export const rememberChanges = (
   userOf: (request: FastifyRequest) => string,
 ) => {
   const changes = new Map<string, Change>()
-  const underWay = new WeakMap<FastifyRequest, { readonly name: string; readonly change: Change }>()
+  const underWay = new WeakMap<FastifyRequest, Change>()
 
   const forgetOld = () => {
     const oldest = Date.now() - REMEMBERED_FOR * 1000
@@ -63,9 +64,9 @@ export const rememberChanges = (
       const answer = await known.answer
       if (answer) return reply.status(answer.status).type(answer.type).send(answer.payload)
     }
-    const change = openChange()
+    const change = openChange(name)
     changes.set(name, change)
-    underWay.set(request, { name, change })
+    underWay.set(request, change)
     return undefined
   })
 
@@ -75,6 +76,6 @@ export const rememberChanges = (
     const isKept = isFinal(request, reply.statusCode)
     if (!isKept) changes.delete(own.name)
     const type = String(reply.getHeader('content-type') ?? 'application/json')
-    own.change.settle(isKept ? { status: reply.statusCode, type, payload } : undefined)
+    own.settle(isKept ? { status: reply.statusCode, type, payload } : undefined)
   })
 }

@@ -240,9 +240,7 @@ export const createTrades = (season: Season, leagues: readonly League[]) => {
 
     /** Accepted trades happen now, because the league has given up reviews. */
     endReviews: (league: League) => {
-      const isReviewed = ({ leagueId, status }: Trade) =>
-        leagueId === league.id && status === 'accepted'
-      for (const trade of trades.filter(isReviewed)) endReview(league, trade, season.now())
+      for (const trade of tradesIn(league, 'accepted')) endReview(league, trade, season.now())
     },
 
     /** The accepted trade whose review ends first. */

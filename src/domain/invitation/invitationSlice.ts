@@ -24,7 +24,7 @@ export interface KeptInvitation extends Invitation {
  */
 export interface InvitationState {
   readonly status: string
-  /** By league. */
+  /** League id → invitation. */
   readonly invitations: Readonly<Record<string, KeptInvitation>>
 }
 

@@ -61,7 +61,6 @@ export const SETTINGS = {
       leagueActivity: 'League Activity',
       gameDay: 'Game Day',
       notLoaded: 'Couldn’t load notifications',
-      notSaved: 'Your choice couldn’t be saved. Please try again.',
     },
     appSettings: 'App Settings',
     closedCaptions: 'Closed Captions',

@@ -100,6 +100,7 @@ export const START = {
     ydsPerPoint: 'Yds Per Point',
   },
   global: {
+    notSaved: 'Your choice couldn’t be saved. Please try again.',
     continue: 'Continue',
     of: 'of',
     season: 'Season',

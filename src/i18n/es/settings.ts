@@ -65,7 +65,6 @@ export const SETTINGS: Translated<typeof ENGLISH> = {
       leagueActivity: 'Actividad de la liga',
       gameDay: 'Día del partido',
       notLoaded: 'No pudimos cargar las notificaciones',
-      notSaved: 'No pudimos guardar tu elección. Inténtalo de nuevo.',
     },
     appSettings: 'Configuración de la app',
     closedCaptions: 'Subtítulos',

@@ -103,6 +103,7 @@ export const START: Translated<typeof ENGLISH> = {
     ydsPerPoint: 'Yardas Por Punto',
   },
   global: {
+    notSaved: 'No pudimos guardar tu elección. Inténtalo de nuevo.',
     continue: 'Continuar',
     of: 'de',
     season: 'Temporada',

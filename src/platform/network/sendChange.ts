@@ -11,8 +11,8 @@ const MEMORY = 'Remembers-Changes'
 const PAUSES = [1000, 2000, 5000]
 
 /**
- * In ms. If an answer takes longer, the change is sent again, and the first answer to arrive counts.
- * Forms have pictures, which take long on a slow network.
+ * Time for an answer, in ms. After that, the change is sent again, and the first answer to arrive
+ * counts. Forms have pictures, which take long on a slow network.
  */
 const PATIENCE = { form: 30_000, text: 10_000 }
 

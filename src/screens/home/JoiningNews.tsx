@@ -5,7 +5,7 @@ import type { Home } from './getHome'
 import { HomeNote } from './HomeNote'
 import { InvitationCard } from './InvitationCard'
 
-/** By the commissioner's answer, which is empty at first. */
+/** The commissioner's answer, empty at first → the news about the application. */
 const APPLICATION_NEWS: Readonly<Record<string, (league: string) => string>> = {
   '': (league) => `You’ve applied to ${league}. The commissioner will get back to you.`,
   full: (league) => `${league} filled up before the commissioner could let you in.`,

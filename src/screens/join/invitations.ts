@@ -38,15 +38,19 @@ export const getInvitations = ({ invitationState, leagueState, userState }: Root
     ? NONE
     : toOtherLeagues(invitationState.invitations, leagueState.leagues ?? {}, getUserId(userState))
 
+const showInvitation = ({ keptAt: _, ...invitation }: Invitation & Partial<KeptInvitation>) => {
+  const screen = SCREENS.JOIN_LEAGUE_SUMMARY.KEY
+  NavigationService.navigate(NAVIGATORS.JOIN_LEAGUE, { screen, params: invitation })
+}
+
 /** Opens the page for joining the league, if necessary after a sign-in. */
 export const openInvitation =
-  ({ keptAt: _, ...invitation }: Invitation & Partial<KeptInvitation>): AppThunk<Promise<void>> =>
+  (invitation: Invitation): AppThunk<Promise<void>> =>
   async (dispatch) => {
     if (!(await requireAccount())) return
     // The page opens the user's team if they are already a member.
     await dispatch(getUserLeagues({}))
-    const screen = SCREENS.JOIN_LEAGUE_SUMMARY.KEY
-    NavigationService.navigate(NAVIGATORS.JOIN_LEAGUE, { screen, params: invitation })
+    showInvitation(invitation)
   }
 
 /** Signs out, and opens the league's page for the user who signs in next. */
@@ -68,5 +72,5 @@ export const signInAndGoOn = async (campaign: string) => {
   if (!hasSignedIn || !isInvited) return
   await dispatch(getUserLeagues({}))
   const [invitation] = getInvitations(getState())
-  if (invitation) await dispatch(openInvitation(invitation))
+  if (invitation) showInvitation(invitation)
 }

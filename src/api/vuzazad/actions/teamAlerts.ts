@@ -1,8 +1,7 @@
 import { getWantedAlerts } from '@/domain/team/selectors'
 import { wantAlerts } from '@/domain/team/teamSlice'
-import { i18nService } from '@/i18n/i18nService'
-import { showAlert } from '@/store/flowSlice'
 import { perStore } from '@/store/perStore'
+import { tellNotSaved } from '@/store/tellNotSaved'
 import type { AppThunk } from '@/store/types'
 import type { OfTeam } from '../services/endpoint'
 import { editLeagueTeamAlerts } from './team'
@@ -28,9 +27,7 @@ const saveWantedAlerts =
     } while (isSaved && wanted() !== notificationIds)
 
     dispatch(wantAlerts(team))
-    if (isSaved) return
-    const message = i18nService.t('appSettingsScreen.pushNotificationSettings.notSaved')
-    dispatch(showAlert({ message, type: 'warning' }))
+    if (!isSaved) dispatch(tellNotSaved())
   }
 
 /** Switches a team's push notification on or off, first in the app and then on the server. */

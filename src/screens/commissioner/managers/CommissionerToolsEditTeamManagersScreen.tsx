@@ -107,7 +107,7 @@ export const CommissionerToolsEditTeamManagersScreen = withNavigationFocus(
 
 const styles = StyleSheet.create({
   team: { alignItems: 'center', gap: 8, padding: 16 },
-  // With the row's width, a long name without spaces is broken.
+  // A long name without spaces only wraps if it has the row's width.
   name: {
     ...LETTERING.heading,
     alignSelf: 'stretch',

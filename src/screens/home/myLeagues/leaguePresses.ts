@@ -17,6 +17,7 @@ import { leagueNames } from '@/screens/league/leagueNames'
 import { serverMessages } from '@/store/errors'
 import { showAlert } from '@/store/flowSlice'
 import { setLeagueId } from '@/store/selectedSlice'
+import { tellNotSaved } from '@/store/tellNotSaved'
 import type { AppThunk } from '@/store/types'
 import { trackingValues } from '@/tracking/trackingValues'
 import { getLastLeagues } from '../lastLeagues'
@@ -143,7 +144,5 @@ export const onActivateLeagueButtonPress =
 export const onAutopickCardToggle =
   (change: Parameters<typeof editDraftStatus>[0]): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    if (await dispatch(editDraftStatus(change))) return
-    const message = 'Your choice couldn’t be saved. Please try again.'
-    dispatch(showAlert({ message, type: 'warning' }))
+    if (!(await dispatch(editDraftStatus(change)))) dispatch(tellNotSaved())
   }

@@ -3,6 +3,7 @@ import { Analytics } from '@/config/analytics/Analytics'
 import { getSelectedLeague } from '@/domain/selected/selectors'
 import { addToCalendar } from '@/platform/system/calendar'
 import { showAlert } from '@/store/flowSlice'
+import { tellNotSaved } from '@/store/tellNotSaved'
 import type { AppThunk } from '@/store/types'
 import { trackingValues } from '@/tracking/trackingValues'
 import { MINUTE } from '@/util/durations'
@@ -44,10 +45,5 @@ export const allowInvitations =
   (change: Invitations): AppThunk<Promise<void>> =>
   async (dispatch) => {
     Analytics.shared.trackAction(leagueSetupAllowManagersInviteToggle)
-    try {
-      await dispatch(editSettings({ ...change }))
-    } catch {
-      const message = 'Your choice couldn’t be saved. Please try again.'
-      dispatch(showAlert({ message, type: 'warning' }))
-    }
+    await dispatch(editSettings({ ...change })).catch(() => dispatch(tellNotSaved()))
   }

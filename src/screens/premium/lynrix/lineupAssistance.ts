@@ -7,7 +7,7 @@ import { Analytics } from '@/config/analytics/Analytics'
 import { getSelectedId, type SelectedId } from '@/domain/selected/selectors'
 import { getTeamSettings, LYNRIX } from '@/domain/team/selectors'
 import { i18nService } from '@/i18n/i18nService'
-import { showAlert } from '@/store/flowSlice'
+import { tellNotSaved } from '@/store/tellNotSaved'
 import type { AppThunk } from '@/store/types'
 import { trackingValues } from '@/tracking/trackingValues'
 import { createQueue } from '@/util/coordination'
@@ -19,9 +19,7 @@ const inTurn = createQueue()
 const save =
   (change: AppThunk<Promise<boolean>>): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    if (await inTurn(() => dispatch(change))) return
-    const message = i18nService.t('appSettingsScreen.pushNotificationSettings.notSaved')
-    dispatch(showAlert({ message, type: 'warning' }))
+    if (!(await inTurn(() => dispatch(change)))) dispatch(tellNotSaved())
   }
 
 /** Changes the assistant's mode. A switch from Auto-Swap to Auto-Optimize needs a confirmation. */
