@@ -1,5 +1,6 @@
+import { HOUR } from '@/util/durations'
 import { currentBrivioAiring, validProgram } from './catalogue/shows'
-import { hasStarted } from './onAir'
+import { hasStarted, untilNextAiring } from './onAir'
 import { getLiveBrivioStream, getLiveStreams } from './streams/liveStreams'
 
 const [START, END] = ['2025-10-05T17:00:00.000Z', '2025-10-05T20:00:00.000Z'] as const
@@ -43,4 +44,12 @@ test.each<[string, object, Readonly<Record<Meaning, string>>]>([
     const found = moments.map((moment) => (isOn(stream, moment) ? 'x' : '.')).join('')
     expect([meaning, found]).toEqual([meaning, expected[meaning as Meaning]])
   }
+})
+
+test.each([
+  ['before its start', -1, 1],
+  ['at its start', 0, 3 * HOUR],
+  ['at its end', 3 * HOUR, Number.POSITIVE_INFINITY],
+])('the time until a stream begins or ends, %s', (_name, sinceStart, pause) => {
+  expect(untilNextAiring([airing, {}], Date.parse(START) + sinceStart)).toBe(pause)
 })

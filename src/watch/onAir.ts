@@ -11,6 +11,12 @@ export const airingOf = ({ endTime, startTime }: Airing) => ({
 
 export const hasStarted = (stream: Airing, now: number) => airingOf(stream).start <= now
 
+/** Ms until the next of the streams begins or ends; `Infinity` if none does. */
+export const untilNextAiring = (streams: readonly Airing[] = [], now: number) => {
+  const moments = streams.map(airingOf).flatMap(({ end, start }) => [start, end])
+  return Math.min(...moments.filter((moment) => moment > now)) - now
+}
+
 /** Whether the stream is live at `now`; the end itself doesn't count. */
 export const isOnAir = (stream: Airing, now: number) => {
   const { end, start } = airingOf(stream)

@@ -1,6 +1,7 @@
 import { Component, type ComponentProps } from 'react'
 import { View } from 'react-native'
 import type { AnimatedNumber } from '@/platform/views/pinnedColumn'
+import { keepUnchanged } from '@/util/deepMerge'
 import { ConcernedContext } from '../button/concernedButtons'
 import { TablePlayer } from '../player/TablePlayer'
 import { FixedColumn } from '../table/FixedColumn'
@@ -29,7 +30,10 @@ interface Handlers {
   readonly onPress: (() => void) | undefined
 }
 
-/** A change to one of these redraws the column at once. Others show at the next redraw. */
+/**
+ * A change to one of these, or to the player and their game, redraws the column at once. Others show
+ * at the next redraw.
+ */
 const DECISIVE = [
   'even',
   'isClaimed',
@@ -42,7 +46,8 @@ const DECISIVE = [
 ] as const
 
 export const isPlayerChanged = (before: PlayerColumnProps, now: PlayerColumnProps): boolean =>
-  DECISIVE.some((name) => before[name] !== now[name])
+  DECISIVE.some((name) => before[name] !== now[name]) ||
+  keepUnchanged(before.playerProps, now.playerProps) !== before.playerProps
 
 /** The first cell of a row: a button and the player. */
 export class PlayerColumn extends Component<PlayerColumnProps & Handlers> {

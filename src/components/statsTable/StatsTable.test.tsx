@@ -104,6 +104,18 @@ test('a row that isn’t drawn again still uses the latest handlers', () => {
   })
 })
 
+test('a row follows its player’s game', () => {
+  const dataWith = (ofGame: Partial<StatsTablePlayer['playerProps']>) => (id: string) => ({
+    ...playerOf(id),
+    playerProps: { player: { name: id, qorTeamAbbr: 'XYZ' }, ...ofGame },
+  })
+  const gameDateAndTime = new Date(2026, 9, 25, 13, 5).toISOString()
+  const change = show({ getPlayerData: dataWith({ game: { gameDateAndTime }, pregame: true }) })
+  expect(screen.getAllByText('Sun 1:05PM')).toHaveLength(2)
+  change({ extraData: 'kickoff', getPlayerData: dataWith({ game: { gameClock: 'Q1 14:55' } }) })
+  expect(screen.getAllByText('Q1 14:55')).toHaveLength(2)
+})
+
 test.each([
   [{ vuzazadTeamAction: 'ADD' }, 'Add Player'],
   [{ vuzazadTeamAction: 'DROP', playerTeamId: 'owls' }, 'Drop player'],

@@ -8,6 +8,7 @@ import { FEATURE_VELORA_DASHBOARD } from '@/config/features/features'
 import { getLeagueSettings } from '@/domain/league/selectors'
 import { isInSeason } from '@/domain/league/weeks'
 import { getSelectedLeagueId } from '@/domain/selected/selectors'
+import { useMinute } from '@/loading/useMinute'
 import { useShown } from '@/loading/useShown'
 import { NavigationService } from '@/navigation/NavigationService'
 import { NAVIGATORS, SCREENS } from '@/navigation/screens'
@@ -36,10 +37,11 @@ const PRESS = {
   linkType: 'QOR Plus  Access Point',
 }
 
-/** A weekly dot that marks new advice. It is checked each time the screen comes into view. */
+/** A weekly dot that marks new advice. It is checked each minute while the screen is in view. */
 const NewAdvice = () => {
+  const isFocused = useIsFocused()
   const [showDot, setShowDot] = useState(false)
-  useShown(useIsFocused(), () => setShowDot(hasNewAdvice()))
+  useShown(isFocused, () => setShowDot(hasNewAdvice()), [useMinute(isFocused)])
   return showDot ? <View style={navBarStyles.notification} testID="newAdvice" /> : null
 }
 

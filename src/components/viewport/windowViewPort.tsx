@@ -18,7 +18,6 @@ const NOWHERE: Frame = { left: 0, top: 0, height: 0, width: 0 }
 /** Checks regularly whether its view is in the window, and reports changes. */
 export class InViewPort extends Component<Props> {
   private readonly view = createRef<View>()
-  private readonly window = windowSize()
   private timer: ReturnType<typeof setInterval> | undefined
   private frame = NOWHERE
   private wasVisible = false
@@ -41,7 +40,7 @@ export class InViewPort extends Component<Props> {
     if (objectEqualityCheck(frame, this.frame)) return
     this.frame = frame
     const { onChange, viewBufferPercentage = VIEW_BUFFER } = this.props
-    const isVisible = isInView(frame, this.window, viewBufferPercentage)
+    const isVisible = isInView(frame, windowSize(), viewBufferPercentage)
     if (isVisible === this.wasVisible) return
     this.wasVisible = isVisible
     onChange(isVisible)

@@ -1,6 +1,7 @@
 import satisfies from 'semver/functions/satisfies'
 import { textStorage } from '@/platform/storage/storage'
 import { appVersion, platformName } from '@/platform/system/device'
+import { observed } from '@/util/observed'
 import { parseJson } from '@/util/parseJson'
 import { isRecord } from '@/util/values'
 import { appEnv, appEnvironmentName } from '../buildEnvironment'
@@ -45,6 +46,9 @@ export class FeatureService extends Service {
   private static storage: NonNullable<Options['storage']> = textStorage
   private static deviceOperatingSystem: string = platformName
   private static deviceVersion = appVersion
+
+  /** Counts the changes since the app has started. */
+  readonly changes = observed(0)
 
   private defaults: ReadonlyMap<string, FeatureDefinition['defaultEnabled']> = new Map()
   private serverValues: ReadonlyMap<string, boolean> = new Map()
@@ -98,10 +102,10 @@ export class FeatureService extends Service {
 
   /** Call it again after reloading the configuration. */
   override async initialize(): Promise<void> {
-    this.serverValues = FeatureService.formatBootstrap(BootstrapService.shared.configValue)
+    const serverValues = FeatureService.formatBootstrap(BootstrapService.shared.configValue)
     // If the overrides can't be read, the app starts without them.
     const stored = await FeatureService.storage.getItem(OVERRIDES_KEY).catch(() => null)
-    this.overrides = readOverrides(parseJson(stored ?? ''))
+    this.take(serverValues, readOverrides(parseJson(stored ?? '')))
   }
 
   isKeyEnabled(key: string): boolean {
@@ -140,10 +144,18 @@ export class FeatureService extends Service {
     return this.saveOverrides(new Map())
   }
 
+  private take(serverValues: typeof this.serverValues, overrides: Overrides): void {
+    const toText = () => JSON.stringify([[...this.serverValues], [...this.overrides]])
+    const before = toText()
+    this.serverValues = serverValues
+    this.overrides = overrides
+    if (this.isInitialized() && toText() !== before) this.changes.set(this.changes.get() + 1)
+  }
+
   private async saveOverrides(overrides: Overrides): Promise<Overrides> {
     const text = JSON.stringify(Object.fromEntries(overrides))
     await FeatureService.storage.setItem(OVERRIDES_KEY, text)
-    this.overrides = overrides
+    this.take(this.serverValues, overrides)
     return overrides
   }
 }

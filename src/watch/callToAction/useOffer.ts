@@ -9,6 +9,7 @@ import { useIsInFront } from '@/platform/system/useIsInFront'
 import type { AppThunk } from '@/store/types'
 import { leagueNow } from '@/util/leagueTime'
 import { getLiveStreamData } from '../catalogue/getLiveStreamData'
+import { untilNextAiring } from '../onAir'
 import { findOffer, type Offer, type Wishes } from './findOffer'
 import { getPollInterval } from './gamesInPlay'
 
@@ -35,7 +36,11 @@ export const lookForOffer =
     const hasLoaded = liveVideoState.liveStreams && qorState.currentWeekGames
     return {
       offer: findOffer({ ...state, isKeyEnabled, now }, wishes) ?? (hasLoaded ? null : undefined),
-      pause: getPollInterval(qorState, now),
+      // A show can begin or end long before the next kickoff.
+      pause: Math.min(
+        getPollInterval(qorState, now),
+        untilNextAiring(liveVideoState.liveStreams, now),
+      ),
     }
   }
 

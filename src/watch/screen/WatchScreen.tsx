@@ -5,6 +5,7 @@ import { TabTracker } from '@/components/tabs/TabTracker'
 import { getCurrentWeek, hasWeekGamesRunning } from '@/domain/game/selectors'
 import { getSelectedLeagueId } from '@/domain/selected/selectors'
 import { useLoadOnce } from '@/loading/useLoad'
+import { useMinute } from '@/loading/useMinute'
 import { useRepeatedLoad } from '@/loading/useRepeatedLoad'
 import { useShown } from '@/loading/useShown'
 import { NavigationService } from '@/navigation/NavigationService'
@@ -13,8 +14,6 @@ import { areSlicesSame } from '@/store/keptView'
 import type { RootState } from '@/store/types'
 import { getMVPD, getUserId } from '@/store/userSelectors'
 import { trackingValues } from '@/tracking/trackingValues'
-import { MINUTE } from '@/util/durations'
-import { leagueNow } from '@/util/leagueTime'
 import { askForLocation } from './askForLocation'
 import { ChannelChanger } from './ChannelChanger'
 import { NetworkPicker } from './NetworkPicker'
@@ -41,8 +40,6 @@ const connector = connect(
       isPermitted: userPreferenceState.locationOptInStatus === true,
       leagueId: getSelectedLeagueId(selectedState),
       liveVideoState,
-      // Draws the screen again, since channels begin and end with time.
-      minute: Math.floor(leagueNow() / MINUTE),
       qorState,
       userId: getUserId(userState),
       week,
@@ -65,6 +62,8 @@ export const BaseWatchScreen = ({ deeplinkSelectedStream, isFocused, ...props }:
   const { setParams } = useNavigation<NavigationProp<ParamListBase>>()
   const { isAlone, onFullscreenChanged } = usePictureAlone()
 
+  // Draws the screen again, since channels begin and end with time.
+  useMinute(isFocused)
   useShown(isFocused, props.askForLocation)
   const live = useLoadOnce(isFocused, props.loadWatch)
   const isSignedIn = userId !== ''

@@ -1,9 +1,10 @@
+import { useIsFocused } from '@react-navigation/native'
 import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
 import { Stepper } from '@/components/stepper/Stepper'
 import { RULES, titleInTools } from '@/domain/league/ruleTable'
+import { useMinute } from '@/loading/useMinute'
 import { debouncedNavigate } from '@/navigation/navigationFunctions'
 import { SCREENS } from '@/navigation/screens'
-import { leagueNow } from '@/util/leagueTime'
 import { DropdownField } from '../fields/DropdownField'
 import { Field } from '../fields/Field'
 import { LinkRow } from '../fields/LinkRow'
@@ -27,7 +28,7 @@ import {
 
 /** Sets how many players a team can keep for the next season, and until when they are chosen. */
 const KeeperSettingsEditor = ({ catalogue, leagueId, settings }: EditorProps) => {
-  const lockDays = getLockDays(settings.maxKeeperLockDate, new Date(leagueNow()))
+  const lockDays = getLockDays(settings.maxKeeperLockDate, new Date(useMinute(useIsFocused())))
   const { field, values } = useEditor({
     follow: followKeeperRules(lockDays),
     initial: keeperRulesOf(settings),

@@ -17,7 +17,8 @@ export const getPoolRow = (
   columns: readonly StatGroup[],
   { leagueId, move, openPositions, queue, seasons }: Shown,
 ) => {
-  const { pickId, playerId } = player
+  const { byeWeek, name, pickId, playerId, position, qorGlobalEntityId, qorTeamAbbr } = player
+  const shortName = getPlayerShortName(player)
   const statIds = columns.flatMap(({ list }) => list)
   const action = move === 'PICK' && !hasPlaceFor(openPositions, player) ? 'NO_PLACE' : move
   const projected = player.projectedStats?.season?.[seasons.projectedStatSeason]
@@ -26,7 +27,8 @@ export const getPoolRow = (
     playerId,
     playerProps: {
       disabled: Boolean(pickId),
-      player: { ...player, shortName: getPlayerShortName(player) },
+      // Without the ranks, which change with each pick and would redraw the player.
+      player: { byeWeek, name, position, qorGlobalEntityId, qorTeamAbbr, shortName },
       showByeWeek: true,
     },
     stats: {

@@ -1,23 +1,23 @@
-import { type ConnectedProps, connect } from 'react-redux'
+import { useIsFocused } from '@react-navigation/native'
+import { memo } from 'react'
+import { useSelector } from 'react-redux'
 import type { StoryPlayerProps } from '@/components/player/StoryPlayerContext'
 import { StoryRow } from '@/components/player/StoryRow'
+import { useMinute } from '@/loading/useMinute'
 import type { RootState } from '@/store/types'
-import { leagueNow } from '@/util/leagueTime'
 import { ShowTile } from './ShowTile'
 import { topicalStoriesStyles as styles } from './storyRowStyles'
 import { getStoryShows, type StoryShow } from './storyShows'
 
-const connector = connect(
-  ({ playerVideosState }: RootState) => ({ shows: getStoryShows(playerVideosState, leagueNow()) }),
-  {},
-)
+type OwnProps = Pick<StoryPlayerProps, 'adConfig' | 'analytics'>
 
-type Props = ConnectedProps<typeof connector> & Pick<StoryPlayerProps, 'adConfig' | 'analytics'>
+interface Props extends OwnProps {
+  readonly shows: readonly StoryShow[]
+}
 
 const keyOf = ({ showName }: StoryShow) => showName
 
-/** A tile for each show that has stories of the last 24 hours. A tap plays them. */
-export const BaseTopicalStories = ({ adConfig, analytics, shows }: Props) => (
+const Shows = memo(({ adConfig, analytics, shows }: Props) => (
   <StoryRow
     adConfig={adConfig}
     analytics={analytics}
@@ -27,6 +27,13 @@ export const BaseTopicalStories = ({ adConfig, analytics, shows }: Props) => (
     styles={styles}
     title="TOPICAL STORIES"
   />
-)
+))
 
-export const TopicalStories = connector(BaseTopicalStories)
+/** A tile for each show that has stories of the last 24 hours. A tap plays them. */
+export const TopicalStories = (props: OwnProps) => {
+  const now = useMinute(useIsFocused())
+  const shows = useSelector(({ playerVideosState }: RootState) =>
+    getStoryShows(playerVideosState, now),
+  )
+  return <Shows {...props} shows={shows} />
+}

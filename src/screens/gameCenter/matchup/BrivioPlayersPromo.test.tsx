@@ -1,9 +1,15 @@
 import { render, screen } from '@testing-library/react-native'
+import { Provider } from 'react-redux'
+import { FeatureService } from '@/config/features/FeatureService'
 import { getInitialPlayerState } from '@/domain/player/playerSlice'
 import { getInitialQorState } from '@/domain/qor/qorSlice'
+import { liveVideoActions } from '@/store/actionTypes/liveVideo'
+import { openStore } from '@/testing/fakeBackend'
 import { entry } from '@/testing/league/sampleRoster'
+import { pass } from '@/testing/steps'
+import { HOUR, MINUTE } from '@/util/durations'
 import { range } from '@/util/values'
-import { BaseBrivioPlayersPromo } from './BrivioPlayersPromo'
+import { BaseBrivioPlayersPromo, BrivioPlayersPromo } from './BrivioPlayersPromo'
 import { getBrivioPlayers } from './brivioPlayers'
 
 const players = Object.fromEntries(
@@ -44,4 +50,25 @@ test.each([
   expect(screen.getAllByLabelText(/^(No Players|Player \d)$/)).toHaveLength(faces.length)
   for (const face of faces) expect(screen.getByLabelText(face)).toBeOnTheScreen()
   expect(screen.queryAllByText('3+')).toHaveLength(starters.length > 2 ? 1 : 0)
+})
+
+test('on an open screen, the card goes when the channel ends', async () => {
+  jest.spyOn(FeatureService.shared, 'isKeyEnabled').mockReturnValue(true)
+  const startTime = new Date(Date.now() - HOUR).toISOString()
+  const endTime = new Date(Date.now() + HOUR).toISOString()
+  const store = openStore()
+  store.dispatch({
+    type: liveVideoActions.GET_LIVE_STREAM_DATA_SUCCESS,
+    payload: { liveStreams: [{ endTime, hostNetwork: 'QORBX', startTime }] },
+  })
+  const id = { leagueId: '7', season: '2025', teamId: '1', userId: '1', week: 5 }
+  render(
+    <Provider store={store}>
+      <BrivioPlayersPromo id={id} />
+    </Provider>,
+  )
+  const isShown = () => screen.queryByText(/in the Brivio$/) !== null
+  expect(isShown()).toBe(true)
+  await pass(HOUR + MINUTE)
+  expect(isShown()).toBe(false)
 })

@@ -14,23 +14,28 @@ import { FEATURE_WATCH } from '@/config/features/features'
 import { getWeekRoster } from '@/domain/roster/weekRosters'
 import type { SelectedId } from '@/domain/selected/selectors'
 import { useKeptPlace } from '@/loading/lateSections'
+import { useMinute } from '@/loading/useMinute'
 import { NavigationService } from '@/navigation/NavigationService'
 import { NAVIGATORS, SCREENS } from '@/navigation/screens'
 import type { FocusProps } from '@/navigation/withNavigationFocus'
 import { keptView } from '@/store/keptView'
 import type { RootState } from '@/store/types'
 import { trackingValues } from '@/tracking/trackingValues'
-import { leagueNow } from '@/util/leagueTime'
 import { BRIVIO_CARD_ID } from '@/watch/cards/cardIds'
 import { getLiveBrivioStream } from '@/watch/streams/liveStreams'
 import { getBrivioPlayers } from './brivioPlayers'
 
+interface OwnProps {
+  readonly id: SelectedId
+  readonly now: number
+}
+
 const connector = connect(() => {
   const getPlayers = keptView(getBrivioPlayers)
-  return (state: RootState, { id }: { readonly id: SelectedId }) => {
+  return (state: RootState, { id, now }: OwnProps) => {
     const { liveVideoState, playerState, qorState, teamRosterState } = state
     const { liveStreams = [] } = liveVideoState
-    const isOnAir = getLiveBrivioStream({ currentTime: leagueNow(), liveStreams })
+    const isOnAir = getLiveBrivioStream({ currentTime: now, liveStreams })
     if (!isOnAir || !FeatureService.shared.isKeyEnabled(FEATURE_WATCH)) return { players: null }
     const roster = getWeekRoster({ ...id, teamRosterState })
     return { players: getPlayers({ ...id, playerState, qorState, roster }) }
@@ -104,10 +109,11 @@ const Promo = memo(({ players }: { readonly players: NonNullable<Props['players'
 
 const ConnectedPromo = connector(BaseBrivioPlayersPromo)
 
-/** Promotes the Brivio channel while it is on air, which is checked again when the screen returns. */
-export const BrivioPlayersPromo = ({ id }: { readonly id: SelectedId }) => (
-  <ConnectedPromo id={id} isFocused={useIsFocused()} />
-)
+/** Promotes the Brivio channel while it is on air. */
+export const BrivioPlayersPromo = ({ id }: Pick<OwnProps, 'id'>) => {
+  const isFocused = useIsFocused()
+  return <ConnectedPromo id={id} isFocused={isFocused} now={useMinute(isFocused)} />
+}
 
 const RING = 44
 const OVERLAP = 18

@@ -1,37 +1,27 @@
-import { memo, type PropsWithChildren } from 'react'
+import { memo, type PropsWithChildren, useState } from 'react'
 import { StyleSheet } from 'react-native'
-import { type ConnectedProps, connect } from 'react-redux'
+import { useSelector } from 'react-redux'
 import { LoadingPlace } from '@/components/list/LoadingPlace'
 import type { StoryPlayerProps } from '@/components/player/StoryPlayerContext'
 import { StoryRow } from '@/components/player/StoryRow'
 import { FeatureService } from '@/config/features/FeatureService'
 import { FEATURE_PLAYER_STORIES } from '@/config/features/features'
 import { useKeptPlace, useShortWait } from '@/loading/lateSections'
+import { useMinute } from '@/loading/useMinute'
 import type { FocusProps } from '@/navigation/withNavigationFocus'
 import { playerStoriesStyles } from '@/screens/feed/topicalStories/storyRowStyles'
 import { keptView } from '@/store/keptView'
 import type { RootState } from '@/store/types'
-import { leagueNow } from '@/util/leagueTime'
 import { getPlayerStoryGroups, type PlayerStoryGroup, type StoryFilter } from './playerStoryGroups'
 import { StoryGroupTile } from './StoryGroupTile'
 
-const connector = connect(() => {
-  const getStories = keptView(getPlayerStoryGroups)
-  return (state: RootState, filter: StoryFilter) => ({
-    isKnown: Boolean(state.playerVideosState.storyVideos),
-    stories: getStories(state, filter, leagueNow()),
-  })
-}, {})
-
-interface RowProps
-  extends FocusProps,
-    Pick<ConnectedProps<typeof connector>, 'stories'>,
-    Pick<StoryPlayerProps, 'adConfig' | 'analytics'> {
-  readonly title?: string
+interface RowProps extends FocusProps, Pick<StoryPlayerProps, 'adConfig' | 'analytics'> {
+  readonly stories: readonly PlayerStoryGroup[]
+  readonly title?: string | undefined
 }
 
-interface Props extends ConnectedProps<typeof connector>, RowProps, StoryFilter {
-  readonly isLoading?: boolean
+interface Props extends Omit<RowProps, 'stories'>, Pick<StoryFilter, 'includeShowNames'> {
+  readonly isLoading: boolean
 }
 
 const HEIGHT = 148
@@ -47,11 +37,13 @@ const drawTile = (group: PlayerStoryGroup, play: () => void) => (
 /** Memoised, since the screen is often drawn for other reasons. */
 const Stories = memo(StoryRow<PlayerStoryGroup>)
 
-const Row = ({ isFocused, stories, title = 'LATEST STORIES', ...ofPlayer }: RowProps) => {
+const Row = (props: RowProps) => {
+  const { adConfig, analytics, isFocused, stories, title = 'LATEST STORIES' } = props
   const hasPlace = useKeptPlace(isFocused, stories.length > 0)
   return (
     <Stories
-      {...ofPlayer}
+      adConfig={adConfig}
+      analytics={analytics}
       groups={hasPlace ? stories : NONE}
       keyOf={keyOf}
       renderTile={drawTile}
@@ -65,23 +57,27 @@ const Row = ({ isFocused, stories, title = 'LATEST STORIES', ...ofPlayer }: RowP
  * Stories of the last 24 hours about the user's players, grouped by the players in them. The
  * children below wait a moment for them, so that they needn't move.
  */
-export const BasePlayerStories = ({
+export const PlayerStories = ({
   children,
-  isKnown,
-  isLoading = false,
+  includeShowNames,
+  isLoading,
   ...row
 }: PropsWithChildren<Props>) => {
+  const now = useMinute(row.isFocused)
+  const [getStories] = useState(() => keptView(getPlayerStoryGroups))
+  const stories = useSelector((state: RootState) => getStories(state, { includeShowNames }, now))
+  const isKnown = useSelector(({ playerVideosState }: RootState) =>
+    Boolean(playerVideosState.storyVideos),
+  )
   const isOn = FeatureService.shared.isKeyEnabled(FEATURE_PLAYER_STORIES)
   if (useShortWait(isLoading && !isKnown && isOn)) return <LoadingPlace height={HEIGHT} />
   return (
     <>
-      <Row {...row} />
+      <Row {...row} stories={stories} />
       {children}
     </>
   )
 }
-
-export const PlayerStories = connector(BasePlayerStories)
 
 const styles = StyleSheet.create({
   container: { gap: 8, paddingVertical: 8 },
