@@ -3,7 +3,7 @@ import { CardItem } from '../card/CardItem'
 import { Text } from '../text/Text'
 import { BaseFeedCard } from './BaseFeedCard'
 import { avatarBackground, playerFlowCardStyles as styles } from './feedCardStyles'
-import { PlayerRow } from './PlayerRow'
+import { MovedPlayer } from './MovedPlayer'
 import { TeamHeader } from './TeamHeader'
 import type { FeedCardPlayer, Manager, PlayerRowsProps } from './types'
 
@@ -51,7 +51,7 @@ export const PlayerFlowCard = ({
           {settled ? team : null}
           <View>
             {players.map((player) => (
-              <PlayerRow
+              <MovedPlayer
                 {...rows}
                 key={`${player.type} ${player.playerId}`}
                 managerAction={managerAction}

@@ -7,7 +7,7 @@ import {
   playerRowStyles,
   teamTransactionStyles as styles,
 } from './feedCardStyles'
-import { PlayerRow } from './PlayerRow'
+import { MovedPlayer } from './MovedPlayer'
 import { TRADED } from './playerGlyphs'
 import { TeamHeader } from './TeamHeader'
 import type { FeedCardDraftPick, FeedCardPlayer, Manager, PlayerRowsProps } from './types'
@@ -60,7 +60,7 @@ export const TeamTransaction = ({
       ) : null}
       <View style={styles.rows}>
         {players.map((player, index) => (
-          <PlayerRow
+          <MovedPlayer
             {...rows}
             apart={teamLine?.isTrade ? index < players.length - 1 : undefined}
             key={`${player.type} ${player.playerId}`}

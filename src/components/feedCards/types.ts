@@ -1,4 +1,4 @@
-import type { PlayerStoriesProps } from '../player/PlayerStories'
+import type { HeadshotStoriesProps } from '../player/HeadshotStories'
 
 /** A player in an event of the feed. */
 export interface FeedCardPlayer {
@@ -31,7 +31,7 @@ export interface TappedPlayer {
 }
 
 /** Properties for all players of a card. */
-export interface PlayerRowsProps extends Pick<PlayerStoriesProps, 'adConfig' | 'analytics'> {
+export interface PlayerRowsProps extends Pick<HeadshotStoriesProps, 'adConfig' | 'analytics'> {
   /** Returns the handler for taps on this player. */
   readonly onPress?: ((player: TappedPlayer) => () => void) | undefined
   readonly hidePlayerRank?: boolean | undefined

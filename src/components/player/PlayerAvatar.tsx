@@ -7,14 +7,14 @@ import type { RootState } from '@/store/types'
 import type { Avatar } from '../avatar/Avatar'
 import { AvatarWithRing } from './AvatarWithRing'
 import { getRingType } from './avatarStories'
+import { HeadshotStories, type HeadshotStoriesProps } from './HeadshotStories'
 import { PlayerStatusBadge } from './PlayerStatusBadge'
-import { PlayerStories, type PlayerStoriesProps } from './PlayerStories'
 import { SeasonRank } from './SeasonRank'
 import { StoryPlayerContext } from './StoryPlayerContext'
 
 type OfAvatar = 'accessibilityLabel' | 'backgroundColor' | 'resizeMode' | 'size'
 
-interface Props extends PlayerStoriesProps, Pick<ComponentProps<typeof Avatar>, OfAvatar> {
+interface Props extends HeadshotStoriesProps, Pick<ComponentProps<typeof Avatar>, OfAvatar> {
   readonly hidePlayerStories?: boolean | undefined
   readonly hideRank?: boolean | undefined
   readonly hideStatus?: boolean | undefined
@@ -73,7 +73,7 @@ export const BasePlayerAvatar = ({
   )
   if (!storyPlayer) return avatar
   return (
-    <PlayerStories
+    <HeadshotStories
       {...ofStories}
       // A button's label replaces the texts inside it, so it repeats the status and the rank.
       accessibilityLabel={[`Stories of ${label}`, shownStatus, shownRank && `Rank ${shownRank}`]
@@ -85,7 +85,7 @@ export const BasePlayerAvatar = ({
       storyPlayer={storyPlayer}
     >
       {avatar}
-    </PlayerStories>
+    </HeadshotStories>
   )
 }
 

@@ -14,12 +14,12 @@ import { useLanguage } from '@/i18n/useLanguage'
 import { arePerksOffered } from '@/navigation/perks'
 import type { RootState } from '@/store/types'
 import { EmployeeTournament } from './EmployeeTournament'
+import { HomeCallToAction } from './HomeCallToAction'
 import { OTHER_GAMES } from './laterLoads'
 import { BettingWidget } from './promotions/BettingWidget'
 import { FreeToPlayCarousel } from './promotions/FreeToPlayCarousel'
 import { PerksCard } from './promotions/PerksCard'
 import { onMockDraftButtonPress } from './sectionPresses'
-import { WatchLive } from './WatchLive'
 
 const connector = connect(
   ({ configState, contentState, debugState, gameState, userState }: RootState) => ({
@@ -34,7 +34,7 @@ const connector = connect(
 )
 
 interface Props extends ConnectedProps<typeof connector> {
-  readonly WatchCallToAction: ComponentProps<typeof WatchLive>['CallToAction']
+  readonly WatchCallToAction: ComponentProps<typeof HomeCallToAction>['CallToAction']
 }
 
 /** The sections between the leagues and the news, such as mock drafts, prizes and other games. */
@@ -44,7 +44,7 @@ const BaseMoreSections = (props: Props) => {
   const lobbyText = isLobbyOpen ? 'Description' : 'ClosedMessage'
   return (
     <View style={styles.sections}>
-      <WatchLive CallToAction={props.WatchCallToAction} />
+      <HomeCallToAction CallToAction={props.WatchCallToAction} />
       <EmployeeTournament />
       {props.hasMockDrafts ? (
         <MockDraftCard

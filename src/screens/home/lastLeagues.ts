@@ -20,7 +20,7 @@ import type { HomeCards } from './myLeagues/getLeagueCardData'
 // Stores home's league cards, so that the next start can show them before anything has loaded.
 
 /** In ms. Stored ranks and draft dates are shown for at least this long. */
-const BETWEEN_LOOKS = 10 * MINUTE
+const SHORTEST_LIFE = 10 * MINUTE
 
 /** False if the start shows a sponsor, opens the team, or needs texts from the server for home. */
 const isHomeFirst = ({ configState }: RootState) =>
@@ -33,7 +33,7 @@ const endsOf = ({ gameState, leagueState, userState }: RootState, { autopicks }:
   const { isLiveGames, nextGameStartTime, serverTime } = gameState.vuzazad ?? {}
   const now = Date.now()
   const after = (moment: number) =>
-    now + Math.max(BETWEEN_LOOKS, moment - Number(serverTime ?? now) || 0)
+    now + Math.max(SHORTEST_LIFE, moment - Number(serverTime ?? now) || 0)
   const drafts = getLeagueTeamsByUserId({ leagueState, userId: getUserId(userState) })
     .filter(({ league }) => !isLeaguePostDraft({ league }) && league.draftDateTime)
     .map(({ league: { draftDateTime, id } }) => [

@@ -3,9 +3,9 @@ import { type ConnectedProps, connect } from 'react-redux'
 import { Badge } from '@/components/badge/Badge'
 import { FeatureService } from '@/config/features/FeatureService'
 import { FEATURE_WATCH } from '@/config/features/features'
+import { CallToActionButton } from './CallToActionButton'
 import type { Offer, Wishes } from './findOffer'
 import { loadGamesAndStreams, lookForOffer, useOffer } from './useOffer'
-import { WatchLiveButton } from './WatchLiveButton'
 
 const connector = connect(null, { loadGamesAndStreams, lookForOffer })
 
@@ -31,7 +31,7 @@ export const BaseWatchLiveCallToAction = (props: Props) => {
   if (!offer || (gamesOnly && offer.streamType !== 'game')) return null
 
   const label = offer.streamType === 'brivio' ? brivioText : text
-  if (label) return <WatchLiveButton onPress={() => onPress?.(offer)} text={label} />
+  if (label) return <CallToActionButton onPress={() => onPress?.(offer)} text={label} />
   return (
     <Badge accessibilityLabel="live" alert small topRight>
       LIVE

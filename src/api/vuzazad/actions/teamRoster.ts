@@ -51,22 +51,6 @@ const loadRoster = asyncAction({
   ofLeague: 'load',
 })
 
-const loadRosterWithPoints =
-  (params: RosterParams, manner?: Manner): AppThunk<Promise<boolean>> =>
-  (dispatch, getState) => {
-    const { isAhead, leagueId, options, season, week: selectedWeek } = params
-    if (isAhead) return dispatch(loadRoster(params, manner))
-    const load = () => {
-      const { gameState, leagueState } = getState()
-      const week = determineDefaultWeek({ gameState, leagueId, leagueState, selectedWeek })
-      return allWorked([
-        dispatch(loadRoster({ ...params, week }, manner)),
-        dispatch(loadLeagueWeekPoints({ leagueId, options, season, week })),
-      ])
-    }
-    return dispatch(loadByRules(leagueId, load))
-  }
-
 /**
  * Loads a team's lineup of one week with its points, by default at most every ten seconds. After
  * any change to a lineup, the next call always loads, since the change can affect later weeks.
@@ -74,17 +58,26 @@ const loadRosterWithPoints =
 export const getTeamRoster =
   (params: RosterParams, manner?: Manner): AppThunk<Promise<boolean>> =>
   (dispatch, getState) => {
-    const { isAhead, leagueId, season, teamId, ttl, week } = params
+    const { isAhead, leagueId, options, season, teamId, ttl, week: selectedWeek } = params
+    const loadWithPoints = () => {
+      const { gameState, leagueState } = getState()
+      const week = determineDefaultWeek({ gameState, leagueId, leagueState, selectedWeek })
+      return allWorked([
+        dispatch(loadRoster({ ...params, week }, manner)),
+        dispatch(loadLeagueWeekPoints({ leagueId, options, season, week })),
+      ])
+    }
     const type = teamRosterActions.GET_TEAM_ROSTER_SUCCESS
     const extent = isAhead ? 'players' : 'points'
     const changes = getState().teamRosterState.changeCount ?? 0
-    const load = createApiThunk({
-      key: [type, leagueId, teamId, season, week, extent, changes].join('-'),
-      manner,
-      ttl,
-      thunk: loadRosterWithPoints(params, manner),
-    })
-    return dispatch(load)
+    return dispatch(
+      createApiThunk({
+        key: [type, leagueId, teamId, season, selectedWeek, extent, changes].join('-'),
+        manner,
+        ttl,
+        thunk: isAhead ? loadRoster(params, manner) : loadByRules(leagueId, loadWithPoints),
+      }),
+    )
   }
 
 interface ComingRosters extends Pick<RosterParams, 'leagueId' | 'season' | 'teamId'> {

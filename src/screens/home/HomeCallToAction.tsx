@@ -12,7 +12,7 @@ import { NAVIGATORS } from '@/navigation/screens'
 import type { RootState } from '@/store/types'
 import { isLoggedIn } from '@/store/userSelectors'
 import { trackingValues } from '@/tracking/trackingValues'
-import { WatchLiveButton } from '@/watch/callToAction/WatchLiveButton'
+import { CallToActionButton } from '@/watch/callToAction/CallToActionButton'
 import type { CallToActionProps } from '@/watch/callToAction/WatchLiveCallToAction'
 import { ABTest } from './promotions/ABTest'
 
@@ -33,7 +33,7 @@ interface Props {
 }
 
 /** An invitation to live video. For signed-in users, an A/B test decides whether it is shown. */
-export const WatchLive = ({ CallToAction }: Props) => {
+export const HomeCallToAction = ({ CallToAction }: Props) => {
   const isShown = useSelector(isOffered)
   const isSignedIn = useSelector(({ userState }: RootState) => isLoggedIn(userState))
   const isExpected = useSelector(areGamesRunning)
@@ -43,7 +43,7 @@ export const WatchLive = ({ CallToAction }: Props) => {
   const invitation = (
     <CallToAction gamesOnly={isSignedIn} onPress={openWatch} text={text}>
       {/* Shown before the stream is found, so that the sections below don't move later. */}
-      {isExpected ? <WatchLiveButton onPress={openWatch} text={text} /> : null}
+      {isExpected ? <CallToActionButton onPress={openWatch} text={text} /> : null}
     </CallToAction>
   )
   if (!isSignedIn) return invitation

@@ -11,7 +11,7 @@ interface Props {
   readonly text: string
 }
 
-export const WatchLiveButton = ({ onPress, text }: Props) => (
+export const CallToActionButton = ({ onPress, text }: Props) => (
   <Button accessibilityLabel={text} onPress={onPress} testID="watchLiveCallToAction" watchLive>
     <View style={styles.buttonContainer}>
       <Icon color={READABLE.ON_BRIGHT} name={ICON_TYPES.VUZAZAD_TV} size={24} />

@@ -23,7 +23,7 @@ interface Props extends PlayerRowsProps {
 }
 
 /** A player who is added, dropped or traded. */
-export const PlayerRow = (props: Props) => {
+export const MovedPlayer = (props: Props) => {
   const { managerAction, onPress, player, players, price = '' } = props
   const { name, playerId, teamAndPosition, type } = player
   const { apart = EXCHANGES.has(managerAction) && type === 'add' } = props

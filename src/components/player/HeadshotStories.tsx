@@ -8,7 +8,7 @@ import { TouchableDebounce } from '../button/TouchableDebounce'
 import { findStories } from './avatarStories'
 import type { StoryAds, StoryPage, StoryPlayer, StoryPosition } from './StoryPlayerContext'
 
-export interface PlayerStoriesProps {
+export interface HeadshotStoriesProps {
   /** The player's `qorGlobalEntityId`. */
   readonly playerId: string | null | undefined
   /** Vuzazad ids of all players in the same list. Their stories play one after another. */
@@ -17,7 +17,7 @@ export interface PlayerStoriesProps {
   readonly analytics?: Partial<StoryPage> | undefined
 }
 
-interface Props extends PlayerStoriesProps {
+interface Props extends HeadshotStoriesProps {
   readonly accessibilityLabel: string
   readonly hasStories: boolean
   readonly name: string
@@ -29,7 +29,7 @@ interface Props extends PlayerStoriesProps {
 const NO_PAGE: StoryPage = { pageDetail: '', siteSection: '', siteSubsection: '' }
 
 /** Plays the player's stories when its child, the headshot, is pressed. */
-export const PlayerStories = ({
+export const HeadshotStories = ({
   accessibilityLabel,
   adConfig,
   analytics,
