@@ -57,9 +57,9 @@ module.exports = {
       name: 'only-platform-touches-the-device',
       comment: 'Only src/platform uses the packages that depend on the device.',
       severity: 'error',
-      from: { path: '^src/', pathNot: '^src/platform/|\\.test\\.tsx?$' },
+      from: { path: '^src/', pathNot: '^src/(platform|testing)/|\\.test\\.tsx?$' },
       to: {
-        path: 'node_modules/(expo-(?!linear-gradient)|@react-native-async-storage|@react-native-community/netinfo|react-native-webview)',
+        path: 'node_modules/(expo-(?!linear-gradient)|@react-native-|react-native-(orientation-locker|volume-manager|webview))',
       },
     },
     {

@@ -1,6 +1,10 @@
+import type { ColumnGroup, FigureIn } from '@/domain/stats/columns'
 import type { Leagues } from '../leagues/contract'
 import type { Season } from '../season/types'
 import { createCrowd } from './crowd'
+
+/** A figure for each column of these groups. */
+type Figures<Group extends ColumnGroup> = Readonly<Record<FigureIn<Group>, number | undefined>>
 
 const percent = (share: number) => Math.round(share * 1000) / 10
 
@@ -46,15 +50,15 @@ export const createDemand = (season: Season, leagues: Pick<Leagues, 'all' | 'dra
         percentRosteredChange: rostered?.change,
         percentStarted: started?.now,
         percentStartedChange: started?.change,
-      }
+      } satisfies Figures<'rostered' | 'started'>
     },
     /** Adds and drops since the season began. */
-    moves: (playerId: string) => {
+    ofSeason: (playerId: string) => {
       const [here, elsewhere] = [movesHere().get(playerId), crowd.moves(playerId)]
       return {
-        adds: elsewhere.adds + (here?.adds ?? 0),
-        drops: elsewhere.drops + (here?.drops ?? 0),
-      }
+        transactionNumAdds: elsewhere.adds + (here?.adds ?? 0),
+        transactionNumDrops: elsewhere.drops + (here?.drops ?? 0),
+      } satisfies Figures<'transactions'>
     },
     /** 0 if the player usually isn't drafted. */
     averageDraftPosition: (playerId: string) =>

@@ -42,12 +42,13 @@ const total = (numbers: readonly number[]) => numbers.reduce((sum, some) => sum 
 /** Statistics of a defence that are shown as an average per game. */
 const PER_GAME: readonly string[] = [STAT_IDS.pointsAllowed, STAT_IDS.yardsAllowed]
 
-const perGame = (stat: string, sum: number, games = 0) =>
+const perGame = (stat: string, sum: number, games: number) =>
   PER_GAME.includes(stat) && games > 0 ? sum / games : sum
 
 const sumOf = (lines: readonly StatLine[]): StatLine => {
   const sums = addLines(lines)
-  const games = sums[STAT_IDS.gamesPlayed]
+  // Projections have no number of games.
+  const games = lines.filter((line) => Object.keys(line).length > 0).length
   return Object.fromEntries(
     Object.entries(sums).map(([stat, sum = 0]) => [stat, rounded(perGame(stat, sum, games))]),
   )
@@ -173,11 +174,10 @@ export const createFigures = (call: GameCall, league?: League, year = call.seaso
   })
 
   const researchRecord = (playerId: string, weeks: readonly number[]) => {
-    const { adds, drops } = demand.moves(playerId)
+    const moves = Object.entries(demand.ofSeason(playerId))
     return {
       season: ofSeason({
-        transactionNumAdds: adds.toLocaleString('en'),
-        transactionNumDrops: drops.toLocaleString('en'),
+        ...Object.fromEntries(moves.map(([name, count]) => [name, count.toLocaleString('en')])),
         averageDraftPosition: demand.averageDraftPosition(playerId),
       }),
       week: byWeek(weeks, (week) => demand.ofWeek(playerId, week)),
@@ -204,11 +204,9 @@ export const createFigures = (call: GameCall, league?: League, year = call.seaso
         const hasPlayed = lines.some((one) => Object.keys(one).length > 0)
         return hasPlayed ? pointsOf(kind, playerId, weeks) : undefined
       }
-      const amountsOf = (name: string) =>
-        lines.flatMap((one) => (Object.hasOwn(one, name) ? (one[name] ?? []) : []))
-      const amounts = amountsOf(stat)
+      const amounts = lines.flatMap((one) => (Object.hasOwn(one, stat) ? (one[stat] ?? []) : []))
       if (amounts.length === 0) return undefined
-      return perGame(stat, total(amounts), total(amountsOf(STAT_IDS.gamesPlayed)))
+      return perGame(stat, total(amounts), amounts.length)
     },
     weeksIn,
     /** Games of the player's club, by id. */

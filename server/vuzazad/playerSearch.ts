@@ -1,3 +1,4 @@
+import type { SortName } from '@/domain/stats/columns'
 import { nameSearch } from '@/util/nameSearch'
 import { valueAt } from '@/util/shapeRecord'
 import { isRecord } from '@/util/values'
@@ -92,18 +93,26 @@ export const readMeasure = ({ fields, season }: GameCall, field: string): Measur
   }
 }
 
-/** Name of an advanced statistic in searches → its name in players' records. */
-const ADVANCED_STATS = new Map([
-  ['advancedStat_targets', 'targets'],
-  ['advancedStat_reception_percentage', 'receptionPercentage'],
-  ['advancedStat_brivio_targets', 'brivioTargets'],
-  ['advancedStat_brivio_touches', 'brivioTouches'],
-  ['advancedStat_brivio_g2g', 'brivioGoalToGo'],
-])
-const FIGURES_AGAINST = new Map([
-  ['fanPtsAgainst_pts', 'vuzazadPtsAgainst'],
-  ['fanPtsAgainst_rank', 'vuzazadRankAgainst'],
-])
+/** A name in players' records for each name in searches that begins with `Prefix`. */
+type Names<Prefix extends string> = Readonly<
+  Record<Extract<SortName, `${Prefix}_${string}`>, string>
+>
+
+const ADVANCED_STATS = new Map(
+  Object.entries({
+    advancedStat_targets: 'targets',
+    advancedStat_reception_percentage: 'receptionPercentage',
+    advancedStat_brivio_targets: 'brivioTargets',
+    advancedStat_brivio_touches: 'brivioTouches',
+    advancedStat_brivio_g2g: 'brivioGoalToGo',
+  } satisfies Names<'advancedStat'>),
+)
+const FIGURES_AGAINST = new Map(
+  Object.entries({
+    fanPtsAgainst_pts: 'vuzazadPtsAgainst',
+    fanPtsAgainst_rank: 'vuzazadRankAgainst',
+  } satisfies Names<'fanPtsAgainst'>),
+)
 
 type AmountOf = (playerId: string) => unknown
 
@@ -120,10 +129,6 @@ export const measured = (
   const period = PERIODS.get(type)
   const advanced = ADVANCED_STATS.get(statId)
   const against = FIGURES_AGAINST.get(statId)
-  const moves = new Map<string, AmountOf>([
-    ['transactionNumAdds', (id) => demand.moves(id).adds],
-    ['transactionNumDrops', (id) => demand.moves(id).drops],
-  ]).get(statId)
 
   // Advanced statistics have no periods, so lists of several weeks show the season's.
   if (advanced) return (id) => valueAt(figures.advanced(id, weeks), advanced)
@@ -139,9 +144,9 @@ export const measured = (
       return place && -place
     }
   }
-  if (moves) return moves
   if (type === 'researchStats') {
-    return (id) => valueAt(demand.ofWeek(id, week ?? season.currentWeek()), statId)
+    const shown = week ?? season.currentWeek()
+    return (id) => valueAt({ ...demand.ofWeek(id, shown), ...demand.ofSeason(id) }, statId)
   }
   if (period) {
     return (id) => figures.amount(period.kind, statId, id, figures.weeksIn(period, id))

@@ -284,6 +284,20 @@ test.each([
   expect(amounts).toEqual(amounts?.toSorted((one, other) => direction * (one - other)))
 })
 
+test.each(['stats', 'projectedStats'])(
+  'the points that defences allow are an average per game in the season’s %s',
+  async (type) => {
+    const { request, season } = await opened
+    const sort = JSON.stringify({ type, statId: '54' })
+    const { now } = await request('GET', 'v2/league/players', { position: '8', sort })
+    const averages = Object.values(now.players).map((player) =>
+      Number(valueAt(player, type, 'season', season.year, '54')),
+    )
+    expect(Math.min(...averages)).toBeGreaterThan(0)
+    expect(Math.max(...averages)).toBeLessThan(50)
+  },
+)
+
 test('adding a player in a league raises the number of adds', async () => {
   const { clock, league, leagues, requestsOf, season, team } = await open()
   // On Tuesday no player is locked.

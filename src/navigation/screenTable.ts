@@ -8,6 +8,13 @@ export interface ScreenRow {
   readonly TITLE: string
   /** The stacks that hold the screen. `view` is only reported in the first one. */
   readonly in: readonly Stack[]
+  /**
+   * The screen waits until a league is selected, even if its address opens it; a flow waits if one
+   * of its screens does. The tabs always have a league.
+   */
+  readonly needsLeague?: true
+  /** No button opens the screen. */
+  readonly onlyByAddress?: true
   readonly params?: Params
   /** New parameters start the screen again, instead of updating it. */
   readonly restarts?: true

@@ -9,10 +9,10 @@ import { SETTINGS_SCREENS } from './areas/settings'
 import { TEAM_SCREENS } from './areas/team'
 import { TRADE_SCREENS } from './areas/trades'
 import { WATCH_SCREENS } from './areas/watch'
-import type { Stack, Tab } from './navigators'
+import { NAVIGATORS, type Stack, type Tab } from './navigators'
 import type { ScreenRow } from './screenTable'
 
-export { NAVIGATORS } from './navigators'
+export { NAVIGATORS }
 
 export const SCREENS = {
   ...HOME_SCREENS,
@@ -59,6 +59,11 @@ export const findRow = (name: string): ScreenRow | undefined =>
 
 export const screensIn = (stack: Stack) =>
   ROWS.filter((row) => row.in.includes(stack)).map(({ KEY }) => KEY)
+
+/** Whether a screen, a flow or the tabs open only with a selected league. */
+export const needsLeague = (name: string) =>
+  name === NAVIGATORS.APP ||
+  ROWS.some((row) => row.needsLeague && [row.KEY, ...row.in].some((route) => route === name))
 
 export const firstScreenIn = (tab: Tab) =>
   ROWS.find((row) => row.in[0] === tab)?.KEY ?? SCREENS.HOME.KEY

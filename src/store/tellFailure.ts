@@ -8,7 +8,7 @@ export const TRY_AGAIN = 'Please check your connection and try again.'
 /** In ms. Longer than for other notices, since the text can have two lines. */
 const READING_TIME = 6000
 
-interface Failure {
+export interface Failure {
   readonly title: string
   /** Begins the notice, if the title doesn't say what has failed. */
   readonly subject?: string | undefined

@@ -22,7 +22,6 @@ import { withCelebrations } from '../celebrations/withCelebrations'
 import { withPlayerPoints } from '../livePoints/withPlayerPoints'
 import { LaterScreen } from './LaterScreen'
 import { TAB_ICONS } from './tabIcons'
-import { withOwnLeague } from './withOwnLeague'
 
 const Tab = createBottomTabNavigator<ParamListBase>()
 
@@ -118,6 +117,4 @@ const BaseAppBottomTabNavigator = ({ route }: Props) => {
   )
 }
 
-export const AppBottomTabNavigator = withOwnLeague(
-  withCelebrations(withPlayerPoints(BaseAppBottomTabNavigator)),
-)
+export const AppBottomTabNavigator = withCelebrations(withPlayerPoints(BaseAppBottomTabNavigator))

@@ -2,7 +2,7 @@ import type { ComponentProps } from 'react'
 import { ScreenLoading } from '@/components/screenLoading/ScreenLoading'
 import { useHasStarted } from '@/loading/useHasStarted'
 import type { Navigator, ROOT } from '@/navigation/navigators'
-import { NAVIGATORS, type SCREENS, type ScreenIn } from '@/navigation/screens'
+import { NAVIGATORS, needsLeague, type SCREENS, type ScreenIn } from '@/navigation/screens'
 import { type RouteScreen, shapedBy, withRouteParams } from '@/navigation/withRouteParams'
 import { AddPlayerStackNavigator } from '@/screens/addPlayer/AddPlayerStackNavigator'
 import { ArticleScreen } from '@/screens/article/ArticleScreen'
@@ -51,7 +51,7 @@ import { AdInterstitialScreen } from '../adInterstitial/AdInterstitialScreen'
 import { CelebrationScreen } from '../celebrations/CelebrationScreen'
 import { AppBottomTabNavigator } from './AppBottomTabNavigator'
 import { closeCardsByEscape } from './closeCardsByEscape'
-import { withOwnLeague } from './withOwnLeague'
+import { OwnLeague } from './OwnLeague'
 
 export { TeamAhead } from '@/screens/team/roster/TeamAhead'
 export { WatchButton } from '@/watch/callToAction/WatchButton'
@@ -59,8 +59,8 @@ export { WatchLiveCallToAction } from '@/watch/callToAction/WatchLiveCallToActio
 export { BackToProduction } from '../splash/BackToProduction'
 
 const FLOWS = {
-  [NAVIGATORS.ACCEPT_TRADE]: withOwnLeague(AcceptTradeStackNavigator),
-  [NAVIGATORS.ADD_PLAYER]: withOwnLeague(AddPlayerStackNavigator),
+  [NAVIGATORS.ACCEPT_TRADE]: AcceptTradeStackNavigator,
+  [NAVIGATORS.ADD_PLAYER]: AddPlayerStackNavigator,
   [NAVIGATORS.APP]: AppBottomTabNavigator,
   [NAVIGATORS.COMMISSIONER_TOOLS]: CommissionerToolsStackNavigator,
   [NAVIGATORS.CREATE_LEAGUE]: CreateLeagueStackNavigator,
@@ -73,11 +73,11 @@ const FLOWS = {
   [NAVIGATORS.MVPD]: MVPDStackNavigator,
   [NAVIGATORS.PLAYERS]: PlayersStackNavigator,
   [NAVIGATORS.PLAYER_PROFILE_CAROUSEL]: PlayerProfileCarouselStackNavigator,
-  [NAVIGATORS.PROPOSE_TRADE]: withOwnLeague(ProposeTradeStackNavigator),
+  [NAVIGATORS.PROPOSE_TRADE]: ProposeTradeStackNavigator,
   [NAVIGATORS.SETTINGS]: SettingsStackNavigator,
   [NAVIGATORS.TEAM]: TeamStackNavigator,
   [NAVIGATORS.TEAM_LOGOS]: TeamLogosStackNavigator,
-  [NAVIGATORS.TRADE]: withOwnLeague(TradeStackNavigator),
+  [NAVIGATORS.TRADE]: TradeStackNavigator,
   [NAVIGATORS.VELORA_DASHBOARD]: VeloraDashboardStackNavigator,
   [NAVIGATORS.WATCH]: WatchStackNavigator,
 } satisfies { readonly [Name in Navigator]?: RouteScreen }
@@ -91,23 +91,23 @@ const SCREENS_OF_ROUTES: Readonly<Record<string, RouteScreen>> = {
     'ad-interstitial': AdInterstitialScreen,
     article: ArticleScreen,
     celebration: CelebrationScreen,
-    claimix: withOwnLeague(shapedBy(claimixOf, ClaimixScreen)),
+    claimix: shapedBy(claimixOf, ClaimixScreen),
     'commissioner-tools-invite-manager': forManagers(CommissionerToolsInviteManagerScreen),
     'commissioner-tools-remove-teams': forManagers(CommissionerToolsRemoveTeamsScreen),
-    'compare-players': withOwnLeague(ComparePlayersScreen),
+    'compare-players': ComparePlayersScreen,
     'draft-client-navigator': DraftRoomScreen,
     'edit-league-order': EditLeagueOrderScreen,
     'edit-roster-lineup': shapedBy(editedPlaceOf, EditTeamRosterScreen),
     'fan-leagues-filters': FanLeaguesFiltersScreen,
     'live-draft-lobby': LiveDraftLobbyScreen,
-    'optimize-lineup': withOwnLeague(OptimizeLineupScreen),
+    'optimize-lineup': OptimizeLineupScreen,
     'photo-editor': shapedBy(photoToEdit, PhotoEditorScreen),
     'push-notifications-opt-in': PushNotificationsOptInScreen,
     'reminder-to-activate': LeagueReminderToActivateScreen,
     'tournament-information': TournamentInformationScreen,
     'tournament-standings': TournamentStandingsScreen,
-    'trade-analyzer': withOwnLeague(TradeAnalyzerScreen),
-    'trade-machine': withOwnLeague(TradeMachineScreen),
+    'trade-analyzer': TradeAnalyzerScreen,
+    'trade-machine': TradeMachineScreen,
     'web-view': AskedWebPage,
   }),
 }
@@ -115,7 +115,9 @@ const SCREENS_OF_ROUTES: Readonly<Record<string, RouteScreen>> = {
 closeCardsByEscape()
 
 export const ScreenOfRoute = (props: ComponentProps<RouteScreen>) => {
-  const Screen = SCREENS_OF_ROUTES[props.route.name]
+  const { name } = props.route
+  const Screen = SCREENS_OF_ROUTES[name]
   if (!useHasStarted()) return <ScreenLoading />
-  return Screen ? <Screen {...props} /> : null
+  const screen = Screen ? <Screen {...props} /> : null
+  return needsLeague(name) ? <OwnLeague>{screen}</OwnLeague> : screen
 }

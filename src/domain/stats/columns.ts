@@ -214,7 +214,13 @@ export const COLUMNS = {
   ],
 } as const satisfies Readonly<Record<string, readonly Column[]>>
 
-export type StatId = (typeof COLUMNS)[keyof typeof COLUMNS][number]['id']
+export type ColumnGroup = keyof typeof COLUMNS
+type Row = (typeof COLUMNS)[ColumnGroup][number]
+
+/** The keys of a group's figures. */
+export type FigureIn<Group extends ColumnGroup> = (typeof COLUMNS)[Group][number]['id']
+export type StatId = FigureIn<ColumnGroup>
+export type SortName = Extract<Row, { readonly sortedAs: string }>['sortedAs']
 
 const ALL: readonly Column[] = Object.values(COLUMNS).flat()
 

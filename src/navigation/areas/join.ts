@@ -16,6 +16,7 @@ export const JOIN_SCREENS = {
     KEY: 'custom-leagues',
     TITLE: 'Custom Leagues',
     in: [JOIN_LEAGUE],
+    onlyByAddress: true,
     view: page('home', 'join a league', 'custom league'),
   },
   FAN_LEAGUES: { KEY: 'fan-leagues', TITLE: 'Fan Leagues', in: [JOIN_LEAGUE] },

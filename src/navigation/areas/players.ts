@@ -40,6 +40,7 @@ export const PLAYER_SCREENS = {
     KEY: 'compare-players',
     TITLE: 'Compare Players',
     in: [ROOT],
+    needsLeague: true,
     params: { fromAnalytics, playerId: text, selectedPlayerId: optional(text) },
   },
   PLAYER_PROFILE_CAROUSEL: {
@@ -64,6 +65,7 @@ export const PLAYER_SCREENS = {
     KEY: 'add-player',
     TITLE: 'Add Player',
     in: [ADD_PLAYER],
+    needsLeague: true,
     params: addition,
     restarts: true,
     view: view.addPlayer,
@@ -72,6 +74,7 @@ export const PLAYER_SCREENS = {
     KEY: 'add-player-waiver-bid',
     TITLE: 'Enter Offer Amount',
     in: [ADD_PLAYER],
+    needsLeague: true,
     params: addition,
     restarts: true,
     view: page('team', 'players', 'enter bid amount'),

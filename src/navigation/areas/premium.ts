@@ -33,6 +33,7 @@ export const PREMIUM_SCREENS = {
     KEY: 'claimix',
     TITLE: 'Claimix',
     in: [ROOT],
+    needsLeague: true,
     params: { initialPositionId: optional(text), initialSort: optional(text) },
     restarts: true,
   },
@@ -40,8 +41,9 @@ export const PREMIUM_SCREENS = {
     KEY: 'trade-analyzer',
     TITLE: 'Trade Analyzer',
     in: [ROOT],
+    needsLeague: true,
     params: { tradeId: text },
     restarts: true,
   },
-  TRADE_MACHINE: { KEY: 'trade-machine', TITLE: 'Trade Machine', in: [ROOT] },
+  TRADE_MACHINE: { KEY: 'trade-machine', TITLE: 'Trade Machine', in: [ROOT], needsLeague: true },
 } as const satisfies ScreenTable

@@ -34,6 +34,7 @@ export const SETTINGS_SCREENS = {
     KEY: 'push-notifications-opt-in',
     TITLE: 'Push Notifications Opt-In',
     in: [ROOT],
+    onlyByAddress: true,
     view: page('on boarding', 'push notifications', 'opt in'),
   },
 } as const satisfies ScreenTable

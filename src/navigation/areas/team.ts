@@ -39,6 +39,7 @@ export const TEAM_SCREENS = {
     KEY: 'optimize-lineup',
     TITLE: 'Optimize Lineup',
     in: [ROOT],
+    needsLeague: true,
     /** `points` is a text that says how many points the best lineup would add. */
     params: { points: optional(text), request: text, week: count },
   },

@@ -4,9 +4,8 @@ import type { SelectedId } from '@/domain/selected/selectors'
 import { rememberPlace } from '@/navigation/rememberPlace'
 import type { ParamsOf } from '@/navigation/withRouteParams'
 import { showDialog } from '@/platform/views/dialog'
-import { serverText } from '@/store/errors'
 import { showAlert } from '@/store/flowSlice'
-import { TRY_AGAIN, tellFailure } from '@/store/tellFailure'
+import { tellRefusal } from '@/store/tellRefusal'
 import type { AppThunk } from '@/store/types'
 import { trackingValues } from '@/tracking/trackingValues'
 
@@ -15,12 +14,10 @@ const title = 'Trade Failed'
 /** Sends a proposal and shows a message with the result. Resolves with whether it has worked. */
 export const sendProposal =
   (proposal: Parameters<typeof proposeTrade>[0], done: string): AppThunk<Promise<boolean>> =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
     const isHere = rememberPlace()
-    try {
-      await dispatch(proposeTrade(proposal))
-    } catch (error) {
-      dispatch(tellFailure({ isHere, message: serverText(error, TRY_AGAIN), title }))
+    if (!(await dispatch(proposeTrade(proposal)).catch(() => false))) {
+      dispatch(tellRefusal({ isHere, state: getState().playerState, title }))
       return false
     }
     dispatch(showAlert({ message: done, type: 'success' }))

@@ -12,9 +12,8 @@ import { getLeagueAcceptedTrades } from '@/domain/trade/selectors'
 import { NavigationService } from '@/navigation/NavigationService'
 import { rememberPlace } from '@/navigation/rememberPlace'
 import { NAVIGATORS, SCREENS } from '@/navigation/screens'
-import { getErrors } from '@/store/errors'
 import { showAlert } from '@/store/flowSlice'
-import { TRY_AGAIN, tellFailure } from '@/store/tellFailure'
+import { tellRefusal } from '@/store/tellRefusal'
 import type { AppThunk } from '@/store/types'
 import type { ActionTrackingData } from '@/tracking/trackingData'
 import { trackingValues } from '@/tracking/trackingValues'
@@ -88,10 +87,8 @@ export const answerTrade =
     const { done, failed, removed, send, track }: Answer = ANSWERS[answer]
     const isHere = rememberPlace()
     if (!(await dispatch(send(trade)))) {
-      const reasons = getErrors({ state: getState().tradeState }).join('\n')
-      dispatch(tellFailure({ isHere, message: reasons || TRY_AGAIN, title: failed }))
       // After a refusal, the trades or rosters on the screen may be out of date.
-      if (reasons) {
+      if (dispatch(tellRefusal({ isHere, state: getState().tradeState, title: failed }))) {
         const id = getSelectedId(getState())
         dispatch(loadTrades(id))
         dispatch(loadRosters(id, { fresh: true }))

@@ -14,7 +14,7 @@ import { attribution } from '@/platform/services/attribution'
 import { showDialog } from '@/platform/views/dialog'
 import { getErrors } from '@/store/errors'
 import { showAlert } from '@/store/flowSlice'
-import { TRY_AGAIN, tellFailure } from '@/store/tellFailure'
+import { tellRefusal } from '@/store/tellRefusal'
 import type { AppThunk } from '@/store/types'
 import { trackingValues } from '@/tracking/trackingValues'
 import { loadWaivers } from './waiverLoads'
@@ -29,11 +29,10 @@ const reloadDecided =
   }
 
 /** Shows why a change has failed. If the server has refused it, the claims are loaded again. */
-const tellRefusal =
+const tellClaimFailure =
   (title: string, team: OfTeam, isHere: () => boolean): AppThunk =>
   (dispatch, getState) => {
-    const reasons = getErrors({ state: getState().waiverState }).join('\n')
-    dispatch(tellFailure({ isHere, message: reasons || TRY_AGAIN, title }))
+    dispatch(tellRefusal({ isHere, state: getState().waiverState, title }))
     dispatch(reloadDecided(team))
   }
 
@@ -44,7 +43,7 @@ export const deleteClaim =
   async (dispatch, getState) => {
     const isHere = rememberPlace()
     if (!(await dispatch(deleteTeamWaiverRequest(claim)))) {
-      dispatch(tellRefusal('Waiver Request Delete Failed', claim, isHere))
+      dispatch(tellClaimFailure('Waiver Request Delete Failed', claim, isHere))
       return
     }
     const settings = getLeagueSettings({ ...getState(), leagueId: claim.leagueId })
@@ -85,7 +84,7 @@ export const changeOffer =
         crashlyticsDomain: `${applicationId}.submitwaiver.failure`,
         eventType: logMonitorEventTypes.NON_FATAL_ERROR,
       })
-      dispatch(tellRefusal('Waiver Request Update Failed', offer, isHere))
+      dispatch(tellClaimFailure('Waiver Request Update Failed', offer, isHere))
       return false
     }
     Analytics.shared.trackAction(trackingValues.action.updateWaiverBid)

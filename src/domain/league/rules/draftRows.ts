@@ -72,7 +72,7 @@ export const DRAFT_ROWS = {
     group: 'draftSettings',
     counts: isAuction,
     listedAs: null,
-    help: null,
+    help: 'not needed',
   },
   auctionNominationTime: {
     title: 'Nomination Time Limit (sec)',
@@ -81,7 +81,7 @@ export const DRAFT_ROWS = {
     group: 'draftSettings',
     counts: isAuction,
     listedAs: null,
-    help: null,
+    help: 'not needed',
   },
   auctionBidInitialTime: {
     title: 'Offer Time (sec)',
@@ -90,7 +90,7 @@ export const DRAFT_ROWS = {
     group: 'draftSettings',
     counts: isAuction,
     listedAs: null,
-    help: null,
+    help: 'not needed',
   },
   auctionBidResetTime: {
     title: 'Offer Reset Time (sec)',
@@ -99,7 +99,7 @@ export const DRAFT_ROWS = {
     group: 'draftSettings',
     counts: isAuction,
     listedAs: null,
-    help: null,
+    help: 'not needed',
   },
 
   numKeeperPlayers: {
@@ -143,7 +143,7 @@ export const DRAFT_ROWS = {
     counts: (rules: Having<'keeperLockType' | 'numKeeperPlayers'>) =>
       hasKeepers(rules) && hasLockDay(rules),
     listedAs: 'keeperLockDate',
-    help: null,
+    help: 'not needed',
   },
   draftPickTrades: {
     title: 'Allow Draft Pick Trades',
@@ -151,6 +151,6 @@ export const DRAFT_ROWS = {
     group: 'draftSettings',
     counts: hasKeepers,
     listedAs: 'allowDraftPickTrades',
-    help: null,
+    help: 'not needed',
   },
 } as const satisfies RuleRows

@@ -9,7 +9,7 @@ export const LEAGUE_ROWS = {
     ...count('startWeek', 1),
     group: 'scheduleSettings',
     listedAs: 'startOfSeason',
-    help: null,
+    help: 'not needed',
   },
   autoActivate: {
     title: 'Auto-Activate next year',
@@ -18,7 +18,7 @@ export const LEAGUE_ROWS = {
     group: 'basicSettings',
     sentAs: 'isAutoActivate',
     listedAs: null,
-    help: null,
+    help: 'not needed',
   },
   viewable: {
     title: 'Viewable by public',
@@ -26,7 +26,7 @@ export const LEAGUE_ROWS = {
     group: 'basicSettings',
     sentAs: 'isViewable',
     listedAs: 'viewableToPublic',
-    help: null,
+    help: 'not needed',
   },
   maxTeams: {
     title: 'Teams',

@@ -70,8 +70,8 @@ export interface Rule<Value = boolean | number | string> {
    * `leagueSettingsItems` (`i18n/en/leagueRules.ts`). Null if the rule isn't listed there.
    */
   readonly listedAs: ListedTitle | null
-  /** Null if the help doesn't explain the rule. */
-  readonly help: RuleHelp | null
+  /** 'not needed' if the rule's title or the help on another rule explains it. */
+  readonly help: RuleHelp | 'not needed'
 }
 
 export type RuleRows = Readonly<Record<string, Rule>>

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react'
-import { StyleSheet, type TextInput as TextField, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { type ConnectedProps, connect } from 'react-redux'
 import { purgeErrors } from '@/api/vuzazad/actions/league'
 import { Button } from '@/components/button/Button'
@@ -32,7 +32,7 @@ export const BaseCreateLeagueScreen = ({ errors, isFocused, ...props }: Props) =
   const [leagueName, setLeagueName] = useState('')
   const [leaguePassword, setLeaguePassword] = useState('')
   const [emailEvents, setEmailEvents] = useState(true)
-  const passwordField = useRef<TextField>(null)
+  const passwordField = useRef<{ readonly focus: () => void }>(null)
   useShown(isFocused, props.purgeErrors)
   const { isPending, submit } = useSubmission((isWanted) =>
     props.createOwnLeague({ emailEvents, leagueName, leaguePassword }, isWanted),

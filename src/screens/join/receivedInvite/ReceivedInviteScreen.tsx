@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react'
-import { StyleSheet, type TextInput as TextField, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { type ConnectedProps, connect } from 'react-redux'
 import { getLeagueSettings, purgeErrors } from '@/api/vuzazad/actions/league'
 import { Button } from '@/components/button/Button'
@@ -68,7 +68,7 @@ export const BaseReceivedInviteScreen = ({ errors, isFocused, ...props }: Props)
     })
   })
   const isReady = !isPending && invite.leagueId.trim() !== '' && invite.leaguePassword.trim() !== ''
-  const passwordField = useRef<TextField>(null)
+  const passwordField = useRef<{ readonly focus: () => void }>(null)
   /** Enter goes to the next field, and sends the form from the last one. */
   const enter = {
     leagueId: { onSubmitEditing: () => passwordField.current?.focus(), returnKeyType: 'next' },

@@ -33,13 +33,18 @@ export interface LearnMoreTopic {
 /** Help on one setting, in paragraphs. */
 export const section = (HEADER: string, ...BODY: string[]): TopicSection => ({ HEADER, BODY })
 
+const textsOn = (name: RuleName) => {
+  const { help } = ruleOf(name)
+  return help === 'not needed' ? undefined : help
+}
+
 /** The rules that the help explains under a topic. */
 export const rulesOn = (topic: HelpTopic) =>
-  RULE_NAMES.filter((name) => ruleOf(name).help?.topic === topic)
+  RULE_NAMES.filter((name) => textsOn(name)?.topic === topic)
 
 /** Help on one rule, under the rule's own title. */
 export const about = (name: RuleName, reader: 'commissioner' | 'members' = 'commissioner') =>
-  section(ruleOf(name).title, ...(ruleOf(name).help?.[reader] ?? []))
+  section(ruleOf(name).title, ...(textsOn(name)?.[reader] ?? []))
 
 const hasText = ({ BODY = [] }: TopicSection) => BODY.length > 0
 

@@ -8,18 +8,16 @@ import type { RootState } from '@/store/types'
 import { backend, openStore } from '@/testing/fakeBackend'
 import { currentGameId, sampleLeague, sampleReply, sampleTeam } from '@/testing/league/sampleReply'
 import { settle } from '@/testing/steps'
-import { withOwnLeague } from './withOwnLeague'
+import { OwnLeague } from './OwnLeague'
 
 const navigate = jest.spyOn(NavigationService, 'navigate').mockReturnValue()
 
 const drawn = jest.fn()
-const Screen = withOwnLeague(
-  connect(({ selectedState: { leagueId } }: RootState) => ({ leagueId }))(
-    ({ leagueId }: { leagueId: string | undefined }) => {
-      drawn(leagueId)
-      return null
-    },
-  ),
+const Screen = connect(({ selectedState: { leagueId } }: RootState) => ({ leagueId }))(
+  ({ leagueId }: { leagueId: string | undefined }) => {
+    drawn(leagueId)
+    return null
+  },
 )
 
 test.each([
@@ -34,7 +32,9 @@ test.each([
   navigate.mockClear()
   render(
     <Provider store={store}>
-      <Screen />
+      <OwnLeague>
+        <Screen />
+      </OwnLeague>
     </Provider>,
   )
   await settle()
@@ -49,7 +49,9 @@ test('a screen opens home if the user signs out while it is open', async () => {
   await store.dispatch(getUserLeagues({}))
   render(
     <Provider store={store}>
-      <Screen />
+      <OwnLeague>
+        <Screen />
+      </OwnLeague>
     </Provider>,
   )
   await settle()

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native'
-import type { ComponentType, PropsWithChildren } from 'react'
+import type { PropsWithChildren } from 'react'
 import { type ConnectedProps, connect } from 'react-redux'
 import { ScreenLoading } from '@/components/screenLoading/ScreenLoading'
 import { selectOwnLeague } from '@/domain/selected/selectOwnLeague'
@@ -9,7 +9,6 @@ import { NavigationService } from '@/navigation/NavigationService'
 import { SCREENS } from '@/navigation/screens'
 import { leaveIfGone } from '@/screens/league/leaveLeague'
 import type { AppThunk, RootState } from '@/store/types'
-import { withStaticsOf } from '@/util/staticMembers'
 
 const showOwnLeague = (): AppThunk => (dispatch) => {
   if (dispatch(leaveIfGone())) return
@@ -23,19 +22,12 @@ const connector = connect(
 
 type Props = PropsWithChildren<ConnectedProps<typeof connector>>
 
-const OwnLeague = connector(({ children, hasLeague, showOwnLeague }: Props) => {
-  // Deferred, because navigators mounted at the same time can't navigate yet.
-  useShown(useIsFocused(), () => queueMicrotask(showOwnLeague), [hasLeague])
-  return hasLeague ? children : <ScreenLoading />
-})
-
 /**
  * For screens that show the selected league. If none is selected, the user's first one is, and the
  * screens wait for it. Home opens if the user has no league, or if the one they opened is gone.
  */
-export const withOwnLeague = <Props extends object>(Screen: ComponentType<Props>) =>
-  withStaticsOf(Screen, (props: Props) => (
-    <OwnLeague>
-      <Screen {...props} />
-    </OwnLeague>
-  ))
+export const OwnLeague = connector(({ children, hasLeague, showOwnLeague }: Props) => {
+  // Deferred, because navigators mounted at the same time can't navigate yet.
+  useShown(useIsFocused(), () => queueMicrotask(showOwnLeague), [hasLeague])
+  return hasLeague ? children : <ScreenLoading />
+})
