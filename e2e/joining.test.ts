@@ -91,13 +91,13 @@ const WAYS_IN: readonly (readonly [name: string, ...steps: ways.Step[]])[] = [
     ways.joinAsHelper,
   ],
   [
-    'the league’s ID and password, with a reload',
+    'the league’s ID and password, with a reload after typing the team’s name',
     ways.startJoining,
     ways.signInAsGuest,
     ways.typeIdAndPassword,
-    ways.seeForm,
+    ways.typeTeamName,
     ways.reload,
-    ways.join,
+    ways.joinAsTyped,
   ],
   [
     'the league’s ID, at first with a wrong password',

@@ -92,7 +92,7 @@ describe('starting the app', () => {
       await leagueCards(page).first().click()
       await page.waitForURL('**/team')
       await page.getByText('Connecting…').waitFor()
-      await page.getByRole('button', { name: 'Go Back' }).click()
+      await page.getByRole('button', { name: 'Navigate Home' }).click()
       await leagueCards(page).first().click()
       await page.waitForURL('**/team')
       answerLate()

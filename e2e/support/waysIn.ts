@@ -147,6 +147,13 @@ export const join: Step = async (visit) => {
   await arrive(visit)
 }
 
+export const typeTeamName: Step = ({ page }) => field(page, 'Team Name').fill('Night Owls')
+
+export const joinAsTyped: Step = async (visit) => {
+  await button(visit.page, 'Join free league').click()
+  await arrive(visit)
+}
+
 export const joinAsHelper: Step = async (visit) => {
   const { page } = visit
   await page.getByText('Help manage Team Casey').waitFor()
@@ -162,8 +169,7 @@ export const joinAfterWrongPassword: Step = async (visit) => {
   await nameTeam(page)
   await page.getByText('That password isn’t right').waitFor()
   await typeKeys(visit, friends.password ?? '')
-  await button(page, 'Join free league').click()
-  await arrive(visit)
+  await joinAsTyped(visit)
 }
 
 export const findInDirectory: Step = async ({ friends, page, server }) => {

@@ -26,7 +26,7 @@ const NAVIGATOR_NAMES: readonly string[] = Object.values(NAVIGATORS)
 const paramsOf = (value: unknown): Params => (isRecord(value) ? value : {})
 
 /** The routes from the root to the one in view, even if its navigator isn't drawn yet. */
-const stepsTo = (state: InitialState): Step[] => {
+export const stepsTo = (state: InitialState): Step[] => {
   const route = state.routes[state.index ?? state.routes.length - 1]
   if (!route) return []
   const { name } = route

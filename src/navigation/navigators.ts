@@ -42,6 +42,13 @@ export const TABS = [
   NAVIGATORS.LEAGUE,
 ] as const
 
+/** Tabs with Velora's tools, which have its dark header. */
+export const VELORA_TABS: readonly string[] = [
+  NAVIGATORS.TEAM,
+  NAVIGATORS.GAME_CENTER,
+  NAVIGATORS.PLAYERS,
+]
+
 export type Navigator = (typeof NAVIGATORS)[keyof typeof NAVIGATORS]
 export type Tab = (typeof TABS)[number]
 /** A navigator, or the root stack. */

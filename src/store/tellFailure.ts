@@ -1,5 +1,5 @@
 import { showDialog } from '@/platform/views/dialog'
-import { showAlert } from './flowSlice'
+import { type Alert, showAlert } from './flowSlice'
 import type { AppThunk } from './types'
 
 /** For failures without a reason from the server. */
@@ -7,6 +7,14 @@ export const TRY_AGAIN = 'Please check your connection and try again.'
 
 /** In ms. Longer than for other notices, since the text can have two lines. */
 const READING_TIME = 6000
+
+/** Shows a warning, unless the same one is still shown: changes often fail together. */
+export const warnOnce =
+  (warning: Pick<Alert, 'message'> & Partial<Pick<Alert, 'timeout'>>): AppThunk =>
+  (dispatch, getState) => {
+    const isShown = getState().flowState.alerts.some(({ message }) => message === warning.message)
+    if (!isShown) dispatch(showAlert({ ...warning, type: 'warning' }))
+  }
 
 export interface Failure {
   readonly title: string
@@ -31,6 +39,5 @@ export const tellFailure =
       return
     }
     const texts = new Set([subject ?? title, message ?? title])
-    const notice = [...texts].join(': ')
-    dispatch(showAlert({ message: notice, timeout: READING_TIME, type: 'warning' }))
+    dispatch(warnOnce({ message: [...texts].join(': '), timeout: READING_TIME }))
   }

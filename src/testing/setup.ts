@@ -13,13 +13,13 @@ jest.mock('@/platform/views/dialog')
 // A screen without a navigator counts as in view.
 jest.mock('@react-navigation/native', () => {
   const navigation = jest.requireActual('@react-navigation/native')
-  const { useContext } = jest.requireActual('react')
+  const { useContext, useEffect } = jest.requireActual('react')
+  const useHasNavigator = () => Boolean(useContext(navigation.NavigationContainerRefContext))
+  // A component never moves into or out of a navigator, so it always calls the same hooks.
   return {
     ...navigation,
-    useIsFocused: () => {
-      const hasNavigator = Boolean(useContext(navigation.NavigationContainerRefContext))
-      // biome-ignore lint/correctness/useHookAtTopLevel: a component never moves into or out of a navigator
-      return hasNavigator ? navigation.useIsFocused() : true
-    },
+    useFocusEffect: (effect: () => () => void) =>
+      (useHasNavigator() ? navigation.useFocusEffect : useEffect)(effect),
+    useIsFocused: () => (useHasNavigator() ? navigation.useIsFocused : () => true)(),
   }
 })

@@ -1,3 +1,4 @@
+import { useNavigationState } from '@react-navigation/native'
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { HeaderButton } from '@/components/header/HeaderButton'
@@ -7,6 +8,7 @@ import { SiteMessage } from '@/components/siteMessage/SiteMessage'
 import { createStackNavigatorWithErrorBoundary } from '@/components/stack/createStackNavigatorWithErrorBoundary'
 import { useTitles } from '@/i18n/useLanguage'
 import { useHasStarted } from '@/loading/useHasStarted'
+import { stepsTo } from '@/navigation/appAddresses'
 import { NavigationService } from '@/navigation/NavigationService'
 import { NAVIGATORS, SCREENS, screensIn } from '@/navigation/screens'
 import { titleOfRoute } from '@/navigation/titleOfRoute'
@@ -14,6 +16,7 @@ import { withRouteParams } from '@/navigation/withRouteParams'
 import { HomeScreen } from '@/screens/home/HomeScreen'
 import { HomeLogo, SettingsButton, SignInButton } from './homeHeader'
 import { LaterScreen, TeamAhead, WatchLiveCallToAction } from './LaterScreen'
+import { waitingTabHeader } from './rootHeaders'
 
 const Stack = createStackNavigatorWithErrorBoundary()
 
@@ -47,6 +50,12 @@ const homeHeader = {
 export const MainStackNavigator = () => {
   const { top } = useSafeAreaInsets()
   const hasStarted = useHasStarted()
+  // The names of the tab and its screen, until the tabs have their own headers.
+  const place = useNavigationState((state) => {
+    if (hasStarted) return null
+    const names = stepsTo(state).map(({ name }) => name)
+    return names.slice(names.indexOf(NAVIGATORS.APP) + 1).join()
+  })
   useTitles()
   return (
     <Stack.Navigator
@@ -63,8 +72,9 @@ export const MainStackNavigator = () => {
       <Stack.Screen
         component={LaterScreen}
         name={NAVIGATORS.APP}
-        // Before the app has started, the tabs don't have their own headers yet.
-        options={{ headerShown: !hasStarted }}
+        options={
+          place === null ? { headerShown: false } : waitingTabHeader(top, ...place.split(','))
+        }
       />
     </Stack.Navigator>
   )

@@ -12,7 +12,9 @@ import { Text } from '@/components/text/Text'
 import { COLORS } from '@/components/theme/colors'
 import { VeloraWordmark } from '@/components/velora/VeloraWordmark'
 import { NavigationService } from '@/navigation/NavigationService'
-import { SCREENS } from '@/navigation/screens'
+import { TABS, VELORA_TABS } from '@/navigation/navigators'
+import { firstScreenIn, SCREENS } from '@/navigation/screens'
+import { titleOfRoute } from '@/navigation/titleOfRoute'
 
 /** Title of a premium tool, with Velora's emblem. */
 const VeloraTitle = ({ children }: { readonly children: string }) => (
@@ -48,6 +50,28 @@ const back = () => (
   <HeaderButton {...leaving} accessibilityLabel="Go Back" icon={ICON_TYPES.CHEVRON_LEFT} />
 )
 
+const backLight = () => (
+  <HeaderButton
+    {...leaving}
+    accessibilityLabel="Go Back"
+    color={HEADER_ICON_COLOR_LIGHT}
+    icon={ICON_TYPES.CHEVRON_LEFT}
+  />
+)
+
+const home = (color: string) => () => (
+  <HeaderButton
+    accessibilityHint="Navigates to the Home Screen"
+    accessibilityLabel="Navigate Home"
+    color={color}
+    icon={ICON_TYPES.VUZAZAD_HOME}
+    onPress={() => NavigationService.navigate(SCREENS.HOME.KEY)}
+  />
+)
+
+const homeDark = home(HEADER_ICON_COLOR_DARK)
+const homeLight = home(HEADER_ICON_COLOR_LIGHT)
+
 const backBlack = () => (
   <HeaderButton
     {...leaving}
@@ -68,6 +92,21 @@ const header = (...[top, bar]: Parameters<typeof stackHeader>): StackNavigationO
 
 /** The header of a flow until the app has started. After that, the flow has its own. */
 export const waitingHeader = (top: number) => ({ ...header(top), headerLeft: back })
+
+/**
+ * The header of the tabs until the app has started. It looks like the one that `tab` has for
+ * `screen`, which replaces it.
+ */
+export const waitingTabHeader = (top: number, tab = '', screen = '') => {
+  const premium = VELORA_TABS.includes(tab)
+  const isFirst = !screen || TABS.some((name) => name === tab && firstScreenIn(name) === screen)
+  const [toHome, goBack] = premium ? [homeLight, backLight] : [homeDark, back]
+  return {
+    ...header(top, { premium }),
+    headerLeft: isFirst ? toHome : goBack,
+    title: isFirst ? '' : titleOfRoute({ name: screen }),
+  }
+}
 
 const lightTitle = { headerTitleStyle: navigationStyles.headerTitleLight }
 

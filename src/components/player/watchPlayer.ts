@@ -3,6 +3,7 @@ import { getSelectedLeagueTeamUserId } from '@/domain/selected/selectors'
 import { NavigationService } from '@/navigation/NavigationService'
 import { NAVIGATORS, SCREENS } from '@/navigation/screens'
 import { showAlert } from '@/store/flowSlice'
+import { warnOnce } from '@/store/tellFailure'
 import type { AppThunk } from '@/store/types'
 
 const openWatchlist = () =>
@@ -28,7 +29,7 @@ export const toggleWatched =
     try {
       await dispatch(editTeamWatchlist({ add: !isWatched, leagueId, playerId, teamId }))
     } catch {
-      dispatch(showAlert({ message: 'Error updating Watch List', type: 'warning' }))
+      dispatch(warnOnce({ message: 'Error updating Watch List' }))
       return false
     }
     dispatch(

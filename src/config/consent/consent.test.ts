@@ -56,7 +56,7 @@ test.each<[string, boolean, SDKName, Record<string, number>, boolean]>([
   ['nothing, where consent isn’t needed', false, 'adobe', {}, true],
 ])('whether a service may run after consent to %s', (_name, isAsking, sdk, statuses, isEnabled) => {
   switchConsent(isAsking)
-  consentState.statuses = new Map(Object.entries(statuses))
+  consentState.statuses.set(new Map(Object.entries(statuses)))
   expect(isSDKEnabled(sdk)).toBe(isEnabled)
 })
 

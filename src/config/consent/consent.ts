@@ -48,7 +48,7 @@ const refreshStatuses = async () => {
       .flat()
       .map(async (id) => [id, await consentSdk.getStatus(id)] as const),
   )
-  consentState.statuses = new Map(answers)
+  consentState.statuses.set(new Map(answers))
 }
 
 const startConsent = async (app: Omit<ConsentOptions, 'feature'>) => {

@@ -1,4 +1,5 @@
 import { CONSENT_IDS } from '@/platform/services/consentCategories'
+import { observed } from '@/util/observed'
 import { FeatureService } from '../features/FeatureService'
 
 /** The outside services that need the user's consent. */
@@ -7,7 +8,7 @@ export type SDKName = keyof typeof CONSENT_IDS
 /** The last status of each consent id. It counts only while the flag `feature` is on. */
 export const consentState = {
   feature: '',
-  statuses: new Map<string, number>(),
+  statuses: observed<ReadonlyMap<string, number>>(new Map()),
 }
 
 const GIVEN = 1
@@ -16,5 +17,5 @@ const GIVEN = 1
 export const isSDKEnabled = (name: SDKName): boolean => {
   const { feature, statuses } = consentState
   if (!feature || !FeatureService.shared.isKeyEnabled(feature)) return true
-  return CONSENT_IDS[name].some((id) => statuses.get(id) === GIVEN)
+  return CONSENT_IDS[name].some((id) => statuses.get().get(id) === GIVEN)
 }

@@ -121,6 +121,22 @@ test('without `bustCache`, teams missing from standings stay; past seasons are k
   expect(past.leagueHistory).toHaveProperty('102024.leagues.7.teams.2.name', 'Team 2')
 })
 
+test('after a save, a team keeps what standings lack, unless its manager has left', () => {
+  const counted = sampleLeague('7', {
+    teams: { 1: sampleTeam('1', '1', { proposedTradeCount: '2' }) },
+  })
+  const state = after(loaded, standings(counted))
+  const teamOf = (managerUserId: string) => {
+    const league = sampleLeague('7', { teams: { 1: sampleTeam('1', managerUserId) } })
+    return after(state, standings(league, { bustCache: true })).leagues?.['7']?.teams['1']
+  }
+  expect(teamOf('1')).toMatchObject({
+    proposedTradeCount: 2,
+    stats: { week: { 2025: { 3: { pts: 91.5 } } } },
+  })
+  expect(teamOf('')).not.toHaveProperty('proposedTradeCount')
+})
+
 test('teams that a reply’s divisions don’t list have left the league', () => {
   const league = (listed: string[], ...sent: string[]) =>
     standings(

@@ -31,9 +31,15 @@ const withoutGone = (held: Teams = {}, { divisions = {} }: VuzazadLeague): Teams
   return Object.fromEntries(Object.entries(held).filter(([id]) => listed.has(id)))
 }
 
+/** Drops teams that `next` lacks, and those whose manager has changed. */
+const sameTeams = (held: Teams = {}, next: Teams = {}): Teams =>
+  Object.fromEntries(
+    Object.entries(held).filter(([id, team]) => next[id]?.managerUserId === team.managerUserId),
+  )
+
 /**
  * Merges new leagues into the old ones. Fields that a new league lacks stay, such as the settings.
- * `replace` removes leagues that `nextLeagues` lacks.
+ * `replace` removes leagues that `nextLeagues` lacks, and `replaceTeams` their teams.
  */
 export const mergeLeagues = ({
   prevLeagues = {},
@@ -49,7 +55,7 @@ export const mergeLeagues = ({
   const merged = Object.entries(nextLeagues).map(([id, league]) => {
     const held = prevLeagues[id]
     const teams = mergeLeagueTeams(
-      replaceTeams ? {} : withoutGone(held?.teams, league),
+      replaceTeams ? sameTeams(held?.teams, league.teams) : withoutGone(held?.teams, league),
       league.teams,
     )
     return [id, { ...held, ...league, teams }] as const

@@ -10,13 +10,14 @@ const shown = () => screen.queryByRole('heading')?.props.children
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }))
 const goBack = () => fireEvent(screen.UNSAFE_getByType(Modal), 'requestClose')
 
-test('each dialog waits for the answer to the one before; the back button can only cancel', () => {
+test('each dialog waits for the answer to the one before, unless it tells the same; the back button can only cancel', () => {
   const answers: string[] = []
   const button = (text: string, style: DialogButton['style'] = 'default') => ({
     onPress: () => answers.push(text),
     style,
     text,
   })
+  showDialog({ title: 'Trade failed' })
   showDialog({ title: 'Trade failed' })
   showDialog({ buttons: [button('Keep', 'cancel'), button('Drop')], title: 'Drop player?' })
   render(

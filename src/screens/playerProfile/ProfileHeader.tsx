@@ -47,6 +47,8 @@ const MIST = [COLORS.WHITE, rgba(COLORS.WHITE, 0), rgba(COLORS.WHITE, 0), COLORS
 export const ProfileHeader = memo((props: Props) => {
   const { displayStats, isOnWaivers, isOwnerKnown, qorTeam, showPlayerRank, team, width } = props
   const { firstName, jerseyNumber, largeImageUrl, lastName, position, qorTeamAbbr } = props
+  // Replies give a defense the number 0, which players can wear, too.
+  const shirtNumber = position === 'DEF' ? '' : String(jerseyNumber ?? '')
   return (
     <View style={styles.header}>
       <View style={styles.player}>
@@ -77,7 +79,7 @@ export const ProfileHeader = memo((props: Props) => {
             <View>
               <Text style={styles.detail}>{qorTeam?.fullName || qorTeamAbbr || 'Unsigned'}</Text>
               <Text style={styles.detail}>
-                {jerseyNumber ? `${position ?? ''} • #${jerseyNumber}` : position}
+                {shirtNumber ? `${position ?? ''} • #${shirtNumber}` : position}
               </Text>
             </View>
           </View>

@@ -4,6 +4,7 @@ import { ScreenWithNotices } from '@/components/draftAlert/ScreenWithNotices'
 import { stackHeader } from '@/components/header/stackHeader'
 import { createStackNavigatorWithErrorBoundary } from '@/components/stack/createStackNavigatorWithErrorBoundary'
 import { useLanguage } from '@/i18n/useLanguage'
+import { VELORA_TABS } from '@/navigation/navigators'
 import { NAVIGATORS, type ScreenIn } from '@/navigation/screens'
 import { titleOfRoute } from '@/navigation/titleOfRoute'
 import { type RouteScreen, type ScreensOf, withRouteParams } from '@/navigation/withRouteParams'
@@ -15,7 +16,7 @@ const {
   view,
 } = trackingValues
 
-interface Tab extends TabLook {
+interface Tab extends Omit<TabLook, 'premium'> {
   /** Whether the first screen shows the draft alert and site messages. */
   readonly hasNotices: boolean
 }
@@ -25,33 +26,28 @@ const TABS = {
     backAction: feedHomeButton,
     hasNotices: true,
     homeAction: feedHomeButton,
-    premium: false,
     view: view.feed,
   },
   [NAVIGATORS.TEAM]: {
     hasNotices: true,
     homeAction: teamHomeButton,
-    premium: true,
     view: view.teamRosterLanding,
   },
   [NAVIGATORS.GAME_CENTER]: {
     backAction: gamesHomeButton,
     hasNotices: true,
     homeAction: gamesHomeButton,
-    premium: true,
     view: view.gameCenterMatchup,
   },
   [NAVIGATORS.PLAYERS]: {
     hasNotices: false,
     homeAction: standingsHomeButton,
-    premium: true,
     view: view.players,
   },
   [NAVIGATORS.LEAGUE]: {
     backAction: standingsHomeButton,
     hasNotices: true,
     homeAction: standingsHomeButton,
-    premium: false,
     view: view.leagueStandings,
   },
 } satisfies Readonly<Record<string, Tab>>
@@ -75,7 +71,7 @@ export const createTabStack = <Name extends keyof typeof TABS>(
   options: { readonly [Screen in ScreenIn<Name>]?: StackNavigationOptions } = {},
 ) => {
   const Stack = createStackNavigatorWithErrorBoundary()
-  const tab: Tab = TABS[name]
+  const tab: Tab & TabLook = { ...TABS[name], premium: VELORA_TABS.includes(name) }
   const backButton = tabBackButton(tab)
   const own: Readonly<Record<string, StackNavigationOptions | undefined>> = options
   const routes = Object.entries<RouteScreen>(withRouteParams(screens)).map(

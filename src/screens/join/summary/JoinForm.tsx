@@ -8,10 +8,13 @@ import { TextInput } from '@/components/textInput/TextInput'
 import { COLORS } from '@/components/theme/colors'
 import { LETTERING } from '@/components/theme/lettering'
 import { useSubmission } from '@/loading/useSubmission'
+import { SessionStorage } from '@/platform/storage/sessionStorage'
 import { getError, getErrors } from '@/store/errors'
 import type { RootState } from '@/store/types'
 import { getEmailAddress } from '@/store/userSelectors'
+import { textOrEmpty } from '@/util/conversions'
 import { isolateName } from '@/util/isolateName'
+import { recordAt } from '@/util/shapeRecord'
 import { EventEmails } from '../EventEmails'
 import { FormErrors } from '../FormErrors'
 import { changeAccount } from '../invitations'
@@ -36,7 +39,15 @@ const connector = connect(
 type Props = ConnectedProps<typeof connector> & OwnProps
 
 const BaseJoinForm = ({ account, errors, invitation, isLoading, teamToHelp, ...props }: Props) => {
-  const [teamName, setTeamName] = useState(invitation.teamName)
+  // Browsers keep the typed name, in case the page is reloaded.
+  const key = `teamName.${invitation.leagueId}`
+  const [teamName, setTeamName] = useState(
+    () => invitation.teamName || textOrEmpty(recordAt(SessionStorage.get(key)).teamName),
+  )
+  const typeName = (typed: string) => {
+    setTeamName(typed)
+    SessionStorage.set(key, { teamName: typed })
+  }
   const [emailEvents, setEmailEvents] = useState(true)
   const joining = useSubmission((isWanted) =>
     props.joinInvitedLeague({ ...invitation, emailEvents, teamName }, isWanted),
@@ -60,7 +71,7 @@ const BaseJoinForm = ({ account, errors, invitation, isLoading, teamToHelp, ...p
             instructions="Max 20 characters, letters and numbers only."
             label="Team Name"
             maxLength={20}
-            onChangeText={setTeamName}
+            onChangeText={typeName}
             onSubmitEditing={isReady ? joining.submit : undefined}
             returnKeyType="done"
             value={teamName}

@@ -46,15 +46,15 @@ export const BaseLeagueIdentity = (props: Props) => {
 
   const rows = [
     { title: 'League ID', subtitle: league.id },
-    ...(commissioner
+    ...(isManager && commissioner && leaguePassword !== ''
       ? [
           {
             title: 'Password',
             subtitle: status === 'failed' ? 'Couldn’t be loaded' : (leaguePassword ?? ''),
           },
-          { title: 'Commissioner', subtitle: commissioner },
         ]
       : []),
+    ...(commissioner ? [{ title: 'Commissioner', subtitle: commissioner }] : []),
     ...(coCommissioners ? [{ title: 'Co-Commissioners', subtitle: coCommissioners }] : []),
   ]
   return (

@@ -157,4 +157,5 @@ test('a member can read the rules but not change them', async () => {
   expect(screen.queryByLabelText('Max number of teams dropdown')).toBeNull()
   expect(screen.queryByText(/^(Save Rule Changes|DELETE LEAGUE)$/)).toBeNull()
   expect(requests().some((request) => request.startsWith('leagues/7/password'))).toBe(false)
+  expect(screen.queryByText('Password')).toBeNull()
 })

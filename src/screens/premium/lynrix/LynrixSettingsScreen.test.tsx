@@ -1,9 +1,10 @@
-import { fireEvent, render, screen } from '@testing-library/react-native'
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { Provider } from 'react-redux'
 import { getTeamSettingsV3 } from '@/api/vuzazad/actions/team'
 import { AlertModalProvider } from '@/components/alertModal/AlertModalProvider'
 import { Analytics } from '@/config/analytics/Analytics'
 import { httpRequest } from '@/platform/network/http'
+import { hideAlert } from '@/store/flowSlice'
 import { answerWith, openTeamWeek, sampleWeek } from '@/testing/league/sampleTeamWeek'
 import { speakEnglish } from '@/testing/speakEnglish'
 import { press, settle } from '@/testing/steps'
@@ -110,11 +111,18 @@ test('a new order of backups is saved, and keeps players whom the app doesn’t 
 
 test('a change that the server refuses is undone, and the user is told', async () => {
   const store = await open('auto_swap_inactives', true)
+  /** The notices, which are then hidden. */
+  const told = () => {
+    const { alerts } = store.getState().flowState
+    for (const { id } of alerts) act(() => void store.dispatch(hideAlert(id)))
+    return alerts.map(({ message }) => message)
+  }
+  const refusal = 'Your choice couldn’t be saved. Please try again.'
   move(0, 'down')
   await settle()
-  await press('Manual')
   expect(order()).toEqual(['A. Rowe', 'A. Lane', 'A. Holt'])
+  expect(told()).toEqual([refusal])
+  await press('Manual')
   expect(chosen()).toEqual(['Auto-Swap Inactives'])
-  const refusal = { message: 'Your choice couldn’t be saved. Please try again.', type: 'warning' }
-  expect(store.getState().flowState.alerts).toMatchObject([refusal, refusal])
+  expect(told()).toEqual([refusal])
 })

@@ -1,12 +1,17 @@
-import { fireEvent, render, screen } from '@testing-library/react-native'
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { Provider } from 'react-redux'
 import { registerDevice } from '@/auth/pushRegistration'
+import { initConsent } from '@/config/consent/consent'
+import { FeatureService } from '@/config/features/FeatureService'
+import { CONSENT_CATEGORIES } from '@/platform/services/consentCategories'
+import { consentSdk } from '@/platform/services/consentSdk'
 import { notificationPermission } from '@/platform/system/notificationPermission'
+import { showDialog } from '@/platform/views/dialog'
 import { leagueActions } from '@/store/actionTypes/league'
 import { backend, openStore, requests } from '@/testing/fakeBackend'
 import { currentGameId, sampleLeague, sampleReply } from '@/testing/league/sampleReply'
 import { speakEnglish } from '@/testing/speakEnglish'
-import { settle } from '@/testing/steps'
+import { press, settle } from '@/testing/steps'
 import { LeaguePushNotificationsScreen } from './LeaguePushNotificationsScreen'
 
 jest.mock('@/auth/pushRegistration')
@@ -48,8 +53,11 @@ const open = async (userId = '1') => {
   await settle()
 }
 
+/** Includes disabled switches, which are hidden inside buttons. */
 const positions = () =>
-  screen.getAllByRole('switch').map(({ props }) => / on$/.test(props.accessibilityLabel))
+  screen
+    .getAllByRole('switch', { includeHiddenElements: true })
+    .map(({ props }) => / on$/.test(props.accessibilityLabel))
 
 beforeAll(speakEnglish)
 
@@ -93,4 +101,24 @@ test('if notifications are off for the whole app, the screen says why the switch
   await open('2')
   expect(screen.getByLabelText('Turn on notifications')).toBeOnTheScreen()
   expect(screen.getByLabelText(/^Trades/)).toBeDisabled()
+})
+
+test('without consent the switches look off, and a press leads to the privacy settings', async () => {
+  const decide = async (isGiven: boolean) => {
+    const choices = CONSENT_CATEGORIES.map(({ id }) => [id, isGiven])
+    await act(async () => consentSdk.decide(Object.fromEntries(choices)))
+  }
+  jest.spyOn(FeatureService.shared, 'isKeyEnabled').mockReturnValue(true)
+  await initConsent({ appId: 'app', countryCode: 'US', domain: 'consent.test', feature: 'asks' })
+  await decide(false)
+  await open('2')
+  expect(positions()).toEqual([false, false, false])
+
+  await press(/^Injuries/)
+  const [dialog] = jest.mocked(showDialog).mock.lastCall ?? []
+  expect(dialog?.title).toBe('Notifications are off in your privacy settings')
+  dialog?.buttons?.at(-1)?.onPress?.()
+  expect(consentSdk.view()).toBe('preferences')
+  await decide(true)
+  expect(positions()).toEqual([true, false, true])
 })

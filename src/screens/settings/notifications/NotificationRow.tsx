@@ -13,7 +13,10 @@ interface Props {
   readonly value: boolean
 }
 
-/** A switch for a notification. Until the permission is granted or denied, a press asks for it. */
+/**
+ * A switch for a notification. While this device may not show notifications, the switch looks off,
+ * and a press asks for the missing permission.
+ */
 export const NotificationRow = ({
   disabled = false,
   isLast = false,
@@ -37,7 +40,7 @@ export const NotificationRow = ({
           onPress={request}
         >
           <View aria-hidden pointerEvents="none" style={styles.asleep}>
-            <Toggle {...toggle} disabled />
+            <Toggle {...toggle} disabled value={false} />
           </View>
         </Pressable>
       )}

@@ -8,7 +8,7 @@ import type { RootState } from '@/store/types'
 import { trackingValues } from '@/tracking/trackingValues'
 import { SettingsCard } from '../SettingsCard'
 import { NotificationRow } from './NotificationRow'
-import { hasPushConsent, type useNotificationPermission } from './useNotificationPermission'
+import type { useNotificationPermission } from './useNotificationPermission'
 
 const connector = connect(({ userPreferenceState }: RootState) => ({
   tags: userPreferenceState.pushNotificationTags,
@@ -32,7 +32,6 @@ export const BaseTopicsCard = ({ permission, tags }: Props) => {
   const [chosen, setChosen] = useState<Readonly<Record<string, boolean>>>({})
 
   const change = (tag: string, isOn: boolean) => {
-    if (!hasPushConsent()) return
     track(isOn)
     setChosen({ ...chosen, [tag]: isOn })
     PushNotifications.setNotification({ tag, value: isOn })

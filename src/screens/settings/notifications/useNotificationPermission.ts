@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { useDispatch } from 'react-redux'
 import { showPreferenceCenter } from '@/config/consent/consent'
-import { isSDKEnabled } from '@/config/consent/isSDKEnabled'
+import { useIsSDKEnabled } from '@/config/consent/useIsSDKEnabled'
 import {
   PUSH_NOTIFICATION_AUTHORIZATION_STATUS,
   PushNotifications,
@@ -9,27 +9,33 @@ import {
 import { useShown } from '@/loading/useShown'
 import { useStillWanted } from '@/loading/useStillWanted'
 import { useIsInFront } from '@/platform/system/useIsInFront'
+import { showDialog } from '@/platform/views/dialog'
 import type { AppDispatch } from '@/store/types'
 import { registerThisDevice } from './deviceRegistration'
 
-const { authorized, notDetermined } = PUSH_NOTIFICATION_AUTHORIZATION_STATUS
+const { authorized, denied } = PUSH_NOTIFICATION_AUTHORIZATION_STATUS
 
 type Permission = keyof typeof PUSH_NOTIFICATION_AUTHORIZATION_STATUS
 
-/** Whether the user has agreed to the push service. If not, this shows the consent choices. */
-export const hasPushConsent = () => {
-  if (isSDKEnabled('onesignal')) return true
-  showPreferenceCenter()
-  return false
-}
+const askForConsent = () =>
+  showDialog({
+    title: 'Notifications are off in your privacy settings',
+    message: 'To get them on this device, turn on “Notifications” there.',
+    buttons: [
+      { text: 'Cancel', style: 'cancel' },
+      { text: 'Privacy Settings', onPress: showPreferenceCenter },
+    ],
+  })
 
 /**
- * The system's permission for notifications; `undefined` until it is known. It is checked again
+ * Whether this device may show notifications. That needs the user's consent to the push service and
+ * the system's permission, which is `undefined` until it is known. The permission is checked again
  * when the app comes back, since the user may have changed it in the system's settings.
  */
 export const useNotificationPermission = (isShown: boolean) => {
   const dispatch = useDispatch<AppDispatch>()
   const [permission, setPermission] = useState<Permission>()
+  const hasConsent = useIsSDKEnabled('onesignal')
   const isInFront = useIsInFront()
   const ask = useStillWanted()
 
@@ -39,14 +45,19 @@ export const useNotificationPermission = (isShown: boolean) => {
     if (isWanted()) setPermission(answer)
     await dispatch(registerThisDevice())
   }
-  useShown(isShown && isInFront, check)
+  useShown(isShown && isInFront, check, [hasConsent])
 
+  const isAllowed = hasConsent && permission === authorized
   return {
-    isAllowed: permission === authorized,
+    isAllowed,
     permission,
-    /** Shows the system's question, if the user hasn't answered it yet. */
+    /** Asks for the missing consent or permission. The system asks for its permission only once. */
     request: async () => {
-      if (permission !== notDetermined || !hasPushConsent()) return
+      if (isAllowed || !permission || permission === denied) return
+      if (!hasConsent) {
+        askForConsent()
+        return
+      }
       await PushNotifications.tryPromptForPushNotifications()
       await check()
     },

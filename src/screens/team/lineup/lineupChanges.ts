@@ -8,7 +8,7 @@ import { rememberPlace } from '@/navigation/rememberPlace'
 import { getErrors, serverText } from '@/store/errors'
 import { showAlert } from '@/store/flowSlice'
 import { reloadScreens } from '@/store/reloadScreens'
-import { tellFailure } from '@/store/tellFailure'
+import { tellFailure, warnOnce } from '@/store/tellFailure'
 import type { AppThunk } from '@/store/types'
 import { trackingValues } from '@/tracking/trackingValues'
 import type { LineupMove, LineupMoves } from './lineupMoves'
@@ -47,7 +47,7 @@ export const moveInLineup =
     } catch (body) {
       reportLineupFailure('edit team roster')
       const reason = serverText({ data: body }, '').trim()
-      dispatch(showAlert({ message: reason || FAILURES.move, type: 'warning' }))
+      dispatch(warnOnce({ message: reason || FAILURES.move }))
       // A refusal can mean that the lineup on the screen is out of date.
       if (reason) dispatch(reloadScreens())
       return
