@@ -1,10 +1,12 @@
-// npm run dev: serves the local league and the app at one address. Changes in `src` show at once,
-// without restarting the league.
+// npm run dev: serves the local league and the app at one address. Changes in `src` show at once.
+// After a change in `server`, only the league restarts, and requests wait until it is back.
 import { spawn } from 'node:child_process'
+import { once } from 'node:events'
 import { createServer, request } from 'node:http'
 import { connect } from 'node:net'
-import { text } from 'node:stream/consumers'
+import { json, text } from 'node:stream/consumers'
 import { setTimeout } from 'node:timers/promises'
+import { stripVTControlCharacters } from 'node:util'
 import { checkPort, installPackages } from './setUp.mjs'
 
 const port = Number(process.env.PORT) || 4100
@@ -14,11 +16,19 @@ const APP = port + 2
 /** Paths that belong to the app's development server, such as its web sockets and logs. */
 const APP_LINES = /^\/(expo-dev-plugins|hot|logs|message|symbolicate)\b/
 
+/** Runs the league, and again after each change of its files. New files count too. */
+const WATCHED_LEAGUE = [
+  ...['node_modules/tsx/dist/cli.mjs', 'watch', '--clear-screen=false'],
+  ...['--include', 'server/**/*.ts', '--exclude', '**/*.test.ts', 'server/main.ts'],
+]
+
 /** The start of the league's reply to a path that none of its backends has. */
 const IS_NO_BACKEND = /^\{"id":"(notBuilt|unknownRoute)"/
 
 const send = (asked, upstreamPort) => {
-  const { headers, method, url: path } = asked
+  const { method, url: path } = asked
+  // Compression takes time, and this script reads some replies itself.
+  const headers = { ...asked.headers, 'accept-encoding': 'identity' }
   return asked.pipe(request({ headers, method, path, port: upstreamPort }))
 }
 
@@ -27,15 +37,43 @@ const passOn = (reply, answer) => {
   reply.pipe(answer)
 }
 
+const refuse = (answer, reason) => {
+  if (answer.headersSent) answer.destroy()
+  else answer.writeHead(503, { 'Retry-After': '1' }).end(reason)
+}
+
+/** Sends a script that shows why the app's own can't be built, until it can. */
+const explain = async (reply, answer) => {
+  const { message } = await json(reply)
+  answer.writeHead(200, { 'Content-Type': 'text/javascript' }).end(`
+    document.body.style.whiteSpace = 'pre-wrap'
+    document.body.textContent = ${JSON.stringify(stripVTControlCharacters(message))}
+    setTimeout(() => location.reload(), 2000)
+  `)
+}
+
 const askApp = (asked, answer) =>
   send(asked, APP)
-    .on('response', (reply) => passOn(reply, answer))
-    .on('error', () => {
-      if (answer.headersSent) answer.destroy()
-      else answer.writeHead(503, { 'Retry-After': '1' }).end('The app is still starting.')
+    .on('response', (reply) => {
+      const isBroken = reply.statusCode === 500 && asked.headers['sec-fetch-dest'] === 'script'
+      if (isBroken) explain(reply, answer)
+      else passOn(reply, answer)
     })
+    .on('error', () => refuse(answer, 'The app is still starting.'))
 
-const askLeague = (asked, answer) => {
+/** Resolves once the league accepts connections, or after 15 seconds. */
+const leagueOpens = async (tries = 60) => {
+  const line = connect(LEAGUE, 'localhost')
+  const isOpen = await once(line, 'connect').catch(() => false)
+  line.destroy()
+  if (isOpen || tries === 0) return
+  await setTimeout(250)
+  await leagueOpens(tries - 1)
+}
+
+const askLeague = async (asked, answer) => {
+  await leagueOpens()
+  if (answer.destroyed) return
   const question = send(asked, LEAGUE)
   question.on('response', async (reply) => {
     if (reply.statusCode !== 404) return passOn(reply, answer)
@@ -43,7 +81,7 @@ const askLeague = (asked, answer) => {
     if (asked.method === 'GET' && IS_NO_BACKEND.test(refusal)) askApp(asked, answer)
     else answer.writeHead(404, reply.headers).end(refusal)
   })
-  question.on('error', () => answer.destroy())
+  question.on('error', () => refuse(answer, 'The league isn’t running. The terminal says why.'))
   answer.on('close', () => question.destroy())
 }
 
@@ -64,8 +102,11 @@ front.on('upgrade', ({ headers, url = '/' }, socket, head) => {
 })
 
 /** Runs a script of Node.js beside this one. When one of them ends, all end. */
-const runBeside = (args, env) => {
-  const child = spawn(process.execPath, args, { env: { ...process.env, ...env }, stdio: 'inherit' })
+const runBeside = (args, env, input = 'inherit') => {
+  const child = spawn(process.execPath, args, {
+    env: { ...process.env, ...env },
+    stdio: [input, 'inherit', 'inherit'],
+  })
   child.on('exit', (code) => process.exit(code ?? 1))
   process.on('exit', () => child.kill())
 }
@@ -88,9 +129,15 @@ const appAnswers = async (address) => {
 for (const each of [port, LEAGUE, APP]) await checkPort(each)
 installPackages()
 front.listen(port, '127.0.0.1', async () => {
-  // `WEB_ROOT` has no browser build, so the app's pages come from the development server.
-  const league = { PORT: String(LEAGUE), WEB_ROOT: '.tmp/no-build' }
-  runBeside(['--import', 'tsx', 'server/main.ts'], league)
+  const league = {
+    PORT: String(LEAGUE),
+    // After a restart, the season goes on from the same start.
+    SEASON_STARTED_AT: String(Date.now()),
+    // There is no browser build, so the app's pages come from the development server.
+    WEB_ROOT: '.tmp/no-build',
+  }
+  // The keyboard is for Expo. Here, any key would restart the league.
+  runBeside(WATCHED_LEAGUE, league, 'ignore')
   runBeside(['node_modules/expo/bin/cli', 'start', '--port', String(APP)], {
     BROWSER: 'none',
     EXPO_NO_TELEMETRY: '1',

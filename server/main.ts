@@ -18,8 +18,8 @@ const readSeasonBefore = async (season: Season) => {
 
 const start = async () => {
   const settings = readSettings()
-  const { seasonStart: start } = settings
-  const season = createSeason({ ...(start && { start }) })
+  const { seasonStart: start, seasonStartedAt: startedAt } = settings
+  const season = createSeason({ startedAt, ...(start && { start }) })
   const signingKey = settings.signingKey || keptSigningKey(settings.signingKeyFile)
   const server = await createServer({
     season,

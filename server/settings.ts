@@ -15,6 +15,8 @@ export const readSettings = (env: Environment = process.env) => {
     host: text('LEAGUE_HOST', '127.0.0.1'),
     /** Where in the season the server starts: week, day and time, such as "7 Thursday 12:00". */
     seasonStart: env.SEASON_START ? readMoment(env.SEASON_START) : undefined,
+    /** When the season was at `seasonStart`, in ms. A restarted server can go on from there. */
+    seasonStartedAt: number('SEASON_STARTED_AT', Date.now()),
     /** The browser build of the app. */
     webRoot: path.resolve(text('WEB_ROOT', 'dist/web')),
     /** Password of all invented accounts. */

@@ -27,6 +27,8 @@ interface SeasonOptions {
   readonly clock?: () => number
   /** The moment of the season at which the server starts; default: a Sunday evening. */
   readonly start?: SeasonStart
+  /** When the season is or was at `start`, in ms; default: now. */
+  readonly startedAt?: number
 }
 
 interface SeasonOutline {
@@ -249,8 +251,13 @@ const openSeason = ({ calendar, clock, seed, signed }: SeasonOutline): Season =>
   }
 }
 
-export const createSeason = ({ seed = 1, clock = Date.now, start }: SeasonOptions = {}): Season => {
-  const calendar = createCalendar(clock(), start)
-  const signed = createPlayers(CLUBS, { seed, week: calendar.weekAt(clock()) })
+export const createSeason = ({
+  seed = 1,
+  clock = Date.now,
+  start,
+  startedAt = clock(),
+}: SeasonOptions = {}): Season => {
+  const calendar = createCalendar(startedAt, start)
+  const signed = createPlayers(CLUBS, { seed, week: calendar.weekAt(startedAt) })
   return openSeason({ calendar, clock, seed, signed })
 }
