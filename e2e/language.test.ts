@@ -3,8 +3,10 @@ import { describe, test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { isAccessible } from './support/accessibility'
 import { newProfile, openApp, takePicture } from './support/browser'
+import { leagueCards, openSignedIn } from './support/signIn'
 import { useLeague } from './support/useLeague'
-import { becomes } from './support/waits'
+import { becomes, goOnBy } from './support/waits'
+import { allowLocation } from './support/watching'
 
 /** Texts on home that stay in English. */
 const FIXED = ['Couldn’t load news', 'MOCK DRAFTS', 'SIGN IN', 'Try Again']
@@ -56,6 +58,46 @@ describe('the language', () => {
     assert.equal(await page.locator('html').getAttribute('lang'), 'es')
     await page.goto(`${league().origin}/home/tournament-standings`)
     await becomes(page, () => page.title(), 'Posiciones del torneo · QOR Razedod')
+    assert.deepEqual(complaints, [])
+    await profile.close()
+  })
+})
+
+describe('the language of an open league', () => {
+  // All games of the week are still to come.
+  const league = useLeague({ seasonStart: { day: 'Tuesday', time: '20:00', week: 1 } })
+
+  test('changes in every tab that shows kickoffs', async () => {
+    const { page, complaints, profile } = await openSignedIn(league().origin, 'phone')
+    await allowLocation(profile)
+    await page.getByRole('button', { name: 'No, thanks' }).click()
+    await leagueCards(page).first().click()
+    const button = (name: string) =>
+      page.getByRole('button', { name, exact: true }).filter({ visible: true }).last()
+
+    /** Waits until each tab shows kickoffs, all of them in this language. */
+    const hasKickoffs = async (own: RegExp, others: RegExp) => {
+      for (const tab of ['TEAM_ROSTER_TAB', 'MATCHUP_TAB', 'ADD_PLAYERS_TAB']) {
+        await page.getByTestId(tab).click()
+        const readLanguages = async () => {
+          const texts = await textsInView(page)
+          return [own, others].map((days) => texts.some((text) => days.test(text)))
+        }
+        await becomes(page, readLanguages, [true, false])
+      }
+    }
+    const [english, spanish] = [/^(Thu|Sun|Mon) \d/, /^(jue|dom|lun) \d/]
+
+    await hasKickoffs(english, spanish)
+    await goOnBy(button('Watch Live Games'))
+    await goOnBy(button('Settings'))
+    await page.getByText('Language').click()
+    await page.getByRole('radio', { name: 'Español' }).click()
+    await page.getByText('Idioma').waitFor()
+    await page.goBack()
+    await page.getByTestId('SETTINGS_SCREEN').waitFor({ state: 'detached' })
+    await page.goBack()
+    await hasKickoffs(spanish, english)
     assert.deepEqual(complaints, [])
     await profile.close()
   })

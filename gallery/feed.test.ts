@@ -40,7 +40,7 @@ test('a long team name is shortened, and the team’s action stays whole', async
 
 test('right-to-left names don’t cover the time at the end of the line', async () => {
   const { page, close } = await open('feed')
-  const time = page.getByText('an hour ago', { exact: true })
+  const time = page.getByText('about 4 hours ago', { exact: true })
   const [endOfNames, startOfTime] = await time.evaluate((node) => {
     const names = document.createRange()
     names.setStartBefore(node.parentNode?.firstChild ?? node)

@@ -29,6 +29,7 @@ import { TopicalStories } from '@/screens/feed/topicalStories/TopicalStories'
 import { playerActions } from '@/store/actionTypes/player'
 import type { RootState } from '@/store/types'
 import { trackingValues } from '@/tracking/trackingValues'
+import { DAY, HOUR, MINUTE } from '@/util/durations'
 import { Page, Specimen } from '../Page'
 import { picture } from '../picture'
 import { storyTeller } from '../StoryTeller'
@@ -46,7 +47,7 @@ const BEN = {
 
 const BUTTONS = ['input', 'player', 'primary', 'primaryIcon', 'secondary'] as const
 
-const HOUR = 3_600_000
+const before = (age: number) => Date.now() - age
 
 const SHOWS = [
   { hoursAgo: 3, seriesTitle: 'Film Room', title: 'How a screen pass works' },
@@ -62,7 +63,7 @@ const useShows = () => {
     const payload = SHOWS.map(({ hoursAgo, ...story }) => ({
       ...story,
       mcpPlaybackId: story.title,
-      publishDate: new Date(Date.now() - hoursAgo * HOUR).toISOString(),
+      publishDate: new Date(before(hoursAgo * HOUR)).toISOString(),
       thumbnail:
         hoursAgo === 1 ? null : { thumbnailUrl: picture('illustrations/five-bench-players') },
     }))
@@ -90,7 +91,7 @@ const PICKS = [
 ]
 
 const CHANGE = {
-  timestamp: '3 days ago',
+  timestamp: before(3 * DAY),
   transactionText: 'Changed Roster Size from 15 to 16',
 }
 
@@ -102,9 +103,9 @@ const TOPIC: ComponentProps<typeof DiscussionCard> = {
   respondentImageUrl: '',
   respondentName: '',
   respondentTeamName: '',
-  respondentTimestamp: '',
+  respondentTimestamp: undefined,
   responseCount: 0,
-  timestamp: 'about 2 hours ago',
+  timestamp: before(2 * HOUR),
 }
 
 export const Feed = () => {
@@ -128,14 +129,14 @@ export const Feed = () => {
               managerAction="add_drop"
               onPress={onPress}
               players={[...players('add', 0), ...players('drop', 1)]}
-              timestamp="about 2 hours ago"
+              timestamp={before(2 * HOUR)}
             />
             <PlayerFlowCard
               {...BEN}
               managerAction="drop"
               onPress={onPress}
               players={players('drop', 2)}
-              timestamp="less than a minute ago"
+              timestamp={before(0)}
             />
             <Text testID="told">{told}</Text>
           </View>
@@ -146,18 +147,18 @@ export const Feed = () => {
               {...NORA}
               managerAction="trade"
               players={players('trade', 3, 2)}
-              timestamp="1 day ago"
+              timestamp={before(DAY)}
             />
             <PlayerFlowCard
               {...BEN}
               managerAction="waiver"
               players={[...players('add', 5), ...players('drop', 6)]}
-              timestamp="2 days ago"
+              timestamp={before(2 * DAY)}
             />
           </View>
         </Specimen>
         <Specimen name="A trade">
-          <TradeCard headerText="Trade Processed" timestamp="1 day ago">
+          <TradeCard headerText="Trade Processed" timestamp={before(DAY)}>
             <CardItem body padding={0}>
               <TeamTransaction
                 {...NORA}
@@ -202,7 +203,7 @@ export const Feed = () => {
             <TradeCard
               headerIcon={{ color: COLORS.TRINIDAD, name: ICON_TYPES.FAILURE }}
               headerText="Trade Vetoed by more than half of the league"
-              timestamp="about 1 hour ago"
+              timestamp={before(HOUR)}
             />
             <CallToActionCard
               headerText="Successful Waiver Claim"
@@ -241,7 +242,7 @@ export const Feed = () => {
               respondentImageUrl={BEN.managerImageUrl}
               respondentName={BEN.managerName}
               respondentTeamName={BEN.teamName}
-              respondentTimestamp="5 minutes ago"
+              respondentTimestamp={before(5 * MINUTE)}
               responseCount={1}
             />
             <DiscussionCard {...TOPIC} />
@@ -253,7 +254,7 @@ export const Feed = () => {
             imageUrl={BEN.managerImageUrl}
             managerName="يوسف الحداد"
             teamName="نسور القاهرة"
-            timestamp="an hour ago"
+            timestamp={before(4 * HOUR)}
           />
         </Specimen>
         <Specimen name="Composed buttons">

@@ -71,14 +71,6 @@ export const waiver = {
   weekbudget: 'week budget',
 } as const
 
-/** Value of the league setting → label. */
-export const standingsTiebreaker: Readonly<Record<string, string>> = {
-  points_for: 'Points For',
-  head_to_head: 'Head to Head Record',
-  division_record: 'Division Record',
-  points_against: 'Points Against',
-}
-
 export const qorGameStatus = {
   pre: 'pre_game',
   active: 'active_game',

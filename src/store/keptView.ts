@@ -1,22 +1,24 @@
 import { FeatureService } from '@/config/features/FeatureService'
+import { i18nService } from '@/i18n/i18nService'
 import { keepUnchanged } from '@/util/deepMerge'
 import { memoize, objectEqualityCheck } from '@/util/memoize'
 import { isRecord } from '@/util/values'
 
 /**
- * Memoises what a screen shows. It is computed again when a source or a feature flag changes;
- * unchanged parts stay the same objects, so that their components aren't drawn again.
+ * Memoises what a screen shows. It is computed again when a source, the language or a feature flag
+ * changes; unchanged parts stay the same objects, so that their components aren't drawn again.
  */
 export const keptView = <Sources extends readonly unknown[], View>(
   shape: (...sources: Sources) => View,
   isEqual = objectEqualityCheck,
 ) => {
   let held: View | undefined
-  const update = memoize((_flagChanges: number, ...sources: Sources) => {
+  const update = memoize((_language: string, _flagChanges: number, ...sources: Sources) => {
     held = keepUnchanged(held, shape(...sources))
     return held
   }, isEqual)
-  return (...sources: Sources) => update(FeatureService.shared.changes.get(), ...sources)
+  return (...sources: Sources) =>
+    update(i18nService.language(), FeatureService.shared.changes.get(), ...sources)
 }
 
 /** Members that change with most requests, and that no view shows. */

@@ -1,6 +1,8 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { type DateLike, formattedDate } from '@/util/dates'
+import { localDate } from '@/i18n/localDate'
+import { useLanguage } from '@/i18n/useLanguage'
+import type { DateLike } from '@/util/dates'
 import { Card } from '../card/Card'
 import { CardItem } from '../card/CardItem'
 import { Image } from '../image/Image'
@@ -39,7 +41,8 @@ export const EditorialCard = ({
   testID,
   title = '',
 }: Props) => {
-  const day = formattedDate(date, 'EEEE, MMM d')
+  useLanguage()
+  const day = localDate(date, 'EEEE, MMM d')
   return (
     <Card accessibilityLabel={`${title} ${day}`} onPress={onPress} testID={testID}>
       {/* Without a picture the header is empty, and mustn't have a label. */}

@@ -1,4 +1,4 @@
-import type { PropsWithChildren } from 'react'
+import type { PropsWithChildren, ReactNode } from 'react'
 import { CardItem } from '../card/CardItem'
 import { Icon } from '../icons/Icon'
 import { ICON_TYPES } from '../icons/iconTypes'
@@ -9,7 +9,8 @@ import { callToActionCardStyles as styles } from './feedCardStyles'
 
 interface Props {
   readonly headerText?: string | undefined
-  readonly timestamp?: string | undefined
+  /** A text or an `Age`. */
+  readonly timestamp?: ReactNode
   readonly failed?: boolean | undefined
   readonly successful?: boolean | undefined
 }

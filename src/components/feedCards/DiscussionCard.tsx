@@ -1,5 +1,7 @@
 import { memo } from 'react'
 import { View } from 'react-native'
+import type { DateLike } from '@/util/dates'
+import { Age } from '../age/Age'
 import { Button } from '../button/Button'
 import { ConcernedContext, namedGroup } from '../button/concernedButtons'
 import { pressArea, pressAreaButton } from '../button/pressArea'
@@ -13,13 +15,13 @@ import type { Manager } from './types'
 
 interface Props extends Manager {
   readonly discussionTopic: string
-  readonly timestamp: string
+  readonly timestamp: DateLike
   readonly responseCount: number
   // The latest reply. `respondentName` is empty if there is none.
   readonly respondentName: string
   readonly respondentTeamName: string
   readonly respondentImageUrl: string
-  readonly respondentTimestamp: string
+  readonly respondentTimestamp: DateLike
   readonly reply: string
   /** Opens the discussion. */
   readonly onPress?: (() => void) | undefined
@@ -39,7 +41,9 @@ export const DiscussionCard = memo((props: Props) => {
           managerName={managerName}
           teamName={props.teamName}
         />
-        <Text style={styles.time}>{props.timestamp}</Text>
+        <Text style={styles.time}>
+          <Age date={props.timestamp} />
+        </Text>
       </CardItem>
       <CardItem footer padding={12}>
         <View {...(onPress && pressAreaButton(onPress))}>

@@ -1,5 +1,7 @@
 import { View } from 'react-native'
+import type { DateLike } from '@/util/dates'
 import { isolateName } from '@/util/isolateName'
+import { Age } from '../age/Age'
 import { Avatar } from '../avatar/Avatar'
 import type { ImageProps } from '../image/Image'
 import { Text } from '../text/Text'
@@ -10,8 +12,7 @@ interface Props {
   readonly imageUrl: ImageProps['source']
   readonly managerName: string
   readonly teamName: string
-  /** Such as "an hour ago". */
-  readonly timestamp: string
+  readonly timestamp: DateLike
 }
 
 /** A message with its author. */
@@ -21,7 +22,9 @@ export const DiscussionPost = ({ body, imageUrl, managerName, teamName, timestam
     <View style={styles.texts}>
       <Text style={styles.name}>
         {`${isolateName(teamName)} (${isolateName(managerName)}) `}
-        <Text style={styles.time}>{timestamp}</Text>
+        <Text style={styles.time}>
+          <Age date={timestamp} />
+        </Text>
       </Text>
       <Text sentences>{body}</Text>
     </View>

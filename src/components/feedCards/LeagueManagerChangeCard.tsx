@@ -1,4 +1,6 @@
 import { memo } from 'react'
+import type { DateLike } from '@/util/dates'
+import { Age } from '../age/Age'
 import { CardItem } from '../card/CardItem'
 import type { ImageProps } from '../image/Image'
 import { Text } from '../text/Text'
@@ -12,7 +14,7 @@ interface Props {
   readonly managerName?: string | undefined
   readonly teamName?: string | undefined
   readonly imageUrl?: ImageProps['source']
-  readonly timestamp?: string | undefined
+  readonly timestamp?: DateLike
   /** The description of the change. */
   readonly transactionText?: string | undefined
 }
@@ -36,7 +38,9 @@ export const LeagueManagerChangeCard = memo(
     <BaseFeedCard testID="leagueManagerChangeCard">
       <CardItem flexDirection="row" header>
         <Text style={styles.headerText}>{headerText}</Text>
-        <Text style={styles.time}>{timestamp}</Text>
+        <Text style={styles.time}>
+          <Age date={timestamp} />
+        </Text>
       </CardItem>
       <CardItem footer padding={12}>
         <TeamHeader

@@ -1,4 +1,6 @@
 import { View } from 'react-native'
+import type { DateLike } from '@/util/dates'
+import { Age } from '../age/Age'
 import { CardItem } from '../card/CardItem'
 import { Text } from '../text/Text'
 import { BaseFeedCard } from './BaseFeedCard'
@@ -11,7 +13,7 @@ interface Props extends Manager, PlayerRowsProps {
   /** "add", "drop", "add_drop", "trade" or "waiver". */
   readonly managerAction?: string | undefined
   readonly players?: readonly FeedCardPlayer[] | undefined
-  readonly timestamp?: string | undefined
+  readonly timestamp?: DateLike
 }
 
 /** Moves that the league processes. Their cards start with a title, all others with the team. */
@@ -44,7 +46,9 @@ export const PlayerFlowCard = ({
     <BaseFeedCard testID="playerFlowCard">
       <CardItem flexDirection="row" header>
         {settled ? <Text style={styles.headerText}>{settled.headerText}</Text> : team}
-        <Text style={[styles.time, !settled && styles.besideTeam]}>{timestamp}</Text>
+        <Text style={[styles.time, !settled && styles.besideTeam]}>
+          <Age date={timestamp} />
+        </Text>
       </CardItem>
       <CardItem body padding={0}>
         <View style={styles.body}>

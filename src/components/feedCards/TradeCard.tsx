@@ -1,4 +1,6 @@
 import type { PropsWithChildren } from 'react'
+import type { DateLike } from '@/util/dates'
+import { Age } from '../age/Age'
 import { CardItem } from '../card/CardItem'
 import { Icon } from '../icons/Icon'
 import { Text } from '../text/Text'
@@ -8,7 +10,7 @@ import { tradeCardStyles as styles } from './feedCardStyles'
 interface Props {
   readonly headerIcon?: { readonly name: string; readonly color: string } | undefined
   readonly headerText?: string | undefined
-  readonly timestamp?: string | undefined
+  readonly timestamp?: DateLike
 }
 
 /** The card of a trade. Its children are the teams' sides and any buttons. */
@@ -25,7 +27,7 @@ export const TradeCard = ({
         {headerText}
       </Text>
       <Text numberOfLines={1} style={styles.time}>
-        {timestamp}
+        <Age date={timestamp} />
       </Text>
     </CardItem>
     {children}

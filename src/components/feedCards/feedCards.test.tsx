@@ -2,6 +2,7 @@ import { fireEvent, render, screen, within } from '@testing-library/react-native
 import type { ReactElement } from 'react'
 import { StyleSheet } from 'react-native'
 import { Provider } from 'react-redux'
+import type { ReactTestInstance } from 'react-test-renderer'
 import { createVuzazadStore } from '@/store/getStore'
 import { CardItem } from '../card/CardItem'
 import { COLORS } from '../theme/colors'
@@ -18,11 +19,11 @@ const show = (card: ReactElement) =>
 const styleOf = (testID: string) =>
   StyleSheet.flatten(screen.getByTestId(testID, { includeHiddenElements: true }).props.style)
 
+const textOf = (part: ReactTestInstance | string): string =>
+  typeof part === 'string' ? part : part.children.map(textOf).join('')
+
 /** The texts in this element. If one contains another, only the inner one is listed. */
-const textsIn = (testID: string) =>
-  within(screen.getByTestId(testID))
-    .getAllByText(/./)
-    .map(({ props }) => [props.children].flat().join(''))
+const textsIn = (testID: string) => within(screen.getByTestId(testID)).getAllByText(/./).map(textOf)
 
 test.each([
   ['a header', { header: true, padding: 10 }, rgba(COLORS.BLACK, 0.03), 12],
@@ -52,13 +53,13 @@ const TEAM = { managerName: 'Nora', teamName: 'Owls' }
 const PICK = { headerText: '2031 Draft Pick: Round 3', id: '1', teamName: 'Gulls' }
 
 test.each([
-  ['add_drop', ['Nora', 'Owls', 'today', 'Reed', 'MRB - QB', 'Cole', 'MRB - QB']],
-  ['', ['Nora', 'Owls', 'today', 'Reed', 'MRB - QB', 'Cole', 'MRB - QB']],
+  ['add_drop', ['Nora', 'Owls', 'less than a minute ago', 'Reed', 'MRB - QB', 'Cole', 'MRB - QB']],
+  ['', ['Nora', 'Owls', 'less than a minute ago', 'Reed', 'MRB - QB', 'Cole', 'MRB - QB']],
   [
     'trade',
     [
       'Trade Processed',
-      'today',
+      'less than a minute ago',
       'Nora',
       'Owls',
       ' receives',
@@ -70,7 +71,16 @@ test.each([
   ],
   [
     'waiver',
-    ['Waiver Claim Processed', 'today', 'Nora', 'Owls', 'Reed', 'MRB - QB', 'Cole', 'MRB - QB'],
+    [
+      'Waiver Claim Processed',
+      'less than a minute ago',
+      'Nora',
+      'Owls',
+      'Reed',
+      'MRB - QB',
+      'Cole',
+      'MRB - QB',
+    ],
   ],
 ])('the texts of a card for "%s"', (managerAction, texts) => {
   show(
@@ -78,7 +88,7 @@ test.each([
       {...TEAM}
       managerAction={managerAction}
       players={[reed, cole]}
-      timestamp="today"
+      timestamp={Date.now()}
     />,
   )
   expect(textsIn('playerFlowCard')).toEqual(texts)
@@ -138,8 +148,8 @@ const TOPIC = {
   respondentImageUrl: '',
   respondentName: 'Ben',
   respondentTeamName: 'Gulls',
-  respondentTimestamp: 'today',
-  timestamp: 'today',
+  respondentTimestamp: Date.now(),
+  timestamp: Date.now(),
 }
 
 test('a discussion counts its replies, and shows no reply if `respondentName` is empty', () => {

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import type { VuzazadPlayer } from '@/domain/player/types'
+import { useLanguage } from '@/i18n/useLanguage'
 import type { ViewTrackingData } from '@/tracking/trackingData'
 import { pressArea, pressAreaButton } from '../button/pressArea'
 import { spokenName } from '../button/spokenName'
@@ -90,6 +91,7 @@ interface GameLineProps extends TablePlayerGame {
 }
 
 const GameLine = ({ bye, opponent, ...ofGame }: GameLineProps) => {
+  useLanguage()
   if (bye) return <Text style={styles.game}>BYE</Text>
   if (!ofGame.game) return null
   return (

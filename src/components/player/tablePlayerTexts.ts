@@ -2,7 +2,7 @@ import { FREE_AGENT } from '@/domain/constants'
 import type { VuzazadPlayer } from '@/domain/player/types'
 import { UNTIMED_GAMES } from '@/domain/qor/gameClock'
 import type { DisplayQorGame, PlayerOpponentDetail } from '@/domain/qor/playerGame'
-import { formattedDate } from '@/util/dates'
+import { localDate } from '@/i18n/localDate'
 
 type ListedPlayer = Pick<VuzazadPlayer, 'byeWeek' | 'position' | 'qorTeamAbbr'>
 
@@ -33,7 +33,7 @@ export const getClubLine = (player: ListedPlayer | undefined, showByeWeek = fals
 export const getGameClock = ({ game, postgame, pregame }: TablePlayerGame): string => {
   if (game?.gameType && UNTIMED_GAMES.includes(game.gameType)) return game.gameType
   if (postgame) return game?.gameScoreText ?? ''
-  if (pregame) return formattedDate(game?.gameDateAndTime, 'EEE h:mma')
+  if (pregame) return localDate(game?.gameDateAndTime, 'EEE h:mma')
   return game?.gameClock ?? ''
 }
 

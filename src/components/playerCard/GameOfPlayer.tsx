@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { formatPoints } from '@/domain/points/points'
 import { getGameClock } from '@/domain/qor/gameClock'
+import { useLanguage } from '@/i18n/useLanguage'
 import { cardTexts } from '../player/cardTexts'
 import { Text } from '../text/Text'
 import { getOpponentColor, getOpponentText, type PlayerOfCard } from './opponent'
@@ -8,6 +9,7 @@ import { getOpponentColor, getOpponentText, type PlayerOfCard } from './opponent
 /** The player's game this week: the opponent, and the time or score. */
 export const GameOfPlayer = (props: PlayerOfCard) => {
   const { advanced, bye, game, ingame, player, postgame, pregame } = props
+  useLanguage()
   const hasClub = Boolean(player.qorTeamAbbr)
   const pointsAllowed = pregame ? advanced?.opponent.vuzazadPointsAllowed : undefined
   return (

@@ -1,6 +1,6 @@
 import { qorGameStatus } from '@/domain/constants'
+import { localDate } from '@/i18n/localDate'
 import { integer } from '@/util/conversions'
-import { formattedDate } from '@/util/dates'
 import { getOrdinalNumber } from '@/util/numbers'
 import type { QorGame } from './types'
 
@@ -66,7 +66,7 @@ interface ClockView {
 export const getGameClock = ({ game, withLongDateFormat }: ClockView): string => {
   if (game?.gameType && UNTIMED_GAMES.includes(game.gameType)) return game.gameType
   if (!isPreGame(game)) return game?.gameClock ?? ''
-  return formattedDate(game?.gameDateAndTime, withLongDateFormat ? 'EEEE h:mma' : 'EEE h:mma')
+  return localDate(game?.gameDateAndTime, withLongDateFormat ? 'EEEE h:mma' : 'EEE h:mma')
 }
 
 /** "1st" to "4th", then "OT". */

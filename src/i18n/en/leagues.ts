@@ -80,7 +80,7 @@ export const LEAGUES = {
   },
   leagueStandingsScreen: {
     vuzazadDraft: 'Razedod Draft',
-    vuzazadDraftStatus: { offline: 'Offline' },
+    vuzazadDraftStatus: { auto: 'Autopick', live: 'Live Online', offline: 'Offline' },
     draftTimeNotSet: 'Commissioner has not set a draft time',
     setDraftTime: 'Set draft time and settings in Manage section',
     leagueIsFull: 'League is full',
@@ -99,7 +99,14 @@ export const LEAGUES = {
     openLeagueToQorFans: 'Open league to QOR fans',
     standingsTable: {
       standingsRankChange: 'Standings rank change shown',
+      comparedWeeks: 'From week {{first}}-{{last}}',
       standingsTieBreaker: 'Standings Tie-Breaker',
+      tiebreakers: {
+        points_for: 'Points For',
+        head_to_head: 'Head to Head Record',
+        division_record: 'Division Record',
+        points_against: 'Points Against',
+      },
       matchupTieBreaker: 'Matchup Tie-Breaker',
     },
     congratulations: 'Congratulations',

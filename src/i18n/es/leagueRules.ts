@@ -21,6 +21,7 @@ export const LEAGUE_RULES: Translated<typeof ENGLISH> = {
         autodraft: 'Draft automático',
       },
       timePerPick: 'Tiempo por pick',
+      secondsPerPick: '{{count}} segundos',
     },
     rosterPositions: 'Posiciones del roster',
     startingRosterPositions: 'Posiciones titulares',
@@ -51,7 +52,7 @@ export const LEAGUE_RULES: Translated<typeof ENGLISH> = {
       maxAddsPerSeasonOptions: { noMaximum: 'Sin límite' },
       maxAddsPerWeek: 'Máximo de altas por semana',
       maxTradesPerSeason: 'Máximo de trades por temporada',
-      maxTradesPerSeasonOptions: { unlimited: 'Trades ilimitados' },
+      maxTradesPerSeasonOptions: { none: 'Sin trades', unlimited: 'Trades ilimitados' },
       tradeReviewType: 'Revisión de trades',
       tradeReviewTypeOptions: {
         commish: 'Revisión del comisionado',
@@ -60,6 +61,7 @@ export const LEAGUE_RULES: Translated<typeof ENGLISH> = {
       },
       tradeRejectTime: 'Plazo para rechazar un trade',
       tradeDeadline: 'Fecha límite de trades',
+      tradeDeadlineOptions: { none: 'Sin fecha límite' },
       waiverPeriod: 'Periodo de waivers',
       freeAgentLockType: 'Bloqueo de agentes libres',
       freeAgentLockTypeOptions: {
@@ -74,6 +76,12 @@ export const LEAGUE_RULES: Translated<typeof ENGLISH> = {
       keeperLockDate: 'Fecha de bloqueo de keepers',
       allowDraftPickTrades: 'Permitir trades de picks del draft',
       standingsTiebreaker: 'Desempate de la tabla',
+      standingsTiebreakerOptions: {
+        points_for: 'puntos a favor',
+        head_to_head: 'resultados entre sí',
+        division_record: 'récord en la división',
+        points_against: 'puntos en contra',
+      },
       allowMatchupTies: 'Permitir empates',
       undroppableList: 'Jugadores que no se pueden liberar',
     },

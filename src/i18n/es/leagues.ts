@@ -83,7 +83,7 @@ export const LEAGUES: Translated<typeof ENGLISH> = {
   },
   leagueStandingsScreen: {
     vuzazadDraft: 'Draft Razedod',
-    vuzazadDraftStatus: { offline: 'Fuera de la app' },
+    vuzazadDraftStatus: { auto: 'Automático', live: 'En vivo', offline: 'Fuera de la app' },
     draftTimeNotSet: 'El comisionado aún no fija la hora del draft',
     setDraftTime: 'Fija la hora y las opciones del draft en la sección Administrar',
     leagueIsFull: 'La liga está llena',
@@ -102,7 +102,14 @@ export const LEAGUES: Translated<typeof ENGLISH> = {
     openLeagueToQorFans: 'Abre la liga a fans de la QOR',
     standingsTable: {
       standingsRankChange: 'Cambio de posición en la tabla',
+      comparedWeeks: 'De la semana {{first}} a la {{last}}',
       standingsTieBreaker: 'Desempate de la tabla',
+      tiebreakers: {
+        points_for: 'Puntos a favor',
+        head_to_head: 'Resultados entre sí',
+        division_record: 'Récord en la división',
+        points_against: 'Puntos en contra',
+      },
       matchupTieBreaker: 'Desempate del enfrentamiento',
     },
     congratulations: 'Felicidades',

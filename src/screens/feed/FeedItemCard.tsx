@@ -1,5 +1,6 @@
 import { type ComponentType, memo } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { Age } from '@/components/age/Age'
 import { Button } from '@/components/button/Button'
 import { CardItem } from '@/components/card/CardItem'
 import { CallToActionCard } from '@/components/feedCards/CallToActionCard'
@@ -85,10 +86,11 @@ const openWaiverReport = () => debouncedNavigate(SCREENS.WAIVERS.KEY, { initialT
 const WaiverRun = ({ item, sources }: Props) => {
   const { waiverItems = [] } = item
   const { headerText, timestamp } = shapeWaiverCard(item)
+  const age = <Age date={timestamp} />
   const eventPlayers = shapeWaiverPlayers(item, sources)
   return (
     <View style={styles.waiverRun}>
-      <CallToActionCard headerText="Waiver Report" timestamp={timestamp}>
+      <CallToActionCard headerText="Waiver Report" timestamp={age}>
         <CardItem body padding={12}>
           <Text style={styles.report}>Your Week {item.data.week} Waiver Report is ready!</Text>
           <Button accessibilityLabel="View waiver report" onPress={openWaiverReport} primary>
@@ -96,7 +98,7 @@ const WaiverRun = ({ item, sources }: Props) => {
           </Button>
         </CardItem>
       </CallToActionCard>
-      <CallToActionCard headerText={headerText} timestamp={timestamp}>
+      <CallToActionCard headerText={headerText} timestamp={age}>
         {waiverItems.map((claim, index) => {
           const isLast = index === waiverItems.length - 1
           return (

@@ -36,7 +36,7 @@ const sources: FeedSources = {
 
 const item = (data: FeedItem['data'], more: Partial<FeedItem> = {}): FeedItem => ({
   commentIds: [],
-  createdTimestamp: new Date(Date.now() - 7_200_000).toISOString(),
+  createdTimestamp: '2025-10-01T12:00:00Z',
   data,
   eventType: 'transaction',
   feedItemId: '1',
@@ -68,9 +68,9 @@ test('a discussion quotes its latest reply, if there is one', () => {
     respondentName: 'Bob',
     respondentTeamName: 'Bears',
     responseCount: 2,
-    timestamp: 'about 2 hours ago',
+    timestamp: '2025-10-01T12:00:00Z',
   })
-  const unanswered = { reply: '', respondentName: '', respondentTimestamp: '', responseCount: 0 }
+  const unanswered = { reply: '', respondentName: '', responseCount: 0 }
   expect(shapeDiscussionCard(item(data), sources)).toMatchObject(unanswered)
 })
 

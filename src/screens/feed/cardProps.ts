@@ -10,7 +10,6 @@ import { getSelectedLeagueId } from '@/domain/selected/selectors'
 import { isTablet } from '@/platform/system/device'
 import type { RootState } from '@/store/types'
 import { memoize } from '@/util/memoize'
-import { timeAgo } from '@/util/timeAgo'
 import type { DisplayedItem } from './feedItems'
 
 /** The data that cards need. */
@@ -51,9 +50,6 @@ const managerOf = (
 const managerWithOwnTeam = (sources: FeedSources, userId: string | undefined) =>
   managerOf(sources, userId, getTeamByUserId(sources.league, userId))
 
-const agoOf = ({ createdTimestamp }: Pick<FeedItem, 'createdTimestamp'>) =>
-  timeAgo(createdTimestamp)
-
 export const shapeDiscussionCard = (item: FeedItem, sources: FeedSources) => {
   const { feed, league } = sources
   const { body = '', teamId, userId } = item.data
@@ -67,9 +63,9 @@ export const shapeDiscussionCard = (item: FeedItem, sources: FeedSources) => {
     respondentImageUrl: respondent.managerImageUrl,
     respondentName: respondent.managerName,
     respondentTeamName: respondent.teamName,
-    respondentTimestamp: latest ? agoOf(latest) : '',
+    respondentTimestamp: latest?.createdTimestamp,
     responseCount: item.totalCommentCount,
-    timestamp: agoOf(item),
+    timestamp: item.createdTimestamp,
   }
 }
 
@@ -107,7 +103,7 @@ export const shapePlayerFlowCard = (item: FeedItem, sources: FeedSources) => ({
   ...managerWithOwnTeam(sources, item.data.userId),
   managerAction: item.data.type ?? '',
   players: movedPlayers(item, sources),
-  timestamp: agoOf(item),
+  timestamp: item.createdTimestamp,
 })
 
 const changeText = ({ description = '', fromValue, toValue }: FeedItem['data']) => {
@@ -129,14 +125,14 @@ export const shapeLeagueManagerCard = (item: FeedItem, sources: FeedSources) => 
     imageUrl: getLeagueTeamImageUrl(team) || QOR_ADMIN_USER.imageUrl(isTablet()),
     managerName: managerName || QOR_ADMIN_USER.managerName,
     teamName: teamName || QOR_ADMIN_USER.teamName,
-    timestamp: agoOf(item),
+    timestamp: item.createdTimestamp,
     transactionText: changeText(item.data),
   }
 }
 
 export const shapeTradeCard = (item: FeedItem) => ({
   headerText: item.data.type === 'trade_veto' ? 'Trade Vetoed' : 'Trade Processed',
-  timestamp: agoOf(item),
+  timestamp: item.createdTimestamp,
 })
 
 /** First what each side receives, then the players that it drops and the picks that it gives. */
@@ -214,7 +210,7 @@ export const shapeWaiverCard = (item: DisplayedItem) => {
   const count = item.waiverItems?.length ?? 0
   return {
     headerText: count ? `${count} Waiver Claim${count > 1 ? 's' : ''} Processed` : '',
-    timestamp: agoOf(item),
+    timestamp: item.createdTimestamp,
   }
 }
 

@@ -1,9 +1,9 @@
 import { ICON_TYPES } from '@/components/icons/iconTypes'
-import { standingsTiebreaker } from '@/domain/constants'
 import type { GameState } from '@/domain/game/gameSlice'
 import type { LeagueSettings } from '@/domain/league/types'
 import { isFirstWeekCompleted } from '@/domain/league/weeks'
 import { i18nService } from '@/i18n/i18nService'
+import { textIn } from '@/i18n/textIn'
 
 export interface Legend {
   readonly icon: string
@@ -53,6 +53,9 @@ export const playoffLegends = ({
 
 const TEXTS = 'leagueStandingsScreen.standingsTable'
 
+/** Such as "BENCH". */
+const matchupTiebreaker = (code: string) => (textIn('rosterScreen', code) || code).toUpperCase()
+
 /** Explains the rank changes and the tiebreakers. */
 export const standingsLegends = ({
   changeWeek,
@@ -63,7 +66,10 @@ export const standingsLegends = ({
         {
           icon: ICON_TYPES.ARROW_UP,
           iconLabel: 'Standings rank change icon',
-          subtitle: `From week ${changeWeek - 1}-${changeWeek}`,
+          subtitle: i18nService.t(`${TEXTS}.comparedWeeks`, {
+            first: changeWeek - 1,
+            last: changeWeek,
+          }),
           title: i18nService.t(`${TEXTS}.standingsRankChange`),
         },
       ]
@@ -71,7 +77,7 @@ export const standingsLegends = ({
   {
     ...ruleLegend(
       i18nService.t(`${TEXTS}.standingsTieBreaker`),
-      standingsTiebreaker[leagueSettings?.standingsTiebreaker ?? ''] ?? '',
+      textIn(`${TEXTS}.tiebreakers`, leagueSettings?.standingsTiebreaker),
     ),
     iconLabel: 'Standings tie-breaker icon',
   },
@@ -80,7 +86,7 @@ export const standingsLegends = ({
         {
           ...ruleLegend(
             i18nService.t(`${TEXTS}.matchupTieBreaker`),
-            (leagueSettings.weeklyTiebreaker ?? '').toUpperCase(),
+            matchupTiebreaker(leagueSettings.weeklyTiebreaker ?? ''),
           ),
           iconLabel: 'Matchup tie-breaker icon',
         },

@@ -22,7 +22,6 @@ import { getTeamStats } from '@/domain/roster/teamStats'
 import { getTeamRoster } from '@/domain/roster/weekRosters'
 import { getSelectedId, type SelectedId } from '@/domain/selected/selectors'
 import { getTeamSettings } from '@/domain/team/selectors'
-import { i18nService } from '@/i18n/i18nService'
 import { activeLeagueTab } from '@/navigation/navigationFunctions'
 import { keptView } from '@/store/keptView'
 import { FIGURES, sliceReader } from '@/store/sliceReader'
@@ -80,7 +79,7 @@ const countBadge = (...counts: readonly unknown[]) => {
   return sum > 0 ? String(sum) : undefined
 }
 
-const shapeView = (id: SelectedId, slices: Slices, _language: string) => {
+const shapeView = (id: SelectedId, slices: Slices) => {
   const { configState, gameState, leagueState, playerState, teamRosterState, teamState } = slices
   const { leagueId, teamId, userId, week } = id
   const gameConfig = gameState.vuzazadConfig
@@ -161,6 +160,6 @@ export const createTeamRosterView = () => {
   return (state: RootState, { leagueId, teamId }: TeamOfRoute) => {
     const selected = getSelectedId({ ...state, useSelectedWeek: true })
     const id = leagueId && teamId ? { ...selected, leagueId, teamId } : selected
-    return update(id, slicesOf(state), i18nService.language())
+    return update(id, slicesOf(state))
   }
 }

@@ -10,7 +10,6 @@ import { LETTERING } from '@/components/theme/lettering'
 import { tradeReview } from '@/domain/constants'
 import { parseDayOrMoment } from '@/util/dateOptions'
 import { formattedDate } from '@/util/dates'
-import { timeAgo } from '@/util/timeAgo'
 import { type SentAnswer, type TradeButton, TradeButtons } from './TradeButtons'
 import { TradeSides } from './TradeSides'
 import type { TradeAnswer } from './tradeAnswers'
@@ -84,7 +83,7 @@ export const AcceptedTrade = memo(({ hidePlayerRank, onAnswer, pending, trade }:
     <TradeCard
       headerIcon={iconOf(trade)}
       headerText={trade.headerText}
-      timestamp={timeAgo(trade.proposedTimestamp)}
+      timestamp={trade.proposedTimestamp}
     >
       <TradeSides hidePlayerRank={hidePlayerRank} sides={trade.sides} />
       {text ? (

@@ -2,7 +2,6 @@ import { memo } from 'react'
 import { TradeCard } from '@/components/feedCards/TradeCard'
 import { ICON_TYPES } from '@/components/icons/iconTypes'
 import { COLORS } from '@/components/theme/colors'
-import { timeAgo } from '@/util/timeAgo'
 import { type SentAnswer, type TradeButton, TradeButtons } from './TradeButtons'
 import { TradeComment } from './TradeComment'
 import { TradeSides } from './TradeSides'
@@ -68,7 +67,7 @@ export const ProposedTrade = memo((props: Props) => {
     <TradeCard
       headerIcon={isToUser ? WARNING : undefined}
       headerText={headerText}
-      timestamp={timeAgo(proposedTimestamp)}
+      timestamp={proposedTimestamp}
     >
       <TradeSides hidePlayerRank={hidePlayerRank} sides={sides} />
       {comment ? <TradeComment {...comment} /> : null}

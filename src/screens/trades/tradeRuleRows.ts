@@ -1,8 +1,8 @@
 import { RULES, type RuleName } from '@/domain/league/ruleTable'
 import type { LeagueSettings } from '@/domain/league/types'
 import { i18nService } from '@/i18n/i18nService'
+import { localDate } from '@/i18n/localDate'
 import { parseDateWithNoTime } from '@/util/dateOptions'
-import { formattedDate } from '@/util/dates'
 
 type TradeRule = {
   [Name in RuleName]: (typeof RULES)[Name]['group'] extends 'tradeSettings' ? Name : never
@@ -21,7 +21,7 @@ const isKnownReview = (type: unknown): type is keyof typeof REVIEWS =>
   typeof type === 'string' && Object.hasOwn(REVIEWS, type)
 
 const mostTrades = ({ maxPlayerTradesSeason: most }: Rules) => {
-  if (most === 0) return 'No Trades Allowed'
+  if (most === 0) return i18nService.t(`${ITEMS}.maxTradesPerSeasonOptions.none`)
   return most ? String(most) : i18nService.t(`${ITEMS}.maxTradesPerSeasonOptions.unlimited`)
 }
 
@@ -29,11 +29,11 @@ const DAY_ALONE = /^\d{4}-\d{2}-\d{2}$/
 
 const deadline = ({ tradeDeadlineDate: date }: Rules) => {
   const day = DAY_ALONE.test(date ?? '') ? parseDateWithNoTime(date) : date
-  return formattedDate(day, 'EEEE, MMMM d') || 'No Deadline'
+  return localDate(day, 'EEEE, MMMM d') || i18nService.t(`${ITEMS}.tradeDeadlineOptions.none`)
 }
 
 const review = ({ tradeReviewType: type }: Rules) =>
-  isKnownReview(type) ? i18nService.t(REVIEWS[type]) : 'No review, trade processed immediately.'
+  i18nService.t(REVIEWS[isKnownReview(type) ? type : 'qor'])
 
 const reviewDays = ({ numTradeReviewDays: days }: Rules) =>
   days ? `${days} ${i18nService.t('global.day')}${Number(days) === 1 ? '' : 's'}` : ''

@@ -4,7 +4,9 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { COLORS } from '@/components/theme/colors'
 import { rgba } from '@/components/theme/rgba'
 import { NARROW_CONTAINER_MAX_WIDTH } from '@/config/constants/containerWidths'
+import { useTimedText } from '@/loading/useTimedText'
 import { useWindowKeys } from '@/platform/system/keyboard'
+import { SECOND } from '@/util/durations'
 import type { ControlsProps } from '../controls/controlsProps'
 import { useSteadyLoading } from '../controls/root/useSteadyLoading'
 import { PlayerControls } from '../controls/sets/PlayerControls'
@@ -49,6 +51,9 @@ export const VerticalVideoOverlay = (props: Props) => {
   const { publishedTimestamp } = story
   const { authorImageUrl, sponsorImageUrl } = useStoryPictures(story)
   const parts = { ...STORY_PARTS, ...props.parts }
+  const ageString = useTimedText(10 * SECOND, () =>
+    publishedTimestamp ? parts.convertDate(publishedTimestamp) : '',
+  )
   const insets = useSafeAreaInsets()
 
   const close = () => eventEmitter.emit({ type: CONTROLS.CLOSE })
@@ -111,7 +116,7 @@ export const VerticalVideoOverlay = (props: Props) => {
           {parts.renderHeader({ close, title: story.showName })}
           {parts.renderPresBy({ sponsorImageUrl })}
           {parts.renderContentCreator({
-            ageString: publishedTimestamp ? parts.convertDate(publishedTimestamp) : '',
+            ageString,
             authorImageUrl,
             authorName: story.authorName,
           })}

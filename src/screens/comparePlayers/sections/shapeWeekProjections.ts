@@ -5,8 +5,8 @@ import { isPreGame } from '@/domain/qor/gameClock'
 import { getQorTeam } from '@/domain/qor/selectors'
 import { figureOf } from '@/domain/stats/figureOf'
 import { matchupRanking } from '@/domain/stats/opponentRankings'
+import { localDate } from '@/i18n/localDate'
 import { textOrEmpty } from '@/util/conversions'
-import { formattedDate } from '@/util/dates'
 import { recordAt } from '@/util/shapeRecord'
 import { type Comparison, ofBoth } from './comparison'
 
@@ -25,7 +25,7 @@ const shapeWeek = (player: VuzazadPlayer, comparison: Comparison) => {
   return {
     expertRank: figureOf(player.ranks?.week?.[season]?.[week], 'editorRank'),
     gameTime: isPreGame(status)
-      ? formattedDate(textOrEmpty(game?.gameDateAndTime), 'EEE h:mma')
+      ? localDate(textOrEmpty(game?.gameDateAndTime), 'EEE h:mma')
       : textOrEmpty(game?.gameClock),
     isBye: isBye({ player, week }),
     opponent: opponent ? `${isAway ? '@' : 'vs'} ${opponent.nickName ?? ''}` : '',

@@ -5,7 +5,6 @@ import { COLORS } from '@/components/theme/colors'
 import { LETTERING } from '@/components/theme/lettering'
 import { rgba } from '@/components/theme/rgba'
 import type { DiscussionComment, FeedMessage } from '@/domain/feed/types'
-import { timeAgo } from '@/util/timeAgo'
 
 type Written = Pick<DiscussionComment, 'body' | 'date' | 'team'>
 
@@ -16,7 +15,7 @@ export const Reply = ({ body, date, team }: Written) => (
       imageUrl={team.imageUrl}
       managerName={team.user.name ?? ''}
       teamName={team.name ?? ''}
-      timestamp={timeAgo(date)}
+      timestamp={date}
     />
   </View>
 )

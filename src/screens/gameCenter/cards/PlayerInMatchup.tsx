@@ -14,6 +14,7 @@ import { LETTERING } from '@/components/theme/lettering'
 import type { PlayerCardProps } from '@/domain/player/cards'
 import { formatPoints } from '@/domain/points/points'
 import { getGameClock } from '@/domain/qor/gameClock'
+import { useLanguage } from '@/i18n/useLanguage'
 import { BaseMatchupPlayerCard, playerCardStyles } from './BaseMatchupPlayerCard'
 import { getFooterColor } from './matchupCardLook'
 import { PlayerHeadline } from './PlayerHeadline'
@@ -83,6 +84,7 @@ export const PlayerInMatchup = (card: PlayerInMatchupProps) => {
   const { bench, dark, ingame, isAway = false, onPlayerTap, player, playerId, reserve } = card
   const { brivio, game, possession, ...ofPlayer } = card
   const press = () => onPlayerTap({ isAway, playerId })
+  useLanguage()
   return (
     <TouchableDebounce {...pressArea} onPress={press}>
       <BaseMatchupPlayerCard

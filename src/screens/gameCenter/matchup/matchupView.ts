@@ -16,7 +16,6 @@ import type { VuzazadMatchup } from '@/domain/matchup/types'
 import { getScoringConfig } from '@/domain/points/scoringConfig'
 import { isWeekKnown } from '@/domain/roster/knownWeek'
 import { getSelectedId, type SelectedId } from '@/domain/selected/selectors'
-import { i18nService } from '@/i18n/i18nService'
 import { keptView } from '@/store/keptView'
 import { sliceReader } from '@/store/sliceReader'
 import type { RootState } from '@/store/types'
@@ -35,13 +34,7 @@ type Slices = ReturnType<typeof slicesOf>
 const allowsRecaps = () => FeatureService.shared.isKeyEnabled(FEATURE_MATCHUP_RECAP)
 
 /** Data that doesn't change during games. The cards read the points by themselves. */
-const viewOf = (
-  id: SelectedId,
-  onlyTeamId: string,
-  slices: Slices,
-  mayHaveRecaps: boolean,
-  _language: string,
-) => {
+const viewOf = (id: SelectedId, onlyTeamId: string, slices: Slices, mayHaveRecaps: boolean) => {
   const { gameState, leagueState, matchupState } = slices
   const { leagueId, week } = id
   const leagueSettings = getLeagueSettings({ leagueId, leagueState })
@@ -99,7 +92,7 @@ export const createMatchupView = () => {
   return (state: RootState, { matchupId, teamId }: Opened) => {
     const id = getSelectedId({ ...state, useSelectedWeek: true })
     const onlyTeamId = (matchupId && teamId) || ''
-    const view = getView(id, onlyTeamId, slicesOf(state), allowsRecaps(), i18nService.language())
+    const view = getView(id, onlyTeamId, slicesOf(state), allowsRecaps())
     return {
       ...view,
       areHighlightsMissing: areFirstHighlightsMissing(view, state),

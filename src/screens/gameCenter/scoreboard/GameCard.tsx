@@ -7,6 +7,7 @@ import { COLORS } from '@/components/theme/colors'
 import { FONTS } from '@/components/theme/fonts'
 import { rgba } from '@/components/theme/rgba'
 import type { ScheduleGame } from '@/domain/qor/displaySchedule'
+import { useLanguage } from '@/i18n/useLanguage'
 import { getGameHeader, isAtHalf } from './gameHeader'
 
 interface Props extends ScheduleGame, Pick<CardProps, 'onPress' | 'selected'> {
@@ -25,6 +26,7 @@ const figureOfTeam = ({ record, score }: Team, pregame: boolean) => (pregame ? r
 /** A game of the real league, with the clubs' scores or records. */
 export const GameCard = (game: Props) => {
   const { awayTeam, dark = false, homeTeam, onPress, postgame, pregame, selected } = game
+  useLanguage()
   const header = getGameHeader(game)
   const isInPlay = !pregame && !postgame
   const sides = [

@@ -1,6 +1,6 @@
 import type { ScheduleGame } from '@/domain/qor/displaySchedule'
 import { formatGameQuarter, UNTIMED_GAMES } from '@/domain/qor/gameClock'
-import { formattedDate } from '@/util/dates'
+import { localDate } from '@/i18n/localDate'
 
 type Game = Pick<
   ScheduleGame,
@@ -20,7 +20,7 @@ const showClock = ({ gameClock, period }: Pick<Game, 'gameClock' | 'period'>) =>
 
 /** A game's state, such as the kickoff in local time, the game clock, "Halftime" or "Final". */
 export const getGameHeader = (game: Game): string => {
-  if (game.pregame) return formattedDate(game.gameDateAndTime, 'EEEE h:mma') || 'TBD'
+  if (game.pregame) return localDate(game.gameDateAndTime, 'EEEE h:mma') || 'TBD'
   if (game.postgame) return 'Final'
   if (isAtHalf(game)) return 'Halftime'
   return UNTIMED_GAMES.includes(game.gameType) ? game.gameType : showClock(game)

@@ -1,7 +1,8 @@
 import { draftFormat } from '@/domain/constants'
 import type { JoinableLeague } from '@/domain/league/types'
 import { i18nService } from '@/i18n/i18nService'
-import { formattedDate, formattedFullDate } from '@/util/dates'
+import { localDate } from '@/i18n/localDate'
+import { formattedFullDate } from '@/util/dates'
 
 export type DraftFormat = (typeof draftFormat)[keyof typeof draftFormat]
 export type Urgency = 'now' | 'later'
@@ -59,7 +60,7 @@ const hasRoom = ({ maxTeams, numTeams }: JoinableLeague) => !maxTeams || numTeam
 /** Adds the weekday if the draft is on another day in the user's time zone. */
 const timeText = (time: string) => {
   const isSameDay = time.startsWith(formattedFullDate(time))
-  return formattedDate(time, isSameDay ? 'h:mma z' : 'EEE h:mma z')
+  return localDate(time, isSameDay ? 'h:mma z' : 'EEE h:mma z')
 }
 
 /** Each time appears once, for the first league that drafts then and isn't full. */

@@ -2,13 +2,15 @@ import { draft } from '@/domain/constants'
 import { getUser } from '@/domain/league/selectors'
 import type { LeagueSettings, LeagueUsers, VuzazadLeague } from '@/domain/league/types'
 import { i18nService } from '@/i18n/i18nService'
+import { localDate } from '@/i18n/localDate'
 import type { TextKey } from '@/i18n/TextKey'
-import { draftFormatDisplayNameEnum } from '@/screens/league/draftNames'
+import { textIn } from '@/i18n/textIn'
 import type { Rule } from '@/screens/league/information/RuleSection'
 import type { Sent } from '@/util/conversions'
-import { formattedDate } from '@/util/dates'
 
 type Settings = Partial<LeagueSettings>
+
+const DRAFT = 'leagueRules.draftItems'
 
 const rule = (title: TextKey, value: Sent<string>): Rule => ({
   title: i18nService.t(title),
@@ -25,14 +27,17 @@ const draftTimeRules = ({ draftDateTime, draftType }: Settings) =>
     ? [
         verbatim(
           'leagueRules.draftItems.draftDateAndTime',
-          formattedDate(draftDateTime, 'MMM dd, h:mm a z'),
+          localDate(draftDateTime, 'MMM dd, h:mm a z'),
         ),
       ]
     : []
 
 const draftFormatText = ({ draftFormat, draftType }: Settings) =>
   draftFormat && draftType
-    ? `${draftType} ${draftFormatDisplayNameEnum[draftFormat] ?? draftFormat}`
+    ? [
+        textIn(`${DRAFT}.draftTypeOptions`, draftType) || draftType,
+        textIn(`${DRAFT}.draftFormatOptions`, draftFormat) || draftFormat,
+      ].join(' ')
     : ''
 
 interface Sources {
@@ -53,6 +58,9 @@ export const reduceLeagueInfoForDisplay = ({ league, users }: Sources): Rule[] =
     ),
     ...draftTimeRules(settings),
     rule('leagueRules.draftItems.draftFormat', draftFormatText(settings)),
-    rule('leagueRules.draftItems.timePerPick', draftPickTime ? `${draftPickTime} seconds` : ''),
+    rule(
+      'leagueRules.draftItems.timePerPick',
+      draftPickTime ? i18nService.t(`${DRAFT}.secondsPerPick`, { count: draftPickTime }) : '',
+    ),
   ]
 }

@@ -5,7 +5,7 @@ import { Text } from '@/components/text/Text'
 import { COLORS } from '@/components/theme/colors'
 import { LETTERING } from '@/components/theme/lettering'
 import { i18nService } from '@/i18n/i18nService'
-import { getOrdinalNumber } from '@/util/numbers'
+import { localOrdinal } from '@/i18n/localOrdinal'
 import { ALL_TIME } from './hallOfFameLoads'
 import type { HallOfFameView } from './hallOfFameView'
 
@@ -28,7 +28,7 @@ export const HallOfFameHeader = ({ gameId, onGameIdChange, view }: Props) => {
           <Text style={styles.age}>
             {`${i18nService.t('hallOfFameScreen.est')} ${founded}`}
             <Text style={styles.separator}>{' | '}</Text>
-            {`${getOrdinalNumber(seasonCount)} ${i18nService.t('global.season')}`}
+            {`${localOrdinal(seasonCount)} ${i18nService.t('global.season')}`}
           </Text>
         </View>
         {pastSeasons.length ? (

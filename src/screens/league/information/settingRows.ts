@@ -3,6 +3,7 @@ import { getPlayoffPlan } from '@/domain/league/playoffPlan'
 import { RULE_NAMES, RULES, type RuleName, readRules } from '@/domain/league/ruleTable'
 import type { LeagueSettings } from '@/domain/league/types'
 import { i18nService } from '@/i18n/i18nService'
+import { textIn } from '@/i18n/textIn'
 import { draftDayText } from '@/screens/join/draftDay'
 import type { Rule } from './RuleSection'
 
@@ -13,23 +14,13 @@ const ITEMS = 'leagueRules.leagueSettingsItems'
 /** The website with the undroppable list. */
 const LEAGUE_WEBSITE = 'QOR.com'
 
-const MATCHUP_LENGTHS = {
-  one: `${ITEMS}.weeksPerPlayoffMatchupOptions.one`,
-  two: `${ITEMS}.weeksPerPlayoffMatchupOptions.two`,
-  two_championship: `${ITEMS}.weeksPerPlayoffMatchupOptions.two_championship`,
-} as const
-
-const ROSTER_LOCKS = {
-  game_time: `${ITEMS}.rosterLockTypeOptions.game_time`,
-  first_game: `${ITEMS}.rosterLockTypeOptions.first_game`,
-} as const
-
 const wordsOf = (code: string) => code.replaceAll('_', ' ')
 
-const textOf = (texts: typeof MATCHUP_LENGTHS | typeof ROSTER_LOCKS, code: string) => {
-  const key = new Map(Object.entries(texts)).get(code)
-  return key ? i18nService.t(key) : wordsOf(code)
-}
+/** The text of a rule's choice. */
+const textOf = (
+  row: 'rosterLockType' | 'standingsTiebreaker' | 'weeksPerPlayoffMatchup',
+  code: string,
+) => textIn(`${ITEMS}.${row}Options`, code) || wordsOf(code)
 
 const yesOrNo = (isSo: boolean | undefined) => i18nService.t(isSo ? 'global.yes' : 'global.no')
 
@@ -60,7 +51,7 @@ const textsOf = (league: LeagueSettings | undefined, catalogue: GameState['setti
     readonly [Row in ListedRow]: string | undefined
   }
   const hasKeepers = RULES.keeperLockType.counts(rules)
-  const rosterLockString = textOf(ROSTER_LOCKS, rules.rosterLockType)
+  const rosterLockString = textOf('rosterLockType', rules.rosterLockType)
   return {
     ...choices,
     // Rows with a text of their own.
@@ -75,11 +66,11 @@ const textsOf = (league: LeagueSettings | undefined, catalogue: GameState['setti
     keeperSettings: hasKeepers ? choices.keeperSettings : i18nService.t('global.none'),
     playoffs: playoffsText(league),
     rosterLockType: rosterLockString,
-    standingsTiebreaker: wordsOf(rules.standingsTiebreaker),
+    standingsTiebreaker: textOf('standingsTiebreaker', rules.standingsTiebreaker),
     startOfSeason: settings.startWeek && `${i18nService.t('global.week')} ${settings.startWeek}`,
     teams: String(settings.maxTeams ?? 0),
     undroppableList: rules.undroppableList && LEAGUE_WEBSITE,
-    weeksPerPlayoffMatchup: textOf(MATCHUP_LENGTHS, settings.playoffSegmentSize ?? ''),
+    weeksPerPlayoffMatchup: textOf('weeksPerPlayoffMatchup', settings.playoffSegmentSize ?? ''),
     winnersLeague: yesOrNo(settings.winnersLeague),
   }
 }

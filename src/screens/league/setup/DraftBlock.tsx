@@ -5,8 +5,8 @@ import { COLORS } from '@/components/theme/colors'
 import { LETTERING } from '@/components/theme/lettering'
 import { draft } from '@/domain/constants'
 import { i18nService } from '@/i18n/i18nService'
-import { formattedDate } from '@/util/dates'
-import { draftTypeDisplayNameEnum } from '../draftNames'
+import { localDate } from '@/i18n/localDate'
+import { textIn } from '@/i18n/textIn'
 import type { LeagueSetup } from './setupView'
 
 interface Props extends NonNullable<LeagueSetup['draft']> {
@@ -22,12 +22,13 @@ const TIME_PATTERNS: Readonly<Record<string, string>> = {
 /** The type and time of the league's draft. */
 export const DraftBlock = ({ draftTime, isManager, onAddToCalendar, type }: Props) => {
   const pattern = TIME_PATTERNS[type]
-  const time = pattern ? formattedDate(draftTime, pattern) : ''
+  const time = pattern ? localDate(draftTime, pattern) : ''
   const hint = isManager ? 'setDraftTime' : 'draftTimeNotSet'
   return (
     <View style={styles.block}>
       <Text accessibilityRole="header" style={styles.title}>
-        {i18nService.t('leagueStandingsScreen.vuzazadDraft')}: {draftTypeDisplayNameEnum[type]}
+        {i18nService.t('leagueStandingsScreen.vuzazadDraft')}:{' '}
+        {textIn('leagueStandingsScreen.vuzazadDraftStatus', type)}
       </Text>
       <Text style={styles.time}>{time || i18nService.t(`leagueStandingsScreen.${hint}`)}</Text>
       {time && type === draft.live ? (

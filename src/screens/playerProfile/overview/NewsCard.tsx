@@ -1,6 +1,6 @@
 import { View } from 'react-native'
 import { Card } from '@/components/card/Card'
-import { formattedDate } from '@/util/dates'
+import { localDate } from '@/i18n/localDate'
 import { newsStyles } from './newsStyles'
 import { Paragraph } from './Paragraph'
 import { ProvidedBy } from './ProvidedBy'
@@ -10,7 +10,7 @@ import type { NewsReport } from './playerNews'
 export const NewsCard = ({ analysis, body, publishedTimestamp }: NewsReport) => (
   <Card>
     <View style={newsStyles.texts}>
-      <Paragraph strong>{formattedDate(publishedTimestamp, "EEEE, MMM. d 'at' h:mm a")}</Paragraph>
+      <Paragraph strong>{localDate(publishedTimestamp, "EEEE, MMM. d 'at' h:mm a")}</Paragraph>
       <Paragraph>{body}</Paragraph>
       <Paragraph strong>{analysis && 'Analysis'}</Paragraph>
       <Paragraph>{analysis}</Paragraph>

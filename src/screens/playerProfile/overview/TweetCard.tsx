@@ -7,7 +7,7 @@ import { Image } from '@/components/image/Image'
 import { Text } from '@/components/text/Text'
 import { COLORS } from '@/components/theme/colors'
 import { rgba } from '@/components/theme/rgba'
-import { formattedDate } from '@/util/dates'
+import { localDate } from '@/i18n/localDate'
 import { newsStyles } from './newsStyles'
 import { Paragraph } from './Paragraph'
 import { withoutLinksAtEnd } from './postText'
@@ -34,9 +34,7 @@ const MOVING_PICTURES = ['animated_gif', 'video']
 export const TweetCard = (post: Props) => {
   const { authorName, imageAspectRatio = 1, imageContentType = 'photo', imageUrl, url = '' } = post
   const content = withoutLinksAtEnd(post.content)
-  const date = post.publishedTimestamp
-    ? ` · ${formattedDate(post.publishedTimestamp, 'MMM d')}`
-    : ''
+  const date = post.publishedTimestamp ? ` · ${localDate(post.publishedTimestamp, 'MMM d')}` : ''
   return (
     <Card accessibilityLabel={`${authorName}: ${content}`} onPress={post.onPress}>
       <View style={newsStyles.texts}>

@@ -6,6 +6,7 @@ import { Text } from '@/components/text/Text'
 import { COLORS } from '@/components/theme/colors'
 import { LETTERING } from '@/components/theme/lettering'
 import { getGameClock } from '@/domain/qor/gameClock'
+import { useLanguage } from '@/i18n/useLanguage'
 import { fitted } from '@/platform/views/fitted'
 import type { SuggestedPlayer } from './suggestedPlayer'
 
@@ -37,6 +38,7 @@ interface GameLineProps extends Omit<Props, 'player' | 'week'> {
 }
 
 const GameLine = ({ game, isAway, isBye, opponent }: GameLineProps) => {
+  useLanguage()
   if (isBye) return <Text style={styles.game}>BYE</Text>
   const clock = getGameClock({ game })
   return (

@@ -12,9 +12,9 @@ import { ROSTER_GROUPS } from '@/domain/roster/rosterSections'
 import type { TeamRosterSlot } from '@/domain/roster/types'
 import { getTeamRoster, type TeamWeek } from '@/domain/roster/weekRosters'
 import { getSelectedLeagueTeamUserId } from '@/domain/selected/selectors'
+import { keptView } from '@/store/keptView'
 import { FIGURES, sliceReader } from '@/store/sliceReader'
 import type { RootState } from '@/store/types'
-import { memoize } from '@/util/memoize'
 import { getRosterMyTeamPlayerCardProps } from '../playerCards/playerCardState'
 import type { EditedPlace } from './lineupRoutes'
 
@@ -22,7 +22,7 @@ const slicesOf = sliceReader(...FIGURES, 'teamRosterState')
 
 type Slices = ReturnType<typeof slicesOf>
 
-const shapeMoves = memoize(
+const shapeMoves = keptView(
   (slices: Slices, teamWeek: TeamWeek, edited: Omit<EditedPlace, 'week'>) => {
     const { gameState, leagueState, teamRosterState } = slices
     const gameConfig = gameState.vuzazadConfig

@@ -9,6 +9,7 @@ import type { PlayerDetail } from '@/domain/player/selectors'
 import { formatPoints } from '@/domain/points/points'
 import { getGameClock } from '@/domain/qor/gameClock'
 import { matchupDifficulty } from '@/domain/stats/matchupDifficulty'
+import { useLanguage } from '@/i18n/useLanguage'
 import type { MyTeamPlayerCardProps } from './playerCardState'
 
 type State = Pick<
@@ -33,6 +34,7 @@ const getOpponentText = ({ opponentDetail, player }: Pick<Props, 'opponentDetail
 export const MyTeamPlayerCardFooter = (props: Props) => {
   const { alarming, bye, game, ingame, opponentDetail, player, postgame, pregame, starter } = props
   const { formFactor } = useContext(LayoutContext)
+  useLanguage()
   if (bye || !player.qorTeamAbbr) {
     return (
       <Text style={cardTexts.game}>

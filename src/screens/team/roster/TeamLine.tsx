@@ -24,12 +24,19 @@ interface Props extends ScoreboardTeamProps {
   readonly isOwn: boolean
 }
 
+/** "W2" in English, "G2" in Spanish. */
+const streakText = (streak: string) =>
+  streak
+    .replace('W', i18nService.t('rosterScreen.winsShort'))
+    .replace('L', i18nService.t('rosterScreen.lossesShort'))
+
 const editTeam = () => debouncedNavigate(SCREENS.EDIT_TEAM.KEY)
 
 /** The team's name, rank, managers and record. */
 export const TeamLine = memo(({ compact, imageUrl, isOwn, rank, teamName, ...team }: Props) => {
   useLanguage()
-  const streak = team.streak && `${i18nService.t('rosterScreen.streak')}: ${team.streak}`
+  const streak =
+    team.streak && `${i18nService.t('rosterScreen.streak')}: ${streakText(team.streak)}`
   const badgeSize = compact ? 20 : 40
   return (
     <View style={styles.row}>
