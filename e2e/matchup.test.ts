@@ -219,6 +219,26 @@ describe('the week’s matchups', () => {
     })
   }
 
+  test('on a small phone with large letters, all points have enough room', async () => {
+    const { page, profile } = await openMatchups('phone')
+    await page.setViewportSize({ height: 700, width: 277 })
+    const points = page.getByLabel(/ Points$/).filter({ visible: true })
+    await points.first().waitFor()
+    // Points that need more room would cover the picture beside them, or be covered by it.
+    const countSqueezed = () =>
+      points.evaluateAll(
+        (all) =>
+          all.filter(({ children, parentElement }) => {
+            const { left = 0, right = 0 } = parentElement?.getBoundingClientRect() ?? {}
+            const figures = [...children].map((figure) => figure.getBoundingClientRect())
+            return figures.some((figure) => figure.left < left - 1 || figure.right > right + 1)
+          }).length,
+      )
+    await becomes(page, countSqueezed, 0)
+    await takePicture(page, 'small-phone-matchup')
+    await profile.close()
+  })
+
   test('a selected week or league is shown, even if another one was still loading', async () => {
     const { page, profile } = await openMatchups('phone')
     const loadSlowly = () => league().fault('/v2/league/matchups', 'slow', { ms: 1500, times: 1 })

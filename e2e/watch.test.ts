@@ -141,6 +141,26 @@ describe('live games', () => {
     await profile.close()
   })
 
+  test('during games, the screen opens with the player, not with advice for other days', async () => {
+    const { page, profile } = await openLeague('phone')
+    await openTab(page, 'MATCHUP')
+    const frames = await page.evaluateHandle(() => {
+      const seen = {
+        withAdvice: 0,
+        look() {
+          if (document.body.textContent.includes('Check back on game day')) seen.withAdvice += 1
+          requestAnimationFrame(seen.look)
+        },
+      }
+      seen.look()
+      return seen
+    })
+    await goOnBy(page.getByTestId('NAVIGATOR_WATCH_BUTTON').last())
+    await untilPlaying(page)
+    assert.equal(await frames.evaluate(({ withAdvice }) => withAdvice), 0)
+    await profile.close()
+  })
+
   test('a player’s game can be watched from their profile after signing in with a TV provider', async () => {
     const { season } = league()
     const { complaints, page, profile } = await openLeague('phone')

@@ -32,12 +32,14 @@ export const useKeptPlace = (isFocused: boolean, isThere: boolean, subject: Subj
   useLayoutEffect(() => {
     if (!shown) return
     follow()
-    // The store's latest changes reach a returning screen before this timer ends.
-    const timer = setTimeout(() => {
-      isFixed.current = true
+    let isStillShown = true
+    // This runs after a returning screen has got the store's latest changes, but before the user
+    // sees the screen. A timer would run later, and on a busy phone much later.
+    queueMicrotask(() => {
+      isFixed.current = isStillShown
     })
     return () => {
-      clearTimeout(timer)
+      isStillShown = false
       isFixed.current = false
     }
   }, [shown])

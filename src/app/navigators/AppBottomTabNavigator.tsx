@@ -7,7 +7,12 @@ import {
 import { useMemo } from 'react'
 import { Image } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { bottomTabBarStyle, bottomTabOptions, tabIconSize } from '@/components/header/bottomTabs'
+import {
+  bottomTabBarStyle,
+  bottomTabOptions,
+  tabIconSize,
+  useTabLabelStyle,
+} from '@/components/header/bottomTabs'
 import { HeightBelowScreen } from '@/components/scroll/spaceAtEnd'
 import { openTabPresses } from '@/components/scroll/useTopOnTabPress'
 import { inView } from '@/components/stack/inView'
@@ -82,6 +87,7 @@ interface Props {
 const BaseAppBottomTabNavigator = ({ route }: Props) => {
   const insets = useSafeAreaInsets()
   const tabBarStyle = useMemo(() => bottomTabBarStyle(insets), [insets])
+  const tabBarLabelStyle = useTabLabelStyle()
   useLanguage()
   setActiveLeagueTab(route)
   return (
@@ -90,7 +96,7 @@ const BaseAppBottomTabNavigator = ({ route }: Props) => {
         backBehavior="history"
         layout={steadyLayout}
         screenLayout={inView}
-        screenOptions={{ ...bottomTabOptions, tabBarStyle }}
+        screenOptions={{ ...bottomTabOptions, tabBarLabelStyle, tabBarStyle }}
       >
         {TABS.map(({ name, icon, label, testID }) => (
           <Tab.Screen

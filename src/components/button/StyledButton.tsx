@@ -2,6 +2,7 @@ import { Component, type ReactNode } from 'react'
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native'
 import { allowFontScaling } from '@/config/environment/constants'
 import { fingertip } from '@/platform/views/fingertip'
+import { fitted } from '@/platform/views/fitted'
 import { COLORS } from '../theme/colors'
 import { FONTS } from '../theme/fonts'
 import { spokenName } from './spokenName'
@@ -20,6 +21,8 @@ export interface StyledButtonProps extends PassedOn {
   readonly disabled?: boolean | undefined
   /** Screen readers call the button disabled, but it still reacts to presses. */
   readonly seemsDisabled?: boolean | undefined
+  /** On a narrow screen, a long label gets more room, and a smaller font if it needs one. */
+  readonly isNarrow?: boolean | undefined
   /** For toggles, filters and tabs: whether the button is on. */
   readonly isOn?: boolean | undefined
   readonly uppercase?: boolean | undefined
@@ -37,6 +40,9 @@ const labelOf = (children: ReactNode) => {
   const parts = Array.isArray(children) ? children : [children]
   return parts.every(isText) ? parts.join('') : undefined
 }
+
+/** The most horizontal padding on narrow screens. */
+const NARROW_PADDING = 8
 
 const DISABLED = 'Disabled button'
 
@@ -76,6 +82,16 @@ export class StyledButton extends Component<StyledButtonProps, { readonly presse
       ...shown.map((entry) => BASE_LOOK[entry]),
       ...shown.map((entry) => this.props.style?.[entry]),
     ]
+  }
+
+  /** The look of the part that holds the label. */
+  private face(...entries: (keyof ButtonStyles | false)[]) {
+    const look = this.look(...entries)
+    if (!this.props.isNarrow) return look
+    const { paddingHorizontal } = StyleSheet.flatten(look)
+    return Number(paddingHorizontal) > NARROW_PADDING
+      ? [...look, { paddingHorizontal: NARROW_PADDING }]
+      : look
   }
 
   /** Whether the button is on. Android uses `accessibilityState`, and browsers `aria-pressed`. */
@@ -122,11 +138,16 @@ export class StyledButton extends Component<StyledButtonProps, { readonly presse
     return this.renderIdle(
       'disabledContainer',
       name ? [name, DISABLED] : [DISABLED],
-      <View style={this.look('disabledButton')}>
+      <View style={this.face('disabledButton')}>
         {label === undefined ? (
           this.props.children
         ) : (
-          <Text allowFontScaling={allowFontScaling} style={this.look('disabledText')}>
+          <Text
+            {...(this.props.isNarrow && { ...fitted, numberOfLines: 1 })}
+            allowFontScaling={allowFontScaling}
+            key={label}
+            style={this.look('disabledText')}
+          >
             {label}
           </Text>
         )}
@@ -159,7 +180,7 @@ export class StyledButton extends Component<StyledButtonProps, { readonly presse
           onPress={onPress}
           onPressIn={this.pressIn}
           onPressOut={this.pressOut}
-          style={this.look('defaultButton', pressed && 'pressedButton')}
+          style={this.face('defaultButton', pressed && 'pressedButton')}
           {...fingertip(this.props.style?.defaultButton)}
           {...this.position()}
         >
@@ -167,9 +188,11 @@ export class StyledButton extends Component<StyledButtonProps, { readonly presse
             children
           ) : (
             <Text
+              {...(this.props.isNarrow && fitted)}
               allowFontScaling={allowFontScaling}
               accessibilityLabel={accessibilityLabel && `${accessibilityLabel} Button Text`}
               accessibilityRole="text"
+              key={label}
               numberOfLines={1}
               style={this.look('defaultText', pressed && 'pressedText')}
             >

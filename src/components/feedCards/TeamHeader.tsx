@@ -1,7 +1,8 @@
-import { memo } from 'react'
+import { memo, useContext } from 'react'
 import { View } from 'react-native'
 import { Avatar } from '../avatar/Avatar'
 import type { ImageProps } from '../image/Image'
+import { LayoutContext } from '../layout/LayoutProvider'
 import { Text } from '../text/Text'
 import { COLORS } from '../theme/colors'
 import { teamHeaderStyles as styles } from './feedCardStyles'
@@ -27,27 +28,32 @@ export const TeamHeader = memo(
     managerAction,
     managerName,
     teamName,
-  }: Props) => (
-    <View style={styles.header} testID="teamHeader">
-      <Avatar
-        backgroundColor={avatarBackground}
-        imageSize={avatarImageSize}
-        size={32}
-        source={avatarImageUrl}
-      />
-      <View style={styles.names}>
-        <Text numberOfLines={1} style={styles.managerName} testID="managerName">
-          {managerName}
-        </Text>
-        <View style={styles.team}>
-          <Text numberOfLines={1} style={styles.teamName} testID="teamName">
-            {teamName}
+  }: Props) => {
+    const { narrowWidth } = useContext(LayoutContext).formFactor
+    return (
+      <View style={styles.header} testID="teamHeader">
+        <Avatar
+          backgroundColor={avatarBackground}
+          imageSize={avatarImageSize}
+          size={32}
+          source={avatarImageUrl}
+        />
+        <View style={styles.names}>
+          <Text numberOfLines={1} style={styles.managerName} testID="managerName">
+            {managerName}
           </Text>
-          {managerAction ? (
-            <Text style={styles.action} testID="managerAction">{` ${managerAction}`}</Text>
-          ) : null}
+          <View style={[styles.team, narrowWidth && styles.narrowTeam]}>
+            <Text numberOfLines={narrowWidth ? 2 : 1} style={styles.teamName} testID="teamName">
+              {teamName}
+            </Text>
+            {managerAction ? (
+              <Text style={styles.action} testID="managerAction">
+                {narrowWidth ? managerAction : ` ${managerAction}`}
+              </Text>
+            ) : null}
+          </View>
         </View>
       </View>
-    </View>
-  ),
+    )
+  },
 )

@@ -29,6 +29,7 @@ export const teamHeaderStyles = StyleSheet.create({
   names: fillsRow,
   managerName: { ...small, maxWidth: 184 },
   team: { flexDirection: 'row' },
+  narrowTeam: { columnGap: 4, flexWrap: 'wrap' },
   teamName: { ...LETTERING.strongText, flexShrink: 1 },
   action: { flexShrink: 0, lineHeight: 20 },
 })

@@ -1,5 +1,7 @@
+import { useContext } from 'react'
 import type { EdgeInsets } from 'react-native-safe-area-context'
 import { allowFontScaling } from '@/config/environment/constants'
+import { LayoutContext } from '../layout/LayoutProvider'
 import {
   navigationStyles,
   TAB_BAR_ACTIVE_TINT_COLOR,
@@ -31,5 +33,10 @@ export const bottomTabOptions = {
   tabBarInactiveTintColor: TAB_BAR_INACTIVE_TINT_COLOR,
   tabBarItemStyle: navigationStyles.tabBarItem,
   tabBarLabelPosition: 'below-icon',
-  tabBarLabelStyle: navigationStyles.tabBarLabel,
 } as const
+
+/** The style of the tabs' labels, which are smaller on a narrow screen. */
+export const useTabLabelStyle = () => {
+  const { narrowWidth } = useContext(LayoutContext).formFactor
+  return [navigationStyles.tabBarLabel, narrowWidth && navigationStyles.narrowTabBarLabel]
+}

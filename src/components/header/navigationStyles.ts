@@ -72,6 +72,7 @@ export const navigationStyles = StyleSheet.create({
     letterSpacing: 0.2,
     marginLeft: 0,
   },
+  narrowTabBarLabel: { fontSize: 10, letterSpacing: 0 },
 })
 
 /** In a draft, the status line covers the bottom of the header, so the buttons move up. */

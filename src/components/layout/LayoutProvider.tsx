@@ -7,19 +7,28 @@ interface Size {
   readonly height: number
 }
 
+interface FormFactor {
+  readonly compactWidth: boolean
+  /** Narrower than most phones, as on a phone that shows everything larger. */
+  readonly narrowWidth: boolean
+  readonly wideWidth: boolean
+}
+
 export interface Layout {
-  readonly formFactor: { readonly compactWidth: boolean; readonly wideWidth: boolean }
+  readonly formFactor: FormFactor
   /** Depends on the device, not on the window's width. */
   readonly isTablet: boolean
   readonly window: Size
 }
 
+const WIDEST_NARROW = 351
 const WIDEST_COMPACT = 599
 const NARROWEST_WIDE = 1024
 const UNKNOWN_WINDOW: Size = { width: 750, height: 1334 }
 
-export const formFactorOf = ({ width }: Size) => ({
+export const formFactorOf = ({ width }: Size): FormFactor => ({
   compactWidth: width <= WIDEST_COMPACT,
+  narrowWidth: width <= WIDEST_NARROW,
   wideWidth: width >= NARROWEST_WIDE,
 })
 

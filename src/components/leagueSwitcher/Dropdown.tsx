@@ -1,9 +1,10 @@
-import { Children, cloneElement, type ReactElement, useState } from 'react'
+import { Children, cloneElement, type ReactElement, useContext, useState } from 'react'
 import { View } from 'react-native'
 import { HEADER_ICON_SIZE } from '@/components/header/navigationStyles'
 import { Button } from '../button/Button'
 import { Icon } from '../icons/Icon'
 import { ICON_TYPES } from '../icons/iconTypes'
+import { LayoutContext } from '../layout/LayoutProvider'
 import { dropdownStyles as styles } from '../navBar/headerStyles'
 import { Text } from '../text/Text'
 import { COLORS } from '../theme/colors'
@@ -13,7 +14,7 @@ import { Option, type OptionProps } from './Option'
 interface Props {
   readonly children: readonly ReactElement<OptionProps>[]
   readonly dark?: boolean
-  /** Keeps the header's label on one line. */
+  /** Keeps the header's label on one line, or on two in a narrow header. */
   readonly nowrap?: boolean
   readonly premium?: boolean
   readonly selectedValue: string
@@ -30,6 +31,7 @@ export const Dropdown = ({
   selectedValue,
 }: Props) => {
   const [visible, setVisible] = useState(false)
+  const { narrowWidth } = useContext(LayoutContext).formFactor
   const onToggle = () => setVisible(!visible)
   const choose = (value: string) => {
     onValueChange(value)
@@ -48,10 +50,13 @@ export const Dropdown = ({
         testID="navBarDropDown"
         text={premium}
       >
-        <View style={[styles.container, !premium && styles.inset]}>
+        <View style={[styles.container, !premium && styles.inset, narrowWidth && styles.narrow]}>
           {visible ? null : (
             <View style={styles.labelTextContainer}>
-              <Text {...(nowrap && { numberOfLines: 1 })} style={[styles.labelText, { color }]}>
+              <Text
+                {...(nowrap && { numberOfLines: narrowWidth ? 2 : 1 })}
+                style={[styles.labelText, narrowWidth && styles.narrowText, { color }]}
+              >
                 {label}
               </Text>
             </View>

@@ -76,8 +76,10 @@ export const dropdownStyles = StyleSheet.create({
   container: { ...centredRow, width: '100%' },
   // The premium look doesn't use this, since its button has its own padding.
   inset: { paddingHorizontal: 16 },
+  narrow: { paddingHorizontal: 4 },
   labelTextContainer: { flexShrink: 1 },
   labelText: semiBold(12),
+  narrowText: { lineHeight: 16 },
 })
 
 export const navBarLeftStyles = StyleSheet.create({

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import type { VuzazadPlayer } from '@/domain/player/types'
 import { useLanguage } from '@/i18n/useLanguage'
+import { fitted } from '@/platform/views/fitted'
 import type { ViewTrackingData } from '@/tracking/trackingData'
 import { pressArea, pressAreaButton } from '../button/pressArea'
 import { spokenName } from '../button/spokenName'
@@ -33,6 +34,7 @@ interface Props extends TablePlayerGame {
   readonly advanced?: { readonly opponent?: Opponent | undefined } | undefined
   readonly showByeWeek?: boolean | undefined
   readonly disabled?: boolean | undefined
+  readonly hidePicture?: boolean | undefined
   readonly hidePlayerRank?: boolean | undefined
   readonly analytics?: Partial<ViewTrackingData> | undefined
   /** All players of the table. Their stories play one after another. */
@@ -49,6 +51,7 @@ export const TablePlayer = ({
   avatarGroupIds,
   bye,
   disabled,
+  hidePicture,
   hidePlayerRank,
   onPress,
   player,
@@ -59,21 +62,34 @@ export const TablePlayer = ({
   const name = player?.name ?? ''
   const greyed = disabled && styles.disabled
   return (
-    <TouchableDebounce {...pressArea} disabled={!onPress} onPress={onPress} style={styles.cell}>
-      <PlayerAvatar
-        adConfig={ADS}
-        analytics={analytics}
-        avatarGroupIds={avatarGroupIds}
-        hideRank={hidePlayerRank}
-        playerId={qorGlobalEntityId}
-        size={56}
-      />
+    <TouchableDebounce
+      {...pressArea}
+      disabled={!onPress}
+      onPress={onPress}
+      style={[styles.cell, !hidePicture && styles.beforePicture]}
+    >
+      {hidePicture ? null : (
+        <PlayerAvatar
+          adConfig={ADS}
+          analytics={analytics}
+          avatarGroupIds={avatarGroupIds}
+          hideRank={hidePlayerRank}
+          playerId={qorGlobalEntityId}
+          size={56}
+        />
+      )}
       <View
         {...pressAreaButton(onPress)}
         accessibilityLabel={spokenName(shortName, `${name} - Click to view player info`)}
         style={styles.texts}
       >
-        <Text accessibilityLabel={name} numberOfLines={1} style={[styles.name, greyed]}>
+        <Text
+          {...(hidePicture && fitted)}
+          key={shortName}
+          accessibilityLabel={name}
+          numberOfLines={1}
+          style={[styles.name, greyed]}
+        >
           {shortName}
         </Text>
         <Text numberOfLines={1} style={[styles.club, greyed]}>
@@ -115,8 +131,8 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     flexShrink: 1,
     marginLeft: 2,
-    paddingLeft: 12,
   },
+  beforePicture: { paddingLeft: 12 },
   texts: { flexShrink: 1, maxWidth: 144, paddingHorizontal: 8 },
   name: { ...cardTexts.name, letterSpacing: 0.5 },
   club: { ...cardTexts.club, letterSpacing: 0.4 },

@@ -42,9 +42,6 @@ interface Props {
   readonly userRecord: string
 }
 
-/** The narrowest screen on which three digits fit beside the usual picture. */
-const NARROWEST_USUAL = 352
-
 const heightOf = (matchupRecap: boolean, progress: boolean) => {
   if (matchupRecap) return 120
   return progress ? 154 : 130
@@ -61,7 +58,7 @@ export const ScoreboardTeam = (props: Props) => {
   const { dark = false, lost, minutesRemaining, minutesTotal, onPress, points } = props
   const { matchupRecap = false, progress = true, right = false, userName, userRecord } = props
   useLanguage()
-  const isNarrow = useContext(LayoutContext).window.width < NARROWEST_USUAL
+  const { narrowWidth } = useContext(LayoutContext).formFactor
   const row = [styles.row, right && styles.mirrored]
   const quiet = [styles.small, dark && styles.quietOnDark]
   const towardsCentre = right ? 'flex-start' : 'flex-end'
@@ -74,15 +71,15 @@ export const ScoreboardTeam = (props: Props) => {
       style={[styles.side, { height: heightOf(matchupRecap, progress) }]}
     >
       <View style={row}>
-        <View style={!right && props.rank ? styles.inset : null}>
-          <Avatar size={isNarrow ? 48 : 64} source={props.imageUrl} />
+        <View style={(narrowWidth || !right) && props.rank ? styles.inset : null}>
+          <Avatar size={narrowWidth ? 40 : 64} source={props.imageUrl} />
           <TeamBadge {...props} />
         </View>
-        <View style={[styles.points, isNarrow && styles.narrowPoints]}>
+        <View style={[styles.points, narrowWidth && styles.narrowPoints]}>
           <Points
             dark={dark}
             justifyContent={towardsCentre}
-            large
+            large={!narrowWidth}
             lost={lost}
             value={points.actual}
           />
@@ -140,7 +137,7 @@ const styles = StyleSheet.create({
   // Space for the badge, which extends beyond the picture.
   inset: { marginLeft: 8 },
   points: { flex: 1, paddingHorizontal: 8 },
-  narrowPoints: { paddingHorizontal: 4 },
+  narrowPoints: { paddingHorizontal: 2 },
   projected: LETTERING.strongText,
   name: { ...LETTERING.strongText, flexShrink: 1, maxWidth: 144 },
   nameOnDark: { color: COLORS.WHITE },

@@ -7,7 +7,7 @@ import { TablePlayer } from '../player/TablePlayer'
 import { FixedColumn } from '../table/FixedColumn'
 import { columnAt } from './columnAria'
 import { type ActionOfPlayer, PlayerAction } from './PlayerAction'
-import { COLUMN_TRAVEL, statsTableRowStyles as styles } from './statsTableStyles'
+import { COLUMN_TRAVEL, HAS_PICTURES, statsTableRowStyles as styles } from './statsTableStyles'
 
 type PlayerCell = ComponentProps<typeof TablePlayer>
 
@@ -76,6 +76,7 @@ export class PlayerColumn extends Component<PlayerColumnProps & Handlers> {
             analytics={this.props.analytics}
             avatarGroupIds={this.props.playerIds}
             disabled={false}
+            hidePicture={!HAS_PICTURES}
             hidePlayerRank={this.props.hidePlayerRank}
             onPress={this.props.onPress}
           />

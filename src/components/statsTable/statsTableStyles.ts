@@ -1,17 +1,22 @@
 import { StyleSheet } from 'react-native'
+import { windowSize } from '@/platform/system/device'
 import { listedRow } from '@/platform/views/longList'
+import { formFactorOf } from '../layout/LayoutProvider'
 import { COLORS } from '../theme/colors'
 import { FONTS } from '../theme/fonts'
 import { rgba } from '../theme/rgba'
 
-export const FIXED_COLUMN_WIDTH = 264
+/** A narrow phone leaves out the players' pictures, so that the first figures are in view. */
+export const HAS_PICTURES = !formFactorOf(windowSize()).narrowWidth
+
+export const FIXED_COLUMN_WIDTH = HAS_PICTURES ? 264 : 186
 export const ROW_HEIGHT = 64
 export const HEADER_ROW_HEIGHT = 40
 /**
  * How far the table scrolls before the players' column becomes fixed. By then, its buttons and
  * headshots are out of view.
  */
-export const COLUMN_TRAVEL = 126
+export const COLUMN_TRAVEL = HAS_PICTURES ? 126 : 58
 
 /** The font of the headers, which are measured for the columns' widths. */
 export const HEADER_FONT = {

@@ -5,7 +5,7 @@ import { TableCell } from '../table/TableCell'
 import { Text } from '../text/Text'
 import { COLORS } from '../theme/colors'
 import { FONTS } from '../theme/fonts'
-import { LEADERBOARD_COLUMNS } from './leaderboardColumns'
+import { useLeaderboardColumns } from './leaderboardColumns'
 
 const TITLES = [
   ['rank', 'Rank'],
@@ -15,20 +15,18 @@ const TITLES = [
   ['points', 'Pts For'],
 ] as const
 
-export const LeaderboardHeader = memo(() => (
-  <Row header>
-    {TITLES.map(([column, title]) => (
-      <TableCell
-        {...LEADERBOARD_COLUMNS[column]}
-        height={40}
-        justifyContent="flex-end"
-        key={column}
-      >
-        {title ? <Text style={styles.title}>{title}</Text> : null}
-      </TableCell>
-    ))}
-  </Row>
-))
+export const LeaderboardHeader = memo(() => {
+  const columns = useLeaderboardColumns()
+  return (
+    <Row header>
+      {TITLES.map(([column, title]) => (
+        <TableCell {...columns[column]} height={40} justifyContent="flex-end" key={column}>
+          {title ? <Text style={styles.title}>{title}</Text> : null}
+        </TableCell>
+      ))}
+    </Row>
+  )
+})
 
 const styles = StyleSheet.create({
   title: {

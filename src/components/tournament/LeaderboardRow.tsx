@@ -1,13 +1,14 @@
-import { memo } from 'react'
+import { memo, useContext } from 'react'
 import { StyleSheet } from 'react-native'
 import { integer } from '@/util/conversions'
 import { Avatar } from '../avatar/Avatar'
+import { LayoutContext } from '../layout/LayoutProvider'
 import { Row } from '../table/Row'
 import { TableCell } from '../table/TableCell'
 import { Text } from '../text/Text'
 import { COLORS } from '../theme/colors'
 import { LETTERING } from '../theme/lettering'
-import { LEADERBOARD_COLUMNS, LEADERBOARD_ROW_HEIGHT } from './leaderboardColumns'
+import { LEADERBOARD_ROW_HEIGHT, useLeaderboardColumns } from './leaderboardColumns'
 
 interface Props {
   readonly rank?: number | string | null | undefined
@@ -25,26 +26,30 @@ interface Props {
 export const LeaderboardRow = memo((props: Props) => {
   const { avatarUrl, even, managerName, name, points, rank, record, selected } = props
   const { height = LEADERBOARD_ROW_HEIGHT } = props
+  const columns = useLeaderboardColumns()
   return (
     <Row even={even} selected={selected}>
-      <TableCell {...LEADERBOARD_COLUMNS.rank} height={height}>
+      <TableCell {...columns.rank} height={height}>
         <Text style={styles.rank}>{rank}</Text>
       </TableCell>
-      <TableCell {...LEADERBOARD_COLUMNS.avatar} height={height} style={styles.avatar}>
+      <TableCell {...columns.avatar} height={height} style={styles.avatar}>
         <Avatar size={32} source={avatarUrl} />
       </TableCell>
-      <TableCell {...LEADERBOARD_COLUMNS.team} height={height}>
-        <Text numberOfLines={1} style={styles.name}>
+      <TableCell {...columns.team} height={height}>
+        <Text
+          numberOfLines={useContext(LayoutContext).formFactor.narrowWidth ? 2 : 1}
+          style={styles.name}
+        >
           {name}
         </Text>
         <Text numberOfLines={1} style={styles.manager}>
           {managerName}
         </Text>
       </TableCell>
-      <TableCell {...LEADERBOARD_COLUMNS.record} height={height}>
+      <TableCell {...columns.record} height={height}>
         <Text>{record || '-'}</Text>
       </TableCell>
-      <TableCell {...LEADERBOARD_COLUMNS.points} height={height}>
+      <TableCell {...columns.points} height={height}>
         <Text>{integer(points) || '-'}</Text>
       </TableCell>
     </Row>

@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useEffectEvent, useLayoutEffect, useState } from 'react'
 import { FeatureService } from '@/config/features/FeatureService'
 import { useShown } from '@/loading/useShown'
 import { keptView } from '@/store/keptView'
@@ -60,15 +60,20 @@ export const useChannels = ({ asked, hasProvider, isReady, onAsked, ...slices }:
   const hasFailed = failedCardId !== undefined && failedCardId === choice.cardId
   useShown(isReady && hasFailed && isOver(chosen.card), moveOn, [choice.cardId])
 
-  // `isReady` is also true after a failed load, but then there may be no cards.
-  useShown(isReady && cards.length > 0, () => {
+  const chooseFirst = useEffectEvent(() => {
     const next =
       findAsked(cards, asked) ?? (chosen.card ? choice : chooseByItself(cards, leagueNow()))
     // Closes a docked video.
     if (next.cardId) heroes.close()
     choose(next)
     if (asked) onAsked()
-  }, [asked, hasProvider])
+  })
+  // `isReady` is also true after a failed load, but then there may be no cards.
+  const occasion = isReady && cards.length > 0 && `${asked} ${hasProvider}`
+  // The choice is made before the user sees the channels, so that the player is there at once.
+  useLayoutEffect(() => {
+    if (occasion) chooseFirst()
+  }, [occasion])
 
   return {
     cards,

@@ -5,7 +5,12 @@ import { Image, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { type ConnectedProps, connect } from 'react-redux'
 import { dotBadgeStyles } from '@/components/badge/dotBadgeStyles'
-import { bottomTabBarStyle, bottomTabOptions, tabIconSize } from '@/components/header/bottomTabs'
+import {
+  bottomTabBarStyle,
+  bottomTabOptions,
+  tabIconSize,
+  useTabLabelStyle,
+} from '@/components/header/bottomTabs'
 import { HeightBelowScreen } from '@/components/scroll/spaceAtEnd'
 import { inView } from '@/components/stack/inView'
 import { useLanguage } from '@/i18n/useLanguage'
@@ -54,6 +59,7 @@ export const BaseDraftBottomTabNavigator = (props: ConnectedProps<typeof connect
   const [shown, setShown] = useState(initial)
   const isChatUnread = useIsChatUnread(props.messageCount, shown === NAVIGATORS.DRAFT_CHAT)
   useEffect(keepAwake, [])
+  const tabLabelStyle = useTabLabelStyle()
   useLanguage()
   return (
     <HeightBelowScreen value={tabBarStyle.height}>
@@ -66,7 +72,7 @@ export const BaseDraftBottomTabNavigator = (props: ConnectedProps<typeof connect
         }}
         screenOptions={{
           ...bottomTabOptions,
-          tabBarLabelStyle: [bottomTabOptions.tabBarLabelStyle, CLOSE_LETTERS],
+          tabBarLabelStyle: [tabLabelStyle, CLOSE_LETTERS],
           tabBarStyle,
         }}
       >

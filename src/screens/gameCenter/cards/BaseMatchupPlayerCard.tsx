@@ -45,4 +45,6 @@ export const playerCardStyles = StyleSheet.create({
     justifyContent: 'space-between',
     paddingHorizontal: 8,
   },
+  // Without room for both texts, the second one goes below the first.
+  narrowGameRow: { alignContent: 'center', flexWrap: 'wrap', height: 36, rowGap: 0 },
 })

@@ -1,5 +1,6 @@
-import type { ComponentProps, PropsWithChildren } from 'react'
+import { type ComponentProps, type PropsWithChildren, useContext } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { LayoutContext } from '@/components/layout/LayoutProvider'
 import { PlayerAvatar } from '@/components/player/PlayerAvatar'
 import { logoDisc, QORTeamLogo } from '@/components/player/QORTeamLogo'
 import { Points } from '@/components/points/Points'
@@ -19,14 +20,17 @@ interface Props extends Pick<ComponentProps<typeof PlayerAvatar>, OfAvatar> {
 /** A player with club and points. `children` are shown below the points. */
 export const PlayerHeadline = (props: PropsWithChildren<Props>) => {
   const { children, dark, points, right, teamAbbr, ...avatar } = props
+  const { narrowWidth } = useContext(LayoutContext).formFactor
   return (
     <View style={[styles.row, right && styles.mirrored]}>
       <PlayerAvatar {...avatar} hideRank size={52} />
-      <QORTeamLogo
-        {...logoDisc}
-        {...(dark && { backgroundColor: rgba(COLORS.WHITE, 0.04) })}
-        teamAbbr={teamAbbr}
-      />
+      {narrowWidth ? null : (
+        <QORTeamLogo
+          {...logoDisc}
+          {...(dark && { backgroundColor: rgba(COLORS.WHITE, 0.04) })}
+          teamAbbr={teamAbbr}
+        />
+      )}
       <View style={[styles.points, right && styles.pointsOnLeft]}>
         <Points dark={dark} value={points} />
         {children}

@@ -1,4 +1,4 @@
-import { type ComponentProps, memo } from 'react'
+import { type ComponentProps, memo, useContext } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { pressArea, pressAreaButton } from '@/components/button/pressArea'
 import { spokenName } from '@/components/button/spokenName'
@@ -6,6 +6,7 @@ import { TouchableDebounce } from '@/components/button/TouchableDebounce'
 import { Icon } from '@/components/icons/Icon'
 import { ICON_TYPES } from '@/components/icons/iconTypes'
 import { Label } from '@/components/label/Label'
+import { LayoutContext } from '@/components/layout/LayoutProvider'
 import { cardTexts } from '@/components/player/cardTexts'
 import type { PlayerAvatar } from '@/components/player/PlayerAvatar'
 import { Text } from '@/components/text/Text'
@@ -15,6 +16,7 @@ import type { PlayerCardProps } from '@/domain/player/cards'
 import { formatPoints } from '@/domain/points/points'
 import { getGameClock } from '@/domain/qor/gameClock'
 import { useLanguage } from '@/i18n/useLanguage'
+import { fitted } from '@/platform/views/fitted'
 import { BaseMatchupPlayerCard, playerCardStyles } from './BaseMatchupPlayerCard'
 import { getFooterColor } from './matchupCardLook'
 import { PlayerHeadline } from './PlayerHeadline'
@@ -83,6 +85,7 @@ const describe = (place: FilledPlace) => {
 export const PlayerInMatchup = (card: PlayerInMatchupProps) => {
   const { bench, dark, ingame, isAway = false, onPlayerTap, player, playerId, reserve } = card
   const { brivio, game, possession, ...ofPlayer } = card
+  const { narrowWidth } = useContext(LayoutContext).formFactor
   const press = () => onPlayerTap({ isAway, playerId })
   useLanguage()
   return (
@@ -99,7 +102,12 @@ export const PlayerInMatchup = (card: PlayerInMatchupProps) => {
           accessible
           style={[playerCardStyles.nameRow, card.right && styles.mirrored]}
         >
-          <Text numberOfLines={1} style={[styles.name, dark && styles.onDark]}>
+          <Text
+            {...(narrowWidth && fitted)}
+            key={player.shortName}
+            numberOfLines={1}
+            style={[styles.name, dark && styles.onDark]}
+          >
             {player.shortName || player.name}
           </Text>
           <Text style={[cardTexts.club, dark ? styles.quietOnDark : styles.quiet]}>
@@ -147,11 +155,16 @@ const Headline = memo((card: Omit<PlayerInMatchupProps, OfGame>) => {
 const GameLine = (card: PlayerInMatchupProps) => {
   const { dark, game, right } = card
   const textStyle = [cardTexts.game, dark && styles.quietOnDark]
-  const ground = { backgroundColor: getFooterColor(card) }
+  const { narrowWidth } = useContext(LayoutContext).formFactor
+  const row = [
+    playerCardStyles.gameRow,
+    narrowWidth && playerCardStyles.narrowGameRow,
+    { backgroundColor: getFooterColor(card) },
+  ]
   const noGame = getNoGame(card)
   if (noGame.length) {
     return (
-      <View style={[playerCardStyles.gameRow, styles.noGame, ground]}>
+      <View style={[row, styles.noGame]}>
         {noGame.map((reason) => (
           <Text key={reason} style={textStyle}>
             {reason.toUpperCase()}
@@ -161,7 +174,7 @@ const GameLine = (card: PlayerInMatchupProps) => {
     )
   }
   return (
-    <View style={[playerCardStyles.gameRow, right && styles.mirrored, ground]}>
+    <View style={[row, right && styles.mirrored]}>
       <Text numberOfLines={1} style={[textStyle, styles.score]}>
         {getScore(card)}
       </Text>

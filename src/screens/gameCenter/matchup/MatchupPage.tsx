@@ -1,10 +1,11 @@
-import { memo, type ReactNode, useState } from 'react'
+import { memo, type ReactNode, useContext, useState } from 'react'
 import { Animated, StyleSheet, View } from 'react-native'
 import { Bling } from '@/components/ads/Bling'
 import { PageBanner } from '@/components/ads/PageBanner'
 import { Button } from '@/components/button/Button'
 import { CarouselPagination } from '@/components/carousel/CarouselPagination'
 import { CustomDropdown } from '@/components/dropdown/CustomDropdown'
+import { LayoutContext } from '@/components/layout/LayoutProvider'
 import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
 import { useScrollOffset } from '@/components/scroll/useScrollOffset'
 import { Text } from '@/components/text/Text'
@@ -72,6 +73,7 @@ const Content = memo((props: ContentProps) => {
   const [areWeeksOpen, setWeeksOpen] = useState(false)
   if (turned.first !== first) setTurned({ first, index: 0 })
   const shown = matchups[turned.index] ?? matchups[0]
+  const { narrowWidth } = useContext(LayoutContext).formFactor
   const [heightAbove] = useState(() => new Animated.Value(0))
   return (
     <>
@@ -89,13 +91,13 @@ const Content = memo((props: ContentProps) => {
           />
         ) : null}
         {isMatchupOnly ? null : (
-          <View style={styles.choices}>
-            <View style={styles.choice}>
+          <View style={[styles.choices, !narrowWidth && styles.besideEachOther]}>
+            <View style={!narrowWidth && styles.choice}>
               <Button accessibilityLabel="Scoreboard" onPress={openScoreboard} tertiary>
                 {i18nService.t('matchupScreen.scoreboard')}
               </Button>
             </View>
-            <View style={[styles.choice, styles.week]}>
+            <View style={!narrowWidth && [styles.choice, styles.week]}>
               <CustomDropdown
                 accessibilityLabel={`Week ${id.week}`}
                 onChange={props.onWeekChange}
@@ -140,7 +142,8 @@ const Content = memo((props: ContentProps) => {
 
 const styles = StyleSheet.create({
   sponsor: { alignItems: 'center', height: 46, justifyContent: 'center' },
-  choices: { flexDirection: 'row', gap: 8, padding: 8 },
+  choices: { gap: 8, padding: 8 },
+  besideEachOther: { flexDirection: 'row' },
   choice: { flex: 1 },
   // Wide enough for "Week 12 - Current" on small phones.
   week: { minWidth: 188 },

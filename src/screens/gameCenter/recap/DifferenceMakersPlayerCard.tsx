@@ -1,10 +1,13 @@
+import { useContext } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { LayoutContext } from '@/components/layout/LayoutProvider'
 import { cardTexts } from '@/components/player/cardTexts'
 import { Text } from '@/components/text/Text'
 import { COLORS } from '@/components/theme/colors'
 import { LETTERING } from '@/components/theme/lettering'
 import { setting } from '@/config/environment/hosts'
 import { formatPoints } from '@/domain/points/points'
+import { fitted } from '@/platform/views/fitted'
 import { BaseMatchupPlayerCard, playerCardStyles } from '../cards/BaseMatchupPlayerCard'
 import { getFooterColor } from '../cards/matchupCardLook'
 import { PlayerHeadline } from '../cards/PlayerHeadline'
@@ -40,6 +43,7 @@ const Side = ({
   teamName,
 }: DifferenceMaker & { readonly isRight: boolean }) => {
   const { clubAbbr, name, points, position, projectedPoints, qorGlobalEntityId } = player
+  const { narrowWidth } = useContext(LayoutContext).formFactor
   const score = `${game.gameScoreText} ${game.winOrLossText}`
   const label = [
     `${name} ${formatPoints(points)} points`,
@@ -59,12 +63,19 @@ const Side = ({
           <Text style={styles.quiet}>{formatPoints(projectedPoints)}</Text>
         </PlayerHeadline>
         <View style={[playerCardStyles.nameRow, isRight && styles.mirrored]}>
-          <Text numberOfLines={1} style={styles.name}>
+          <Text {...(narrowWidth && fitted)} key={name} numberOfLines={1} style={styles.name}>
             {name}
           </Text>
           <Text style={styles.quiet}>{position}</Text>
         </View>
-        <View style={[playerCardStyles.gameRow, styles.game, isRight && styles.mirrored]}>
+        <View
+          style={[
+            playerCardStyles.gameRow,
+            narrowWidth && playerCardStyles.narrowGameRow,
+            styles.game,
+            isRight && styles.mirrored,
+          ]}
+        >
           <Text numberOfLines={1} style={[cardTexts.game, styles.score]}>
             {score}
           </Text>

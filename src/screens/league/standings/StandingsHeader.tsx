@@ -22,6 +22,8 @@ import type { StandingsOrder } from './standingsOrder'
 
 interface Props {
   readonly final: boolean
+  /** 0 without logos. */
+  readonly logoWidth: number
   readonly look: StandingsLook
   readonly onSort: (stat: StandingsOrderStat) => void
   readonly order: StandingsOrder
@@ -42,7 +44,7 @@ const TITLE_HEIGHT = 40
 
 /** The titles of the columns, below the title of the division. */
 export const StandingsHeader = ({ final, look, offsetX, onSort, order, ...props }: Props) => {
-  const { pinnedOffset, scrollOffset, statsInView, teamWidth, title } = props
+  const { logoWidth, pinnedOffset, scrollOffset, statsInView, teamWidth, title } = props
   const rowOffset = useMemo(
     () => scrollOffset && Animated.subtract(scrollOffset, title ? TITLE_HEIGHT : 0),
     [scrollOffset, title],
@@ -84,7 +86,11 @@ export const StandingsHeader = ({ final, look, offsetX, onSort, order, ...props 
               title={final ? 'Final Rank' : 'Rank'}
               width={WIDTHS[final ? 'place' : 'rank']}
             />
-            <View role="columnheader" style={[styles.team, { width: WIDTHS.logo + teamWidth }]}>
+            <View
+              role="columnheader"
+              // The logos' column has no title.
+              style={[styles.team, { paddingLeft: logoWidth + 8, width: logoWidth + teamWidth }]}
+            >
               <HeaderText title="Team" />
             </View>
           </FixedColumn>
@@ -100,10 +106,5 @@ const styles = StyleSheet.create({
   title: { height: TITLE_HEIGHT, justifyContent: 'flex-end', paddingHorizontal: 8 },
   titleText: { ...LETTERING.label, color: COLORS.SCORPION },
   rankChange: { width: WIDTHS.rankChange },
-  team: {
-    height: 48,
-    justifyContent: 'center',
-    // The logos' column has no title.
-    paddingLeft: WIDTHS.logo + 8,
-  },
+  team: { height: 48, justifyContent: 'center' },
 })

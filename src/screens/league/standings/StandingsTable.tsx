@@ -11,7 +11,12 @@ import { keptView } from '@/store/keptView'
 import { memoize } from '@/util/memoize'
 import { SidewaysScroll } from './SidewaysScroll'
 import { StandingsHeader } from './StandingsHeader'
-import { countStatsInView, getPinnedTravel, getPinnedWidth, getTeamWidth } from './standingsColumns'
+import {
+  countStatsInView,
+  getPinnedTravel,
+  getPinnedWidth,
+  getTeamWidths,
+} from './standingsColumns'
 import { getOutOfPlayoffsText, sortStandings, useStandingsOrder } from './standingsOrder'
 import {
   type StandingsLeague,
@@ -42,16 +47,17 @@ export const StandingsTable = memo((props: Props) => {
   const standings = shape(source)
   const { look, sections } = standings
   const outOfPlayoffs = getOutOfPlayoffsText(standings, source, order)
-  const teamWidth = getTeamWidth(window.width - margins, final, look)
+  const { logoWidth, teamWidth } = getTeamWidths(window.width - margins, final, look)
   const shared = {
     final,
+    logoWidth,
     look,
     pinnedOffset: subtract(offsetX, getPinnedTravel(teamWidth, look)),
     statsInView: countStatsInView(window.width),
     teamWidth,
   }
   return (
-    <SidewaysScroll offset={offsetX} pinnedWidth={getPinnedWidth(final)}>
+    <SidewaysScroll offset={offsetX} pinnedWidth={getPinnedWidth(final, logoWidth)}>
       <View role="table" style={styles.table}>
         {sections.map(({ data, sectionTitle }, index) => (
           // The first section stays when the tab changes, so that all its rows are drawn at once.

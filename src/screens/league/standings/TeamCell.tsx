@@ -1,7 +1,8 @@
-import { memo } from 'react'
+import { memo, useContext } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Avatar } from '@/components/avatar/Avatar'
 import { TouchableDebounce } from '@/components/button/TouchableDebounce'
+import { LayoutContext } from '@/components/layout/LayoutProvider'
 import { Text } from '@/components/text/Text'
 import { COLORS } from '@/components/theme/colors'
 import { LETTERING } from '@/components/theme/lettering'
@@ -15,6 +16,8 @@ export interface PressedTeam {
 }
 
 interface Props {
+  /** 0 without logos. */
+  readonly logoWidth: number
   readonly onPress: ((team: PressedTeam) => void) | undefined
   readonly row: StandingsRow
   /** Width of the names. */
@@ -22,14 +25,16 @@ interface Props {
 }
 
 /** A team's logo, its name and its managers. With `onPress` it is a button. */
-export const TeamCell = memo(({ onPress, row, width }: Props) => {
+export const TeamCell = memo(({ logoWidth, onPress, row, width }: Props) => {
   const { id, name, teamLogoUrl } = row
-  const team = [styles.team, { width: WIDTHS.logo + width }]
+  const team = [styles.team, { width: logoWidth + width }]
   const content = (
     <>
-      <View style={styles.logo}>
-        {teamLogoUrl ? <Avatar size={32} source={teamLogoUrl} /> : null}
-      </View>
+      {logoWidth ? (
+        <View style={[styles.logo, { width: logoWidth }]}>
+          {teamLogoUrl ? <Avatar size={32} source={teamLogoUrl} /> : null}
+        </View>
+      ) : null}
       <Names row={row} width={width} />
     </>
   )
@@ -53,7 +58,10 @@ export const TeamCell = memo(({ onPress, row, width }: Props) => {
 /** The names are cut shorter while the table is scrolled sideways. */
 const Names = ({ row: { managerNames, name }, width }: Pick<Props, 'row' | 'width'>) => (
   <View style={[styles.names, { width: useIsScrolled() ? WIDTHS.shortTeam : width }]}>
-    <Text numberOfLines={1} style={styles.name}>
+    <Text
+      numberOfLines={useContext(LayoutContext).formFactor.narrowWidth ? 2 : 1}
+      style={styles.name}
+    >
       {name}
     </Text>
     <Text numberOfLines={1} style={styles.managers}>
@@ -64,7 +72,7 @@ const Names = ({ row: { managerNames, name }, width }: Pick<Props, 'row' | 'widt
 
 const styles = StyleSheet.create({
   team: { alignItems: 'center', flexDirection: 'row', height: 48 },
-  logo: { alignItems: 'center', width: WIDTHS.logo },
+  logo: { alignItems: 'center' },
   names: { paddingHorizontal: 8 },
   name: LETTERING.strongCaption,
   managers: { ...LETTERING.finePrint, color: COLORS.SCORPION },

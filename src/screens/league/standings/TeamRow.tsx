@@ -23,6 +23,8 @@ import { type PressedTeam, TeamCell } from './TeamCell'
 interface Props {
   readonly final: boolean
   readonly isStriped: boolean
+  /** 0 without logos. */
+  readonly logoWidth: number
   readonly look: StandingsLook
   readonly onPress: ((team: PressedTeam) => void) | undefined
   readonly orderStat: StandingsOrderStat | undefined
@@ -55,7 +57,7 @@ export const TeamRow = memo((props: Props) => {
           </Cell>
         ) : null}
         <RankOrPlace isSorted={orderStat === (final ? 'place' : 'rank')} row={row} />
-        <TeamCell onPress={onPress} row={row} width={teamWidth} />
+        <TeamCell logoWidth={props.logoWidth} onPress={onPress} row={row} width={teamWidth} />
       </FixedColumn>
       {stats.slice(0, statsInView)}
       <BelowFirstView>{stats.slice(statsInView)}</BelowFirstView>

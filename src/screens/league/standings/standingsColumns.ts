@@ -57,10 +57,16 @@ const getRankWidth = (final: boolean) => WIDTHS[final ? 'place' : 'rank']
 const getRankChangeWidth = ({ showRankChange }: StandingsLook) =>
   showRankChange ? WIDTHS.rankChange : 0
 
-/** Width of the team's name. In a narrow table, the name makes room for the first `stat` column. */
-export const getTeamWidth = (tableWidth: number, final: boolean, look: StandingsLook) => {
-  const others = getRankChangeWidth(look) + getRankWidth(final) + WIDTHS.logo + WIDTHS.stat
-  return clamp(tableWidth - others, { min: WIDTHS.shortTeam, max: WIDTHS.team })
+/**
+ * Widths of the team's logo and name. In a narrow table, they make room for the first `stat`
+ * column: the name gets shorter, and the logo is left out if that isn't enough.
+ */
+export const getTeamWidths = (tableWidth: number, final: boolean, look: StandingsLook) => {
+  const others = getRankChangeWidth(look) + getRankWidth(final) + WIDTHS.stat
+  const room = tableWidth - others
+  const logoWidth = room < WIDTHS.logo + WIDTHS.shortTeam ? 0 : WIDTHS.logo
+  const range = { min: WIDTHS.shortTeam, max: WIDTHS.team }
+  return { logoWidth, teamWidth: clamp(room - logoWidth, range) }
 }
 
 /** How much narrower the team's name gets while the table scrolls. */
@@ -75,5 +81,5 @@ export const countStatsInView = (screenWidth: number) =>
   Math.ceil((screenWidth - WIDTHS.rank - WIDTHS.logo - WIDTHS.team) / WIDTHS.stat)
 
 /** Width of the cells that stay in view while the table is scrolled. */
-export const getPinnedWidth = (final: boolean) =>
-  getRankWidth(final) + WIDTHS.logo + WIDTHS.shortTeam
+export const getPinnedWidth = (final: boolean, logoWidth: number) =>
+  getRankWidth(final) + logoWidth + WIDTHS.shortTeam

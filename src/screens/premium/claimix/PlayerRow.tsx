@@ -1,9 +1,10 @@
-import { memo } from 'react'
+import { memo, useContext } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Button } from '@/components/button/Button'
 import { ConcernedContext, namedGroup } from '@/components/button/concernedButtons'
 import { pressArea, pressAreaButton } from '@/components/button/pressArea'
 import { TouchableDebounce } from '@/components/button/TouchableDebounce'
+import { LayoutContext } from '@/components/layout/LayoutProvider'
 import { FreeAgentButton } from '@/components/player/FreeAgentButton'
 import { PlayerAvatar } from '@/components/player/PlayerAvatar'
 import { logoDisc, QORTeamLogo } from '@/components/player/QORTeamLogo'
@@ -33,6 +34,7 @@ export const PlayerRow = memo((props: PlayerRowProps) => {
   const { dim = false, onPlayerPress, player, value, valueDelta = false } = props
   const playerId = player.playerId ?? ''
   const name = player.name ?? ''
+  const { narrowWidth } = useContext(LayoutContext).formFactor
   const open = onPlayerPress && (() => onPlayerPress(playerId))
   return (
     <View {...namedGroup(name)} style={[styles.row, dim && styles.dim]} testID="claimixPlayer">
@@ -47,7 +49,7 @@ export const PlayerRow = memo((props: PlayerRowProps) => {
       </View>
       <TouchableDebounce {...pressArea} disabled={!open} onPress={open} style={styles.player}>
         <PlayerAvatar playerId={player.qorGlobalEntityId} size={56} />
-        <QORTeamLogo {...logoDisc} teamAbbr={player.qorTeamAbbr ?? ''} />
+        {narrowWidth ? null : <QORTeamLogo {...logoDisc} teamAbbr={player.qorTeamAbbr ?? ''} />}
         <View {...(open && pressAreaButton(open))} style={styles.texts}>
           <PlayerRowTexts {...props} />
         </View>

@@ -1,5 +1,7 @@
+import { useContext } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Avatar } from '@/components/avatar/Avatar'
+import { LayoutContext } from '@/components/layout/LayoutProvider'
 import { Points } from '@/components/points/Points'
 import { Text } from '@/components/text/Text'
 import { COLORS } from '@/components/theme/colors'
@@ -21,15 +23,16 @@ const projectedColor = ({ projectedLoss, projectedWin }: TeamSide) => {
 /** A team in a matchup: its picture at the outer edge, then its points. */
 export const MatchupSide = (props: Props) => {
   const { actualPoints, imageUrl, lost, projectedPoints, right = false, teamName } = props
+  const { narrowWidth } = useContext(LayoutContext).formFactor
   const towardsCentre = right ? 'flex-start' : 'flex-end'
   const projected = formatPoints(projectedPoints)
   return (
     <View style={[styles.side, right && styles.mirrored]}>
-      <Avatar size={48} source={imageUrl} />
+      <Avatar size={narrowWidth ? 40 : 48} source={imageUrl} />
       <View style={styles.points}>
         <Points
           justifyContent={towardsCentre}
-          large
+          large={!narrowWidth}
           lost={lost}
           teamName={teamName}
           value={actualPoints}

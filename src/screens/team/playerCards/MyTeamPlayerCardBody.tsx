@@ -58,7 +58,7 @@ export const MyTeamPlayerCardBody = ({
         avatarGroupIds={playerIds}
         hideRank={hidePlayerRank}
         playerId={qorGlobalEntityId}
-        size={52}
+        size={formFactor.narrowWidth ? 44 : 52}
       />
       {formFactor.compactWidth ? null : <QORTeamLogo {...logoDisc} teamAbbr={qorTeamAbbr ?? ''} />}
       <View {...voice} style={styles.names}>

@@ -10,6 +10,7 @@ import { COLORS } from '@/components/theme/colors'
 import { LETTERING } from '@/components/theme/lettering'
 import { rgba } from '@/components/theme/rgba'
 import { i18nService } from '@/i18n/i18nService'
+import { fitted } from '@/platform/views/fitted'
 
 /** If several flags are set, the first row counts. */
 const TOOLS = [
@@ -58,7 +59,7 @@ export const GmToolButton = ({ badgeText, compact, dot, onPress, testID, ...flag
           <Icon color={COLORS.WHITE} name={tool.icon} size={32} />
         </View>
       )}
-      <Text numberOfLines={1} style={styles.label} testID="buttonLabelText">
+      <Text {...fitted} key={label} numberOfLines={1} style={styles.label} testID="buttonLabelText">
         {label}
       </Text>
     </StyledButton>
