@@ -5,7 +5,8 @@ import { BelowFirstView } from '@/components/screenContainer/BelowFirstView'
 import { i18nService } from '@/i18n/i18nService'
 import type { FocusProps } from '@/navigation/withNavigationFocus'
 import { trackingValues } from '@/tracking/trackingValues'
-import { PlayerStories } from '../stories/TeamStories'
+import { AfterStories } from '../stories/AfterStories'
+import { PlayerStories } from '../stories/PlayerStories'
 import type { TeamRosterView } from '../teamRosterView'
 import { LineupSection } from './LineupSection'
 import { RosterBanner } from './RosterAds'
@@ -31,14 +32,14 @@ export const TeamWeek = ({ hasFailed, isFocused, isLoading, onChange, onRetry, v
   const ofLineup = { ...ofCards, onChange, opponentView, players: view.teamRosterCarouselPlayers }
   return (
     <View style={styles.column}>
-      <PlayerStories
-        adConfig={STORY_AD}
-        analytics={trackingValues.view.teamRosterLanding}
-        includeShowNames={view.playerStoryShows}
-        isFocused={isFocused}
-        isLoading={isLoading && ofLineup.players.length > 0}
-        title="PLAYER UPDATES"
-      >
+      <AfterStories isLoading={isLoading && ofLineup.players.length > 0}>
+        <PlayerStories
+          adConfig={STORY_AD}
+          analytics={trackingValues.view.teamRosterLanding}
+          includeShowNames={view.playerStoryShows}
+          isFocused={isFocused}
+          title="PLAYER UPDATES"
+        />
         {hasFailed ? <LoadFailure onPress={onRetry} text="Couldn’t load the roster" /> : null}
         {view.hasRoster ? (
           <>
@@ -74,7 +75,7 @@ export const TeamWeek = ({ hasFailed, isFocused, isLoading, onChange, onRetry, v
             />
           ) : null}
         </BelowFirstView>
-      </PlayerStories>
+      </AfterStories>
     </View>
   )
 }
