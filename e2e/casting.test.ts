@@ -96,7 +96,7 @@ describe('casting', () => {
     })
   }
 
-  test('a live channel stopped on the television can be started again', async () => {
+  test('a live channel stopped on the television can be started again, and plays on while the user is elsewhere', async () => {
     const { page: television, profile: livingRoom } = await openTelevision(league().origin)
     const { complaints, page, profile } = await openSignedIn(league().origin, 'phone')
     await allowLocation(profile)
@@ -110,6 +110,38 @@ describe('casting', () => {
     await television.getByText(/^Hello, Robin!/).waitFor()
     await button(page, 'Play').click()
     await untilPlaying(television, (await film(television)).time)
+
+    await page.goBack()
+    const dock = page.getByTestId('VIDEO_DOCK_SCREEN')
+    await button(dock, 'Stop').waitFor()
+    await untilPlaying(television, (await film(television)).time)
+    await takePicture(page, 'phone-casting-docked')
+    await button(dock, 'Close').click()
+    await television.getByText(/^Hello, Robin!/).waitFor()
+    assert.deepEqual(complaints, [])
+    await Promise.all([livingRoom.close(), profile.close()])
+  })
+
+  // The last test, since it ends the session that the others share.
+  test('a film on a television ends when it is closed in the app, and when its user signs out', async () => {
+    const { page: television, profile: livingRoom } = await openTelevision(league().origin)
+    const { complaints, page, profile } = await openSignedIn(league().origin, 'phone')
+    await button(page, 'No, thanks').click()
+    await openFilm(page, 'Two minutes of kicks')
+    await choose(page, 'Living room TV')
+    await untilPlaying(television)
+    await page.keyboard.press('Escape')
+    await television.getByText(/^Hello, Robin!/).waitFor()
+
+    await openFilm(page, 'Two minutes of kicks')
+    await untilPlaying(television)
+    await page.goBack()
+    await page.getByTestId('home').evaluate((home) => home.scrollTo(0, 0))
+    await goOnBy(button(page, 'Settings'))
+    await goOnBy(page.getByTestId('SETTINGS_LOG_OUT_BUTTON'))
+    await goOnBy(button(page.getByRole('dialog'), 'Log Out'))
+    await television.getByText(/^Open a video/).waitFor()
+    await page.getByTestId('VIDEO_DOCK_SCREEN').waitFor({ state: 'detached' })
     assert.deepEqual(complaints, [])
     await Promise.all([livingRoom.close(), profile.close()])
   })

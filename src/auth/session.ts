@@ -8,6 +8,7 @@ import {
 import { environmentOf } from '@/config/environment/environmentConfig'
 import { LogMonitor, logMonitorEventTypes } from '@/config/log/LogMonitor'
 import { QORAPIConfig } from '@/config/QORAPIConfig'
+import { casting } from '@/platform/services/casting/casting'
 import { draftPicksActions } from '@/store/actionTypes/draftPicks'
 import { draftTimesActions } from '@/store/actionTypes/draftTimes'
 import { feedActions } from '@/store/actionTypes/feed'
@@ -119,6 +120,7 @@ export const login =
       const vuzazad = { ...user, loginUser: { ...user.loginUser, gigyaUID: qor.gigyaUID } }
       registerForPushes(vuzazad)
       dispatch({ type: userActions.LOGIN_SUCCESS, payload: { qor, vuzazad } })
+      casting.userChanges.tell()
     } catch (error) {
       registerTokensOf({ mvpd }, getState())
       const removal = removeQORAuthToken()
@@ -149,6 +151,7 @@ export const logout = (): AppThunk<Promise<void>> => async (dispatch, getState) 
     VuzazadConfig.register({ impersonateUserId: '' })
     await Promise.allSettled([timeout(Gigya.logout(), ACCOUNT_SIGN_OUT_LIMIT)])
     await removeQORAuthToken()
+    casting.userChanges.tell()
     dispatch({ type: userActions.LOGOUT_SUCCESS })
     for (const type of SESSION_PURGES) dispatch({ type })
   } catch (error) {

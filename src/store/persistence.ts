@@ -1,4 +1,5 @@
 import type { Reducer, Store } from 'redux'
+import { casting } from '@/platform/services/casting/casting'
 import { onStoredElsewhere } from '@/platform/storage/otherTabs'
 import { secureStorage } from '@/platform/storage/secureStorage'
 import { SessionStorage } from '@/platform/storage/sessionStorage'
@@ -164,6 +165,7 @@ const followOtherTabs = (store: Store<RootState, AppAction>, stopSaving: () => v
   onStoredElsewhere(ROOT, (text) => {
     if (userIdIn(parseJson(text)) === userIdIn(store.getState())) return
     stopSaving()
+    casting.userChanges.tell()
     restartApp()
   })
 

@@ -1,6 +1,7 @@
 import { onDemand } from '@/components/onDemand/onDemand'
 import type { VideoAnalytics } from './analytics/videoAnalytics'
 import type { DisplayMode } from './broadcast'
+import { useLeftOnTelevision } from './cast/useLeftOnTelevision'
 import { hasFilm } from './hasFilm'
 import type { CustomContent } from './hero/customContent'
 import { Hero } from './hero/Hero'
@@ -14,6 +15,7 @@ import type { ListedVideo } from './shapeVideoItem'
 type Derived =
   | 'connectionType'
   | 'currentVideoIndex'
+  | 'hasProvider'
   | 'hideFullScreenControl'
   | 'inline'
   | 'isVertical'
@@ -79,7 +81,27 @@ export interface VideoPlace {
 const AppPlayer = onDemand(async () => (await import('./players')).AppPlayer, PlayerLoading)
 const HeroPlayer = onDemand(async () => (await import('./players')).HeroPlayer, PlayerLoading)
 
+const LABEL = 'Video player'
+
 const nothing = () => undefined
+
+/** A live stream in a page, such as a game on the watch screen. */
+const InlineVideo = (video: VideoProps) => {
+  useLeftOnTelevision(() => {
+    const { adFrequency, analytics, defaultClosedCaptionEnabled, live, playlist, staging } = video
+    const own = { adFrequency, analytics, defaultClosedCaptionEnabled, live, playlist, staging }
+    heroes.show({
+      children: <HeroPlayer {...own} onDismiss={heroes.close} />,
+      dockable: true,
+      label: LABEL,
+      onDismiss: nothing,
+      onFailed: heroes.close,
+      owner: 'television',
+    })
+    heroes.dock()
+  })
+  return <AppPlayer {...video} />
+}
 
 /**
  * Plays videos while it is mounted: over the whole app, or in its own place in a page. A docked
@@ -89,12 +111,12 @@ export const Video = (host: VideoProps) => {
   const { displayMode, lockedLandscape, onDismiss = nothing, playerType, playlist } = host
   const props = { ...host, audio: host.audio ?? playerType?.startsWith('audio') }
   if (!playlist.length) return null
-  if (displayMode === 'inline with JS rotation') return <AppPlayer {...props} />
+  if (displayMode === 'inline with JS rotation') return <InlineVideo {...props} />
   if (!hasFilm(playlist, host.playlistVideoIndex)) return null
   return (
     <Hero
       dockable={!lockedLandscape}
-      label="Video player"
+      label={LABEL}
       onDismiss={onDismiss}
       shouldUpdateOverlay={host.shouldUpdateOverlay}
     >

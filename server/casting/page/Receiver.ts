@@ -47,7 +47,8 @@ export class Receiver implements MediaObserver {
   private tracks: readonly CastTrack[] = []
   private isLive = false
   private time = NOWHERE
-  private loads = 0
+  /** Ends the search for the latest video's stream. */
+  private search = new AbortController()
   /** Captions stay on for the next video. */
   private hasCaptions = false
   volume: CastVolume = { isMute: false, volume: 1 }
@@ -94,7 +95,9 @@ export class Receiver implements MediaObserver {
       this.tell()
       return
     }
-    const load = ++this.loads
+    this.search.abort()
+    this.search = new AbortController()
+    const { signal } = this.search
     const { guid, startPositionInSeconds, title } = video
     this.video = { guid, startPositionInSeconds, title }
     this.film = undefined
@@ -103,8 +106,8 @@ export class Receiver implements MediaObserver {
     this.time = { duration: 0, position: video.startPositionInSeconds }
     this.media.pause()
     this.enter('Loading')
-    const address = await findStream(video).catch(() => '')
-    if (load !== this.loads) return
+    const address = await findStream(video, signal).catch(() => '')
+    if (signal.aborted) return
     if (!address) {
       this.enter('Error')
       throw new Error('Your TV can’t find this video.')
@@ -148,7 +151,7 @@ export class Receiver implements MediaObserver {
   readonly toggleCaptions = () => this.showCaptions(!this.hasCaptions)
 
   readonly stop = () => {
-    this.loads += 1
+    this.search.abort()
     this.film = undefined
     this.media.pause()
     if (!['Ended', 'Error', 'Idle', 'Stopped'].includes(this.state)) this.enter('Stopped')

@@ -15,8 +15,11 @@ const TOLD = [
   'networks',
 ] as const
 
-/** Asks the play service for the video's address, with the token of the user who casts it. */
-export const findStream = async (video: CastVideo): Promise<string> => {
+/**
+ * Asks the play service for the video's address, with the token of the user who casts it. `stopped`
+ * ends the wait for the answer.
+ */
+export const findStream = async (video: CastVideo, stopped: AbortSignal): Promise<string> => {
   const { customProperties, guid, isLive, streamUrl } = video
   if (!guid) return streamUrl
   const reply = await fetch(`/play/v1/asset/${encodeURIComponent(guid)}`, {
@@ -30,7 +33,7 @@ export const findStream = async (video: CastVideo): Promise<string> => {
       'Content-Type': 'application/json',
     },
     method: 'POST',
-    signal: AbortSignal.timeout(PATIENCE),
+    signal: AbortSignal.any([stopped, AbortSignal.timeout(PATIENCE)]),
   })
   return textOrEmpty(recordAt(await reply.json()).accessUrl)
 }

@@ -81,6 +81,7 @@ const commandHandlers: Readonly<
     draw()
   }),
   smartPlay: on('smartPlay', (video) => receiver.smartPlay(video)),
+  stop: on('stop', receiver.stop),
   unmute: on('unmute', receiver.unmute),
 }
 

@@ -34,6 +34,7 @@ export const createFakeCaster = () => {
     seek: jest.fn(),
     setActiveTrack: jest.fn(),
     smartPlay: jest.fn().mockResolvedValue(undefined),
+    stop: jest.fn(),
     unmute: jest.fn(),
   } satisfies Caster
   return { caster, tellMedia: media.tell, tellSession: states.tell }

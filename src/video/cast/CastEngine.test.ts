@@ -1,3 +1,4 @@
+import { casting } from '@/platform/services/casting/casting'
 import { createFakeCaster, statusOf } from '@/testing/video/fakeCaster'
 import { createEngineProps } from '@/testing/video/fakeEngineProps'
 import { openFakePlayer } from '@/testing/video/fakePlayer'
@@ -62,6 +63,13 @@ test('a video plays on the receiver, and the app follows its progress', async ()
   ])
   end()
   expect(heard.at(-1)).toEqual([PLAYER.CHROMECAST_UNAVAILABLE, undefined])
+})
+
+test('a video on a television closes when its user signs out', async () => {
+  const { engine, heard } = await openEngine()
+  await engine.load(requestOf('film'))
+  casting.userChanges.tell()
+  expect(heard.at(-1)).toEqual([CONTROLS.CLOSE, undefined])
 })
 
 test('a seek before the receiver has the video decides where it starts', async () => {

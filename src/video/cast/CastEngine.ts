@@ -1,4 +1,5 @@
 import { type Caster, caster as platformCaster } from '@/platform/services/casting/caster'
+import { casting } from '@/platform/services/casting/casting'
 import type {
   CastPlayerState,
   CastStatus,
@@ -52,6 +53,8 @@ export class CastEngine implements VideoPlayerEngine {
     const ends = [
       this.caster.onMediaStatus((status) => this.follow(status)),
       this.caster.onVolume((volume) => this.followVolume(volume)),
+      // The video of a user who signs out doesn't move to this device.
+      casting.userChanges.subscribe(() => this.tellStopped()),
     ]
     const state = { hasLeft: false }
     this.connect(state)

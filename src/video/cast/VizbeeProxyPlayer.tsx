@@ -2,6 +2,7 @@ import { useEffect, useImperativeHandle, useLayoutEffect, useState } from 'react
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { MediaDetails } from '../controls/info/MediaDetails'
 import { CastEngine, type CastProps } from './CastEngine'
+import { useTelevision } from './useTelevision'
 
 interface Props extends CastProps {
   readonly style?: StyleProp<ViewStyle>
@@ -15,6 +16,7 @@ export const VizbeeProxyPlayer = (props: Props) => {
   })
   useImperativeHandle(props.ref, () => engine, [engine])
   useEffect(() => engine.begin(), [engine])
+  useTelevision()
   const { imageSrc, title } = props.currentVideo ?? {}
   return (
     <View style={props.style}>

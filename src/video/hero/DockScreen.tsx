@@ -9,7 +9,9 @@ import { dragHandleStyle } from '@/platform/views/touches'
 import { PlayPauseStop } from '../controls/buttons/PlayPauseStop'
 import { ProgressIndicator } from '../controls/buttons/ProgressIndicator'
 import { Close } from '../controls/info/windowButtons'
+import { useSteadyLoading } from '../controls/root/useSteadyLoading'
 import { EVENTS } from '../framework/events'
+import { Loader } from '../Loader'
 import { useNowPlayingStore } from '../nowPlaying/useNowPlayingStore'
 import type { VideoItem } from '../videoItem'
 import type { CustomContent } from './customContent'
@@ -37,6 +39,8 @@ export const DockScreen = (props: Props) => {
   const { getVideoState, subscribe } = useNowPlayingStore()
   const player = useSyncExternalStore(subscribe, getVideoState)
   const { canPause, color, live, playing, progress, title } = getDockView(player, item, props.audio)
+  const isLoading = player.loading === true
+  const { loading } = useSteadyLoading({ controlsVisible: true, loading: isLoading }, false)
   const open = useOwnTaps(onOpen)
   const isBelow = picture.width === dock.width
   const room = isBelow ? { marginTop: picture.height } : { marginLeft: picture.width }
@@ -59,7 +63,11 @@ export const DockScreen = (props: Props) => {
               </Text>
             )}
           </View>
-          {canPause ? (
+          {loading ? (
+            <View style={styles.play}>
+              <Loader />
+            </View>
+          ) : canPause ? (
             <PlayPauseStop
               live={live}
               onPress={() => player.onDockedScreenListener?.(playing ? PAUSE : RESUME)}

@@ -54,9 +54,18 @@ test('a docked film keeps playing after its page closes, and can be opened again
   fireEvent.press(screen.getByText('Run'))
   screen.getByText('Player 1: Run')
 
+  act(() => NowPlayingStore.updateVideoState({ loading: true }))
   act(heroes.goBack)
+  screen.getByTestId('Loader')
+  expect(screen.queryByRole('button', { name: 'Play' })).toBeNull()
   const obey = jest.fn()
-  act(() => NowPlayingStore.updateVideoState({ onDockedScreenListener: obey, playing: true }))
+  act(() =>
+    NowPlayingStore.updateVideoState({
+      loading: false,
+      onDockedScreenListener: obey,
+      playing: true,
+    }),
+  )
   press('Pause')
   expect(obey).toHaveBeenCalledWith('pause')
   press('Close')

@@ -34,6 +34,7 @@ export interface VideoState {
   /** The last picture-in-picture ended because the user returned to the app. */
   readonly isPiPRestored?: boolean
   readonly live?: boolean | undefined
+  readonly loading?: boolean
   readonly muted?: boolean
   /** Sends a command to the docked player. */
   readonly onDockedScreenListener?: (

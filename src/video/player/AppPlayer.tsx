@@ -1,7 +1,8 @@
 import { useEffect, useId, useMemo } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { useStore } from 'react-redux'
+import { useSelector, useStore } from 'react-redux'
 import type { RootState } from '@/store/types'
+import { getMVPD } from '@/store/userSelectors'
 import { DISPLAY_MODE } from '../broadcast'
 import { useCastingSignIn } from '../cast/useCastingSignIn'
 import { useNowPlayingStore } from '../nowPlaying/useNowPlayingStore'
@@ -16,6 +17,7 @@ import { VideoPlayer } from './VideoPlayer'
 export const AppPlayer = (host: VideoProps) => {
   const { displayMode = DISPLAY_MODE.HERO, enableFullscreen = true, loop = false } = host
   const { getState } = useStore<RootState>()
+  const hasProvider = useSelector(({ userState }: RootState) => getMVPD(userState) !== null)
   const listed = useUnchanged(host.playlist)
   const playlist = useMemo(() => listed.map(shapeVideoItem), [listed])
   // Settings are made once per playlist. Another playlist can come from another page, with other
@@ -37,6 +39,7 @@ export const AppPlayer = (host: VideoProps) => {
         {...settings}
         connectionType={host.connectionTypeOverride}
         currentVideoIndex={host.playlistVideoIndex ?? 0}
+        hasProvider={hasProvider}
         hideFullScreenControl={!enableFullscreen}
         inline={isInline}
         isVertical={isVertical}

@@ -20,7 +20,8 @@ interface Props {
 
 /** Shows the error and what may help: a reload, a sign-in with a TV provider or another video. */
 export const FailedPlayer = ({ shell }: Props) => {
-  const { canReload, props, state } = shell
+  const { props, reloads, state } = shell
+  const { canReload } = reloads
   const { bottom, top } = useSafeAreaInsets()
   const { body, errorCode, headline, message } = state.errorMessage ?? {}
   const usual = props.audio ? DEFAULT_ERROR_MESSAGE_AUDIO : DEFAULT_ERROR_MESSAGE
@@ -30,7 +31,7 @@ export const FailedPlayer = ({ shell }: Props) => {
   const [buttonText, press] = isOffer
     ? [i18nService.t('watchScreen.signInWithProvider'), signIn]
     : canReload
-      ? [RELOAD_ERROR_BUTTON_TEXT, () => shell.reload()]
+      ? [RELOAD_ERROR_BUTTON_TEXT, () => reloads.reload()]
       : [DEFAULT_ERROR_BUTTON_TEXT, close]
   return (
     // Stories extend behind the system's bars.

@@ -1,3 +1,4 @@
+import { onConnectionChange } from '@/platform/network/connectivity'
 import { onDeviceOrientationChange } from '@/platform/system/deviceOrientation'
 import { lockOrientation } from '@/platform/system/orientation'
 import { createFakeEngine } from '@/testing/video/fakePlayer'
@@ -15,6 +16,9 @@ jest.mock('@/platform/system/deviceOrientation', () => ({
   onDeviceOrientationChange: jest.fn(() => () => undefined),
 }))
 jest.mock('@/platform/system/orientation')
+jest.mock('@/platform/network/connectivity', () => ({
+  onConnectionChange: jest.fn(() => () => undefined),
+}))
 jest.mock('@/config/QORAPIConfig', () => ({
   QORAPIConfig: { getAuthToken: async () => ({ accessToken: 'token', uid: 'robin' }) },
 }))
@@ -81,9 +85,9 @@ test('after an error, a video can be reloaded once and continues where it stoppe
   await settle()
   first.eventEmitter.emit({ data: { currentTime: 47 }, type: EVENTS.PLAYER.PLAYHEAD })
   breakOff(first)
-  expect([shell.state.isErrorState, shell.canReload]).toEqual([true, true])
+  expect([shell.state.isErrorState, shell.reloads.canReload]).toEqual([true, true])
 
-  shell.reload()
+  shell.reloads.reload()
   const second = await build()
   await settle()
   expect(loaded()).toEqual([
@@ -91,7 +95,48 @@ test('after an error, a video can be reloaded once and continues where it stoppe
     ['/kick.webm', 47],
   ])
   breakOff(second)
-  expect([shell.state.isErrorState, shell.canReload]).toEqual([true, false])
+  expect([shell.state.isErrorState, shell.reloads.canReload]).toEqual([true, false])
+})
+
+test('without a connection, a video can be reloaded again and again, and it continues once the connection is back', async () => {
+  getAsset.mockRejectedValue(new Error('Offline'))
+  const { build, loaded, shell } = await open()
+  const end = shell.begin()
+  const tellConnection = (isConnected: boolean) =>
+    jest.mocked(onConnectionChange).mock.lastCall?.[0]({ isConnected, type: 'wifi' })
+  tellConnection(false)
+  await build()
+  await settle()
+  for (const _press of [1, 2]) {
+    shell.reloads.reload()
+    await build()
+    await settle()
+    expect([shell.state.isErrorState, shell.reloads.canReload]).toEqual([true, true])
+  }
+  getAsset.mockResolvedValue({ accessUrl: '/kick.webm' })
+  tellConnection(true)
+  await build()
+  await settle()
+  expect(loaded()).toEqual([['/kick.webm', undefined]])
+  end()
+})
+
+test('a video for customers ends when the user leaves their TV provider, others play on', async () => {
+  const { build, engine, shell } = await open()
+  const change = async (hasProvider: boolean) => {
+    shell.update({ ...shell.props, hasProvider })
+    await settle()
+  }
+  getAsset.mockResolvedValue({ accessUrl: '/kick.webm' })
+  await build()
+  await change(true)
+  await change(false)
+  expect([shell.state.isErrorState, engine.load.mock.calls.length]).toEqual([false, 1])
+
+  await change(true)
+  getAsset.mockResolvedValue({ errorCode: 403 })
+  await change(false)
+  expect(shell.state.isErrorState).toBe(true)
 })
 
 test('a long film starts at once, and then jumps to where the user left it', async () => {
@@ -218,7 +263,7 @@ test('a player leaves full screen when it fails or closes', async () => {
   await fill()
   shell.report({ message: 'No picture' })
   expect(nowPlayingStore.getVideoState().fullscreen).toBe(false)
-  shell.reload()
+  shell.reloads.reload()
   await fill()
   end()
   expect(nowPlayingStore.getVideoState().fullscreen).toBe(false)

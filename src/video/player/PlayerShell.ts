@@ -4,7 +4,7 @@ import { keepUnchanged } from '@/util/deepMerge'
 import { resetContentFirstShown } from '../ads/adFrequency'
 import { VizbeeCastSessionMonitor } from '../cast/VizbeeCastSessionMonitor'
 import type { EngineError, PlayerConfig } from '../engines/engine'
-import { DEFAULT_ERROR_MESSAGE, RELOAD_ERROR_BUTTON_TEXT, reloadErrorCodes } from '../errors'
+import { DEFAULT_ERROR_MESSAGE } from '../errors'
 import { EVENTS } from '../framework/events'
 import { listenTo } from '../framework/listenTo'
 import type { Playback } from '../framework/Playback'
@@ -13,6 +13,7 @@ import { heroes } from '../hero/heroes'
 import type { DockCommand } from '../nowPlaying/NowPlayingStore'
 import type { ResolvedVideo, VideoItem } from '../videoItem'
 import { DOCK_COMMANDS } from './dockCommands'
+import { FailureReloads, mayReloadHelp } from './FailureReloads'
 import { FullScreen } from './FullScreen'
 import type { TrackedError } from './hostCallbacks'
 import { logPlayer } from './logPlayer'
@@ -41,9 +42,6 @@ interface Wanted {
   readonly retry?: boolean | undefined
 }
 
-const mayReloadHelp = ({ buttonText, errorCode = '' }: EngineError = {}) =>
-  buttonText === RELOAD_ERROR_BUTTON_TEXT || reloadErrorCodes.includes(errorCode)
-
 const trackFumble = (error: TrackedError) => {
   Analytics.shared.trackAction(error)
 }
@@ -59,14 +57,13 @@ export class PlayerShell {
   hasMovedOn = false
   private isMovingOn = false
   readonly loader: VideoLoader
+  readonly reloads = new FailureReloads(this)
   private readonly listeners = new Set<() => void>()
   private endListening: (() => void) | undefined
   private readonly castMonitor: VizbeeCastSessionMonitor
   private readonly fullScreen = new FullScreen(this)
   /** The playlist and the index of the current video. */
   private place: Pick<VideoPlayerProps, 'currentVideoIndex' | 'playlist'>
-  /** The user has reloaded the video after an error, and it hasn't played since. */
-  private hasRetried = false
   /** Number of unplayable videos skipped since the last one that played. */
   private passedOver = 0
 
@@ -86,8 +83,9 @@ export class PlayerShell {
     pause: () => this.playback?.pause(),
     ready: () => {
       const { lockedLandscape, nowPlayingStore } = this.props
-      // The store still has the previous player's value.
-      nowPlayingStore.updateVideoState({ muted: this.playback?.state.muted ?? false })
+      // The store still has the previous player's values.
+      const { loading = false, muted = false } = this.playback?.state ?? {}
+      nowPlayingStore.updateVideoState({ loading, muted })
       if (lockedLandscape) this.fullScreen.ask(true)
       this.load({ ...this.place, forceReload: true })
     },
@@ -139,11 +137,23 @@ export class PlayerShell {
   update(props: VideoPlayerProps): void {
     const { currentVideoIndex, playlist } = this.props
     const wanted = { ...props, playlist: keepUnchanged(playlist, props.playlist) }
+    const hadProvider = this.props.hasProvider
     this.props = wanted
     const isMoved =
       wanted.currentVideoIndex !== currentVideoIndex &&
       wanted.currentVideoIndex !== this.place.currentVideoIndex
-    if ((wanted.playlist !== playlist || isMoved) && !this.goOn(wanted)) this.load(wanted)
+    if (wanted.playlist !== playlist || isMoved) {
+      if (!this.goOn(wanted)) this.load(wanted)
+    } else if (this.isAskedAgain) this.replay(true)
+    else if (hadProvider && !wanted.hasProvider) this.loader.confirm()
+  }
+
+  /** The user has pressed the failed video in the playlist, which changes only the store. */
+  private get isAskedAgain(): boolean {
+    const { inline, nowPlayingStore } = this.props
+    return (
+      !inline && this.state.isErrorState && nowPlayingStore.getVideoState().videoData !== this.place
+    )
   }
 
   /** Keeps the open stream if the next video is part of it, such as a channel's next show. */
@@ -169,10 +179,12 @@ export class PlayerShell {
     const endTracking = inline || enableTheoPlayer ? undefined : trackWindow()
     if (!inline) nowPlayingStore.updateVideoState({ onDockedScreenListener: this.obeyDock })
     if (this.props.enableChromecast) this.castMonitor.start()
+    const endReloads = this.reloads.followConnection()
     this.loader.begin()
     return () => {
       endTurns()
       endTracking?.()
+      endReloads()
       this.castMonitor.stop()
       this.loader.end()
       this.keepHistory()
@@ -196,16 +208,6 @@ export class PlayerShell {
 
   close(): void {
     this.props.onClose?.()
-  }
-
-  /** Whether to offer a reload: it may help, and the user hasn't tried it yet. */
-  get canReload(): boolean {
-    return mayReloadHelp(this.state.errorMessage) && !this.hasRetried
-  }
-
-  reload(): void {
-    this.hasRetried = true
-    this.replay(true)
   }
 
   /** Whether there is a video to skip to, or `onPlaylistFinished` decides what comes next. */
@@ -274,17 +276,26 @@ export class PlayerShell {
   private fail(errorMessage: EngineError | undefined): void {
     // Only the first error counts; the player has already been removed.
     if (this.state.isErrorState) return
-    if ((this.isDocked || !mayReloadHelp(errorMessage)) && this.skipUnplayable()) return
+    if (this.isBroken(errorMessage) && this.skipUnplayable()) return
     this.loader.markTime()
     this.fullScreen.leave()
     const { headline, message } = errorMessage ?? {}
     const failure = headline || message || DEFAULT_ERROR_MESSAGE
     this.props.nowPlayingStore.updateVideoState({
       ...(!this.props.inline && { failure }),
+      loading: false,
       playing: false,
     })
     this.change({ errorMessage, isErrorState: true })
     this.props.onError?.(true)
+  }
+
+  /** Whether the video itself is at fault, so that another one may play instead. */
+  private isBroken(error: EngineError | undefined): boolean {
+    // The user was watching it until they signed out of their TV provider.
+    const hasLostProvider = error?.needsProvider && this.playback?.state.started
+    if (!this.reloads.isConnected || hasLostProvider) return false
+    return this.isDocked || !mayReloadHelp(error)
   }
 
   private get isDocked(): boolean {
@@ -313,7 +324,7 @@ export class PlayerShell {
     // connection.
     if (state.started && !prevState.started) this.state.bifParser?.init()
     if (state.currentTime === prevState.currentTime) return
-    this.hasRetried = false
+    this.reloads.forget()
     if (state.currentTime > 0) this.passedOver = 0
     if (state.currentTime % HISTORY_STEP === 0) this.keepHistory()
   }

@@ -145,6 +145,19 @@ export class VideoLoader {
     }
   }
 
+  /** Stops the video if the play service no longer allows it, for example without a provider. */
+  async confirm(): Promise<void> {
+    const { turn, wanted } = this
+    const { props } = this.shell
+    if (!wanted) return
+    // If the service can't be reached, the video plays on.
+    const found = await new StreamFinder()
+      .find(wanted, { ...props, isMuted: false })
+      .catch(() => null)
+    if (turn !== this.turn || !found || !('refusal' in found)) return
+    this.refuse(found.refusal, { currentVideo: wanted, playlist: props.playlist })
+  }
+
   /** Saves the current time, where the video continues when it is reloaded after an error. */
   markTime(): void {
     const state = this.shell.playback?.state
@@ -173,7 +186,7 @@ export class VideoLoader {
     playback.change({ loading: true })
   }
 
-  private refuse(refusal: Refusal, { currentVideo, playlist }: Entry) {
+  private refuse(refusal: Refusal, { currentVideo, playlist }: Omit<Entry, 'currentVideoIndex'>) {
     const { audio, getClientInfo, onAuthError } = this.shell.props
     const explained = explainRefusal(refusal, audio)
     if (!onAuthError) {

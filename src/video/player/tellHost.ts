@@ -32,7 +32,15 @@ export const tellHost = (
 }
 
 /** Fields of the player's state that other parts of the app can read in the store. */
-const TOLD = ['adShowing', 'currentTime', 'duration', 'live', 'muted', 'playing'] as const
+const TOLD = [
+  'adShowing',
+  'currentTime',
+  'duration',
+  'live',
+  'loading',
+  'muted',
+  'playing',
+] as const
 
 export const tellStore = (
   { prevState, state }: StateChange,

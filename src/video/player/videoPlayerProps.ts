@@ -57,6 +57,8 @@ export interface VideoPlayerProps extends HostCallbacks, Omit<ControlsSettings, 
   readonly forceDev?: boolean | undefined
   readonly forceHLS?: boolean | undefined
   readonly getClientInfo?: (() => ClientInfo) | undefined
+  /** The user is signed in with a TV provider. */
+  readonly hasProvider?: boolean | undefined
   readonly isActive?: boolean | undefined
   /** The app is in portrait on tablets, too. */
   readonly isTabletIsPortrait?: boolean | undefined

@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { memo, useState } from 'react'
 import { View } from 'react-native'
 import { type ConnectedProps, connect } from 'react-redux'
 import { Carousel } from '@/components/carousel/Carousel'
@@ -10,6 +10,8 @@ import type { SelectedId } from '@/domain/selected/selectors'
 import { i18nService } from '@/i18n/i18nService'
 import type { useLoadOnce } from '@/loading/useLoad'
 import { openPlayerProfile } from '@/navigation/openPlayerProfile'
+import { StoreInView } from '@/navigation/StoreInView'
+import { stillOutOfView } from '@/navigation/stillOutOfView'
 import type { FocusProps } from '@/navigation/withNavigationFocus'
 import { MatchupRoster, type MatchupRosterProps } from '@/screens/gameCenter/cards/MatchupRoster'
 import { ScoreboardCard } from '@/screens/gameCenter/cards/ScoreboardCard'
@@ -100,8 +102,17 @@ const BaseWatchMatchups = (props: Props) => (
   </>
 )
 
-/** The current week's matchups in the selected league, with live points. */
-export const WatchMatchups = connector(BaseWatchMatchups)
+const LiveMatchups = memo(connector(BaseWatchMatchups), stillOutOfView)
+
+/**
+ * The current week's matchups in the selected league, with live points. They aren't drawn again
+ * while `isFocused` is false.
+ */
+export const WatchMatchups = (props: Omit<Props, keyof ConnectedProps<typeof connector>>) => (
+  <StoreInView isInView={props.isFocused}>
+    <LiveMatchups {...props} />
+  </StoreInView>
+)
 
 interface OfMatchup {
   readonly id: SelectedId

@@ -126,6 +126,16 @@ test('a session survives while the app is in the background and can’t reconnec
   expect(caster.getSession().state).toBe('CONNECTED')
 })
 
+test('when the user changes, the session ends and the next one belongs to the new user', async () => {
+  const { caster, league, states } = await connect()
+  casting.getToken = async () => 'next user’s token'
+  casting.userChanges.tell()
+  expect(league.heard.at(-1)).toEqual({ op: 'leave' })
+  expect([states.at(-1), caster.getSession().receiver]).toEqual(['NO_DEVICES_AVAILABLE', undefined])
+  await league.open()
+  expect(league.heard.at(-1)).toMatchObject({ op: 'sender', token: 'next user’s token' })
+})
+
 test.each([
   ['a connection that stays lost', 'Lost connection to Living room TV.', 30_000, undefined],
   [

@@ -45,6 +45,8 @@ export interface Caster {
   readonly smartPlay: (video: CastVideo) => Promise<void>
   readonly play: () => void
   readonly pause: () => void
+  /** Ends the video. The receiver stays connected. */
+  readonly stop: () => void
   readonly seek: (milliseconds: number) => void
   readonly mute: () => void
   readonly unmute: () => void
@@ -112,6 +114,7 @@ export class LeagueCaster implements Caster {
     onForegroundChange((isInFront) => {
       if (isInFront && this.gap !== undefined) this.limitGap()
     })
+    casting.userChanges.subscribe(() => this.changeUser())
   }
 
   readonly onSessionState = (listener: (state: string) => void) => {
@@ -172,6 +175,7 @@ export class LeagueCaster implements Caster {
 
   readonly play = () => this.command('play')
   readonly pause = () => this.command('pause')
+  readonly stop = () => this.command('stop')
   readonly seek = (milliseconds: number) => this.command('seek', milliseconds)
   readonly mute = () => this.command('mute')
   readonly unmute = () => this.command('unmute')
@@ -223,6 +227,14 @@ export class LeagueCaster implements Caster {
 
   private askFor({ id: device }: CastDevice): Promise<void> {
     return this.calls.ask((call) => this.line.send({ call, device, op: 'connect' }))
+  }
+
+  /** Ends the session, and connects again as the present user if there is a listener. */
+  private changeUser(): void {
+    this.leave()
+    this.line.close()
+    this.change({ devices: [] })
+    if (this.states.hasListeners()) this.line.open()
   }
 
   private endSearch(): void {

@@ -1,3 +1,5 @@
+import { signal } from './signal'
+
 /** The data with which a receiver signs the user in. */
 export class CastingSignInInfo {
   userId?: string
@@ -24,6 +26,8 @@ class CastingService {
   appId = ''
   getToken = (): Promise<string> => Promise.reject(new Error('Casting isn’t set up'))
   signInDelegate: CastingSignInDelegate | undefined
+  /** Told when the user has signed in or out. What they have cast then ends. */
+  readonly userChanges = signal<void>()
 
   setup({ appId, getToken }: Setup): void {
     this.appId = appId

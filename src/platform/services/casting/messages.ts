@@ -130,6 +130,7 @@ export const COMMANDS = {
   /** The user's data for the account service. */
   signIn: (sent: unknown) => recordAt(sent),
   smartPlay: readVideo,
+  stop: nothing,
   unmute: nothing,
 } as const
 
