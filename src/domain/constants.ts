@@ -1,4 +1,5 @@
 // Fixed values in league records, settings and rosters.
+import type { TextKey } from '@/i18n/TextKey'
 
 /** The smallest size of a league. */
 export const FEWEST_TEAMS = 4
@@ -70,6 +71,16 @@ export const waiver = {
   standings: 'standings',
   weekbudget: 'week budget',
 } as const
+
+const TIEBREAKERS = 'leagueStandingsScreen.standingsTable.tiebreakers'
+
+/** Value of the league setting → name. */
+export const standingsTiebreaker: Readonly<Record<string, TextKey>> = {
+  points_for: `${TIEBREAKERS}.points_for`,
+  head_to_head: `${TIEBREAKERS}.head_to_head`,
+  division_record: `${TIEBREAKERS}.division_record`,
+  points_against: `${TIEBREAKERS}.points_against`,
+}
 
 export const qorGameStatus = {
   pre: 'pre_game',

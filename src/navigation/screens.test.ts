@@ -13,7 +13,7 @@ const WITHOUT_BUTTONS =
 /** Such as "SCREENS.WAIVERS", except where a screen closes itself or compares names. */
 const NAMES = /(?<!goBack\(|== )\b(?:SCREENS|NAVIGATORS)\.\w+/g
 
-test('a button opens each screen, unless its row has `onlyByAddress`', () => {
+test('each screen is named in code that could open it, unless its row has `onlyByAddress`', () => {
   const files = readdirSync(SOURCE, { encoding: 'utf8', recursive: true })
   const code = files
     .filter((file) => /\.tsx?$/.test(file) && !WITHOUT_BUTTONS.test(file))

@@ -1,6 +1,5 @@
 import { useIsFocused } from '@react-navigation/native'
 import { type ComponentType, memo, type ReactNode, useMemo } from 'react'
-import { useFeatures } from '@/config/features/useFeatures'
 import { useLanguage } from '@/i18n/useLanguage'
 import { StoreInView } from './StoreInView'
 import { stillOutOfView } from './stillOutOfView'
@@ -29,7 +28,6 @@ export const withNavigationFocus = <Props extends FocusProps>(Screen: ComponentT
   const Focusable = memo(Screen as ComponentType<OwnProps & FocusProps>, stillOutOfView)
   const WithNavigationFocus = (props: OwnProps) => {
     useLanguage()
-    useFeatures()
     return <InView draw={(isFocused) => <Focusable isFocused={isFocused} {...props} />} />
   }
   WithNavigationFocus.displayName = `withNavigationFocus(${Screen.displayName ?? Screen.name})`

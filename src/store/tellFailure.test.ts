@@ -2,7 +2,6 @@ import { NavigationService } from '@/navigation/NavigationService'
 import { rememberPlace } from '@/navigation/rememberPlace'
 import { showDialog } from '@/platform/views/dialog'
 import { openStore } from '@/testing/fakeBackend'
-import { hideAlert } from './flowSlice'
 import { tellFailure } from './tellFailure'
 
 /** Opens a screen in the tabs, or the draft room over them. */
@@ -31,14 +30,13 @@ test.each([
   expect(getState().flowState.alerts.map(({ message }) => message)).toEqual(notices)
 })
 
-test('changes that fail together are told by one notice, until it disappears', () => {
+test('changes that fail together are told by one notice', () => {
   const { dispatch, getState } = openStore()
   const notices = () => getState().flowState.alerts.map(({ message }) => message)
   const fail = (message: string) =>
     dispatch(tellFailure({ isHere: () => false, message, title: 'Error' }))
   for (const message of ['Too late.', 'Too late.', 'No such trade.']) fail(message)
   expect(notices()).toEqual(['Error: Too late.', 'Error: No such trade.'])
-  dispatch(hideAlert(getState().flowState.alerts[0]?.id ?? ''))
   fail('Too late.')
   expect(notices()).toEqual(['Error: No such trade.', 'Error: Too late.'])
 })

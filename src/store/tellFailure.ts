@@ -1,5 +1,5 @@
 import { showDialog } from '@/platform/views/dialog'
-import { type Alert, showAlert } from './flowSlice'
+import { type Alert, hideAlert, showAlert } from './flowSlice'
 import type { AppThunk } from './types'
 
 /** For failures without a reason from the server. */
@@ -8,12 +8,13 @@ export const TRY_AGAIN = 'Please check your connection and try again.'
 /** In ms. Longer than for other notices, since the text can have two lines. */
 const READING_TIME = 6000
 
-/** Shows a warning, unless the same one is still shown: changes often fail together. */
+/** Shows a warning in place of an earlier one with the same text: changes often fail together. */
 export const warnOnce =
   (warning: Pick<Alert, 'message'> & Partial<Pick<Alert, 'timeout'>>): AppThunk =>
   (dispatch, getState) => {
-    const isShown = getState().flowState.alerts.some(({ message }) => message === warning.message)
-    if (!isShown) dispatch(showAlert({ ...warning, type: 'warning' }))
+    const same = getState().flowState.alerts.filter(({ message }) => message === warning.message)
+    for (const { id } of same) dispatch(hideAlert(id))
+    dispatch(showAlert({ ...warning, type: 'warning' }))
   }
 
 export interface Failure {

@@ -7,13 +7,14 @@ import { TablePlayer } from '../player/TablePlayer'
 import { FixedColumn } from '../table/FixedColumn'
 import { columnAt } from './columnAria'
 import { type ActionOfPlayer, PlayerAction } from './PlayerAction'
-import { COLUMN_TRAVEL, HAS_PICTURES, statsTableRowStyles as styles } from './statsTableStyles'
+import { type PlayerColumnSize, statsTableRowStyles as styles } from './statsTableStyles'
 
 type PlayerCell = ComponentProps<typeof TablePlayer>
 
 export interface PlayerColumnProps
   extends ActionOfPlayer,
     Pick<PlayerCell, 'analytics' | 'hidePlayerRank'> {
+  readonly columnSize: PlayerColumnSize
   readonly even: boolean
   readonly playerIds: readonly string[]
   readonly playerProps: PlayerCell
@@ -35,6 +36,7 @@ interface Handlers {
  * at the next redraw.
  */
 const DECISIVE = [
+  'columnSize',
   'even',
   'isClaimed',
   'leagueId',
@@ -59,13 +61,14 @@ export class PlayerColumn extends Component<PlayerColumnProps & Handlers> {
   }
 
   override render() {
-    const { even, onButtonPress, playerProps, scrollOffset, shadow } = this.props
+    const { columnSize, even, onButtonPress, playerProps, scrollOffset, shadow } = this.props
+    const { hasPictures, travel, width } = columnSize
     return (
-      <FixedColumn even={even} offset={COLUMN_TRAVEL} scrollOffset={scrollOffset} shadow={shadow}>
+      <FixedColumn even={even} offset={travel} scrollOffset={scrollOffset} shadow={shadow}>
         <View
           aria-label={playerProps.player?.name ?? ''}
           role="rowheader"
-          style={styles.player}
+          style={[styles.player, { width }]}
           {...columnAt(0)}
         >
           <ConcernedContext value={playerProps.player?.name ?? ''}>
@@ -76,7 +79,7 @@ export class PlayerColumn extends Component<PlayerColumnProps & Handlers> {
             analytics={this.props.analytics}
             avatarGroupIds={this.props.playerIds}
             disabled={false}
-            hidePicture={!HAS_PICTURES}
+            hidePicture={!hasPictures}
             hidePlayerRank={this.props.hidePlayerRank}
             onPress={this.props.onPress}
           />

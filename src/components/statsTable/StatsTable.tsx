@@ -31,10 +31,10 @@ import { StatsTableHeader } from './StatsTableHeader'
 import { type StatsTablePlayer, StatsTableRow, type StatsTableRowProps } from './StatsTableRow'
 import { StatsTableRows } from './StatsTableRows'
 import {
-  COLUMN_TRAVEL,
-  FIXED_COLUMN_WIDTH,
   HEADER_FONT,
+  type PlayerColumnSize,
   statsTableStyles as styles,
+  usePlayerColumnSize,
 } from './statsTableStyles'
 
 interface Props {
@@ -63,8 +63,15 @@ interface Props {
   readonly onEndReached?: (() => void) | undefined
 }
 
+interface SizedProps extends Props {
+  readonly columnSize: PlayerColumnSize
+}
+
 /** Properties that all rows share. */
-type RowLook = Pick<StatsTableRowProps, 'columns' | 'offsetX' | 'sortStatId' | 'viewportWidth'>
+type RowLook = Pick<
+  StatsTableRowProps,
+  'columnSize' | 'columns' | 'offsetX' | 'sortStatId' | 'viewportWidth'
+>
 
 interface RowsInView {
   readonly viewableItems: readonly ViewToken<string>[]
@@ -88,13 +95,9 @@ const POINTS_HEADERS = [
 let knownWidths: TextWidths = {}
 
 /** The table calls the latest handlers, so new ones don't change what it shows. */
-const shownOf = ({ getPlayerData, onEndReached, onSort, ...shown }: Props) => shown
+const shownOf = ({ getPlayerData, onEndReached, onSort, ...shown }: SizedProps) => shown
 
-/**
- * A table of players and their statistics. It scrolls with its page, which must be a
- * `VirtualizedScrollView`. Otherwise the table draws all rows at once.
- */
-export class StatsTable extends Component<Props, State> {
+class SizedStatsTable extends Component<SizedProps, State> {
   override state: State = {
     isScrolled: false,
     offsetX: 0,
@@ -104,18 +107,20 @@ export class StatsTable extends Component<Props, State> {
   }
 
   private readonly scrollX = new Animated.Value(0)
-  private readonly columnOffset = Animated.subtract(this.scrollX, COLUMN_TRAVEL)
+  private readonly getColumnOffset = memoize((travel: number) =>
+    Animated.subtract(this.scrollX, travel),
+  )
   private readonly getHeaderOffset = memoize(Animated.subtract)
   private readonly getColumns = memoize(
     (groups: readonly StatGroup[], textWidths: TextWidths, width: number) =>
-      fillWidth(getColumns(groups, textWidths), width - FIXED_COLUMN_WIDTH),
+      fillWidth(getColumns(groups, textWidths), width),
   )
 
   override componentDidMount() {
     this.measureHeaders(this.props.statColumns)
   }
 
-  override shouldComponentUpdate(next: Props, state: State) {
+  override shouldComponentUpdate(next: SizedProps, state: State) {
     const { isLoading, isSorting, playerIds } = next
     const isAboutToBeReplaced = isLoading && !isSorting && playerIds.length > 0
     if (isAboutToBeReplaced) return false
@@ -174,7 +179,7 @@ export class StatsTable extends Component<Props, State> {
   }
 
   private renderRow(look: RowLook, playerId: string, index: number) {
-    const { analytics, getPlayerData, hidePlayerRank, playerIds } = this.props
+    const { analytics, columnSize, getPlayerData, hidePlayerRank, playerIds } = this.props
     const player = getPlayerData(playerId)
     return (
       <StatsTableRow
@@ -186,7 +191,7 @@ export class StatsTable extends Component<Props, State> {
         onPlayerButtonPress={this.pressButton}
         onPlayerPress={player.onPlayerPress && this.pressPlayer}
         playerIds={playerIds}
-        scrollOffset={this.columnOffset}
+        scrollOffset={this.getColumnOffset(columnSize.travel)}
       />
     )
   }
@@ -211,18 +216,19 @@ export class StatsTable extends Component<Props, State> {
   )
 
   override render() {
-    const { extraData, isSorting, offsetY = 0, playerColumnHeader, playerIds } = this.props
+    const { columnSize, extraData, isSorting, offsetY = 0 } = this.props
+    const { playerColumnHeader, playerIds } = this.props
     const { scrollOffset, sortStatId, statColumns: groups } = this.props
     const { offsetX, textWidths, width } = this.state
-    const columns = this.getColumns(groups, textWidths, width)
+    const columns = this.getColumns(groups, textWidths, width - columnSize.width)
     const renderRow = this.rowsOf(
-      this.getLook({ columns, offsetX, sortStatId, viewportWidth: width + BAND_STEP }),
+      this.getLook({ columnSize, columns, offsetX, sortStatId, viewportWidth: width + BAND_STEP }),
       [isSorting, playerColumnHeader, extraData].join('-'),
       playerIds,
     )
     return (
       <Animated.ScrollView
-        {...besideColumn(FIXED_COLUMN_WIDTH - COLUMN_TRAVEL)}
+        {...besideColumn(columnSize.width - columnSize.travel)}
         contentContainerStyle={styles.content}
         horizontal
         keyboardShouldPersistTaps="handled"
@@ -239,14 +245,15 @@ export class StatsTable extends Component<Props, State> {
             role="table"
             style={[
               listContent,
-              { width: Math.max(width, FIXED_COLUMN_WIDTH + getTotalWidth(columns)) },
+              { width: Math.max(width, columnSize.width + getTotalWidth(columns)) },
             ]}
             {...columnCount(columns.length + 1)}
           >
             <FixedRow scrollOffset={this.getHeaderOffset(scrollOffset, offsetY)}>
               <StatsTableHeader
                 columns={columns}
-                columnOffset={this.columnOffset}
+                columnOffset={this.getColumnOffset(columnSize.travel)}
+                columnSize={columnSize}
                 groups={groups}
                 isSorting={isSorting}
                 onSort={this.sort}
@@ -267,3 +274,11 @@ export class StatsTable extends Component<Props, State> {
     )
   }
 }
+
+/**
+ * A table of players and their statistics. It scrolls with its page, which must be a
+ * `VirtualizedScrollView`. Otherwise the table draws all rows at once.
+ */
+export const StatsTable = (props: Props) => (
+  <SizedStatsTable {...props} columnSize={usePlayerColumnSize()} />
+)

@@ -19,9 +19,8 @@ import {
 } from './columnWidths'
 import { SortButton } from './SortButton'
 import {
-  COLUMN_TRAVEL,
-  FIXED_COLUMN_WIDTH,
   HEADER_ROW_HEIGHT,
+  type PlayerColumnSize,
   statsTableStyles as styles,
 } from './statsTableStyles'
 
@@ -29,6 +28,7 @@ interface Props {
   readonly groups: readonly StatGroup[]
   readonly columns: readonly StatColumn[]
   readonly columnOffset: AnimatedNumber
+  readonly columnSize: PlayerColumnSize
   readonly isSorting: boolean | undefined
   readonly playerColumnHeader: string | undefined
   /** Title of the points column, such as "WEEK". */
@@ -65,14 +65,15 @@ export const StatsTableHeader = memo((props: Props) => {
       />
     </View>
   ))
-  const { viewportWidth } = props
+  const { columnSize, viewportWidth } = props
+  const { travel, width: playerWidth } = columnSize
   const inView = { offsetX: 0, viewportWidth }
-  const shownFirst = getColumnsInBand(columns, FIXED_COLUMN_WIDTH, inView).length
+  const shownFirst = getColumnsInBand(columns, playerWidth, inView).length
   return (
     <>
       <Row role="row">
-        <FixedColumn offset={COLUMN_TRAVEL} scrollOffset={columnOffset}>
-          <View style={styles.playerHeader} />
+        <FixedColumn offset={travel} scrollOffset={columnOffset}>
+          <View style={[styles.playerHeader, { width: playerWidth }]} />
         </FixedColumn>
         {groups.map((group) => (
           <View
@@ -85,10 +86,10 @@ export const StatsTableHeader = memo((props: Props) => {
         ))}
       </Row>
       <Row role="row">
-        <FixedColumn offset={COLUMN_TRAVEL} scrollOffset={columnOffset}>
+        <FixedColumn offset={travel} scrollOffset={columnOffset}>
           <View
             role={playerColumnHeader ? 'columnheader' : 'cell'}
-            style={styles.playerHeader}
+            style={[styles.playerHeader, { width: playerWidth }]}
             {...columnAt(0)}
           >
             <Text style={styles.headerText}>{playerColumnHeader}</Text>

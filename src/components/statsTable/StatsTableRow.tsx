@@ -5,7 +5,7 @@ import { ADAPTIVE_RANK, getColumnsInBand, type PlacedColumn, type StatColumn } f
 import type { ActionOfPlayer } from './PlayerAction'
 import { isPlayerChanged, PlayerColumn, type PlayerColumnProps } from './PlayerColumn'
 import { StatCell, type StatFigure } from './StatCell'
-import { FIXED_COLUMN_WIDTH, statsTableRowStyles as styles } from './statsTableStyles'
+import { statsTableRowStyles as styles } from './statsTableStyles'
 
 type AdaptiveRank = ComponentProps<typeof ValueBasedRank>
 
@@ -68,7 +68,7 @@ export class StatsTableRow extends Component<StatsTableRowProps> {
   }
 
   override render() {
-    const { columns, onPlayerPress } = this.props
+    const { columnSize, columns, onPlayerPress } = this.props
     return (
       <Row even={this.props.even} role="row" style={styles.row}>
         <PlayerColumn
@@ -76,7 +76,7 @@ export class StatsTableRow extends Component<StatsTableRowProps> {
           onButtonPress={this.pressButton}
           onPress={onPlayerPress && this.pressPlayer}
         />
-        {getColumnsInBand(columns, FIXED_COLUMN_WIDTH, this.props).map((column) =>
+        {getColumnsInBand(columns, columnSize.width, this.props).map((column) =>
           this.renderStat(column),
         )}
       </Row>

@@ -1,22 +1,31 @@
+import { useContext } from 'react'
 import { StyleSheet } from 'react-native'
-import { windowSize } from '@/platform/system/device'
 import { listedRow } from '@/platform/views/longList'
-import { formFactorOf } from '../layout/LayoutProvider'
+import { LayoutContext } from '../layout/LayoutProvider'
 import { COLORS } from '../theme/colors'
 import { FONTS } from '../theme/fonts'
 import { rgba } from '../theme/rgba'
 
-/** A narrow phone leaves out the players' pictures, so that the first figures are in view. */
-export const HAS_PICTURES = !formFactorOf(windowSize()).narrowWidth
-
-export const FIXED_COLUMN_WIDTH = HAS_PICTURES ? 264 : 186
 export const ROW_HEIGHT = 64
 export const HEADER_ROW_HEIGHT = 40
-/**
- * How far the table scrolls before the players' column becomes fixed. By then, its buttons and
- * headshots are out of view.
- */
-export const COLUMN_TRAVEL = HAS_PICTURES ? 126 : 58
+
+export interface PlayerColumnSize {
+  readonly hasPictures: boolean
+  /**
+   * How far the table scrolls before the column becomes fixed. By then, its buttons and headshots
+   * are out of view.
+   */
+  readonly travel: number
+  readonly width: number
+}
+
+const USUAL: PlayerColumnSize = { hasPictures: true, travel: 126, width: 264 }
+/** Without the players' pictures, so that the first figures are in view. */
+const NARROW: PlayerColumnSize = { hasPictures: false, travel: 58, width: 186 }
+
+/** The size of the players' column, which depends on the window. */
+export const usePlayerColumnSize = () =>
+  useContext(LayoutContext).formFactor.narrowWidth ? NARROW : USUAL
 
 /** The font of the headers, which are measured for the columns' widths. */
 export const HEADER_FONT = {
@@ -35,7 +44,6 @@ export const statsTableStyles = StyleSheet.create({
     height: HEADER_ROW_HEIGHT,
     justifyContent: 'center',
     paddingHorizontal: PADDING,
-    width: FIXED_COLUMN_WIDTH,
   },
 })
 
@@ -48,7 +56,6 @@ export const statsTableRowStyles = StyleSheet.create({
     flexDirection: 'row',
     height: ROW_HEIGHT,
     paddingLeft: PADDING,
-    width: FIXED_COLUMN_WIDTH,
   },
   undroppable: {
     ...ACTION,

@@ -1,4 +1,5 @@
 import { ICON_TYPES } from '@/components/icons/iconTypes'
+import { standingsTiebreaker } from '@/domain/constants'
 import type { GameState } from '@/domain/game/gameSlice'
 import type { LeagueSettings } from '@/domain/league/types'
 import { isFirstWeekCompleted } from '@/domain/league/weeks'
@@ -53,6 +54,11 @@ export const playoffLegends = ({
 
 const TEXTS = 'leagueStandingsScreen.standingsTable'
 
+const standingsTiebreakerName = (code: string) => {
+  const name = standingsTiebreaker[code]
+  return name ? i18nService.t(name) : ''
+}
+
 /** Such as "BENCH". */
 const matchupTiebreaker = (code: string) => (textIn('rosterScreen', code) || code).toUpperCase()
 
@@ -77,7 +83,7 @@ export const standingsLegends = ({
   {
     ...ruleLegend(
       i18nService.t(`${TEXTS}.standingsTieBreaker`),
-      textIn(`${TEXTS}.tiebreakers`, leagueSettings?.standingsTiebreaker),
+      standingsTiebreakerName(leagueSettings?.standingsTiebreaker ?? ''),
     ),
     iconLabel: 'Standings tie-breaker icon',
   },

@@ -1,6 +1,5 @@
 import { useIsFocused } from '@react-navigation/native'
-import { memo } from 'react'
-import { useSelector } from 'react-redux'
+import { type ConnectedProps, connect } from 'react-redux'
 import type { StoryPlayerProps } from '@/components/player/StoryPlayerContext'
 import { StoryRow } from '@/components/player/StoryRow'
 import { useMinute } from '@/loading/useMinute'
@@ -9,15 +8,22 @@ import { ShowTile } from './ShowTile'
 import { topicalStoriesStyles as styles } from './storyRowStyles'
 import { getStoryShows, type StoryShow } from './storyShows'
 
-type OwnProps = Pick<StoryPlayerProps, 'adConfig' | 'analytics'>
+const connector = connect(
+  ({ playerVideosState }: RootState, { now }: { readonly now: number }) => ({
+    shows: getStoryShows(playerVideosState, now),
+  }),
+  {},
+)
 
-interface Props extends OwnProps {
-  readonly shows: readonly StoryShow[]
-}
+type OwnProps = Pick<StoryPlayerProps, 'adConfig' | 'analytics'>
 
 const keyOf = ({ showName }: StoryShow) => showName
 
-const Shows = memo(({ adConfig, analytics, shows }: Props) => (
+export const BaseTopicalStories = ({
+  adConfig,
+  analytics,
+  shows,
+}: ConnectedProps<typeof connector> & OwnProps) => (
   <StoryRow
     adConfig={adConfig}
     analytics={analytics}
@@ -27,13 +33,11 @@ const Shows = memo(({ adConfig, analytics, shows }: Props) => (
     styles={styles}
     title="TOPICAL STORIES"
   />
-))
+)
+
+const ConnectedTopicalStories = connector(BaseTopicalStories)
 
 /** A tile for each show that has stories of the last 24 hours. A tap plays them. */
-export const TopicalStories = (props: OwnProps) => {
-  const now = useMinute(useIsFocused())
-  const shows = useSelector(({ playerVideosState }: RootState) =>
-    getStoryShows(playerVideosState, now),
-  )
-  return <Shows {...props} shows={shows} />
-}
+export const TopicalStories = (props: OwnProps) => (
+  <ConnectedTopicalStories {...props} now={useMinute(useIsFocused())} />
+)

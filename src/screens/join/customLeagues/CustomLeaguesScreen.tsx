@@ -12,11 +12,11 @@ import { COLORS } from '@/components/theme/colors'
 import { LETTERING } from '@/components/theme/lettering'
 import { draftFormat } from '@/domain/constants'
 import type { JoinableLeague } from '@/domain/league/types'
+import { localDate } from '@/i18n/localDate'
 import { useLoad } from '@/loading/useLoad'
 import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
 import { draftFormatDisplayNameEnum } from '@/screens/league/draftNames'
 import type { RootState } from '@/store/types'
-import { formattedDate } from '@/util/dates'
 import { draftDayText } from '../draftDay'
 import { searchDrafts } from '../joinLeague/openDrafts'
 import { CustomLeagueRow } from './CustomLeagueRow'
@@ -102,7 +102,7 @@ export const BaseCustomLeaguesScreen = ({ days = [], isFocused, ...props }: Prop
         <View key={time}>
           <SectionHeader>
             <SectionHeaderTitle>
-              {formattedDate(time, 'EEEE, MMMM d') || 'No Draft Date Yet'}
+              {localDate(time, 'EEEE, MMMM d') || 'No Draft Date Yet'}
             </SectionHeaderTitle>
           </SectionHeader>
           <Card>

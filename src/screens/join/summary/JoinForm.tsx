@@ -19,7 +19,7 @@ import { EventEmails } from '../EventEmails'
 import { FormErrors } from '../FormErrors'
 import { changeAccount } from '../invitations'
 import { getTeamToHelp } from './invitedLeague'
-import { type Invitation, joinInvitedLeague } from './joining'
+import { type Invitation, joinInvitedLeague, typedNameKey } from './joining'
 
 interface OwnProps {
   readonly invitation: Invitation
@@ -40,7 +40,7 @@ type Props = ConnectedProps<typeof connector> & OwnProps
 
 const BaseJoinForm = ({ account, errors, invitation, isLoading, teamToHelp, ...props }: Props) => {
   // Browsers keep the typed name, in case the page is reloaded.
-  const key = `teamName.${invitation.leagueId}`
+  const key = typedNameKey(invitation.leagueId)
   const [teamName, setTeamName] = useState(
     () => invitation.teamName || textOrEmpty(recordAt(SessionStorage.get(key)).teamName),
   )

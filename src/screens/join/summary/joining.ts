@@ -7,6 +7,7 @@ import { hasLeagueSettings } from '@/domain/league/selectors'
 import { NavigationService } from '@/navigation/NavigationService'
 import { NAVIGATORS, SCREENS } from '@/navigation/screens'
 import type { ParamsOf } from '@/navigation/withRouteParams'
+import { SessionStorage } from '@/platform/storage/sessionStorage'
 import { showDialog } from '@/platform/views/dialog'
 import { leagueActions } from '@/store/actionTypes/league'
 import { allWorked } from '@/store/allWorked'
@@ -91,6 +92,9 @@ interface Joining extends Invitation {
   readonly emailEvents: boolean
 }
 
+/** Where browsers keep the team name that is being typed. */
+export const typedNameKey = (leagueId: string) => `teamName.${leagueId}`
+
 /** Joins the league and opens the user's team in it. */
 export const joinInvitedLeague =
   (
@@ -117,6 +121,7 @@ export const joinInvitedLeague =
       ),
     )
     if (joinedId === undefined) return dispatch(tellRefusal({ leagueId, teamName }, isWanted))
+    SessionStorage.remove(typedNameKey(leagueId))
     reportSuccess('join league | summary | success', 'joinleague.joinleaguesummary.success')
     Analytics.shared.trackAction({
       ...trackingValues.action.joinLeagueSignUpInvite,

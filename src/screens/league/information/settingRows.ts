@@ -130,14 +130,16 @@ interface Reading {
   readonly withoutList?: string
 }
 
+/** Names and dates, which are shown as they are. */
+const VERBATIM: readonly Row[] = ['keeperLockDate', 'undroppableList']
+
 export const reduceLeagueSettingsForDisplay = (reading: Reading): Rule[] => {
   const { catalogue, rows, settings, withoutList = yesOrNo(false) } = reading
   const texts = textsOf(settings, catalogue)
   return rows.map((row) => {
     const title = i18nService.t(`${ITEMS}.${row}`)
-    return row === 'undroppableList'
-      ? { isVerbatim: true, title, value: texts.undroppableList || withoutList }
-      : { title, value: texts[row] || '' }
+    const value = texts[row] || (row === 'undroppableList' ? withoutList : '')
+    return { ...(VERBATIM.includes(row) && { isVerbatim: true }), title, value }
   })
 }
 

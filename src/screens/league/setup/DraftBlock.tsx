@@ -6,7 +6,7 @@ import { LETTERING } from '@/components/theme/lettering'
 import { draft } from '@/domain/constants'
 import { i18nService } from '@/i18n/i18nService'
 import { localDate } from '@/i18n/localDate'
-import { textIn } from '@/i18n/textIn'
+import { draftTypeDisplayNameEnum } from '../draftNames'
 import type { LeagueSetup } from './setupView'
 
 interface Props extends NonNullable<LeagueSetup['draft']> {
@@ -23,12 +23,13 @@ const TIME_PATTERNS: Readonly<Record<string, string>> = {
 export const DraftBlock = ({ draftTime, isManager, onAddToCalendar, type }: Props) => {
   const pattern = TIME_PATTERNS[type]
   const time = pattern ? localDate(draftTime, pattern) : ''
+  const typeName = draftTypeDisplayNameEnum[type]
   const hint = isManager ? 'setDraftTime' : 'draftTimeNotSet'
   return (
     <View style={styles.block}>
       <Text accessibilityRole="header" style={styles.title}>
         {i18nService.t('leagueStandingsScreen.vuzazadDraft')}:{' '}
-        {textIn('leagueStandingsScreen.vuzazadDraftStatus', type)}
+        {typeName ? i18nService.t(typeName) : ''}
       </Text>
       <Text style={styles.time}>{time || i18nService.t(`leagueStandingsScreen.${hint}`)}</Text>
       {time && type === draft.live ? (

@@ -14,8 +14,8 @@ interface Props {
 }
 
 /**
- * A switch for a notification. While this device may not show notifications, the switch looks off,
- * and a press asks for the missing permission.
+ * A switch for a notification. Without `isAllowed` it looks off, and a press asks for the missing
+ * permission.
  */
 export const NotificationRow = ({
   disabled = false,

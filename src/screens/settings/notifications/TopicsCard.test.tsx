@@ -5,14 +5,19 @@ import { userPreferenceActions } from '@/store/actionTypes/userPreference'
 import { createVuzazadStore } from '@/store/getStore'
 import { TopicsCard } from './TopicsCard'
 
-const permission = { isAllowed: true, permission: 'authorized', request: jest.fn() } as const
+const permission = {
+  hasConsent: true,
+  isAllowed: true,
+  permission: 'authorized',
+  request: jest.fn(),
+} as const
 
-const open = (payload: Readonly<Record<string, string>>) => {
+const open = (payload: Readonly<Record<string, string>>, hasConsent = true) => {
   const store = createVuzazadStore()
   store.dispatch({ type: userPreferenceActions.GET_PUSH_NOTIFICATION_TAGS_SUCCESS, payload })
   render(
     <Provider store={store}>
-      <TopicsCard permission={permission} />
+      <TopicsCard permission={{ ...permission, hasConsent }} />
     </Provider>,
   )
 }
@@ -35,4 +40,11 @@ test('a topic can be switched off', () => {
   fireEvent(screen.getByRole('switch'), 'valueChange', false)
   expect(isOn()).toBe(false)
   expect(set).toHaveBeenCalledWith({ tag: 'vuzazadUpdates', value: false })
+})
+
+test('without consent a topic is off, and a press asks for it', () => {
+  open({}, false)
+  expect(screen.queryByRole('switch')).toBeNull()
+  fireEvent.press(screen.getByRole('button'))
+  expect(permission.request).toHaveBeenCalledTimes(1)
 })

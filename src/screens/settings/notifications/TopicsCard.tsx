@@ -26,8 +26,12 @@ const track = (isOn: boolean) =>
     linkType: isOn ? 'On' : 'Off',
   })
 
-/** Switches for notifications that aren't about a league. The choice is stored per device. */
+/**
+ * Switches for notifications that aren't about a league. The choice is stored on this device, so it
+ * also needs the user's consent.
+ */
 export const BaseTopicsCard = ({ permission, tags }: Props) => {
+  const ofTopics = { ...permission, isAllowed: permission.isAllowed && permission.hasConsent }
   // The push service doesn't confirm changes, so they count at once.
   const [chosen, setChosen] = useState<Readonly<Record<string, boolean>>>({})
 
@@ -46,7 +50,7 @@ export const BaseTopicsCard = ({ permission, tags }: Props) => {
             accessibilityLabel={`${title}, notification toggle`}
             key={tag}
             onValueChange={(isOn) => change(tag, isOn)}
-            permission={permission}
+            permission={ofTopics}
             title={title}
             value={chosen[tag] ?? (kept === undefined ? defaultEnabled : kept === 'true')}
           />

@@ -28,9 +28,8 @@ const askForConsent = () =>
   })
 
 /**
- * Whether this device may show notifications. That needs the user's consent to the push service and
- * the system's permission, which is `undefined` until it is known. The permission is checked again
- * when the app comes back, since the user may have changed it in the system's settings.
+ * The system's permission for notifications, which is `undefined` until it is known. It is checked
+ * again when the app comes back, since the user may have changed it in the system's settings.
  */
 export const useNotificationPermission = (isShown: boolean) => {
   const dispatch = useDispatch<AppDispatch>()
@@ -47,13 +46,14 @@ export const useNotificationPermission = (isShown: boolean) => {
   }
   useShown(isShown && isInFront, check, [hasConsent])
 
-  const isAllowed = hasConsent && permission === authorized
   return {
-    isAllowed,
+    /** Whether the user has agreed to the push service of this device. */
+    hasConsent,
+    isAllowed: permission === authorized,
     permission,
     /** Asks for the missing consent or permission. The system asks for its permission only once. */
     request: async () => {
-      if (isAllowed || !permission || permission === denied) return
+      if (!permission || permission === denied) return
       if (!hasConsent) {
         askForConsent()
         return

@@ -1,6 +1,6 @@
-import { memo, useState } from 'react'
+import { memo } from 'react'
 import { StyleSheet } from 'react-native'
-import { useSelector } from 'react-redux'
+import { type ConnectedProps, connect } from 'react-redux'
 import type { StoryPlayerProps } from '@/components/player/StoryPlayerContext'
 import { StoryRow } from '@/components/player/StoryRow'
 import { useKeptPlace } from '@/loading/lateSections'
@@ -12,12 +12,21 @@ import type { RootState } from '@/store/types'
 import { getPlayerStoryGroups, type PlayerStoryGroup, type StoryFilter } from './playerStoryGroups'
 import { StoryGroupTile } from './StoryGroupTile'
 
-interface Props
+const connector = connect(() => {
+  const getStories = keptView(getPlayerStoryGroups)
+  return (state: RootState, { now, ...filter }: StoryFilter & { readonly now: number }) => ({
+    stories: getStories(state, filter, now),
+  })
+}, {})
+
+interface OwnProps
   extends FocusProps,
-    Pick<StoryFilter, 'includeShowNames'>,
+    StoryFilter,
     Pick<StoryPlayerProps, 'adConfig' | 'analytics'> {
   readonly title?: string | undefined
 }
+
+type Props = ConnectedProps<typeof connector> & OwnProps
 
 const keyOf = ({ id }: PlayerStoryGroup) => id
 
@@ -30,12 +39,8 @@ const drawTile = (group: PlayerStoryGroup, play: () => void) => (
 /** Memoised, since the screen is often drawn for other reasons. */
 const Stories = memo(StoryRow<PlayerStoryGroup>)
 
-/** Stories of the last 24 hours about the user's players, grouped by the players in them. */
-export const PlayerStories = (props: Props) => {
-  const { adConfig, analytics, includeShowNames, isFocused, title = 'LATEST STORIES' } = props
-  const now = useMinute(isFocused)
-  const [getStories] = useState(() => keptView(getPlayerStoryGroups))
-  const stories = useSelector((state: RootState) => getStories(state, { includeShowNames }, now))
+export const BasePlayerStories = (props: Props) => {
+  const { adConfig, analytics, isFocused, stories, title = 'LATEST STORIES' } = props
   const hasPlace = useKeptPlace(isFocused, stories.length > 0)
   return (
     <Stories
@@ -49,6 +54,13 @@ export const PlayerStories = (props: Props) => {
     />
   )
 }
+
+const ConnectedPlayerStories = connector(BasePlayerStories)
+
+/** Stories of the last 24 hours about the user's players, grouped by the players in them. */
+export const PlayerStories = (props: OwnProps) => (
+  <ConnectedPlayerStories {...props} now={useMinute(props.isFocused)} />
+)
 
 const styles = StyleSheet.create({
   container: { gap: 8, paddingVertical: 8 },

@@ -1,20 +1,15 @@
-import { act, render, screen } from '@testing-library/react-native'
-import { Text } from 'react-native'
 import { FeatureService } from '@/config/features/FeatureService'
 import { i18nService } from '@/i18n/i18nService'
 import { langResources } from '@/i18n/langResources'
-import { withNavigationFocus } from '@/navigation/withNavigationFocus'
 import { keptView } from './keptView'
 
-test('an open screen follows a feature that is switched on, even in what it remembers', async () => {
+test('a view is computed again when a feature is switched on', async () => {
   const features = FeatureService.shared
   await features.start()
-  const getText = keptView((name: string) => `${name}: ${features.isKeyEnabled('trades')}`)
-  const Screen = withNavigationFocus(() => <Text>{getText('Trades')}</Text>)
-  render(<Screen />)
-  expect(screen.getByText('Trades: false')).toBeOnTheScreen()
-  await act(() => features.toggleKey('trades', true))
-  expect(screen.getByText('Trades: true')).toBeOnTheScreen()
+  const viewOf = keptView((name: string) => `${name}: ${features.isKeyEnabled('trades')}`)
+  expect(viewOf('Trades')).toBe('Trades: false')
+  await features.toggleKey('trades', true)
+  expect(viewOf('Trades')).toBe('Trades: true')
 })
 
 const speak = (lang: string) =>
