@@ -168,7 +168,7 @@ test('each rule of the league is in the app’s table and in both editors', asyn
   expect(missing).toEqual([])
 })
 
-test.each(EDITORS)('a rule changed in %s takes effect in the league', async (_name, editor) => {
+test.each(EDITORS)('a rule changed in %s is kept by the league', async (_name, editor) => {
   const { heldByLeague, load } = await opened
   const chosen: unknown[] = []
   const played: unknown[] = []

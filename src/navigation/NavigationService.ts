@@ -60,6 +60,7 @@ export const NavigationService = {
     open(name, params)
   },
   getCurrentRef: (): Partial<NavigationContainer> => container ?? {},
-  getCurrentRoute: (): Partial<Route<string>> => container?.getCurrentRoute() ?? {},
+  getCurrentRoute: (): Partial<Route<string>> =>
+    (container?.isReady() && container.getCurrentRoute()) || {},
   getRootState: (): Partial<NavigationState> => container?.getRootState() ?? {},
 }

@@ -3,8 +3,7 @@ import { type ConnectedProps, connect } from 'react-redux'
 import { NETWORK_FAILURE } from '@/platform/network/http'
 import { appError, networkError, resetLastError } from '@/store/errorSlice'
 import type { RootState } from '@/store/types'
-import { Error as ErrorView } from './ErrorView'
-import { failureView } from './failureView'
+import { LoadError } from './LoadError'
 
 const connector = connect(
   ({ errorState, userPreferenceState }: RootState) => ({
@@ -57,9 +56,7 @@ export class BaseErrorBoundary extends Component<Props, State> {
     return (
       <>
         {isBroken ? null : <Activity mode={isError ? 'hidden' : 'visible'}>{children}</Activity>}
-        {isError ? (
-          <ErrorView {...failureView(connectionType === 'none')} onPress={this.retry} />
-        ) : null}
+        {isError ? <LoadError isOffline={connectionType === 'none'} onPress={this.retry} /> : null}
       </>
     )
   }

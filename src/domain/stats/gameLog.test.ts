@@ -52,11 +52,13 @@ test('a game log has weeks and totals, which are averages in columns such as "PT
 
 test('the configuration can exclude columns and groups, unless a feature flag includes all', () => {
   const configState = { status: '', bootstrap: { [columns]: JSON.stringify(excluded) } }
-  const groups = () =>
-    getStatsTableData({ ...player, configState, position: 'WR' })?.positionalTitles.map(
-      ({ category, statNames }) => `${category}: ${statNames.length}`,
-    )
-  expect(groups()).toEqual(['Receiving: 3', 'Brivio: 3', 'Rushing: 4', 'Misc.: 6'])
+  const groups = () => {
+    const log = getStatsTableData({ ...player, configState, position: 'WR' })
+    return new Map(log?.positionalTitles.map(({ category, statNames }) => [category, statNames]))
+  }
+  expect([...groups().keys()]).toEqual(['Receiving', 'Brivio', 'Rushing', 'Misc.'])
+  expect(groups().get('Receiving')).not.toContain('TGT')
   jest.spyOn(FeatureService.shared, 'isKeyEnabled').mockReturnValue(true)
-  expect(groups()).toContain('Passing: 6')
+  expect(groups().get('Receiving')).toContain('TGT')
+  expect(groups().has('Passing')).toBe(true)
 })

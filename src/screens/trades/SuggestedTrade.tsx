@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import type { SelectedId } from '@/domain/selected/selectors'
 import { syncStorage } from '@/platform/storage/storage'
-import { TradeCard } from './coach/TradeCard'
+import { SuggestedTradeCard } from './coach/SuggestedTradeCard'
 import type { TradesView } from './tradesView'
 
 interface Props {
@@ -22,5 +22,5 @@ export const SuggestedTrade = ({ id, recommended }: Props) => {
     syncStorage.setItem(key, week)
     setHiddenWeek(week)
   }
-  return <TradeCard {...recommended} branded onHide={hide} />
+  return <SuggestedTradeCard {...recommended} branded onHide={hide} />
 }

@@ -12,7 +12,7 @@ import { i18nService } from '@/i18n/i18nService'
 import { useLoadOnce } from '@/loading/useLoad'
 import { useShown } from '@/loading/useShown'
 import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
-import { TradeCard } from '@/screens/trades/coach/TradeCard'
+import { SuggestedTradeCard } from '@/screens/trades/coach/SuggestedTradeCard'
 import type { RootState } from '@/store/types'
 import { trackingValues } from '@/tracking/trackingValues'
 import { readHiddenTrades, saveHiddenTrades } from './hiddenTrades'
@@ -87,7 +87,7 @@ export const BaseTradeMachineScreen = ({ isFocused, view, ...props }: Props) => 
         }
         renderItem={({ item }) => (
           <View style={styles.trade}>
-            <TradeCard {...item} onHide={hide} />
+            <SuggestedTradeCard {...item} onHide={hide} />
           </View>
         )}
         testID="TRADE_MACHINE"

@@ -38,7 +38,7 @@ const analyze = (tradeId: string) => {
 const seeTrades = () => debouncedNavigate(SCREENS.TRADE_MACHINE.KEY)
 
 /** A suggested trade of one player for another. */
-export const TradeCard = ({ branded = false, onHide, position, trade }: Props) => (
+export const SuggestedTradeCard = ({ branded = false, onHide, position, trade }: Props) => (
   <View style={styles.card}>
     {branded ? (
       <View style={styles.band}>
