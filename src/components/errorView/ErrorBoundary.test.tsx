@@ -7,6 +7,7 @@ import { NETWORK_FAILURE } from '@/platform/network/http'
 import { errorActions } from '@/store/actionTypes/error'
 import { networkError, serverError } from '@/store/errorSlice'
 import { createVuzazadStore } from '@/store/getStore'
+import { pass } from '@/testing/steps'
 import { ErrorBoundary } from './ErrorBoundary'
 
 const load = jest.fn()
@@ -70,6 +71,14 @@ test('after a server error, an error view covers the screens until the user trie
   expect(view()).toContain('Something went wrong')
   expect(view()).not.toContain('Puffins')
   tryAgain()
+  expect(load).toHaveBeenCalledTimes(1)
+  expectFormAsLeft()
+})
+
+test('after a server error, the screens are tried again by themselves', async () => {
+  const { store } = open()
+  act(() => void store.dispatch(serverError()))
+  await pass(30_000)
   expect(load).toHaveBeenCalledTimes(1)
   expectFormAsLeft()
 })

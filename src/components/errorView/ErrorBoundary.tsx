@@ -1,6 +1,7 @@
 import { Activity, Component, type PropsWithChildren } from 'react'
 import { type ConnectedProps, connect } from 'react-redux'
 import { NETWORK_FAILURE } from '@/platform/network/http'
+import { errorActions } from '@/store/actionTypes/error'
 import { appError, networkError, resetLastError } from '@/store/errorSlice'
 import type { RootState } from '@/store/types'
 import { LoadError } from './LoadError'
@@ -51,12 +52,18 @@ export class BaseErrorBoundary extends Component<Props, State> {
   }
 
   override render() {
-    const { children, connectionType } = this.props
+    const { children, connectionType, lastError } = this.props
     const { isBroken, isError } = this.state
     return (
       <>
         {isBroken ? null : <Activity mode={isError ? 'hidden' : 'visible'}>{children}</Activity>}
-        {isError ? <LoadError isOffline={connectionType === 'none'} onPress={this.retry} /> : null}
+        {isError ? (
+          <LoadError
+            isOfServer={lastError === errorActions.SERVER_ERROR}
+            isOffline={connectionType === 'none'}
+            onRetry={this.retry}
+          />
+        ) : null}
       </>
     )
   }

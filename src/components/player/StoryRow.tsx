@@ -1,6 +1,6 @@
 import { type ReactElement, useContext, useState } from 'react'
 import { FlatList, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native'
-import { useDispatch } from 'react-redux'
+import { useDispatch, useSelector } from 'react-redux'
 import { setWatchedStoryVideo } from '@/api/vuzazad/actions/playerStories'
 import { FeatureService } from '@/config/features/FeatureService'
 import { FEATURE_PLAYER_STORIES } from '@/config/features/features'
@@ -32,11 +32,11 @@ export const StoryRow = <Group extends StoryGroup>({
   title,
 }: Props<Group>) => {
   const dispatch = useDispatch<AppDispatch>()
-  const [isEnabled] = useState(() => FeatureService.shared.isKeyEnabled(FEATURE_PLAYER_STORIES))
+  const isEnabled = useSelector(() => FeatureService.shared.isKeyEnabled(FEATURE_PLAYER_STORIES))
   // The playing stories stay the same when the row changes.
   const [playing, setPlaying] = useState<ReturnType<typeof getPlaylists> | null>(null)
   const storyPlayer = useContext(StoryPlayerContext)
-  if (!isEnabled || !storyPlayer) return null
+  if (!storyPlayer || !(isEnabled || playing)) return null
 
   const markWatched = ({ index, playlistIndex = 0 }: StoryPosition) => {
     const story = playing?.playlist[playlistIndex]?.[index]

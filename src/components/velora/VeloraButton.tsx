@@ -23,7 +23,10 @@ import { hasNewAdvice } from './weeklyDot'
 const connector = connect(({ gameState, leagueState, selectedState }: RootState) => {
   const leagueId = getSelectedLeagueId(selectedState)
   const leagueSettings = getLeagueSettings({ leagueId, leagueState })
-  return { inSeason: isInSeason({ leagueSettings, state: gameState.vuzazad }) }
+  return {
+    inSeason: isInSeason({ leagueSettings, state: gameState.vuzazad }),
+    isOffered: FeatureService.shared.isKeyEnabled(FEATURE_VELORA_DASHBOARD),
+  }
 }, {})
 
 interface Props extends ConnectedProps<typeof connector> {
@@ -46,8 +49,8 @@ const NewAdvice = () => {
 }
 
 /** A header button for the premium tools. */
-export const BaseVeloraButton = ({ fromAnalytics, inSeason }: Props) => {
-  if (!FeatureService.shared.isKeyEnabled(FEATURE_VELORA_DASHBOARD)) return null
+export const BaseVeloraButton = ({ fromAnalytics, inSeason, isOffered }: Props) => {
+  if (!isOffered) return null
 
   const open = () => {
     if (fromAnalytics) Analytics.shared.trackAction(PRESS)

@@ -25,6 +25,9 @@ const openWatch = () => {
   NavigationService.navigate(NAVIGATORS.WATCH)
 }
 
+const isOffered = ({ configState }: RootState) =>
+  getCountry(configState) === 'US' && FeatureService.shared.isKeyEnabled(FEATURE_WATCH)
+
 interface Props {
   /** Draws a dark icon, for light headers. */
   readonly dark?: boolean
@@ -32,8 +35,7 @@ interface Props {
 
 /** Opens the watch screen from a header; a badge shows while a game or a show is live. */
 export const WatchButton = ({ dark }: Props) => {
-  const isHere = useSelector(({ configState }: RootState) => getCountry(configState) === 'US')
-  if (!isHere || !FeatureService.shared.isKeyEnabled(FEATURE_WATCH)) return null
+  if (!useSelector(isOffered)) return null
   return (
     <Button
       accessibilityLabel="Watch Live Games"

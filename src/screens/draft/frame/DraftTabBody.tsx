@@ -26,7 +26,8 @@ export const DraftTabBody = (props: PropsWithChildren<Props>) => {
   const isLow = useIsLow()
   const isBeside = isLow && Boolean(toolbar)
   const [noticeHeight, setNoticeHeight] = useState(0)
-  useStandingFoot(noticeHeight && BOTTOM_TABS_HEIGHT + footHeight + noticeHeight)
+  const foot = footHeight + noticeHeight
+  useStandingFoot(foot && BOTTOM_TABS_HEIGHT + foot)
 
   const notices = (
     <View onLayout={({ nativeEvent: { layout } }) => setNoticeHeight(isLow ? 0 : layout.height)}>

@@ -50,7 +50,7 @@ export const BaseLeagueIdentity = (props: Props) => {
       ? [
           {
             title: 'Password',
-            subtitle: status === 'failed' ? 'Couldn’t be loaded' : (leaguePassword ?? ''),
+            subtitle: status === 'failed' ? 'Couldn’t be loaded' : (leaguePassword ?? 'Loading…'),
           },
         ]
       : []),
