@@ -7,7 +7,7 @@ import type { League, LeagueTeam } from '../server/leagues/types'
 import type { Person } from '../server/season/types'
 import { isAccessible } from './support/accessibility'
 import { type SizeName, takePicture } from './support/browser'
-import { leagueCards, openSignedIn, ROBIN } from './support/signIn'
+import { HOME, leagueCards, openSignedIn, ROBIN } from './support/signIn'
 import { useLeague } from './support/useLeague'
 import { arrives, becomes, goOnBy, showsToast } from './support/waits'
 
@@ -35,7 +35,7 @@ describe('the commissioner’s tools', () => {
   const league = useLeague()
 
   const openHub = async (size: SizeName, { email }: Person, { name }: League) => {
-    const opened = await openSignedIn(league().origin, size, { ...ROBIN, email })
+    const opened = await openSignedIn(league().origin, size, HOME, { ...ROBIN, email })
     const { complaints, page, profile } = opened
     await button(page, 'No, thanks').click()
     await leagueCards(page).filter({ hasText: name }).first().click()

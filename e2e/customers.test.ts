@@ -47,9 +47,12 @@ describe('customers of a TV provider', () => {
   }
 
   test('users sign in with a provider in the browser, and can sign out', async () => {
-    const { complaints, page, profile } = await openSignedIn(league().origin, 'tablet')
+    const { complaints, page, profile } = await openSignedIn(
+      league().origin,
+      'tablet',
+      '/settings/',
+    )
     await button(page, 'No, thanks').click()
-    await goOnBy(button(page, 'Settings'))
     await goOnBy(button(page, 'Connect'))
     await button(page, 'Kestrin Satellite').waitFor()
     await takePicture(page, 'tablet-providers')
@@ -80,9 +83,8 @@ describe('customers of a TV provider', () => {
 
   test('users can also sign in with a provider whose page links back into the app', async () => {
     await league().configure({ 'features.synacor.mvpd': 'true' })
-    const { complaints, page, profile } = await openSignedIn(league().origin, 'phone')
+    const { complaints, page, profile } = await openSignedIn(league().origin, 'phone', '/settings/')
     await button(page, 'No, thanks').click()
-    await goOnBy(button(page, 'Settings'))
     await goOnBy(button(page, 'Connect'))
     await goOnBy(button(page, 'See all providers'))
     await goOnBy(button(page, 'Marivon'))

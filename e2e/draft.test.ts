@@ -11,7 +11,7 @@ import { type SizeName, takePicture } from './support/browser'
 import type { OpenLeague } from './support/league'
 import { shortNameOf } from './support/names'
 import { ownTeam } from './support/ownTeam'
-import { leagueCards, openSignedIn, ROBIN } from './support/signIn'
+import { HOME, leagueCards, openSignedIn, ROBIN } from './support/signIn'
 import { useLeague } from './support/useLeague'
 import { becomes, goOnBy, showsToast } from './support/waits'
 
@@ -115,7 +115,7 @@ describe('the live draft', () => {
   }
 
   const signInAs = async ({ email }: Person, size: SizeName) => {
-    const opened = await openSignedIn(league().origin, size, { ...ROBIN, email })
+    const opened = await openSignedIn(league().origin, size, HOME, { ...ROBIN, email })
     await button(opened.page, 'No, thanks').click()
     return opened
   }

@@ -272,10 +272,7 @@ describe('when something fails', () => {
   }
   for (const [name, content] of Object.entries(STORAGE_FAULTS)) {
     test(`a browser whose storage is ${name} still runs the app`, async () => {
-      const profile = await newProfile('phone')
-      const { page: earlier } = await openApp(profile, league().origin)
-      await signIn(earlier)
-      await leagueCards(earlier).first().waitFor()
+      const { page: earlier, profile } = await openSignedIn(league().origin, 'phone')
       await earlier.close()
 
       await profile.addInitScript({ content })

@@ -4,7 +4,7 @@ import type { Page } from 'playwright-core'
 import { isAccessible } from './support/accessibility'
 import { type SizeName, takePicture } from './support/browser'
 import type { OpenLeague } from './support/league'
-import { leagueCards, openSignedIn, ROBIN } from './support/signIn'
+import { openSignedIn, ROBIN } from './support/signIn'
 import { useLeague } from './support/useLeague'
 import { becomes, letPass, repeatUntil } from './support/waits'
 
@@ -15,11 +15,8 @@ const button = (page: Page, name: string) => page.getByRole('button', { name, ex
 const TAP_WINDOW = 500
 
 const openFeed = async (league: OpenLeague, size: SizeName) => {
-  const { complaints, page, profile } = await openSignedIn(league.origin, size)
+  const { complaints, page, profile } = await openSignedIn(league.origin, size, '/feed')
   await button(page, 'No, thanks').click()
-  await leagueCards(page).first().click()
-  await page.getByTestId('FEED_TAB').click()
-  await letPass(page, TAP_WINDOW)
   return { complaints, page, profile }
 }
 

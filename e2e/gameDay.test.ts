@@ -84,9 +84,8 @@ describe('during live games', () => {
       .find(gameOf)
     const game = player && gameOf(player)
     assert.ok(game)
-    const { page, profile } = await openSignedIn(league().origin, 'phone')
+    const { page, profile } = await openSignedIn(league().origin, 'phone', '/team')
     await button(page, 'No, thanks').click()
-    await leagueCards(page).filter({ hasText: NAME }).click()
     const card = page.getByTestId('baseMyTeamPlayerCard').filter({ hasText: shortNameOf(player) })
     await goOnBy(button(card, 'Slot'))
 

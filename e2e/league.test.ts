@@ -105,7 +105,7 @@ describe('the league tab', () => {
 
   for (const size of ['phone', 'tablet'] as const) {
     test(`on a ${size}: standings, playoffs and history match the played matchups`, async () => {
-      const { complaints, page, profile } = await openSignedIn(league().origin, size)
+      const { complaints, page, profile } = await openSignedIn(league().origin, size, '/league')
       const switchTo = async (name: string) => {
         const results = resultsOf(ROBIN.email, name)
         const switcher = page.getByTestId('leagueSwitcher').filter({ visible: true })
@@ -116,7 +116,7 @@ describe('the league tab', () => {
       }
 
       const inSeason = resultsOf(ROBIN.email, 'Sunday Couch Coaches')
-      await openHub(page, inSeason.league.name)
+      await button(page, 'No, thanks').click()
       await showsTable(page, inSeason)
       await isAccessible(page)
       await takePicture(page, `${size}-standings`)
@@ -158,10 +158,10 @@ describe('the league tab', () => {
 
   test('a commissioner changes the playoffs and the points for a touchdown', async () => {
     await league().configure(RULES_IN_ONE_FORM)
-    const { complaints, page, profile } = await openSignedIn(league().origin, 'tablet')
+    const { complaints, page, profile } = await openSignedIn(league().origin, 'tablet', '/league')
     const results = resultsOf(ROBIN.email, 'Sunday Couch Coaches')
     const before = results.table('rank')
-    await openHub(page, results.league.name)
+    await button(page, 'No, thanks').click()
     await goOnBy(button(page, 'Manage League'))
     await button(page, 'Playoffs').click()
     const label = 'Weeks 15 to 17, 6 teams'

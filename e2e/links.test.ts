@@ -3,7 +3,7 @@ import { before, describe, test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { MAIN_USER } from '../server/leagues/owners'
 import { newProfile, openApp, takePicture } from './support/browser'
-import { fillSignIn, leagueCards, openSignedIn, signIn, signInPage } from './support/signIn'
+import { fillSignIn, leagueCards, openSignedIn, signInPage } from './support/signIn'
 import { useLeague } from './support/useLeague'
 import { letPass } from './support/waits'
 
@@ -72,10 +72,7 @@ describe('links into the app', () => {
   })
 
   test('each link opens its screen for a signed-in user', async () => {
-    const profile = await newProfile('phone')
-    const { page, complaints } = await openApp(profile, league().origin)
-    await signIn(page)
-    await leagueCards(page).first().waitFor()
+    const { complaints, page, profile } = await openSignedIn(league().origin, 'phone')
     for (const { link, target } of links) {
       await page.goto(league().origin + link)
       await arrivesAt(page, target)
@@ -87,10 +84,7 @@ describe('links into the app', () => {
   })
 
   test('the back button leads to the tab’s first screen, and the home button home', async () => {
-    const profile = await newProfile('phone')
-    const { page } = await openApp(profile, league().origin)
-    await signIn(page)
-    await leagueCards(page).first().waitFor()
+    const { page, profile } = await openSignedIn(league().origin, 'phone')
     const withinTabs = links.filter(({ target }) =>
       /^\/(feed|game-center|league|team)\//.test(target),
     )

@@ -50,10 +50,8 @@ describe('the week’s matchups', () => {
   afterEach(() => league().mend())
 
   const openMatchups = async (size: SizeName) => {
-    const { complaints, page, profile } = await openSignedIn(league().origin, size)
+    const { complaints, page, profile } = await openSignedIn(league().origin, size, '/game-center')
     await button(page, 'No, thanks').click()
-    await leagueCards(page).first().click()
-    await openTab(page, 'MATCHUP')
     return { complaints, page, profile }
   }
 

@@ -9,7 +9,7 @@ import { isAccessible } from './support/accessibility'
 import { newProfile, openApp, type SizeName, takePicture } from './support/browser'
 import { shortNameOf } from './support/names'
 import { ownTeam } from './support/ownTeam'
-import { fillSignIn, leagueCards, openSignedIn, ROBIN } from './support/signIn'
+import { fillSignIn, HOME, leagueCards, openSignedIn, ROBIN } from './support/signIn'
 import { useLeague } from './support/useLeague'
 import { arrives, becomes, goOnBy, repeatUntil, showsToast } from './support/waits'
 
@@ -85,7 +85,7 @@ describe('the premium tools', () => {
   const openDashboard = async (size: SizeName, leagueName: string, user = ROBIN) => {
     // Switches off the celebration of last week's result, which would cover the screen.
     await league().fault('/v1/animation', 'refused')
-    const opened = await openSignedIn(league().origin, size, user)
+    const opened = await openSignedIn(league().origin, size, HOME, user)
     await button(opened.page, 'No, thanks').click()
     await leagueCards(opened.page).filter({ hasText: leagueName }).first().click()
     await goOnBy(button(opened.page, 'Velora Dashboard'))

@@ -41,9 +41,8 @@ describe('the settings', () => {
   afterEach(() => league().mend())
 
   const openSettings = async (size: SizeName, consent: string) => {
-    const { complaints, page, profile } = await openSignedIn(league().origin, size)
+    const { complaints, page, profile } = await openSignedIn(league().origin, size, '/settings/')
     await page.getByRole('button', { name: consent }).click()
-    await page.getByTestId('NAVIGATOR_SETTINGS_ICON').getByRole('button').click()
     await settings(page).getByText(ROBIN.email).waitFor()
     return { complaints, page, profile }
   }

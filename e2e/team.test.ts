@@ -7,7 +7,7 @@ import { type SizeName, takePicture } from './support/browser'
 import type { OpenLeague } from './support/league'
 import { shortNameOf } from './support/names'
 import { ownTeam } from './support/ownTeam'
-import { leagueCards, openSignedIn, ROBIN } from './support/signIn'
+import { openSignedIn, ROBIN } from './support/signIn'
 import { useLeague } from './support/useLeague'
 import { arrives, becomes, goOnBy, letPass, showsToast } from './support/waits'
 
@@ -20,10 +20,8 @@ const roster = (page: Page) => page.getByTestId('TEAM_ROSTER_SCREEN')
 const cards = (within: Locator | Page) => within.getByTestId('baseMyTeamPlayerCard')
 
 const openTeam = async (league: OpenLeague, size: SizeName) => {
-  const { complaints, page, profile } = await openSignedIn(league.origin, size)
+  const { complaints, page, profile } = await openSignedIn(league.origin, size, '/team')
   await button(page, 'No, thanks').click()
-  await leagueCards(page).first().click()
-  await goOnBy(page.getByTestId('TEAM_ROSTER_TAB'))
   await cards(roster(page)).first().waitFor()
   return { complaints, page, profile }
 }

@@ -9,7 +9,7 @@ import { type SizeName, takePicture } from './support/browser'
 import type { OpenLeague } from './support/league'
 import { shortNameOf } from './support/names'
 import { ownTeam } from './support/ownTeam'
-import { leagueCards, openSignedIn, ROBIN } from './support/signIn'
+import { HOME, leagueCards, openSignedIn, ROBIN } from './support/signIn'
 import { useLeague } from './support/useLeague'
 import { becomes, goOnBy, letPass, repeatUntil, showsToast } from './support/waits'
 
@@ -24,7 +24,7 @@ const tick = (page: Page, name: string) =>
 
 /** Signs in and opens the trades of one of the user's leagues. */
 const openTrades = async (league: OpenLeague, size: SizeName, user: typeof ROBIN, name: string) => {
-  const { complaints, page, profile } = await openSignedIn(league.origin, size, user)
+  const { complaints, page, profile } = await openSignedIn(league.origin, size, HOME, user)
   await button(page, 'No, thanks').click()
   await leagueCards(page).filter({ hasText: name }).first().click()
   await goOnBy(page.getByTestId('TEAM_ROSTER_TRADES_BUTTON'))

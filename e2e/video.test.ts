@@ -6,7 +6,7 @@ import { PIECE_SECONDS } from '../server/videos/streams/cutFilm'
 import { isAccessible } from './support/accessibility'
 import { newProfile, openApp, takePicture } from './support/browser'
 import { areHidden, button, openFilm, player, press, untilPlaying } from './support/films'
-import { leagueCards, openSignedIn } from './support/signIn'
+import { openSignedIn } from './support/signIn'
 import { useLeague } from './support/useLeague'
 import { arrives, becomes, goOnBy, repeatUntil } from './support/waits'
 
@@ -169,9 +169,8 @@ describe('videos', () => {
 
   for (const size of ['phone', 'tablet'] as const) {
     test(`on a ${size}, a league’s videos play, and closing them leads back to their screen`, async () => {
-      const { complaints, page, profile } = await openSignedIn(league().origin, size)
+      const { complaints, page, profile } = await openSignedIn(league().origin, size, '/team')
       await button(page, 'No, thanks').click()
-      await leagueCards(page).first().click()
       for (const { find, place } of PLACES) {
         const clip = await find(page)
         await goOnBy(clip)

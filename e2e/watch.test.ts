@@ -41,10 +41,9 @@ describe('live games', () => {
   }
 
   const openLeague = async (size: SizeName) => {
-    const { complaints, page, profile } = await openSignedIn(league().origin, size)
+    const { complaints, page, profile } = await openSignedIn(league().origin, size, '/team')
     await allowLocation(profile)
     await button(page, 'No, thanks').click()
-    await leagueCards(page).first().click()
     return { complaints, page, profile }
   }
 

@@ -1,6 +1,10 @@
-import { type AxeResults, source } from 'axe-core'
+import { readFileSync } from 'node:fs'
+import type { AxeResults } from 'axe-core'
 import type { Frame, Page } from 'playwright-core'
 import { becomes } from './waits'
+
+/** The small build, since each page has to read it anew. */
+const AXE = readFileSync(require.resolve('axe-core/axe.min.js'), 'utf8')
 
 /** Names, roles, labels, the contrast between texts and their background, and scrolling by keys. */
 const CHECKS = {
@@ -14,7 +18,7 @@ const CHECKS = {
 }
 
 const faultsIn = async (frame: Frame) => {
-  await frame.evaluate(`if (!window.axe) { ${source} }`)
+  await frame.evaluate(`if (!window.axe) { ${AXE} }`)
   const { violations } = await frame.evaluate<AxeResults>(
     `axe.run(document.body, ${JSON.stringify(CHECKS)})`,
   )

@@ -17,13 +17,22 @@ export type SizeName = keyof typeof SIZES
 /** In ms. Only a very busy machine needs this long for a step. */
 export const PATIENCE = 60_000
 
+/** Saves much time: a test closes its pages before their optimized code would pay off. */
+const WITHOUT_OPTIMIZING = '--js-flags=--no-maglev,--no-turbofan'
+
 let browser: Promise<Browser> | undefined
+/** Only test files share the browser. Benchmarks measure an ordinary one. */
 let isShared = false
 
 const launched = () => {
   browser ??= chromium.launch({
     executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
-    args: ['--disable-background-networking', '--disable-component-update', '--disable-sync'],
+    args: [
+      '--disable-background-networking',
+      '--disable-component-update',
+      '--disable-sync',
+      ...(isShared ? [WITHOUT_OPTIMIZING] : []),
+    ],
   })
   return browser
 }

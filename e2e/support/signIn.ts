@@ -35,6 +35,8 @@ export const signIn = async (page: Page, user = ROBIN) => {
 
 export const leagueCards = (page: Page) => page.getByTestId('leagueCard')
 
+export const HOME = '/'
+
 /** Email → the browser's storage after the first sign-in, and the address of its local league. */
 const signedIn = new Map<string, { readonly origin: string; readonly storage: string }>()
 
@@ -44,10 +46,16 @@ const storedSignIn = (email: string, origin: string): Storage | undefined => {
   return stored && JSON.parse(stored.storage.replaceAll(stored.origin, origin))
 }
 
-/** Opens home with a user signed in. Later calls reuse the stored sign-in, which is much faster. */
-export const openSignedIn = async (origin: string, size: SizeName, user = ROBIN) => {
-  const profile = await newProfile(size, storedSignIn(user.email, origin))
-  const { page, complaints } = await openApp(profile, origin)
+/**
+ * Opens home, or the screen at the given address, with a user signed in. Later calls reuse the
+ * stored sign-in, which is much faster.
+ */
+export const openSignedIn = async (origin: string, size: SizeName, path = HOME, user = ROBIN) => {
+  const stored = storedSignIn(user.email, origin)
+  const profile = await newProfile(size, stored)
+  const { page, complaints } = await openApp(profile, origin, stored ? path : HOME)
+  if (stored && path !== HOME) return { complaints, page, profile }
+
   const signInText = page.getByTestId('SIGN_IN_TEXT')
   await signInText.or(leagueCards(page)).first().waitFor()
   if (await signInText.isVisible()) {
@@ -56,5 +64,6 @@ export const openSignedIn = async (origin: string, size: SizeName, user = ROBIN)
     const storage = JSON.stringify(await profile.storageState({ indexedDB: true }))
     signedIn.set(user.email, { origin, storage })
   }
+  if (path !== HOME) await page.goto(`${origin}${path}`)
   return { complaints, page, profile }
 }

@@ -76,7 +76,7 @@ export const CHECKS = [
     ],
   },
   { name: 'gradle', commands: ['node scripts/checks/gradleProject.mjs'] },
-  { name: 'e2e', needs: ['web', 'browser'], commands: browserTests('e2e', 10) },
+  { name: 'e2e', needs: ['web', 'browser'], commands: browserTests('e2e', 14) },
   { name: 'kit', needs: ['gallery', 'browser'], commands: browserTests('gallery', 4) },
   {
     name: 'bench',
