@@ -48,7 +48,7 @@ export const Dropdown = ({
         nav
         onPress={onToggle}
         testID="navBarDropDown"
-        text={premium}
+        text={premium && !narrowWidth}
       >
         <View style={[styles.container, !premium && styles.inset, narrowWidth && styles.narrow]}>
           {visible ? null : (
