@@ -29,12 +29,14 @@ const cellOf = (player: InventedPlayer) => ({
   advanced: { opponent: { isAway: true, rankAgainstPosition: 27, teamAbbr: 'OKM' } },
   game: { gameClock: 'Q3 10:24' },
   player,
-  /** Read once each time the row is drawn, so that benchmarks can count this. */
+  /** Read each time the row is drawn, so that benchmarks can count this. */
   get showByeWeek() {
     performance.mark(`row ${player.playerId}`)
     return false
   },
 })
+
+const CELLS = new Map([...LEAGUE].map(([playerId, player]) => [playerId, cellOf(player)]))
 
 const listPlayers = (position: string, statId: string, count: number) =>
   [...LEAGUE.values()]
@@ -72,13 +74,14 @@ export const Statistics = () => {
   }
   const getPlayerData = (playerId: string) => {
     const player = LEAGUE.get(playerId)
-    if (!player) throw new Error(`Nobody is called ${playerId}`)
+    const playerProps = CELLS.get(playerId)
+    if (!player || !playerProps) throw new Error(`Nobody is called ${playerId}`)
     return {
       leagueId: 'gallery',
       onPlayerButtonPress: watch,
       onPlayerPress: () => showDialog({ title: player.name }),
       playerId,
-      playerProps: cellOf(player),
+      playerProps,
       playerTeamId: 'gallery',
       stats: player.stats,
       vuzazadTeamAction: ACTIONS[player.stats.projectedRank % ACTIONS.length],
