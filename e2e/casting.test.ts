@@ -135,7 +135,9 @@ describe('casting', () => {
 
     await openFilm(page, 'Two minutes of kicks')
     await untilPlaying(television)
-    await page.goBack()
+    // The restarted app docks the film again.
+    await page.reload()
+    await page.getByTestId('VIDEO_DOCK_SCREEN').waitFor()
     await page.getByTestId('home').evaluate((home) => home.scrollTo(0, 0))
     await goOnBy(button(page, 'Settings'))
     await goOnBy(page.getByTestId('SETTINGS_LOG_OUT_BUTTON'))

@@ -54,6 +54,11 @@ test('a television plays for one user at a time, until it is switched off', asyn
   television.send({ data: { playerState: 'Playing' }, name: 'VZB_MEDIA_STATUS', op: 'report' })
   expect(await robin.next('report')).toMatchObject({ data: { playerState: 'Playing' } })
 
+  // A second device can take the television over, but not by returning to an earlier session.
+  const tablet = await callAs(MAIN_USER.email)
+  tablet.send({ call: 1, device: tablet.device, isReturn: true, op: 'connect' })
+  expect(await tablet.next('answer')).toHaveProperty('failure')
+
   television.send({ op: 'off' })
   expect(await robin.next('ended')).toMatchObject({ message: 'Living room TV was turned off.' })
   expect(await newcomer.next('devices')).toMatchObject({ devices: [] })

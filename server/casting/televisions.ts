@@ -99,12 +99,13 @@ export const createTelevisions = (userIdBehind: UserIdBehind) => {
     }
   }
 
-  const connect = (sender: Sender, id: string) => {
+  const connect = (sender: Sender, id: string, isReturn: boolean) => {
     const television = [...televisions].find((one) => one.id === id)
     if (!television) return 'This TV is off. Turn it on and try again.'
     const { name, sender: last } = television
     if (last && last.userId !== sender.userId) return `Someone else is using ${name}.`
     if (last && last !== sender) {
+      if (isReturn) return `You’re using ${name} from another device.`
       last.send({ message: `You’re now using ${name} from another device.`, op: 'ended' })
     }
     television.sender = sender
@@ -128,7 +129,7 @@ export const createTelevisions = (userIdBehind: UserIdBehind) => {
         const call = Number(fields.text('call'))
         const device = fields.text('device')
         if (own()?.id !== device) letGo()?.send({ op: 'left' })
-        send({ call, failure: connect(sender, device), op: 'answer' })
+        send({ call, failure: connect(sender, device, fields.flag('isReturn')), op: 'answer' })
       },
       leave: () => letGo()?.send({ op: 'left' }),
     }

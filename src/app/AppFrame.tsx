@@ -9,6 +9,7 @@ import { DialogHost } from '@/platform/views/dialogHost'
 import { TextWidthsHost } from '@/platform/views/textWidths'
 import { getStore } from '@/store/getStore'
 import { PersistenceGate } from '@/store/persistenceGate'
+import { LeftTelevision } from '@/video/cast/LeftTelevision'
 import { HeroHost, UnderHero } from '@/video/hero/HeroHost'
 import { heroes } from '@/video/hero/heroes'
 import { VerticalVideo } from '@/video/VerticalVideo'
@@ -28,6 +29,7 @@ export const AppFrame = ({ children }: PropsWithChildren) => (
             <SplashScreen>
               <UnderHero>{children}</UnderHero>
               <HeroHost />
+              <LeftTelevision />
               <Alerts />
               <AlertModalProvider />
             </SplashScreen>

@@ -6,6 +6,7 @@ import { hasFilm } from './hasFilm'
 import type { CustomContent } from './hero/customContent'
 import { Hero } from './hero/Hero'
 import { heroes } from './hero/heroes'
+import { NowPlayingStore } from './nowPlaying/NowPlayingStore'
 import { PlayerLoading } from './PlayerLoading'
 import type { HeroCallbacks } from './player/useHeroCallbacks'
 import type { VideoPlayerProps } from './player/videoPlayerProps'
@@ -85,20 +86,27 @@ const LABEL = 'Video player'
 
 const nothing = () => undefined
 
+/** Docks a player without a page, which controls what a television plays. */
+export const dockForTelevision = (video: VideoProps) => {
+  heroes.show({
+    children: <HeroPlayer {...video} onDismiss={heroes.close} />,
+    dockable: true,
+    label: LABEL,
+    onDismiss: nothing,
+    onFailed: heroes.close,
+    owner: 'television',
+  })
+  heroes.dock()
+  // Until the new player has loaded, the store has the values of the last one.
+  NowPlayingStore.updateVideoState({ loading: true })
+}
+
 /** A live stream in a page, such as a game on the watch screen. */
 const InlineVideo = (video: VideoProps) => {
   useLeftOnTelevision(() => {
     const { adFrequency, analytics, defaultClosedCaptionEnabled, live, playlist, staging } = video
     const own = { adFrequency, analytics, defaultClosedCaptionEnabled, live, playlist, staging }
-    heroes.show({
-      children: <HeroPlayer {...own} onDismiss={heroes.close} />,
-      dockable: true,
-      label: LABEL,
-      onDismiss: nothing,
-      onFailed: heroes.close,
-      owner: 'television',
-    })
-    heroes.dock()
+    dockForTelevision(own)
   })
   return <AppPlayer {...video} />
 }

@@ -30,6 +30,7 @@ export const createFakeCaster = () => {
     onVolume: volume.subscribe,
     pause: jest.fn(),
     play: jest.fn(),
+    rejoin: jest.fn().mockResolvedValue(true),
     resetActiveTrack: jest.fn(),
     seek: jest.fn(),
     setActiveTrack: jest.fn(),

@@ -65,6 +65,19 @@ test('a video plays on the receiver, and the app follows its progress', async ()
   expect(heard.at(-1)).toEqual([PLAYER.CHROMECAST_UNAVAILABLE, undefined])
 })
 
+test('a video doesn’t take over the time of the one that the receiver still plays', async () => {
+  const { engine, heard, tellMedia } = await openEngine()
+  const track = { identifier: '1', languageCode: 'en' }
+  const earlier = { availableTracks: [track], guid: 'earlier', streamPosition: 9000 }
+  heard.length = 0
+  for (const _report of [1, 2]) tellMedia(statusOf('Playing', earlier))
+  expect(heard).toEqual([])
+  await engine.load(requestOf('film'))
+  tellMedia(statusOf('Playing', { guid: 'film' }))
+  const times = expect.objectContaining({ currentTime: 0 })
+  expect(heard).toContainEqual([PLAYER.LOADED_DATA, times])
+})
+
 test('a video on a television closes when its user signs out', async () => {
   const { engine, heard } = await openEngine()
   await engine.load(requestOf('film'))

@@ -171,7 +171,9 @@ export class CastEngine implements VideoPlayerEngine {
   }
 
   private follow(status: CastStatus): void {
-    const { guid } = this.video ?? {}
+    // Until this player has sent a video, the receiver may still be playing an earlier one.
+    if (!this.video) return
+    const { guid } = this.video
     if (guid !== undefined && status.guid !== guid) {
       Logger.debug(`VizbeeProxyPlayer - status of another video, guid=${status.guid}`)
       return

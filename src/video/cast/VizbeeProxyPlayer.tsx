@@ -16,7 +16,7 @@ export const VizbeeProxyPlayer = (props: Props) => {
   })
   useImperativeHandle(props.ref, () => engine, [engine])
   useEffect(() => engine.begin(), [engine])
-  useTelevision()
+  useTelevision(props)
   const { imageSrc, title } = props.currentVideo ?? {}
   return (
     <View style={props.style}>

@@ -7,6 +7,12 @@ const captioned = statusOf('Playing', { availableTracks: [spanish], currentTrack
 
 test.each([
   ['the start of the video', statusOf('Loading'), statusOf('Buffering'), ['loaded']],
+  [
+    'a video that was already paused',
+    statusOf('Loading'),
+    statusOf('Paused'),
+    ['loaded', 'paused'],
+  ],
   ['an ad before the video', statusOf('Loading'), ad, ['loaded', 'adStarted']],
   ['the end of an ad', ad, statusOf('Playing'), ['adEnded', 'playhead']],
   ['a pause', statusOf('Playing'), statusOf('Paused'), ['paused']],

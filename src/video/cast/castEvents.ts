@@ -23,7 +23,9 @@ const UNDER_WAY: readonly State[] = ['Ad', 'Buffering', 'Paused', 'Playing']
 type Change = readonly [from: readonly State[], to: readonly State[], events: readonly CastEvent[]]
 
 const CHANGES: readonly Change[] = [
-  [['Loading'], ['Buffering', 'Paused', 'Playing'], ['loaded']],
+  [['Loading'], ['Buffering', 'Playing'], ['loaded']],
+  // The receiver had this video already, and was paused.
+  [['Loading'], ['Paused'], ['loaded', 'paused']],
   [['Loading'], ['Ad'], ['loaded', 'adStarted']],
   [['Buffering', 'Playing'], ['Ad'], ['adStarted']],
   [['Buffering', 'Playing'], ['Paused'], ['paused']],

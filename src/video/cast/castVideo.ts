@@ -12,6 +12,9 @@ const PICTURE_FORMAT = 'w_736,h_414,f_auto'
 /** In ms. If the signature takes longer, the video starts without it. */
 const PATIENCE = 2000
 
+/** The id by which the receiver names the video in its reports. */
+export const guidOf = ({ externalId, mcpID }: VideoItem) => externalId || mcpID || undefined
+
 const getTitle = ({ seriesTitle, subType, title }: VideoItem) =>
   (subType?.toLowerCase() === 'story' ? seriesTitle : title) || ''
 
@@ -43,7 +46,7 @@ const getSignIn = async ({ authToken, getClientInfo, userStateMvpd }: LoadReques
 export const getCastVideo = async (request: LoadRequest, adsInfo: Preroll): Promise<CastVideo> => {
   const { currentVideo, currentVideoIndex, eventMetadata, heartbeatAnalytics = {} } = request
   const { contentType, networks } = recordAt(eventMetadata, 'event', 'derived_metadata')
-  const guid = currentVideo.externalId || currentVideo.mcpID || undefined
+  const guid = guidOf(currentVideo)
   return {
     customProperties: {
       ...(await getSignIn(request)),

@@ -4,6 +4,9 @@ import { NowPlayingStore } from '../nowPlaying/NowPlayingStore'
 
 let inlineVideos = 0
 
+/** Whether a page shows a video in its own place. */
+export const hasInlineVideo = () => inlineVideos > 0
+
 /** Calls `dock` if the user leaves a page whose video is playing on a television. */
 export const useLeftOnTelevision = (dock: () => void) => {
   const latest = useRef(dock)

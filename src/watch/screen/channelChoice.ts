@@ -1,5 +1,6 @@
 import type { LiveStream } from '@/domain/liveVideo/types'
 import { MINUTE } from '@/util/durations'
+import type { VideoItem } from '@/video/videoItem'
 import { getAutoplay, isStarted } from '../cards/channelChanger'
 import type { ChannelChangerCard } from '../channelChangerCard'
 
@@ -43,6 +44,15 @@ export const findChosen = (cards: readonly ChannelChangerCard[], choice: Choice)
   return { card, stream: named || streams[0] }
 }
 
+const findStream = (
+  cards: readonly ChannelChangerCard[],
+  isWanted: (stream: LiveStream) => boolean,
+): Choice | undefined =>
+  cards
+    .flatMap((card) => streamsOf(card).map((stream) => ({ card, stream })))
+    .filter(({ stream }) => isWanted(stream))
+    .map(({ card, stream }) => choiceOf(card, stream.mcpObjectId))[0]
+
 /**
  * Finds the card for an id from another screen or a link: a card's id, a game's id or a playback
  * id.
@@ -56,10 +66,16 @@ export const findAsked = (
     card.id === asked || (card.cardType === 'game' && card.gameId === asked)
   const card = cards.find(isOfCard)
   if (card) return choiceOf(card)
-  return cards
-    .flatMap((candidate) => streamsOf(candidate).map((stream) => ({ candidate, stream })))
-    .filter(({ stream }) => stream.mcpPlaybackId === asked)
-    .map(({ candidate, stream }) => choiceOf(candidate, stream.mcpObjectId))[0]
+  return findStream(cards, ({ mcpPlaybackId }) => mcpPlaybackId === asked)
+}
+
+/** Finds the card of a video that is already playing. */
+export const findPlaying = (
+  cards: readonly ChannelChangerCard[],
+  playing: VideoItem | undefined,
+): Choice | undefined => {
+  if (!playing?.mcpObjectId) return undefined
+  return findStream(cards, ({ mcpObjectId }) => mcpObjectId === playing.mcpObjectId)
 }
 
 type CardType = ChannelChangerCard['cardType']

@@ -3,6 +3,8 @@ import type { LiveStream } from '@/domain/liveVideo/types'
 import type { QorState, WeekGame } from '@/domain/qor/types'
 import { gameDetailsOf } from '@/testing/video/sampleSources'
 import { MINUTE } from '@/util/durations'
+import { televisionVideo } from '@/video/cast/televisionVideo'
+import { heroes } from '@/video/hero/heroes'
 import { NowPlayingStore } from '@/video/nowPlaying/NowPlayingStore'
 import { useChannels } from './useChannels'
 
@@ -73,6 +75,20 @@ const open = (asked = '', known = liveStreams) => {
 test('the requested game plays; without a request, the first live one', () => {
   expect(open().watched()).toBe('one-Beacon')
   expect(open('two').watched()).toBe('two-Parade')
+})
+
+test('the game that plays on a television or in the dock plays on, unless another is requested', () => {
+  const playing = { currentVideoIndex: 0, playlist: [{ mcpObjectId: 'two-VEDOVA2', title: 'Two' }] }
+  televisionVideo.keep({ ...playing, device: { id: 'tv', name: 'Living room TV' } })
+  expect(open().watched()).toBe('two-VEDOVA2')
+  expect(open('three').watched()).toBe('three-Studio')
+  televisionVideo.forget()
+
+  const docked = { children: null, label: '', onDismiss: jest.fn(), onFailed: jest.fn() }
+  heroes.show({ ...docked, owner: 'home' })
+  NowPlayingStore.updateVideoState({ videoData: playing })
+  expect(open().watched()).toBe('two-VEDOVA2')
+  expect(open().watched()).toBe('one-Beacon')
 })
 
 test('the requested game plays as soon as the streams have loaded', () => {

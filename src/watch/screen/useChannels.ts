@@ -5,6 +5,7 @@ import { keptView } from '@/store/keptView'
 import { leagueNow } from '@/util/leagueTime'
 import { PROGRAM_BOUNDARY_OPTIONS } from '@/video/broadcast'
 import { heroes } from '@/video/hero/heroes'
+import { getPlayingVideo } from '@/video/nowPlaying/getPlayingVideo'
 import { NowPlayingStore } from '@/video/nowPlaying/NowPlayingStore'
 import { getChannelChangerCards, isStarted } from '../cards/channelChanger'
 import type { ChannelChangerCard } from '../channelChangerCard'
@@ -16,6 +17,7 @@ import {
   chooseNext,
   findAsked,
   findChosen,
+  findPlaying,
   isOver,
   isOverToo,
   streamsOf,
@@ -62,7 +64,9 @@ export const useChannels = ({ asked, hasProvider, isReady, onAsked, ...slices }:
 
   const chooseFirst = useEffectEvent(() => {
     const next =
-      findAsked(cards, asked) ?? (chosen.card ? choice : chooseByItself(cards, leagueNow()))
+      findAsked(cards, asked) ??
+      (chosen.card ? choice : findPlaying(cards, getPlayingVideo())) ??
+      chooseByItself(cards, leagueNow())
     // Closes a docked video.
     if (next.cardId) heroes.close()
     choose(next)

@@ -40,10 +40,10 @@ const openLeague = () => {
     answer: (failure?: string) => say({ call: heard.at(-1)?.call ?? 0, failure, op: 'answer' }),
     cut: () => events?.onClose({ code: 1006, reason: '' }),
     heard,
-    open: async () => {
+    open: async (devices = [TV]) => {
       events?.onOpen()
       await settle()
-      await say({ devices: [TV], op: 'devices' })
+      await say({ devices, op: 'devices' })
     },
     say,
   }
@@ -116,7 +116,7 @@ test('a session survives while the app is in the background and can’t reconnec
   }
   league.cut()
   moveTo('background')
-  await jest.advanceTimersByTimeAsync(11_900)
+  await jest.advanceTimersByTimeAsync(119_000)
   moveTo('active')
   await jest.advanceTimersByTimeAsync(1000)
   await league.open()
@@ -124,6 +124,24 @@ test('a session survives while the app is in the background and can’t reconnec
   await jest.advanceTimersByTimeAsync(5000)
   expect(losses).toEqual([])
   expect(caster.getSession().state).toBe('CONNECTED')
+})
+
+test('after a restart of the app, a session continues as soon as its receiver is found', async () => {
+  const { caster, league } = await openCaster()
+  const returning = caster.rejoin(TV)
+  await jest.advanceTimersByTimeAsync(100)
+  await league.open([])
+  await league.say({ devices: [TV], op: 'devices' })
+  expect(league.heard.at(-1)).toMatchObject({ device: 'tv', isReturn: true, op: 'connect' })
+  await league.answer()
+  await expect(returning).resolves.toBe(true)
+  expect(caster.getSession()).toMatchObject({ receiver: TV, state: 'CONNECTED' })
+})
+
+test('a restarted app doesn’t replace the receiver that the user has chosen since', async () => {
+  const { caster, league } = await connect()
+  await expect(caster.rejoin(TV)).rejects.toThrow('has chosen')
+  expect(league.heard.at(-1)).not.toHaveProperty('isReturn', true)
 })
 
 test('when the user changes, the session ends and the next one belongs to the new user', async () => {
@@ -137,7 +155,7 @@ test('when the user changes, the session ends and the next one belongs to the ne
 })
 
 test.each([
-  ['a connection that stays lost', 'Lost connection to Living room TV.', 30_000, undefined],
+  ['a connection that stays lost', 'Lost connection to Living room TV.', 130_000, undefined],
   [
     'a television that was switched off',
     'It is off.',

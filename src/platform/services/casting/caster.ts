@@ -1,4 +1,5 @@
 import { textOrEmpty } from '@/util/conversions'
+import { MINUTE } from '@/util/durations'
 import { observed } from '@/util/observed'
 import { recordsOf } from '@/util/shapeRecord'
 import { serverOrigin } from '../../network/server'
@@ -35,6 +36,11 @@ type Subscribe<Told> = (listener: (told: Told) => void) => () => void
 export interface Caster {
   /** Rejects with a message for the user. */
   readonly connect: (device: CastDevice) => Promise<void>
+  /**
+   * Continues a session after a restart of the app. Resolves with false if the receiver is off, and
+   * rejects if it is in use or the user has chosen another in the meantime.
+   */
+  readonly rejoin: (device: CastDevice) => Promise<boolean>
   readonly leave: () => void
   readonly getSession: () => CastSession
   readonly onSession: (listener: () => void) => () => void
@@ -62,8 +68,10 @@ export interface Caster {
 
 /** In ms. `getSessionState` waits no longer than this for the first list of receivers. */
 const LONGEST_SEARCH = 3000
+/** In ms. `rejoin` waits no longer than this for the receiver. */
+const LONGEST_RETURN = 2 * MINUTE
 /** In ms. A session ends if its connection is lost for longer. */
-const LONGEST_GAP = 12_000
+const LONGEST_GAP = 2 * MINUTE
 
 const lineAddress = () =>
   `${buildSetting('EXPO_PUBLIC_CAST_SERVICE', serverOrigin()).replace(/^http/, 'ws')}${CASTING_LINE}`
@@ -127,11 +135,11 @@ export class LeagueCaster implements Caster {
     }
   }
 
-  async connect(device: CastDevice): Promise<void> {
+  async connect(device: CastDevice, isReturn = false): Promise<void> {
     if (this.session.get().receiver) this.leave()
     this.change({ receiver: device, state: 'CONNECTING' })
     try {
-      await this.askFor(device)
+      await this.askFor(device, isReturn)
     } catch (error) {
       if (this.isWith(device)) this.end()
       throw error
@@ -139,6 +147,20 @@ export class LeagueCaster implements Caster {
     if (!this.isWith(device)) return
     this.signIn(device)
     this.change({ receiver: device, state: 'CONNECTED' })
+  }
+
+  async rejoin(device: CastDevice): Promise<boolean> {
+    const endSearch = this.onSessionState(() => undefined)
+    const isThere = () => this.session.get().devices.some(({ id }) => id === device.id)
+    try {
+      if (!isThere()) await this.untilFound(LONGEST_RETURN, isThere)
+      if (this.session.get().receiver) throw new Error('The user has chosen a receiver')
+      if (!isThere()) return false
+      await this.connect(device, true)
+      return true
+    } finally {
+      endSearch()
+    }
   }
 
   readonly leave = (): void => {
@@ -153,7 +175,7 @@ export class LeagueCaster implements Caster {
   }
 
   async getSessionState(): Promise<string> {
-    if (this.isSearching) await this.untilFound()
+    if (this.isSearching) await this.untilFound(LONGEST_SEARCH)
     return this.session.get().state
   }
 
@@ -225,8 +247,8 @@ export class LeagueCaster implements Caster {
     else this.waiting.push(frame)
   }
 
-  private askFor({ id: device }: CastDevice): Promise<void> {
-    return this.calls.ask((call) => this.line.send({ call, device, op: 'connect' }))
+  private askFor({ id: device }: CastDevice, isReturn = false): Promise<void> {
+    return this.calls.ask((call) => this.line.send({ call, device, isReturn, op: 'connect' }))
   }
 
   /** Ends the session, and connects again as the present user if there is a listener. */
@@ -242,15 +264,18 @@ export class LeagueCaster implements Caster {
     this.found.tell()
   }
 
-  private untilFound(): Promise<void> {
+  /** Waits at most `ms` for a list of receivers, or for one that is enough. */
+  private untilFound(ms: number, isEnough = () => true): Promise<void> {
     return new Promise((resolve) => {
       const finish = () => {
         clearTimeout(limit)
         end()
         resolve()
       }
-      const end = this.found.subscribe(finish)
-      const limit = setTimeout(finish, LONGEST_SEARCH)
+      const end = this.found.subscribe(() => {
+        if (isEnough()) finish()
+      })
+      const limit = setTimeout(finish, ms)
     })
   }
 

@@ -157,7 +157,13 @@ export interface CastDevice {
 export type CastFrame =
   // From the sender, the device that casts.
   | { readonly op: 'sender'; readonly app: string; readonly token: string }
-  | { readonly op: 'connect'; readonly call: number; readonly device: string }
+  | {
+      readonly op: 'connect'
+      readonly call: number
+      readonly device: string
+      /** After a restart of the app: refused if another device uses the television by now. */
+      readonly isReturn?: boolean | undefined
+    }
   | { readonly op: 'leave' }
   | CommandFrame
   // From a television. With `key`, a reconnecting television continues its session.
