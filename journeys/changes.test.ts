@@ -62,6 +62,11 @@ test.each<[string, () => Passage]>([
       tried.push([change[0], await tryChange(world, change, fault)])
     }
     await world.dispatch(logout())
+    // The next user of the device must not see this league.
+    const kept = Object.entries(world.getState()).filter(([, slice]) =>
+      JSON.stringify(slice).includes(`"${world.league.id}"`),
+    )
+    expect(kept.map(([name]) => name)).toEqual([])
     const once = (endpoint: string) => [endpoint, { done: [endpoint], outcome: 'worked', shown: 1 }]
     expect(Object.fromEntries(tried)).toEqual(Object.fromEntries(offeredChanges().map(once)))
   },

@@ -12,10 +12,9 @@ test('every icon draws one character', () => {
       ))}
     </View>,
   )
-  for (const name of names) {
-    const icon = screen.getByTestId(name, { includeHiddenElements: true })
-    expect([...icon.props.children]).toHaveLength(1)
-  }
+  const isDrawn = (name: string) =>
+    [...screen.getByTestId(name, { includeHiddenElements: true }).props.children].length === 1
+  expect(names.filter((name) => !isDrawn(name))).toEqual([])
 })
 
 test('a tappable icon has a role, a label and a larger tap area', () => {

@@ -1,6 +1,5 @@
 import type { LiveStream } from '@/domain/liveVideo/types'
 import { MINUTE } from '@/util/durations'
-import type { VideoItem } from '@/video/videoItem'
 import { getAutoplay, isStarted } from '../cards/channelChanger'
 import type { ChannelChangerCard } from '../channelChangerCard'
 
@@ -69,14 +68,12 @@ export const findAsked = (
   return findStream(cards, ({ mcpPlaybackId }) => mcpPlaybackId === asked)
 }
 
-/** Finds the card of a video that is already playing. */
+/** Finds the card of a video that is already playing, by its `mcpObjectId`. */
 export const findPlaying = (
   cards: readonly ChannelChangerCard[],
-  playing: VideoItem | undefined,
-): Choice | undefined => {
-  if (!playing?.mcpObjectId) return undefined
-  return findStream(cards, ({ mcpObjectId }) => mcpObjectId === playing.mcpObjectId)
-}
+  playingId: string,
+): Choice | undefined =>
+  playingId ? findStream(cards, ({ mcpObjectId }) => mcpObjectId === playingId) : undefined
 
 type CardType = ChannelChangerCard['cardType']
 

@@ -5,7 +5,7 @@ import { keptView } from '@/store/keptView'
 import { leagueNow } from '@/util/leagueTime'
 import { PROGRAM_BOUNDARY_OPTIONS } from '@/video/broadcast'
 import { heroes } from '@/video/hero/heroes'
-import { getPlayingVideo } from '@/video/nowPlaying/getPlayingVideo'
+import { getPlayingId } from '@/video/nowPlaying/getPlayingId'
 import { NowPlayingStore } from '@/video/nowPlaying/NowPlayingStore'
 import { getChannelChangerCards, isStarted } from '../cards/channelChanger'
 import type { ChannelChangerCard } from '../channelChangerCard'
@@ -65,7 +65,7 @@ export const useChannels = ({ asked, hasProvider, isReady, onAsked, ...slices }:
   const chooseFirst = useEffectEvent(() => {
     const next =
       findAsked(cards, asked) ??
-      (chosen.card ? choice : findPlaying(cards, getPlayingVideo())) ??
+      (chosen.card ? choice : findPlaying(cards, getPlayingId())) ??
       chooseByItself(cards, leagueNow())
     // Closes a docked video.
     if (next.cardId) heroes.close()
