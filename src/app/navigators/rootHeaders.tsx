@@ -46,18 +46,17 @@ const close = (color: string) => () => (
 const closeDark = close(HEADER_ICON_COLOR_DARK)
 const closeLight = close(HEADER_ICON_COLOR_LIGHT)
 
-const back = () => (
-  <HeaderButton {...leaving} accessibilityLabel="Go Back" icon={ICON_TYPES.CHEVRON_LEFT} />
-)
-
-const backLight = () => (
+const back = (color: string) => () => (
   <HeaderButton
     {...leaving}
     accessibilityLabel="Go Back"
-    color={HEADER_ICON_COLOR_LIGHT}
+    color={color}
     icon={ICON_TYPES.CHEVRON_LEFT}
   />
 )
+
+const backDark = back(HEADER_ICON_COLOR_DARK)
+const backLight = back(HEADER_ICON_COLOR_LIGHT)
 
 const home = (color: string) => () => (
   <HeaderButton
@@ -91,7 +90,7 @@ const header = (...[top, bar]: Parameters<typeof stackHeader>): StackNavigationO
 })
 
 /** The header of a flow until the app has started. After that, the flow has its own. */
-export const waitingHeader = (top: number) => ({ ...header(top), headerLeft: back })
+export const waitingHeader = (top: number) => ({ ...header(top), headerLeft: backDark })
 
 /**
  * The header of the tabs until the app has started. It looks like the one that `tab` has for
@@ -100,7 +99,7 @@ export const waitingHeader = (top: number) => ({ ...header(top), headerLeft: bac
 export const waitingTabHeader = (top: number, tab = '', screen = '') => {
   const premium = VELORA_TABS.includes(tab)
   const isFirst = !screen || TABS.some((name) => name === tab && firstScreenIn(name) === screen)
-  const [toHome, goBack] = premium ? [homeLight, backLight] : [homeDark, back]
+  const [toHome, goBack] = premium ? [homeLight, backLight] : [homeDark, backDark]
   return {
     ...header(top, { premium }),
     headerLeft: isFirst ? toHome : goBack,
@@ -118,7 +117,7 @@ export const ROOT_HEADERS: Readonly<Record<string, (top: number) => StackNavigat
   }),
   [SCREENS.COMPARE_PLAYERS.KEY]: (top) => ({ ...header(top), headerRight: closeDark }),
   [SCREENS.FAN_LEAGUES_FILTERS.KEY]: (top) => ({ ...header(top), headerRight: closeDark }),
-  [SCREENS.LIVE_DRAFT_LOBBY.KEY]: (top) => ({ ...header(top), headerLeft: back }),
+  [SCREENS.LIVE_DRAFT_LOBBY.KEY]: (top) => ({ ...header(top), headerLeft: backDark }),
   [SCREENS.PHOTO_EDITOR.KEY]: (top) => ({
     ...header(top, { dark: true }),
     headerRight: closeLight,

@@ -1,5 +1,4 @@
 import { useIsFocused } from '@react-navigation/native'
-import { useState } from 'react'
 import { View } from 'react-native'
 import { type ConnectedProps, connect } from 'react-redux'
 import { Analytics } from '@/config/analytics/Analytics'
@@ -9,7 +8,6 @@ import { getLeagueSettings } from '@/domain/league/selectors'
 import { isInSeason } from '@/domain/league/weeks'
 import { getSelectedLeagueId } from '@/domain/selected/selectors'
 import { useMinute } from '@/loading/useMinute'
-import { useShown } from '@/loading/useShown'
 import { NavigationService } from '@/navigation/NavigationService'
 import { NAVIGATORS, SCREENS } from '@/navigation/screens'
 import type { RootState } from '@/store/types'
@@ -42,10 +40,10 @@ const PRESS = {
 
 /** A weekly dot that marks new advice. It is checked each minute while the screen is in view. */
 const NewAdvice = () => {
-  const isFocused = useIsFocused()
-  const [showDot, setShowDot] = useState(false)
-  useShown(isFocused, () => setShowDot(hasNewAdvice()), [useMinute(isFocused)])
-  return showDot ? <View style={navBarStyles.notification} testID="newAdvice" /> : null
+  const now = useMinute(useIsFocused())
+  return hasNewAdvice(new Date(now)) ? (
+    <View style={navBarStyles.notification} testID="newAdvice" />
+  ) : null
 }
 
 /** A header button for the premium tools. */
