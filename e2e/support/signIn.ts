@@ -24,13 +24,25 @@ export const trySignIn = async (page: Page, user = ROBIN) => {
   await fillSignIn(page, user)
 }
 
-const placeInHistory = () => window.navigation.currentEntry?.key
+/** Waits until the browser has left the given place in its history, and gives the new place. */
+const leavePlace = async (page: Page, place?: string) => {
+  const newPlace = await page.waitForFunction((left) => {
+    const current = window.navigation.currentEntry?.key
+    return current === left ? undefined : current
+  }, place)
+  return newPlace.jsonValue()
+}
 
-/** Signs in from home. Waits until the browser is back at home's place in its history. */
+/**
+ * Signs in from home. Waits until the browser has left the sign-in page. It returns to home, or
+ * goes on to a kept invitation.
+ */
 export const signIn = async (page: Page, user = ROBIN) => {
-  const home = await page.evaluate(placeInHistory)
-  await trySignIn(page, user)
-  await page.waitForFunction((key) => window.navigation.currentEntry?.key === key, home)
+  const home = await leavePlace(page)
+  await page.getByTestId('SIGN_IN_TEXT').click()
+  const signInPlace = await leavePlace(page, home)
+  await fillSignIn(page, user)
+  await leavePlace(page, signInPlace)
 }
 
 export const leagueCards = (page: Page) => page.getByTestId('leagueCard')
