@@ -57,6 +57,23 @@ describe('home', () => {
     })
   }
 
+  test('the league cards take up their whole height from the start', async () => {
+    const { page, profile } = await openSignedIn(league().origin, 'phone')
+    await page.addInitScript(() => {
+      const heights: number[] = []
+      Object.assign(window, { heights })
+      new MutationObserver(() => {
+        const height = document.querySelector('[data-testid=carousel]')?.clientHeight
+        if (height && height !== heights.at(-1)) heights.push(height)
+      }).observe(document, { childList: true, subtree: true })
+    })
+    await page.reload()
+    // The last card, which is the highest.
+    await page.getByText('Ready to Draft').waitFor({ state: 'attached' })
+    assert.equal(await page.evaluate('heights.length'), 1)
+    await profile.close()
+  })
+
   test('the news can be scrolled to the last story', async () => {
     const { page, profile } = await openSignedIn(league().origin, 'phone')
     // Pictures aren't needed here, and drawing them keeps the server busy.

@@ -48,9 +48,10 @@ const WAYS_IN: readonly (readonly [name: string, ...steps: ways.Step[]])[] = [
     'the shared link, opened by somebody else on the same device',
     ways.signInAsSomebodyElse,
     ways.followSharedLink,
+    ways.typeTeamName,
     ways.changeAccount,
     ways.signInAsGuest,
-    ways.join,
+    ways.joinAsTyped,
   ],
   [
     'the shared link, after leaving the sign-in page by its button and by the back button',
@@ -91,10 +92,12 @@ const WAYS_IN: readonly (readonly [name: string, ...steps: ways.Step[]])[] = [
     ways.joinAsHelper,
   ],
   [
-    'the league’s ID and password, with a reload after typing the team’s name',
+    'the league’s ID and password, with a reload after typing the ID and the team’s name',
     ways.startJoining,
     ways.signInAsGuest,
-    ways.typeIdAndPassword,
+    ways.typeLeagueId,
+    ways.reload,
+    ways.typePassword,
     ways.typeTeamName,
     ways.reload,
     ways.joinAsTyped,
@@ -311,6 +314,7 @@ describe('joining a league', () => {
     await button(page, 'No, thanks').click()
     await page.getByRole('button', { name: 'Create a free league' }).click()
     await field(page, 'League name').fill('Salt & Pepper')
+    await page.reload()
     // A pasted password often ends in a space.
     await field(page, 'League password').fill('letusin ')
     await button(page, 'Create league').click()

@@ -122,9 +122,14 @@ const typeKeys = async ({ friends, page }: Visit, password: string) => {
   await page.keyboard.press('Enter')
 }
 
-export const typeIdAndPassword: Step = async (visit) => {
-  await chooseWay(visit.page, 'Received invite')
-  await typeKeys(visit, visit.friends.password ?? '')
+export const typeLeagueId: Step = async ({ friends, page }) => {
+  await chooseWay(page, 'Received invite')
+  await field(page, 'League ID').fill(friends.id)
+}
+
+export const typePassword: Step = async ({ friends, page }) => {
+  await field(page, 'League Password').fill(friends.password ?? '')
+  await field(page, 'League Password').press('Enter')
 }
 
 export const seeForm: Step = ({ page }) => field(page, 'Team Name').waitFor()

@@ -1,6 +1,7 @@
 import { useSyncExternalStore } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 import { postMessage } from '@/api/vuzazad/actions/feed'
+import { keepTyped, readTyped } from '@/components/textInput/useTypedText'
 import { Analytics } from '@/config/analytics/Analytics'
 import { i18nService } from '@/i18n/i18nService'
 import { announce } from '@/platform/system/screenReader'
@@ -21,8 +22,6 @@ interface UnsentPost {
   readonly text: string
 }
 
-const EMPTY: UnsentPost = { isSending: false, text: '' }
-
 /** Typed texts that haven't been sent. They are kept until the app closes. */
 const unsentPosts = observed<Readonly<Record<string, UnsentPost>>>({})
 
@@ -34,9 +33,13 @@ export const useUnsentPost = (place: Place) => {
   const userId = useSelector(({ userState }: RootState) => getUserId(userState))
   const { leagueId, parentFeedItemId, parentMessageId } = place
   const key = JSON.stringify([userId, leagueId, parentFeedItemId, parentMessageId])
-  const post = useSyncExternalStore(unsentPosts.subscribe, () => unsentPosts.get()[key] ?? EMPTY)
-  const keep = (change: Partial<UnsentPost>) =>
-    unsentPosts.set({ ...unsentPosts.get(), [key]: { ...post, ...change } })
+  const held = useSyncExternalStore(unsentPosts.subscribe, () => unsentPosts.get()[key])
+  const post: UnsentPost = held ?? { isSending: false, text: readTyped(key) }
+  const keep = (change: Partial<UnsentPost>) => {
+    const changed = { ...post, ...change }
+    unsentPosts.set({ ...unsentPosts.get(), [key]: changed })
+    keepTyped(key, changed.text)
+  }
 
   return {
     ...post,

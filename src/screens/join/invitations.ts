@@ -38,14 +38,18 @@ export const getInvitations = ({ invitationState, leagueState, userState }: Root
     ? NONE
     : toOtherLeagues(invitationState.invitations, leagueState.leagues ?? {}, getUserId(userState))
 
-const showInvitation = ({ keptAt: _, ...invitation }: Invitation & Partial<KeptInvitation>) => {
+interface Joining extends Invitation {
+  readonly teamName?: string
+}
+
+const showInvitation = ({ keptAt: _, ...invitation }: Joining & Partial<KeptInvitation>) => {
   const screen = SCREENS.JOIN_LEAGUE_SUMMARY.KEY
   NavigationService.navigate(NAVIGATORS.JOIN_LEAGUE, { screen, params: invitation })
 }
 
 /** Opens the page for joining the league, if necessary after a sign-in. */
 export const openInvitation =
-  (invitation: Invitation): AppThunk<Promise<void>> =>
+  (invitation: Joining): AppThunk<Promise<void>> =>
   async (dispatch) => {
     if (!(await requireAccount())) return
     // The page opens the user's team if they are already a member.
@@ -53,15 +57,18 @@ export const openInvitation =
     showInvitation(invitation)
   }
 
-/** Signs out, and opens the league's page for the user who signs in next. */
+/**
+ * Signs out, and opens the league's page for the user who signs in next, with the team name that
+ * was typed.
+ */
 export const changeAccount =
-  (leagueId: string): AppThunk<Promise<void>> =>
+  (leagueId: string, teamName: string): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     await dispatch(logout())
     NavigationService.goBack(NAVIGATORS.JOIN_LEAGUE)
     // Open leagues can also be joined without an invitation.
     const invitation = getState().invitationState.invitations[leagueId] ?? { leagueId }
-    await dispatch(openInvitation(invitation))
+    await dispatch(openInvitation({ ...invitation, teamName }))
   }
 
 /** Signs the user in. An invitation that has waited for this opens. */

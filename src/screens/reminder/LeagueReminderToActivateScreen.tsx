@@ -6,6 +6,7 @@ import { Button } from '@/components/button/Button'
 import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
 import { Text } from '@/components/text/Text'
 import { TextInput } from '@/components/textInput/TextInput'
+import { keepTyped, useTypedText } from '@/components/textInput/useTypedText'
 import { COLORS } from '@/components/theme/colors'
 import { FONTS } from '@/components/theme/fonts'
 import { Analytics } from '@/config/analytics/Analytics'
@@ -59,7 +60,8 @@ const Person = ({ label, name }: { readonly label: string; readonly name: string
 /** Writes to the commissioner of last season's league, to ask for its renewal. */
 export const BaseLeagueReminderToActivateScreen = (props: Props) => {
   const { commissionerName, emailAddress, gameId, isFocused, leagueId } = props
-  const [reminderNote, setReminderNote] = useState('')
+  const field = `reminderNote.${leagueId}`
+  const [reminderNote, setReminderNote] = useTypedText(field)
   const [status, setStatus] = useState<'writing' | 'sending' | 'sent'>('writing')
 
   const onSubmit = async () => {
@@ -69,6 +71,7 @@ export const BaseLeagueReminderToActivateScreen = (props: Props) => {
     const isSent = await props.reminderActivateLeague({ gameId, leagueId, reminderNote })
     setStatus(isSent ? 'sent' : 'writing')
     if (isSent) {
+      keepTyped(field, '')
       Analytics.shared.trackAction(action.leagueReminderToActivateSuccess)
       props.showAlert({ message: 'Thank you! Message sent.', type: 'success' })
     } else {

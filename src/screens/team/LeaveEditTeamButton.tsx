@@ -9,6 +9,7 @@ import { HeaderButton } from '@/components/header/HeaderButton'
 import { HEADER_ICON_COLOR_LIGHT } from '@/components/header/navigationStyles'
 import { ICON_TYPES } from '@/components/icons/iconTypes'
 import { Analytics } from '@/config/analytics/Analytics'
+import { useHeldPage } from '@/loading/useHeldPage'
 import { useShown } from '@/loading/useShown'
 import { NavigationService } from '@/navigation/NavigationService'
 import { showDialog } from '@/platform/views/dialog'
@@ -59,5 +60,6 @@ export const useDiscardQuestion = (isChanged: boolean) => {
   const { setParams } = useNavigation<NavigationProp<ParamListBase>>()
   const latest = useRef(isChanged)
   latest.current = isChanged
+  useHeldPage(isChanged)
   useShown(true, () => setParams({ isChanged: () => latest.current }))
 }

@@ -1,6 +1,6 @@
 import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native'
 import { useEffect, useRef } from 'react'
-import { holdPage } from '@/platform/system/unsavedWork'
+import { useHeldPage } from '@/loading/useHeldPage'
 import { showDialog } from '@/platform/views/dialog'
 
 /**
@@ -11,7 +11,7 @@ export const useDirtyAlert = (isDirty: boolean, savingAll?: () => Promise<boolea
   const navigation = useNavigation<NavigationProp<ParamListBase>>()
   // A browser that goes back several pages at once causes several events.
   const isAsking = useRef(false)
-  useEffect(() => (isDirty ? holdPage() : undefined), [isDirty])
+  useHeldPage(isDirty)
   useEffect(
     () =>
       navigation.addListener('beforeRemove', (event) => {

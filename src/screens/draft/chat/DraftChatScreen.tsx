@@ -3,6 +3,7 @@ import { type ConnectedProps, connect } from 'react-redux'
 import { postChat } from '@/api/draft/commands'
 import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
 import { ModalTextInput } from '@/components/textInput/ModalTextInput'
+import { useTypedText } from '@/components/textInput/useTypedText'
 import { getChat } from '@/domain/draft/selectors'
 import { i18nService } from '@/i18n/i18nService'
 import { useShown } from '@/loading/useShown'
@@ -22,6 +23,7 @@ const createChatView = () => {
   const updateMessages = keptView(getChat)
   const updatePageView = keptView(draftPageView)
   return ({ draftState }: RootState) => ({
+    leagueId: draftState.leagueId,
     login: draftState.details,
     messages: updateMessages({ draftState }),
     pageView: updatePageView(draftState, trackingValues.view.draftChat),
@@ -41,15 +43,15 @@ const NOT_ARRIVED = 'Your message didn’t arrive. You can post it again.'
 type Props = ConnectedProps<typeof connector> & FocusProps
 
 export const BaseDraftChatScreen = (props: Props) => {
-  const { isFocused, login, messages, pageView, teamId } = props
-  const [text, setText] = useState('')
+  const { isFocused, leagueId, login, messages, pageView, teamId } = props
+  const [text, setText] = useTypedText(`draftChat.${leagueId}`)
   const [isWriting, setIsWriting] = useState(false)
   useDraftPageView(isFocused, pageView)
   useShown(!isFocused, () => setIsWriting(false))
 
   const ownCount = messages.filter(({ team }) => team.teamId === teamId).length
   const remember = useLostMessages({ login, ownCount }, (lost) => {
-    setText((written) => [lost, written].filter(Boolean).join('\n'))
+    setText([lost, text].filter(Boolean).join('\n'))
     props.showAlert({ message: NOT_ARRIVED, type: 'warning' })
   })
   const postChat = (message: string) => {

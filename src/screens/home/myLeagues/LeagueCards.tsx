@@ -2,6 +2,7 @@ import { useContext } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { type ConnectedProps, connect } from 'react-redux'
 import { RowButtons } from '@/components/button/RowButtons'
+import { cardColumn } from '@/components/card/cardColumn'
 import { Carousel } from '@/components/carousel/Carousel'
 import { CarouselPagination } from '@/components/carousel/CarouselPagination'
 import { LayoutContext } from '@/components/layout/LayoutProvider'
@@ -64,7 +65,8 @@ const AutopickCard = connector(BaseAutopickCard)
 
 /** The user's leagues: a carousel on phones, a list on tablets. */
 export const LeagueCards = ({ autopicks, leagues }: HomeCards) => {
-  const { isTablet } = useContext(LayoutContext)
+  const { isTablet, window } = useContext(LayoutContext)
+  const page = autopicks.length > 0 ? styles.tallPage : styles.page
   const cards = [
     ...leagues.map((card) => <HomeLeagueCard card={card} key={card.leagueId} />),
     ...autopicks.map((card) => <AutopickCard card={card} key={`autopick-${card.autopickId}`} />),
@@ -76,10 +78,11 @@ export const LeagueCards = ({ autopicks, leagues }: HomeCards) => {
       ) : (
         <Carousel
           data={cards}
-          // Draws the first card before the others.
+          // Draws the first card before the others. `page` is as high as the tallest of them.
           initialNumToRender={1}
           marginHorizontal={0}
-          renderItem={({ item }) => item}
+          maxWidth={Math.min(cardColumn.maxWidth, window.width) - 2 * cardColumn.paddingHorizontal}
+          renderItem={({ item }) => <View style={page}>{item}</View>}
         >
           <CarouselPagination />
         </Carousel>
@@ -88,4 +91,9 @@ export const LeagueCards = ({ autopicks, leagues }: HomeCards) => {
   )
 }
 
-const styles = StyleSheet.create({ cards: { gap: 16 } })
+const styles = StyleSheet.create({
+  cards: { gap: 16 },
+  page: { minHeight: 203 },
+  // Cards of automatic drafts have a text and a switch.
+  tallPage: { minHeight: 243 },
+})

@@ -7,6 +7,7 @@ import { Card } from '@/components/card/Card'
 import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
 import { Text } from '@/components/text/Text'
 import { TextInput } from '@/components/textInput/TextInput'
+import { useTypedText } from '@/components/textInput/useTypedText'
 import { COLORS } from '@/components/theme/colors'
 import { FONTS } from '@/components/theme/fonts'
 import { LETTERING } from '@/components/theme/lettering'
@@ -18,7 +19,7 @@ import { getError, getErrors } from '@/store/errors'
 import type { RootState } from '@/store/types'
 import { EventEmails } from '../EventEmails'
 import { FormErrors } from '../FormErrors'
-import { createOwnLeague } from './createOwnLeague'
+import { createOwnLeague, LEAGUE_NAME_FIELD } from './createOwnLeague'
 
 const connector = connect(({ leagueState }: RootState) => ({ errors: leagueState.errors }), {
   createOwnLeague,
@@ -29,7 +30,7 @@ type Props = ConnectedProps<typeof connector> & FocusProps
 
 /** Creates a league with a name and a password. Its rules are set later. */
 export const BaseCreateLeagueScreen = ({ errors, isFocused, ...props }: Props) => {
-  const [leagueName, setLeagueName] = useState('')
+  const [leagueName, setLeagueName] = useTypedText(LEAGUE_NAME_FIELD)
   const [leaguePassword, setLeaguePassword] = useState('')
   const [emailEvents, setEmailEvents] = useState(true)
   const passwordField = useRef<{ readonly focus: () => void }>(null)

@@ -1,6 +1,7 @@
 import { purgeErrors } from '@/api/vuzazad/actions/league'
 import { createLeague } from '@/api/vuzazad/actions/registration'
 import { askForAccount } from '@/auth/askForAccount'
+import { keepTyped } from '@/components/textInput/useTypedText'
 import { Analytics } from '@/config/analytics/Analytics'
 import { NavigationService } from '@/navigation/NavigationService'
 import { NAVIGATORS } from '@/navigation/screens'
@@ -17,6 +18,9 @@ interface NewLeague {
   readonly leagueName: string
   readonly leaguePassword: string
 }
+
+/** Where the typed name is kept until the league has been created. */
+export const LEAGUE_NAME_FIELD = 'newLeagueName'
 
 const tellRefusal =
   (isWanted: () => boolean): AppThunk =>
@@ -39,6 +43,7 @@ export const createOwnLeague =
       takePlace(createLeague({ ...league, emailEvents: emailEvents ? 1 : 0 })),
     )
     if (leagueId === undefined) return dispatch(tellRefusal(isWanted))
+    keepTyped(LEAGUE_NAME_FIELD, '')
     Analytics.shared.trackAction(trackingValues.action.createLeague)
     attribution.sendEventWithPayload('Create league', {})
     reportSuccess('create league | success', 'createleague.success')

@@ -7,6 +7,7 @@ import { Card } from '@/components/card/Card'
 import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
 import { Text } from '@/components/text/Text'
 import { TextInput } from '@/components/textInput/TextInput'
+import { useTypedText } from '@/components/textInput/useTypedText'
 import { COLORS } from '@/components/theme/colors'
 import { LETTERING } from '@/components/theme/lettering'
 import { keepInvitation } from '@/domain/invitation/invitationSlice'
@@ -20,6 +21,7 @@ import { getError, getErrors } from '@/store/errors'
 import type { RootState } from '@/store/types'
 import { FormErrors } from '../FormErrors'
 import { tellJoinFailure } from '../joinFailure'
+import { INVITED_LEAGUE_FIELD } from '../summary/joining'
 
 const connector = connect(({ leagueState }: RootState) => ({ errors: leagueState.errors }), {
   getLeagueSettings,
@@ -41,12 +43,16 @@ const FIELDS = [
 
 /** Asks for an invitation's league ID and password. The password is checked later, when joining. */
 export const BaseReceivedInviteScreen = ({ errors, isFocused, ...props }: Props) => {
-  const [invite, setInvite] = useState({ leagueId: props.leagueId, leaguePassword: '' })
+  const [leagueId, setLeagueId] = useTypedText(INVITED_LEAGUE_FIELD, props.leagueId)
+  const [leaguePassword, setLeaguePassword] = useState('')
+  const invite = { leagueId, leaguePassword }
+  const type = { leagueId: setLeagueId, leaguePassword: setLeaguePassword }
   const state = { errors }
   useShown(isFocused, () => {
     // If the server has refused the password, the user has to type it again.
     if (getError({ key: 'leaguePassword', state })) {
-      setInvite(({ leagueId }) => ({ leagueId: leagueId || props.leagueId, leaguePassword: '' }))
+      if (!leagueId) setLeagueId(props.leagueId)
+      setLeaguePassword('')
     } else {
       props.purgeErrors()
     }
@@ -94,7 +100,7 @@ export const BaseReceivedInviteScreen = ({ errors, isFocused, ...props }: Props)
                 }}
                 key={key}
                 label={label}
-                onChangeText={(text) => setInvite((typed) => ({ ...typed, [key]: text }))}
+                onChangeText={type[key]}
                 secureTextEntry={isSecret}
                 value={invite[key]}
               />

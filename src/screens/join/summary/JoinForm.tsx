@@ -5,21 +5,19 @@ import { Button } from '@/components/button/Button'
 import { Card } from '@/components/card/Card'
 import { Text } from '@/components/text/Text'
 import { TextInput } from '@/components/textInput/TextInput'
+import { useTypedText } from '@/components/textInput/useTypedText'
 import { COLORS } from '@/components/theme/colors'
 import { LETTERING } from '@/components/theme/lettering'
 import { useSubmission } from '@/loading/useSubmission'
-import { SessionStorage } from '@/platform/storage/sessionStorage'
 import { getError, getErrors } from '@/store/errors'
 import type { RootState } from '@/store/types'
 import { getEmailAddress } from '@/store/userSelectors'
-import { textOrEmpty } from '@/util/conversions'
 import { isolateName } from '@/util/isolateName'
-import { recordAt } from '@/util/shapeRecord'
 import { EventEmails } from '../EventEmails'
 import { FormErrors } from '../FormErrors'
 import { changeAccount } from '../invitations'
 import { getTeamToHelp } from './invitedLeague'
-import { type Invitation, joinInvitedLeague, typedNameKey } from './joining'
+import { type Invitation, joinInvitedLeague, teamNameField } from './joining'
 
 interface OwnProps {
   readonly invitation: Invitation
@@ -39,20 +37,15 @@ const connector = connect(
 type Props = ConnectedProps<typeof connector> & OwnProps
 
 const BaseJoinForm = ({ account, errors, invitation, isLoading, teamToHelp, ...props }: Props) => {
-  // Browsers keep the typed name, in case the page is reloaded.
-  const key = typedNameKey(invitation.leagueId)
-  const [teamName, setTeamName] = useState(
-    () => invitation.teamName || textOrEmpty(recordAt(SessionStorage.get(key)).teamName),
+  const [teamName, setTeamName] = useTypedText(
+    teamNameField(invitation.leagueId),
+    invitation.teamName,
   )
-  const typeName = (typed: string) => {
-    setTeamName(typed)
-    SessionStorage.set(key, { teamName: typed })
-  }
   const [emailEvents, setEmailEvents] = useState(true)
   const joining = useSubmission((isWanted) =>
     props.joinInvitedLeague({ ...invitation, emailEvents, teamName }, isWanted),
   )
-  const change = useSubmission(() => props.changeAccount(invitation.leagueId))
+  const change = useSubmission(() => props.changeAccount(invitation.leagueId, teamName))
   const state = { errors }
   const isBusy = joining.isPending || change.isPending || isLoading
   const isReady = !isBusy && invitation.leagueId !== '' && Boolean(teamToHelp || teamName)
@@ -71,7 +64,7 @@ const BaseJoinForm = ({ account, errors, invitation, isLoading, teamToHelp, ...p
             instructions="Max 20 characters, letters and numbers only."
             label="Team Name"
             maxLength={20}
-            onChangeText={typeName}
+            onChangeText={setTeamName}
             onSubmitEditing={isReady ? joining.submit : undefined}
             returnKeyType="done"
             value={teamName}

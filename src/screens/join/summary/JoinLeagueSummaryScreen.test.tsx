@@ -87,10 +87,12 @@ test('another account can join a league that no invitation is kept for', async (
   const loginUser = { isUserLoggedIn: true, qorUser, vuzazadUser: { userId: '1' } }
   const payload = { qor: {}, vuzazad: { loginUser } }
   act(() => void store.dispatch({ type: userActions.LOGIN_SUCCESS, payload }))
+  fireEvent.changeText(screen.getByLabelText('Team Name text field'), 'Owls')
   fireEvent.press(screen.getByText('Use Another Account'))
   await settle()
+  const params = { leagueId: '7', teamName: 'Owls' }
   expect(navigate.mock.calls).toEqual([
-    ['join-league-navigator', { screen: 'join-league-summary', params: { leagueId: '7' } }],
+    ['join-league-navigator', { screen: 'join-league-summary', params }],
   ])
 })
 

@@ -1,13 +1,13 @@
 import { getGameRosterSlotsAndStats } from '@/api/vuzazad/actions/game'
 import { getLeagueSettings, purgeErrors } from '@/api/vuzazad/actions/league'
 import { joinLeague } from '@/api/vuzazad/actions/registration'
+import { keepTyped } from '@/components/textInput/useTypedText'
 import { Analytics } from '@/config/analytics/Analytics'
 import { forgetInvitation } from '@/domain/invitation/invitationSlice'
 import { hasLeagueSettings } from '@/domain/league/selectors'
 import { NavigationService } from '@/navigation/NavigationService'
 import { NAVIGATORS, SCREENS } from '@/navigation/screens'
 import type { ParamsOf } from '@/navigation/withRouteParams'
-import { SessionStorage } from '@/platform/storage/sessionStorage'
 import { showDialog } from '@/platform/views/dialog'
 import { leagueActions } from '@/store/actionTypes/league'
 import { allWorked } from '@/store/allWorked'
@@ -92,8 +92,9 @@ interface Joining extends Invitation {
   readonly emailEvents: boolean
 }
 
-/** Where browsers keep the team name that is being typed. */
-export const typedNameKey = (leagueId: string) => `teamName.${leagueId}`
+/** Where the typed texts are kept until the user has joined the league. */
+export const teamNameField = (leagueId: string) => `teamName.${leagueId}`
+export const INVITED_LEAGUE_FIELD = 'invitedLeagueId'
 
 /** Joins the league and opens the user's team in it. */
 export const joinInvitedLeague =
@@ -121,7 +122,7 @@ export const joinInvitedLeague =
       ),
     )
     if (joinedId === undefined) return dispatch(tellRefusal({ leagueId, teamName }, isWanted))
-    SessionStorage.remove(typedNameKey(leagueId))
+    for (const field of [teamNameField(leagueId), INVITED_LEAGUE_FIELD]) keepTyped(field, '')
     reportSuccess('join league | summary | success', 'joinleague.joinleaguesummary.success')
     Analytics.shared.trackAction({
       ...trackingValues.action.joinLeagueSignUpInvite,

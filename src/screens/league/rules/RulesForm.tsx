@@ -7,6 +7,7 @@ import { SectionHeaderSubhead } from '@/components/card/SectionHeaderSubhead'
 import { flowColumn } from '@/components/screenContainer/ScreenColumn'
 import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
 import type { VuzazadLeague } from '@/domain/league/types'
+import { useHeldPage } from '@/loading/useHeldPage'
 import type { FocusProps } from '@/navigation/withNavigationFocus'
 import { showDialog } from '@/platform/views/dialog'
 import { useTouched } from '../useTouched'
@@ -44,6 +45,7 @@ export const BaseRulesForm = ({ desk, isFocused, isManager, league, notice, ...p
   const { change, settle, touched, ...form } = useTouched(current)
   const values = isManager ? form.values : current()
   const [isSavingChanges, setSavingChanges] = useState(false)
+  useHeldPage(isManager && touched.length > 0)
 
   const onValueChange: RulesFormProps['onValueChange'] = (key) => (value) => {
     if (key === 'maxTeams' && Number(value) < getMinDraftTeamSize(league)) {

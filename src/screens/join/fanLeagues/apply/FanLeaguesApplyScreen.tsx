@@ -1,9 +1,9 @@
-import { useState } from 'react'
 import { type ConnectedProps, connect } from 'react-redux'
 import { purgeErrors } from '@/api/vuzazad/actions/league'
 import { Button } from '@/components/button/Button'
 import { LoadFailure } from '@/components/loadFailure/LoadFailure'
 import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
+import { useTypedText } from '@/components/textInput/useTypedText'
 import { Analytics } from '@/config/analytics/Analytics'
 import { getLeague, getTeamsInLeague } from '@/domain/league/selectors'
 import { useShown } from '@/loading/useShown'
@@ -16,7 +16,7 @@ import { loadLeague } from '../../../league/information/loadLeague'
 import { FormFooter } from '../../FormFooter'
 import { useVisitedLeague } from '../../useVisitedLeague'
 import { ApplicationForm } from './ApplicationForm'
-import { applyToLeague } from './applying'
+import { applyNoteField, applyToLeague } from './applying'
 
 interface OwnProps {
   readonly leagueId: string
@@ -37,7 +37,7 @@ type Props = ConnectedProps<typeof connector> & FocusProps & OwnProps
 /** An application to a league whose commissioner chooses the members. */
 export const BaseFanLeaguesApplyScreen = (props: Props) => {
   const { emailAddress, hasTeams, isFocused, league, leagueId, users } = props
-  const [applyNote, setApplyNote] = useState('')
+  const [applyNote, setApplyNote] = useTypedText(applyNoteField(leagueId))
   useShown(isFocused, () => {
     props.purgeErrors()
     Analytics.shared.trackView(trackingValues.view.fanLeaguesApply)

@@ -1,5 +1,6 @@
 import { getUserLeagues } from '@/api/vuzazad/actions/league'
 import { applyJoinLeague } from '@/api/vuzazad/actions/registration'
+import { keepTyped } from '@/components/textInput/useTypedText'
 import { Analytics } from '@/config/analytics/Analytics'
 import { NavigationService } from '@/navigation/NavigationService'
 import { SCREENS } from '@/navigation/screens'
@@ -14,6 +15,9 @@ interface Application {
   readonly leagueId: string
 }
 
+/** Where the typed note is kept until it has been sent. */
+export const applyNoteField = (leagueId: string) => `applyNote.${leagueId}`
+
 /** Sends the application to the commissioner and goes back to the list of leagues. */
 export const applyToLeague =
   (application: Application, isWanted: () => boolean): AppThunk<Promise<void>> =>
@@ -23,6 +27,7 @@ export const applyToLeague =
     Analytics.shared.trackAction(fanLeaguesApplyButton)
     if (!(await requireAccount())) return
     if (!(await dispatch(applyJoinLeague(application)))) return dispatch(tellJoinFailure(isWanted))
+    keepTyped(applyNoteField(application.leagueId), '')
     const message = "Congratulations! You've successfully applied to join a league"
     dispatch(showAlert({ message, type: 'success' }))
     // The user's record lists the application.
