@@ -2,7 +2,7 @@ import assert from 'node:assert/strict'
 import { describe, test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { isAccessible } from './support/accessibility'
-import { newProfile, takePicture } from './support/browser'
+import { newProfile, openApp, takePicture } from './support/browser'
 import { button, openFilm, player, press, untilPlaying } from './support/films'
 import { leagueCards, openSignedIn } from './support/signIn'
 import { useLeague } from './support/useLeague'
@@ -119,6 +119,33 @@ describe('casting', () => {
     await button(dock, 'Close').click()
     await television.getByText(/^Hello, Robin!/).waitFor()
     assert.deepEqual(complaints, [])
+    await Promise.all([livingRoom.close(), profile.close()])
+  })
+
+  test('a film on a television ends after a sign-out without a connection, once the app reaches it', async () => {
+    const { page: television, profile: livingRoom } = await openTelevision(league().origin)
+    const { complaints, page, profile } = await openSignedIn(league().origin, 'phone')
+    await button(page, 'No, thanks').click()
+    await openFilm(page, 'Two minutes of kicks')
+    await choose(page, 'Living room TV')
+    await untilPlaying(television)
+    await page.reload()
+    await page.getByTestId('VIDEO_DOCK_SCREEN').waitFor()
+    await goOnBy(button(page, 'Settings'))
+    await page.getByTestId('SETTINGS_LOG_OUT_BUTTON').waitFor()
+
+    await profile.setOffline(true)
+    await league().fault('/league-site/television/line', 'cut')
+    await goOnBy(page.getByTestId('SETTINGS_LOG_OUT_BUTTON'))
+    await goOnBy(button(page.getByRole('dialog'), 'Log Out'))
+    await page.getByText(/^Log in to play/).waitFor()
+    await page.close()
+    await untilPlaying(television, (await film(television)).time)
+
+    await profile.setOffline(false)
+    const { complaints: later } = await openApp(profile, league().origin)
+    await television.getByText(/^Open a video/).waitFor()
+    assert.deepEqual([...complaints, ...later], [])
     await Promise.all([livingRoom.close(), profile.close()])
   })
 

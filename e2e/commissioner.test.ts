@@ -9,7 +9,7 @@ import { isAccessible } from './support/accessibility'
 import { type SizeName, takePicture } from './support/browser'
 import { HOME, leagueCards, openSignedIn, ROBIN } from './support/signIn'
 import { useLeague } from './support/useLeague'
-import { arrives, becomes, goOnBy, showsToast } from './support/waits'
+import { arrives, becomes, goOnBy, holdRequests, showsToast } from './support/waits'
 
 const button = (within: Locator | Page, name: RegExp | string) =>
   within.getByRole('button', { name, exact: true }).filter({ visible: true })
@@ -207,15 +207,47 @@ describe('the commissioner’s tools', () => {
     await profile.close()
   })
 
-  test('after a draft outside the app, the commissioner enters the teams on the website', async () => {
+  /** A full league that drafts outside the app. */
+  const createOfflineLeague = ({ userId }: Person, name: string) => {
     const { leagues } = league()
-    const { userId } = NEWCOMER
-    const own = leagues.createLeague({ maxTeams: 4, name: 'Kitchen Table', userId })
+    const own = leagues.createLeague({ maxTeams: 4, name, userId })
     const act = { leagueId: own.id, userId }
     leagues.editSettings({ ...act, edits: new Map([['draftType', 'offline']]) })
-    for (const friend of [FOUNDER, MAIN_USER, TRADER]) {
+    for (const friend of [FOUNDER, MAIN_USER, NEWCOMER, TRADER]) {
+      if (friend.userId === userId) continue
       leagues.joinLeague({ ...act, password: own.password ?? '', userId: friend.userId })
     }
+    return own
+  }
+
+  test('on the way from home to the draft’s settings, "back" never skips a screen', async () => {
+    const own = createOfflineLeague(TRADER, 'Garden Table')
+    const user = { ...ROBIN, email: TRADER.email }
+    const { complaints, page, profile } = await openSignedIn(league().origin, 'phone', HOME, user)
+    await button(page, 'No, thanks').click()
+    await leagueCards(page).filter({ hasText: own.name }).waitFor()
+    const code = '**/ScreenOfRoute-*.js'
+    const answer = await holdRequests(page, code)
+    // Home reads the code of the other screens ahead, once it has started.
+    await Promise.all([page.waitForRequest(code), page.reload()])
+    const setDate = button(page, 'Set Draft Date and Time').first()
+    await setDate.click()
+    await page.waitForURL('**/league')
+    await page.goBack()
+    await page.waitForURL('**/home')
+
+    answer()
+    await goOnBy(setDate)
+    await arrives(button(page, 'Offline'))
+    await page.goBack()
+    await arrives(button(page, 'League Info'))
+    assert.deepEqual(complaints, [])
+    await profile.close()
+  })
+
+  test('after a draft outside the app, the commissioner enters the teams on the website', async () => {
+    const { leagues } = league()
+    const own = createOfflineLeague(NEWCOMER, 'Kitchen Table')
     const { complaints, open, page, profile } = await openHub('phone', NEWCOMER, own)
     await open('Manage League', button(page, 'League Info'))
     await tab(page, 'Draft').click()

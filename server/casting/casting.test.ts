@@ -40,14 +40,14 @@ test('a television plays for one user at a time, until it is switched off', asyn
   const television = await call({ op: 'television' })
   await television.next('on')
   const robin = await callAs(MAIN_USER.email)
-  robin.send({ call: 1, device: robin.device, op: 'connect' })
+  robin.send({ call: 1, device: robin.device, op: 'connect', session: 'phone' })
   expect(await robin.next('answer')).toEqual({ call: 1, op: 'answer' })
   robin.send({ data: 5000, name: 'seek', op: 'command' })
   expect(await television.next('command')).toMatchObject({ data: 5000, name: 'seek' })
 
   const newcomer = await callAs(NEWCOMER.email)
   newcomer.send({ data: null, name: 'pause', op: 'command' })
-  newcomer.send({ call: 1, device: newcomer.device, op: 'connect' })
+  newcomer.send({ call: 1, device: newcomer.device, op: 'connect', session: 'newcomer' })
   expect(await newcomer.next('answer')).toMatchObject({
     failure: 'Someone else is using Living room TV.',
   })
@@ -56,12 +56,36 @@ test('a television plays for one user at a time, until it is switched off', asyn
 
   // A second device can take the television over, but not by returning to an earlier session.
   const tablet = await callAs(MAIN_USER.email)
-  tablet.send({ call: 1, device: tablet.device, isReturn: true, op: 'connect' })
+  tablet.send({ call: 1, device: tablet.device, isReturn: true, op: 'connect', session: 'tablet' })
   expect(await tablet.next('answer')).toHaveProperty('failure')
 
   television.send({ op: 'off' })
   expect(await robin.next('ended')).toMatchObject({ message: 'Living room TV was turned off.' })
   expect(await newcomer.next('devices')).toMatchObject({ devices: [] })
+})
+
+test('a device can leave its session without a sign-in, but not the next user’s session', async () => {
+  const television = await call({ op: 'television' })
+  await television.next('on')
+  const robin = await callAs(MAIN_USER.email)
+  robin.send({ call: 1, device: robin.device, op: 'connect', session: 'first' })
+  await television.next('connected')
+  robin.socket.terminate()
+  await television.next('alone')
+
+  // The next user's session begins with an empty television, and a late "leave" doesn't end it.
+  const newcomer = await callAs(NEWCOMER.email)
+  newcomer.send({ call: 1, device: newcomer.device, op: 'connect', session: 'second' })
+  await television.next('left')
+  await newcomer.next('answer')
+  const late = await call({ op: 'leave', session: 'first' })
+  expect(await late.next('left')).toHaveProperty('session', 'first')
+  newcomer.send({ data: 5000, name: 'seek', op: 'command' })
+  expect(await television.next('command')).toMatchObject({ data: 5000 })
+
+  await call({ op: 'leave', session: 'second' })
+  expect(await television.next('left')).toBeDefined()
+  television.send({ op: 'off' })
 })
 
 test.each([

@@ -29,6 +29,8 @@ interface Television extends CastDevice {
   readonly key: string
   send: Send
   sender: Sender | undefined
+  /** The latest session, unless it has been left. It goes on while its app's connection is lost. */
+  session: string | undefined
   absence: ReturnType<typeof setTimeout> | undefined
 }
 
@@ -78,11 +80,14 @@ export const createTelevisions = (userIdBehind: UserIdBehind) => {
       name: nextName(),
       send,
       sender: undefined,
+      session: undefined,
     }
     clearTimeout(television.absence)
     television.send = send
     televisions.add(television)
     send({ key: television.key, name: television.name, op: 'on' })
+    // The user may have left while the television's connection was lost.
+    if (!television.session) send({ op: 'left' })
     tellDevices()
     return {
       hear: ({ fields, frame }) => {
@@ -99,7 +104,21 @@ export const createTelevisions = (userIdBehind: UserIdBehind) => {
     }
   }
 
-  const connect = (sender: Sender, id: string, isReturn: boolean) => {
+  const release = (television: Television) => {
+    television.sender = undefined
+    television.session = undefined
+    television.send({ op: 'left' })
+  }
+
+  /** Needs no sign-in: only the device that began the session knows its id. */
+  const leave = (send: Send, session: string) => {
+    for (const television of televisions) if (television.session === session) release(television)
+    send({ op: 'left', session })
+  }
+
+  const connect = (sender: Sender, fields: Fields) => {
+    const [id, session] = [fields.text('device'), fields.text('session')]
+    const isReturn = fields.flag('isReturn')
     const television = [...televisions].find((one) => one.id === id)
     if (!television) return 'This TV is off. Turn it on and try again.'
     const { name, sender: last } = television
@@ -108,7 +127,10 @@ export const createTelevisions = (userIdBehind: UserIdBehind) => {
       if (isReturn) return `You’re using ${name} from another device.`
       last.send({ message: `You’re now using ${name} from another device.`, op: 'ended' })
     }
+    // Nobody inherits what an earlier session has left playing.
+    if (television.session && television.session !== session) release(television)
     television.sender = sender
+    television.session = session
     television.send({ op: 'connected' })
     return undefined
   }
@@ -116,22 +138,16 @@ export const createTelevisions = (userIdBehind: UserIdBehind) => {
   const openSender = (send: Send, userId: string): CastEnd => {
     const sender: Sender = { send, userId }
     const own = () => [...televisions].find((television) => television.sender === sender)
-    const letGo = () => {
-      const television = own()
-      if (television) television.sender = undefined
-      return television
-    }
     senders.add(sender)
     send(devices())
     const frameHandlers: Readonly<Record<string, (heard: Heard) => void>> = {
       command: ({ frame }) => own()?.send(frame),
       connect: ({ fields }) => {
         const call = Number(fields.text('call'))
-        const device = fields.text('device')
-        if (own()?.id !== device) letGo()?.send({ op: 'left' })
-        send({ call, failure: connect(sender, device, fields.flag('isReturn')), op: 'answer' })
+        const last = own()
+        if (last && last.id !== fields.text('device')) release(last)
+        send({ call, failure: connect(sender, fields), op: 'answer' })
       },
-      leave: () => letGo()?.send({ op: 'left' }),
     }
     return {
       hear: (heard) => {
@@ -140,7 +156,9 @@ export const createTelevisions = (userIdBehind: UserIdBehind) => {
       },
       // The television keeps playing when the app's connection is lost.
       leave: () => {
-        letGo()?.send({ op: 'alone' })
+        const television = own()
+        if (television) television.sender = undefined
+        television?.send({ op: 'alone' })
         senders.delete(sender)
       },
     }
@@ -148,10 +166,16 @@ export const createTelevisions = (userIdBehind: UserIdBehind) => {
 
   return {
     /**
-     * The first message says whether a television or an app connects; apps need a signed-in user.
+     * The first message says whether a television or an app connects. Apps need a signed-in user,
+     * except for leaving a television.
      */
-    enter: (send: Send, { fields }: Heard): CastEnd => {
-      if (fields.text('op') === 'television') return openTelevision(send, fields.maybe('key'))
+    enter: (send: Send, { fields }: Heard): CastEnd | undefined => {
+      const op = fields.text('op')
+      if (op === 'television') return openTelevision(send, fields.maybe('key'))
+      if (op === 'leave') {
+        leave(send, fields.text('session'))
+        return undefined
+      }
       if (!OWN_APPS.includes(fields.text('app'))) {
         throw new RequestError(403, 'unknownApp', 'This app can’t play on TVs.')
       }

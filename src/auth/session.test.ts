@@ -2,6 +2,7 @@ import { VuzazadConfig } from '@/api/vuzazad/VuzazadConfig'
 import { QORAPIConfig } from '@/config/QORAPIConfig'
 import { accountPage } from '@/platform/account/accountPage'
 import { httpRequest, NETWORK_FAILURE } from '@/platform/network/http'
+import { casting } from '@/platform/services/casting/casting'
 import { leagueActions } from '@/store/actionTypes/league'
 import { userActions } from '@/store/actionTypes/user'
 import { userPreferenceActions } from '@/store/actionTypes/userPreference'
@@ -117,6 +118,17 @@ test.each([
   await dispatch(logout())
   expect(getState()).toEqual(before)
   expect(await QORAPIConfig.getAuthToken()).not.toHaveProperty('uid')
+})
+
+test('a sign-out stops televisions at once, without waiting for the services', async () => {
+  await signInAsRobin()
+  services.sent.length = 0
+  const sentBefore: number[] = []
+  const end = casting.userChanges.subscribe(() => sentBefore.push(services.sent.length))
+  await dispatch(logout())
+  end()
+  expect(sentBefore[0]).toBe(0)
+  expect(services.sent).not.toEqual([])
 })
 
 test('a sign-out keeps the language and the TV provider', async () => {

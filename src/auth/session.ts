@@ -145,6 +145,8 @@ export const signIn = async (icampaign?: string) => {
 /** Ends the session on this device, even if the services can't be reached. */
 export const logout = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   dispatch({ type: userActions.LOGOUT_PENDING })
+  // Televisions stop at once, even if the services below don't answer.
+  casting.userChanges.tell()
   await Promise.allSettled([logOutPushNotifications({ userId: getUserId(getState().userState) })])
   try {
     registerTokensOf({}, getState())

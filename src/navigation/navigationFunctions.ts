@@ -40,8 +40,19 @@ export const navigateToVelora = (fromScreen: string, fromActionAnalytics: object
     params: { fromScreen, fromActionAnalytics },
   })
 
+let tellTabsDrawn: () => void
+
+/**
+ * Resolves when the league's tabs are first drawn, after start-up and once their code has loaded.
+ * Until then, the back button closes a whole flow instead of the flow's last screen.
+ */
+export const leagueTabsDrawn = new Promise<void>((resolve) => {
+  tellTabsDrawn = resolve
+})
+
 export const setActiveLeagueTab = (route: Partial<Route<string>>) => {
   focusedTab = getFocusedRouteNameFromRoute(route)
+  tellTabsDrawn()
 }
 
 /** The route name of the tab in view. Missing until the tabs have been drawn. */

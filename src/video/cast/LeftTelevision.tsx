@@ -1,5 +1,6 @@
 import { lazy, Suspense, useState } from 'react'
 import { useHasStarted } from '@/loading/useHasStarted'
+import { sessionsToLeave } from '@/platform/services/casting/sessionsToLeave'
 import { televisionVideo } from './televisionVideo'
 
 /** If its code can't be loaded, the next start tries again. */
@@ -10,13 +11,15 @@ const ReturnToTelevision = lazy(() =>
   ),
 )
 
+const isAnyLeft = () => Boolean(televisionVideo.get() || sessionsToLeave.get())
+
 /** After a restart of the app, returns to the television that has played on without it. */
 export const LeftTelevision = () => {
-  const [video] = useState(televisionVideo.get)
-  if (!useHasStarted() || !video) return null
+  const [isLeft] = useState(isAnyLeft)
+  if (!useHasStarted() || !isLeft) return null
   return (
     <Suspense fallback={null}>
-      <ReturnToTelevision video={video} />
+      <ReturnToTelevision />
     </Suspense>
   )
 }

@@ -1,5 +1,6 @@
 import { useEffect } from 'react'
 import { caster } from '@/platform/services/casting/caster'
+import { leaveTelevisions } from '@/platform/services/casting/leaveTelevisions'
 import type { CastPlayerState } from '@/platform/services/casting/messages'
 import { heroes } from '../hero/heroes'
 import { dockForTelevision } from '../Video'
@@ -28,11 +29,16 @@ const returnTo = async (video: TelevisionVideo) => {
   })
 }
 
-/** Connects to the television again, and docks a player for the video if it still plays there. */
-export const ReturnToTelevision = ({ video }: { readonly video: TelevisionVideo }) => {
+/**
+ * Connects to the television again, and docks a player for the video if it still plays there. Stops
+ * the televisions that the user left while they couldn't be reached.
+ */
+export const ReturnToTelevision = () => {
   useCastingSignIn()
   useEffect(() => {
-    returnTo(video)
-  }, [video])
+    leaveTelevisions()
+    const video = televisionVideo.get()
+    if (video) returnTo(video)
+  }, [])
   return null
 }

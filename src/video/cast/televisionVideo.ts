@@ -1,5 +1,6 @@
 import { casting } from '@/platform/services/casting/casting'
-import type { CastDevice } from '@/platform/services/casting/messages'
+import type { CastReceiver } from '@/platform/services/casting/messages'
+import { sessionsToLeave } from '@/platform/services/casting/sessionsToLeave'
 import { syncStorage } from '@/platform/storage/storage'
 import { isTrue, textOrEmpty, wholeNumber } from '@/util/conversions'
 import { parseJson } from '@/util/parseJson'
@@ -10,7 +11,7 @@ import type { ListedVideo } from '../shapeVideoItem'
 export interface TelevisionVideo {
   readonly audio?: boolean | undefined
   readonly currentVideoIndex: number
-  readonly device: CastDevice
+  readonly device: CastReceiver
   /** The id by which the television names the video. */
   readonly guid?: string | undefined
   readonly live?: boolean | undefined
@@ -24,13 +25,13 @@ const KEY = 'televisionVideo'
 export const televisionVideo = {
   get(): TelevisionVideo | undefined {
     const video = recordAt(parseJson(syncStorage.getItem(KEY)))
-    const { id, name } = recordAt(video, 'device')
+    const { id, name, session } = recordAt(video, 'device')
     const playlist = recordsOf(video.playlist).map(([, item]) => item)
     if (!playlist.length) return undefined
     return {
       audio: isTrue(video.audio),
       currentVideoIndex: wholeNumber(video.currentVideoIndex) || 0,
-      device: { id: textOrEmpty(id), name: textOrEmpty(name) },
+      device: { id: textOrEmpty(id), name: textOrEmpty(name), session: textOrEmpty(session) },
       guid: textOrEmpty(video.guid) || undefined,
       live: isTrue(video.live),
       playlist,
@@ -41,4 +42,8 @@ export const televisionVideo = {
   forget: (): void => syncStorage.removeItem(KEY),
 }
 
-casting.userChanges.subscribe(televisionVideo.forget)
+casting.userChanges.subscribe(() => {
+  const session = televisionVideo.get()?.device.session
+  if (session) sessionsToLeave.add(session)
+  televisionVideo.forget()
+})

@@ -79,7 +79,8 @@ test('the requested game plays; without a request, the first live one', () => {
 
 test('the game that plays on a television or in the dock plays on, unless another is requested', () => {
   const playing = { currentVideoIndex: 0, playlist: [{ mcpObjectId: 'two-VEDOVA2', title: 'Two' }] }
-  televisionVideo.keep({ ...playing, device: { id: 'tv', name: 'Living room TV' } })
+  const device = { id: 'tv', name: 'Living room TV', session: 'film' }
+  televisionVideo.keep({ ...playing, device })
   expect(open().watched()).toBe('two-VEDOVA2')
   expect(open('three').watched()).toBe('three-Studio')
   televisionVideo.forget()

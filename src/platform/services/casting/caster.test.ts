@@ -1,10 +1,15 @@
 import { AppState, type AppStateStatus } from 'react-native'
 import { openSocket, type SocketEvents } from '../../network/webSocket'
+import { syncStorage } from '../../storage/storage'
 import { LeagueCaster } from './caster'
 import { casting } from './casting'
 import type { CastFrame } from './messages'
+import { sessionsToLeave } from './sessionsToLeave'
+
+jest.mock('./leaveTelevisions', () => ({ leaveTelevisions: jest.fn(), lineAddress: String }))
 
 const TV = { id: 'tv', name: 'Living room TV' }
+const LAST_SESSION = { ...TV, session: 'last' }
 const FILM = {
   customProperties: {},
   guid: 'film',
@@ -69,7 +74,10 @@ const connect = async () => {
   return opened
 }
 
-beforeEach(() => jest.useFakeTimers())
+beforeEach(() => {
+  jest.useFakeTimers()
+  syncStorage.clear()
+})
 
 test('a receiver is found, refuses a video, and is disconnected', async () => {
   const { caster, league, losses, states } = await connect()
@@ -85,8 +93,9 @@ test('a receiver is found, refuses a video, and is disconnected', async () => {
   await tell('Error')
   // Reports before the receiver's answer are about the previous video, and are ignored.
   expect(heard).toEqual(['Error'])
+  const session = caster.getSession().receiver?.session
   caster.leave()
-  expect(league.heard.at(-1)).toEqual({ op: 'leave' })
+  expect(sessionsToLeave.get()).toBe(session)
   expect(states).toEqual(['NOT_CONNECTED', 'CONNECTING', 'CONNECTED', 'NOT_CONNECTED'])
   expect(losses).toEqual([])
 })
@@ -128,27 +137,36 @@ test('a session survives while the app is in the background and can’t reconnec
 
 test('after a restart of the app, a session continues as soon as its receiver is found', async () => {
   const { caster, league } = await openCaster()
-  const returning = caster.rejoin(TV)
+  const returning = caster.rejoin(LAST_SESSION)
   await jest.advanceTimersByTimeAsync(100)
   await league.open([])
   await league.say({ devices: [TV], op: 'devices' })
-  expect(league.heard.at(-1)).toMatchObject({ device: 'tv', isReturn: true, op: 'connect' })
+  expect(league.heard.at(-1)).toMatchObject({ isReturn: true, op: 'connect', session: 'last' })
   await league.answer()
   await expect(returning).resolves.toBe(true)
   expect(caster.getSession()).toMatchObject({ receiver: TV, state: 'CONNECTED' })
 })
 
+test('a new user doesn’t continue the session of the user before them', async () => {
+  const { caster, league } = await openCaster()
+  const returning = expect(caster.rejoin(LAST_SESSION)).rejects.toThrow('The user has changed')
+  casting.userChanges.tell()
+  await league.open()
+  await returning
+})
+
 test('a restarted app doesn’t replace the receiver that the user has chosen since', async () => {
   const { caster, league } = await connect()
-  await expect(caster.rejoin(TV)).rejects.toThrow('has chosen')
+  await expect(caster.rejoin(LAST_SESSION)).rejects.toThrow('has chosen')
   expect(league.heard.at(-1)).not.toHaveProperty('isReturn', true)
 })
 
 test('when the user changes, the session ends and the next one belongs to the new user', async () => {
   const { caster, league, states } = await connect()
   casting.getToken = async () => 'next user’s token'
+  const session = caster.getSession().receiver?.session
   casting.userChanges.tell()
-  expect(league.heard.at(-1)).toEqual({ op: 'leave' })
+  expect(sessionsToLeave.get()).toContain(session)
   expect([states.at(-1), caster.getSession().receiver]).toEqual(['NO_DEVICES_AVAILABLE', undefined])
   await league.open()
   expect(league.heard.at(-1)).toMatchObject({ op: 'sender', token: 'next user’s token' })

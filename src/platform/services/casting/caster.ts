@@ -1,17 +1,17 @@
 import { textOrEmpty } from '@/util/conversions'
 import { MINUTE } from '@/util/durations'
+import { generateGUID } from '@/util/guid'
 import { observed } from '@/util/observed'
 import { recordsOf } from '@/util/shapeRecord'
-import { serverOrigin } from '../../network/server'
 import { onForegroundChange } from '../../system/appState'
-import { buildSetting } from '../../system/buildSettings'
 import { Calls } from './Calls'
 import { CastLine } from './CastLine'
 import { casting } from './casting'
+import { leaveTelevisions, lineAddress } from './leaveTelevisions'
 import {
-  CASTING_LINE,
   type CastCommands,
   type CastDevice,
+  type CastReceiver,
   type CastStatus,
   type CastTrack,
   type CastVideo,
@@ -19,6 +19,7 @@ import {
   type CommandFrame,
   REPORTS,
 } from './messages'
+import { sessionsToLeave } from './sessionsToLeave'
 import { signal } from './signal'
 
 type SessionState = 'CONNECTED' | 'CONNECTING' | 'NO_DEVICES_AVAILABLE' | 'NOT_CONNECTED'
@@ -26,7 +27,7 @@ type SessionState = 'CONNECTED' | 'CONNECTING' | 'NO_DEVICES_AVAILABLE' | 'NOT_C
 /** The available receivers, and the one that the user has chosen. */
 export interface CastSession {
   readonly devices: readonly CastDevice[]
-  readonly receiver?: CastDevice | undefined
+  readonly receiver?: CastReceiver | undefined
   readonly state: SessionState
 }
 
@@ -38,9 +39,10 @@ export interface Caster {
   readonly connect: (device: CastDevice) => Promise<void>
   /**
    * Continues a session after a restart of the app. Resolves with false if the receiver is off, and
-   * rejects if it is in use or the user has chosen another in the meantime.
+   * rejects if it is in use, or if the user has chosen another or has changed in the meantime.
    */
-  readonly rejoin: (device: CastDevice) => Promise<boolean>
+  readonly rejoin: (receiver: CastReceiver) => Promise<boolean>
+  /** Ends the session, on the receiver as soon as it can be reached. */
   readonly leave: () => void
   readonly getSession: () => CastSession
   readonly onSession: (listener: () => void) => () => void
@@ -73,9 +75,6 @@ const LONGEST_RETURN = 2 * MINUTE
 /** In ms. A session ends if its connection is lost for longer. */
 const LONGEST_GAP = 2 * MINUTE
 
-const lineAddress = () =>
-  `${buildSetting('EXPO_PUBLIC_CAST_SERVICE', serverOrigin()).replace(/^http/, 'ws')}${CASTING_LINE}`
-
 const readDevices = (sent: unknown): CastDevice[] =>
   recordsOf(sent).map(([, { id, name }]) => ({ id: textOrEmpty(id), name: textOrEmpty(name) }))
 
@@ -101,6 +100,8 @@ export class LeagueCaster implements Caster {
    */
   private videosSent = 0
   private volume: CastVolume | undefined
+  /** Counts sign-ins and sign-outs. */
+  private userChanges = 0
   private readonly line = new CastLine({
     address: lineAddress,
     greet: async () => ({ app: casting.appId, op: 'sender', token: await casting.getToken() }),
@@ -135,38 +136,27 @@ export class LeagueCaster implements Caster {
     }
   }
 
-  async connect(device: CastDevice, isReturn = false): Promise<void> {
-    if (this.session.get().receiver) this.leave()
-    this.change({ receiver: device, state: 'CONNECTING' })
-    try {
-      await this.askFor(device, isReturn)
-    } catch (error) {
-      if (this.isWith(device)) this.end()
-      throw error
-    }
-    if (!this.isWith(device)) return
-    this.signIn(device)
-    this.change({ receiver: device, state: 'CONNECTED' })
+  connect({ id, name }: CastDevice): Promise<void> {
+    return this.join({ id, name, session: generateGUID() })
   }
 
-  async rejoin(device: CastDevice): Promise<boolean> {
+  async rejoin(receiver: CastReceiver): Promise<boolean> {
     const endSearch = this.onSessionState(() => undefined)
-    const isThere = () => this.session.get().devices.some(({ id }) => id === device.id)
+    const isThere = () => this.session.get().devices.some(({ id }) => id === receiver.id)
+    const { userChanges } = this
     try {
       if (!isThere()) await this.untilFound(LONGEST_RETURN, isThere)
       if (this.session.get().receiver) throw new Error('The user has chosen a receiver')
+      if (userChanges !== this.userChanges) throw new Error('The user has changed')
       if (!isThere()) return false
-      await this.connect(device, true)
+      await this.join(receiver, true)
       return true
     } finally {
       endSearch()
     }
   }
 
-  readonly leave = (): void => {
-    this.line.send({ op: 'leave' })
-    this.end()
-  }
+  readonly leave = (): void => this.leaveWith()
 
   async getConnectedDevice(): Promise<string> {
     const { receiver } = this.session.get()
@@ -247,12 +237,37 @@ export class LeagueCaster implements Caster {
     else this.waiting.push(frame)
   }
 
-  private askFor({ id: device }: CastDevice, isReturn = false): Promise<void> {
-    return this.calls.ask((call) => this.line.send({ call, device, isReturn, op: 'connect' }))
+  private async join(receiver: CastReceiver, isReturn = false): Promise<void> {
+    if (this.session.get().receiver) this.leave()
+    this.change({ receiver, state: 'CONNECTING' })
+    try {
+      await this.askFor(receiver, isReturn)
+    } catch (error) {
+      if (this.isWith(receiver)) this.end()
+      throw error
+    }
+    if (!this.isWith(receiver)) return
+    this.signIn(receiver)
+    this.change({ receiver, state: 'CONNECTED' })
+  }
+
+  private askFor({ id: device, session }: CastReceiver, isReturn = false): Promise<void> {
+    return this.calls.ask((call) =>
+      this.line.send({ call, device, isReturn, op: 'connect', session }),
+    )
+  }
+
+  /** `message` is the reason, if the user hasn't asked for it. */
+  private leaveWith(message?: string): void {
+    const { receiver } = this.session.get()
+    if (receiver) sessionsToLeave.add(receiver.session)
+    leaveTelevisions()
+    this.end(message)
   }
 
   /** Ends the session, and connects again as the present user if there is a listener. */
   private changeUser(): void {
+    this.userChanges += 1
     this.leave()
     this.line.close()
     this.change({ devices: [] })
@@ -292,7 +307,8 @@ export class LeagueCaster implements Caster {
   private limitGap(): void {
     clearTimeout(this.gap)
     const { receiver } = this.session.get()
-    this.gap = setTimeout(() => this.end(`Lost connection to ${receiver?.name}.`), LONGEST_GAP)
+    const message = `Lost connection to ${receiver?.name}.`
+    this.gap = setTimeout(() => this.leaveWith(message), LONGEST_GAP)
   }
 
   private async resume(): Promise<void> {

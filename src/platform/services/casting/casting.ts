@@ -26,7 +26,7 @@ class CastingService {
   appId = ''
   getToken = (): Promise<string> => Promise.reject(new Error('Casting isn’t set up'))
   signInDelegate: CastingSignInDelegate | undefined
-  /** Told when the user has signed in or out. What they have cast then ends. */
+  /** Told when a sign-out begins, and after each sign-in or sign-out. What was cast then ends. */
   readonly userChanges = signal<void>()
 
   setup({ appId, getToken }: Setup): void {

@@ -153,6 +153,12 @@ export interface CastDevice {
   readonly name: string
 }
 
+/** The receiver that the user has chosen. */
+export interface CastReceiver extends CastDevice {
+  /** Secret id of the session. Whoever knows it can end the session without a sign-in. */
+  readonly session: string
+}
+
 /** All messages on the web socket. The server forwards those between sender and television. */
 export type CastFrame =
   // From the sender, the device that casts.
@@ -163,9 +169,11 @@ export type CastFrame =
       readonly device: string
       /** After a restart of the app: refused if another device uses the television by now. */
       readonly isReturn?: boolean | undefined
+      readonly session: string
     }
-  | { readonly op: 'leave' }
   | CommandFrame
+  // From a device that has cast, on a connection of its own. The server answers with "left".
+  | { readonly op: 'leave'; readonly session: string }
   // From a television. With `key`, a reconnecting television continues its session.
   | { readonly op: 'television'; readonly key?: string | undefined }
   | { readonly op: 'off' }
@@ -181,7 +189,7 @@ export type CastFrame =
   // To a television.
   | { readonly op: 'on'; readonly key: string; readonly name: string }
   | { readonly op: 'connected' }
-  | { readonly op: 'left' }
+  | { readonly op: 'left'; readonly session?: string | undefined }
   /** The sender has disappeared without leaving. */
   | { readonly op: 'alone' }
 

@@ -9,7 +9,7 @@ import { FeatureService } from '@/config/features/FeatureService'
 import { FEATURE_COMMISSIONER_TOOLS } from '@/config/features/features'
 import { inviteFriends } from '@/domain/league/inviteFriends'
 import { NavigationService } from '@/navigation/NavigationService'
-import { debouncedNavigate } from '@/navigation/navigationFunctions'
+import { debouncedNavigate, leagueTabsDrawn } from '@/navigation/navigationFunctions'
 import { rememberPlace } from '@/navigation/rememberPlace'
 import { NAVIGATORS, SCREENS } from '@/navigation/screens'
 import { showDialog } from '@/platform/views/dialog'
@@ -71,8 +71,8 @@ export const onLeagueRulesButtonPress =
   async (dispatch, getState) => {
     dispatch(onLeagueButtonPress(leagueId))
     const isHere = rememberPlace()
-    // During start-up it isn't known yet whether the tools are on.
-    await FeatureService.shared.ready
+    // Until then it isn't known whether the tools are on, and "back" would skip their first screen.
+    await leagueTabsDrawn
     if (!isHere() || getState().selectedState.leagueId !== leagueId) return
     if (FeatureService.shared.isKeyEnabled(FEATURE_COMMISSIONER_TOOLS)) {
       NavigationService.navigate(NAVIGATORS.COMMISSIONER_TOOLS, {
