@@ -113,6 +113,32 @@ test('commands given while the connection is lost are sent once it is back', asy
   expect(states.at(-1)).toBe('CONNECTED')
 })
 
+test('a receiver that doesn’t answer to "stop" is left, even if the app closes before', async () => {
+  const { caster, league } = await connect()
+  const session = caster.getSession().receiver?.session
+  caster.stop()
+  expect(sessionsToLeave.get()).toBe(session)
+  await league.answer()
+  expect(sessionsToLeave.get()).toBe('')
+  expect(caster.getSession().state).toBe('CONNECTED')
+
+  caster.stop()
+  await jest.advanceTimersByTimeAsync(12_000)
+  expect(sessionsToLeave.get()).toContain(session)
+  expect(caster.getSession().receiver).toBeUndefined()
+})
+
+test('a receiver that gets another video after "stop" stays connected', async () => {
+  const { caster, league } = await connect()
+  caster.stop()
+  const sent = caster.smartPlay(FILM)
+  await league.answer()
+  await sent
+  await jest.advanceTimersByTimeAsync(12_000)
+  expect(sessionsToLeave.get()).toBe('')
+  expect(caster.getSession().receiver).toMatchObject(TV)
+})
+
 test('a session survives while the app is in the background and can’t reconnect', async () => {
   const listeners: ((state: AppStateStatus) => void)[] = []
   jest.spyOn(AppState, 'addEventListener').mockImplementation((_type, listener) => {

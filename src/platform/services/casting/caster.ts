@@ -53,7 +53,7 @@ export interface Caster {
   readonly smartPlay: (video: CastVideo) => Promise<void>
   readonly play: () => void
   readonly pause: () => void
-  /** Ends the video. The receiver stays connected. */
+  /** Ends the video. The receiver stays connected, unless it doesn't answer. */
   readonly stop: () => void
   readonly seek: (milliseconds: number) => void
   readonly mute: () => void
@@ -176,18 +176,33 @@ export class LeagueCaster implements Caster {
 
   async smartPlay(video: CastVideo): Promise<void> {
     this.videosSent += 1
+    const { receiver } = this.session.get()
+    if (receiver) sessionsToLeave.remove(receiver.session)
     try {
-      await this.calls.ask((call) =>
-        this.order({ call, data: video, name: 'smartPlay', op: 'command' }),
-      )
+      await this.ask('smartPlay', video)
     } finally {
       this.videosSent -= 1
     }
   }
 
+  readonly stop = async () => {
+    const { receiver } = this.session.get()
+    if (!receiver) return
+    const { session } = receiver
+    // If the app closes before the answer, its next start leaves the receiver.
+    sessionsToLeave.add(session)
+    try {
+      await this.ask('stop')
+      sessionsToLeave.remove(session)
+    } catch {
+      // By now, the user may have sent another video or left.
+      const isUnused = sessionsToLeave.get().includes(session)
+      if (isUnused && this.session.get().receiver === receiver) this.leave()
+    }
+  }
+
   readonly play = () => this.command('play')
   readonly pause = () => this.command('pause')
-  readonly stop = () => this.command('stop')
   readonly seek = (milliseconds: number) => this.command('seek', milliseconds)
   readonly mute = () => this.command('mute')
   readonly unmute = () => this.command('unmute')
@@ -224,6 +239,11 @@ export class LeagueCaster implements Caster {
 
   private command<Name extends keyof CastCommands>(name: Name, data?: CastCommands[Name]): void {
     this.order({ data, name, op: 'command' })
+  }
+
+  /** Rejects if the receiver refuses the command or doesn't answer. */
+  private ask<Name extends keyof CastCommands>(name: Name, data?: CastCommands[Name]) {
+    return this.calls.ask((call) => this.order({ call, data, name, op: 'command' }))
   }
 
   /** Signs the user in on the receiver. Videos also play without a sign-in. */

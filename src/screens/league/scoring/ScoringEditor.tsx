@@ -7,6 +7,7 @@ import { flowColumn } from '@/components/screenContainer/ScreenColumn'
 import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
 import type { GameConfig } from '@/domain/game/types'
 import type { LeagueSettings } from '@/domain/league/types'
+import { useHeldPage } from '@/loading/useHeldPage'
 import { PointTypes } from './PointTypes'
 import { RuleGroup } from './RuleGroup'
 import { ScoringWarning } from './ScoringWarning'
@@ -35,6 +36,8 @@ export const ScoringEditor = ({ errors, isEditable, onSave, scoring, stats }: Pr
     [],
   )
   const changes = changesOf(form)
+  const hasChanges = isEditable && Object.keys(changes).length > 0
+  useHeldPage(hasChanges)
   const save = async () => {
     setSaving(true)
     const isSaved = await onSave(changes)
@@ -50,7 +53,7 @@ export const ScoringEditor = ({ errors, isEditable, onSave, scoring, stats }: Pr
         isEditable ? (
           <Button
             accessibilityLabel="Save rule changes"
-            disabled={isSaving || Object.keys(changes).length === 0}
+            disabled={isSaving || !hasChanges}
             loading={isSaving}
             onPress={save}
             primary
