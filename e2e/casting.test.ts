@@ -122,13 +122,19 @@ describe('casting', () => {
     await Promise.all([livingRoom.close(), profile.close()])
   })
 
-  test('a film on a television ends after a sign-out without a connection, once the app reaches it', async () => {
+  /** Plays a film on a television, from a phone. */
+  const castFilm = async () => {
     const { page: television, profile: livingRoom } = await openTelevision(league().origin)
     const { complaints, page, profile } = await openSignedIn(league().origin, 'phone')
     await button(page, 'No, thanks').click()
     await openFilm(page, 'Two minutes of kicks')
     await choose(page, 'Living room TV')
     await untilPlaying(television)
+    return { complaints, livingRoom, page, profile, television }
+  }
+
+  test('a film on a television ends after a sign-out without a connection, once the app reaches it', async () => {
+    const { complaints, livingRoom, page, profile, television } = await castFilm()
     await page.reload()
     await page.getByTestId('VIDEO_DOCK_SCREEN').waitFor()
     await goOnBy(button(page, 'Settings'))
@@ -151,12 +157,7 @@ describe('casting', () => {
 
   // The last test, since it ends the session that the others share.
   test('a film on a television ends when it is closed in the app, and when its user signs out', async () => {
-    const { page: television, profile: livingRoom } = await openTelevision(league().origin)
-    const { complaints, page, profile } = await openSignedIn(league().origin, 'phone')
-    await button(page, 'No, thanks').click()
-    await openFilm(page, 'Two minutes of kicks')
-    await choose(page, 'Living room TV')
-    await untilPlaying(television)
+    const { complaints, livingRoom, page, profile, television } = await castFilm()
     await page.keyboard.press('Escape')
     await television.getByText(/^Hello, Robin!/).waitFor()
 

@@ -20,6 +20,14 @@ const Screen = connect(({ selectedState: { leagueId } }: RootState) => ({ league
   },
 )
 
+const screenWith = (store: ReturnType<typeof openStore>) => (
+  <Provider store={store}>
+    <OwnLeague>
+      <Screen />
+    </OwnLeague>
+  </Provider>
+)
+
 test.each([
   ['the user’s first league', ['7', '8'], ['7'], []],
   ['home if the user has no league', [], [], [['home']]],
@@ -30,13 +38,7 @@ test.each([
   await store.dispatch(getUserLeagues({}))
   drawn.mockClear()
   navigate.mockClear()
-  render(
-    <Provider store={store}>
-      <OwnLeague>
-        <Screen />
-      </OwnLeague>
-    </Provider>,
-  )
+  render(screenWith(store))
   await settle()
   expect(drawn.mock.calls.flat()).toEqual(shown)
   expect(navigate.mock.calls).toEqual(jumps)
@@ -47,13 +49,7 @@ test('a screen opens home if the user signs out while it is open', async () => {
   backend({ 'user/leagues': sampleReply({ [currentGameId]: [league] }, { leagueIds: ['7'] }) })
   const store = openStore()
   await store.dispatch(getUserLeagues({}))
-  render(
-    <Provider store={store}>
-      <OwnLeague>
-        <Screen />
-      </OwnLeague>
-    </Provider>,
-  )
+  render(screenWith(store))
   await settle()
   navigate.mockClear()
   act(() => {

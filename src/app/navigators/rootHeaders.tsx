@@ -1,6 +1,8 @@
 import type { StackNavigationOptions } from '@react-navigation/stack'
+import type { ReactNode } from 'react'
 import { Image, View } from 'react-native'
 import { HeaderButton } from '@/components/header/HeaderButton'
+import { HomeButton } from '@/components/header/HomeButton'
 import {
   HEADER_ICON_COLOR_DARK,
   HEADER_ICON_COLOR_LIGHT,
@@ -34,42 +36,29 @@ const leaving = {
   onPress: () => NavigationService.goBack(),
 }
 
-const close = (color: string) => () => (
+/** The same button for light and for dark headers. */
+const forHeaders = (draw: (color: string) => ReactNode) => ({
+  light: () => draw(HEADER_ICON_COLOR_DARK),
+  dark: () => draw(HEADER_ICON_COLOR_LIGHT),
+})
+
+const close = forHeaders((color) => (
   <HeaderButton
     {...leaving}
     accessibilityLabel="Close"
     color={color}
     icon={ICON_TYPES.VUZAZAD_CLOSE}
   />
-)
-
-const closeDark = close(HEADER_ICON_COLOR_DARK)
-const closeLight = close(HEADER_ICON_COLOR_LIGHT)
-
-const back = (color: string) => () => (
+))
+const back = forHeaders((color) => (
   <HeaderButton
     {...leaving}
     accessibilityLabel="Go Back"
     color={color}
     icon={ICON_TYPES.CHEVRON_LEFT}
   />
-)
-
-const backDark = back(HEADER_ICON_COLOR_DARK)
-const backLight = back(HEADER_ICON_COLOR_LIGHT)
-
-const home = (color: string) => () => (
-  <HeaderButton
-    accessibilityHint="Navigates to the Home Screen"
-    accessibilityLabel="Navigate Home"
-    color={color}
-    icon={ICON_TYPES.VUZAZAD_HOME}
-    onPress={() => NavigationService.navigate(SCREENS.HOME.KEY)}
-  />
-)
-
-const homeDark = home(HEADER_ICON_COLOR_DARK)
-const homeLight = home(HEADER_ICON_COLOR_LIGHT)
+))
+const home = forHeaders((color) => <HomeButton color={color} />)
 
 const backBlack = () => (
   <HeaderButton
@@ -90,7 +79,7 @@ const header = (...[top, bar]: Parameters<typeof stackHeader>): StackNavigationO
 })
 
 /** The header of a flow until the app has started. After that, the flow has its own. */
-export const waitingHeader = (top: number) => ({ ...header(top), headerLeft: backDark })
+export const waitingHeader = (top: number) => ({ ...header(top), headerLeft: back.light })
 
 /**
  * The header of the tabs until the app has started. It looks like the one that `tab` has for
@@ -99,10 +88,9 @@ export const waitingHeader = (top: number) => ({ ...header(top), headerLeft: bac
 export const waitingTabHeader = (top: number, tab = '', screen = '') => {
   const premium = VELORA_TABS.includes(tab)
   const isFirst = !screen || TABS.some((name) => name === tab && firstScreenIn(name) === screen)
-  const [toHome, goBack] = premium ? [homeLight, backLight] : [homeDark, backDark]
   return {
     ...header(top, { premium }),
-    headerLeft: isFirst ? toHome : goBack,
+    headerLeft: (isFirst ? home : back)[premium ? 'dark' : 'light'],
     title: isFirst ? '' : titleOfRoute({ name: screen }),
   }
 }
@@ -113,24 +101,24 @@ const lightTitle = { headerTitleStyle: navigationStyles.headerTitleLight }
 export const ROOT_HEADERS: Readonly<Record<string, (top: number) => StackNavigationOptions>> = {
   [SCREENS.COMMISSIONER_TOOLS_REMOVE_TEAMS.KEY]: (top) => ({
     ...header(top),
-    headerRight: closeDark,
+    headerRight: close.light,
   }),
-  [SCREENS.COMPARE_PLAYERS.KEY]: (top) => ({ ...header(top), headerRight: closeDark }),
-  [SCREENS.FAN_LEAGUES_FILTERS.KEY]: (top) => ({ ...header(top), headerRight: closeDark }),
-  [SCREENS.LIVE_DRAFT_LOBBY.KEY]: (top) => ({ ...header(top), headerLeft: backDark }),
+  [SCREENS.COMPARE_PLAYERS.KEY]: (top) => ({ ...header(top), headerRight: close.light }),
+  [SCREENS.FAN_LEAGUES_FILTERS.KEY]: (top) => ({ ...header(top), headerRight: close.light }),
+  [SCREENS.LIVE_DRAFT_LOBBY.KEY]: (top) => ({ ...header(top), headerLeft: back.light }),
   [SCREENS.PHOTO_EDITOR.KEY]: (top) => ({
     ...header(top, { dark: true }),
-    headerRight: closeLight,
+    headerRight: close.dark,
     headerStyle: navigationStyles.headerDark,
   }),
   [SCREENS.CLAIMIX.KEY]: (top) => ({
     ...header(top, { premium: true }),
-    headerRight: closeLight,
+    headerRight: close.dark,
     headerTitle: VeloraWordmark,
   }),
   [SCREENS.COMMISSIONER_TOOLS_INVITE_MANAGER.KEY]: (top) => ({
     ...header(top),
-    headerRight: closeDark,
+    headerRight: close.light,
   }),
   [SCREENS.TRADE_ANALYZER.KEY]: (top) => ({
     ...header(top, { backgroundColor: COLORS.WHITE }),

@@ -27,6 +27,7 @@ export const LeaderboardRow = memo((props: Props) => {
   const { avatarUrl, even, managerName, name, points, rank, record, selected } = props
   const { height = LEADERBOARD_ROW_HEIGHT } = props
   const columns = useLeaderboardColumns()
+  const { narrowWidth } = useContext(LayoutContext).formFactor
   return (
     <Row even={even} selected={selected}>
       <TableCell {...columns.rank} height={height}>
@@ -36,10 +37,7 @@ export const LeaderboardRow = memo((props: Props) => {
         <Avatar size={32} source={avatarUrl} />
       </TableCell>
       <TableCell {...columns.team} height={height}>
-        <Text
-          numberOfLines={useContext(LayoutContext).formFactor.narrowWidth ? 2 : 1}
-          style={styles.name}
-        >
+        <Text numberOfLines={narrowWidth ? 2 : 1} style={styles.name}>
           {name}
         </Text>
         <Text numberOfLines={1} style={styles.manager}>

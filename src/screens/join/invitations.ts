@@ -38,18 +38,21 @@ export const getInvitations = ({ invitationState, leagueState, userState }: Root
     ? NONE
     : toOtherLeagues(invitationState.invitations, leagueState.leagues ?? {}, getUserId(userState))
 
-interface Joining extends Invitation {
+interface NamedInvitation extends Invitation {
   readonly teamName?: string
 }
 
-const showInvitation = ({ keptAt: _, ...invitation }: Joining & Partial<KeptInvitation>) => {
+const showInvitation = ({
+  keptAt: _,
+  ...invitation
+}: NamedInvitation & Partial<KeptInvitation>) => {
   const screen = SCREENS.JOIN_LEAGUE_SUMMARY.KEY
   NavigationService.navigate(NAVIGATORS.JOIN_LEAGUE, { screen, params: invitation })
 }
 
 /** Opens the page for joining the league, if necessary after a sign-in. */
 export const openInvitation =
-  (invitation: Joining): AppThunk<Promise<void>> =>
+  (invitation: NamedInvitation): AppThunk<Promise<void>> =>
   async (dispatch) => {
     if (!(await requireAccount())) return
     // The page opens the user's team if they are already a member.

@@ -1,6 +1,7 @@
 import type { StackNavigationOptions } from '@react-navigation/stack'
 import { StyleSheet, View } from 'react-native'
 import { HeaderButton } from '@/components/header/HeaderButton'
+import { HomeButton } from '@/components/header/HomeButton'
 import {
   HEADER_ICON_COLOR_DARK,
   HEADER_ICON_COLOR_LIGHT,
@@ -12,7 +13,6 @@ import { LeagueSwitcher } from '@/components/leagueSwitcher/LeagueSwitcher'
 import { VeloraButton } from '@/components/velora/VeloraButton'
 import { Analytics } from '@/config/analytics/Analytics'
 import { NavigationService } from '@/navigation/NavigationService'
-import { SCREENS } from '@/navigation/screens'
 import type { ActionTrackingData, ViewTrackingData } from '@/tracking/trackingData'
 import { WatchButton } from '@/watch/callToAction/WatchButton'
 
@@ -34,15 +34,9 @@ export const tabHeader = (look: TabLook): StackNavigationOptions => {
   // Created once. Screens that open or close in this tab draw the header again, but React skips
   // unchanged elements.
   const home = (
-    <HeaderButton
-      accessibilityHint="Navigates to the Home Screen"
-      accessibilityLabel="Navigate Home"
+    <HomeButton
       color={iconColor(look)}
-      icon={ICON_TYPES.VUZAZAD_HOME}
-      onPress={() => {
-        Analytics.shared.trackAction(look.homeAction)
-        NavigationService.navigate(SCREENS.HOME.KEY)
-      }}
+      report={() => Analytics.shared.trackAction(look.homeAction)}
     />
   )
   const tools = (

@@ -1,5 +1,5 @@
 import { AppState, type AppStateStatus } from 'react-native'
-import { openSocket, type SocketEvents } from '../../network/webSocket'
+import { fakeSocketServer } from '@/testing/fakeSocketServer'
 import { syncStorage } from '../../storage/storage'
 import { LeagueCaster } from './caster'
 import { casting } from './casting'
@@ -23,30 +23,21 @@ const FILM = {
 
 type Sent = CastFrame & { readonly call?: number }
 
-/** A fake server that records all messages, and answers when the test tells it to. */
+/** A fake server that answers when the test tells it to. */
 const openLeague = () => {
-  const heard: Sent[] = []
-  let events: SocketEvents | undefined
-  jest.mocked(openSocket).mockImplementation((_address, line) => {
-    events = line
-    return {
-      close: () => undefined,
-      isConnecting: () => false,
-      isOpen: () => true,
-      send: (text) => heard.push(JSON.parse(text)),
-    }
-  })
+  const server = fakeSocketServer<Sent>()
   const settle = () => jest.advanceTimersByTimeAsync(0)
   const say = async (frame: CastFrame) => {
-    events?.onMessage(JSON.stringify(frame))
+    server.say(frame)
     await settle()
   }
   return {
-    answer: (failure?: string) => say({ call: heard.at(-1)?.call ?? 0, failure, op: 'answer' }),
-    cut: () => events?.onClose({ code: 1006, reason: '' }),
-    heard,
+    answer: (failure?: string) =>
+      say({ call: server.heard.at(-1)?.call ?? 0, failure, op: 'answer' }),
+    cut: server.cut,
+    heard: server.heard,
     open: async (devices = [TV]) => {
-      events?.onOpen()
+      server.accept()
       await settle()
       await say({ devices, op: 'devices' })
     },

@@ -24,12 +24,7 @@ const verbatim = (title: TextKey, value: Sent<string>): Rule => ({
 
 const draftTimeRules = ({ draftDateTime, draftType }: Settings) =>
   draftDateTime && draftType !== draft.offline
-    ? [
-        verbatim(
-          'leagueRules.draftItems.draftDateAndTime',
-          localDate(draftDateTime, 'MMM dd, h:mm a z'),
-        ),
-      ]
+    ? [verbatim(`${DRAFT}.draftDateAndTime`, localDate(draftDateTime, 'MMM dd, h:mm a z'))]
     : []
 
 const draftFormatText = ({ draftFormat, draftType }: Settings) =>
@@ -50,16 +45,13 @@ export const reduceLeagueInfoForDisplay = ({ league, users }: Sources): Rule[] =
   const settings: Settings = league?.settings ?? {}
   const { draftPickTime } = settings
   return [
-    verbatim('leagueRules.draftItems.leagueName', league?.name),
-    rule('leagueRules.draftItems.leagueType', settings.leagueType),
-    verbatim(
-      'leagueRules.draftItems.commissioner',
-      getUser({ userId: league?.managerUserId, users })?.name,
-    ),
+    verbatim(`${DRAFT}.leagueName`, league?.name),
+    rule(`${DRAFT}.leagueType`, settings.leagueType),
+    verbatim(`${DRAFT}.commissioner`, getUser({ userId: league?.managerUserId, users })?.name),
     ...draftTimeRules(settings),
-    rule('leagueRules.draftItems.draftFormat', draftFormatText(settings)),
+    rule(`${DRAFT}.draftFormat`, draftFormatText(settings)),
     rule(
-      'leagueRules.draftItems.timePerPick',
+      `${DRAFT}.timePerPick`,
       draftPickTime ? i18nService.t(`${DRAFT}.secondsPerPick`, { count: draftPickTime }) : '',
     ),
   ]

@@ -56,19 +56,20 @@ export const TeamCell = memo(({ logoWidth, onPress, row, width }: Props) => {
 })
 
 /** The names are cut shorter while the table is scrolled sideways. */
-const Names = ({ row: { managerNames, name }, width }: Pick<Props, 'row' | 'width'>) => (
-  <View style={[styles.names, { width: useIsScrolled() ? WIDTHS.shortTeam : width }]}>
-    <Text
-      numberOfLines={useContext(LayoutContext).formFactor.narrowWidth ? 2 : 1}
-      style={styles.name}
-    >
-      {name}
-    </Text>
-    <Text numberOfLines={1} style={styles.managers}>
-      {managerNames}
-    </Text>
-  </View>
-)
+const Names = ({ row: { managerNames, name }, width }: Pick<Props, 'row' | 'width'>) => {
+  const { narrowWidth } = useContext(LayoutContext).formFactor
+  const isScrolled = useIsScrolled()
+  return (
+    <View style={[styles.names, { width: isScrolled ? WIDTHS.shortTeam : width }]}>
+      <Text numberOfLines={narrowWidth ? 2 : 1} style={styles.name}>
+        {name}
+      </Text>
+      <Text numberOfLines={1} style={styles.managers}>
+        {managerNames}
+      </Text>
+    </View>
+  )
+}
 
 const styles = StyleSheet.create({
   team: { alignItems: 'center', flexDirection: 'row', height: 48 },
