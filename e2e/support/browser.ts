@@ -85,12 +85,23 @@ export const openApp = async (profile: BrowserContext, origin: string, path = '/
   return { page, complaints }
 }
 
+const describeVideos = (videos: readonly Element[]) =>
+  videos
+    .filter((video) => video instanceof HTMLVideoElement)
+    .map(({ currentTime, error, paused, src }) =>
+      [src, paused ? 'paused' : 'playing', `at ${currentTime} s`, error?.message].join(' '),
+    )
+
 const pageInView = async (page: Page) => {
   const text = await page.locator('body').innerText({ timeout: 5000 }).catch(String)
-  return [page.url(), text, ...(failedRequests.get(page) ?? []).slice(-10)].join('\n')
+  const videos = await page
+    .locator('video')
+    .evaluateAll(describeVideos)
+    .catch((reason) => [String(reason)])
+  return [page.url(), text, ...videos, ...(failedRequests.get(page) ?? []).slice(-10)].join('\n')
 }
 
-/** Address, text and last failed requests of all open pages, to explain a failed test. */
+/** Address, text, videos and last failed requests of all open pages, to explain a failed test. */
 export const pagesInView = async () => {
   const pages = (await browser)?.contexts().flatMap((profile) => profile.pages()) ?? []
   return (await Promise.all(pages.map(pageInView))).join('\n\n')

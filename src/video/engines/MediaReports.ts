@@ -81,6 +81,8 @@ export abstract class MediaReports<Props extends EngineProps = EngineProps>
     else {
       this.start()
       this.breaks?.tell()
+      // The next time is reported even in the same second, since it may be within an ad.
+      this.reportedSecond = undefined
     }
     this.hasStarted = true
   }
@@ -123,7 +125,8 @@ export abstract class MediaReports<Props extends EngineProps = EngineProps>
     const playhead = this.toPlayhead(currentTime, duration)
     if (this.prerolls.isHolding || playhead.currentTime === this.reportedSecond) return
     this.reportedSecond = playhead.currentTime
-    const ofBreak = this.breaks?.follow(Math.floor(currentTime))
+    // Browsers may report a time before the film starts, which would end an ad at once.
+    const ofBreak = this.hasStarted ? this.breaks?.follow(Math.floor(currentTime)) : undefined
     this.emit({ data: { ...playhead, ...ofBreak }, type: PLAYER.PLAYHEAD })
   }
 

@@ -145,6 +145,8 @@ test('the start, the end and the times of ads within a stream are reported', asy
   ]
   const settings = { getPrerollAd: undefined }
   const { engine, heard } = await open({ interstitialAdPositions: breaks }, settings)
+  // A browser may report a time before the film starts.
+  engine.onTime(0, 600)
   const times: unknown[] = []
   engine.props.eventEmitter.on({
     callback: ({ data }) => times.push([data.adCurrentTime, data.adDuration]),
