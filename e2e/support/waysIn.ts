@@ -136,6 +136,8 @@ export const seeForm: Step = ({ page }) => field(page, 'Team Name').waitFor()
 
 const nameTeam = async (page: Page) => {
   await field(page, 'Team Name').fill('Night Owls')
+  // The form can't be sent until the league has loaded.
+  await page.getByRole('button', { disabled: false, name: 'Join free league' }).waitFor()
   await field(page, 'Team Name').press('Enter')
 }
 
