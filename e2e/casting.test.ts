@@ -139,6 +139,8 @@ describe('casting', () => {
     await page.getByTestId('VIDEO_DOCK_SCREEN').waitFor()
     await goOnBy(button(page, 'Settings'))
     await page.getByTestId('SETTINGS_LOG_OUT_BUTTON').waitFor()
+    // A load that fails would cover the settings.
+    await page.waitForLoadState('networkidle')
 
     await profile.setOffline(true)
     await league().fault('/league-site/television/line', 'cut')

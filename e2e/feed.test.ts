@@ -113,7 +113,7 @@ describe('the league’s feed', () => {
           numbers,
           numbers.map((_, index) => first - index),
         )
-        sayMore()
+        if (newest < 100) sayMore()
         await list.evaluate((view) => view.scrollBy(0, view.clientHeight))
       }
       await repeatUntil(page, () => seen.has(1), readOn)

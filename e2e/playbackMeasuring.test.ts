@@ -65,8 +65,12 @@ describe('watching a video', () => {
         const place = Object.entries(places).find(([name]) => name === event)?.[1] ?? Number.NaN
         assert.ok(Math.abs(Number(position) - place) <= 2, `${event} at ${position}, not ${place}`)
       }
-      const { adNonces, attribution, media = [] } = await measured()
-      assert.ok(order.every((event) => media.some((note) => note.event === event)))
+      const missing = async () => {
+        const { media = [] } = await measured()
+        return order.filter((event) => !media.some((note) => note.event === event))
+      }
+      await becomes(page, missing, [])
+      const { adNonces, attribution } = await measured()
       assert.deepEqual([adNonces, attribution], [[], []])
 
       await page.goto(`${league().origin}/league-site/measurements`)

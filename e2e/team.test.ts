@@ -174,8 +174,7 @@ describe('the team’s name, logo and lineup', () => {
     await takePicture(page, 'phone-team-logo')
     await isAccessible(page)
     await button(page, 'Select logo').click()
-    await button(page, 'Select logo').waitFor({ state: 'detached' })
-    assert.match(team.imageUrl, /^\/pictures\/logos\//)
+    await becomes(page, async () => team.imageUrl.startsWith('/pictures/logos/'), true)
 
     const notes = { buffer: Buffer.from('Draft a kicker'), mimeType: 'text/plain', name: 'notes' }
     const upload = async (file: typeof notes) => {

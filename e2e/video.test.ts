@@ -8,7 +8,7 @@ import { newProfile, openApp, takePicture } from './support/browser'
 import { areHidden, button, openFilm, player, press, untilPlaying } from './support/films'
 import { openSignedIn } from './support/signIn'
 import { useLeague } from './support/useLeague'
-import { arrives, becomes, goOnBy, repeatUntil } from './support/waits'
+import { arrives, becomes, goOnBy, holdRequests, repeatUntil } from './support/waits'
 
 const stories = (page: Page) => page.getByRole('dialog', { name: 'Stories' })
 const scrubber = (page: Page) => player(page).getByRole('slider', { name: 'Scrubber' })
@@ -110,6 +110,7 @@ describe('videos', () => {
     test(`on a ${size}, the controls work, and the video continues in the background`, async () => {
       const profile = await newProfile(size)
       const { complaints, page } = await openApp(profile, league().origin)
+      const loadPreviews = await holdRequests(page, '**/videos/previews/**')
       await openFilm(page, 'Two minutes of kicks')
       await untilPlaying(page)
       await areHidden(page).waitFor()
@@ -129,6 +130,7 @@ describe('videos', () => {
       await page.mouse.move(bar.x + bar.width / 4, height)
       await page.mouse.down()
       await page.mouse.move(bar.x + bar.width / 2, height, { steps: 5 })
+      loadPreviews()
       await player(page).locator('img[src^="data:image/jpeg"]').first().waitFor()
       await takePicture(page, `${size}-video-sought`)
       await page.mouse.up()

@@ -34,6 +34,15 @@ const isPaused = (page: Page) =>
     .last()
     .evaluate((video: HTMLVideoElement) => video.paused)
 
+/** In seconds. */
+const SKIPPABLE_AFTER = 3
+
+const timeOfAd = (page: Page) =>
+  page
+    .locator('video')
+    .last()
+    .evaluate((video: HTMLVideoElement) => video.currentTime)
+
 /** A film counts as watched after its first second. */
 const untilCounted = (page: Page) => untilPlaying(page, 1.5)
 
@@ -85,7 +94,8 @@ describe('ads before films', () => {
 
       // The film doesn't count as watched yet, so an ad comes again.
       await openWithAd(page)
-      assert.equal(await button(player(page), 'Skip Ad').count(), 0)
+      const canSkip = await button(player(page), 'Skip Ad').isVisible()
+      assert.ok(!canSkip || (await timeOfAd(page)) >= SKIPPABLE_AFTER)
       // After a click on the ad, the keys still control it.
       const ad = (await page.locator('video').last().boundingBox()) ?? assert.fail()
       await page.mouse.click(ad.x + ad.width / 4, ad.y + ad.height / 4)

@@ -216,6 +216,8 @@ describe('live games', () => {
     await button(page, 'Cancel').click()
     await allowLocation(profile)
     await untilPlayerIsRead(page)
+    // Loads that fail would be reported in place of the stream.
+    await page.waitForLoadState('networkidle')
     await profile.setOffline(true)
     await goOnBy(button(page, 'Watch live'))
     await page.getByText('Please check your connection and try again.').waitFor()

@@ -322,11 +322,17 @@ export class PlayerShell {
     tellStore(change, this.props.nowPlayingStore)
     // Preview pictures load only after the start, so that they don't delay the film on a slow
     // connection.
-    if (state.started && !prevState.started) this.state.bifParser?.init()
+    if (state.started && !prevState.started) this.loadPreviews()
     if (state.currentTime === prevState.currentTime) return
     this.reloads.forget()
     if (state.currentTime > 0) this.passedOver = 0
     if (state.currentTime % HISTORY_STEP === 0) this.keepHistory()
+  }
+
+  private async loadPreviews(): Promise<void> {
+    await this.state.bifParser?.init()
+    // The user may already be holding the scrubber, which then shows the picture.
+    this.change({})
   }
 
   private keepHistory(): void {
