@@ -140,9 +140,9 @@ describe('one device, several users', () => {
     await page.goBack()
 
     await signOut(page)
-    await other.getByTestId('SIGN_IN_TEXT').waitFor()
-    assert.equal(starts, 2)
     await page.getByTestId('SIGN_IN_TEXT').waitFor()
+    await becomes(page, async () => starts, 2)
+    await other.getByTestId('SIGN_IN_TEXT').waitFor()
     await profile.close()
   })
 
