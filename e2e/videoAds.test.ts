@@ -17,22 +17,27 @@ const countdown = (page: Page) => player(page).getByText(/^Ad : \(0:\d\d\)$/)
 const areFilmsReady = () =>
   [...document.querySelectorAll('video')].every(({ readyState }) => readyState > 2)
 
-/** The film loads after its ad has started, since a film that is ready soon starts without it. */
-const openWithAd = async (page: Page) => {
-  const loadFilm = await holdRequests(page, '**/videos/pieces/**')
-  await openFilm(page, FILM)
-  await countdown(page).waitFor()
-  loadFilm()
-  // While the film is loading, its events can arrive between two key presses.
-  await page.waitForFunction(areFilmsReady)
-}
-
 /** During an ad, the last video element is the ad's. */
 const isPaused = (page: Page) =>
   page
     .locator('video')
     .last()
     .evaluate((video: HTMLVideoElement) => video.paused)
+
+/** The film loads after its ad has started, since a film that is ready soon starts without it. */
+const openWithAd = async (page: Page) => {
+  const loadFilm = await holdRequests(page, '**/videos/pieces/**')
+  await openFilm(page, FILM)
+  await countdown(page).waitFor()
+  // A slow film would take up the whole ad.
+  await button(player(page), 'Pause').click()
+  await becomes(page, () => isPaused(page), true)
+  loadFilm()
+  // While the film is loading, its events can arrive between two key presses.
+  await page.waitForFunction(areFilmsReady)
+  await button(player(page), 'Play').click()
+  await becomes(page, () => isPaused(page), false)
+}
 
 /** In seconds. */
 const SKIPPABLE_AFTER = 3

@@ -2,8 +2,9 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { takePicture } from '../e2e/support/browser'
+import { press as pressInPlayer, untilPlaying } from '../e2e/support/films'
 import { becomes } from '../e2e/support/waits'
-import { galleryOfTests, placeOf } from './support'
+import { galleryOfTests } from './support'
 
 /** The league's clock starts while Sunday's late games are on. */
 const { league, open } = galleryOfTests({
@@ -33,11 +34,13 @@ test('a video’s time doesn’t include the ads in its stream', async () => {
   await passTo(page, 11.5)
   await countdown(page).waitFor({ state: 'detached' })
 
-  const { height, x, y } = await placeOf(page.locator('video'))
-  await page.mouse.click(x + 60, y + height / 2)
+  await untilPlaying(page, 13)
+  // The controls of a playing video disappear.
+  await pressInPlayer(page, 'Pause')
   const line = page.getByRole('slider', { name: 'Scrubber' })
   assert.match((await line.getAttribute('aria-valuetext')) ?? '', /^00:0\d of 20:00$/)
   await takePicture(page, 'stitched-film')
+  await pressInPlayer(page, 'Play')
 
   await passTo(page, 407.5)
   await countdown(page).waitFor()
@@ -58,7 +61,7 @@ test('a game has two ad breaks, and the player tells the server which program is
     { dfp_ad_video: '/qorn' },
   )
 
-  league().clock.putForward(20_000)
+  league().clock.putForward(12_000)
   await passTo(page, 13)
   await countdown(page).waitFor({ state: 'detached' })
   await passTo(page, 20.5)

@@ -37,6 +37,20 @@ const launched = () => {
   return browser
 }
 
+/** In ms. Each request for data is delayed by up to this time. Default: not at all. */
+const LONGEST_DELAY = Number(process.env.E2E_DELAY ?? 0)
+
+const delayRequests = (profile: BrowserContext) =>
+  profile.route('**/*', async (route) => {
+    if (['fetch', 'xhr'].includes(route.request().resourceType())) {
+      // Most requests are delayed only a little, as on a real network.
+      const delay = Math.random() ** 2 * LONGEST_DELAY
+      await new Promise((end) => setTimeout(end, delay))
+    }
+    // The page may have closed in the meantime.
+    await route.fallback().catch(() => undefined)
+  })
+
 /** The cookies and stored data of a browser profile. */
 export type Storage = Awaited<ReturnType<BrowserContext['storageState']>>
 
@@ -51,6 +65,7 @@ export const newProfile = async (size: SizeName, storage?: Storage): Promise<Bro
     ...(storage && { storageState: storage }),
   })
   profile.setDefaultTimeout(PATIENCE)
+  if (LONGEST_DELAY) await delayRequests(profile)
   const close = profile.close.bind(profile)
   profile.close = async () => {
     // A request that a test answers itself may still be under way, and would then fail the test.
