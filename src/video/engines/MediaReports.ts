@@ -125,7 +125,7 @@ export abstract class MediaReports<Props extends EngineProps = EngineProps>
     const playhead = this.toPlayhead(currentTime, duration)
     if (this.prerolls.isHolding || playhead.currentTime === this.reportedSecond) return
     this.reportedSecond = playhead.currentTime
-    // Browsers may report a time before the film starts, which would end an ad at once.
+    // Browsers may report a time before the film starts. The start would then hide the ad.
     const ofBreak = this.hasStarted ? this.breaks?.follow(Math.floor(currentTime)) : undefined
     this.emit({ data: { ...playhead, ...ofBreak }, type: PLAYER.PLAYHEAD })
   }
