@@ -50,11 +50,14 @@ test('a video’s time doesn’t include the ads in its stream', async () => {
 
 test('a game has two ad breaks, and the player tells the server which program is on', async () => {
   const { page, complaints, close } = await open('stitchedStreams')
-  const access = page.waitForRequest(/\/access\.json$/)
+  let session = ''
+  // Until the games have loaded, the player shows a channel, which has a session of its own.
+  page.on('request', (request) => {
+    session = /sessions\/([^/]+)\/access\.json$/.exec(request.url())?.[1] ?? session
+  })
   await press(page, 'A game with ads')
   await countdown(page).waitFor()
   await takePicture(page, 'stitched-game')
-  const session = /sessions\/([^/]+)/.exec((await access).url())?.[1]
   await becomes(
     page,
     async () => (await fetch(`${league().origin}/server/session?anvsid=${session}`)).json(),
