@@ -69,6 +69,8 @@ describe('navigation', () => {
       await isAt(path)
     }
     await page.reload()
+    // Until the tab has loaded, the header is another one, which would take the press with it.
+    await page.getByTestId('leagueFeed').waitFor()
     await button(page, 'Navigate Home').click()
     await leagueCards(page).first().waitFor()
     await profile.close()

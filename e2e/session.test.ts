@@ -115,6 +115,8 @@ describe('one device, several users', () => {
     await page.waitForURL('**/feed')
     // After a reload, the app knows only the addresses of the earlier screens.
     await page.reload()
+    // Until the tab has loaded, the header is another one, which would take the press with it.
+    await page.getByTestId('leagueFeed').waitFor()
     await page.getByRole('button', { name: 'Navigate Home' }).click()
     await signOut(page)
     await page.goBack()
