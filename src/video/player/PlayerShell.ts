@@ -330,7 +330,9 @@ export class PlayerShell {
   }
 
   private async loadPreviews(): Promise<void> {
-    await this.state.bifParser?.init()
+    const { bifParser } = this.state
+    if (!bifParser) return
+    await bifParser.init()
     // The user may already be holding the scrubber, which then shows the picture.
     this.change({})
   }
