@@ -9,6 +9,7 @@ import { WeeksV2 } from '@/api/gateway/football/apis/WeeksApi'
 import { football } from '@/api/gateway/football/models'
 import * as liveApis from '@/api/gateway/live/apis'
 import { live } from '@/api/gateway/live/models'
+import type { OperationRow } from '@/api/gateway/operationTypes'
 import { apiFactory } from '@/api/gateway/runtime'
 import { QORAPIConfig } from '@/config/QORAPIConfig'
 import { openTestServer } from '../testing/testServer'
@@ -48,7 +49,12 @@ const operations = FAMILIES.flatMap(({ apis, codecs }) => {
   return apis.flatMap((Api) => {
     if (!('rows' in Api)) return []
     const open = factories.find((make) => make(nobody) instanceof Api) ?? apiFactory<object>(Api)
-    return Object.entries<string>(Api.rows).map(([path, row]) => ({ path, row, open, codecs }))
+    return Object.entries<OperationRow>(Api.rows).map(([name, row]) => ({
+      name,
+      row,
+      open,
+      codecs,
+    }))
   })
 })
 
@@ -71,15 +77,15 @@ const wanted = opened.then(({ season }) => {
   return new Map<string, unknown>(Object.entries({ ...played, ...ids, ...named, from, until }))
 })
 
-test.each(operations)('the app reads every field of $path', async ({ path, row, open, codecs }) => {
-  const [parameters = '', record = ''] = row.split('-> ')
+test.each(operations)('the app reads every field of $name', async ({ name, row, open, codecs }) => {
+  const [path, parameters, decode] = row
   const required = `${path} ${parameters}`.match(/(?<=\{)\w+|\w+(?=\*)/g) ?? []
   const values = await wanted
   const request = Object.fromEntries(required.map((name) => [name, values.get(name) ?? 'any']))
-  const [name = ''] = row.split(':')
   const reply = await call(open(await access), name, request)
   // Writing the reply back gives what the server sent, so nothing was lost or renamed.
-  expect(call(codecs, `${record}ToJSON`, reply)).toEqual(lastSent)
+  const [decoder = ''] = Object.entries(codecs).find(([, codec]) => codec === decode) ?? []
+  expect(call(codecs, decoder.replace('FromJSON', 'ToJSON'), reply)).toEqual(lastSent)
 })
 
 test('a roster has the players of the requested club, season and status', async () => {

@@ -1,3 +1,4 @@
+import type { OperationRows } from '@/api/gateway/operationTypes'
 import { wordsOf } from '@/api/gateway/rows'
 import { isRecord } from '@/util/values'
 import type { Fields } from '../http/fields'
@@ -6,7 +7,9 @@ import type { Route } from '../http/routes'
 // The app's clients describe their operations and records in rows. The server reads the same rows,
 // so it has a route for each operation.
 
-type PathsOf<Class> = Class extends { readonly rows: infer Rows } ? keyof Rows & string : never
+type PathsOf<Class> = Class extends { readonly rows: infer Rows extends OperationRows }
+  ? Rows[keyof Rows][0]
+  : never
 
 /** Path of an operation → its reply. */
 export type Replies<Apis, Call> = {
@@ -22,16 +25,16 @@ interface Family {
 
 interface Api {
   readonly apiPath: string
-  readonly rows: Readonly<Record<string, string>>
+  readonly rows: OperationRows
 }
 
 const isApi = (value: unknown): value is Api =>
   typeof value === 'function' && 'apiPath' in value && 'rows' in value && isRecord(value.rows)
 
-const rowOf = ({ codecs }: Family, record: string) => {
-  const codec: unknown = Reflect.get(codecs, `${record}FromJSON`)
-  if (typeof codec === 'function' && 'row' in codec) return String(codec.row)
-  throw new Error(`There is no record ${record}`)
+/** The row of the record that a function of `defineModel` decodes. */
+const rowOf = (decode: unknown) => {
+  if (typeof decode === 'function' && 'row' in decode) return String(decode.row)
+  throw new Error(`${decode} decodes no record`)
 }
 
 const WORD = /^_?(\w+)(\?)?(?::(\[)?([\w!]+))?/
@@ -44,8 +47,8 @@ type Asked = (name: string) => unknown
  * The smallest record that a client accepts: lists are empty, optional records are missing, and
  * members named like the request's parameters repeat them.
  */
-const leastRecord = (family: Family, record: string, asked: Asked): object => {
-  const words = wordsOf(rowOf(family, record))
+const leastRecord = (family: Family, decode: unknown, asked: Asked): object => {
+  const words = wordsOf(rowOf(decode))
   const [areAllOptional, listed] = words[0] === '?' ? [true, words.slice(1)] : [false, words]
   const members = listed.map((word) => {
     const [, name = word, isOptional = areAllOptional, isList, kind] = WORD.exec(word) ?? []
@@ -54,7 +57,12 @@ const leastRecord = (family: Family, record: string, asked: Asked): object => {
     if (DATES.includes(kind)) return [name, asked(name) ?? null]
     // A parameter such as "teamId" is the id of the record's team.
     const askedOfIt: Asked = (member) => asked(member === 'id' ? `${name}Id` : member)
-    return [name, isOptional ? undefined : leastRecord(family, kind, askedOfIt)]
+    return [
+      name,
+      isOptional
+        ? undefined
+        : leastRecord(family, Reflect.get(family.codecs, `${kind}FromJSON`), askedOfIt),
+    ]
   })
   return Object.fromEntries(members)
 }
@@ -77,10 +85,9 @@ export const operationRoutes = <Call extends { readonly fields: Fields }>(
   Object.values(family.apis)
     .filter(isApi)
     .flatMap(({ apiPath, rows }) =>
-      Object.entries(rows).map(([path, row]): Route<Call> => {
-        const [parameters = '', record = ''] = row.split('-> ')
+      Object.values(rows).map(([path, parameters, decode]): Route<Call> => {
         const required = parameters.match(/\w+(?=\*)/g) ?? []
-        const reply = replies[path] ?? ((call: Call) => leastRecord(family, record, askedBy(call)))
+        const reply = replies[path] ?? ((call: Call) => leastRecord(family, decode, askedBy(call)))
         const answer = (call: Call) => {
           for (const name of required) call.fields.text(name)
           return reply(call)

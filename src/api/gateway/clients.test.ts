@@ -7,6 +7,7 @@ import { football } from './football/models'
 import { API_PATH as LIVE } from './live/apiPath'
 import * as liveApis from './live/apis'
 import { live } from './live/models'
+import type { OperationRow } from './operationTypes'
 import { Configuration } from './runtime'
 
 // Checks all records and requests of the gateway with sample replies.
@@ -66,34 +67,35 @@ test.each([...MODELS])(
 const classes = [contentApis, footballApis, liveApis].flatMap((apis) => Object.values(apis))
 const operations = classes.flatMap((Api) =>
   'rows' in Api
-    ? Object.entries<string>(Api.rows).map(([path, row]) => ({
-        Api,
-        address: `${Api.apiPath}${path}`,
-        path,
-        row,
-      }))
+    ? Object.entries<OperationRow>(Api.rows).map(([name, row]) => ({ Api, name, row }))
     : [],
 )
 
-test.each(operations)('$address is requested and its reply decoded', async ({ Api, path, row }) => {
-  const model = MODELS.get(Api.apiPath)
-  const [, name = '', parameters = '', answer = ''] = /^(\w+):(.*)-> (\w+)$/s.exec(row) ?? []
-  const names = parameters.match(/(?<=^|\s)\w+/g) ?? []
-  const json = sampleOf(model, answer)
-  const fetchApi = jest.fn(async (url: string) => ({
-    status: 200,
-    url,
-    headers: { get: () => null },
-    text: async () => '',
-    json: async () => json,
-  }))
-  const api: object = new Api(new Configuration({ basePath: '', fetchApi }))
-  const operation: unknown = Reflect.get(api, name)
-  if (typeof operation !== 'function') throw new Error(`There is no ${name}`)
+test.each(operations)(
+  '$name sends its request and decodes the reply',
+  async ({ Api, name, row }) => {
+    const model = MODELS.get(Api.apiPath)
+    const [path, parameters, decode] = row
+    const names = parameters.match(/(?<=^|\s)\w+/g) ?? []
+    const [decoder = ''] = Object.entries(model ?? {}).find(([, codec]) => codec === decode) ?? []
+    const json = sampleOf(model, decoder.replace('FromJSON', ''))
+    const fetchApi = jest.fn(async (url: string) => ({
+      status: 200,
+      url,
+      headers: { get: () => null },
+      text: async () => '',
+      json: async () => json,
+    }))
+    const api: object = new Api(new Configuration({ basePath: '', fetchApi }))
+    const operation: unknown = Reflect.get(api, name)
+    if (typeof operation !== 'function') throw new Error(`There is no ${name}`)
 
-  const reply = await operation.call(api, Object.fromEntries(names.map((name) => [name, name])))
-  expect(reply).toEqual(call(model, `${answer}FromJSON`, json))
-  const query = names.filter((name) => !path.includes(`{${name}}`)).map((name) => `${name}=${name}`)
-  const place = path.replace(/[{}]/g, '')
-  expect(fetchApi.mock.calls[0]?.[0]).toBe([place, query.join('&')].filter(Boolean).join('?'))
-})
+    const reply = await operation.call(api, Object.fromEntries(names.map((name) => [name, name])))
+    expect(reply).toEqual(decode(json))
+    const query = names
+      .filter((name) => !path.includes(`{${name}}`))
+      .map((name) => `${name}=${name}`)
+    const place = path.replace(/[{}]/g, '')
+    expect(fetchApi.mock.calls[0]?.[0]).toBe([place, query.join('&')].filter(Boolean).join('?'))
+  },
+)

@@ -6,10 +6,10 @@ import { apiFactory, Configuration } from './runtime'
 
 const films = defineModel({ Films: 'films:[Film]', Film: 'title' })
 
-class FilmsApi extends defineApi('films/v1', films, {
-  '/films': 'filmsGet: season* status[]=NEW|OLD from:time week* limit -> Films',
-  '/films/{club}/by-year/{slug}': 'filmsOfYearGet: slug club limit -> Film',
-  '/films/latest': 'filmsLatestGet: -> Films',
+class FilmsApi extends defineApi('films/v1', {
+  filmsGet: ['/films', 'season* status[]=NEW|OLD from:time week* limit', films.FilmsFromJSON],
+  filmsOfYearGet: ['/films/{club}/by-year/{slug}', 'slug club limit', films.FilmFromJSON],
+  filmsLatestGet: ['/films/latest', '', films.FilmsFromJSON],
 }) {}
 
 const reply = (body: string, status = 200): HttpReply => ({
@@ -144,14 +144,14 @@ test('a client from `apiFactory` has the current address and token', () => {
   expect(() => open({ authToken })).toThrow('Not Configured')
 })
 
-test('an invalid row throws at once', () => {
-  // @ts-expect-error There is no record Flims.
-  expect(() => defineApi('', films, { '/films': 'filmsGet: -> Flims' })).toThrow(
-    'There is no record Flims',
+test('a parameter that can’t be read throws at once', () => {
+  const filmsGet = ['/films', 'from:tme', films.FilmsFromJSON] as const
+  expect(() => defineApi('', { filmsGet })).toThrow(
+    '"from:tme" in the row of filmsGet can\'t be read',
   )
-  // @ts-expect-error The answer's record is missing.
-  expect(() => defineApi('', films, { '/films': 'filmsGet: season' })).toThrow("can't be read")
-  expect(() => defineApi('', films, { '/films': 'filmsGet: from:tme -> Films' })).toThrow(
-    '"from:tme" in the row of /films can\'t be read',
-  )
+})
+
+test('the compiler refuses a row that lacks a parameter of its path', () => {
+  // @ts-expect-error The parameter "club" is missing.
+  defineApi('', { filmsGet: ['/films/{club}', 'limit', films.FilmsFromJSON] })
 })

@@ -1,6 +1,6 @@
 import type { HttpRequest } from '@/platform/network/http'
 import { doesExist } from '@/util/values'
-import type { ApiClass, Complete } from './operationTypes'
+import type { ApiClass, Complete, OperationRow, OperationRows } from './operationTypes'
 import { codeTablesOf, readWord, wordsOf } from './rows'
 import { BaseAPI, JSONApiResponse, RequiredError } from './runtime'
 
@@ -18,16 +18,13 @@ interface Operation {
   readonly name: string
   readonly path: string
   readonly parameters: readonly Parameter[]
-  readonly answer: string
 }
 
-const ROW = /^(\w+):(.*)-> (\w+)$/s
 const WORD = /^(\w+)(\*?)(\[\])?(?::time)?(?:=(.+))?$/
 
-const readOperation = (path: string, row: string): Operation => {
-  const [, name = '', listed = '', answer = ''] = readWord(ROW, row, path)
+const readOperation = (name: string, [path, listed]: OperationRow): Operation => {
   const parameters = wordsOf(listed).map((word) => {
-    const [, sent = '', star, list, codes] = readWord(WORD, word, path)
+    const [, sent = '', star, list, codes] = readWord(WORD, word, name)
     const isInPath = path.includes(`{${sent}}`)
     return {
       name: sent,
@@ -37,7 +34,7 @@ const readOperation = (path: string, row: string): Operation => {
       codes,
     }
   })
-  return { name, path, parameters, answer }
+  return { name, path, parameters }
 }
 
 /** A value fills exactly one part of a path. "." and ".." would change the path. */
@@ -69,13 +66,13 @@ const toRequest = ({ name, path, parameters }: Operation, values: Values) => {
 /**
  * Makes a class with one operation per row. For example
  *
- *     '/rosters': 'rostersGet: teamId season* status[]=ACT|CUT until:time limit -> Rosters'
+ *     rostersGet: ['/rosters', 'teamId season* status[]=ACT|CUT until:time', RostersFromJSON]
  *
  * defines `rostersGet`, `rostersGetRaw` (with the whole response) and `RostersGetStatusEnum`.
- * The row has the operation's name, its parameters in the order of the query, and the record of the
- * answer:
+ * The row has the operation's path, its parameters in the order of the query, and the function that
+ * decodes the answer:
  *
- *     limit           optional
+ *     teamId          optional
  *     season*         required, like every parameter in the path
  *     status[]        a list
  *     until:time      a date with time
@@ -83,29 +80,18 @@ const toRequest = ({ name, path, parameters }: Operation, values: Values) => {
  *
  * Combine the signs in this order: `status*[]=ACT|CUT`.
  */
-export const defineApi = <
-  Model extends object,
-  const Rows extends Readonly<Record<string, string>>,
->(
+export const defineApi = <const Rows extends OperationRows>(
   apiPath: string,
-  model: Model,
-  rows: Rows & Complete<Rows, Model>,
-): ApiClass<Rows, Model> => {
+  rows: Rows & Complete<Rows>,
+): ApiClass<Rows> => {
   class Api extends BaseAPI {
     protected override readonly apiPath = apiPath
   }
 
-  const named = new Map<string, unknown>(Object.entries(model))
-  const decoderOf = (answer: string) => {
-    const decode = named.get(`${answer}FromJSON`)
-    if (typeof decode === 'function') return (json: unknown) => decode(json)
-    throw new Error(`There is no record ${answer}`)
-  }
-
-  const operations = Object.entries<string>(rows).map(([path, row]) => readOperation(path, row))
-  for (const operation of operations) {
-    const { name, parameters } = operation
-    const decode = decoderOf(operation.answer)
+  const tables = Object.entries<OperationRow>(rows).map(([name, row]) => {
+    const operation = readOperation(name, row)
+    const { parameters } = operation
+    const [, , decode] = row
     // An operation without parameters takes the overrides as its first argument.
     async function raw(this: BaseAPI, first: Values & HttpRequest = {}, second?: HttpRequest) {
       const { path, query } = toRequest(operation, first)
@@ -120,8 +106,7 @@ export const defineApi = <
       return response.value()
     }
     Object.assign(Api.prototype, { [`${name}Raw`]: raw, [name]: decoded })
-  }
-
-  const tables = operations.map(({ name, parameters }) => codeTablesOf(name, parameters))
+    return codeTablesOf(name, parameters)
+  })
   return Object.assign(Api, { apiPath, rows }, ...tables)
 }

@@ -1,20 +1,20 @@
 import type { HttpRequest } from '@/platform/network/http'
-import type { RecordsIn } from './recordTypes'
 import type { Codes, CodeTable, CodeTableName, Whole, Words } from './rows'
 import type { BaseAPI, Configuration, JSONApiResponse } from './runtime'
 
 // Types that read the rows of `defineApi`, which explains their format.
 
-type OperationName<Row> = Row extends `${infer Name}:${string}` ? Name : never
+export type OperationRow = readonly [
+  path: string,
+  parameters: string,
+  decode: (json: unknown) => unknown,
+]
+
+export type OperationRows = Readonly<Record<string, OperationRow>>
 
 type Placeholder<Path> = Path extends `${string}{${infer Name}}${infer Rest}`
   ? Name | Placeholder<Rest>
   : never
-
-type Listed<Row> = Row extends `${string}:${infer Parameters}-> ${string}`
-  ? Words<Parameters>
-  : never
-type Answer<Row> = Row extends `${string}-> ${infer Name}` ? Name : '-> and a record'
 
 type UpTo<Word, Mark extends string> = Word extends `${infer Start}${Mark}${string}` ? Start : Word
 type Head<Word> = UpTo<UpTo<UpTo<UpTo<Word, '='>, ':'>, '['>, '*'>
@@ -46,51 +46,44 @@ type Operation<Path, Word, Result> = [Word] extends [never]
   ? (overrides?: HttpRequest) => Promise<Result>
   : (requestParameters: Request<Path, Word>, overrides?: HttpRequest) => Promise<Result>
 
-type Decoded<Records, Name> = Name extends keyof Records ? Records[Name] | null | undefined : never
+type Answer<Row extends OperationRow> = ReturnType<Row[2]>
 
-type Operations<Rows, Records> = {
-  readonly [Path in keyof Rows as OperationName<Rows[Path]>]: Operation<
-    Path,
-    Listed<Rows[Path]>,
-    Decoded<Records, Answer<Rows[Path]>>
-  >
+type Operations<Rows extends OperationRows> = {
+  readonly [Name in keyof Rows]: Operation<Rows[Name][0], Words<Rows[Name][1]>, Answer<Rows[Name]>>
 } & {
-  readonly [Path in keyof Rows as `${OperationName<Rows[Path]>}Raw`]: Operation<
-    Path,
-    Listed<Rows[Path]>,
-    JSONApiResponse<Decoded<Records, Answer<Rows[Path]>>>
+  readonly [Name in keyof Rows as `${Name & string}Raw`]: Operation<
+    Rows[Name][0],
+    Words<Rows[Name][1]>,
+    JSONApiResponse<Answer<Rows[Name]>>
   >
 }
 
-type CodedParameter<Row, Word> = Word extends `${string}=${infer Listed}`
-  ? [CodeTableName<OperationName<Row>, Head<Word> & string>, Codes<Listed>]
+type CodedParameter<Name, Word> = Word extends `${string}=${infer Listed}`
+  ? [CodeTableName<Name & string, Head<Word> & string>, Codes<Listed>]
   : never
 
-type CodeTables<Rows> = {
+type CodeTables<Rows extends OperationRows> = {
   readonly [Table in {
-    [Path in keyof Rows]: CodedParameter<Rows[Path], Listed<Rows[Path]>>
+    [Name in keyof Rows]: CodedParameter<Name, Words<Rows[Name][1]>>
   }[keyof Rows] as Table[0]]: CodeTable<Table[1]>
 }
 
 /** A class with the operations and code tables of the rows. */
-export type ApiClass<Rows, Model> = (new (
+export type ApiClass<Rows extends OperationRows> = (new (
   configuration?: Configuration,
-) => BaseAPI & Operations<Rows, RecordsIn<Model>>) &
+) => BaseAPI & Operations<Rows>) &
   CodeTables<Rows> & {
     /** The common start of the rows' paths on the gateway, such as "football/v2". */
     readonly apiPath: string
-    /** Path → row. The local league reads it to answer requests. */
+    /** The local league reads them to answer requests. */
     readonly rows: Rows
   }
 
-type Unnamed<Row> = [OperationName<Row>] extends [never] ? 'a name before its parameters' : never
-
-type Missing<Path, Row, Model> =
-  | Unnamed<Row>
-  | Exclude<Answer<Row>, keyof RecordsIn<Model>>
-  | Exclude<Placeholder<Path>, Head<Listed<Row>>>
-
-/** Checks that each row has a known record as its answer, and every parameter of its path. */
-export type Complete<Rows, Model> = {
-  readonly [Path in keyof Rows]: Whole<Rows[Path], Missing<Path, Rows[Path], Model>>
+/** Checks that each row lists every parameter of its path. */
+export type Complete<Rows extends OperationRows> = {
+  readonly [Name in keyof Rows]: readonly [
+    string,
+    Whole<Rows[Name][1], Exclude<Placeholder<Rows[Name][0]>, Head<Words<Rows[Name][1]>>>>,
+    unknown,
+  ]
 }

@@ -4,9 +4,12 @@ import { API_PATH } from '../apiPath'
 import { content } from '../models'
 import { SEASON } from './parameters'
 
-export class CoachesApi extends defineApi(API_PATH, content, {
-  '/videos/coaches': `videosCoachesGet: awayteamid camerasource=Sideline|Endzone|Broadcast clipType gameId
-    hometeamid limit mcpobjectid playId ${SEASON} week -> PageableCollection`,
+export class CoachesApi extends defineApi(API_PATH, {
+  videosCoachesGet: [
+    '/videos/coaches',
+    `awayteamid camerasource=Sideline|Endzone|Broadcast clipType gameId hometeamid limit mcpobjectid playId ${SEASON} week`,
+    content.PageableCollectionFromJSON,
+  ],
 }) {}
 
 export const Coaches = apiFactory(CoachesApi)

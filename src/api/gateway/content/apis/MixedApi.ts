@@ -4,9 +4,9 @@ import { API_PATH } from '../apiPath'
 import { content } from '../models'
 import { PAGE } from './parameters'
 
-export class MixedApi extends defineApi(API_PATH, content, {
-  '/mixed': `mixedGet: ${PAGE} -> PageableCollection`,
-  '/mixed/{slug}': `mixedSlugGet: slug ${PAGE} -> PageableCollection`,
+export class MixedApi extends defineApi(API_PATH, {
+  mixedGet: ['/mixed', PAGE, content.PageableCollectionFromJSON],
+  mixedSlugGet: ['/mixed/{slug}', `slug ${PAGE}`, content.PageableCollectionFromJSON],
 }) {}
 
 export const Mixed = apiFactory(MixedApi)

@@ -4,9 +4,9 @@ import { API_PATH } from '../apiPath'
 import { content } from '../models'
 import { PAGE } from './parameters'
 
-export class PromoApi extends defineApi(API_PATH, content, {
-  '/promos': `promosGet: tag tagParam ${PAGE} -> PageableCollection`,
-  '/promos/{slug}': `promosSlugGet: slug ${PAGE} -> Content`,
+export class PromoApi extends defineApi(API_PATH, {
+  promosGet: ['/promos', `tag tagParam ${PAGE}`, content.PageableCollectionFromJSON],
+  promosSlugGet: ['/promos/{slug}', `slug ${PAGE}`, content.ContentFromJSON],
 }) {}
 
 export const Promo = apiFactory(PromoApi)

@@ -4,9 +4,9 @@ import { API_PATH } from '../apiPath'
 import { content } from '../models'
 import { PAGE } from './parameters'
 
-export class SeriesApi extends defineApi(API_PATH, content, {
-  '/series': `seriesGet: tag ${PAGE} -> PageableCollection`,
-  '/series/{slug}': `seriesSlugGet: slug ${PAGE} -> Content`,
+export class SeriesApi extends defineApi(API_PATH, {
+  seriesGet: ['/series', `tag ${PAGE}`, content.PageableCollectionFromJSON],
+  seriesSlugGet: ['/series/{slug}', `slug ${PAGE}`, content.ContentFromJSON],
 }) {}
 
 export const Series = apiFactory(SeriesApi)

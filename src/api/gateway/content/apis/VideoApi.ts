@@ -4,9 +4,9 @@ import { API_PATH } from '../apiPath'
 import { content } from '../models'
 import { PAGE, VIDEO_SEARCH } from './parameters'
 
-export class VideoApi extends defineApi(API_PATH, content, {
-  '/videos': `videosGet: ${VIDEO_SEARCH} -> PageableCollection`,
-  '/videos/{slug}': `videosSlugGet: slug ${PAGE} -> Content`,
+export class VideoApi extends defineApi(API_PATH, {
+  videosGet: ['/videos', VIDEO_SEARCH, content.PageableCollectionFromJSON],
+  videosSlugGet: ['/videos/{slug}', `slug ${PAGE}`, content.ContentFromJSON],
 }) {}
 
 export const Video = apiFactory(VideoApi)

@@ -4,9 +4,9 @@ import { API_PATH } from '../apiPath'
 import { content } from '../models'
 import { PAGE } from './parameters'
 
-export class VideoChannelApi extends defineApi(API_PATH, content, {
-  '/videochannels': `videochannelsGet: tag ${PAGE} -> PageableCollection`,
-  '/videochannels/{slug}': `videochannelsSlugGet: slug ${PAGE} -> Content`,
+export class VideoChannelApi extends defineApi(API_PATH, {
+  videochannelsGet: ['/videochannels', `tag ${PAGE}`, content.PageableCollectionFromJSON],
+  videochannelsSlugGet: ['/videochannels/{slug}', `slug ${PAGE}`, content.ContentFromJSON],
 }) {}
 
 export const VideoChannel = apiFactory(VideoChannelApi)

@@ -4,6 +4,10 @@ import { awards } from '../models/awards'
 
 const AWARD = 'COACH|DEF|DEF_ROOKIE|HEISMAN|HOF|MVP|OFF|OFF_ROOKIE|OUTLAND|PB_MVP|SB_MVP'
 
-export class AwardsApi extends defineApi(API_PATH, awards, {
-  '/awards': `awardsGet: season awardType[]=${AWARD} personId limit pageToken -> Awards`,
+export class AwardsApi extends defineApi(API_PATH, {
+  awardsGet: [
+    '/awards',
+    `season awardType[]=${AWARD} personId limit pageToken`,
+    awards.AwardsFromJSON,
+  ],
 }) {}

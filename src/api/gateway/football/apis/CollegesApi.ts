@@ -2,6 +2,6 @@ import { defineApi } from '../../defineApi'
 import { API_PATH } from '../apiPath'
 import { colleges } from '../models/colleges'
 
-export class CollegesApi extends defineApi(API_PATH, colleges, {
-  '/colleges': 'collegesGet: -> Colleges',
+export class CollegesApi extends defineApi(API_PATH, {
+  collegesGet: ['/colleges', '', colleges.CollegesFromJSON],
 }) {}

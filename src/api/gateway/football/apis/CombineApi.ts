@@ -8,16 +8,28 @@ const POSITIONS = `position=${POSITION} positionGroup=${POSITION_GROUP}` as cons
 const ATTRIBUTE =
   'BENCH_PRESS|BROAD_JUMP|DRAFT_GRADE|FORTY_YARD_DASH|GRADE|PRO_FORTY_YARD_DASH|SIXTY_YARD_SHUTTLE|TEN_YARD_SPLIT|THREE_CONE_DRILL|TWENTY_YARD_SHUTTLE|VERTICAL_JUMP'
 
-export class CombineApi extends defineApi(API_PATH, combine, {
-  '/combine/profiles': `combineProfilesGet: combineAttendance displayName personId ${POSITIONS} year limit pageToken
-    -> CombineProfiles`,
-  '/combine/profiles/{id}': 'combineProfilesIdGet: id -> CombineProfile',
-  '/combine/profiles/{id}/ranking-matrix':
-    'combineProfilesIdRankingMatrixGet: id -> CombineProfileRankingMatrix',
-  '/combine/profiles/latest-results':
-    'combineProfilesLatestResultsGet: year* limit pageToken -> CombineProfiles',
-  '/combine/rankings': `combineRankingsGet: ${POSITIONS} rankAttribute*=${ATTRIBUTE} sortOrder*=${SORT_ORDER} year limit
-    pageToken -> CombineProfiles`,
+export class CombineApi extends defineApi(API_PATH, {
+  combineProfilesGet: [
+    '/combine/profiles',
+    `combineAttendance displayName personId ${POSITIONS} year limit pageToken`,
+    combine.CombineProfilesFromJSON,
+  ],
+  combineProfilesIdGet: ['/combine/profiles/{id}', 'id', combine.CombineProfileFromJSON],
+  combineProfilesIdRankingMatrixGet: [
+    '/combine/profiles/{id}/ranking-matrix',
+    'id',
+    combine.CombineProfileRankingMatrixFromJSON,
+  ],
+  combineProfilesLatestResultsGet: [
+    '/combine/profiles/latest-results',
+    'year* limit pageToken',
+    combine.CombineProfilesFromJSON,
+  ],
+  combineRankingsGet: [
+    '/combine/rankings',
+    `${POSITIONS} rankAttribute*=${ATTRIBUTE} sortOrder*=${SORT_ORDER} year limit pageToken`,
+    combine.CombineProfilesFromJSON,
+  ],
 }) {}
 
 export const CombineV2 = apiFactory(CombineApi)

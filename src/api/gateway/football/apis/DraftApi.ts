@@ -4,18 +4,39 @@ import { API_PATH } from '../apiPath'
 import { draft } from '../models/draft'
 import { POSITION, SORT_ORDER } from '../models/shared'
 
-export class DraftApi extends defineApi(API_PATH, draft, {
-  '/draft/days': 'draftDaysGet: year* -> DaysResponse',
-  '/draft/persons/displayname': `draftPersonsDisplaynameGet: displayName draftRound position=${POSITION} teamId year* limit
-    pageToken -> PersonSearchResults`,
-  '/draft/persons': `draftPersonsGet: draftRound personId position=${POSITION} sortAttribute=GRADE
-    sortOrder=${SORT_ORDER} teamId year* limit pageToken -> DraftPersonsResponse`,
-  '/draft/persons/{personId}':
-    'draftPersonsPersonIdGet: personId limit pageToken -> DraftPersonsResponse',
-  '/draft/picks': 'draftPicksGet: personId teamId year* limit pageToken -> PicksResponse',
-  '/draft/picks/report': 'draftPicksReportGet: personId teamId year* limit pageToken -> PickReport',
-  '/draft/state': 'draftStateGet: year* -> DraftState',
-  '/draft/teamneeds': 'draftTeamneedsGet: year* teamId limit pageToken -> TeamNeedsResponse',
+export class DraftApi extends defineApi(API_PATH, {
+  draftDaysGet: ['/draft/days', 'year*', draft.DaysResponseFromJSON],
+  draftPersonsDisplaynameGet: [
+    '/draft/persons/displayname',
+    `displayName draftRound position=${POSITION} teamId year* limit pageToken`,
+    draft.PersonSearchResultsFromJSON,
+  ],
+  draftPersonsGet: [
+    '/draft/persons',
+    `draftRound personId position=${POSITION} sortAttribute=GRADE sortOrder=${SORT_ORDER} teamId year* limit pageToken`,
+    draft.DraftPersonsResponseFromJSON,
+  ],
+  draftPersonsPersonIdGet: [
+    '/draft/persons/{personId}',
+    'personId limit pageToken',
+    draft.DraftPersonsResponseFromJSON,
+  ],
+  draftPicksGet: [
+    '/draft/picks',
+    'personId teamId year* limit pageToken',
+    draft.PicksResponseFromJSON,
+  ],
+  draftPicksReportGet: [
+    '/draft/picks/report',
+    'personId teamId year* limit pageToken',
+    draft.PickReportFromJSON,
+  ],
+  draftStateGet: ['/draft/state', 'year*', draft.DraftStateFromJSON],
+  draftTeamneedsGet: [
+    '/draft/teamneeds',
+    'year* teamId limit pageToken',
+    draft.TeamNeedsResponseFromJSON,
+  ],
 }) {}
 
 export const DraftV2 = apiFactory(DraftApi)

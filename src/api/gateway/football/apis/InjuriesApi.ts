@@ -3,13 +3,23 @@ import { apiFactory } from '../../runtime'
 import { API_PATH } from '../apiPath'
 import { injuries } from '../models/injuries'
 
-export class InjuriesApi extends defineApi(API_PATH, injuries, {
-  '/injuries': 'injuriesGet: season* seasonType=REG|POST limit pageToken -> Injuries',
-  '/injuries/report/game': 'injuriesReportGameGet: gameId* -> InjuryReportByGame',
-  '/injuries/report/week':
-    'injuriesReportWeekGet: season* seasonType*=REG|POST week* -> InjuryReportByWeek',
-  '/injuries/team/{teamId}':
-    'injuriesTeamTeamIdGet: teamId season* seasonType=REG|POST week limit pageToken -> Injuries',
+export class InjuriesApi extends defineApi(API_PATH, {
+  injuriesGet: [
+    '/injuries',
+    'season* seasonType=REG|POST limit pageToken',
+    injuries.InjuriesFromJSON,
+  ],
+  injuriesReportGameGet: ['/injuries/report/game', 'gameId*', injuries.InjuryReportByGameFromJSON],
+  injuriesReportWeekGet: [
+    '/injuries/report/week',
+    'season* seasonType*=REG|POST week*',
+    injuries.InjuryReportByWeekFromJSON,
+  ],
+  injuriesTeamTeamIdGet: [
+    '/injuries/team/{teamId}',
+    'teamId season* seasonType=REG|POST week limit pageToken',
+    injuries.InjuriesFromJSON,
+  ],
 }) {}
 
 export const InjuriesV2 = apiFactory(InjuriesApi)

@@ -4,10 +4,13 @@ import { API_PATH } from '../apiPath'
 import { rosters } from '../models/rosters'
 import { PERSON_STATUS, POSITION } from '../models/shared'
 
-export class RostersApi extends defineApi(API_PATH, rosters, {
-  '/rosters': `rostersGet: season teamId displayName personId status[]=${PERSON_STATUS} position=${POSITION}
-    limit pageToken -> Rosters`,
-  '/teams/history': 'teamsHistoryGet: season teamId limit pageToken -> TeamHistory',
+export class RostersApi extends defineApi(API_PATH, {
+  rostersGet: [
+    '/rosters',
+    `season teamId displayName personId status[]=${PERSON_STATUS} position=${POSITION} limit pageToken`,
+    rosters.RostersFromJSON,
+  ],
+  teamsHistoryGet: ['/teams/history', 'season teamId limit pageToken', rosters.TeamHistoryFromJSON],
 }) {}
 
 export const RostersV2 = apiFactory(RostersApi)

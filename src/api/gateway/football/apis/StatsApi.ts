@@ -13,64 +13,131 @@ const PLAYED = `positionGroup=${POSITION_GROUP} position=${POSITION}` as const
 const RANKED = `seasonType*=${SEASON_TYPE_ASKED} sortOrder=${SORT_ORDER}` as const
 const PAGE = 'limit pageToken'
 
-export class StatsApi extends defineApi(
-  API_PATH,
-  { ...boxScores, ...personAndTeamStatistics, ...rankings, ...splitStatistics },
-  {
-    '/stats/historical/boxscores/game/{gameId}':
-      'statsHistoricalBoxscoresGameGameIdGet: gameId -> BoxScoresResponse',
-    '/stats/historical/boxscores/season/{season}':
-      'statsHistoricalBoxscoresSeasonSeasonGet: season -> BoxScoresResponse',
-    '/stats/historical/boxscores/season/{season}/seasonType/{seasonType}': `statsHistoricalBoxscoresSeasonSeasonSeasonTypeSeasonTypeGet:
-      ${SEASON} -> BoxScoresResponse`,
-    '/stats/historical/boxscores/season/{season}/seasonType/{seasonType}/week/{week}': `statsHistoricalBoxscoresSeasonSeasonSeasonTypeSeasonTypeWeekWeekGet:
-      ${SEASON} week -> BoxScoresResponse`,
-    '/stats/historical/boxscores/team/{teamId}/season/{season}': `statsHistoricalBoxscoresTeamTeamIdSeasonSeasonGet:
-      season teamId -> BoxScoresResponse`,
-    '/stats/historical/boxscores/team/{teamId}/season/{season}/seasonType/{seasonType}': `statsHistoricalBoxscoresTeamTeamIdSeasonSeasonSeasonTypeSeasonTypeGet:
-      ${SEASON} teamId -> BoxScoresResponse`,
-    '/stats/historical/boxscores/team/{teamId}/season/{season}/seasonType/{seasonType}/week/{week}': `statsHistoricalBoxscoresTeamTeamIdSeasonSeasonSeasonTypeSeasonTypeWeekWeekGet:
-      ${SEASON} teamId week -> BoxScoresResponse`,
+export class StatsApi extends defineApi(API_PATH, {
+  statsHistoricalBoxscoresGameGameIdGet: [
+    '/stats/historical/boxscores/game/{gameId}',
+    'gameId',
+    boxScores.BoxScoresResponseFromJSON,
+  ],
+  statsHistoricalBoxscoresSeasonSeasonGet: [
+    '/stats/historical/boxscores/season/{season}',
+    'season',
+    boxScores.BoxScoresResponseFromJSON,
+  ],
+  statsHistoricalBoxscoresSeasonSeasonSeasonTypeSeasonTypeGet: [
+    '/stats/historical/boxscores/season/{season}/seasonType/{seasonType}',
+    SEASON,
+    boxScores.BoxScoresResponseFromJSON,
+  ],
+  statsHistoricalBoxscoresSeasonSeasonSeasonTypeSeasonTypeWeekWeekGet: [
+    '/stats/historical/boxscores/season/{season}/seasonType/{seasonType}/week/{week}',
+    `${SEASON} week`,
+    boxScores.BoxScoresResponseFromJSON,
+  ],
+  statsHistoricalBoxscoresTeamTeamIdSeasonSeasonGet: [
+    '/stats/historical/boxscores/team/{teamId}/season/{season}',
+    'season teamId',
+    boxScores.BoxScoresResponseFromJSON,
+  ],
+  statsHistoricalBoxscoresTeamTeamIdSeasonSeasonSeasonTypeSeasonTypeGet: [
+    '/stats/historical/boxscores/team/{teamId}/season/{season}/seasonType/{seasonType}',
+    `${SEASON} teamId`,
+    boxScores.BoxScoresResponseFromJSON,
+  ],
+  statsHistoricalBoxscoresTeamTeamIdSeasonSeasonSeasonTypeSeasonTypeWeekWeekGet: [
+    '/stats/historical/boxscores/team/{teamId}/season/{season}/seasonType/{seasonType}/week/{week}',
+    `${SEASON} teamId week`,
+    boxScores.BoxScoresResponseFromJSON,
+  ],
 
-    '/stats/historical/game/{gameId}/person/{personId}':
-      'statsHistoricalGameGameIdPersonPersonIdGet: gameId personId -> PersonGameStats',
-    '/stats/historical/game/{gameId}/persons/team/{teamId}': `statsHistoricalGameGameIdPersonsTeamTeamIdGet:
-      gameId teamId ${PAGE} -> TeamGameStatsByPersonResponse`,
-    '/stats/historical/game/{gameId}/team/{teamId}':
-      'statsHistoricalGameGameIdTeamTeamIdGet: gameId teamId -> TeamGameStats',
+  statsHistoricalGameGameIdPersonPersonIdGet: [
+    '/stats/historical/game/{gameId}/person/{personId}',
+    'gameId personId',
+    personAndTeamStatistics.PersonGameStatsFromJSON,
+  ],
+  statsHistoricalGameGameIdPersonsTeamTeamIdGet: [
+    '/stats/historical/game/{gameId}/persons/team/{teamId}',
+    `gameId teamId ${PAGE}`,
+    personAndTeamStatistics.TeamGameStatsByPersonResponseFromJSON,
+  ],
+  statsHistoricalGameGameIdTeamTeamIdGet: [
+    '/stats/historical/game/{gameId}/team/{teamId}',
+    'gameId teamId',
+    personAndTeamStatistics.TeamGameStatsFromJSON,
+  ],
 
-    '/stats/historical/person/{personId}/career/seasonType/{seasonType}': `statsHistoricalPersonPersonIdCareerSeasonTypeSeasonTypeGet:
-      personId seasonType=${SEASON_TYPE_ASKED} -> PersonStatsForCareerResponse`,
-    '/stats/historical/person/{personId}/games/season/{season}': `statsHistoricalPersonPersonIdGamesSeasonSeasonGet:
-      personId season ${PAGE} -> PersonStatsByGameResponse`,
-    '/stats/historical/person/{personId}/season/{season}/seasonType/{seasonType}': `statsHistoricalPersonPersonIdSeasonSeasonSeasonTypeSeasonTypeGet:
-      personId ${SEASON} -> PersonStatsForSeasonResponse`,
+  statsHistoricalPersonPersonIdCareerSeasonTypeSeasonTypeGet: [
+    '/stats/historical/person/{personId}/career/seasonType/{seasonType}',
+    `personId seasonType=${SEASON_TYPE_ASKED}`,
+    personAndTeamStatistics.PersonStatsForCareerResponseFromJSON,
+  ],
+  statsHistoricalPersonPersonIdGamesSeasonSeasonGet: [
+    '/stats/historical/person/{personId}/games/season/{season}',
+    `personId season ${PAGE}`,
+    personAndTeamStatistics.PersonStatsByGameResponseFromJSON,
+  ],
+  statsHistoricalPersonPersonIdSeasonSeasonSeasonTypeSeasonTypeGet: [
+    '/stats/historical/person/{personId}/season/{season}/seasonType/{seasonType}',
+    `personId ${SEASON}`,
+    personAndTeamStatistics.PersonStatsForSeasonResponseFromJSON,
+  ],
 
-    '/stats/historical/ranking-matrix/season/{season}/seasonType/{seasonType}/team/{teamId}': `statsHistoricalRankingMatrixSeasonSeasonSeasonTypeSeasonTypeTeamTeamIdGet:
-      ${SEASON} teamId -> SeasonalTeamRankingMatrix`,
-    '/stats/historical/rankings/persons/career/{statCategory}/{statName}': `statsHistoricalRankingsPersonsCareerStatCategoryStatNameGet:
-      ${STATISTIC} ${PLAYED} ${RANKED} ${PAGE} -> RankedPersonsCareerStatsResponse`,
-    '/stats/historical/rankings/persons/season/{statCategory}/{statName}': `statsHistoricalRankingsPersonsSeasonStatCategoryStatNameGet:
-      ${STATISTIC} ${PLAYED} season ${RANKED} ${PAGE} -> RankedPersonsSeasonStatsResponse`,
-    '/stats/historical/rankings/persons/teamSeason/{statCategory}/{statName}': `statsHistoricalRankingsPersonsTeamSeasonStatCategoryStatNameGet:
-      ${STATISTIC} ${PLAYED} season ${RANKED} teamId ${PAGE}
-      -> RankedPersonsTeamSeasonStatsResponse`,
-    '/stats/historical/rankings/teams/opponents/{statCategory}/{statName}': `statsHistoricalRankingsTeamsOpponentsStatCategoryStatNameGet:
-      ${STATISTIC} season ${RANKED} teamId ${PAGE} -> RankedTeamsOpponentsStatsResponse`,
-    '/stats/historical/rankings/teams/{statCategory}/{statName}': `statsHistoricalRankingsTeamsStatCategoryStatNameGet:
-      ${STATISTIC} season ${RANKED} teamId ${PAGE} -> RankedTeamsStatsResponse`,
+  statsHistoricalRankingMatrixSeasonSeasonSeasonTypeSeasonTypeTeamTeamIdGet: [
+    '/stats/historical/ranking-matrix/season/{season}/seasonType/{seasonType}/team/{teamId}',
+    `${SEASON} teamId`,
+    rankings.SeasonalTeamRankingMatrixFromJSON,
+  ],
+  statsHistoricalRankingsPersonsCareerStatCategoryStatNameGet: [
+    '/stats/historical/rankings/persons/career/{statCategory}/{statName}',
+    `${STATISTIC} ${PLAYED} ${RANKED} ${PAGE}`,
+    rankings.RankedPersonsCareerStatsResponseFromJSON,
+  ],
+  statsHistoricalRankingsPersonsSeasonStatCategoryStatNameGet: [
+    '/stats/historical/rankings/persons/season/{statCategory}/{statName}',
+    `${STATISTIC} ${PLAYED} season ${RANKED} ${PAGE}`,
+    rankings.RankedPersonsSeasonStatsResponseFromJSON,
+  ],
+  statsHistoricalRankingsPersonsTeamSeasonStatCategoryStatNameGet: [
+    '/stats/historical/rankings/persons/teamSeason/{statCategory}/{statName}',
+    `${STATISTIC} ${PLAYED} season ${RANKED} teamId ${PAGE}`,
+    rankings.RankedPersonsTeamSeasonStatsResponseFromJSON,
+  ],
+  statsHistoricalRankingsTeamsOpponentsStatCategoryStatNameGet: [
+    '/stats/historical/rankings/teams/opponents/{statCategory}/{statName}',
+    `${STATISTIC} season ${RANKED} teamId ${PAGE}`,
+    rankings.RankedTeamsOpponentsStatsResponseFromJSON,
+  ],
+  statsHistoricalRankingsTeamsStatCategoryStatNameGet: [
+    '/stats/historical/rankings/teams/{statCategory}/{statName}',
+    `${STATISTIC} season ${RANKED} teamId ${PAGE}`,
+    rankings.RankedTeamsStatsResponseFromJSON,
+  ],
 
-    '/stats/historical/season/{season}/seasonType/{seasonType}/person/{personId}': `statsHistoricalSeasonSeasonSeasonTypeSeasonTypePersonPersonIdGet:
-      ${SEASON} personId -> PersonSeasonStats`,
-    '/stats/historical/season/{season}/seasonType/{seasonType}/team/{teamId}': `statsHistoricalSeasonSeasonSeasonTypeSeasonTypeTeamTeamIdGet:
-      ${SEASON} teamId -> TeamSeasonStats`,
-    '/stats/historical/season/{season}/seasonType/{seasonType}/team/{teamId}/opponent': `statsHistoricalSeasonSeasonSeasonTypeSeasonTypeTeamTeamIdOpponentGet:
-      ${SEASON} teamId -> TeamSeasonOpponentStats`,
-    '/stats/historical/season/{season}/seasonType/{seasonType}/team/{teamId}/persons': `statsHistoricalSeasonSeasonSeasonTypeSeasonTypeTeamTeamIdPersonsGet:
-      ${SEASON} teamId ${PAGE} -> PersonTeamSeasonStatsCollection`,
-    '/stats/historical/split/season/{season}/seasonType/{seasonType}/person/{personId}': `statsHistoricalSplitSeasonSeasonSeasonTypeSeasonTypePersonPersonIdGet:
-      ${SEASON} personId -> PersonTeamSeasonSplitStatsResponse`,
-  },
-) {}
+  statsHistoricalSeasonSeasonSeasonTypeSeasonTypePersonPersonIdGet: [
+    '/stats/historical/season/{season}/seasonType/{seasonType}/person/{personId}',
+    `${SEASON} personId`,
+    personAndTeamStatistics.PersonSeasonStatsFromJSON,
+  ],
+  statsHistoricalSeasonSeasonSeasonTypeSeasonTypeTeamTeamIdGet: [
+    '/stats/historical/season/{season}/seasonType/{seasonType}/team/{teamId}',
+    `${SEASON} teamId`,
+    personAndTeamStatistics.TeamSeasonStatsFromJSON,
+  ],
+  statsHistoricalSeasonSeasonSeasonTypeSeasonTypeTeamTeamIdOpponentGet: [
+    '/stats/historical/season/{season}/seasonType/{seasonType}/team/{teamId}/opponent',
+    `${SEASON} teamId`,
+    personAndTeamStatistics.TeamSeasonOpponentStatsFromJSON,
+  ],
+  statsHistoricalSeasonSeasonSeasonTypeSeasonTypeTeamTeamIdPersonsGet: [
+    '/stats/historical/season/{season}/seasonType/{seasonType}/team/{teamId}/persons',
+    `${SEASON} teamId ${PAGE}`,
+    personAndTeamStatistics.PersonTeamSeasonStatsCollectionFromJSON,
+  ],
+  statsHistoricalSplitSeasonSeasonSeasonTypeSeasonTypePersonPersonIdGet: [
+    '/stats/historical/split/season/{season}/seasonType/{seasonType}/person/{personId}',
+    `${SEASON} personId`,
+    splitStatistics.PersonTeamSeasonSplitStatsResponseFromJSON,
+  ],
+}) {}
 
 export const StatsV2 = apiFactory(StatsApi)

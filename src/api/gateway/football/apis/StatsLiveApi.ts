@@ -7,23 +7,37 @@ import { SEASON_TYPE_ASKED } from '../models/shared'
 
 const DELAY = 'delay=FINAL|NONE'
 
-export class StatsLiveApi extends defineApi(
-  API_PATH,
-  { ...liveSummaries, ...liveStatistics },
-  {
-    '/stats/live/drive-chart/{gameId}': 'statsLiveDriveChartGameIdGet: gameId -> DriveChart',
-    '/stats/live/game-summaries/{gameId}': `statsLiveGameSummariesGameIdGet:
-      gameId ${DELAY} -> GameSummary`,
-    '/stats/live/game-summaries': `statsLiveGameSummariesGet:
-      season* ${DELAY} seasonType*=${SEASON_TYPE_ASKED} week* limit pageToken
-      -> GameSummaryCollection`,
-    '/stats/live/game-timeline/{gameId}': `statsLiveGameTimelineGameIdGet:
-      gameId ${DELAY} eventType offset limit pageToken -> GameTimelineCollection`,
-    '/stats/live/player-statistics/{gameId}':
-      'statsLivePlayerStatisticsGameIdGet: gameId -> PlayerStatistics',
-    '/stats/live/team-statistics/{gameId}':
-      'statsLiveTeamStatisticsGameIdGet: gameId -> TeamStatistics',
-  },
-) {}
+export class StatsLiveApi extends defineApi(API_PATH, {
+  statsLiveDriveChartGameIdGet: [
+    '/stats/live/drive-chart/{gameId}',
+    'gameId',
+    liveStatistics.DriveChartFromJSON,
+  ],
+  statsLiveGameSummariesGameIdGet: [
+    '/stats/live/game-summaries/{gameId}',
+    `gameId ${DELAY}`,
+    liveSummaries.GameSummaryFromJSON,
+  ],
+  statsLiveGameSummariesGet: [
+    '/stats/live/game-summaries',
+    `season* ${DELAY} seasonType*=${SEASON_TYPE_ASKED} week* limit pageToken`,
+    liveSummaries.GameSummaryCollectionFromJSON,
+  ],
+  statsLiveGameTimelineGameIdGet: [
+    '/stats/live/game-timeline/{gameId}',
+    `gameId ${DELAY} eventType offset limit pageToken`,
+    liveStatistics.GameTimelineCollectionFromJSON,
+  ],
+  statsLivePlayerStatisticsGameIdGet: [
+    '/stats/live/player-statistics/{gameId}',
+    'gameId',
+    liveStatistics.PlayerStatisticsFromJSON,
+  ],
+  statsLiveTeamStatisticsGameIdGet: [
+    '/stats/live/team-statistics/{gameId}',
+    'gameId',
+    liveStatistics.TeamStatisticsFromJSON,
+  ],
+}) {}
 
 export const StatsLiveV2 = apiFactory(StatsLiveApi)

@@ -3,11 +3,19 @@ import { apiFactory } from '../../runtime'
 import { API_PATH } from '../apiPath'
 import { clubs } from '../models/clubs'
 
-export class TeamsApi extends defineApi(API_PATH, clubs, {
-  '/teams': 'teamsGet: fullName teamType=PRO|TEAM esbId limit pageToken season -> Teams',
-  '/teams/markets': 'teamsMarketsGet: countryCode hmaCode limit pageToken -> TeamMarketCollection',
-  '/teams/markets/{teamId}': 'teamsMarketsTeamIdGet: teamId -> TeamMarket',
-  '/teams/{teamId}': 'teamsTeamIdGet: teamId -> Team',
+export class TeamsApi extends defineApi(API_PATH, {
+  teamsGet: [
+    '/teams',
+    'fullName teamType=PRO|TEAM esbId limit pageToken season',
+    clubs.TeamsFromJSON,
+  ],
+  teamsMarketsGet: [
+    '/teams/markets',
+    'countryCode hmaCode limit pageToken',
+    clubs.TeamMarketCollectionFromJSON,
+  ],
+  teamsMarketsTeamIdGet: ['/teams/markets/{teamId}', 'teamId', clubs.TeamMarketFromJSON],
+  teamsTeamIdGet: ['/teams/{teamId}', 'teamId', clubs.TeamFromJSON],
 }) {}
 
 export const TeamsV2 = apiFactory(TeamsApi)

@@ -2,12 +2,23 @@ import { defineApi } from '../../defineApi'
 import { API_PATH } from '../apiPath'
 import { transactions } from '../models/transactions'
 
-const PAGE = 'limit pageToken -> Transactions'
+const PAGE = 'limit pageToken'
 
-export class TransactionsApi extends defineApi(API_PATH, transactions, {
-  '/transactions': `transactionsGet: year* month* ${PAGE}`,
-  '/transactions/team/{teamId}': `transactionsTeamTeamIdGet: teamId year* month* ${PAGE}`,
-  '/transactions/team/{teamId}/transactionType/{transactionType}': `transactionsTeamTeamIdTransactionTypeTransactionTypeGet: teamId transactionType year*
-    month ${PAGE}`,
-  '/transactions/transactionType/{transactionType}': `transactionsTransactionTypeTransactionTypeGet: transactionType year* month ${PAGE}`,
+export class TransactionsApi extends defineApi(API_PATH, {
+  transactionsGet: ['/transactions', `year* month* ${PAGE}`, transactions.TransactionsFromJSON],
+  transactionsTeamTeamIdGet: [
+    '/transactions/team/{teamId}',
+    `teamId year* month* ${PAGE}`,
+    transactions.TransactionsFromJSON,
+  ],
+  transactionsTeamTeamIdTransactionTypeTransactionTypeGet: [
+    '/transactions/team/{teamId}/transactionType/{transactionType}',
+    `teamId transactionType year* month ${PAGE}`,
+    transactions.TransactionsFromJSON,
+  ],
+  transactionsTransactionTypeTransactionTypeGet: [
+    '/transactions/transactionType/{transactionType}',
+    `transactionType year* month ${PAGE}`,
+    transactions.TransactionsFromJSON,
+  ],
 }) {}

@@ -2,6 +2,6 @@ import { defineApi } from '../../defineApi'
 import { API_PATH } from '../apiPath'
 import { live } from '../models'
 
-export class QORChannelApi extends defineApi(API_PATH, live, {
-  '/qorchannel': 'qorchannelGet: endTime startTime limit -> PageableCollection',
+export class QORChannelApi extends defineApi(API_PATH, {
+  qorchannelGet: ['/qorchannel', 'endTime startTime limit', live.PageableCollectionFromJSON],
 }) {}
