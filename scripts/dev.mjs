@@ -4,6 +4,7 @@ import { spawn } from 'node:child_process'
 import { once } from 'node:events'
 import { createServer, request } from 'node:http'
 import { connect } from 'node:net'
+import { createInterface } from 'node:readline'
 import { json, text } from 'node:stream/consumers'
 import { setTimeout } from 'node:timers/promises'
 import { stripVTControlCharacters } from 'node:util'
@@ -22,6 +23,12 @@ const WATCHED_LEAGUE = [
   ...['--include', 'server/**/*.ts', '--exclude', '**/*.test.ts', 'server/main.ts'],
 ]
 
+/** Prints type errors, and again after each change. */
+const TYPE_ERRORS = [
+  'node_modules/typescript-native/bin/tsc',
+  ...['--noEmit', '--watch', '--preserveWatchOutput'],
+]
+
 /** The start of the league's reply to a path that none of its backends has. */
 const IS_NO_BACKEND = /^\{"id":"(notBuilt|unknownRoute)"/
 
@@ -38,8 +45,10 @@ const passOn = (reply, answer) => {
 }
 
 const refuse = (answer, reason) => {
-  if (answer.headersSent) answer.destroy()
-  else answer.writeHead(503, { 'Retry-After': '1' }).end(reason)
+  if (answer.headersSent) return answer.destroy()
+  // A page with this answer loads again after two seconds.
+  const headers = { 'Content-Type': 'text/plain; charset=utf-8', Refresh: '2', 'Retry-After': '1' }
+  answer.writeHead(503, headers).end(reason)
 }
 
 /** Sends a script that shows why the app's own can't be built, until it can. */
@@ -101,12 +110,33 @@ front.on('upgrade', ({ headers, url = '/' }, socket, head) => {
   socket.on('error', () => upstream.destroy())
 })
 
+/**
+ * What the other programs print about themselves. Their addresses show no app, since it needs both
+ * the league and the app's development server.
+ */
+const NOT_TOLD = [
+  /^Starting (project|Metro)/,
+  /^Using src\/app as the root directory for Expo Router/,
+  /^Waiting on http/,
+  /^The league is open at/,
+  /^Logs for your project/,
+  /React Native DevTools/,
+  // The compiler's lines between its errors.
+  /^\S+ (AM|PM) - |^\[\S+ (AM|PM)\] /,
+]
+
+const tell = (line) => {
+  const words = stripVTControlCharacters(line).trim()
+  if (words && !NOT_TOLD.some((pattern) => pattern.test(words))) console.log(line)
+}
+
 /** Runs a script of Node.js beside this one. When one of them ends, all end. */
-const runBeside = (args, env, input = 'inherit') => {
+const runBeside = (args, env = {}) => {
   const child = spawn(process.execPath, args, {
-    env: { ...process.env, ...env },
-    stdio: [input, 'inherit', 'inherit'],
+    env: { ...process.env, ...(process.stdout.isTTY && { FORCE_COLOR: '1' }), ...env },
+    stdio: ['ignore', 'pipe', 'inherit'],
   })
+  createInterface({ input: child.stdout }).on('line', tell)
   child.on('exit', (code) => process.exit(code ?? 1))
   process.on('exit', () => child.kill())
 }
@@ -136,8 +166,8 @@ front.listen(port, '127.0.0.1', async () => {
     // There is no browser build, so the app's pages come from the development server.
     WEB_ROOT: '.tmp/no-build',
   }
-  // The keyboard is for Expo. Here, any key would restart the league.
-  runBeside(WATCHED_LEAGUE, league, 'ignore')
+  console.log('Starting the league and the app. The first start takes a minute or two ...')
+  runBeside(WATCHED_LEAGUE, league)
   runBeside(['node_modules/expo/bin/cli', 'start', '--port', String(APP)], {
     BROWSER: 'none',
     EXPO_NO_TELEMETRY: '1',
@@ -147,4 +177,5 @@ front.listen(port, '127.0.0.1', async () => {
   const address = `http://localhost:${port}`
   await appAnswers(address)
   console.log(`The app opens at ${address}`)
+  runBeside(TYPE_ERRORS)
 })
