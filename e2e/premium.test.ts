@@ -6,7 +6,13 @@ import type { Weeks } from '../server/leagues/outlook'
 import { fits, isStarterSlot, slotOf } from '../server/leagues/rosters/slots'
 import type { Player } from '../server/season/types'
 import { isAccessible } from './support/accessibility'
-import { newProfile, openApp, type SizeName, takePicture } from './support/browser'
+import {
+  allowNotifications,
+  newProfile,
+  openApp,
+  type SizeName,
+  takePicture,
+} from './support/browser'
 import { shortNameOf } from './support/names'
 import { ownTeam } from './support/ownTeam'
 import { fillSignIn, HOME, leagueCards, openSignedIn, ROBIN } from './support/signIn'
@@ -267,8 +273,7 @@ describe('the premium tools', () => {
   test('a hidden trade stays hidden for the week, and the user can get alerts for new ones', async () => {
     const own = teamOf(TRADER.email, 'Twenty Is a Crowd')
     const { complaints, page, profile } = await openDashboard('phone', own.league.name, TRADER)
-    // The user has already allowed notifications, so the app doesn't ask.
-    await profile.grantPermissions(['notifications'])
+    await allowNotifications(profile)
     await button(page, 'Review Trade suggestions').click()
     const machine = page.getByTestId('TRADE_MACHINE')
     /** The players that the user would receive in each trade. */
@@ -281,6 +286,9 @@ describe('the premium tools', () => {
     await isAccessible(page)
     await takePicture(page, 'phone-trade-machine')
     await page.getByRole('switch', { name: 'Notifications off' }).click()
+    // This device gets no alerts, since the user has refused the consent.
+    await page.getByText('Notifications are off in your privacy settings').waitFor()
+    await button(page, 'Cancel').click()
     await becomes(page, async () => own.team.alertIds?.includes(NEW_TRADES), true)
     await button(page, 'Hide this trade').first().click()
     await becomes(page, offered, others)
@@ -290,8 +298,8 @@ describe('the premium tools', () => {
 
     league().clock.putForward(7 * DAY)
     await page.reload()
-    await becomes(page, async () => (await offered()).includes(hidden), true)
-    assert.deepEqual(await offered(), advised())
+    assert.ok(advised().includes(hidden))
+    await becomes(page, offered, advised())
     await takePicture(page, 'phone-trade-machine-next-week')
     assert.deepEqual(complaints, [])
     await profile.close()

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict'
 import { afterEach, describe, test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { isAccessible } from './support/accessibility'
-import { type SizeName, takePicture } from './support/browser'
+import { allowNotifications, type SizeName, takePicture } from './support/browser'
 import { ownTeam } from './support/ownTeam'
 import { openSignedIn, ROBIN } from './support/signIn'
 import { useLeague } from './support/useLeague'
@@ -75,12 +75,9 @@ describe('the settings', () => {
     await profile.close()
   })
 
-  /** Sets the permission by script, since the headless browser always refuses notifications. */
   const openNotifications = async (size: SizeName) => {
     const opened = await openSettings(size, 'Yes to all')
-    await opened.profile.addInitScript(() =>
-      Object.defineProperty(Notification, 'permission', { value: 'granted' }),
-    )
+    await allowNotifications(opened.profile)
     await opened.page.goto(`${league().origin}/settings/push-notifications`)
     await toggle(opened.page, UPDATES).waitFor()
     return opened

@@ -1,26 +1,28 @@
-// `npm test` runs every check, `npm test -- unit e2e` only those and the ones that they need. The
-// commands of all checks wait in one queue, and each free core takes the next one.
+// `npm test` runs every check, `npm test -- types e2e/feed.test.ts` only those and the tests at those
+// paths, with the checks that they need. The commands of all checks wait in one queue, and each free
+// core takes the next one.
 import { spawn } from 'node:child_process'
 import { availableParallelism } from 'node:os'
-import { CHECKS } from './checks/checks.mjs'
+import { CHECKS, checkOfPath } from './checks/checks.mjs'
 import { installPackages } from './setUp.mjs'
 
-const wanted = process.argv.slice(2)
-const unknown = wanted.filter((name) => !CHECKS.some((check) => check.name === name))
+const names = process.argv.slice(2)
+const wanted = names.map((name) => CHECKS.find((check) => check.name === name) ?? checkOfPath(name))
+const unknown = names.filter((_name, index) => !wanted[index])
 if (unknown.length) {
-  console.error(
-    `No such check: ${unknown.join(', ')}. There are ${CHECKS.map((c) => c.name).join(', ')}.`,
-  )
+  console.error(`Neither a check nor a file or folder with tests: ${unknown.join(', ')}.`)
+  console.error(`The checks are ${CHECKS.map(({ name }) => name).join(', ')}.`)
   process.exit(2)
 }
 
+const needed = CHECKS.filter(({ name }) => wanted.some(({ needs }) => needs?.includes(name)))
 /** The wanted checks and the ones that they need. `waiting` holds the commands still to run. */
-const checks = CHECKS.filter(
-  ({ name }) =>
-    !wanted.length ||
-    wanted.includes(name) ||
-    CHECKS.some((check) => check.needs?.includes(name) && wanted.includes(check.name)),
-).map((check) => ({ ...check, failed: 0, running: 0, waiting: [...check.commands] }))
+const checks = [...(names.length ? new Set([...needed, ...wanted]) : CHECKS)].map((check) => ({
+  ...check,
+  failed: 0,
+  running: 0,
+  waiting: [...check.commands],
+}))
 
 const cores = availableParallelism()
 let freeCores = cores
@@ -72,7 +74,7 @@ const start = (check) => {
     if (code !== 0) {
       check.failed++
       say(`\nFAILED ${check.name}: ${command}\n${text}\n`)
-    }
+    } else if (check.isShown) say(text)
     if (hasPassed(check)) say(`ok     ${check.name} (${timeSince(check.startedAt)})`)
     startNext()
   })

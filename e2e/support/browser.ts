@@ -30,6 +30,8 @@ const launched = () => {
     args: [
       '--disable-background-networking',
       '--disable-component-update',
+      // The headless shell refuses them in any case: see `allowNotifications`.
+      '--disable-notifications',
       '--disable-sync',
       ...(isShared ? [WITHOUT_OPTIMIZING] : []),
     ],
@@ -74,6 +76,21 @@ export const newProfile = async (size: SizeName, storage?: Storage): Promise<Bro
     await close()
   }
   return profile
+}
+
+/** The app finds notifications allowed, which the browsers of the tests lack. */
+export const allowNotifications = async (profile: BrowserContext) => {
+  const allow = () =>
+    Object.assign(window, {
+      Notification: {
+        permission: 'granted',
+        async requestPermission() {
+          return this.permission
+        },
+      },
+    })
+  await profile.addInitScript(allow)
+  await Promise.all(profile.pages().map((page) => page.evaluate(allow)))
 }
 
 /** Page → its failed requests, each with the reason and how long it took. */

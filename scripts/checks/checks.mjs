@@ -1,7 +1,7 @@
-// All checks of the project. `npm test -- <name>` runs one. Free cores take the commands in the
-// order of this table. A check starts once all of its `needs` have passed.
-import { readdirSync, statSync } from 'node:fs'
-import { join } from 'node:path'
+// All checks of the project. Free cores take the commands in the order of this table. A check starts
+// once all of its `needs` have passed.
+import { existsSync, readdirSync, statSync } from 'node:fs'
+import { join, relative, sep } from 'node:path'
 
 const EXPO = 'EXPO_OFFLINE=1 EXPO_NO_TELEMETRY=1 CI=1 npx expo export --max-workers $WORKERS'
 /**
@@ -16,23 +16,32 @@ const JEST = `${NODE} node_modules/jest/bin/jest.js --silent --maxWorkers 1`
 /** TypeScript 7 is several times faster. Dependency Cruiser still needs version 6. */
 const TYPES = 'node node_modules/typescript-native/bin/tsc --noEmit'
 
-/** The largest files come first, since they usually take longest. */
-const filesIn = (folder, ending) =>
-  readdirSync(folder)
-    .filter((name) => name.endsWith(ending))
-    .map((name) => join(folder, name))
-    .sort((one, other) => statSync(other).size - statSync(one).size)
+const TEST = /\.test\.tsx?$|^bench\/[^/]+\.ts$/
 
-/** Each command runs several files, since sharing a browser and a process saves much time. */
-const browserTests = (folder, parts) => {
+/** The tests of a folder, or a single one. The largest come first: they usually take longest. */
+const testsIn = (path) => {
+  const isFolder = statSync(path).isDirectory()
+  const files = isFolder ? readdirSync(path, { recursive: true }) : ['']
+  return files
+    .map((file) => join(path, file))
+    .filter((file) => TEST.test(file))
+    .sort((one, other) => statSync(other).size - statSync(one).size)
+}
+
+/** Deals the files out back and forth, so that the groups take about equally long. */
+const inGroups = (files, most) => {
+  const parts = Math.min(files.length, most)
   const groups = Array.from({ length: parts }, () => [])
-  filesIn(folder, '.test.ts').forEach((file, index) => {
-    // Deals the files out back and forth, so that the groups take about equally long.
+  files.forEach((file, index) => {
     const place = index % (2 * parts)
     groups[Math.min(place, 2 * parts - 1 - place)].push(file)
   })
-  return groups.map((files) => `${BROWSER} e2e/support/runFiles.ts ${files.join(' ')}`)
+  return groups.map((group) => group.join(' '))
 }
+
+/** Each command runs several files, since sharing a browser and a process saves much time. */
+const browserTests = (files, most) =>
+  inGroups(files, most).map((group) => `${BROWSER} e2e/support/runFiles.ts ${group}`)
 
 /** The tests whose path matches `paths`, in several commands. */
 const unitTests = (paths, parts) =>
@@ -76,13 +85,37 @@ export const CHECKS = [
     ],
   },
   { name: 'gradle', commands: ['node scripts/checks/gradleProject.mjs'] },
-  { name: 'e2e', needs: ['web', 'browser'], commands: browserTests('e2e', 14) },
-  { name: 'kit', needs: ['gallery', 'browser'], commands: browserTests('gallery', 4) },
+  { name: 'e2e', needs: ['web', 'browser'], commands: browserTests(testsIn('e2e'), 14) },
+  { name: 'kit', needs: ['gallery', 'browser'], commands: browserTests(testsIn('gallery'), 4) },
   {
     name: 'bench',
     needs: ['web', 'gallery', 'browser', 'android'],
     // `--quick` means fewer rounds and no time limits. To measure, run a benchmark by itself.
-    commands: filesIn('bench', '.ts').map((file) => `${BROWSER} ${file} --quick`),
+    commands: testsIn('bench').map((file) => `${BROWSER} ${file} --quick`),
   },
   { name: 'unit', commands: unitTests('^(?!.*/journeys/[^/]*$)', 8) },
 ]
+
+/** Folder → the check that has the needs of its tests, and how to run some of them. */
+const RUNNERS = {
+  bench: { check: 'bench', run: (files) => files.map((file) => `${BROWSER} ${file}`) },
+  e2e: { check: 'e2e', run: (files) => browserTests(files, 14) },
+  gallery: { check: 'kit', run: (files) => browserTests(files, 4) },
+  // The phone's test can't run in parts.
+  phone: { check: 'android' },
+}
+/** Jest runs the tests of all other folders. */
+const JESTS = {
+  check: 'unit',
+  run: (files) => inGroups(files, 8).map((group) => `${JEST} --runTestsByPath ${group}`),
+}
+
+/** A check that runs the tests at a path, unless there are none. */
+export const checkOfPath = (path) => {
+  const place = relative('', path)
+  const files = existsSync(place) ? testsIn(place) : []
+  if (!files.length) return undefined
+  const { check, run } = RUNNERS[place.split(sep)[0]] ?? JESTS
+  const { commands, needs } = CHECKS.find(({ name }) => name === check)
+  return { name: path, needs, commands: run?.(files) ?? commands, isShown: true }
+}

@@ -10,14 +10,9 @@ const env = {
   GALLERY: 'dist/gallery',
   ANDROID: '.tmp/android',
 }
-// In ms. Nothing takes this long, even on a busy machine.
+// In ms. No file takes this long, even on a busy machine.
 const LONGEST = 40 * 60_000
+const files = process.argv.slice(2)
 
-const args = [
-  ...process.execArgv,
-  '--import',
-  'tsx',
-  '--test-reporter=spec',
-  ...process.argv.slice(2),
-]
-run(process.execPath, args, { env, timeout: LONGEST })
+const args = [...process.execArgv, '--import', 'tsx', '--test-reporter=spec', ...files]
+run(process.execPath, args, { env, timeout: LONGEST * files.length })

@@ -5,7 +5,8 @@ import { getEdits } from './ruleChanges'
 import { followChange } from './settingChange'
 import { getInitialState, type SettingKey, type SettingValues } from './settingValues'
 
-const AUTO_DAY = new Date(2031, 7, 20, 12)
+// All users see the date of an automatic draft in Pacific time.
+const AUTO_DAY = new Date('2031-08-20T16:00Z')
 const LIVE = [
   [21, 19],
   [21, 20],
