@@ -68,6 +68,25 @@ test('captions follow the film’s time, and disappear when they are switched of
   expect(await wordsAt(5.5)).toBe('')
 })
 
+test('a lost file of captions leaves out only its own, until it arrives', async () => {
+  jest.useFakeTimers({ doNotFake: ['setImmediate'] })
+  const { media, wordsAt } = open()
+  media.showCaptions('0')
+  await settle()
+  const answer = jest.mocked(httpRequest).getMockImplementation()
+  jest.mocked(httpRequest).mockImplementation(async (url, request) => {
+    if (!answer || url.endsWith('/1.vtt')) throw new Error()
+    return answer(url, request)
+  })
+  expect(await wordsAt(2)).toBe('Kick & run')
+  expect(await wordsAt(5.5)).toBe('')
+  jest.mocked(httpRequest).mockImplementation(answer)
+  await jest.advanceTimersByTimeAsync(2000)
+  expect(await wordsAt(5.5)).toBe('It’s &constructor; good!')
+  expect(media.player.subtitleTrack).toBeNull()
+  jest.useRealTimers()
+})
+
 test.each([
   ['whose times don’t match the film', FILM, 1],
   ['that can’t be found', 'https://league.test/gone.m3u8', 0],

@@ -1,3 +1,4 @@
+import { pause } from '@/util/coordination'
 import { httpRequest } from '../network/http'
 import { readAttributes } from './dateRanges'
 import { type Cue, readCues } from './webVtt'
@@ -20,6 +21,9 @@ const LENGTH = '#EXTINF:'
 
 /** In seconds. Captions further outside their file's time don't match the film's times. */
 const TOLERANCE = 1
+
+/** In ms. Between two requests for the same captions. */
+const PAUSE = 2000
 
 const readFile = async (address: string) => {
   const reply = await httpRequest(address)
@@ -113,7 +117,9 @@ export class CaptionReader {
       if (!isInTime) giveUp?.()
       else if (this.giveUp === giveUp) this.cues.set(piece, cues)
     } catch {
-      giveUp?.()
+      // Until they arrive, only these captions are missing.
+      await pause(PAUSE)
+      if (this.giveUp === giveUp) this.cues.delete(piece)
     }
   }
 }

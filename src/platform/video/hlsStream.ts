@@ -1,7 +1,9 @@
 import type Hls from 'hls.js'
-import type { ErrorData, HlsConfig } from 'hls.js'
+import type { ErrorData, HlsConfig, LoadPolicy } from 'hls.js'
 import type { DateRange } from './dateRanges'
+import { createLoader } from './hlsLoader'
 import { MEDIA_ERRORS, type MediaCaptions, type MediaFailure, type MediaSource } from './media'
+import { VideoFailures } from './VideoFailures'
 
 /** Default sizes of the buffer, in seconds. */
 const BUFFER = { ahead: 20, behind: 30 }
@@ -12,15 +14,30 @@ const FIRST_BITRATE = 3_600_000
 /** In segments: the delay of a live stream, and the largest delay before the player catches up. */
 const BEHIND_LIVE = { liveMaxLatencyDurationCount: 7, liveSyncDurationCount: 3 }
 
-const NOT_FOUND = [404, 410]
+/** After this many failures in a row, the library tries another quality. */
+const TRIES = 2
 
-/** In seconds of the video. If it fails again this close to a repair, the repair didn't help. */
-const REPAIR_DISTANCE = 10
+/** Keeps asking for lost data. */
+const persistent = (usual: LoadPolicy): LoadPolicy => {
+  const retry = {
+    maxNumRetry: Number.POSITIVE_INFINITY,
+    maxRetryDelayMs: 4000,
+    retryDelayMs: 1000,
+    shouldRetry: (_config: unknown, failures: number) => failures < TRIES,
+  }
+  return { default: { ...usual.default, errorRetry: retry, timeoutRetry: retry } }
+}
 
-const configurationOf = ({ liveOffset, startsAt, ...source }: MediaSource): Partial<HlsConfig> => ({
+const configurationOf = (
+  { DefaultConfig: usual }: typeof Hls,
+  { liveOffset, startsAt, ...source }: MediaSource,
+): Partial<HlsConfig> => ({
   abrEwmaDefaultEstimate: FIRST_BITRATE,
   backBufferLength: source.bufferBehind ?? BUFFER.behind,
+  fragLoadPolicy: persistent(usual.fragLoadPolicy),
+  loader: createLoader(usual.loader),
   maxBufferLength: source.bufferAhead ?? BUFFER.ahead,
+  playlistLoadPolicy: persistent(usual.playlistLoadPolicy),
   startPosition: startsAt || -1,
   // By default, the library first loads a segment only to measure the connection.
   testBandwidth: false,
@@ -32,9 +49,9 @@ const configurationOf = ({ liveOffset, startsAt, ...source }: MediaSource): Part
 /** Plays the stream of a playlist in a video element. */
 export class HlsStream {
   private readonly hls: Hls
+  private isClosed = false
   private isHalted = false
-  /** The video's time at the last repair. */
-  private repairedAt = Number.NEGATIVE_INFINITY
+  private readonly failures = new VideoFailures()
 
   constructor(
     private readonly library: typeof Hls,
@@ -43,8 +60,9 @@ export class HlsStream {
   ) {
     const { address, isShort, maxBitrate } = source
     const { Events } = library
-    this.hls = new library(configurationOf(source))
+    this.hls = new library(configurationOf(library, source))
     this.hls.on(Events.MANIFEST_PARSED, (_, { levels }) => {
+      this.failures.hasLoaded = true
       const last = levels.findLastIndex(({ bitrate }) => !maxBitrate || bitrate <= maxBitrate)
       // The lowest quality always stays.
       const best = Math.max(0, last)
@@ -52,7 +70,7 @@ export class HlsStream {
       if (isShort) this.hls.startLevel = best
     })
     this.hls.on(Events.ERROR, (_, error) => {
-      if (error.fatal) this.recover(error)
+      if (error.fatal) this.recover(error, address)
     })
     this.hls.subtitleDisplay = false
     this.hls.loadSource(address)
@@ -116,25 +134,27 @@ export class HlsStream {
    * Loads the data again after it couldn't be decoded. Returns false if that didn't help before.
    */
   repair(): boolean {
-    const time = this.hls.media?.currentTime ?? 0
-    if (Math.abs(time - this.repairedAt) < REPAIR_DISTANCE) return false
-    this.repairedAt = time
+    if (this.failures.judgeDamage(this.hls.media?.currentTime ?? 0)) return false
     this.hls.recoverMediaError()
     return true
   }
 
   close(): void {
+    this.isClosed = true
     this.hls.destroy()
   }
 
-  private recover(error: ErrorData): void {
-    if (error.type === this.library.ErrorTypes.MEDIA_ERROR && this.repair()) return
-    this.onFailed({ code: this.codeOf(error), message: error.details })
-  }
-
-  private codeOf({ response, type }: ErrorData): string {
-    if (type !== this.library.ErrorTypes.NETWORK_ERROR) return MEDIA_ERRORS.media
-    if (!NOT_FOUND.includes(response?.code ?? 0)) return MEDIA_ERRORS.network
-    return this.isLive ? MEDIA_ERRORS.over : MEDIA_ERRORS.source
+  private async recover(error: ErrorData, address: string): Promise<void> {
+    const { details: message, response, type } = error
+    const { MEDIA_ERROR, NETWORK_ERROR } = this.library.ErrorTypes
+    if (type === MEDIA_ERROR && this.repair()) return
+    const code =
+      type === NETWORK_ERROR
+        ? await this.failures.judgeRequest(response?.code ?? 0)
+        : MEDIA_ERRORS.media
+    if (this.isClosed) return
+    if (code) this.onFailed({ code, message })
+    else if (!this.failures.hasLoaded) this.hls.loadSource(address)
+    else if (!this.isHalted) this.hls.startLoad()
   }
 }

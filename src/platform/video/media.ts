@@ -34,8 +34,6 @@ export interface MediaSource {
 
 /** Error codes of videos. The app has a text for each. */
 export const MEDIA_ERRORS = {
-  /** The stream has ended. */
-  over: '105',
   /** The address has no playable video. */
   source: '3000',
   /** The video's data is damaged. */

@@ -229,25 +229,47 @@ test('a live stream starts at its offset, without the qualities above its limit'
   media.release()
 })
 
+/** Reports an error, and waits until the player has tried again. */
+const fail = async (player: ReturnType<typeof openPlayer>['player'], message: string) => {
+  player.emit('statusChange', { error: { message }, status: 'error' })
+  await jest.advanceTimersByTimeAsync(2000)
+}
+
 test.each([
-  ['an unreachable address', 'film', undefined, '6000'],
-  ['a broken server', 'film', 503, '6000'],
-  ['a missing film', 'film', 404, '3000'],
-  ['a live stream that is over', 'live stream', 404, '105'],
-  ['a film that can’t be played', 'nothing', 200, '3000'],
-  ['a film that fails after it has loaded', 'film', 200, '6000'],
-])('%s has the right error code', async (_, video, status, code) => {
+  ['lost answers', undefined, '6000'],
+  ['missing files', 404, '3000'],
+])('%s end a video that has never loaded only after a while', async (_, status, code) => {
+  jest.useFakeTimers()
   const { heard, media, player } = openPlayer()
   jest.mocked(httpRequest).mockImplementation(async () => {
     if (!status) throw new Error()
     return { ...reply(), status }
   })
-  Object.assign(player, { isLive: video === 'live stream' })
-  if (video !== 'nothing') player.emit('sourceLoad', loaded)
-  // The player forgets the stream before it reports the error.
-  Object.assign(player, { isLive: false })
-  player.emit('statusChange', { error: { message: 'Source error' }, status: 'error' })
-  await settle()
-  expect(heard.at(-1)).toEqual(['onFailed', { code, message: 'Source error' }])
+  await fail(player, 'Source error')
+  expect(player.replace).toHaveBeenCalledTimes(2)
+  expect(heard).toEqual([['onBuffering', true]])
+  for (let again = 0; again < 8; again += 1) await fail(player, 'Source error')
+  expect(heard).toContainEqual(['onFailed', { code, message: 'Source error' }])
+  media.release()
+})
+
+test('a video that breaks off continues where it stopped, unless its data is damaged', async () => {
+  jest.useFakeTimers()
+  const { heard, media, player } = openPlayer()
+  player.emit('sourceLoad', loaded)
+  Object.assign(player, { currentTime: 47 })
+  for (let again = 0; again < 20; again += 1) {
+    await fail(player, 'Source error Response code: 404')
+    // The player begins anew with each source.
+    Object.assign(player, { currentTime: 0 })
+  }
+  player.emit('sourceLoad', loaded)
+  expect(player.currentTime).toBe(47)
+
+  await fail(player, 'Decoder error')
+  player.emit('sourceLoad', loaded)
+  expect(heard.some(([name]) => name === 'onFailed')).toBe(false)
+  await fail(player, 'Decoder error')
+  expect(heard.at(-1)).toEqual(['onFailed', { code: '5000', message: 'Decoder error' }])
   media.release()
 })

@@ -6,9 +6,9 @@ import { CaptionReader } from './CaptionReader'
 import { capStream } from './capStream'
 import { type CaptionLook, USUAL_LOOK } from './captionLook'
 import { type DateRange, DateRangeFollower, findStream, readDateRanges } from './dateRanges'
-import { findFault } from './findFault'
-import { MEDIA_ERRORS, type Media, type MediaObserver, type MediaSource } from './media'
+import type { Media, MediaObserver, MediaSource } from './media'
 import { isPlaylist } from './mediaFile'
+import { findStatus, VideoFailures } from './VideoFailures'
 import { Visibility } from './visibility'
 
 const SECONDS_BETWEEN_REPORTS = 0.25
@@ -22,7 +22,8 @@ const PLAYLIST_READS = 10000
 /** In ms. Android stops a video slightly before it reports that the user has left the app. */
 const LEAVING = 250
 
-const NOT_FOUND = [404, 410]
+/** The player's message if it couldn't load something. After others, data couldn't be decoded. */
+const LOST = 'Source error'
 
 const toSource = (source: MediaSource, uri = source.address): VideoSource => {
   const { address, artwork, subtitle, title } = source
@@ -50,11 +51,10 @@ export class MediaPlayer implements Media {
   readonly captionWords = observed('')
   /** The view that shows the picture. */
   view: VideoView | null = null
+  private failures = new VideoFailures()
   private loads = 0
   /** Whether a video has loaded. A new player reports the end of a video before it has one. */
   private isLoaded = false
-  /** Whether the loaded video is a live stream. The player forgets this when the stream fails. */
-  private isLive = false
   private isPlaying = false
   /** Whether the app wants the video to play. */
   private isWanted = false
@@ -91,9 +91,7 @@ export class MediaPlayer implements Media {
     clearInterval(this.reading)
     clearTimeout(this.unexplainedPause)
     this.loads += 1
-    this.source = source
-    this.isLoaded = false
-    this.isLive = false
+    this.failures = new VideoFailures()
     this.isPlaying = false
     this.isWanted = source.autoplay
     this.ranges = []
@@ -105,10 +103,7 @@ export class MediaPlayer implements Media {
     const { bufferAhead } = source
     if (bufferAhead) player.bufferOptions = { preferredForwardBufferDuration: bufferAhead }
     this.observer.onLoading()
-    if (source.maxBitrate) this.loadCapped(source, source.maxBitrate)
-    else player.replace(toSource(source), true)
-    if (source.autoplay) player.play()
-    else player.pause()
+    this.open(source)
   }
 
   play(): void {
@@ -126,8 +121,11 @@ export class MediaPlayer implements Media {
 
   seek(seconds: number): void {
     const { player } = this
-    if (Number.isFinite(seconds)) player.currentTime = seconds
-    else {
+    if (Number.isFinite(seconds)) {
+      player.currentTime = seconds
+      // A video that is opened again starts at the new time.
+      if (this.source && !this.isLoaded) this.source = { ...this.source, startsAt: seconds }
+    } else {
       const { liveOffset = LIVE_OFFSET } = this.source ?? {}
       player.seekBy(Math.max(0, (player.currentOffsetFromLive ?? 0) - liveOffset))
     }
@@ -184,12 +182,11 @@ export class MediaPlayer implements Media {
     return [
       player.addListener('sourceLoad', ({ availableSubtitleTracks }) => {
         this.isLoaded = true
-        this.isLive = player.isLive
-        if (this.source?.startsAt) player.currentTime = this.source.startsAt
+        this.failures.hasLoaded = true
         if (player.isLive) {
           this.keepLiveOffset()
           this.readDateRanges()
-        }
+        } else if (this.source?.startsAt) player.currentTime = this.source.startsAt
         this.observer.onLoaded({
           captions: availableSubtitleTracks.map(({ label, language }, index) => ({
             id: String(index),
@@ -234,6 +231,16 @@ export class MediaPlayer implements Media {
         }),
       },
     ]
+  }
+
+  private open(source: MediaSource): void {
+    const { player } = this
+    this.source = source
+    this.isLoaded = false
+    if (source.maxBitrate) this.loadCapped(source, source.maxBitrate)
+    else player.replace(toSource(source), true)
+    if (this.isWanted) player.play()
+    else player.pause()
   }
 
   private async loadCapped(source: MediaSource, maxBitrate: number): Promise<void> {
@@ -302,16 +309,19 @@ export class MediaPlayer implements Media {
     this.observer.onVolume(volume, muted)
   }
 
+  /** Opens a failed video again where it stopped, unless that can't help. */
   private async fail(message: string): Promise<void> {
-    const load = this.loads
-    this.isPlaying = false
-    const code = await findFault(this.source?.address ?? '', (status) => this.codeOf(status))
-    if (load === this.loads) this.observer.onFailed({ code, message })
-  }
-
-  private codeOf(status: number): string {
-    if (NOT_FOUND.includes(status)) return this.isLive ? MEDIA_ERRORS.over : MEDIA_ERRORS.source
-    return status >= 500 || this.isLoaded ? MEDIA_ERRORS.network : MEDIA_ERRORS.source
+    const { failures, loads: load, player, source } = this
+    if (!source) return
+    this.observer.onBuffering(true)
+    const code = message.includes(LOST)
+      ? await failures.judgeRequest(await findStatus(source.address))
+      : failures.judgeDamage(player.currentTime)
+    if (load !== this.loads) return
+    // The player forgets its time when the video is opened again.
+    const startsAt = this.isLoaded ? player.currentTime : this.source?.startsAt
+    if (code) this.observer.onFailed({ code, message })
+    else this.open({ ...source, startsAt })
   }
 
   /** Reads the playlist's date ranges, which Android's player doesn't provide. */

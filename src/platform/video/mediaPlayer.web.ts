@@ -2,7 +2,6 @@ import { whenIdle } from '../system/idle'
 import type { CaptionLook } from './captionLook'
 import { createCaptionsBox } from './captionsBox'
 import { DateRangeFollower } from './dateRanges'
-import { findFault } from './findFault'
 import { HlsStream } from './hlsStream'
 import {
   MEDIA_ERRORS,
@@ -13,6 +12,7 @@ import {
 } from './media'
 import { isPlaylist } from './mediaFile'
 import { followStreamMetadata } from './streamMetadata'
+import { findStatus, VideoFailures } from './VideoFailures'
 
 const readLibrary = () => import('hls.js').catch(() => undefined)
 
@@ -37,6 +37,7 @@ export class MediaPlayer implements Media {
   private isPlaying = false
   /** Whether the app wants the video to play. */
   private isWanted = false
+  private failures = new VideoFailures()
   private loads = 0
   private playsInBackground = false
   private readonly listening = new AbortController()
@@ -64,6 +65,7 @@ export class MediaPlayer implements Media {
 
   load(source: MediaSource): void {
     this.leaveSource()
+    this.failures = new VideoFailures()
     this.isWanted = source.autoplay
     this.playsInBackground = source.playsInBackground ?? false
     this.observer.onLoading()
@@ -71,9 +73,7 @@ export class MediaPlayer implements Media {
     if (isPlaylist(source.address)) this.loadPlaylist(source)
     else {
       this.element.preload = source.readsAhead ? 'auto' : 'metadata'
-      this.element.src = source.address
-      if (source.startsAt) this.element.currentTime = source.startsAt
-      if (this.isWanted) this.play()
+      this.openFile(source.address, source.startsAt)
     }
   }
 
@@ -190,6 +190,12 @@ export class MediaPlayer implements Media {
     this.element.load()
   }
 
+  private openFile(address: string, startsAt = 0): void {
+    this.element.src = address
+    if (startsAt) this.element.currentTime = startsAt
+    if (this.isWanted) this.play()
+  }
+
   private async loadPlaylist(source: MediaSource): Promise<void> {
     const load = this.loads
     const library = await readLibrary()
@@ -203,6 +209,7 @@ export class MediaPlayer implements Media {
   }
 
   private tellLoaded(): void {
+    this.failures.hasLoaded = true
     const { captions = [], isLive = false } = this.stream ?? {}
     this.observer.onLoaded({ captions, duration: this.duration, isLive })
   }
@@ -234,15 +241,20 @@ export class MediaPlayer implements Media {
   }
 
   private async findOwnFault(): Promise<void> {
-    const { error, src } = this.element
+    const { error } = this.element
     if (!error) return
     // The library for playlists doesn't notice when the browser can't decode its data.
     if (error.code === error.MEDIA_ERR_DECODE && this.stream?.repair()) return
+    const { src } = this.element
     const load = this.loads
-    const isUnread = error.code === error.MEDIA_ERR_SRC_NOT_SUPPORTED && !this.stream
-    const known = error.code === error.MEDIA_ERR_NETWORK ? MEDIA_ERRORS.network : MEDIA_ERRORS.media
-    const code = isUnread ? await findFault(src) : known
-    if (load === this.loads) this.fail({ code, message: error.message })
+    const isLost = !this.stream && error.code !== error.MEDIA_ERR_DECODE
+    if (isLost) this.observer.onBuffering(true)
+    const code = isLost
+      ? await this.failures.judgeRequest(await findStatus(src))
+      : MEDIA_ERRORS.media
+    if (load !== this.loads) return
+    if (code) this.fail({ code, message: error.message })
+    else this.openFile(src, this.element.currentTime)
   }
 
   private fail(failure: MediaFailure): void {

@@ -18,7 +18,7 @@ import type { Prerolls } from './Prerolls'
 
 const { CONTROLS, PLAYER } = EVENTS
 
-/** In ms. A stream that delivers nothing for this long has failed. */
+/** In ms. A video that has had nothing to play for this long has failed. */
 const PATIENCE = 30000
 
 /** Only one video plays at a time: the one that started last. */
@@ -51,6 +51,7 @@ export abstract class MediaReports<Props extends EngineProps = EngineProps>
   protected abstract toPlayhead(currentTime: number, duration: number): Playhead
 
   onLoading(): void {
+    this.endWait()
     this.wait()
     this.emit({ data: {}, type: PLAYER.BUFFERING })
   }
@@ -74,7 +75,7 @@ export abstract class MediaReports<Props extends EngineProps = EngineProps>
   }
 
   onPlaying(): void {
-    clearTimeout(this.waiting)
+    this.endWait()
     this.takeStage()
     this.prerolls.leave()
     if (this.hasStarted) this.emit({ type: PLAYER.RESUMED })
@@ -101,7 +102,7 @@ export abstract class MediaReports<Props extends EngineProps = EngineProps>
   onBuffering(isBuffering: boolean): void {
     if (isBuffering) this.wait()
     else {
-      clearTimeout(this.waiting)
+      this.endWait()
       this.prerolls.present?.onFilmReady()
     }
     if (this.prerolls.isHolding) return
@@ -111,7 +112,7 @@ export abstract class MediaReports<Props extends EngineProps = EngineProps>
   }
 
   onFailed(failure: MediaFailure): void {
-    clearTimeout(this.waiting)
+    this.endWait()
     this.report(failure)
   }
 
@@ -178,7 +179,7 @@ export abstract class MediaReports<Props extends EngineProps = EngineProps>
   }
 
   protected rest(): void {
-    clearTimeout(this.waiting)
+    this.endWait()
     if (playing === this) playing = undefined
   }
 
@@ -194,12 +195,16 @@ export abstract class MediaReports<Props extends EngineProps = EngineProps>
   }
 
   private wait(): void {
-    clearTimeout(this.waiting)
     const failure = {
       code: MEDIA_ERRORS.network,
       message: 'The stream has stopped delivering data',
     }
-    this.waiting = setTimeout(() => this.onFailed(failure), PATIENCE)
+    this.waiting ??= setTimeout(() => this.onFailed(failure), PATIENCE)
+  }
+
+  private endWait(): void {
+    clearTimeout(this.waiting)
+    this.waiting = undefined
   }
 
   private giveWay(): void {

@@ -6,9 +6,14 @@ import type { PlayerShell } from './PlayerShell'
 export const mayReloadHelp = ({ buttonText, errorCode = '' }: EngineError = {}) =>
   buttonText === RELOAD_ERROR_BUTTON_TEXT || reloadErrorCodes.includes(errorCode)
 
-/** Reloads a failed video when the user asks for it, and once a lost connection is back. */
+/** In ms. Pauses between two checks of whether a failed video can be reached again. */
+const PAUSE = { first: 3000, longest: 60_000 }
+
+/** Reloads a failed video when the user asks for it, and once it can be reached again. */
 export class FailureReloads {
   isConnected = true
+  private check: ReturnType<typeof setTimeout> | undefined
+  private pause = PAUSE.first
   /** The user has reloaded the video after an error, and it hasn't played since. */
   private hasRetried = false
 
@@ -28,14 +33,45 @@ export class FailureReloads {
   /** Called when the video plays. */
   forget(): void {
     this.hasRetried = false
+    this.pause = PAUSE.first
   }
 
   followConnection(): () => void {
-    return onConnectionChange(({ isConnected }) => {
-      const isBack = isConnected && !this.isConnected
-      const { errorMessage, isErrorState } = this.shell.state
-      this.isConnected = isConnected
-      if (isBack && isErrorState && mayReloadHelp(errorMessage)) this.shell.replay(true)
-    })
+    this.wait()
+    const endings = [
+      onConnectionChange(({ isConnected }) => {
+        const isBack = isConnected && !this.isConnected
+        this.isConnected = isConnected
+        if (isBack && this.isWaiting) this.shell.replay(true)
+      }),
+      this.shell.subscribe(() => this.wait()),
+      () => this.endWait(),
+    ]
+    return () => {
+      for (const end of endings) end()
+    }
+  }
+
+  private get isWaiting(): boolean {
+    const { errorMessage, isErrorState } = this.shell.state
+    return isErrorState && mayReloadHelp(errorMessage)
+  }
+
+  private wait(): void {
+    this.endWait()
+    if (!this.isWaiting) return
+    const check = setTimeout(async () => {
+      const isBack = this.isConnected && (await this.shell.loader.isReachable())
+      if (check !== this.check) return
+      if (isBack) this.shell.replay(true)
+      else this.wait()
+    }, this.pause)
+    this.check = check
+    this.pause = Math.min(this.pause * 2, PAUSE.longest)
+  }
+
+  private endWait(): void {
+    clearTimeout(this.check)
+    this.check = undefined
   }
 }

@@ -26,7 +26,7 @@ export interface Stream {
   readonly previews?: string | undefined
 }
 
-type Viewer = Pick<
+export type Viewer = Pick<
   VideoPlayerProps,
   | 'adConfig'
   | 'analytics'

@@ -1,5 +1,7 @@
 import type { AuthToken } from '@/auth/authToken'
 import { BifParser } from '@/platform/video/bif'
+import { isVideoReachable } from '@/platform/video/isVideoReachable'
+import { VideoFailures } from '@/platform/video/VideoFailures'
 import { ProgramTeller } from '../ads/tellProgram'
 import { type Heartbeat, prepHeartbeat } from '../analytics/heartbeat'
 import { PlaybackMeasurement } from '../analytics/PlaybackMeasurement'
@@ -15,7 +17,7 @@ import { readFeatures } from './playerFeatures'
 import { nameOf } from './playlist'
 import { ResumeTime } from './ResumeTime'
 import { explainRefusal, FORBIDDEN, OUT_OF_REACH, type Refusal } from './refusal'
-import { StreamFinder } from './StreamFinder'
+import { StreamFinder, type Viewer } from './StreamFinder'
 import { tvProviderOf } from './tvProvider'
 import type { VideoPlayerProps } from './videoPlayerProps'
 
@@ -87,7 +89,7 @@ export class VideoLoader {
     if (!reload.retry) playback?.engine?.prepareAd?.(entry.currentVideo)
     const isMuted = playback?.state.muted ?? false
     const viewer = { ...shell.props, isMuted }
-    const found = await this.finder.find(entry.currentVideo, viewer).catch(() => null)
+    const found = await this.find(entry.currentVideo, viewer, isWanted)
     if (!isWanted()) return
     this.isFinding = false
     if (!found) return shell.report(OUT_OF_REACH)
@@ -148,14 +150,17 @@ export class VideoLoader {
   /** Stops the video if the play service no longer allows it, for example without a provider. */
   async confirm(): Promise<void> {
     const { turn, wanted } = this
-    const { props } = this.shell
-    if (!wanted) return
+    const found = await this.findAgain()
     // If the service can't be reached, the video plays on.
-    const found = await new StreamFinder()
-      .find(wanted, { ...props, isMuted: false })
-      .catch(() => null)
-    if (turn !== this.turn || !found || !('refusal' in found)) return
-    this.refuse(found.refusal, { currentVideo: wanted, playlist: props.playlist })
+    if (turn !== this.turn || !wanted || !found || !('refusal' in found)) return
+    this.refuse(found.refusal, { currentVideo: wanted, playlist: this.shell.props.playlist })
+  }
+
+  /** Whether a video that has failed could play now. */
+  async isReachable(): Promise<boolean> {
+    const found = await this.findAgain()
+    const { url } = found && 'currentVideo' in found ? found.currentVideo : {}
+    return url ? isVideoReachable(url) : false
   }
 
   /** Saves the current time, where the video continues when it is reloaded after an error. */
@@ -175,6 +180,25 @@ export class VideoLoader {
 
   end(): void {
     this.measurement.leave()
+  }
+
+  /** Asks the play service again if there was no answer. Its refusals are final. */
+  private async find(video: VideoItem, viewer: Viewer, isWanted: () => boolean) {
+    const failures = new VideoFailures()
+    for (;;) {
+      const found = await this.finder.find(video, viewer).catch(() => null)
+      const status = found && 'refusal' in found ? found.refusal.status : 0
+      const isAnswered = found !== null && status < 500
+      if (isAnswered || !this.shell.reloads.isConnected) return found
+      if ((await failures.judgeRequest(status)) || !isWanted()) return found
+    }
+  }
+
+  /** Looks for the wanted video's stream without loading it. */
+  private async findAgain() {
+    const { shell, wanted } = this
+    const viewer = { ...shell.props, isMuted: false }
+    return wanted ? new StreamFinder().find(wanted, viewer).catch(() => null) : null
   }
 
   /** Pauses the last video, so that the user sees at once that another one is loading. */
