@@ -265,6 +265,29 @@ describe('videos', () => {
     await profile.close()
   })
 
+  test('how far the user has watched offline is saved after a restart of the app', async () => {
+    const { complaints, page, profile } = await openSignedIn(league().origin, 'phone')
+    await openFilm(page, 'Opening night')
+    await untilPlaying(page)
+    await page.locator('video').evaluate((video: HTMLVideoElement) => {
+      video.currentTime = 700
+    })
+    await untilPlaying(page, 701)
+    await profile.setOffline(true)
+    await close(page)
+    await page.close()
+    const saving = profile.waitForEvent('request', (request) =>
+      request.url().endsWith('/utilities/v1/history'),
+    )
+    await profile.setOffline(false)
+    const { complaints: later } = await openApp(profile, league().origin)
+    const { id, time } = (await saving).postDataJSON()
+    assert.equal(id, 'opening-night')
+    assert.ok(time >= 700, `${time}`)
+    assert.deepEqual([...complaints, ...later], [])
+    await profile.close()
+  })
+
   test('a long film continues where the user left it', async () => {
     const { complaints, page, profile } = await openSignedIn(league().origin, 'phone')
     await openFilm(page, 'Opening night')

@@ -34,3 +34,12 @@ test('a video can be stopped while its stream is being looked for', async () => 
   await answered
   expect(receiver.status.playerState).toBe('Stopped')
 })
+
+test('the message about a video that can’t play disappears when the app leaves', async () => {
+  jest.spyOn(global, 'fetch').mockRejectedValue(new Error('No such video'))
+  const receiver = new Receiver({ onStatus: jest.fn(), onVolume: jest.fn() })
+  await expect(receiver.smartPlay(VIDEO)).rejects.toThrow('can’t find')
+  expect(receiver.status.playerState).toBe('Error')
+  receiver.stop()
+  expect(receiver.status.playerState).toBe('Stopped')
+})

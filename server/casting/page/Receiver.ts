@@ -154,7 +154,7 @@ export class Receiver implements MediaObserver {
     this.search.abort()
     this.film = undefined
     this.media.pause()
-    if (!['Ended', 'Error', 'Idle', 'Stopped'].includes(this.state)) this.enter('Stopped')
+    if (!['Ended', 'Idle', 'Stopped'].includes(this.state)) this.enter('Stopped')
   }
 
   private showCaptions(areShown: boolean): void {

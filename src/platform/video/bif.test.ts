@@ -53,3 +53,16 @@ test.each([
 ])('%s gives no pictures', async (_name, file, status) => {
   expect((await open(file, status))(0)).toBeUndefined()
 })
+
+test('a file that got lost is loaded by a later call, and then not again', async () => {
+  const answers = [
+    () => Promise.reject(new TypeError('Offline')),
+    async () => new Response('', { status: 503 }),
+    async () => new Response(new Uint8Array(write(['kickoff']))),
+  ]
+  global.fetch = () => answers.shift()?.() ?? Promise.reject(new Error('One request too many'))
+  const parser = new BifParser('https://videos.test/pvw-med.bif')
+  const news = [await parser.init(), await parser.init(), await parser.init(), await parser.init()]
+  expect(news).toEqual([false, false, true, false])
+  expect(parser.getFrameFor(0)).toBeDefined()
+})

@@ -37,17 +37,26 @@ const readFrames = (file: ArrayBuffer): Frame[] => {
 export class BifParser {
   private frames: readonly Frame[] = []
   private shown: { readonly frame: Frame; readonly uri: string } | undefined
+  /** False before the first load, and after a load that got lost. */
+  private isRequested = false
 
   constructor(private readonly address: string) {}
 
-  /** Loads the file. There are no pictures before that, or if it fails. */
-  async init(): Promise<void> {
+  /**
+   * Loads the file, unless it has come already. Resolves with whether there are new pictures. After
+   * a lost connection or a failure of the server, the next call tries again.
+   */
+  async init(): Promise<boolean> {
+    if (this.isRequested) return false
+    this.isRequested = true
     try {
       const reply = await fetch(this.address)
+      if (reply.status >= 500) throw new Error(`The server failed: ${reply.status}`)
       if (reply.ok) this.frames = readFrames(await reply.arrayBuffer())
     } catch {
-      this.frames = []
+      this.isRequested = false
     }
+    return this.frames.length > 0
   }
 
   getFrameFor(seconds: number): string | undefined {

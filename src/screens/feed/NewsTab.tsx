@@ -8,7 +8,7 @@ import { FeatureService } from '@/config/features/FeatureService'
 import { FEATURE_PLAYER_STORIES } from '@/config/features/features'
 import type { ContentItem } from '@/domain/content/contentSlice'
 import { i18nService } from '@/i18n/i18nService'
-import { useShown } from '@/loading/useShown'
+import { useLoad } from '@/loading/useLoad'
 import { debouncedNavigate } from '@/navigation/navigationFunctions'
 import { openArticleOf } from '@/navigation/openArticle'
 import { SCREENS } from '@/navigation/screens'
@@ -58,10 +58,10 @@ export const BaseNewsTab = (props: Props) => {
   )
 
   const load = () => {
-    loadFirst()
     if (FeatureService.shared.isKeyEnabled(FEATURE_PLAYER_STORIES)) getStoryVideos()
+    return loadFirst()
   }
-  useShown(isFocused, load)
+  useLoad(isFocused, load)
   const onEndReached = () => {
     if (news && !news.complete) loadNext(news.data.length)
   }

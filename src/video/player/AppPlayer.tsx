@@ -1,6 +1,7 @@
-import { useEffect, useId, useMemo } from 'react'
+import { useEffect, useEffectEvent, useId, useMemo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSelector, useStore } from 'react-redux'
+import { userActions } from '@/store/actionTypes/user'
 import type { RootState } from '@/store/types'
 import { getMVPD } from '@/store/userSelectors'
 import { DISPLAY_MODE } from '../broadcast'
@@ -12,6 +13,17 @@ import { getPlayerSettings } from './playerSettings'
 import { useHeroCallbacks } from './useHeroCallbacks'
 import { useUnchanged } from './useUnchanged'
 import { VideoPlayer } from './VideoPlayer'
+
+/** Closes the player when a sign-out begins: what it plays belongs to its user. */
+const useEndAtSignOut = (close: (() => void) | undefined) => {
+  const isLeaving = useSelector(
+    ({ userState }: RootState) => userState.status === userActions.LOGOUT_PENDING,
+  )
+  const leave = useEffectEvent(() => close?.())
+  useEffect(() => {
+    if (isLeaving) leave()
+  }, [isLeaving])
+}
 
 /** Plays a screen's videos with the app's settings: feature flags, consent and the user's data. */
 export const AppPlayer = (host: VideoProps) => {
@@ -32,6 +44,7 @@ export const AppPlayer = (host: VideoProps) => {
   }, [isInline, settings, store])
   useHeroCallbacks(!isInline, host)
   useCastingSignIn()
+  useEndAtSignOut(host.onDismiss)
   return (
     <View style={styles.player}>
       <VideoPlayer

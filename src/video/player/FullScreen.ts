@@ -23,6 +23,8 @@ const WAYS: Readonly<Partial<Record<DeviceOrientation, Side | 'portrait'>>> = {
 
 /** Switches a player to full screen and back, also when the user turns the phone. */
 export class FullScreen {
+  /** The video filled the screen until it failed, and will do so again after a reload. */
+  isInterrupted = false
   private endings: readonly (() => void)[] = []
   private side: Side = 'landscape'
 
@@ -78,7 +80,8 @@ export class FullScreen {
   /** Called when the player closes or fails: the user couldn't leave full screen afterwards. */
   leave(): void {
     const { playback } = this.shell
-    if (playback?.state.fullscreen) playback.applyFullscreen(false)
+    this.isInterrupted = playback?.state.fullscreen === true
+    if (this.isInterrupted) playback?.applyFullscreen(false)
   }
 
   /** Whether the app is in portrait. On tablets it isn't, unless `isTabletIsPortrait` is set. */

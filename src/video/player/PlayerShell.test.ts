@@ -4,6 +4,7 @@ import { lockOrientation } from '@/platform/system/orientation'
 import { createFakeEngine } from '@/testing/video/fakePlayer'
 import { EVENTS } from '../framework/events'
 import { Playback } from '../framework/Playback'
+import { heroes } from '../hero/heroes'
 import { NowPlayingStoreInstance } from '../nowPlaying/NowPlayingStore'
 import { PlayToken } from '../services/PlayToken'
 import { UserHistory } from '../services/UserHistory'
@@ -16,6 +17,10 @@ jest.mock('@/platform/system/deviceOrientation', () => ({
   onDeviceOrientationChange: jest.fn(() => () => undefined),
 }))
 jest.mock('@/platform/system/orientation')
+jest.mock('@/platform/system/appState', () => ({
+  ...jest.requireActual('@/platform/system/appState'),
+  currentAppState: () => 'active',
+}))
 jest.mock('@/platform/network/connectivity', () => ({
   onConnectionChange: jest.fn(() => () => undefined),
 }))
@@ -24,6 +29,14 @@ jest.mock('@/config/QORAPIConfig', () => ({
 }))
 
 const PLAYLIST: readonly VideoItem[] = [{ mcpID: 'kick' }, { mcpID: 'catch' }]
+
+const HERO = {
+  children: null,
+  dockable: true,
+  label: 'Video player',
+  onDismiss: () => undefined,
+  onFailed: () => undefined,
+}
 
 type Asset = Awaited<ReturnType<typeof PlayToken.getAsset>>
 
@@ -182,6 +195,30 @@ test('a video that can’t be played is skipped, unless the user chose it', asyn
   expect(loaded().at(-1)).toEqual(['/kick.webm', undefined])
 })
 
+test.each([
+  ['plays and is then lost', true],
+  ['never starts', false],
+])(
+  'a docked film that the user chose and that %s stays, and can be reloaded',
+  async (_name, started) => {
+    getAsset.mockImplementation(async ({ video }) => ({ accessUrl: `/${video.mcpID}.webm` }))
+    const { build, loaded, shell } = await open()
+    const playback = await build()
+    await settle()
+    heroes.show({ ...HERO, owner: `film ${started}` })
+    heroes.dock()
+    playback.change({ started })
+    playback.eventEmitter.emit({
+      data: { errorMessage: { errorCode: '6000' } },
+      type: EVENTS.PLAYER.ERROR,
+    })
+    await settle()
+    expect([shell.state.isErrorState, shell.reloads.canReload]).toEqual([true, true])
+    expect(loaded()).toEqual([['/kick.webm', undefined]])
+    heroes.close()
+  },
+)
+
 test('the next show of a channel keeps the open stream, even if paused', async () => {
   getAsset.mockResolvedValue({ accessUrl: '/channel.m3u8' })
   const show = (title: string) => [{ externalId: 'channel', mcpID: title, title }]
@@ -238,8 +275,7 @@ test('a video fills the screen while the phone is held sideways, on either side'
   const { build, shell } = await open()
   shell.update({ ...shell.props, isTabletIsPortrait: true })
   const end = shell.begin()
-  const playback = await build()
-  playback.change({ appState: 'active' })
+  await build()
   await settle()
   for (const way of ['LANDSCAPE-LEFT', 'LANDSCAPE-RIGHT', 'PORTRAIT'] as const) {
     jest.mocked(onDeviceOrientationChange).mock.lastCall?.[0](way)
@@ -250,21 +286,25 @@ test('a video fills the screen while the phone is held sideways, on either side'
   end()
 })
 
-test('a player leaves full screen when it fails or closes', async () => {
+test('a player leaves full screen when it fails or closes, and returns to it with the same video', async () => {
   getAsset.mockResolvedValue({ accessUrl: '/kick.webm' })
   const { build, shell } = await open()
-  const { nowPlayingStore } = shell.props
-  const fill = async () => {
-    const playback = await build()
-    playback.applyFullscreen(true)
-    expect(nowPlayingStore.getVideoState().fullscreen).toBe(true)
-  }
+  const isFull = () => shell.props.nowPlayingStore.getVideoState().fullscreen
   const end = shell.begin()
-  await fill()
+  const playback = await build()
+  playback.applyFullscreen(true)
   shell.report({ message: 'No picture' })
-  expect(nowPlayingStore.getVideoState().fullscreen).toBe(false)
+  expect(isFull()).toBe(false)
+
   shell.reloads.reload()
-  await fill()
+  await build()
+  expect(isFull()).toBe(true)
+
+  shell.report({ message: 'No picture' })
+  shell.skip(true)
+  await build()
+  expect(isFull()).toBe(false)
+  shell.playback?.applyFullscreen(true)
   end()
-  expect(nowPlayingStore.getVideoState().fullscreen).toBe(false)
+  expect(isFull()).toBe(false)
 })

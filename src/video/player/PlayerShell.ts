@@ -86,7 +86,7 @@ export class PlayerShell {
       // The store still has the previous player's values.
       const { loading = false, muted = false } = this.playback?.state ?? {}
       nowPlayingStore.updateVideoState({ loading, muted })
-      if (lockedLandscape) this.fullScreen.ask(true)
+      if (lockedLandscape || this.fullScreen.isInterrupted) this.fullScreen.ask(true)
       this.load({ ...this.place, forceReload: true })
     },
     replay: (forceReload, retry) => this.replay(forceReload, retry),
@@ -253,11 +253,14 @@ export class PlayerShell {
     this.keepHistory()
     this.place = { currentVideoIndex, playlist }
     this.props.nowPlayingStore.updateVideoState({ failure: undefined, videoData: this.place })
-    // The player is created again, and loads the video when it is ready.
-    if (this.state.isErrorState)
-      return this.change({ errorMessage: undefined, isErrorState: false })
-    if (!this.playback?.state.ready) return
     const { forceReload, retry } = wanted
+    // The player is created again, and loads the video when it is ready.
+    if (this.state.isErrorState) {
+      // Only the same video returns to full screen, not one that the user chooses instead.
+      if (!forceReload) this.fullScreen.isInterrupted = false
+      return this.change({ errorMessage: undefined, isErrorState: false })
+    }
+    if (!this.playback?.state.ready) return
     if (isPlayable(currentVideo) || this.isLive()) {
       this.loader.load({ ...this.place, currentVideo }, { forceReload, retry })
     } else this.report({ message: 'Video must have a url or mcpID' })
@@ -292,10 +295,11 @@ export class PlayerShell {
 
   /** Whether the video itself is at fault, so that another one may play instead. */
   private isBroken(error: EngineError | undefined): boolean {
+    const { started } = this.playback?.state ?? {}
     // The user was watching it until they signed out of their TV provider.
-    const hasLostProvider = error?.needsProvider && this.playback?.state.started
+    const hasLostProvider = error?.needsProvider && started
     if (!this.reloads.isConnected || hasLostProvider) return false
-    return this.isDocked || !mayReloadHelp(error)
+    return !mayReloadHelp(error) || (this.isDocked && !started)
   }
 
   private get isDocked(): boolean {
@@ -303,15 +307,14 @@ export class PlayerShell {
   }
 
   /**
-   * Skips an unplayable video if the player moved on to it by itself, or is docked while the user
-   * is busy elsewhere in the app. Returns whether it did.
+   * Skips an unplayable video if the player moved on to it by itself. Returns whether it did. A
+   * video that the user chose stays, with its error.
    */
   private skipUnplayable(): boolean {
     const { place, playback } = this
-    const hasMovedOn = this.hasMovedOn || (this.isDocked && this.findNeighbour(true) !== undefined)
-    if (!playback || !hasMovedOn || this.passedOver >= place.playlist.length) return false
+    if (!playback || !this.hasMovedOn || this.passedOver >= place.playlist.length) return false
     this.passedOver += 1
-    playback.change(place)
+    playback.change({ ...place, started: false })
     playback.next()
     return true
   }
@@ -326,18 +329,19 @@ export class PlayerShell {
     if (state.currentTime === prevState.currentTime) return
     this.reloads.forget()
     if (state.currentTime > 0) this.passedOver = 0
-    if (state.currentTime % HISTORY_STEP === 0) this.keepHistory()
+    if (state.currentTime % HISTORY_STEP !== 0) return
+    this.keepHistory()
+    // The preview pictures may have got lost before.
+    if (state.started) this.loadPreviews()
   }
 
   private async loadPreviews(): Promise<void> {
-    const { bifParser } = this.state
-    if (!bifParser) return
-    await bifParser.init()
     // The user may already be holding the scrubber, which then shows the picture.
-    this.change({})
+    if (await this.state.bifParser?.init()) this.change({})
   }
 
   private keepHistory(): void {
-    if (this.playback && !this.isLive()) keepHistory(this.playback.state)
+    const { getClientInfo } = this.props
+    if (this.playback && !this.isLive()) keepHistory(this.playback.state, getClientInfo?.().uid)
   }
 }

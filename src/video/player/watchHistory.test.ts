@@ -1,9 +1,16 @@
+import { QORAPIConfig } from '@/config/QORAPIConfig'
+import { syncStorage } from '@/platform/storage/storage'
+import { getInitialPlayerState } from '../framework/playerState'
 import { UserHistory } from '../services/UserHistory'
-import { findLeftTime, getHistoryEntry } from './watchHistory'
+import { findLeftTime, getHistoryEntry, keepHistory } from './watchHistory'
 
-jest.mock('@/config/QORAPIConfig', () => ({
-  QORAPIConfig: { getAuthToken: async () => ({ accessToken: 'token', uid: 'robin' }) },
-}))
+const signIn = (uid: string) =>
+  jest.spyOn(QORAPIConfig, 'getAuthToken').mockResolvedValue({ accessToken: 'token', uid })
+
+beforeEach(() => {
+  signIn('robin')
+  syncStorage.clear()
+})
 
 const REPLAY = { mcpID: 'replay', subType: 'Full Game Replay' }
 const LONG = { currentTime: 75, currentVideo: REPLAY, duration: 1200 }
@@ -44,4 +51,39 @@ test.each([
   const [, durationSecs, time, goesOnAt] = film
   jest.spyOn(UserHistory, 'getHistory').mockResolvedValue([{ id: 'other' }, { id: 'replay', time }])
   expect(await findLeftTime({ ...REPLAY, durationSecs })).toBe(goesOnAt)
+})
+
+describe('a time that the history service hasn’t received', () => {
+  const watch = (currentTime: number) => {
+    const film = { currentTime, currentVideo: REPLAY, duration: 1200 }
+    keepHistory({ ...getInitialPlayerState({}), ...film }, 'robin')
+  }
+
+  beforeEach(() => jest.useFakeTimers())
+
+  test.each([
+    ['without a connection', () => Promise.reject(new Error('Offline'))],
+    ['while the service fails', async () => ({ errorCode: 503 })],
+  ])('%s, it is kept and sent later, even if the film has been closed', async (_name, fail) => {
+    const send = jest.spyOn(UserHistory, 'setHistoryEntry').mockImplementation(fail)
+    watch(300)
+    await jest.advanceTimersByTimeAsync(100)
+    watch(315)
+    expect(await findLeftTime({ ...REPLAY, durationSecs: 1200 })).toBe(315)
+    send.mockReset().mockResolvedValue({})
+    await jest.advanceTimersByTimeAsync(60_000)
+    expect(send.mock.calls).toMatchObject([[{ id: 'replay', time: 315, uid: 'robin' }]])
+  })
+
+  test('is never saved for the next user', async () => {
+    const send = jest.spyOn(UserHistory, 'setHistoryEntry').mockRejectedValue(new Error('Offline'))
+    watch(300)
+    await jest.advanceTimersByTimeAsync(100)
+    send.mockReset().mockResolvedValue({})
+    signIn('next')
+    await jest.advanceTimersByTimeAsync(60_000)
+    signIn('robin')
+    await jest.advanceTimersByTimeAsync(60_000)
+    expect(send).not.toHaveBeenCalled()
+  })
 })

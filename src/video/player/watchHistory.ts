@@ -1,11 +1,12 @@
 import type { AuthToken } from '@/auth/authToken'
 import { QORAPIConfig } from '@/config/QORAPIConfig'
 import { decimal } from '@/util/conversions'
-import { recordsOf } from '@/util/shapeRecord'
+import { recordAt, recordsOf } from '@/util/shapeRecord'
 import { toDisplayCurrentTime } from '../framework/displayTime'
 import type { PlayerState } from '../framework/playerState'
 import { type HistoryEntry, UserHistory } from '../services/UserHistory'
 import type { VideoItem } from '../videoItem'
+import { unsentHistory } from './unsentHistory'
 
 /** In seconds. The current time is saved at each multiple of this. */
 export const HISTORY_STEP = 15
@@ -61,20 +62,46 @@ const leftTimes = new Map<string, number>()
 
 const keyOf = (video: VideoItem, uid: string | undefined) => JSON.stringify([uid, idOf(video)])
 
-/** Saves how far the user has watched. */
-export const keepHistory = async (state: PlayerState): Promise<void> => {
+/** Sends an entry. Rejects if the service can't take it now. */
+const sendEntry = async (entry: HistoryEntry): Promise<void> => {
+  const authToken = await QORAPIConfig.getAuthToken()
+  // The user has signed out since.
+  if (authToken.uid !== entry.uid) return
+  const { errorCode } = recordAt(await UserHistory.setHistoryEntry({ ...entry, authToken }))
+  if (Number(errorCode) >= 500) throw new Error('The history service has failed')
+}
+
+let isSending = false
+let nextTry: ReturnType<typeof setTimeout> | undefined
+
+/** Sends what the history service hasn't received yet, and tries again until it has. */
+const sendHistory = async (): Promise<void> => {
+  if (isSending) return
+  isSending = true
+  clearTimeout(nextTry)
+  try {
+    for (let [entry] = unsentHistory.get(); entry; [entry] = unsentHistory.get()) {
+      await sendEntry(entry)
+      unsentHistory.remove(entry)
+    }
+  } catch {
+    nextTry = setTimeout(sendHistory, HISTORY_STEP * 1000)
+  } finally {
+    isSending = false
+  }
+}
+
+/** Saves how far the user has watched. `uid` is their account id, if they are signed in. */
+export const keepHistory = (state: PlayerState, uid: string | undefined): void => {
   if (!state.currentVideo?.subType) return
   const watched = withoutAds(state)
-  try {
-    const authToken = await QORAPIConfig.getAuthToken()
-    if (watched.currentTime > 0) {
-      leftTimes.set(keyOf(state.currentVideo, authToken.uid), watched.currentTime)
-    }
-    const entry = getHistoryEntry(watched, authToken.uid)
-    if (entry) await UserHistory.setHistoryEntry({ ...entry, authToken })
-  } catch {
-    // While the video plays, the next attempt follows within seconds.
+  if (watched.currentTime > 0) {
+    leftTimes.set(keyOf(state.currentVideo, uid), watched.currentTime)
   }
+  const entry = getHistoryEntry(watched, uid)
+  if (!entry) return
+  unsentHistory.add(entry)
+  sendHistory()
 }
 
 const askForTime = async (video: VideoItem, authToken: AuthToken, uid: string) => {
@@ -91,7 +118,11 @@ export const findLeftTime = async (video: VideoItem): Promise<number | undefined
     const authToken = await QORAPIConfig.getAuthToken()
     const { uid } = authToken
     if (!uid) return undefined
-    const time = leftTimes.get(keyOf(video, uid)) ?? (await askForTime(video, authToken, uid))
+    const unsent = unsentHistory
+      .get()
+      .find((entry) => entry.uid === uid && entry.id === idOf(video))
+    const known = leftTimes.get(keyOf(video, uid)) ?? unsent?.time
+    const time = known ?? (await askForTime(video, authToken, uid))
     const share = time / duration
     return share >= BARELY_BEGUN && share <= AS_GOOD_AS_OVER ? time : undefined
   } catch {
@@ -99,3 +130,6 @@ export const findLeftTime = async (video: VideoItem): Promise<number | undefined
     return undefined
   }
 }
+
+// This file loads soon after each start of the app, which may find what the last run couldn't send.
+sendHistory()

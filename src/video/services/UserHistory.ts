@@ -22,6 +22,7 @@ interface Wanted extends Pick<HistoryEntry, 'uid'> {
 
 /** Stores how far users have watched long videos. */
 class UserHistoryService {
+  /** Resolves with the service's answer, even a refusal. */
   async setHistoryEntry({
     authToken,
     finished,
@@ -29,8 +30,8 @@ class UserHistoryService {
     time,
     type,
     uid,
-  }: HistoryEntry & { readonly authToken: AuthToken }): Promise<void> {
-    await askGateway(authToken, HISTORY, { finished, id, time, type, uid })
+  }: HistoryEntry & { readonly authToken: AuthToken }): Promise<unknown> {
+    return askGateway(authToken, HISTORY, { finished, id, time, type, uid })
   }
 
   /** The entries, newest first, or the service's refusal. */

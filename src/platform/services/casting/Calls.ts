@@ -1,4 +1,4 @@
-/** In ms. A call without an answer fails after this time. */
+/** In ms. */
 const LONGEST_ANSWER = 12_000
 
 /** Requests that wait for an answer, each with a number. */
@@ -6,8 +6,8 @@ export class Calls {
   private readonly answers = new Map<number, (failure: string) => void>()
   private count = 0
 
-  /** Rejects with a message for the user. */
-  ask(send: (call: number) => void): Promise<void> {
+  /** Rejects with a message for the user, also if no answer comes within `patience` (in ms). */
+  ask(send: (call: number) => void, patience = LONGEST_ANSWER): Promise<void> {
     const call = ++this.count
     return new Promise((resolve, reject) => {
       const answer = (failure: string) => {
@@ -18,7 +18,7 @@ export class Calls {
       }
       const limit = setTimeout(
         () => answer('Your TV isn’t responding. Check that it’s on.'),
-        LONGEST_ANSWER,
+        patience,
       )
       this.answers.set(call, answer)
       send(call)

@@ -99,9 +99,23 @@ test('commands given while the connection is lost are sent once it is back', asy
   await league.open()
   expect(league.heard.at(-1)).toMatchObject({ device: 'tv', op: 'connect' })
   await league.answer()
-  expect(league.heard.at(-1)).toEqual({ data: 5000, name: 'seek', op: 'command' })
+  expect(league.heard.at(-1)).toMatchObject({ data: 5000, name: 'seek', op: 'command' })
   await jest.advanceTimersByTimeAsync(7000)
   expect(states.at(-1)).toBe('CONNECTED')
+})
+
+test('a command that got lost before the app noticed its lost connection is sent again', async () => {
+  const { caster, league } = await connect()
+  const pauses = () => league.heard.filter((frame) => 'name' in frame && frame.name === 'pause')
+  caster.pause()
+  // No answer comes, and after eight seconds of silence the app connects again.
+  await jest.advanceTimersByTimeAsync(9000)
+  await league.open()
+  await league.answer()
+  expect(pauses().length).toBe(2)
+  await league.answer()
+  await league.say({ devices: [TV], op: 'devices' })
+  expect(pauses().length).toBe(2)
 })
 
 test('a receiver that doesn’t answer to "stop" is left, even if the app closes before', async () => {

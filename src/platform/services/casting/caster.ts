@@ -91,9 +91,13 @@ export class LeagueCaster implements Caster {
   private readonly found = signal<void>()
   /** True while waiting for the first list of receivers. */
   private isSearching = false
-  /** Set while a session's connection is lost. Commands then wait in `waiting`. */
+  /** Set while a session's connection is lost. */
   private gap: ReturnType<typeof setTimeout> | undefined
-  private waiting: CommandFrame[] = []
+  /**
+   * Commands without an answer are sent again after a lost connection, which the app may notice only
+   * seconds later.
+   */
+  private unanswered: readonly CommandFrame[] = []
   /**
    * Number of sent videos that wait for the receiver's answer. Until it comes, the receiver's
    * reports are about the previous video.
@@ -217,6 +221,8 @@ export class LeagueCaster implements Caster {
       this.change({ devices: readDevices(devices) })
       this.endSearch()
       if (this.gap !== undefined) this.resume()
+      // The receiver may have lost its own connection, and is back.
+      else this.repeatCommands()
     },
     ended: ({ message }) => this.end(textOrEmpty(message)),
     // The server refuses the connection, for example if the user isn't signed in.
@@ -238,23 +244,36 @@ export class LeagueCaster implements Caster {
   }
 
   private command<Name extends keyof CastCommands>(name: Name, data?: CastCommands[Name]): void {
-    this.order({ data, name, op: 'command' })
+    // If the receiver can't be reached for so long, the session ends anyway.
+    this.ask(name, data, LONGEST_GAP).catch(() => undefined)
   }
 
   /** Rejects if the receiver refuses the command or doesn't answer. */
-  private ask<Name extends keyof CastCommands>(name: Name, data?: CastCommands[Name]) {
-    return this.calls.ask((call) => this.order({ call, data, name, op: 'command' }))
+  private async ask<Name extends keyof CastCommands>(
+    name: Name,
+    data?: CastCommands[Name],
+    patience?: number,
+  ): Promise<void> {
+    let frame: CommandFrame | undefined
+    try {
+      await this.calls.ask((call) => {
+        frame = { call, data, name, op: 'command' }
+        this.unanswered = [...this.unanswered, frame]
+        if (this.gap === undefined) this.line.send(frame)
+      }, patience)
+    } finally {
+      this.unanswered = this.unanswered.filter((other) => other !== frame)
+    }
+  }
+
+  private repeatCommands(): void {
+    for (const frame of this.unanswered) this.line.send(frame)
   }
 
   /** Signs the user in on the receiver. Videos also play without a sign-in. */
   private async signIn(receiver: CastDevice): Promise<void> {
     const info = await casting.signInDelegate?.getSignInInfo().catch(() => undefined)
     if (info?.customData.uid && this.isWith(receiver)) this.command('signIn', info.customData)
-  }
-
-  private order(frame: CommandFrame): void {
-    if (this.gap === undefined) this.line.send(frame)
-    else this.waiting.push(frame)
   }
 
   private async join(receiver: CastReceiver, isReturn = false): Promise<void> {
@@ -345,14 +364,14 @@ export class LeagueCaster implements Caster {
     this.signIn(receiver)
     clearTimeout(this.gap)
     this.gap = undefined
-    for (const frame of this.waiting.splice(0)) this.line.send(frame)
+    this.repeatCommands()
   }
 
   /** `message` is the reason, if the session ended unexpectedly. */
   private end(message = ''): void {
     clearTimeout(this.gap)
     this.gap = undefined
-    this.waiting = []
+    this.unanswered = []
     this.volume = undefined
     const { receiver } = this.session.get()
     this.change({ receiver: undefined, state: 'NOT_CONNECTED' })

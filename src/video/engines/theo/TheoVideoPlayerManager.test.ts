@@ -3,9 +3,8 @@ import { TheoVideoPlayerManager } from './TheoVideoPlayerManager'
 
 const request = { currentVideo: {}, currentVideoIndex: 0, playlist: [] }
 
-/** A manager and engines with these ids, which ask in this order whether they may load. */
-const manage = (...ids: readonly string[]) => {
-  const manager = new TheoVideoPlayerManager()
+/** Engines with these ids, which ask the manager in this order whether they may load. */
+const manage = (ids: readonly string[], manager = new TheoVideoPlayerManager()) => {
   const loads: string[] = []
   const load = (playerInstanceId: string, { forceLoad }: LoadRequest = request) => {
     const engine = { load: (again: LoadRequest) => load(playerInstanceId, again), playerInstanceId }
@@ -16,7 +15,7 @@ const manage = (...ids: readonly string[]) => {
 }
 
 test('one engine loads at a time, and the one that has waited longest is next', () => {
-  const { load, loads, manager } = manage('first', 'second', 'third')
+  const { load, loads, manager } = manage(['first', 'second', 'third'])
   load('first')
   expect(loads).toEqual(['first', 'first'])
   manager.unregister('first')
@@ -25,7 +24,7 @@ test('one engine loads at a time, and the one that has waited longest is next', 
 })
 
 test('an engine loaded out of turn loads again only if it asks, and others wait for it', () => {
-  const { load, loads, manager } = manage('first', 'second')
+  const { load, loads, manager } = manage(['first', 'second'])
   manager.forceLoadPlayer('second')
   manager.unregister('first')
   expect(loads).toEqual(['first', 'second'])
@@ -34,4 +33,9 @@ test('an engine loaded out of turn loads again only if it asks, and others wait 
   expect(loads).toEqual(['first', 'second', 'second'])
   manager.unregister('second')
   expect(loads).toEqual(['first', 'second', 'second', 'third'])
+})
+
+test('in browsers, all engines load at once', () => {
+  const { loads } = manage(['first', 'second', 'third'], new TheoVideoPlayerManager(false))
+  expect(loads).toEqual(['first', 'second', 'third'])
 })

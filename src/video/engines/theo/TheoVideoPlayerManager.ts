@@ -1,3 +1,4 @@
+import { loadsInTurn } from '@/platform/video/decoders'
 import type { LoadRequest } from '../engine'
 
 interface ManagedEngine {
@@ -12,7 +13,7 @@ interface Registration {
 }
 
 /**
- * Lets one engine load at a time. The others wait with their requests until it closes or
+ * On phones, lets one engine load at a time. The others wait with their requests until it closes or
  * `forceLoadPlayer` is called.
  */
 export class TheoVideoPlayerManager {
@@ -20,11 +21,13 @@ export class TheoVideoPlayerManager {
 
   private readonly registrations = new Map<string, Registration>()
 
+  constructor(private readonly isOneAtATime = loadsInTurn) {}
+
   /** Returns whether the engine may load now. */
   register(request: LoadRequest, engine: ManagedEngine): boolean {
     const id = engine.playerInstanceId
     const hasLoaded = this.registrations.get(id)?.isWaiting === false
-    const isWaiting = !hasLoaded && this.isInUse()
+    const isWaiting = this.isOneAtATime && !hasLoaded && this.isInUse()
     this.registrations.set(id, { engine, isWaiting, request })
     return !isWaiting
   }

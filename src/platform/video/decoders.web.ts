@@ -1,0 +1,2 @@
+/** Browsers load several videos at the same time. */
+export const loadsInTurn: boolean = false
