@@ -6,7 +6,7 @@ import { isAccessible } from './support/accessibility'
 import { newProfile, openApp, takePicture } from './support/browser'
 import { fillSignIn, leagueCards, ROBIN, signIn, signInPage } from './support/signIn'
 import { useLeague } from './support/useLeague'
-import { letPass } from './support/waits'
+import { letPass, loseAnswer } from './support/waits'
 
 const RENEWAL = /\/identity\/v3\/token\/refresh$/
 
@@ -97,8 +97,11 @@ describe('a signed-in user', () => {
 describe('a forgotten password', () => {
   const league = useLeague()
 
-  test('is replaced by a link that the sign-in page sends', async () => {
+  test('is replaced by a link that the sign-in page sends, even if answers get lost', async () => {
     const profile = await newProfile('phone')
+    for (const operation of ['forgotPassword', 'resetPassword', 'login']) {
+      await loseAnswer(profile, `**/accounts/${operation}`)
+    }
     const { page } = await openApp(profile, league().origin)
     await page.getByTestId('SIGN_IN_TEXT').click()
     const form = await signInPage(page)
@@ -110,8 +113,11 @@ describe('a forgotten password', () => {
 
     const letter = await profile.newPage()
     await letter.goto(`${league().origin}/league-site/mail`)
-    await letter.getByRole('link', { name: 'Set a new password' }).click()
-    await letter.getByRole('link', { name: 'Set a new password' }).click()
+    const links = letter.getByRole('link', { name: 'Set a new password' })
+    await links.first().waitFor()
+    assert.equal(await links.count(), 1)
+    await links.click()
+    await links.click()
     await letter.getByLabel('New password').fill('hail-mary')
     await isAccessible(letter)
     await letter.getByRole('button', { name: 'Set password' }).click()

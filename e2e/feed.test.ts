@@ -242,10 +242,11 @@ describe('the league’s feed', () => {
 
   test('a message that can’t be sent stays in the field', async () => {
     const { page, profile } = await openFeed(league(), 'phone')
-    await league().fault('/v2/league/postmessage', 'refused', { times: 1 })
+    await league().fault('/v2/league/postmessage', 'refused')
     await button(page, 'Post new discussion').click()
     await write(page, 'Is anybody there?')
     await page.getByText('Error posting message').waitFor()
+    await league().mend()
     await button(page, 'Post').click()
     await discussions(page).first().getByText('Is anybody there?').waitFor()
     await profile.close()

@@ -14,7 +14,7 @@ import { shortNameOf } from './support/names'
 import { ownTeam } from './support/ownTeam'
 import { leagueCards, openSignedIn, ROBIN } from './support/signIn'
 import { useLeague } from './support/useLeague'
-import { arrives, becomes, goOnBy, repeatUntil } from './support/waits'
+import { arrives, becomes, goOnBy, loseAnswer, repeatUntil } from './support/waits'
 import { allowLocation, followStreams, untilPlayerIsRead, untilPlaying } from './support/watching'
 
 /** The late games are live, and the night game hasn't started. */
@@ -197,6 +197,7 @@ describe('live games', () => {
     await button(page, 'OK').click()
     await goOnBy(button(page, 'Go back'))
     await goOnBy(button(page, 'Ostrel Cable'))
+    await loseAnswer(page, '**/api/v1/authenticate*')
     await signIn()
     await untilPlaying(page)
     assert.equal(await stream(), gameStreamId(game))

@@ -1,4 +1,5 @@
 /** @jest-environment node */
+import { postMessage } from '@/api/vuzazad/actions/feed'
 import { logout } from '@/auth/session'
 import { pause } from '@/util/coordination'
 import { MINUTE, SECOND } from '@/util/durations'
@@ -7,6 +8,7 @@ import { leagueChanges } from './support/changes/leagueChanges'
 import { lineupChanges } from './support/changes/lineupChanges'
 import { memberChanges } from './support/changes/memberChanges'
 import { offeredChanges } from './support/changes/offeredChanges'
+import { pageChanges } from './support/changes/pageChanges'
 import { tradeChanges } from './support/changes/tradeChanges'
 import { userChanges } from './support/changes/userChanges'
 import { type Change, openWorld, type World } from './support/changes/world'
@@ -19,7 +21,26 @@ const allChanges = async (world: World): Promise<readonly Change[]> => [
   ...memberChanges(world),
   ...leagueChanges(world),
   ...(await userChanges(world)),
+  ...(await pageChanges(world)),
 ]
+
+/** The operations that only the account service's own pages use. */
+const OF_PAGES = ['deleteAccount', 'login', 'logout', 'openSession', 'resetPassword'].map(
+  (operation) => `POST /accounts/${operation}`,
+)
+
+/** Lets time pass until `settled` settles, but at most a minute. */
+const waitFor = async ({ network }: World, settled: Promise<unknown>) => {
+  let isSettled = false
+  const end = () => {
+    isSettled = true
+  }
+  settled.then(end, end)
+  for (let seconds = 0; !isSettled && seconds < 60; seconds++) {
+    jest.advanceTimersByTime(SECOND)
+    await network.quiet()
+  }
+}
 
 /** Makes a change whose first request has the fault. */
 const tryChange = async (world: World, [, make, count]: Change, fault: () => Passage) => {
@@ -33,7 +54,7 @@ const tryChange = async (world: World, [, make, count]: Change, fault: () => Pas
     return fault()
   })
   let outcome: unknown
-  dispatch(make).then(
+  const made = dispatch(make).then(
     (answer) => {
       outcome = answer === false ? 'failed' : 'worked'
     },
@@ -41,10 +62,7 @@ const tryChange = async (world: World, [, make, count]: Change, fault: () => Pas
       outcome = error
     },
   )
-  for (let seconds = 0; !outcome && seconds < 60; seconds++) {
-    jest.advanceTimersByTime(SECOND)
-    await network.quiet()
-  }
+  await waitFor(world, made)
   const shown = count ? Number(await count()) - countBefore : 1
   return { done: done.slice(doneBefore), outcome, shown }
 }
@@ -52,6 +70,7 @@ const tryChange = async (world: World, [, make, count]: Change, fault: () => Pas
 test.each<[string, () => Passage]>([
   ['the answer is lost', () => ({ fault: 'reply lost' })],
   ['the request is lost', () => ({ fault: 'lost on the way' })],
+  ['a gateway answers in place of the league', () => ({ fault: 'answered by a gateway' })],
   ['the answer comes after twelve seconds', () => ({ arrival: pause(12 * SECOND) })],
 ])(
   'if %s, each change happens once, and the app says that it worked',
@@ -68,7 +87,35 @@ test.each<[string, () => Passage]>([
     )
     expect(kept.map(([name]) => name)).toEqual([])
     const once = (endpoint: string) => [endpoint, { done: [endpoint], outcome: 'worked', shown: 1 }]
-    expect(Object.fromEntries(tried)).toEqual(Object.fromEntries(offeredChanges().map(once)))
+    expect(Object.fromEntries(tried)).toEqual(
+      Object.fromEntries([...offeredChanges(), ...OF_PAGES].map(once)),
+    )
   },
   5 * MINUTE,
 )
+
+test('a post whose answers got lost appears once, even if the user replies to another one first', async () => {
+  const world = await openWorld()
+  const { dispatch, league, network } = world
+  const say = (messageBody: string, parentMessageId?: string) => {
+    const message = {
+      leagueId: league.id,
+      messageBody,
+      ...(parentMessageId && { parentMessageId }),
+    }
+    return waitFor(world, dispatch(postMessage(message)))
+  }
+  const posts = () => league.feed.filter(({ body }) => body === 'Good luck!').length
+  await say('Who is ready?')
+  const parent = league.feed.find(({ body }) => body === 'Who is ready?')
+
+  network.travel(() => ({ fault: 'reply lost' }))
+  await say('Good luck!')
+  expect(posts()).toBe(1)
+  network.travel(() => ({}))
+  await say('I am!', parent?.id)
+  await say('Good luck!')
+  expect(posts()).toBe(1)
+  await say('Good luck!')
+  expect(posts()).toBe(2)
+})

@@ -22,6 +22,17 @@ export const holdRequests = async (within: BrowserContext | Page, url: RegExp | 
   return () => release.dispatchEvent(new Event('release'))
 }
 
+/** Lets the league act on the first change at this address, but loses its answer. */
+export const loseAnswer = async (within: BrowserContext | Page, url: RegExp | string) => {
+  let isLost = false
+  await within.route(url, async (route) => {
+    if (isLost || route.request().method() !== 'POST') return route.fallback()
+    isLost = true
+    await route.fetch()
+    return route.abort()
+  })
+}
+
 const MOST_STEPS = 300
 
 /** Repeats `act` until `isThere`, for example to scroll to an element. */

@@ -4,7 +4,13 @@ import type { FastifyInstance, InjectOptions } from 'fastify'
 export interface Passage {
   /** The reply arrives when this resolves. The server gets the request at once. */
   readonly arrival?: Promise<unknown> | undefined
-  readonly fault?: 'lost on the way' | 'refused' | 'reply lost' | 'reply broken' | undefined
+  readonly fault?:
+    | 'lost on the way'
+    | 'refused'
+    | 'reply lost'
+    | 'reply broken'
+    | 'answered by a gateway'
+    | undefined
 }
 
 interface Sent {
@@ -76,6 +82,7 @@ export const connect = (server: FastifyInstance) => {
     await Promise.race([arrival, aborted(init.signal)])
     const reply = await answer
     if (fault === 'refused') return new Response(JSON.stringify(OUT_OF_ORDER), { status: 503 })
+    if (fault === 'answered by a gateway') return new Response('Bad gateway', { status: 502 })
     if (!reply || fault === 'reply lost') throw new TypeError('The connection broke off')
     const { body, statusCode: status } = reply
     const content = fault === 'reply broken' ? body.slice(0, body.length / 2) : body

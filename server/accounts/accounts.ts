@@ -87,6 +87,7 @@ export const createAccounts = ({ leagues, signer, clock, settings }: Opening) =>
     return account?.passwordNumber === passwordNumber ? account : undefined
   }
 
+  /** Undefined if the session has ended. */
   const readSession = (token: string) => {
     try {
       const claims = signer.readToken('session', token)
@@ -95,7 +96,7 @@ export const createAccounts = ({ leagues, signer, clock, settings }: Opening) =>
     } catch (error) {
       if (!(error instanceof TokenRefusal)) throw error
     }
-    throw new AccountError('noSession')
+    return undefined
   }
 
   /** Signs the user id with a timestamp; services accept the signature for a limited time. */
@@ -146,10 +147,15 @@ export const createAccounts = ({ leagues, signer, clock, settings }: Opening) =>
       return { token, expiresAt: clock() + settings.sessionSeconds * 1000 }
     },
 
-    accountOf: (token: string) => readSession(token).account,
+    accountOf: (token: string) => {
+      const session = readSession(token)
+      if (session) return session.account
+      throw new AccountError('noSession')
+    },
 
     endSession: (token: string) => {
-      endedSessions.add(readSession(token).sid)
+      const session = readSession(token)
+      if (session) endedSessions.add(session.sid)
     },
 
     isSignature: (uid: string, timestamp: string, signature: string) => {

@@ -1,8 +1,8 @@
 import { readFile } from 'node:fs/promises'
 import type { FastifyReply, FastifyRequest } from 'fastify'
+import { buildScript } from '../http/pageScript'
 import type { Route } from '../http/routes'
 import { projectFile } from '../projectFile'
-import { remember } from '../season/collections'
 import { AD_FILM, readFilm } from '../videos/films'
 import { sendFile } from '../videos/videoRoutes'
 
@@ -12,21 +12,6 @@ interface PageCall {
 }
 
 const PAGE = '/league-site/television'
-
-/** The page's script, which includes the app's video player for browsers. */
-const buildScript = remember(async (file: string) => {
-  const { build } = await import('esbuild')
-  const { outputFiles } = await build({
-    bundle: true,
-    entryPoints: [projectFile(file)],
-    format: 'esm',
-    logLevel: 'silent',
-    minify: true,
-    tsconfig: projectFile('tsconfig.json'),
-    write: false,
-  })
-  return outputFiles[0]?.text ?? ''
-})
 
 const sendPart = (type: string, file: string) => async (call: PageCall) =>
   call.reply
@@ -41,8 +26,8 @@ export const CASTING_ROUTES: readonly Route<PageCall>[] = [
   [
     'GET',
     `${PAGE}/television.js`,
-    async ({ reply }) =>
-      reply.type('text/javascript').send(await buildScript('server/casting/page/television.ts')),
+    ({ reply }) =>
+      reply.type('text/javascript').send(buildScript('server/casting/page/television.ts')),
   ],
   [
     'GET',

@@ -7,6 +7,8 @@ import { createHttpServer } from './httpServer'
 
 const headersOf = (user: string) => ({ authorization: user, 'idempotency-key': 'one' })
 
+const NOTE = { note: 'Good luck!' }
+
 const until = async (isTrue: () => boolean) => {
   while (!isTrue()) await new Promise(setImmediate)
 }
@@ -26,13 +28,13 @@ const open = async () => {
   })
   const address = await server.listen({ host: '127.0.0.1', port: 0 })
 
-  const ask = async (user = 'Robin') => {
+  const ask = async (user = 'Robin', payload = NOTE) => {
     const headers = headersOf(user)
-    return (await server.inject({ headers, method: 'POST', url: '/change' })).json()
+    return (await server.inject({ headers, method: 'POST', payload, url: '/change' })).json()
   }
-  /** Sends a request and closes the connection before the answer. */
-  const giveUp = async (isWhole: boolean) => {
-    const body = JSON.stringify({ note: 'Good luck!' })
+  /** Sends a request, or only its first half. */
+  const begin = async (isWhole: boolean) => {
+    const body = JSON.stringify(NOTE)
     const headers = {
       ...headersOf('Robin'),
       'content-length': body.length,
@@ -42,10 +44,15 @@ const open = async () => {
     sent.on('error', () => undefined).write(isWhole ? body : body.slice(0, 5))
     const [received] = await once(server.server, 'request')
     await until(() => received.complete === isWhole)
+    return { received, sent }
+  }
+  /** Sends a request and closes the connection before the answer. */
+  const giveUp = async (isWhole: boolean) => {
+    const { received, sent } = await begin(isWhole)
     sent.destroy()
     await until(() => received.destroyed)
   }
-  return { ask, change, giveUp, server }
+  return { ask, begin, change, giveUp, server }
 }
 
 afterEach(() => {
@@ -70,6 +77,7 @@ test('a repeat waits for the first request, and gets its answer', async () => {
 
 test.each<[string, (first: Awaited<ReturnType<typeof open>>) => Promise<unknown>]>([
   ['another user sent the same id', ({ ask }) => ask('Kit')],
+  ['another request had the same id', ({ ask }) => ask('Robin', { note: 'Well played!' })],
   [
     'the first request failed because of the server',
     async ({ ask, change }) => {
@@ -79,6 +87,7 @@ test.each<[string, (first: Awaited<ReturnType<typeof open>>) => Promise<unknown>
     },
   ],
   ['the first request broke off', ({ giveUp }) => giveUp(false)],
+  ['the first request gets no further', ({ begin }) => begin(false)],
   [
     'ten minutes have passed',
     async ({ ask }) => {
@@ -92,5 +101,6 @@ test.each<[string, (first: Awaited<ReturnType<typeof open>>) => Promise<unknown>
   await begin(world)
   const { times } = world.change
   expect(await world.ask()).toEqual({ times: times + 1 })
+  world.server.server.closeAllConnections()
   await world.server.close()
 })

@@ -1,10 +1,9 @@
+import { createHash } from 'node:crypto'
 import type { FastifyInstance, FastifyRequest } from 'fastify'
+import { MEMORY_HEADER, REMEMBERED_FOR } from './rememberedFor'
 
-/** In seconds. */
-const REMEMBERED_FOR = 600
-
-/** The header that tells apps how long a change is remembered. */
-export const MEMORY_HEADER = 'Remembers-Changes'
+/** An answer can have 160 KB. With more changes than this, the oldest are forgotten early. */
+const MOST_REMEMBERED = 1000
 
 interface Answer {
   readonly status: number
@@ -28,16 +27,24 @@ const openChange = (name: string): Change => {
   return { name, since: Date.now(), answer, settle }
 }
 
-/**
- * Whether a repeated request gets the same answer. After a server fault, with an old token, or if the
- * first request broke off, the change can still work.
- */
-const isFinal = ({ raw }: FastifyRequest, status: number) =>
-  status < 500 && status !== 401 && raw.complete !== false
+/** Whether a repeated request gets the same answer. After a fault or with an old token, it can work. */
+const isFinal = (status: number) => status < 500 && status !== 401
+
+/** The texts of a request's body. Pictures aren't compared. */
+const textsOf = (body: unknown) =>
+  body instanceof FormData || body instanceof URLSearchParams ? [...body] : body
+
+/** The same only for the same request. A digest, since requests can contain passwords. */
+const nameOf = ({ body, headers, method, url }: FastifyRequest, user: string) => {
+  const sender = user || headers.authorization
+  const parts = [headers['idempotency-key'], sender, method, url, textsOf(body)]
+  return createHash('sha256').update(JSON.stringify(parts)).digest('base64')
+}
 
 /**
  * Makes each change take effect once. Apps name a change in the `Idempotency-Key` header, and send it
- * again if they get no answer. The second request waits for the first one, and gets its answer.
+ * again if they get no answer. The second request waits for the first one, and gets its answer. Only
+ * requests that have arrived whole count: others may be stuck on the way.
  */
 export const rememberChanges = (
   server: FastifyInstance,
@@ -49,17 +56,19 @@ export const rememberChanges = (
   const forgetOld = () => {
     const oldest = Date.now() - REMEMBERED_FOR * 1000
     for (const [name, { since }] of changes) {
-      if (since > oldest) return
+      if (since > oldest && changes.size < MOST_REMEMBERED) return
       changes.delete(name)
     }
   }
 
-  server.addHook('onRequest', async (request, reply) => {
+  server.addHook('onRequest', async (_request, reply) => {
     reply.header(MEMORY_HEADER, REMEMBERED_FOR)
-    const id = request.headers['idempotency-key']
-    if (!id) return undefined
+  })
+
+  server.addHook('preValidation', async (request, reply) => {
+    if (!request.headers['idempotency-key']) return undefined
     forgetOld()
-    const name = [id, userOf(request), request.method, request.url].join(' ')
+    const name = nameOf(request, userOf(request))
     for (let known = changes.get(name); known; known = changes.get(name)) {
       const answer = await known.answer
       if (answer) return reply.status(answer.status).type(answer.type).send(answer.payload)
@@ -73,7 +82,7 @@ export const rememberChanges = (
   server.addHook('onSend', async (request, reply, payload) => {
     const own = underWay.get(request)
     if (!own) return
-    const isKept = isFinal(request, reply.statusCode)
+    const isKept = isFinal(reply.statusCode)
     if (!isKept) changes.delete(own.name)
     const type = String(reply.getHeader('content-type') ?? 'application/json')
     own.settle(isKept ? { status: reply.statusCode, type, payload } : undefined)

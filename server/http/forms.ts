@@ -3,7 +3,7 @@ import { RequestError } from './RequestError'
 
 /** All values of a form's field; none if `form` isn't a form. */
 export const textsIn = (form: unknown, name: string): string[] =>
-  form instanceof FormData
+  form instanceof FormData || form instanceof URLSearchParams
     ? form.getAll(name).flatMap((value) => (typeof value === 'string' ? value : []))
     : []
 
@@ -11,9 +11,14 @@ export const textIn = (form: unknown, name: string) => textsIn(form, name)[0] ??
 
 const LARGEST_FORM = 6 * 1024 * 1024
 
-/** Makes the server accept multipart forms besides JSON, but no plain text. */
+/** Makes the server accept forms besides JSON, but no plain text. */
 export const readForms = (server: FastifyInstance) => {
   server.removeContentTypeParser('text/plain')
+  server.addContentTypeParser(
+    'application/x-www-form-urlencoded',
+    { parseAs: 'string' },
+    async (_request: FastifyRequest, body: string) => new URLSearchParams(body),
+  )
   server.addContentTypeParser(
     'multipart/form-data',
     { parseAs: 'buffer', bodyLimit: LARGEST_FORM },

@@ -4,9 +4,9 @@ import cors from '@fastify/cors'
 import fastify from 'fastify'
 import { LOCAL_LEAGUE } from '@/config/environment/localLeague'
 import { GEO_HEADERS } from '../bootstrap/bootstrapRoutes'
-import { MEMORY_HEADER } from './changeMemory'
 import { readForms } from './forms'
 import { sendFailure } from './problems'
+import { MEMORY_HEADER } from './rememberedFor'
 
 const withoutStaging = (url = '/') =>
   url.startsWith(`${LOCAL_LEAGUE.stagingPath}/`) ? url.slice(LOCAL_LEAGUE.stagingPath.length) : url

@@ -76,6 +76,7 @@ const ROUTES: readonly Route<Call>[] = [
 
 /** Tokens of the identity platform, whose clients send URL-encoded forms. */
 export const serveTokenService = async (server: FastifyInstance, services: Services) => {
+  server.removeContentTypeParser('application/x-www-form-urlencoded')
   server.addContentTypeParser(
     'application/x-www-form-urlencoded',
     { parseAs: 'string' },

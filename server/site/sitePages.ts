@@ -1,4 +1,5 @@
 import { LOCAL_LEAGUE } from '@/config/environment/localLeague'
+import { writeScript } from '../http/pageScript'
 
 /** A page of the league's site. */
 export interface SitePage {
@@ -148,6 +149,7 @@ export const writePage = ({
     <title>${escapeHtml(title)} · QOR Razedod</title>
     <link rel="icon" href="/static/site/emblem.svg" />
     <link rel="stylesheet" href="/static/site/style.css" />
+    ${form ? writeScript('server/site/formPage.ts') : ''}
   </head>
   <body>
     <main class="wide">
@@ -162,7 +164,6 @@ export const writePage = ({
         ${playbackId ? writePlayer(playbackId, title) : ''}
       </article>
     </main>
-    ${form ? '<script type="module" src="/static/site/formPage.js"></script>' : ''}
   </body>
 </html>
 `

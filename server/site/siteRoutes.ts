@@ -5,6 +5,7 @@ import app from '../../app.config'
 import { NEW_PASSWORD_PATH } from '../accounts/passwordLinks'
 import { ARTICLES_PATH, type Press } from '../gateway/press'
 import { fieldsOf } from '../http/fields'
+import { writeScript } from '../http/pageScript'
 import { RequestError } from '../http/RequestError'
 import type { Route } from '../http/routes'
 import { fromOwnPages } from '../http/thisMachine'
@@ -34,9 +35,6 @@ interface SiteCall {
 /** Files of the site's pages, by the names in their addresses. */
 const FILES: Readonly<Record<string, readonly [type: string, file: string]>> = {
   'style.css': ['text/css', 'server/site/style.css'],
-  'accountPage.js': ['text/javascript', 'server/accounts/pages/accountPage.js'],
-  'formPage.js': ['text/javascript', 'server/site/formPage.js'],
-  'signInPage.js': ['text/javascript', 'server/television/signInPage.js'],
   'emblem.svg': ['image/svg+xml', 'assets/brand/emblem.svg'],
   'welcome.png': ['image/png', 'assets/brand/welcome.png'],
   'welcome-wide.png': ['image/png', 'assets/brand/welcome-wide.png'],
@@ -60,10 +58,16 @@ const send = async (reply: FastifyReply, type: string, file: string) =>
     .header('Cache-Control', 'no-cache')
     .send(await readFile(projectFile(file)))
 
+/** Sends a page of the account service with its script. */
 const sendAccountPage =
-  (file: string) =>
-  ({ reply }: SiteCall) =>
-    send(reply, 'text/html', `server/accounts/pages/${file}`)
+  (name: string) =>
+  async ({ reply }: SiteCall) => {
+    const file = `server/accounts/pages/${name}`
+    const page = await readFile(projectFile(`${file}.html`), 'utf8')
+    const [head, body] = page.split('</head>')
+    reply.type('text/html').header('Cache-Control', 'no-cache')
+    return reply.send([head, writeScript(`${file}.ts`), '</head>', body].join(''))
+  }
 
 const sendPage = ({ request, reply }: SiteCall, page: SitePage | undefined) => {
   if (page) return reply.type('text/html').send(writePage(page))
@@ -98,8 +102,8 @@ export const createSiteRoutes = (
   press: Press,
   { appCertificates, demoPassword }: Settings,
 ): readonly Route<SiteCall>[] => [
-  ['GET', '/accounts/sign-in', sendAccountPage('signIn.html')],
-  ['GET', NEW_PASSWORD_PATH, sendAccountPage('newPassword.html')],
+  ['GET', '/accounts/sign-in', sendAccountPage('signIn')],
+  ['GET', NEW_PASSWORD_PATH, sendAccountPage('newPassword')],
   [
     'GET',
     '/accounts/demo',
@@ -108,7 +112,7 @@ export const createSiteRoutes = (
       return { accounts: DEMO_ACCOUNTS, password: demoPassword }
     },
   ],
-  ['GET', '/sso/proxy', sendAccountPage('account.html')],
+  ['GET', '/sso/proxy', sendAccountPage('account')],
   [
     'GET',
     '/static/site/:file',

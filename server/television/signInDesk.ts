@@ -4,7 +4,7 @@ import { originOf } from '../http/fields'
 import { textIn } from '../http/forms'
 import { RequestError } from '../http/RequestError'
 import { findProvider, type TvProvider } from './providers'
-import { type Attempt, writeDeadEnd, writeRefusal, writeSignIn } from './signInPages'
+import { type Attempt, writeDeadEnd, writeRefusal, writeSignIn, writeWayOn } from './signInPages'
 
 export interface PageCall {
   readonly request: FastifyRequest
@@ -70,8 +70,10 @@ export const createSignInDesk = ({ admit, isCode, isPassword, path }: Desk) => {
     requireWayBack(call.request, visit.address)
     const address = admit(provider, visit)
     const { refusal } = provider
-    if (refusal) return sendPage(call, writeRefusal(provider, refusal, visit.address))
-    return call.reply.redirect(address, 303)
+    return sendPage(
+      call,
+      refusal ? writeRefusal(provider, refusal, visit.address) : writeWayOn(provider, address),
+    )
   }
 
   return { receive, show }

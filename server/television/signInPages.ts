@@ -1,3 +1,4 @@
+import { writeScript } from '../http/pageScript'
 import { escapeHtml } from '../site/sitePages'
 import type { TvProvider } from './providers'
 
@@ -19,6 +20,7 @@ const writeFrame = (
     <title>${escapeHtml(title)}</title>
     <link rel="icon" href="/static/site/emblem.svg" />
     <link rel="stylesheet" href="/static/site/style.css" />
+    ${writeScript('server/television/signInPage.ts')}
   </head>
   <body>
     <main>
@@ -30,7 +32,6 @@ const writeFrame = (
       <h1>${escapeHtml(title)}</h1>
       ${body}
     </main>
-    <script type="module" src="/static/site/signInPage.js"></script>
   </body>
 </html>
 `
@@ -83,6 +84,14 @@ export const writeSignIn = (
         `<p class="lead" id="hint">Use the name and password from your TV provider.</p>
       ${writePassword(errand, attempt)}`,
       )
+
+/** Leads on at once. The script that sends a form couldn't follow a redirect into the app. */
+export const writeWayOn = (provider: TvProvider, address: string): string =>
+  writeFrame(
+    provider,
+    'You’re signed in',
+    `<p><a class="back" data-at-once href="${escapeHtml(address)}">Back to the app</a></p>`,
+  )
 
 /** Last page: the app closes it at once; in a browser it asks the user to return to the app. */
 export const writeSuccess = (): string =>

@@ -118,9 +118,9 @@ const bridgeQuery = (redirectUrl: string) => ({
 
 test('a sign-in from the provider picker leads to an address with the customer’s id', async () => {
   const page = await openPage(BRIDGE, bridgeQuery('http://localhost:80/league-site/'))
-  const { headers } = await fillIn(page.body, { name: 'Robin', password: PASSWORD })
-  const told = /league-site\/\?expiryTimestamp=\d+&idp=ostrel&userId=([\w.-]+)&uuid=/
-  expect(await mayWatch({ mvpdUserId: told.exec(String(headers.location))?.[1] })).toBe(true)
+  const { body } = await fillIn(page.body, { name: 'Robin', password: PASSWORD })
+  const told = /league-site\/\?expiryTimestamp=\d+&amp;idp=ostrel&amp;userId=([\w.-]+)&amp;uuid=/
+  expect(await mayWatch({ mvpdUserId: told.exec(body)?.[1] })).toBe(true)
 })
 
 test('a sign-in can’t lead to another site', async () => {

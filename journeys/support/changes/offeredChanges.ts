@@ -5,7 +5,10 @@ import { ACCOUNT_CHANGES } from '@/platform/account/accountChanges'
 const SERVICES = path.join(__dirname, '../../../src/api/vuzazad/services')
 
 /** How a service makes its changes → the method of the request. */
-const METHODS = { change: 'GET', patch: 'PATCH', post: 'POST', put: 'PUT', remove: 'DELETE' }
+const METHODS = {
+  ...{ change: 'GET', patch: 'PATCH', post: 'POST', put: 'PUT', remove: 'DELETE' },
+  tell: 'POST',
+}
 
 /** The app itself doesn't make these changes. */
 const OF_OTHER_APPS = ['POST /v2/game/joinlivedraftlobbyleague', 'POST /v3/user/:userId/settings']

@@ -50,7 +50,7 @@ const encoded = (body: unknown) =>
   typeof body === 'string' || body instanceof FormData ? body : JSON.stringify(body)
 
 const request = async (
-  way: Pick<HttpRequest, 'isChange' | 'isLoad' | 'method'>,
+  way: Pick<HttpRequest, 'isChange' | 'isLoad' | 'isMessage' | 'method'>,
   description: LoadDescription & ChangeDescription,
 ): Promise<unknown> => {
   const { apiEndpoint, apiVersion, body, params = {}, userToken = {} } = description
@@ -81,9 +81,10 @@ export const getRequest = (description: LoadDescription) =>
 export const unansweredChanges = observed(0)
 
 const changeBy =
-  (method: NonNullable<HttpRequest['method']>) => async (description: ChangeDescription) => {
+  (method: NonNullable<HttpRequest['method']>, isMessage = false) =>
+  async (description: ChangeDescription) => {
     try {
-      return await request({ isChange: true, method }, description)
+      return await request({ isChange: true, isMessage, method }, description)
     } catch (error) {
       const isRefused = error instanceof VuzazadRequestError && error.status < 500
       if (!isRefused) unansweredChanges.set(unansweredChanges.get() + 1)
@@ -97,3 +98,5 @@ export const postRequest = changeBy('POST')
 export const putRequest = changeBy('PUT')
 export const patchRequest = changeBy('PATCH')
 export const deleteRequest = changeBy('DELETE')
+/** For messages to other people. */
+export const messageRequest = changeBy('POST', true)

@@ -18,6 +18,8 @@ export interface HttpRequest {
   readonly isLoad?: boolean
   /** The request changes something, and must do so only once, however often it gets lost. */
   readonly isChange?: boolean
+  /** The change is a message to other people, which no later change takes back. */
+  readonly isMessage?: boolean
   /** In ms, for the whole reply. */
   readonly timeout?: number
 }

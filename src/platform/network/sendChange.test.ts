@@ -31,7 +31,8 @@ const fates: Readonly<Record<string, () => Promise<HttpReply>>> = {
 /** Sends a change, and gives the app a minute for all of its tries. */
 const press = async (url: string, fate: Fate) => {
   const answer = fates[fate] ?? (async () => replyOf(url, Number(fate)))
-  sendChange(url, { method: 'POST' }, (...sent) => {
+  const isMessage = /\/(post|reply)$/.test(url)
+  sendChange(url, { isMessage, method: 'POST' }, (...sent) => {
     send(...sent)
     return answer()
   }).catch(() => undefined)
@@ -57,11 +58,13 @@ test.each<[string, 'its old id' | 'a new id', Readonly<Record<string, Fate>>]>([
   ['a refusal', 'a new id', { add: 400 }],
   ['a failure and another change', 'a new id', { add: 'lost', drop: 200 }],
   ['a press that still waits and another change', 'a new id', { add: 'late', drop: 'late' }],
+  ['a lost post and a reply', 'its old id', { post: 'lost', reply: 200 }],
+  ['a lost post and another change', 'its old id', { post: 'lost', edit: 200 }],
 ])('after %s, the same change is sent with %s', async (name, expected, before) => {
   const team = `https://league.test/${encodeURIComponent(name)}`
   learnMemory(replyOf(team, 200, '600'))
   for (const [change, fate] of Object.entries(before)) await press(`${team}/${change}`, fate)
-  await press(`${team}/add`, 200)
+  await press(`${team}/${Object.keys(before)[0]}`, 200)
   await jest.advanceTimersByTimeAsync(2 * MINUTE)
   const [first, ...others] = idsSent()
   expect(first).toBeTruthy()
@@ -84,13 +87,23 @@ const answerAfter = async (delay: number, { timeout = Infinity }: HttpRequest) =
   if (delay >= timeout) throw new Error('Network request failed')
 }
 
-test.each<[string, delays: readonly number[], status: number, outcomes: readonly unknown[]]>([
-  ['answers slowly every time', [12], 200, ['200 after 12 s', '200 after 24 s']],
-  ['answers slowly, and first with a fault', [12, 5], 503, ['200 after 16 s', '200 after 21 s']],
-  ['never answers', [Infinity], 200, ['lost after 30 s', 'lost after 40 s']],
-  ['can’t be reached', [], 200, ['lost after 8 s', 'lost after 8 s']],
+test.each<
+  [string, delays: readonly number[], statuses: readonly number[], outcomes: readonly unknown[]]
+>([
+  ['answers slowly every time', [12], [200], ['200 after 12 s', '200 after 24 s']],
+  [
+    'answers slowly, and first with a fault',
+    [12, 5],
+    [503, 200],
+    ['200 after 16 s', '200 after 21 s'],
+  ],
+  ['never answers', [Infinity], [200], ['lost after 30 s', 'lost after 40 s']],
+  ['can’t be reached', [], [200], ['lost after 8 s', 'lost after 8 s']],
+  ['acts, but its gateway answers first', [0], [502, 200], ['200 after 1 s', '200 after 1 s']],
+  ['is down for maintenance', [0], [503], ['503 after 8 s', '503 after 8 s']],
+  ['has a fault', [0], [500], ['500 after 0 s', '500 after 0 s']],
 ])('if the server %s, two changes end soon, and with what is true', async (name, ...network) => {
-  const [delays, status, expected] = network
+  const [delays, statuses, expected] = network
   const team = `https://league.test/${encodeURIComponent(name)}`
   learnMemory(replyOf(team, 200, '600'))
   const begin = Date.now()
@@ -98,11 +111,11 @@ test.each<[string, delays: readonly number[], status: number, outcomes: readonly
   const change = async (url: string) => {
     const outcome = await sendChange(url, { method: 'POST' }, async (_url, request) => {
       tries += 1
-      const isFirst = tries === 1
-      const delay = isFirst ? delays[0] : delays.at(-1)
+      const ofTry = (values: readonly number[]) => (tries === 1 ? values[0] : values.at(-1))
+      const [delay, status = 0] = [ofTry(delays), ofTry(statuses)]
       if (delay === undefined) throw new Error('Network request failed')
       await answerAfter(delay * SECOND, request)
-      return replyOf(url, isFirst ? status : 200)
+      return replyOf(url, status)
     }).then(
       (reply) => reply.status,
       () => 'lost',

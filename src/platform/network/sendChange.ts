@@ -24,7 +24,7 @@ const memories = new Map<string, number>()
 const originOf = (url: string) => url.split('/', 3).join('/')
 
 /** Learns from any reply whether its server remembers changes. */
-export const learnMemory = ({ headers, url }: HttpReply) => {
+export const learnMemory = ({ headers, url }: Pick<HttpReply, 'headers' | 'url'>) => {
   const seconds = Number(headers.get(MEMORY))
   if (seconds > 0) memories.set(originOf(url), seconds * 1000)
 }
@@ -33,6 +33,7 @@ interface Change {
   readonly id: string
   readonly content: string
   readonly forgottenAt: number
+  readonly isMessage: boolean
 }
 
 interface Subject {
@@ -40,8 +41,8 @@ interface Subject {
   readonly inTurn: ReturnType<typeof createQueue>
   /** When the last change without an answer was given up. */
   lostAt?: number
-  /** The newest change, until its answer arrives. */
-  unanswered?: Change | undefined
+  /** The newest change and all messages, until their answers arrive. */
+  unanswered: readonly Change[]
 }
 
 const subjects = new Map<string, Subject>()
@@ -50,22 +51,37 @@ const subjects = new Map<string, Subject>()
 const subjectOf = (url: string) => {
   const [path = ''] = url.split('?')
   const name = path.slice(0, path.lastIndexOf('/'))
-  const subject: Subject = subjects.get(name) ?? { inTurn: createQueue() }
+  const subject: Subject = subjects.get(name) ?? { inTurn: createQueue(), unanswered: [] }
   subjects.set(name, subject)
   return subject
 }
 
 /**
  * A change keeps its id if the user tries it again. After another change of the same subject it is a
- * new wish, since the other one may have taken it back.
+ * new wish, since the other one may have taken it back. Nothing takes back a message.
  */
-const nameChange = ({ unanswered }: Subject, content: string, memory: number): Change =>
-  unanswered?.content === content && Date.now() < unanswered.forgottenAt
-    ? unanswered
-    : { content, forgottenAt: Date.now() + memory, id: generateGUID() }
+const nameChange = (
+  subject: Subject,
+  wish: Pick<Change, 'content' | 'isMessage'>,
+  memory: number,
+): Change => {
+  const now = Date.now()
+  const unanswered = subject.unanswered.filter(({ forgottenAt }) => now < forgottenAt)
+  const change = unanswered.find(({ content }) => content === wish.content) ?? {
+    ...wish,
+    forgottenAt: now + memory,
+    id: generateGUID(),
+  }
+  const messages = unanswered.filter((one) => one.isMessage && one !== change)
+  subject.unanswered = [...messages, change]
+  return change
+}
 
 /** A server error or a refused token doesn't tell whether an earlier try has worked. */
 const isAnswer = ({ status }: HttpReply) => status < 500 && status !== 401
+
+/** A gateway answers like this if it can't tell whether the server behind it has acted. */
+const isFromGateway = ({ status }: HttpReply) => status >= 502 && status <= 504
 
 /** The reply to one try, or to the other if the first one doesn't tell what has become of the change. */
 const eitherOf = (one: Promise<HttpReply>, other: Promise<HttpReply>) =>
@@ -86,21 +102,22 @@ const sendUntilAnswered = async (
 ): Promise<HttpReply> => {
   const [wait = Infinity, ...others] = pauses
   const reply = send(endsAt - Date.now())
-  try {
-    return await timeout(reply, patience)
-  } catch {
-    if (Date.now() + wait >= endsAt) return reply
-    await pause(wait)
-    const next = sendUntilAnswered(send, { endsAt, patience, pauses: others })
-    return Promise.race([eitherOf(reply, next), eitherOf(next, reply)])
-  }
+  const isLost = await timeout(reply, patience).then(isFromGateway, () => true)
+  if (!isLost || Date.now() + wait >= endsAt) return reply
+  await pause(wait)
+  const next = sendUntilAnswered(send, { endsAt, patience, pauses: others })
+  return Promise.race([eitherOf(reply, next), eitherOf(next, reply)])
 }
 
 /**
  * Sends a change until its answer arrives. The change may have worked although its answer got lost, so
  * only a server that remembers changes gets it again.
  */
-export const sendChange = (url: string, request: HttpRequest, send: Send): Promise<HttpReply> => {
+export const sendChange = (
+  url: string,
+  { isMessage = false, ...request }: HttpRequest,
+  send: Send,
+): Promise<HttpReply> => {
   const subject = subjectOf(url)
   const memory = memories.get(originOf(url))
   if (!memory) return subject.inTurn(() => send(url, request))
@@ -108,8 +125,7 @@ export const sendChange = (url: string, request: HttpRequest, send: Send): Promi
   const isForm = typeof body === 'object'
   // Forms can't be compared, so each one is a change of its own.
   const content = isForm ? generateGUID() : `${method} ${url} ${body}`
-  const change = nameChange(subject, content, memory)
-  subject.unanswered = change
+  const change = nameChange(subject, { content, isMessage }, memory)
   const attempt: HttpRequest = { ...request, headers: { ...headers, [CHANGE_ID]: change.id } }
   const patience = isForm ? PATIENCE.form : PATIENCE.text
   const pressedAt = Date.now()
@@ -123,7 +139,8 @@ export const sendChange = (url: string, request: HttpRequest, send: Send): Promi
         (time) => send(url, { ...attempt, timeout: time }),
         tries,
       )
-      if (isAnswer(reply) && subject.unanswered === change) subject.unanswered = undefined
+      if (isAnswer(reply)) subject.unanswered = subject.unanswered.filter((one) => one !== change)
+      if (isFromGateway(reply)) subject.lostAt = Date.now()
       return reply
     } catch (error) {
       subject.lostAt = Date.now()

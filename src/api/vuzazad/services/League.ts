@@ -2,7 +2,7 @@ import { multipartForm, type PickedFile } from '@/platform/network/multipartForm
 import { doesExist } from '@/util/values'
 import { endpoints, type Fields, joined, type Maybe, type OfLeague, type OfTeam } from './endpoint'
 
-const { change, get, getOpen, post } = endpoints('v2')
+const { change, get, getOpen, post, tell } = endpoints('v2')
 
 type Ids = readonly (string | number)[]
 type Week = number | string
@@ -120,7 +120,7 @@ export const League = {
     }),
   }),
   playerDetails: getOpen<PlayerDetails>('league/playerdetails'),
-  postMessage: post<
+  postMessage: tell<
     OfLeague & { messageBody: string } & Maybe<{
         parentFeedItemId: string
         parentMessageId: string

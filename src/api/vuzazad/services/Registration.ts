@@ -1,7 +1,7 @@
 import { getRequest } from '../request'
 import { endpoints, type Fields, type Maybe, type OfLeague } from './endpoint'
 
-const { change, post } = endpoints('v2')
+const { change, post, tell } = endpoints('v2')
 
 /** Makes a method for a load without a token. */
 const load =
@@ -39,7 +39,7 @@ export const Registration = {
   leagueDirectoryDraftDates: load<{ readonly draftFormat?: string; readonly leagueType: string }>(
     'registration/leaguedirectorydraftdates',
   ),
-  reminderactivateleague: post<OfLastSeason & { readonly reminderNote: string }>(
+  reminderactivateleague: tell<OfLastSeason & { readonly reminderNote: string }>(
     'registration/reminderactivateleague',
   ),
 }

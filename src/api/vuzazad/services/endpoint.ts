@@ -4,6 +4,7 @@ import {
   changeRequest,
   deleteRequest,
   getRequest,
+  messageRequest,
   patchRequest,
   postRequest,
   putRequest,
@@ -82,6 +83,8 @@ export const endpoints = (apiVersion: RequestDescription['apiVersion']) => {
     put: by(putRequest),
     patch: by(patchRequest),
     remove: by(deleteRequest),
+    /** For messages to other people, which no later change takes back. */
+    tell: by(messageRequest),
   }
 }
 

@@ -1,0 +1,55 @@
+import { textOrEmpty } from '@/util/conversions'
+import { valueAt } from '@/util/shapeRecord'
+import { ask, find, onClose, onSubmit, post, query, show } from './accountPage'
+
+/** End of the wanted address → section of this page. */
+const SECTIONS: Readonly<Record<string, string>> = {
+  '/account': 'profile',
+  '/account/create-password': 'password',
+  '/account/delete-account': 'deletion',
+}
+
+let session = ''
+
+onClose({ type: 'qorid-close-web-view' })
+
+onSubmit({
+  open: async () => {
+    const proof = ['uid', 'signatureTimestamp', 'uidSignature'].map((name) => [
+      name,
+      query.get(name),
+    ])
+    const opened = await ask('openSession', Object.fromEntries(proof))
+    session = textOrEmpty(valueAt(opened, 'sessionInfo', 'token'))
+    find('#email').textContent = textOrEmpty(valueAt(opened, 'profile', 'email'))
+    for (const input of document.querySelectorAll<HTMLInputElement>('#save input')) {
+      input.value = textOrEmpty(valueAt(opened, 'profile', input.name))
+    }
+    const { pathname } = new URL(query.get('destination') ?? '/account', location.origin)
+    const page = Object.keys(SECTIONS).findLast((path) => pathname.endsWith(path)) ?? '/account'
+    show(SECTIONS[page] ?? '')
+  },
+  save: async (profile) => {
+    await ask('setAccount', { profile }, session)
+    find('#profile .lead').textContent = 'Saved.'
+  },
+  signOut: async () => {
+    await ask('logout', {}, session)
+    post({ type: 'qorid-logout-success' })
+  },
+  changePassword: async (passwords) => {
+    await ask('setAccount', passwords, session)
+    post({ type: 'qorid-password-updated' })
+    find('#password .lead').textContent = 'Password changed. Sign in with your new one.'
+    find('#changePassword').hidden = true
+  },
+  deleteAccount: async (proof) => {
+    await ask('deleteAccount', proof, session)
+    post({ type: 'qorid-account-deleted' })
+  },
+})
+
+document.addEventListener('DOMContentLoaded', () => {
+  find('#toPassword').onclick = () => show('password')
+  find<HTMLFormElement>('#open').requestSubmit()
+})
