@@ -276,7 +276,11 @@ describe('the live draft', () => {
     await takePicture(page, 'phone-draft-back')
     const wanted = draft.player(60)
     await button(page, 'your turn').click()
+    // The connection is lost without a sign, as in a lift.
+    await league().fault('/', 'silent')
     await take(page, wanted)
+    await says(page, `Picking ${shortNameOf(wanted)}…`)
+    await takePicture(page, 'phone-draft-picking')
     await becomes(page, async () => draft.roster().includes(wanted), true)
 
     await openTab(page, 'CHAT')

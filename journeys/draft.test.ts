@@ -1,13 +1,7 @@
 /** @jest-environment node */
-import {
-  changeQueue,
-  makePlayerOffer,
-  nominatePlayer,
-  pauseDraft,
-  pickPlayer,
-  undoPick,
-} from '@/api/draft/commands'
+import { changeQueue, pauseDraft, undoPick } from '@/api/draft/commands'
 import { getDraftInfo, getDraftPlayers } from '@/api/draft/loads'
+import { makeMove } from '@/api/draft/moves'
 import { leaveDraft, startDraft } from '@/api/draft/startDraft'
 import { getGameRosterSlotsAndStats } from '@/api/vuzazad/actions/game'
 import { getCurrentPick, getIsOnClock, getPositionCategories } from '@/domain/draft/selectors'
@@ -83,14 +77,14 @@ const act = ({ dispatch, draft }: Room) => {
   const { autopickPlayerId, info, nominatedPlayerId, teamId, teams } = draft()
   const isAuction = info?.draftFormat === 'auction'
   if (getIsOnClock(draft()) && autopickPlayerId) {
-    dispatch(isAuction ? nominatePlayer(autopickPlayerId) : pickPlayer(autopickPlayerId))
+    dispatch(makeMove({ kind: isAuction ? 'nomination' : 'pick', playerId: autopickPlayerId }))
   }
   const offers = Object.values(teams).map(({ currentOffer = 0 }) => currentOffer)
   const highest = Math.max(...offers)
   const own = teams[teamId]
   const canRaise = highest < Math.min(15, own?.maxOfferAllowed ?? 0)
   if (nominatedPlayerId && canRaise && own?.currentOffer !== highest) {
-    dispatch(makePlayerOffer({ amount: highest + 1, playerId: nominatedPlayerId }))
+    dispatch(makeMove({ amount: highest + 1, kind: 'offer', playerId: nominatedPlayerId }))
   }
 }
 

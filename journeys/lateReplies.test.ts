@@ -1,10 +1,14 @@
 /** @jest-environment node */
 
+import { getLeagueFeed, postMessage } from '@/api/vuzazad/actions/feed'
 import { getTopFreeAgents } from '@/api/vuzazad/actions/league'
 import { getGameMatchup } from '@/api/vuzazad/actions/matchup'
 import { getPlayers } from '@/api/vuzazad/actions/playerLists'
 import { addPlayer } from '@/api/vuzazad/actions/playerMoves'
+import { editTeamWatchlist, getTeamWatchlist } from '@/api/vuzazad/actions/playerWatchlist'
 import { editTeamRoster, getTeamRoster } from '@/api/vuzazad/actions/teamRoster'
+import { FEED_TYPES } from '@/domain/feed/feedTypes'
+import { getFeedLeague } from '@/domain/feed/selectors'
 import { getLeagueTeamsByUserId, getTopFreeAgentPlayerIds } from '@/domain/league/selectors'
 import { getPlayer } from '@/domain/player/selectors'
 import { getSelectedId } from '@/domain/selected/selectors'
@@ -133,6 +137,40 @@ test('a week that the user has opened before a move was answered loads again', a
   expect(shown).toEqual(held)
   dispatch(setWeek(id.week))
 })
+
+/** Lists, each with a change that adds to it, and whether the app shows what was added. */
+const ADDITIONS = {
+  'a post': async ({ dispatch, getState, id: { leagueId } }: World) => ({
+    add: () => dispatch(postMessage({ leagueId, messageBody: 'Good morning' })),
+    endpoint: 'league/feed',
+    isShown: () =>
+      getFeedLeague({ ...getState(), leagueId })?.feedItems?.[0]?.data.body === 'Good morning',
+    load: () => dispatch(getLeagueFeed({ feedType: FEED_TYPES.ALL.value, leagueId })),
+  }),
+  'a watched player': async ({ dispatch, getState, id: own, leagues }: World) => {
+    const [playerId = ''] = leagues.freeAgents(own.leagueId, own.week)
+    return {
+      add: () => dispatch(editTeamWatchlist({ ...own, add: true, playerId })),
+      endpoint: 'team/watchlist',
+      isShown: () => getState().playerState.watchlist?.includes(playerId),
+      load: () => dispatch(getTeamWatchlist(own)),
+    }
+  },
+}
+
+test.each(Object.entries(ADDITIONS))(
+  '%s stays, although an older list arrives later',
+  async (_name, open) => {
+    const world = await opened
+    const { add, endpoint, isShown, load } = await open(world)
+    const letIn = await world.send(load, endpoint)
+    await add()
+    expect(isShown()).toBe(true)
+    jest.advanceTimersByTime(20_000)
+    await letIn()
+    expect(isShown()).toBe(true)
+  },
+)
 
 test('a search shows all loaded pages for the latest text, and ignores late results for an earlier one', async () => {
   const { dispatch, getState, id, send } = await opened

@@ -14,8 +14,10 @@ const ANY = [-Number.MAX_SAFE_INTEGER, Number.MAX_SAFE_INTEGER] as const
 
 /** The app's messages to the draft server, by their "op". */
 export const COMMANDS: Readonly<Record<string, Answer>> = {
-  pick_player: ({ fields, pass, room }) => room.pick(pass.teamId, fields.text('player_id')),
-  nominate_player: ({ fields, pass, room }) => room.nominate(pass.teamId, fields.text('player_id')),
+  pick_player: ({ fields, pass, room }) =>
+    room.pick(pass.teamId, fields.text('player_id'), fields.integer('number', 0, ANY)),
+  nominate_player: ({ fields, pass, room }) =>
+    room.nominate(pass.teamId, fields.text('player_id'), fields.integer('number', 0, ANY)),
   bid_on_player: ({ fields, pass, room }) =>
     room.bid(pass.teamId, fields.integer('auction_bid', 0, ANY), fields.maybe('player_id')),
   change_queue: ({ fields, pass, room }) =>

@@ -22,10 +22,33 @@ export const availablePlayer = ({ picks, plan }: DraftState, playerId: string): 
   throw new LeagueRuleError('playerTaken', 'This player isn’t available anymore.')
 }
 
-/** The player whom the team wants to pick or nominate. */
-export const chosenPlayer = (draft: DraftState, teamId: string, playerId: string): Candidate => {
+// A device that loses the connection doesn't know whether its last move has arrived. It sends the
+// move again, and both can arrive.
+
+/** Whether the player was picked or nominated in this turn already. */
+export const isRepeated = (draft: DraftState, playerId: string, number: number) =>
+  draft.picks.some((pick) => pick.playerId === playerId && pick.number === number) ||
+  (draft.nomination?.candidate.player.id === playerId && currentTurn(draft)?.number === number)
+
+export const isRepeatedOffer = (
+  { nomination }: DraftState,
+  { amount, teamId }: Offer,
+  playerId: string,
+) => nomination?.candidate.player.id === playerId && nomination.offers.get(teamId) === amount
+
+/**
+ * The player whom the team wants to pick or nominate. `number` is the turn for which the team chose
+ * them; 0 if the device doesn't say it.
+ */
+export const chosenPlayer = (
+  draft: DraftState,
+  teamId: string,
+  playerId: string,
+  number: number,
+): Candidate => {
   checkRunning(draft)
-  if (draft.nomination || currentTurn(draft)?.teamId !== teamId) {
+  const turn = currentTurn(draft)
+  if (draft.nomination || turn?.teamId !== teamId || (number && turn.number !== number)) {
     throw new LeagueRuleError('notYourTurn', 'It’s not your turn anymore.')
   }
   const candidate = availablePlayer(draft, playerId)

@@ -83,6 +83,18 @@ test('picks out of turn, of taken players, without a free slot or during a pause
   expect(outcome(() => room.pick(teamId, available('QB')[0] ?? ''))).toBe('noPlace')
 })
 
+test('a pick that arrives twice counts once, and one that comes too late not at all', () => {
+  const { available, own, room, teamId, waitForTurn } = enter('Snake River League')
+  const [first = '', second = ''] = available('QB').slice(-2)
+  waitForTurn()
+  const turn = room.picks().length + 1
+  room.pick(teamId, first, turn)
+  room.pick(teamId, first, turn)
+  waitForTurn()
+  expect(outcome(() => room.pick(teamId, second, turn))).toBe('notYourTurn')
+  expect(own().map(({ playerId }) => playerId)).toEqual([first])
+})
+
 test('a user whose time runs out is on autopick until they return', () => {
   const { available, clock, heard, own, pass, room, teamId, visitor, waitForTurn } =
     enter('Snake River League')

@@ -9,7 +9,13 @@ import { createDelays } from './delays'
 import type { DraftState } from './draftState'
 import { clockFrame, historyFrames } from './frames'
 import { runDraft } from './liveDraft'
-import { availablePlayer, checkOffer, chosenPlayer } from './moveChecks'
+import {
+  availablePlayer,
+  checkOffer,
+  chosenPlayer,
+  isRepeated,
+  isRepeatedOffer,
+} from './moveChecks'
 import { type Picks, withoutLast } from './picks'
 import type { DraftPlan } from './plan'
 import type { createResults } from './results'
@@ -88,19 +94,22 @@ export const openRoom = (options: RoomOptions) => {
       run.planAutomaticMove(now())
     },
 
-    pick: (teamId: string, playerId: string) => {
+    pick: (teamId: string, playerId: string, turn = 0) => {
       if (plan.isAuction) {
         throw new LeagueRuleError('auction', 'Nominate a player first, then teams bid.')
       }
-      run.pick(now(), teamId, chosenPlayer(draft, teamId, playerId), null)
+      if (isRepeated(draft, playerId, turn)) return
+      run.pick(now(), teamId, chosenPlayer(draft, teamId, playerId, turn), null)
     },
-    nominate: (teamId: string, playerId: string) => {
+    nominate: (teamId: string, playerId: string, turn = 0) => {
       if (!plan.isAuction) {
         throw new LeagueRuleError('noAuction', 'This draft doesn’t have nominations.')
       }
-      run.nominate(now(), teamId, chosenPlayer(draft, teamId, playerId))
+      if (isRepeated(draft, playerId, turn)) return
+      run.nominate(now(), teamId, chosenPlayer(draft, teamId, playerId, turn))
     },
     bid: (teamId: string, amount: number, playerId?: string) => {
+      if (playerId && isRepeatedOffer(draft, { amount, teamId }, playerId)) return
       checkOffer(draft, { amount, teamId }, playerId)
       run.bid(now(), { amount, teamId })
     },

@@ -124,7 +124,7 @@ const optimizeLineup = (call: GameCall) => {
 
 const addPlayer = (call: GameCall) => {
   const addPlayerId = call.fields.text('addPlayerId')
-  // The request's `dropPlayerIds` isn't read: it can still name players who have left the team.
+  // An add can drop several players. The request's `dropPlayerIds` only repeats them.
   const dropPlayerIds = call.fields.list('dropPlayerId')
   if (call.fields.flag('waiverRequest')) {
     const budget = Number(call.fields.maybe('waiverBid') ?? 0)

@@ -1,6 +1,7 @@
 import { NavigationService } from '@/navigation/NavigationService'
 import { rememberPlace } from '@/navigation/rememberPlace'
 import { showDialog } from '@/platform/views/dialog'
+import { userActions } from '@/store/actionTypes/user'
 import { openStore } from '@/testing/fakeBackend'
 import { tellFailure } from './tellFailure'
 
@@ -39,4 +40,11 @@ test('changes that fail together are told by one notice', () => {
   expect(notices()).toEqual(['Error: Too late.', 'Error: No such trade.'])
   fail('Too late.')
   expect(notices()).toEqual(['Error: No such trade.', 'Error: Too late.'])
+})
+
+test('a change that fails after the user has signed out isn’t told', () => {
+  const { dispatch, getState } = openStore()
+  dispatch({ type: userActions.LOGOUT_SUCCESS })
+  dispatch(tellFailure({ ...failure, isHere: () => false }))
+  expect(getState().flowState.alerts).toEqual([])
 })

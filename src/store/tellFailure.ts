@@ -1,6 +1,7 @@
 import { showDialog } from '@/platform/views/dialog'
 import { type Alert, hideAlert, showAlert } from './flowSlice'
 import type { AppThunk } from './types'
+import { isSignedIn } from './userSelectors'
 
 /** For failures without a reason from the server. */
 export const TRY_AGAIN = 'Please check your connection and try again.'
@@ -8,11 +9,16 @@ export const TRY_AGAIN = 'Please check your connection and try again.'
 /** In ms. Longer than for other notices, since the text can have two lines. */
 const READING_TIME = 6000
 
-/** Shows a warning in place of an earlier one with the same text: changes often fail together. */
+/**
+ * Warns that a change has failed, in place of an earlier warning with the same text: changes often
+ * fail together. If the user has signed out meanwhile, nobody is warned.
+ */
 export const warnOnce =
   (warning: Pick<Alert, 'message'> & Partial<Pick<Alert, 'timeout'>>): AppThunk =>
   (dispatch, getState) => {
-    const same = getState().flowState.alerts.filter(({ message }) => message === warning.message)
+    const { flowState, userState } = getState()
+    if (!isSignedIn(userState)) return
+    const same = flowState.alerts.filter(({ message }) => message === warning.message)
     for (const { id } of same) dispatch(hideAlert(id))
     dispatch(showAlert({ ...warning, type: 'warning' }))
   }

@@ -1,4 +1,5 @@
 import type { Mvpd, VuzazadUserRecord } from '@/auth/userRecords'
+import { userActions } from './actionTypes/user'
 import type { UserState } from './userSlice'
 
 type User = Pick<UserState, 'vuzazad' | 'qor' | 'mvpd'>
@@ -14,6 +15,10 @@ export const isVuzazadWinner = (vuzazad: Vuzazad) =>
 export const getUserId = ({ vuzazad }: User) => getVuzazadUserId(vuzazad)
 
 export const isLoggedIn = ({ vuzazad }: User) => isVuzazadLoggedIn(vuzazad)
+
+/** Unlike `isLoggedIn`, this is false as soon as the user begins to sign out. */
+export const isSignedIn = (user: User & Pick<UserState, 'status'>) =>
+  isLoggedIn(user) && user.status !== userActions.LOGOUT_PENDING
 
 export const isWinner = ({ vuzazad }: User) => isVuzazadWinner(vuzazad)
 

@@ -15,7 +15,7 @@ export const lineupChanges = async (world: World): Promise<readonly Change[]> =>
   const [edits = []] = players.flatMap((source) =>
     movesFrom(source).map((target) => editsFor(source, target)),
   )
-  const [replaced = '', dropped = ''] = players.map(({ slot }) => slot.playerId)
+  const [dropped = '', ...replaced] = players.slice(0, 3).map(({ slot }) => slot.playerId)
   const [added = '', watched = ''] = leagues
     .freeAgents(league.id, week)
     .filter((playerId) => !league.waivers[playerId])
@@ -36,7 +36,7 @@ export const lineupChanges = async (world: World): Promise<readonly Change[]> =>
     ],
     [
       'POST /v2/league/team/addplayer',
-      addPlayer({ ...own, addPlayerId: added, dropPlayerIds: [replaced], returnWeek: week }),
+      addPlayer({ ...own, addPlayerId: added, dropPlayerIds: replaced, returnWeek: week }),
       () => league.feed.filter(({ addPlayerId }) => addPlayerId === added).length,
     ],
     [

@@ -14,10 +14,10 @@ interface Line {
   /** Called if connecting takes longer than `SHORT_LOSS`. */
   readonly onLoss?: () => void
   /**
-   * Called with a message for the user if the server stays silent after a command. The chat itself
-   * tells which messages didn't arrive.
+   * Called if the server stays silent after a command. The chat itself tells which messages didn't
+   * arrive.
    */
-  readonly onTrouble?: (message: string) => void
+  readonly onTrouble?: () => void
 }
 
 /** In ms. If the server stays silent for this long after a command, the socket reconnects. */
@@ -28,7 +28,6 @@ const LONGEST_WAIT = 30_000
 
 const waitBefore = (attempt: number) => Math.min(2 ** (attempt - 1) * 1000, LONGEST_WAIT)
 
-const UNANSWERED = 'The draft isn’t responding. Check that your pick went through.'
 /** In ms. Shorter interruptions aren't reported, since the first attempts often succeed. */
 const SHORT_LOSS = 3000
 
@@ -54,6 +53,8 @@ export class DraftWebSocket {
   /** Changes with each opening and closing, so that `open` ignores an outdated address. */
   private opening: object | null = null
   private retry: ReturnType<typeof setTimeout> | undefined
+  /** The connection on which the draft's whole history has arrived. */
+  private settled: Socket | undefined
   private shouldReconnect = true
   private socket: Socket | undefined
 
@@ -71,11 +72,20 @@ export class DraftWebSocket {
     return Boolean(this.opening || this.retry || this.socket?.isConnecting())
   }
 
+  /** Whether the app knows the state of the draft, and can send moves. */
+  isSettled() {
+    return this.isConnected() && this.socket === this.settled
+  }
+
   send(command: Command) {
     if (!this.socket?.isOpen()) throw new Error(NOT_CONNECTED)
     this.socket.send(JSON.stringify(command))
     this.isMoveOpen ||= command.op !== 'chat'
-    // Except during the login, the server must send something within `LONGEST_ANSWER`.
+    this.expectAnswer()
+  }
+
+  /** Except during the login, the server must send something within `LONGEST_ANSWER`. */
+  expectAnswer() {
     if (!this.isSigningIn) this.answer ??= setTimeout(() => this.giveUp(), LONGEST_ANSWER)
   }
 
@@ -100,6 +110,7 @@ export class DraftWebSocket {
   /** Call this when the draft's history has arrived. The next loss counts as a new one. */
   settle() {
     this.connectionAttempts = 0
+    this.settled = this.socket
     this.forgetLoss()
   }
 
@@ -142,7 +153,7 @@ export class DraftWebSocket {
   private giveUp() {
     const { isMoveOpen } = this
     this.renew()
-    if (isMoveOpen) this.line.onTrouble?.(UNANSWERED)
+    if (isMoveOpen) this.line.onTrouble?.()
   }
 
   private greet() {

@@ -1,3 +1,4 @@
+import type { DraftState } from '@/domain/draft/types'
 import { draftActions } from '@/store/actionTypes/draft'
 import { showAlert } from '@/store/flowSlice'
 import type { AppThunk } from '@/store/types'
@@ -13,16 +14,16 @@ const NOT_SENT = 'You’re not connected to the draft. Try again in a moment.'
 const command =
   <Value>(
     operation: OperationOf<typeof draftActions>,
-    toFrame: (value: Value) => Command,
+    toFrame: (value: Value, draft: DraftState) => Command,
     toPayload?: (value: Value) => unknown,
   ) =>
   (value: Value): AppThunk<boolean> =>
-  (dispatch) => {
+  (dispatch, getState) => {
     const types = operationTypes(draftActions, operation)
     dispatch({ type: types.pending })
     try {
       if (!DraftWebSocket.sharedSocket) return false
-      DraftWebSocket.sharedSocket.send(toFrame(value))
+      DraftWebSocket.sharedSocket.send(toFrame(value, getState().draftState))
     } catch (error) {
       dispatch({ type: types.failure, payload: error })
       dispatch(showAlert({ message: NOT_SENT, type: 'warning' }))
@@ -32,14 +33,19 @@ const command =
     return true
   }
 
-export const pickPlayer = command('PICK_PLAYER', (player_id: string) => ({
+/** If the command arrives after this turn, it doesn't count for a later one. */
+const ofTurn = ({ currentPickId }: DraftState) => ({ number: Number(currentPickId ?? 0) })
+
+export const pickPlayer = command('PICK_PLAYER', (player_id: string, draft) => ({
   op: 'pick_player',
   player_id,
+  ...ofTurn(draft),
 }))
 
-export const nominatePlayer = command('NOMINATE_PLAYER', (player_id: string) => ({
+export const nominatePlayer = command('NOMINATE_PLAYER', (player_id: string, draft) => ({
   op: 'nominate_player',
   player_id,
+  ...ofTurn(draft),
 }))
 
 interface Offer {

@@ -186,11 +186,11 @@ test('if a finished draft hasn’t arrived completely, a lost connection is open
 test('a command without an answer makes the socket reconnect, and the user is told', async () => {
   const store = await enterFakeDraft()
   say(success(), HISTORY_OVER)
-  store.dispatch(pickPlayer('a'))
+  store.dispatch(changeQueue({ playerId: 'a', rank: 0 }))
   say({ op: 'time', value: 1 })
   await jest.advanceTimersByTimeAsync(20_000)
   expect(sockets).toHaveLength(1)
-  store.dispatch(pickPlayer('a'))
+  store.dispatch(changeQueue({ playerId: 'a', rank: 0 }))
   await jest.advanceTimersByTimeAsync(8000)
   expect(sockets).toHaveLength(2)
   expect(store.getState().flowState.alerts).toHaveLength(1)

@@ -7,6 +7,7 @@ import type { ReplyRecord } from '@/util/shapeRecord'
 import { DraftWebSocket } from './DraftWebSocket'
 import { INCOMING } from './frames'
 import { getDraftExtraPlayerStats } from './loads'
+import { followMove } from './moves'
 
 interface Room {
   readonly adaptiveRankEnabled: boolean
@@ -22,6 +23,8 @@ interface Room {
   readonly userId: string
 }
 
+const UNANSWERED = 'The draft isn’t responding. Check that your last change went through.'
+
 /** Events that can end a draft, or continue an ended one. */
 const MOVES: readonly string[] = [draftActions.SOCKET_PLAYER_PICKED, draftActions.SOCKET_UNDO_PICK]
 
@@ -33,8 +36,6 @@ export const startDraft =
     if (held?.isConnected() || held?.isConnecting()) return
     const { leagueId, teamId } = room
     dispatch({ type: draftActions.START_DRAFT_PENDING, payload: { leagueId, teamId } })
-    /** False while the server sends the history. Past events don't load new ranks. */
-    let isLive = false
 
     const tell = (action: AppAction) => {
       dispatch(action)
@@ -47,15 +48,16 @@ export const startDraft =
       const { toPayload, type } = event
       const payload = toPayload?.(frame)
       if (type === draftActions.SOCKET_SUCCESS) {
-        isLive = false
         tell({ type, payload: { rosterSlots: room.rosterSlots, successDetails: payload } })
         return
       }
-      if (type === draftActions.SOCKET_HISTORY_OVER) {
-        isLive = true
-        socket.settle()
-      }
+      if (type === draftActions.SOCKET_HISTORY_OVER) socket.settle()
+      // Past events neither answer the user's move nor load new ranks.
+      const isLive = socket.isSettled()
       tell({ type, payload })
+      if (isLive) dispatch(followMove(type))
+      // Any event ends the wait for an answer, but the move may still need its own.
+      if (getState().draftState.move) socket.expectAnswer()
       const isMove = MOVES.includes(type)
       // If the history breaks off, the server must send it again, even if the draft is over.
       if (!isLive || !(isMove || type === draftActions.SOCKET_HISTORY_OVER)) return
@@ -81,7 +83,11 @@ export const startDraft =
         })
         tell({ type: draftActions.START_DRAFT_SUCCESS })
       },
-      onTrouble: (message) => dispatch(showAlert({ message, type: 'warning' })),
+      // A move is sent again, so it needs no warning.
+      onTrouble: () => {
+        if (getState().draftState.move) return
+        dispatch(showAlert({ message: UNANSWERED, type: 'warning' }))
+      },
     })
   }
 

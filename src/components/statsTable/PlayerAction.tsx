@@ -56,6 +56,7 @@ const ACTIONS: Readonly<Record<string, Draw>> = {
   NO_TRADES: () => <BarredTrade />,
   TRADE: ({ onPress }) => <Button accessibilityLabel="Trade" onPress={onPress} trade />,
   PICK: ({ onPress }) => <Button accessibilityLabel="Pick" add onPress={onPress} />,
+  PICKING: () => <Button add loading />,
   WATCH: ({ onPress, watching }) => (
     <Button
       accessibilityLabel={watching ? 'Unwatch player' : 'Watch player'}

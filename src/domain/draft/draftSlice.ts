@@ -16,7 +16,7 @@ import {
 } from './picks'
 import { addExtraStats, completePool } from './playerPool'
 import { type Login, openRoom } from './snapshot'
-import type { DraftState, LiveDraftChatMessage, LiveDraftTeam } from './types'
+import type { DraftState, LiveDraftChatMessage, LiveDraftMove, LiveDraftTeam } from './types'
 
 /**
  * These fields are cleared if the connection closes before the draft is over. The next connection
@@ -53,6 +53,7 @@ export const getInitialDraftState = (): DraftState => ({
   leagueId: '',
   mockDraft: false,
   mockDraftLeagues: undefined,
+  move: undefined,
   status: draftActions.START,
   teamId: '',
   teams: {},
@@ -198,6 +199,10 @@ export const draftReducer = sliceReducer<DraftState>({
       state: DraftState,
       { autopick }: { readonly autopick: boolean },
     ) => withTeam(state, undefined, { autopick }),
+    [draftActions.SET_MOVE]: (state: DraftState, move: LiveDraftMove | undefined) => ({
+      ...state,
+      move,
+    }),
     [draftActions.SET_OFFER_INPUT_VALUE]: (state: DraftState, offerInputValue: string) => ({
       ...state,
       offerInputValue,
@@ -280,6 +285,7 @@ export const draftReducer = sliceReducer<DraftState>({
   becomes: quiet(
     draftActions.GET_DRAFT_EXTRA_PLAYER_STATS_SUCCESS,
     draftActions.SET_AUTOPICK_SUCCESS,
+    draftActions.SET_MOVE,
     draftActions.SET_OFFER_INPUT_VALUE,
     draftActions.SET_DRAFT_PICK_EVALUATOR_DISPLAY,
     draftActions.SET_DRAFT_SOUNDS,

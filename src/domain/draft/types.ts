@@ -69,6 +69,16 @@ export interface LiveDraftChatMessage {
   readonly timestamp: Date
 }
 
+/** A pick, nomination or offer of the user, until the draft shows what has become of it. */
+export interface LiveDraftMove {
+  readonly kind: 'nomination' | 'offer' | 'pick'
+  readonly playerId: string
+  /** The offer, in dollars. */
+  readonly amount?: number
+  /** The turn in which the user made the move. */
+  readonly pickId: string | undefined
+}
+
 export type MockDraftLeague = Shaped<typeof MOCK_LEAGUE>
 
 /** The draft server's reply to a login: how the draft is set up. */
@@ -128,6 +138,7 @@ export interface DraftState {
   readonly leagueId: string
   readonly mockDraft: boolean
   readonly mockDraftLeagues: readonly MockDraftLeague[] | undefined
+  readonly move: LiveDraftMove | undefined
   readonly nominatedPlayerId: string | undefined
   readonly paused: boolean
   readonly picks: Picks

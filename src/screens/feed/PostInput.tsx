@@ -1,8 +1,8 @@
 import type { PropsWithChildren } from 'react'
-import { connect } from 'react-redux'
+import { type ConnectedProps, connect } from 'react-redux'
 import { ModalTextInput } from '@/components/textInput/ModalTextInput'
 import { LONGEST_MESSAGE } from '@/domain/feed/feedTypes'
-import { showAlert } from '@/store/flowSlice'
+import { warnOnce } from '@/store/tellFailure'
 import { POST_FAILURE, useUnsentPost } from './useUnsentPost'
 
 /** A post: a new discussion, or a reply if it has a parent. */
@@ -10,25 +10,26 @@ export interface Post {
   readonly parentFeedItemId?: string | undefined
 }
 
-interface Props {
+const connector = connect(null, { warnOnce })
+
+interface Props extends ConnectedProps<typeof connector> {
   readonly leagueId: string
   readonly onHide: () => void
   readonly onPosted: (post: Post | null) => void
   /** Null while the user isn't writing. */
   readonly post: Post | null
-  readonly showAlert: typeof showAlert
 }
 
 /** The text field over the feed. */
 const BasePostInput = (props: PropsWithChildren<Props>) => {
-  const { children, leagueId, onHide, onPosted, post, showAlert } = props
+  const { children, leagueId, onHide, onPosted, post, warnOnce } = props
   const { isSending, send, text, write } = useUnsentPost({ leagueId, ...post })
 
   const submit = async () => {
     if (await send()) {
       onPosted(post)
     } else {
-      showAlert({ message: POST_FAILURE, type: 'warning' })
+      warnOnce({ message: POST_FAILURE })
     }
   }
 
@@ -51,4 +52,4 @@ const BasePostInput = (props: PropsWithChildren<Props>) => {
   )
 }
 
-export const PostInput = connect(null, { showAlert })(BasePostInput)
+export const PostInput = connector(BasePostInput)

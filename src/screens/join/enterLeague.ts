@@ -1,7 +1,8 @@
-import { getLeagueSettings } from '@/api/vuzazad/actions/league'
+import { getLeagueSettings, getUserLeagues } from '@/api/vuzazad/actions/league'
 import { forgetInvitation } from '@/domain/invitation/invitationSlice'
 import { NavigationService } from '@/navigation/NavigationService'
 import { NAVIGATORS } from '@/navigation/screens'
+import { getError } from '@/store/errors'
 import { showAlert } from '@/store/flowSlice'
 import { setLeagueId } from '@/store/selectedSlice'
 import type { AppThunk } from '@/store/types'
@@ -17,6 +18,33 @@ interface Entry {
   /** False if the user has left the screen meanwhile. Then no other screen opens. */
   readonly isWanted: () => boolean
 }
+
+/** Opens the user's team in a league that they have already joined. */
+export const openOwnTeam =
+  (leagueId: string): AppThunk =>
+  (dispatch) => {
+    dispatch(setLeagueId(leagueId))
+    NavigationService.navigate(NAVIGATORS.APP, { screen: NAVIGATORS.TEAM })
+  }
+
+/**
+ * Opens the user's team if the league has refused them because they already have one, for example
+ * since they joined in another browser tab. Resolves with whether that was the reason.
+ */
+export const enterJoinedLeague =
+  (leagueId: string, isWanted: () => boolean): AppThunk<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    const message = getError({ key: 'alreadyJoined', state: getState().leagueState })
+    if (!message || !isWanted()) return false
+    await Promise.all([
+      dispatch(getUserLeagues({}, { quietly: true })),
+      dispatch(getLeagueSettings({ leagueId, withAuthToken: true })),
+    ])
+    dispatch(forgetInvitation(leagueId))
+    dispatch(showAlert({ message, type: 'success' }))
+    if (isWanted()) dispatch(openOwnTeam(leagueId))
+    return true
+  }
 
 /** Congratulates the user and opens the league that they have just joined or created. */
 export const enterLeague =

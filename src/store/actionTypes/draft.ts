@@ -5,6 +5,7 @@ export const draftActions = {
     'START',
     'LEAVE_DRAFT',
     'PICK_TIME_LOW',
+    'SET_MOVE',
     'SET_OFFER_INPUT_VALUE',
     'SET_SORT_STAT_ID',
     'SET_DRAFT_SOUNDS',

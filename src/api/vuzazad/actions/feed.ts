@@ -42,6 +42,7 @@ export const getLeagueFeed = asyncAction({
   failure: 'silent',
   // The list shows one league with one filter. Older answers could contain other items.
   newestOf: () => 'the list',
+  ofLeague: 'load',
 })
 
 /** If there are more new items than this, the newest ones replace the loaded list. */
@@ -65,6 +66,7 @@ export const getFeedNews = asyncAction({
   toPayload: (reply) => ({ ...recordAt(reply), isNews: true }),
   failure: 'silent',
   newestOf: () => 'the list',
+  ofLeague: 'load',
 })
 
 /** Loads a discussion's first message. */
@@ -97,4 +99,5 @@ export const postMessage = asyncAction({
     needReply(await League.postMessage({ params, userToken })),
   toPayload: replyAlone,
   failure: 'silent',
+  ofLeague: 'change',
 })

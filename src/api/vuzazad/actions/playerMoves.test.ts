@@ -27,9 +27,9 @@ test.each([
   ['a direct add without a drop is one request', {}, ['addplayer nobody']],
   ['a direct add with a drop is one request', { dropPlayerIds: ['5'] }, ['addplayer 5']],
   [
-    'a direct add with two drops drops both players first',
+    'a direct add with two drops is one request, so that either all of it happens or nothing',
     { dropPlayerIds: ['5', '6'] },
-    ['dropplayer 5', 'dropplayer 6', 'addplayer nobody'],
+    ['addplayer 5,6'],
   ],
   ['a claim without a drop is one request', { waiverRequest: true }, ['addplayer nobody']],
   [
@@ -65,47 +65,6 @@ const noReply = new Error(NETWORK_FAILURE)
 
 test.each([
   [
-    'the add is refused',
-    { 'league/team/addplayer': { status: 400, body: refusal } },
-    {
-      taken: 'Too late.',
-      playersDropped: 'You dropped Abel Reed and Ben Ode, but the new player wasn’t added.',
-    },
-  ],
-  [
-    'the connection is lost before the add',
-    { 'league/team/addplayer': noReply },
-    { playersDropped: 'You dropped Abel Reed and Ben Ode, but the new player wasn’t added.' },
-  ],
-  [
-    'one drop is refused',
-    {
-      'league/team/dropplayer': (query: URLSearchParams) =>
-        query.get('dropPlayerId') === '5' ? { status: 400, body: refusal } : done,
-    },
-    {
-      taken: 'Too late.',
-      playersDropped: 'You dropped Ben Ode, but the new player wasn’t added.',
-    },
-  ],
-  [
-    'both drops are refused',
-    { 'league/team/dropplayer': { status: 400, body: refusal } },
-    { taken: 'Too late.' },
-  ],
-])('when %s, the message names only dropped players', async (_name, answers, messages) => {
-  backend({ ...everything, ...answers })
-  const { dispatch, actions, types } = openStore()
-  const failure = await dispatch(addPlayer({ ...add, dropPlayerIds: ['5', '6'] })).catch(
-    (error: unknown) => error,
-  )
-  expect(reduceErrors(failure)).toEqual(messages)
-  expect(types()).toEqual(['PLAYER_ADD_PLAYER_PENDING', 'PLAYER_ADD_PLAYER_FAILURE'])
-  expect(actions[1]?.payload).toBe(failure)
-})
-
-test.each([
-  [
     'the second',
     '5',
     ['addplayer ', 'addplayer 5'],
@@ -130,6 +89,22 @@ test.each([
     expect(getState().flowState.waiversUpdatedTimestamp !== undefined).toBe(standing.length > 0)
   },
 )
+
+test('a claim without an answer is the same request when the user tries again', async () => {
+  backend({
+    ...everything,
+    'league/team/addplayer': (query: URLSearchParams) =>
+      query.get('dropPlayerId') === '5' ? noReply : done,
+  })
+  const { dispatch } = openStore()
+  const submit = (dropPlayerIds: readonly string[]) =>
+    dispatch(addPlayer({ ...add, dropPlayerIds, waiverRequest: true })).catch(getStandingClaims)
+  const standing = await submit(['', '5', '6'])
+  expect(standing).toEqual([''])
+  const lost = requests().at(-1)
+  await submit(['5', '6'])
+  expect(requests().at(-1)).toBe(lost)
+})
 
 test('a proposed trade marks the trade lists as outdated before the success action', async () => {
   backend({ 'league/team/proposetrade': done })

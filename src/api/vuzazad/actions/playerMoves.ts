@@ -1,10 +1,9 @@
 import { getPlayer } from '@/domain/player/selectors'
-import { getCurrentSeasonOrFirstGame } from '@/domain/replies/gamesEnvelope'
 import { determineDefaultWeek } from '@/domain/selected/selectors'
 import { asyncAction, type Context } from '@/store/asyncAction'
 import { tradesUpdated, waiversUpdated } from '@/store/flowSlice'
-import { recordAt, valueAt } from '@/util/shapeRecord'
-import type { OfTeam, ParamsOf } from '../services/endpoint'
+import { recordAt } from '@/util/shapeRecord'
+import { joined, type OfTeam, type ParamsOf } from '../services/endpoint'
 import { League } from '../services/League'
 import { getTopFreeAgents } from './league'
 import { loadShownWeek } from './loadShownWeek'
@@ -27,32 +26,20 @@ interface AddParams extends OfRoster {
   readonly waiverRequest?: boolean | undefined
 }
 
-/** A step failed, but others succeeded. Those aren't undone, so the message names them. */
-class PartlyDoneError extends Error {
+/** A claim failed after others succeeded. Those stand, so the message names them. */
+class ClaimsCutShortError extends Error {
   readonly data: object
 
-  constructor(cause: unknown, id: string, message: string) {
+  constructor(
+    cause: unknown,
+    readonly standing: readonly string[],
+    drops: readonly string[],
+  ) {
+    const message = `Not all of your claims went through. Submitted: ${drops.join(', ')}.`
     super(message, { cause })
     const data = recordAt(cause, 'data')
     const said = Array.isArray(data.errors) ? data.errors : []
-    this.data = { ...data, errors: [...said, { id, message }] }
-  }
-}
-
-class AddAfterDropsError extends PartlyDoneError {
-  constructor(cause: unknown, names: readonly string[]) {
-    const message = `You dropped ${names.join(' and ')}, but the new player wasn’t added.`
-    super(cause, 'playersDropped', message)
-  }
-}
-
-class ClaimsCutShortError extends PartlyDoneError {
-  readonly standing: readonly string[]
-
-  constructor(cause: unknown, standing: readonly string[], drops: readonly string[]) {
-    const message = `Not all of your claims went through. Submitted: ${drops.join(', ')}.`
-    super(cause, 'claimsStand', message)
-    this.standing = standing
+    this.data = { ...data, errors: [...said, { id: 'claimsStand', message }] }
   }
 }
 
@@ -75,7 +62,9 @@ const claim = async (
   let reply: unknown
   try {
     for (const dropPlayerId of drops) {
-      reply = await League.teamAddPlayer({ params: { ...params, dropPlayerId }, userToken })
+      // Without the other drops: a request that is repeated later must still be the same.
+      const own = { ...params, dropPlayerId, dropPlayerIds: [dropPlayerId] }
+      reply = await League.teamAddPlayer({ params: own, userToken })
       standing.push(dropPlayerId)
     }
   } catch (error) {
@@ -86,45 +75,15 @@ const claim = async (
   return reply
 }
 
-const dropFirst = async (
-  params: AddParams,
-  drops: readonly string[],
-  userToken: Context['userToken'],
-) => {
-  const replies = await Promise.allSettled(
-    drops.map((dropPlayerId) =>
-      League.teamDropPlayer({ params: { ...params, dropPlayerId }, userToken }),
-    ),
-  )
-  const dropped = replies.flatMap((reply, index) => {
-    if (reply.status === 'rejected') return []
-    const id = drops[index] ?? ''
-    const game = getCurrentSeasonOrFirstGame(reply.value)
-    return [String(valueAt(game, 'players', id, 'name') ?? `player ${id}`)]
-  })
-  return { dropped, failure: replies.find((reply) => reply.status === 'rejected') }
-}
-
-const addAfterDrops = async (
-  params: AddParams,
-  drops: readonly string[],
-  userToken: Context['userToken'],
-) => {
-  const { dropped, failure } = await dropFirst(params, drops, userToken)
-  try {
-    if (failure) throw failure.reason
-    return await League.teamAddPlayer({ params, userToken })
-  } catch (error) {
-    throw dropped.length ? new AddAfterDropsError(error, dropped) : error
-  }
-}
-
+/** Adds and drops in one request, so that a lost connection can't leave only the drops. */
 const addOrClaim = (params: AddParams, context: Context) => {
   const { userToken } = context
   const drops = params.dropPlayerIds ?? []
   if (params.waiverRequest && drops.length) return claim(params, drops, context)
-  if (drops.length > 1) return addAfterDrops(params, drops, userToken)
-  return League.teamAddPlayer({ params: { ...params, dropPlayerId: drops[0] }, userToken })
+  return League.teamAddPlayer({
+    params: { ...params, dropPlayerId: joined(drops) || undefined },
+    userToken,
+  })
 }
 
 interface MoveReply {

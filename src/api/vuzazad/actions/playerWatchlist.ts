@@ -36,6 +36,7 @@ const loadWatchlist = asyncAction({
   toPayload: replyAlone,
   failure: 'silent',
   newestOf: () => 'the watch list',
+  ofLeague: 'load',
 })
 
 interface EditParams extends OfTeam {
@@ -57,6 +58,7 @@ const sendEdit = asyncAction({
   toPayload: replyAlone,
   failure: 'silent',
   rejectsWith: 'error',
+  ofLeague: 'change',
 })
 
 export const getTeamWatchlist =

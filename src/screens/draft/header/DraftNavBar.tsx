@@ -6,21 +6,23 @@ import { COLORS } from '@/components/theme/colors'
 import { withNavigationFocus } from '@/navigation/withNavigationFocus'
 import { draftView } from '../frame/draftView'
 import { AnimatedEllipsis } from './AnimatedEllipsis'
-import { getDraftStatusText, getNewPickText, isNominating } from './draftStatusText'
+import { getDraftStatusText, getMoveText, getNewPickText, isNominating } from './draftStatusText'
 import { headerLook } from './headerLook'
 import { useNewPick } from './newPick'
 
 const connector = connect(
   draftView(() => ({ draftState }) => ({
-    isWaiting: isNominating(draftState) && !draftState.paused,
+    isWaiting: isNominating(draftState) && !draftState.paused && !draftState.move,
     look: headerLook(draftState),
+    moveText: getMoveText(draftState),
     text: getDraftStatusText(draftState),
   })),
   {},
 )
 
 /** The header's background, and the line with the state of the draft. */
-export const BaseDraftNavBar = ({ isWaiting, look, text }: ConnectedProps<typeof connector>) => {
+export const BaseDraftNavBar = (props: ConnectedProps<typeof connector>) => {
+  const { isWaiting, look, moveText, text } = props
   const newPick = useNewPick()
   return (
     <View style={[draftNavBarStyles.container, { backgroundColor: look.body }]}>
@@ -31,7 +33,7 @@ export const BaseDraftNavBar = ({ isWaiting, look, text }: ConnectedProps<typeof
           numberOfLines={1}
           style={draftNavBarStyles.draftStatusBarText}
         >
-          {(newPick && getNewPickText(newPick)) || text}
+          {moveText || (newPick && getNewPickText(newPick)) || text}
         </Text>
         {isWaiting ? (
           <AnimatedEllipsis color={COLORS.BLACK} maxOpacity={0.64} minOpacity={0.16} size={4} />

@@ -8,7 +8,8 @@ import {
   isDraftRosterFull,
   isSalaryCapDraft,
 } from '@/domain/draft/selectors'
-import type { DraftState } from '@/domain/draft/types'
+import type { DraftState, LiveDraftMove } from '@/domain/draft/types'
+import { getPlayerShortName } from '@/domain/player/selectors'
 import { isolateName } from '@/util/isolateName'
 import type { NewPick } from './newPick'
 
@@ -20,6 +21,20 @@ export const isNominating = (draftState: DraftState) =>
 
 export const getNewPickText = ({ team: { name } }: NewPick) =>
   name && `${isolateName(name)}${/s$/i.test(name) ? "'" : "'s"} pick is in`
+
+const MOVE_TEXTS: Readonly<
+  Record<LiveDraftMove['kind'], (name: string, move: LiveDraftMove) => string>
+> = {
+  nomination: (name) => `Nominating ${name}…`,
+  offer: (name, { amount }) => `Offering $${amount} for ${name}…`,
+  pick: (name) => `Picking ${name}…`,
+}
+
+/** Names the user's move until the server confirms it. */
+export const getMoveText = ({ move, players }: DraftState) => {
+  const player = players[move?.playerId ?? '']
+  return move && player && MOVE_TEXTS[move.kind](isolateName(getPlayerShortName(player)), move)
+}
 
 const autopickText = (draftState: DraftState) => {
   const player = draftState.players[draftState.autopickPlayerId ?? '']

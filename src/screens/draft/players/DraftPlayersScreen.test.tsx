@@ -33,8 +33,8 @@ test('between turns, a press queues a player and another press removes them', as
 })
 
 test.each([
-  ['standard', { op: 'pick_player', player_id: 'd' }],
-  ['auction', { op: 'nominate_player', player_id: 'a' }],
+  ['standard', { op: 'pick_player', player_id: 'd', number: 1 }],
+  ['auction', { op: 'nominate_player', player_id: 'a', number: 1 }],
 ])('on the user’s turn (%s draft), a press picks or nominates', async (draftFormat, frame) => {
   await open(draftFormat)
   pressFirst('Pick')

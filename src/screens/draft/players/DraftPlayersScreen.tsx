@@ -39,7 +39,7 @@ export const BaseDraftPlayersScreen = (props: Props) => {
   // Each pick redraws a long list. This is deferred to keep the clock and the buttons working.
   const pool = useBrieflyDeferred(props)
   const { players, queue, recommended } = pool
-  const move = useMove(pool.ownTurn)
+  const move = useMove(pool.ownTurn, Boolean(pool.chosenId))
   const { found, listed, playerIds, search, statColumns, ...actions } = usePoolSearch(pool)
   const pageView = { ...pool.pageView, pageDetail: `players:${search.position}` }
   useDraftPageView(props.isFocused, pageView)
@@ -93,7 +93,7 @@ export const BaseDraftPlayersScreen = (props: Props) => {
           <View style={styles.table}>
             <StatsTable
               analytics={trackingValues.view.draftPlayers}
-              extraData={`${move}-${queue.join()}`}
+              extraData={`${move}-${pool.chosenId}-${queue.join()}`}
               getPlayerData={rowOf}
               hidePlayerRank={pool.hidePlayerRank}
               offsetY={tableOffset}

@@ -1,4 +1,5 @@
-import { changeQueue, nominatePlayer, pickPlayer } from '@/api/draft/commands'
+import { changeQueue } from '@/api/draft/commands'
+import { makeMove } from '@/api/draft/moves'
 import { getDraftPlayerQueue, getIsOnClock, isSalaryCapDraft } from '@/domain/draft/selectors'
 import type { DraftState } from '@/domain/draft/types'
 import type { AppThunk } from '@/store/types'
@@ -12,12 +13,16 @@ export const canTakePlayer = (draftState: DraftState) =>
 export const getOwnTurn = (draftState: DraftState) =>
   canTakePlayer(draftState) ? draftState.currentPickId : undefined
 
+/** The player whom the user has picked or nominated, until the server confirms it. */
+export const getChosenId = ({ move }: DraftState) =>
+  move?.kind === 'offer' ? undefined : move?.playerId
+
 /** Drafts the player or, in a salary-cap draft, nominates them for the auction. */
 export const takePlayer =
   (playerId: string): AppThunk =>
   (dispatch, getState) => {
-    const take = isSalaryCapDraft(getState().draftState) ? nominatePlayer : pickPlayer
-    dispatch(take(playerId))
+    const kind = isSalaryCapDraft(getState().draftState) ? 'nomination' : 'pick'
+    dispatch(makeMove({ kind, playerId }))
   }
 
 /** The rank that removes a player from the queue. */

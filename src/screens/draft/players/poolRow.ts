@@ -7,7 +7,8 @@ import { getFigure } from './playerFigures'
 import type { PoolView } from './poolView'
 import type { Move } from './useMove'
 
-interface Shown extends Pick<PoolView, 'leagueId' | 'openPositions' | 'queue' | 'seasons'> {
+interface Shown
+  extends Pick<PoolView, 'chosenId' | 'leagueId' | 'openPositions' | 'queue' | 'seasons'> {
   readonly move: Move
 }
 
@@ -15,12 +16,13 @@ interface Shown extends Pick<PoolView, 'leagueId' | 'openPositions' | 'queue' | 
 export const getPoolRow = (
   player: LiveDraftPlayer,
   columns: readonly StatGroup[],
-  { leagueId, move, openPositions, queue, seasons }: Shown,
+  { chosenId, leagueId, move, openPositions, queue, seasons }: Shown,
 ) => {
   const { byeWeek, name, pickId, playerId, position, qorGlobalEntityId, qorTeamAbbr } = player
   const shortName = getPlayerShortName(player)
   const statIds = columns.flatMap(({ list }) => list)
-  const action = move === 'PICK' && !hasPlaceFor(openPositions, player) ? 'NO_PLACE' : move
+  const ownMove = playerId === chosenId ? 'PICKING' : move
+  const action = move === 'PICK' && !hasPlaceFor(openPositions, player) ? 'NO_PLACE' : ownMove
   const projected = player.projectedStats?.season?.[seasons.projectedStatSeason]
   return {
     leagueId,

@@ -12,7 +12,7 @@ import { keptView } from '@/store/keptView'
 import type { RootState } from '@/store/types'
 import { trackingValues } from '@/tracking/trackingValues'
 import { draftPageView } from '../frame/draftPageView'
-import { getOwnTurn } from './playerMoves'
+import { getChosenId, getOwnTurn } from './playerMoves'
 import { ALL_POSITIONS } from './poolList'
 
 /** What the players tab shows, except for the user's search. */
@@ -31,6 +31,7 @@ export const createPoolView = () => {
     const ofInfo = updateInfo(info)
     return {
       ...ofInfo,
+      chosenId: getChosenId(draftState),
       hidePlayerRank: hidesPlayerRank(gameState),
       isSalaryCap: isSalaryCapDraft(draftState),
       leagueId,

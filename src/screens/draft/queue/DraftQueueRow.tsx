@@ -14,6 +14,8 @@ import type { Move } from '../players/useMove'
 interface ActionProps {
   /** Whether the user's roster has room for the player. */
   readonly hasPlace: boolean
+  /** The user has drafted the player, but the server hasn't confirmed it yet. */
+  readonly isChosen: boolean
   readonly move: Move
   /** Removes the player from the queue. */
   readonly onRemove: () => void
@@ -28,7 +30,7 @@ interface Props extends ActionProps, SortHandleProps {
 }
 
 /** Drafts or nominates the player on the user's turn. Otherwise removes them from the queue. */
-const QueueAction = ({ hasPlace, move, onRemove, onTake }: ActionProps) => {
+const QueueAction = ({ hasPlace, isChosen, move, onRemove, onTake }: ActionProps) => {
   if (move === 'QUEUE') {
     return (
       <Button
@@ -42,17 +44,24 @@ const QueueAction = ({ hasPlace, move, onRemove, onTake }: ActionProps) => {
   }
   if (move === 'PICK' && !hasPlace) return <BarredMove barred="NO_PLACE" />
   return (
-    <Button accessibilityLabel="Add Player" add disabled={move === 'DISABLED'} onPress={onTake} />
+    <Button
+      accessibilityLabel="Add Player"
+      add
+      disabled={move === 'DISABLED'}
+      loading={isChosen}
+      onPress={onTake}
+    />
   )
 }
 
 /** A player in the user's queue, with a handle to change the order. */
 export const DraftQueueRow = (props: Props) => {
-  const { hasPlace, move, onPlayerPress, onRemove, onTake, player, velora, ...handle } = props
+  const { hasPlace, isChosen, move, onPlayerPress, onRemove, onTake, player, velora, ...handle } =
+    props
   return (
     <View style={[styles.row, !isTablet() && styles.inset, velora && styles.velora]}>
       <ConcernedContext value={player.name ?? ''}>
-        <QueueAction {...{ hasPlace, move, onRemove, onTake }} />
+        <QueueAction {...{ hasPlace, isChosen, move, onRemove, onTake }} />
       </ConcernedContext>
       <View style={styles.player}>
         <PlayerInfo

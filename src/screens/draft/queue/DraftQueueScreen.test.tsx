@@ -41,9 +41,9 @@ test('a queued player can be drafted on the user’s turn, and removed during a 
   await openDraftTab(DraftQueueScreen)
   act(() => say(queued('b', 0)))
   fireEvent.press(screen.getByLabelText('Add Player'))
-  expect(newest().sent.at(-1)).toEqual({ op: 'pick_player', player_id: 'b' })
+  expect(newest().sent.at(-1)).toMatchObject({ op: 'pick_player', player_id: 'b' })
 
-  act(() => say({ op: 'pause', value: true }))
+  act(() => say({ op: 'pause', value: true }, { op: 'failure', message: 'The draft is paused.' }))
   await pass(400)
   fireEvent.press(screen.getByLabelText('Remove Player'))
   expect(newest().sent.at(-1)).toEqual({ op: 'change_queue', player_id: 'b', qrank: -1 })

@@ -46,7 +46,7 @@ const useArrangedQueue = (queue: readonly string[]) => {
 export const BaseDraftQueueScreen = (props: Props) => {
   const { highlightedId, isFocused, pageView, players, queue } = props
   useDraftPageView(isFocused, pageView)
-  const move = useMove(props.ownTurn)
+  const move = useMove(props.ownTurn, Boolean(props.chosenId))
   const { arrange, order } = useArrangedQueue(queue)
 
   const [draggedId, setDraggedId] = useState('')
@@ -80,6 +80,7 @@ export const BaseDraftQueueScreen = (props: Props) => {
               renderRow={({ item: player, ...handle }) => (
                 <DraftQueueRow
                   {...handle}
+                  isChosen={player.playerId === props.chosenId}
                   hasPlace={hasPlaceFor(props.openPositions, player)}
                   move={move}
                   onPlayerPress={() => open(player.playerId)}

@@ -7,7 +7,7 @@ import { keptView } from '@/store/keptView'
 import type { RootState } from '@/store/types'
 import { trackingValues } from '@/tracking/trackingValues'
 import { draftPageView } from '../frame/draftPageView'
-import { getOwnTurn } from '../players/playerMoves'
+import { getChosenId, getOwnTurn } from '../players/playerMoves'
 
 const shapeQueue = (players: DraftPlayers, queue: readonly string[], season: string) => {
   const queued = queue.flatMap((playerId) => players[playerId] ?? [])
@@ -30,6 +30,7 @@ export const createQueueView = () => {
       getIsOnClock(draftState) && FeatureService.shared.isKeyEnabled(FEATURE_VELORA_DRAFT)
     return {
       ...shown,
+      chosenId: getChosenId(draftState),
       /** The player that Velora recommends on the user's turn. */
       highlightedId: highlights ? topRankedId : undefined,
       openPositions: getOpenPositions(draftState),

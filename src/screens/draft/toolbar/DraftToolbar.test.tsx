@@ -2,9 +2,10 @@ import { NavigationContainer } from '@react-navigation/native'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { DeviceEventEmitter, Keyboard } from 'react-native'
 import { Provider } from 'react-redux'
+import { DraftWebSocket } from '@/api/draft/DraftWebSocket'
 import { draftActions } from '@/store/actionTypes/draft'
 import { enterFakeDraft } from '@/testing/draft/enterFakeDraft'
-import { HISTORY_OVER, hangUp, newest, picked, say, success } from '@/testing/draft/fakeDraft'
+import { HISTORY_OVER, newest, picked, say, success } from '@/testing/draft/fakeDraft'
 import { DraftToolbar } from './DraftToolbar'
 
 beforeEach(() => jest.useFakeTimers())
@@ -84,7 +85,7 @@ test('an offer that can’t be sent stays in the field', async () => {
   await enterSale()
   act(() => say({ op: 'player_nominated', player_id: 'a' }))
   fireEvent.changeText(field(), '9')
-  act(hangUp)
+  act(() => DraftWebSocket.sharedSocket?.close())
   fireEvent.press(screen.getByLabelText('Offer'))
   expect(field().props.value).toBe('9')
 })

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { type ConnectedProps, connect } from 'react-redux'
-import { makePlayerOffer } from '@/api/draft/commands'
+import { makeMove } from '@/api/draft/moves'
 import { Button } from '@/components/button/Button'
 import { PlayerInfo } from '@/components/player/PlayerInfo'
 import { Text } from '@/components/text/Text'
@@ -17,11 +17,11 @@ import { canRaise, QUICK_RAISES, type Sale } from './offers'
 import { createSaleView } from './saleView'
 import { ToolbarShadow } from './ToolbarShadow'
 
-/** Sends an offer. If that isn't possible, the typed amount stays in the field. */
+/** Makes an offer. If that isn't possible, the typed amount stays in the field. */
 const offerPlayer =
-  (offer: Parameters<typeof makePlayerOffer>[0]): AppThunk =>
+  (offer: { readonly amount: number; readonly playerId: string }): AppThunk =>
   (dispatch) => {
-    if (dispatch(makePlayerOffer(offer))) dispatch(setOfferInputValue(''))
+    if (dispatch(makeMove({ kind: 'offer', ...offer }))) dispatch(setOfferInputValue(''))
   }
 
 const connector = connect(draftView(createSaleView), { offerPlayer })

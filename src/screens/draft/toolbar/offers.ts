@@ -4,7 +4,10 @@ import type { DraftTeams, LiveDraftTeam } from '@/domain/draft/types'
 export interface Sale {
   /** The highest offer; 0 if there is none. */
   readonly currentOffer: number
-  /** Whether the draft room is connected and the user's roster has a place for the player. */
+  /**
+   * Whether the draft room is connected, no other offer is under way, and the user's roster has a
+   * place for the player.
+   */
   readonly canBuy: boolean
   readonly isUserCurrentOffer: boolean
   /** The most that the user's team can offer; 0 while it is unknown. */

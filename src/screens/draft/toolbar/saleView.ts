@@ -11,6 +11,7 @@ export const createSaleView =
     const {
       info,
       isLineLost,
+      move,
       nominatedPlayerId,
       offerInputValue = '',
       players,
@@ -24,7 +25,7 @@ export const createSaleView =
     return {
       averageSalary: getAverageSalary(player, info?.projectedStatSeason ?? ''),
       currentOffer: highest?.currentOffer ?? 0,
-      canBuy: !isLineLost && hasPlaceFor(getOpenPositions(draftState), player),
+      canBuy: !isLineLost && !move && hasPlaceFor(getOpenPositions(draftState), player),
       isUserCurrentOffer: highest?.teamId === teamId,
       maxOfferAllowed: teams[teamId]?.maxOfferAllowed ?? 0,
       numPicksRemaining: getNumPicksRemaining({ draftState }),

@@ -22,7 +22,7 @@ import { rememberPlace } from '@/navigation/rememberPlace'
 import { useOpenedLeague } from '@/navigation/useOpenedLeague'
 import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
 import { readAsAlert } from '@/platform/system/screenReader'
-import { showAlert } from '@/store/flowSlice'
+import { warnOnce } from '@/store/tellFailure'
 import type { RootState } from '@/store/types'
 import { memoize } from '@/util/memoize'
 import { getFeedSources } from '../cardProps'
@@ -49,7 +49,7 @@ const connector = connect(
       }
     }
   },
-  { getMessageComments, loadDiscussion, showAlert },
+  { getMessageComments, loadDiscussion, warnOnce },
 )
 
 type Props = ConnectedProps<typeof connector> & FocusProps & OfRoute
@@ -108,7 +108,7 @@ export const BaseFeedDiscussionScreen = (props: Props) => {
     const isHere = rememberPlace()
     const isPosted = await reply.send()
     // If the user has left the screen, a notice shows the failure.
-    if (!isPosted && !isHere()) props.showAlert({ message: POST_FAILURE, type: 'warning' })
+    if (!isPosted && !isHere()) props.warnOnce({ message: POST_FAILURE })
     setOutcome(isPosted ? 'posted' : 'failed')
     setWriting(false)
   }

@@ -11,7 +11,7 @@ import { getError, getErrors } from '@/store/errors'
 import { showAlert } from '@/store/flowSlice'
 import type { AppThunk } from '@/store/types'
 import { trackingValues } from '@/tracking/trackingValues'
-import { enterLeague } from '../enterLeague'
+import { enterJoinedLeague, enterLeague } from '../enterLeague'
 import { tellJoinFailure } from '../joinFailure'
 import { reportSuccess } from '../reports'
 import { requireAccount } from '../requireAccount'
@@ -79,6 +79,7 @@ const joinChosenLeague: Way =
   async (dispatch) => {
     const joinedId = await dispatch(takePlace(joinLeague({ leagueId })))
     if (joinedId === undefined) {
+      if (await dispatch(enterJoinedLeague(leagueId, isWanted))) return null
       return dispatch(tellRefusal(leagueActions.JOIN_LEAGUE_FAILURE, isWanted))
     }
     Analytics.shared.trackAction(trackingValues.action.joinLeagueSignUpFree)

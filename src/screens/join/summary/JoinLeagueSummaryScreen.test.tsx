@@ -81,6 +81,16 @@ test('joining by invitation opens the new team', async () => {
   expect(navigate).toHaveBeenCalledWith('app-navigator', { screen: 'team-navigator' })
 })
 
+test('a user who has joined in another tab since gets to their team', async () => {
+  const store = await open({
+    'registration/joinleague': refusal('alreadyJoined'),
+    'user/leagues': league,
+  })
+  await joinAs('Owls')
+  expect(store.getState().selectedState.leagueId).toBe('7')
+  expect(navigate.mock.calls).toEqual([['app-navigator', { screen: 'team-navigator' }]])
+})
+
 test('another account can join a league that no invitation is kept for', async () => {
   const store = await open({})
   const qorUser = { emailAddress: 'robin@league.test' }

@@ -12,10 +12,9 @@ import { showDialog } from '@/platform/views/dialog'
 import { leagueActions } from '@/store/actionTypes/league'
 import { allWorked } from '@/store/allWorked'
 import { getError } from '@/store/errors'
-import { setLeagueId } from '@/store/selectedSlice'
 import type { AppThunk } from '@/store/types'
 import { trackingValues } from '@/tracking/trackingValues'
-import { enterLeague } from '../enterLeague'
+import { enterJoinedLeague, enterLeague } from '../enterLeague'
 import { tellJoinFailure } from '../joinFailure'
 import { reportFailure, reportSuccess } from '../reports'
 import { requireAccount } from '../requireAccount'
@@ -27,14 +26,6 @@ export type Invitation = ParamsOf<'join-league-summary'>
 export const withCampaign = (campaign: string) => ({
   extraProperties: campaign ? { campaign } : {},
 })
-
-/** Opens the user's team in a league that they have already joined. */
-export const openOwnTeam =
-  (leagueId: string): AppThunk =>
-  (dispatch) => {
-    dispatch(setLeagueId(leagueId))
-    NavigationService.navigate(NAVIGATORS.APP, { screen: NAVIGATORS.TEAM })
-  }
 
 /** Loads the league's summary. Skips the settings if they have just been loaded. */
 export const loadLeagueToJoin =
@@ -121,8 +112,15 @@ export const joinInvitedLeague =
         }),
       ),
     )
-    if (joinedId === undefined) return dispatch(tellRefusal({ leagueId, teamName }, isWanted))
-    for (const field of [teamNameField(leagueId), INVITED_LEAGUE_FIELD]) keepTyped(field, '')
+    const forgetTyped = () => {
+      for (const field of [teamNameField(leagueId), INVITED_LEAGUE_FIELD]) keepTyped(field, '')
+    }
+    if (joinedId === undefined) {
+      if (await dispatch(enterJoinedLeague(leagueId, isWanted))) forgetTyped()
+      else dispatch(tellRefusal({ leagueId, teamName }, isWanted))
+      return
+    }
+    forgetTyped()
     reportSuccess('join league | summary | success', 'joinleague.joinleaguesummary.success')
     Analytics.shared.trackAction({
       ...trackingValues.action.joinLeagueSignUpInvite,

@@ -2,7 +2,7 @@ import { joinLeague } from '@/api/vuzazad/actions/registration'
 import { Analytics } from '@/config/analytics/Analytics'
 import { NavigationService } from '@/navigation/NavigationService'
 import { NAVIGATORS, SCREENS } from '@/navigation/screens'
-import { enterLeague } from '@/screens/join/enterLeague'
+import { enterJoinedLeague, enterLeague } from '@/screens/join/enterLeague'
 import { tellJoinFailure } from '@/screens/join/joinFailure'
 import { requireAccount } from '@/screens/join/requireAccount'
 import { takePlace } from '@/screens/join/takePlace'
@@ -20,6 +20,7 @@ export const joinFanLeague =
     Analytics.shared.trackAction(fanLeaguesSignUp)
     const joinedId = await dispatch(takePlace(joinLeague({ leagueId })))
     if (joinedId === undefined) {
+      if (await dispatch(enterJoinedLeague(leagueId, isWanted))) return
       dispatch(tellJoinFailure(isWanted))
       // Another user may have taken the last place.
       dispatch(loadLeagueTeams(leagueId))

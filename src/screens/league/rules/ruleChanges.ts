@@ -10,7 +10,7 @@ import { NETWORK_FAILURE } from '@/platform/network/http'
 import { attribution } from '@/platform/services/attribution'
 import { serverText, textOfError } from '@/store/errors'
 import { showAlert } from '@/store/flowSlice'
-import { TRY_AGAIN, tellFailure } from '@/store/tellFailure'
+import { TRY_AGAIN, tellFailure, warnOnce } from '@/store/tellFailure'
 import type { AppThunk } from '@/store/types'
 import { leaveLeague } from '../leaveLeague'
 import type { SettingKey, SettingValues } from './settingValues'
@@ -98,7 +98,7 @@ export const removeLeague =
     try {
       await dispatch(deleteLeague(leagueId))
     } catch (error) {
-      dispatch(showAlert({ message: reasonOf(error), type: 'warning' }))
+      dispatch(warnOnce({ message: reasonOf(error) }))
       return false
     }
     const isInLeague =

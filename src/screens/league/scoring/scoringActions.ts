@@ -6,6 +6,7 @@ import { getLeagueSettings } from '@/domain/league/selectors'
 import { serverMessages } from '@/store/errors'
 import { showAlert } from '@/store/flowSlice'
 import { sectionLoad } from '@/store/sectionLoad'
+import { warnOnce } from '@/store/tellFailure'
 import type { AppThunk } from '@/store/types'
 import { type ScoringValues, statIdOf } from './scoringForm'
 
@@ -35,7 +36,7 @@ const tellRefusal =
     const names = refusals.flatMap(({ name }) => name || []).join('; ')
     const others = refusals.flatMap(({ message, name }) => (name ? [] : message))
     const message = ['There was a problem saving.', `Please check ${names || 'your settings'}.`]
-    dispatch(showAlert({ message: [...message, ...others].join(' '), type: 'warning' }))
+    dispatch(warnOnce({ message: [...message, ...others].join(' ') }))
   }
 
 /** Resolves with whether the changes were saved. */

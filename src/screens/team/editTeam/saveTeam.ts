@@ -2,6 +2,7 @@ import { editLeagueTeamSettings } from '@/api/vuzazad/actions/team'
 import { Analytics } from '@/config/analytics/Analytics'
 import { serverMessages, serverText } from '@/store/errors'
 import { showAlert } from '@/store/flowSlice'
+import { warnOnce } from '@/store/tellFailure'
 import type { AppThunk } from '@/store/types'
 import { trackingValues } from '@/tracking/trackingValues'
 
@@ -25,6 +26,6 @@ export const saveTeam =
       return { isSaved: true, objections: [] }
     }
     const refusal = { data: getState().teamState }
-    dispatch(showAlert({ message: serverText(refusal, failure), type: 'warning' }))
+    dispatch(warnOnce({ message: serverText(refusal, failure) }))
     return { isSaved: false, objections: serverMessages(refusal) }
   }

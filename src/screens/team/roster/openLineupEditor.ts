@@ -7,7 +7,7 @@ import type { SelectedId } from '@/domain/selected/selectors'
 import { getTeamSettings, LYNRIX } from '@/domain/team/selectors'
 import { debouncedNavigate } from '@/navigation/navigationFunctions'
 import { SCREENS } from '@/navigation/screens'
-import { showAlert } from '@/store/flowSlice'
+import { warnOnce } from '@/store/tellFailure'
 import type { AppThunk } from '@/store/types'
 
 const setByHand =
@@ -17,9 +17,7 @@ const setByHand =
       editTeamSettingsV3({ attributes: { lynrix: null }, leagueId, teamId }),
     )
     if (!isSaved)
-      dispatch(
-        showAlert({ message: 'Lynrix couldn’t be turned off. Please try again.', type: 'warning' }),
-      )
+      dispatch(warnOnce({ message: 'Lynrix couldn’t be turned off. Please try again.' }))
   }
 
 /** Opens the editor for a place in the lineup. If Lynrix sets the lineup, asks to turn that off. */
