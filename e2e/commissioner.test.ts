@@ -256,12 +256,19 @@ describe('the commissioner’s tools', () => {
 
     await goOnBy(button(page, 'Enter Teams'))
     const website = page.frameLocator('iframe')
-    await website.getByLabel('Your email').fill(NEWCOMER.email)
-    await website.getByLabel('Your password').fill(ROBIN.password)
-    await website.getByRole('button', { name: 'Sign in' }).click()
+    const signIn = async () => {
+      await website.getByLabel('Your email').fill(NEWCOMER.email)
+      await website.getByLabel('Your password').fill(ROBIN.password)
+      await website.getByRole('button', { name: 'Sign in' }).click()
+    }
+    await signIn()
     const [star] = league().season.players
     const first = website.getByLabel('Player 1', { exact: true }).first()
     await first.fill('Nobody')
+    await first.evaluate(() => location.reload())
+    await signIn()
+    await website.getByText('1 of 15 players').waitFor()
+    assert.equal(await first.inputValue(), 'Nobody')
     await profile.setOffline(true)
     await website.getByRole('button', { name: 'Save for later' }).click()
     await website.getByText('We can’t reach QOR Razedod.').waitFor()

@@ -40,7 +40,10 @@ export const createDraftSocket = (leagues: Leagues, now: () => number, faults: S
   }
 
   return (socket: WebSocket, { log }: FastifyRequest) => {
-    const visitor: Visitor = { send: (frame: Frame) => socket.send(JSON.stringify(frame)) }
+    const visitor = {
+      send: (frame: Frame) => socket.send(JSON.stringify(frame)),
+      userId: '',
+    }
     let admitted: ReturnType<typeof drafts.enter>
 
     const leave = () => {
@@ -77,6 +80,7 @@ export const createDraftSocket = (leagues: Leagues, now: () => number, faults: S
         return
       }
       admitted = found
+      visitor.userId = found.pass.userId
       visitors.set(visitor, turnOut)
       found.room.enter(found.pass.teamId, visitor)
     }

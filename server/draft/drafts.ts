@@ -48,6 +48,9 @@ export const createDrafts = (world: DraftWorld) => {
   const mocks = createMockDrafts(world, () => pace)
   const averages = createDraftAverages(season, scorebook)
 
+  const find = (leagueId: string) =>
+    leagues.find(({ id }) => id === leagueId) ?? mocks.joined().find(({ id }) => id === leagueId)
+
   /** A room that replaces another one keeps its chat and queues. */
   const open = (league: League, earlier?: Room): Room => {
     const random = createRandom(seed, 'draft', league.id)
@@ -75,10 +78,17 @@ export const createDrafts = (world: DraftWorld) => {
       if (leagueId === league.id) passes.delete(token)
     }
   }
-  /** Until the draft begins, managers can still join or leave the league. */
-  const isOutdated = ({ league: { teams }, phase, plan: { teamIds } }: Room) =>
+  /**
+   * Until the draft begins, managers can still join or leave the league, and its commissioner can
+   * change the rules.
+   */
+  const isOutdated = ({ hasCurrentRules, league: { teams }, phase, plan: { teamIds } }: Room) =>
     phase() === 'waiting' &&
-    (teams.length !== teamIds.length || !teams.every(({ id }) => teamIds.includes(id)))
+    !(
+      hasCurrentRules() &&
+      teams.length === teamIds.length &&
+      teams.every(({ id }) => teamIds.includes(id))
+    )
 
   const roomOf = (league: League): Room => {
     const held = rooms.get(league.id)
@@ -145,13 +155,15 @@ export const createDrafts = (world: DraftWorld) => {
     tidy(room)
   }
   const dueInRoom = (room: Room): Due[] => {
-    if (isOutdated(room)) return [{ at: season.now(), happen: () => roomOf(room.league) }]
+    const { league } = room
+    // The draft may have moved to another day, or the league may have been deleted.
+    const isOff = room.phase() === 'waiting' && find(league.id)?.phase !== 'draft'
+    if (isOff) return [{ at: season.now(), happen: () => close(room) }]
+    if (isOutdated(room)) return [{ at: season.now(), happen: () => roomOf(league) }]
     const at = room.next()?.at ?? (room.seats.hasVisitors() ? undefined : room.closesAt())
     return at === undefined ? [] : [{ at, happen: () => play(room) }]
   }
 
-  const find = (leagueId: string) =>
-    leagues.find(({ id }) => id === leagueId) ?? mocks.joined().find(({ id }) => id === leagueId)
   /** False once the room has closed or the user has lost the team, which can happen any time. */
   const isValid = ({ leagueId, teamId, token, userId }: DraftPass) =>
     passes.has(token) &&

@@ -11,9 +11,10 @@ const DISCOUNT = 0.7
 
 /**
  * Players whom the teams keep from last season. Each one costs the team its turn in the round that
- * fits the player's value, or money in a salary-cap draft.
+ * fits the player's value, or money in a salary-cap draft. Without `random`, teams whose manager
+ * hasn't chosen any keepers have none.
  */
-export const keepPlayers = (league: League, plan: DraftPlan, random: Random): Picks => {
+export const keepPlayers = (league: League, plan: DraftPlan, random?: Random): Picks => {
   const { candidate, isAuction, teamIds, turns } = plan
   const kept: Pick[] = []
 
@@ -29,8 +30,10 @@ export const keepPlayers = (league: League, plan: DraftPlan, random: Random): Pi
 
   for (const team of league.teams) {
     const chosen =
-      chosenKeepers(league, team) ?? random.shuffle(keepablePlayers(league, team).slice(0, BEST))
-    const keepers = chosen.slice(0, mostKeepers(league)).flatMap((id) => candidate(id) ?? [])
+      chosenKeepers(league, team) ?? random?.shuffle(keepablePlayers(league, team).slice(0, BEST))
+    const keepers = (chosen ?? [])
+      .slice(0, mostKeepers(league))
+      .flatMap((id) => candidate(id) ?? [])
     for (const { player, price, rank } of keepers) {
       const slotId = placeFor(plan, kept, team.id, player)
       const turn = turnFor(team.id, rank)

@@ -10,7 +10,7 @@ import { type Pick, type Picks, placeFor } from './picks'
 import type { Seat } from './seats'
 import type { SmallTalk } from './smallTalk'
 
-/** In ms: a paused draft goes on by itself after this, in case the commissioner has left. */
+/** In ms: a paused draft goes on by itself when no commissioner has been there for this long. */
 const LONGEST_PAUSE = 15 * 60_000
 /** In ms: the room stays open for users who lost the connection at the last pick. */
 const OPEN_AFTER_DRAFT = 15 * 60_000
@@ -122,6 +122,7 @@ export const runDraft = (draft: DraftState, { delay, finish, now, random, smallT
     next: (): Due | undefined => {
       const [end, pausedAt] = [countdown.end(), countdown.pausedAt()]
       if (pausedAt !== undefined) {
+        if (seats.hasCommissioner()) return undefined
         return { at: pausedAt + LONGEST_PAUSE, happen: () => pause(false) }
       }
       if (draft.phase !== 'running') return undefined

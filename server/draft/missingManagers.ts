@@ -2,6 +2,7 @@ import { DAY } from '@/util/durations'
 import {
   autoDraftTime,
   dayOf,
+  latestDraft,
   momentInWords,
   nextDemoDraft,
   nextDraftTime,
@@ -55,7 +56,7 @@ export const postponeDraft = (season: Season, league: League, lack: string) => {
   const tomorrow = planned + DAY
   const isLive = league.settings.draftType === 'live'
   const next = isLive ? nextDraftTime(tomorrow) : autoDraftTime(dayOf(tomorrow))
-  const isInTime = next < season.week(league.calendar.startWeek).firstKickoff
+  const isInTime = next < latestDraft(season, league)
   league.draftAt = isInTime ? next : null
   league.remindedOf = league.draftAt
   const news = isInTime

@@ -1,9 +1,11 @@
 import { LeagueRuleError, type Refusal } from '../leagues/LeagueRuleError'
 import type { Scorebook } from '../leagues/scorebook'
+import { LAST_WEEK_TO_START } from '../leagues/settings/rules/options'
 import type { League } from '../leagues/types'
 import { nameOf } from '../season/people'
 import { createRandom } from '../season/random'
 import type { Season } from '../season/types'
+import { keepPlayers } from './keepers'
 import { closeLeague, draftingTeams, lackOf } from './missingManagers'
 import { nextTurn, type Picks, placeFor } from './picks'
 import { type DraftPlan, planDraft } from './plan'
@@ -12,7 +14,7 @@ import { wantedBy } from './wishes'
 
 /** The result of a draft that a league has held outside the app. */
 export interface OfflineDraft {
-  /** Team id → ids of its players, in the order in which it has drafted them. */
+  /** Team id → ids of its players besides its keepers, in the order of the draft. */
   readonly rosters: ReadonlyMap<string, readonly string[]>
   /** Whether the teams also get the best players left for their free places. */
   readonly isFilled: boolean
@@ -39,17 +41,19 @@ const planFor = (season: Season, scorebook: Scorebook, league: League): DraftPla
 /** Checks each player. Returns the picks, or throws all refusals together. */
 const readRosters = (
   season: Season,
-  { teams }: League,
+  league: League,
   plan: DraftPlan,
   { isFilled, rosters }: OfflineDraft,
 ): Picks => {
+  const { teams } = league
   const nameOfTeam = (teamId: string) => teams.find(({ id }) => id === teamId)?.name ?? ''
   const refusals: Refusal[] = []
-  let picks: Picks = []
+  let picks = keepPlayers(league, plan)
+  const turnsLeft = plan.turns.filter(({ number }) => !picks.some((kept) => kept.number === number))
 
   for (const teamId of plan.teamIds) {
     const name = nameOfTeam(teamId)
-    const turns = plan.turns.filter((turn) => turn.teamId === teamId)
+    const turns = turnsLeft.filter((turn) => turn.teamId === teamId)
     const playerIds = rosters.get(teamId) ?? []
     const add = (playerId: string, index: number): string | undefined => {
       const player = season.player(playerId)
@@ -100,7 +104,12 @@ export const enterDraft = (
     throw refuse('This league isn’t waiting for the teams of an offline draft.')
   }
   if (season.now() >= season.week(calendar.startWeek).firstKickoff) {
-    throw refuse('Your league’s first week has already begun. Choose a later one in the app first.')
+    const canStartLater = season.currentWeek() < LAST_WEEK_TO_START
+    throw refuse(
+      canStartLater
+        ? 'Your league’s first week has already begun. Choose a later one in the app first.'
+        : 'Your league’s first week has already begun, and it’s too late to start in another one.',
+    )
   }
   const lack = lackOf(league)
   if (lack) throw refuse(lack)

@@ -1,3 +1,5 @@
+import { DAY } from '@/util/durations'
+import { draftTimes } from '../leagues/drafts/draftTimes'
 import { createLeagues } from '../leagues/leagues'
 import { DRAFTER } from '../leagues/owners'
 import { createSeason } from '../season/season'
@@ -19,7 +21,7 @@ const enter = (name: string) => {
   if (!league || !teamId) throw new Error(`No team in ${name}`)
   const { room } = leagues.drafts.admit(league, teamId, userId)
   const heard: Frame[] = []
-  const visitor = { send: (frame: Frame) => heard.push(frame) }
+  const visitor = { send: (frame: Frame) => heard.push(frame), userId }
   room.enter(teamId, visitor)
 
   const pass = (seconds: number) => {
@@ -93,6 +95,52 @@ test('a pick that arrives twice counts once, and one that comes too late not at 
   waitForTurn()
   expect(outcome(() => room.pick(teamId, second, turn))).toBe('notYourTurn')
   expect(own().map(({ playerId }) => playerId)).toEqual([first])
+})
+
+test('a paused draft goes on by itself only after the commissioner has been away for a while', () => {
+  const { heard, pass, room, teamId, visitor, waitForTurn } = enter('Marlow and Friends')
+  const isPaused = () => heard.findLast(({ op }) => op === 'pause')?.value
+  waitForTurn()
+  room.pause(true)
+  pass(20 * 60)
+  room.leave(teamId, visitor)
+  pass(14 * 60)
+  room.enter(teamId, visitor)
+  expect(isPaused()).toBe(true)
+  room.leave(teamId, visitor)
+  pass(15 * 60)
+  room.enter(teamId, visitor)
+  expect(isPaused()).toBe(false)
+})
+
+test('until the first turn begins, the commissioner can change the draft, and its room follows', () => {
+  const { clock, heard, league, leagues, room, season, teamId, visitor } =
+    enter('Marlow and Friends')
+  const edit = (...edits: [string, string][]) => {
+    const act = { leagueId: league.id, userId }
+    const result = outcome(() => leagues.editSettings({ ...act, edits: new Map(edits) }))
+    leagues.settle()
+    return result
+  }
+  room.chat(teamId, 'Let’s bid this year')
+  expect(edit(['draftFormat', 'auction'])).toBe('done')
+  const opened = leagues.drafts.room(league.id)
+  expect(opened?.plan.isAuction).toBe(true)
+  heard.length = 0
+  opened?.enter(teamId, visitor)
+  expect(heard[0]).toMatchObject({ draft_format: 'auction', op: 'success' })
+  expect(opened?.seats.messages()).toHaveLength(1)
+
+  const { draftAt } = league
+  const inTwoDays = draftTimes(season.now()).live.find((time) => Date.parse(time) > clock.now + DAY)
+  expect(edit(['draftDateAndTime', inTwoDays ?? ''])).toBe('done')
+  expect([league.phase, leagues.drafts.room(league.id)]).toEqual(['predraft', undefined])
+
+  league.draftAt = draftAt
+  leagues.drafts.admit(league, teamId, userId).room.enter(teamId, visitor)
+  clock.now = league.draftAt ?? 0
+  leagues.settle()
+  expect(edit(['draftFormat', 'standard'])).toBe('draftFormat')
 })
 
 test('a user whose time runs out is on autopick until they return', () => {

@@ -50,6 +50,7 @@ export const openRoom = (options: RoomOptions) => {
     picks: kept,
     nomination: undefined,
   }
+  const { scoring, settings, slots } = league
   const run = runDraft(draft, { delay, finish: results.finish, now, random, smallTalk })
 
   /** Ends an autopick that the manager didn't choose. Called with each of their commands. */
@@ -64,6 +65,9 @@ export const openRoom = (options: RoomOptions) => {
     plan,
     seats,
     phase: () => draft.phase,
+    /** False once the commissioner has changed the rules by which the room was opened. */
+    hasCurrentRules: () =>
+      league.scoring === scoring && league.settings === settings && league.slots === slots,
     picks: () => draft.picks,
     nomination: () => draft.nomination,
     /** Undefined until the draft is over. */
@@ -89,6 +93,8 @@ export const openRoom = (options: RoomOptions) => {
     endAbsence,
     leave: (teamId: string, visitor: Visitor) => {
       const seat = seats.of(teamId)
+      // Without a commissioner, a pause ends by itself after a while, which begins now.
+      if (countdown.isPaused() && seats.hasCommissioner()) countdown.pause(true)
       seat.visitors.delete(visitor)
       if (!isOnline(seat)) seats.sendToAll({ op: 'team_online', team: teamId, value: false })
       run.planAutomaticMove(now())

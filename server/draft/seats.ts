@@ -8,6 +8,7 @@ export interface Frame {
 
 /** A connected device. A team can have several. */
 export interface Visitor {
+  readonly userId?: string
   readonly send: (frame: Frame) => void
 }
 
@@ -112,6 +113,10 @@ export const createSeats = (
       messages.push(frame)
       sendToAll(frame)
     },
+    hasCommissioner: () =>
+      all.some(({ visitors }) =>
+        [...visitors].some(({ userId = '' }) => league.managerUserIds.includes(userId)),
+      ),
     hasVisitors: () => all.some(({ visitors }) => visitors.size > 0),
     setAutopick: (teamId: string, autopick: Seat['autopick']) => {
       const seat = of(teamId)

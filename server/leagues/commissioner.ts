@@ -73,7 +73,7 @@ export const createCommissionerChanges = (
     },
     deleteLeague: (act) => {
       const league = managedLeague(reads, act)
-      if (league.phase !== 'predraft') {
+      if (league.hasDraftBegun) {
         throw new LeagueRuleError('leagueDrafted', 'You can only delete a league before its draft.')
       }
       leagues.splice(leagues.indexOf(league), 1)

@@ -41,13 +41,11 @@ export const createKeepers = (
 
   /** Infinity if the next draft has no date. */
   const locksAt = (league: League): number => {
-    const { draftAt, isDrafted, settings } = league
+    const { isDrafted, settings } = league
     const { keeperLockDate, keeperLockType } = settings
     const day = keeperLockType === 'other_date' && keeperLockDate
     const end = day ? endOfDay(day) : Infinity
-    if (!isDrafted) return Math.min(end, roomOpensAt(league))
-    // An earlier date was for the draft that is over.
-    return end > (draftAt ?? 0) ? end : Infinity
+    return isDrafted ? end : Math.min(end, roomOpensAt(league))
   }
 
   return {

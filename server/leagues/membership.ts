@@ -51,7 +51,11 @@ const phaseOf = (season: Season, league: League): LeaguePhase => {
   return season.currentWeek() > calendar.regularSeasonEndWeek ? 'playoffs' : 'inseason'
 }
 
-type NewLeague = Pick<League, 'id' | 'name'> & Partial<Omit<League, 'phase'>>
+const hasDraftBegun = (season: Season, { draftAt, isDrafted, settings }: League) =>
+  isDrafted || (settings.draftType === 'live' && draftAt !== null && season.now() >= draftAt)
+
+type Computed = 'hasDraftBegun' | 'phase'
+type NewLeague = Pick<League, 'id' | 'name'> & Partial<Omit<League, Computed>>
 
 /** A new league. Defaults apply to everything that `fields` doesn't contain. */
 export const openLeague = (season: Season, fields: NewLeague): League => {
@@ -78,10 +82,11 @@ export const openLeague = (season: Season, fields: NewLeague): League => {
     waivers: {},
     ...fields,
     phase: 'predraft',
+    hasDraftBegun: false,
   }
-  // `phase` is computed from the season's clock, so it can't be set.
-  return Object.defineProperty(league, 'phase', {
-    enumerable: true,
-    get: () => phaseOf(season, league),
+  // These are computed from the season's clock, so they can't be set.
+  return Object.defineProperties(league, {
+    phase: { enumerable: true, get: () => phaseOf(season, league) },
+    hasDraftBegun: { enumerable: true, get: () => hasDraftBegun(season, league) },
   })
 }

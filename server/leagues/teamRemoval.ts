@@ -18,7 +18,7 @@ export const removeTeams = (
   const teamIds = [...new Set(asked)]
   const { calendar, managerUserIds, maxTeams, teams } = league
   const places = [...teams, ...openPlaces(league)].map(({ id }) => id)
-  if (league.phase !== 'predraft') throw refuse('You can only remove teams before the draft.')
+  if (league.hasDraftBegun) throw refuse('You can only remove teams before the draft.')
   if (teamIds.length === 0 || teamIds.length % 2 === 1) {
     throw refuse('Teams must be removed in groups of two.')
   }

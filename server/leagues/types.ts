@@ -146,6 +146,8 @@ export interface League {
   name: string
   /** Computed from the draft, the calendar and the clock. */
   readonly phase: LeaguePhase
+  /** Computed, too. A live draft begins an hour after its room has opened. */
+  readonly hasDraftBegun: boolean
   readonly type: 'private' | 'public'
   /** User id of the commissioner; null if there is none. */
   ownerUserId: string | null

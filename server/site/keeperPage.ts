@@ -18,6 +18,9 @@ interface OwnTeam {
 
 const NO_KEEPERS = 'None of your leagues keeps players from one season to the next.'
 
+const NEW_TEAM =
+  'Your team has no players from last season. Once your league has drafted, you can choose whom to keep for the next one.'
+
 const SAVE = '<button class="main-button" type="submit" name="wish" value="save">Save</button>'
 
 /** The page on which managers choose the players whom their teams keep for the next draft. */
@@ -26,8 +29,7 @@ export const createKeeperPage = (season: Season, leagues: Leagues, accounts: Acc
   const teamsOf = (userId: string) =>
     leagues.leaguesOf(userId).flatMap((league): OwnTeam[] => {
       const team = leagues.teamOf(league.id, userId)
-      const canKeep = team && mostKeepers(league) > 0 && keepablePlayers(league, team).length > 0
-      return canKeep ? [{ league, team }] : []
+      return team && mostKeepers(league) > 0 ? [{ league, team }] : []
     })
 
   const writePlayers = ({ league, team }: OwnTeam, ticked: readonly string[], state: string) => {
@@ -50,7 +52,8 @@ export const createKeeperPage = (season: Season, leagues: Leagues, accounts: Acc
     const count = most === 1 ? 'one player' : `up to ${most} players`
     const until = end === Infinity ? 'the next draft' : momentInWords(end)
     const rule = `You can keep ${count}, and change your choice until ${until}.`
-    return league.isDrafted ? rule : `${rule} If you don’t choose, we’ll choose for you.`
+    const isChosenForThem = !league.isDrafted && league.settings.draftType !== 'offline'
+    return isChosenForThem ? `${rule} If you don’t choose, we’ll choose for you.` : rule
   }
 
   const teamPage = (
@@ -60,6 +63,8 @@ export const createKeeperPage = (season: Season, leagues: Leagues, accounts: Acc
     ticked = chosenKeepers(own.league, own.team) ?? [],
   ): SitePage => {
     const { league, team } = own
+    const heading = { title: team.name, byline: league.name }
+    if (keepablePlayers(league, team).length === 0) return { ...heading, paragraphs: [NEW_TEAM] }
     const end = leagues.keepers.locksAt(league.id)
     const isLocked = season.now() >= end
     const content = [
@@ -70,8 +75,7 @@ export const createKeeperPage = (season: Season, leagues: Leagues, accounts: Acc
     ]
     const note = league.settings.keeperLmNote.split('\n').filter(Boolean)
     return {
-      title: team.name,
-      byline: league.name,
+      ...heading,
       paragraphs: [...note, isLocked ? 'Your keepers are locked.' : rulesOf(league, end)],
       form: writeForm(content.join('\n          ')),
     }

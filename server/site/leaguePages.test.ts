@@ -72,4 +72,8 @@ test('managers choose their keepers on a page that shows the commissioner’s no
   const locked = await send(choice)
   expect(locked.body).toContain('Your keepers are locked.')
   expect(team.keeperIds).toEqual(players.slice(1, 3))
+
+  // Teams that join a renewed league at an added place have no players yet.
+  league.formerPlayerIds = {}
+  expect((await send({ session })).body).toContain('no players from last season')
 })

@@ -12,24 +12,37 @@ export const LONGEST_NAME = 60
 interface TeamForm {
   readonly id: string
   readonly name: string
-  /** The players' names, as typed. */
+  /** Names of the players whom the team keeps from last season. */
+  readonly kept: readonly string[]
+  /** The other players' names, as typed. */
   readonly typed: readonly string[]
 }
 
-const writeTeam = ({ id, name, typed }: TeamForm, size: number, isOpen: boolean) => {
-  const fields = Array.from(
-    { length: size },
-    (_, index) =>
-      `<input name="${fieldOf(id)}" list="players" maxlength="${LONGEST_NAME}" autocomplete="off" placeholder="Player ${index + 1}" aria-label="Player ${index + 1}" value="${escapeHtml(typed[index] ?? '')}" />`,
-  )
+const countOf = ({ kept, typed }: TeamForm) => kept.length + typed.length
+
+const writeTeam = (team: TeamForm, size: number, isOpen: boolean) => {
+  const { id, kept, name, typed } = team
+  const keepers = `<p>Kept from last season: ${escapeHtml(kept.join(', '))}</p>`
+  const fields = Array.from({ length: size - kept.length }, (_, index) => {
+    const label = `Player ${kept.length + index + 1}`
+    return `<input id="${fieldOf(id)}-${index}" name="${fieldOf(id)}" list="players" maxlength="${LONGEST_NAME}" autocomplete="off" placeholder="${label}" aria-label="${label}" value="${escapeHtml(typed[index] ?? '')}" />`
+  })
   return `<details${isOpen ? ' open' : ''}>
-            <summary>${escapeHtml(name)} · ${typed.length} of ${size} players</summary>
-            ${fields.join('\n            ')}
+            <summary>${escapeHtml(name)} · <span data-kept="${kept.length}">${countOf(team)}</span> of ${size} players</summary>
+            ${[...(kept.length > 0 ? [keepers] : []), ...fields].join('\n            ')}
           </details>`
 }
 
+/** The browser keeps what is typed into these fields until the league has saved it. */
+export const writeTyped = (leagueId: string, isSaved: boolean, fields = '') =>
+  `<div data-typed-for="${escapeHtml(leagueId)}"${isSaved ? ' data-is-saved' : ''}>
+          ${fields}
+          </div>`
+
 interface DraftForm {
   readonly league: League
+  /** Whether the league has just saved what was typed. */
+  readonly isSaved: boolean
   /** Suggested while the user types. */
   readonly players: readonly Player[]
   /** Why the season hasn't started. */
@@ -45,14 +58,14 @@ const writePlayer = (player: Player) =>
 /** The form for the teams of a league, which can be saved before it is complete. */
 export const writeDraftForm = (
   writeForm: WriteForm,
-  { league, players, refusals, size, teams }: DraftForm,
+  { isSaved, league, players, refusals, size, teams }: DraftForm,
 ) => {
-  const next = teams.find(({ typed }) => typed.length < size)
+  const next = teams.find((team) => countOf(team) < size)
   // The Enter key presses a form's first button, so it must not be the one that can't be undone.
   return writeForm(`<div role="alert">${refusals.map((text) => `<p class="message">${escapeHtml(text)}</p>`).join('')}</div>
           <input type="hidden" name="league" value="${escapeHtml(league.id)}" />
           <datalist id="players">${players.map(writePlayer).join('')}</datalist>
-          ${teams.map((team) => writeTeam(team, size, team === next)).join('\n          ')}
+          ${writeTyped(league.id, isSaved, teams.map((team) => writeTeam(team, size, team === next)).join('\n          '))}
           <button class="quiet-button" type="submit" name="wish" value="save">Save for later</button>
           <label class="choice">
             <input type="checkbox" name="fill" value="1" />

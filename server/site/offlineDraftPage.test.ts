@@ -65,6 +65,10 @@ test('only the commissioner can enter the teams of an offline draft, which then 
   const { body } = await send({ ...wish, ...right, session })
   expect(body).toContain('All teams have their players')
   expect([league.phase, league.maxTeams]).toEqual(['inseason', 4])
+  // The first answer may have been lost.
+  expect((await send({ ...wish, ...right, session })).body).toContain(
+    'All teams have their players',
+  )
   const { startWeek } = league.calendar
   for (const { id } of league.teams)
     expect(leagues.roster(leagueId, id, startWeek)).toHaveLength(15)

@@ -3,12 +3,13 @@ import type { Accounts } from '../accounts/accounts'
 import { draftingTeams } from '../draft/missingManagers'
 import { textIn, textsIn } from '../http/forms'
 import type { Leagues } from '../leagues/contract'
+import { chosenKeepers } from '../leagues/keepers'
 import { LeagueRuleError } from '../leagues/LeagueRuleError'
 import { rosterSize } from '../leagues/rosters/lineups'
-import type { League } from '../leagues/types'
+import type { League, LeagueTeam } from '../leagues/types'
 import { nameOf } from '../season/people'
 import type { Season } from '../season/types'
-import { fieldOf, LONGEST_NAME, writeDraftForm } from './offlineDraftForms'
+import { fieldOf, LONGEST_NAME, writeDraftForm, writeTyped } from './offlineDraftForms'
 import { createSignedInPage, type WriteForm, writeLeagueChoice } from './signedInPage'
 import type { SitePage } from './sitePages'
 
@@ -30,29 +31,59 @@ export const createOfflineDraftPage = (season: Season, leagues: Leagues, account
   const typed = new Map<string, ReadonlyMap<string, readonly string[]>>()
   const ids = new Map(season.players.map((player) => [plain(nameOf(player)), player.id]))
 
+  /** The user's leagues that wait for their teams, or have got them but not played yet. */
   const leaguesOf = (userId: string) =>
     leagues.all.filter(
-      ({ isDrafted, managerUserIds, settings }) =>
-        !isDrafted && settings.draftType === 'offline' && managerUserIds.includes(userId),
+      ({ calendar, isDrafted, managerUserIds, settings }) =>
+        settings.draftType === 'offline' &&
+        managerUserIds.includes(userId) &&
+        !(isDrafted && season.week(calendar.startWeek).firstKickoff <= season.now()),
     )
+
+  const keptBy = (league: League, team: LeagueTeam) =>
+    (chosenKeepers(league, team) ?? []).flatMap((id) => season.player(id) ?? [])
+
+  /** The typed names without the team's keepers, whom its manager may have chosen since. */
+  const typedFor = (league: League, team: LeagueTeam) => {
+    const kept = keptBy(league, team).map(({ id }) => id)
+    const names = typed.get(league.id)?.get(team.id) ?? []
+    return names.filter((name) => !kept.includes(ids.get(plain(name)) ?? ''))
+  }
+
+  const readyPage = ({ calendar, id, name }: League): SitePage => ({
+    title: `${name} is ready`,
+    paragraphs: [
+      `All teams have their players. Open the app to set your lineup for Week ${calendar.startWeek}.`,
+    ],
+    form: writeTyped(id, true),
+  })
 
   const draftPage = (
     league: League,
     writeForm: WriteForm,
-    refusals: readonly string[] = [],
+    { isSaved = false, refusals = [] }: { isSaved?: boolean; refusals?: readonly string[] } = {},
   ): SitePage => {
+    if (league.isDrafted) return readyPage(league)
     const { calendar, id: leagueId, maxTeams, name: title } = league
     const teams = draftingTeams(league)
     const isFull = teams.length === maxTeams
     const count = `So far, ${teams.length} of ${maxTeams} teams have joined. Nobody can join anymore once the season has started.`
+    const kept = teams.flatMap((team) => keptBy(league, team))
     const form = writeDraftForm(writeForm, {
+      isSaved,
       league,
       refusals,
       players: leagues
         .freeAgents(leagueId, calendar.startWeek)
-        .flatMap((playerId) => season.player(playerId) ?? []),
+        .flatMap((playerId) => season.player(playerId) ?? [])
+        .filter((player) => !kept.includes(player)),
       size: rosterSize(league),
-      teams: teams.map(({ id, name }) => ({ id, name, typed: typed.get(leagueId)?.get(id) ?? [] })),
+      teams: teams.map((team) => ({
+        id: team.id,
+        name: team.name,
+        kept: keptBy(league, team).map(nameOf),
+        typed: typedFor(league, team),
+      })),
     })
     const paragraphs = ['Enter each team’s players.', ...(isFull ? [] : [count])]
     return { title, paragraphs, form }
@@ -64,24 +95,24 @@ export const createOfflineDraftPage = (season: Season, leagues: Leagues, account
       return [id, sent.filter(Boolean).slice(0, rosterSize(league))]
     })
     typed.set(league.id, new Map(names))
-    return names
   }
 
   const start = (league: League, userId: string, form: unknown): SitePage => {
-    const { calendar, id: leagueId, name } = league
-    const rosters = save(league, form).map(([teamId, names]): [string, string[]] => [
-      teamId,
-      names.map((one) => ids.get(plain(one)) ?? one),
+    save(league, form)
+    const rosters = league.teams.map((team): [string, string[]] => [
+      team.id,
+      typedFor(league, team).map((name) => ids.get(plain(name)) ?? name),
     ])
     const isFilled = textIn(form, 'fill') !== ''
-    leagues.enterDraft({ isFilled, leagueId, rosters: new Map(rosters), userId })
-    typed.delete(leagueId)
-    const news = `All teams have their players. Open the app to set your lineup for Week ${calendar.startWeek}.`
-    return { title: `${name} is ready`, paragraphs: [news] }
+    leagues.enterDraft({ isFilled, leagueId: league.id, rosters: new Map(rosters), userId })
+    typed.delete(league.id)
+    return readyPage(league)
   }
 
   /** The league's form if there is only one, or a choice. */
-  const firstPage = (waiting: readonly League[], writeForm: WriteForm): SitePage => {
+  const firstPage = (own: readonly League[], writeForm: WriteForm): SitePage => {
+    const undrafted = own.filter(({ isDrafted }) => !isDrafted)
+    const waiting = undrafted.length > 0 ? undrafted : own.slice(-1)
     const [first, ...others] = waiting
     if (!first) return NOTHING_TO_ENTER
     if (others.length === 0) return draftPage(first, writeForm)
@@ -90,25 +121,28 @@ export const createOfflineDraftPage = (season: Season, leagues: Leagues, account
   }
 
   const answer = (userId: string, form: unknown, writeForm: WriteForm): SitePage => {
-    const waiting = leaguesOf(userId)
-    const league = waiting.find(({ id }) => id === textIn(form, 'league'))
-    if (!league) return firstPage(waiting, writeForm)
+    const own = leaguesOf(userId)
+    const league = own.find(({ id }) => id === textIn(form, 'league'))
+    if (!league) return firstPage(own, writeForm)
     const wish = textIn(form, 'wish')
-    if (!wish) return draftPage(league, writeForm)
+    // If the answer to "Start the season" was lost, the user presses the button again.
+    if (!wish || league.isDrafted) return draftPage(league, writeForm)
     try {
       if (wish === 'start') return start(league, userId, form)
       save(league, form)
-      return { ...draftPage(league, writeForm), byline: 'Saved. You can go on whenever you like.' }
+      const page = draftPage(league, writeForm, { isSaved: true })
+      return { ...page, byline: 'Saved. You can go on whenever you like.' }
     } catch (error) {
       if (!(error instanceof LeagueRuleError)) throw error
       const refusals = [error, ...error.others].map(({ message }) => message)
-      return draftPage(league, writeForm, refusals)
+      return draftPage(league, writeForm, { isSaved: true, refusals })
     }
   }
 
   return createSignedInPage(accounts, {
     answer,
     path: `${LOCAL_LEAGUE.sitePath}/offline-draft`,
+    script: 'server/site/typedNames.ts',
     title: TITLE,
     words: 'Did you draft outside the app? Sign in as the commissioner to enter the teams.',
   })

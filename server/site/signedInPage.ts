@@ -23,7 +23,7 @@ export const writeLeagueChoice = (leagues: readonly Pick<League, 'id' | 'name'>[
     )
     .join('\n          ')
 
-interface PageForUsers extends Pick<SitePage, 'title'> {
+interface PageForUsers extends Pick<SitePage, 'script' | 'title'> {
   readonly path: string
   /** Shown above the sign-in. */
   readonly words: string
@@ -33,10 +33,11 @@ interface PageForUsers extends Pick<SitePage, 'title'> {
 /** Routes of a page that users have to sign in for. */
 export const createSignedInPage = (
   accounts: Accounts,
-  { answer, path, title, words }: PageForUsers,
+  { answer, path, title, words, ...look }: PageForUsers,
 ): readonly Route<PageCall>[] => {
   const writeEntry = (email = '', refusal = '') =>
     writePage({
+      ...look,
       title,
       paragraphs: [words],
       form: `<form method="post" enctype="multipart/form-data" novalidate>

@@ -12,6 +12,8 @@ export interface SitePage {
   readonly playbackId?: string | undefined
   /** HTML of a form. */
   readonly form?: string
+  /** File of the form's script, which stays while the page's content is replaced. */
+  readonly script?: string
   readonly links?: readonly { readonly text: string; readonly address: string }[]
 }
 
@@ -140,6 +142,7 @@ export const writePage = ({
   language = 'en',
   playbackId,
   form = '',
+  script = 'server/site/formPage.ts',
   links = [],
 }: SitePage) => `<!doctype html>
 <html lang="${language}">
@@ -149,7 +152,7 @@ export const writePage = ({
     <title>${escapeHtml(title)} · QOR Razedod</title>
     <link rel="icon" href="/static/site/emblem.svg" />
     <link rel="stylesheet" href="/static/site/style.css" />
-    ${form ? writeScript('server/site/formPage.ts') : ''}
+    ${form ? writeScript(script) : ''}
   </head>
   <body>
     <main class="wide">

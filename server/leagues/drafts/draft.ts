@@ -3,6 +3,7 @@ import type { Season } from '../../season/types'
 import { chosenKeepers, keepablePlayers, mostKeepers } from '../keepers'
 import { bestLineup, type DraftPick, draftTeams } from '../rosters/lineups'
 import type { Scorebook } from '../scorebook'
+import { INITIAL_VALUES } from '../settings/rules/ruleTable'
 import type { League } from '../types'
 import { putOnWaivers } from '../waivers/waiverRuns'
 
@@ -21,9 +22,11 @@ export const handOutPlayers = (
     const lineup = bestLineup(league, players, worth)
     for (const week of range(startWeek, endWeek)) team.rosters[week] = lineup
     team.optimizedAt = league.draftAt
-    // The choice was for this draft.
     delete team.keeperIds
   }
+  // Like the managers' choices, the day on which the keepers locked was for this draft.
+  const { keeperLockDate, keeperLockType } = INITIAL_VALUES
+  league.settings = { ...league.settings, keeperLockDate, keeperLockType }
   league.draftedPlayerIds = picks.map(({ playerId }) => playerId)
   league.isDrafted = true
 }

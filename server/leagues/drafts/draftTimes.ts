@@ -1,7 +1,9 @@
-import { DAY, HOUR } from '@/util/durations'
+import { DAY, HOUR, SECOND } from '@/util/durations'
 import { range } from '@/util/values'
 import { zoneClock } from '@/util/zoneClock'
 import type { Season } from '../../season/types'
+import { rosterSize } from '../rosters/lineups'
+import type { League } from '../types'
 
 const DAYS_AHEAD = 14
 /** How long before a live draft its room opens. */
@@ -37,6 +39,24 @@ const inWords = new Intl.DateTimeFormat('en-US', {
 
 /** Such as "Sunday, October 25 at 7:00 PM EDT". */
 export const momentInWords = (moment: number) => inWords.format(moment)
+
+type DraftRules = Pick<League, 'calendar' | 'maxTeams' | 'settings' | 'slots'>
+
+/** In ms: how long a draft can take, if every team uses all its time. An automatic one takes none. */
+export const longestDraft = ({ maxTeams, settings, slots }: DraftRules) => {
+  if (settings.draftType !== 'live') return 0
+  const { auctionBidInitialTime, auctionBidResetTime, auctionNominationTime } = settings
+  const clocks =
+    settings.draftFormat === 'auction'
+      ? [auctionNominationTime, auctionBidInitialTime, auctionBidResetTime]
+      : [settings.draftPickTime]
+  const turn = clocks.reduce((sum, clock) => sum + Number(clock) * SECOND, 0)
+  return maxTeams * rosterSize({ slots }) * turn
+}
+
+/** The last moment at which the draft can begin and still end before the league's first games. */
+export const latestDraft = (season: Season, rules: DraftRules) =>
+  season.week(rules.calendar.startWeek).firstKickoff - longestDraft(rules)
 
 const nextHour = (moment: number) => (Math.floor(moment / HOUR) + 1) * HOUR
 

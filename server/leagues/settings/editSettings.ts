@@ -1,5 +1,7 @@
+import { HOUR } from '@/util/durations'
 import { range } from '@/util/values'
 import type { Season } from '../../season/types'
+import { latestDraft, longestDraft } from '../drafts/draftTimes'
 import { LeagueRuleError, type Refusal } from '../LeagueRuleError'
 import { drawFixtures } from '../matchups'
 import { dropAbandoned } from '../turnout'
@@ -7,13 +9,13 @@ import type { ChangeName, League, SettingChange } from '../types'
 import { EDITABLE_SETTINGS, type EditDesk, isEditable, type Rules } from './editors'
 import type { RuleName } from './rules/ruleTable'
 import { settingOptions } from './settingOptions'
-import { playoffPlanOf } from './settings'
+import { lastKeeperDay, playoffPlanOf } from './settings'
 
 /** Allowed values can still clash with other rules, or with the current week. */
 const CLASHES: readonly {
   readonly id: RuleName
   readonly isClash: (rules: Rules, desk: EditDesk) => boolean
-  readonly message: string
+  readonly message: string | ((rules: Rules, desk: EditDesk) => string)
 }[] = [
   {
     id: 'startWeek',
@@ -33,9 +35,18 @@ const CLASHES: readonly {
   },
   {
     id: 'draftDate',
-    isClash: ({ calendar, draftAt }, { league, season }) =>
-      !league.isDrafted && (draftAt ?? 0) >= season.week(calendar.startWeek).firstKickoff,
-    message: 'Draft before the first games. Choose an earlier draft date or a later start week.',
+    isClash: (rules, { league, season }) =>
+      !league.isDrafted &&
+      (rules.draftAt ?? 0) >= latestDraft(season, { ...rules, slots: league.slots }),
+    message: (rules, { league, options }) => {
+      const hours = Math.ceil(longestDraft({ ...rules, slots: league.slots }) / HOUR)
+      const aim = hours
+        ? `Your draft can take ${hours} hours, and has to end before the first games.`
+        : 'Draft before the first games.'
+      const weeks = Object.keys(options.startWeek?.options ?? {}).map(Number)
+      const canStartLater = weeks.some((week) => week > rules.calendar.startWeek)
+      return `${aim} Choose an earlier draft date${canStartLater ? ' or a later start week' : ''}.`
+    },
   },
 ]
 
@@ -50,6 +61,14 @@ const completeEdits = (league: League, asked: ReadonlyMap<string, string>) => {
     edits.set('playoffWeeksAndNumTeams', playoffPlanOf(league).plan)
   }
   return edits
+}
+
+/** If the draft moves to an earlier day, the keepers' lock date moves with it. */
+const lockKeepersInTime = (rules: Rules, { isDrafted }: League): Rules => {
+  const { settings } = rules
+  const lastDay = lastKeeperDay({ ...rules, isDrafted })
+  if (!lastDay || settings.keeperLockDate <= lastDay) return rules
+  return { ...rules, settings: { ...settings, keeperLockDate: lastDay } }
 }
 
 /** Returns the new rules, or throws all refusals together. */
@@ -73,10 +92,16 @@ const judge = (desk: EditDesk, unknown: readonly string[]): Rules => {
       refusals.push({ id, message: error.message })
     }
   }
+  rules = lockKeepersInTime(rules, league)
   if (refusals.length === 0) {
     // Clashes that the league already has don't count.
     const clashes = CLASHES.filter(({ isClash }) => isClash(rules, desk) && !isClash(league, desk))
-    refusals.push(...clashes.map(({ id, message }) => ({ id, message })))
+    refusals.push(
+      ...clashes.map(({ id, message }) => ({
+        id,
+        message: message instanceof Function ? message(rules, desk) : message,
+      })),
+    )
   }
   const [first, ...others] = refusals
   if (first) throw new LeagueRuleError(first.id, first.message, others)

@@ -42,7 +42,7 @@ interface Stage {
 const STAGES: Readonly<Record<NonNullable<Rule['editable']>, Stage>> = {
   always: { isOver: () => false, message: '' },
   beforeDraft: {
-    isOver: ({ phase }) => phase !== 'predraft',
+    isOver: ({ hasDraftBegun }) => hasDraftBegun,
     message: 'This can only be changed before the draft.',
   },
   beforePlayoffs: {
@@ -206,12 +206,15 @@ const EDITORS: Readonly<
     }
     return toAmount(value, [least, HIGHEST_BUDGET])
   }),
-  keeperLockDate: kept('keeperLockDate', (day, { league }) => {
-    const isDay = /^\d{4}-\d\d-\d\d$/.test(day) && Number.isFinite(Date.parse(day))
-    const isInTime = day <= (lastKeeperDay(league) || day)
-    if (day === '' || (isDay && isInTime)) return day
-    throw refuse('Choose a keeper lock date before the next draft.')
-  }),
+  keeperLockDate: {
+    ...kept('keeperLockDate'),
+    edit: (rules, day, { league: { isDrafted } }) => {
+      const isDay = /^\d{4}-\d\d-\d\d$/.test(day) && Number.isFinite(Date.parse(day))
+      const isInTime = day <= (lastKeeperDay({ ...rules, isDrafted }) || day)
+      if (day === '' || (isDay && isInTime)) return set(rules, 'keeperLockDate', day)
+      throw refuse('Choose a keeper lock date before the next draft.')
+    },
+  },
   keeperLmNote: {
     edit: (rules, note) => {
       if (note.length <= LONGEST_NOTE) return set(rules, 'keeperLmNote', note)

@@ -72,7 +72,7 @@ export const playoffPlanOf = ({ calendar, settings }: Pick<League, 'calendar' | 
  * The latest day that can be the league's `keeperLockDate`: the day of the next draft. Once the
  * league has drafted, that is next year.
  */
-export const lastKeeperDay = ({ draftAt, isDrafted }: League) => {
+export const lastKeeperDay = ({ draftAt, isDrafted }: Pick<League, 'draftAt' | 'isDrafted'>) => {
   if (draftAt === null) return ''
   return new Date(isDrafted ? draftAt + 52 * WEEK : draftAt).toISOString().slice(0, 10)
 }

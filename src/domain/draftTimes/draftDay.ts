@@ -1,6 +1,7 @@
 import type { LeagueSettings } from '@/domain/league/types'
 import { type DateOption, dateOption, parseDateWithNoTime, timeOption } from '@/util/dateOptions'
 import { parseDate } from '@/util/dates'
+import { WEEK } from '@/util/durations'
 import { unique } from '@/util/values'
 import { autoDraftOption, dayOfAutoDraft } from './autoDraftDay'
 import type { DraftTimesState } from './draftTimesSlice'
@@ -9,6 +10,23 @@ import type { DraftTimesState } from './draftTimesSlice'
 // everywhere.
 
 export type DraftTimes = Pick<DraftTimesState, 'autoDraftDates' | 'liveDraftDates'>
+
+/**
+ * The times at which the league can still draft before its first games. `weeksLater`: by how much
+ * the user has put off the league's first week.
+ */
+export const timesInReach = (
+  { autoDraftDates, liveDraftDates }: DraftTimes,
+  { maxDraftDateTime }: Pick<LeagueSettings, 'maxDraftDateTime'>,
+  weeksLater = 0,
+): DraftTimes => {
+  const last = parseDate(maxDraftDateTime)?.getTime() ?? Infinity
+  const isInReach = (moment: Date) => moment.getTime() < last + weeksLater * WEEK
+  return {
+    autoDraftDates: autoDraftDates.filter(isInReach),
+    liveDraftDates: liveDraftDates.filter(isInReach),
+  }
+}
 
 export const isLiveDraft = (draftType: string) => ['live', 'live auction'].includes(draftType)
 export const isAutoDraft = (draftType: string) => ['auto', 'auto auction'].includes(draftType)

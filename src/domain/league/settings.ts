@@ -103,6 +103,7 @@ const SETTINGS = {
   keeperLockDate: always(text),
   leagueHomeUrl: always(text),
   leagueManagerUserIds: always(textsOrNone),
+  maxDraftDateTime: always(text),
   maxKeeperLockDate: always(text),
   maxPlayerAddsSeason: always(amount),
   maxPlayerAddsWeek: always(amount),

@@ -23,6 +23,7 @@ import { LeagueSetupCard } from './setup/LeagueSetupCard'
 import { FilterButtonValues, type StandingsTab } from './standings/standingsTabs'
 import { loadPlayoffWeek, loadStandings, openTeam } from './standingsActions'
 import { createStandingsView } from './standingsView'
+import { useBeforeDraft } from './useBeforeDraft'
 
 const connector = connect(
   () => {
@@ -38,7 +39,8 @@ const { leagueSetup, leagueStandings } = trackingValues.view
 
 /** A league's standings and playoffs. Before the draft: its draft date and its teams. */
 export const BaseLeagueStandingsScreen = ({ isFocused, view, ...props }: Props) => {
-  const { isPreDraft, leagueId, leagueSettings, phase } = view
+  const { leagueId, leagueSettings, phase } = view
+  const isPreDraft = useBeforeDraft(view.draft)
   const [pressedTab, setPressedTab] = useState<StandingsTab | null>(null)
   const [pickedWeek, setPickedWeek] = useState<number | null>(null)
   const { onScroll, scrollOffset } = useScrollOffset()

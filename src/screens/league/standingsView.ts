@@ -1,7 +1,7 @@
 import { leagueView, waiver } from '@/domain/constants'
 import { getCurrentSeason } from '@/domain/game/selectors'
 import { getLeagueTeamImageUrl } from '@/domain/league/names'
-import { isLeagueManager, isLeaguePreDraft } from '@/domain/league/roles'
+import { isLeagueManager } from '@/domain/league/roles'
 import { getSeasonStats } from '@/domain/league/seasonStats'
 import { getLeague, hasLeagueRankChange } from '@/domain/league/selectors'
 import type { LeagueSettings, VuzazadLeague, VuzazadTeam } from '@/domain/league/types'
@@ -86,6 +86,7 @@ const shapeView = (leagueId: string, userId: string, { gameState, leagueState }:
       hasChanges: hasLeagueRankChange({ leagueId, leagueState }),
     }),
     currentWeek,
+    draft: { draftDateTime: league?.draftDateTime, draftStatus: league?.draftStatus },
     heading: {
       color: league?.mainHexColor ? `#${league.mainHexColor}` : '',
       isManager: isLeagueManager({ league, userId }),
@@ -102,7 +103,6 @@ const shapeView = (leagueId: string, userId: string, { gameState, leagueState }:
       },
     },
     isKnown: isTableKnown(league),
-    isPreDraft: isLeaguePreDraft({ league }),
     leagueId,
     leagueSettings,
     phase: {

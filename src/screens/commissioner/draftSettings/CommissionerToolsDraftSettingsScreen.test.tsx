@@ -3,13 +3,14 @@ import { SCREENS } from '@/navigation/screens'
 import { showDialog } from '@/platform/views/dialog'
 import { openEditor, pressSave, sentSettings } from '@/testing/league/openEditor'
 import { currentGameId, sampleReply } from '@/testing/league/sampleReply'
+import { HOUR } from '@/util/durations'
 
 const times = sampleReply({ [currentGameId]: [] }, { draftTimes: { auto: [], live: [] } })
-const open = (draftStatus: string, answers = {}, draftType = 'live') =>
+const open = (draftStatus: string, answers = {}, draftType = 'live', draftDateTime = '') =>
   openEditor(SCREENS.COMMISSIONER_TOOLS_DRAFT_SETTINGS.KEY, {
     answers: { 'game/state': times, 'registration/drafttimes': times, ...answers },
     catalogue: { draftType: { options: { auto: 'Automatic', live: 'Live' } } },
-    league: { draftStatus },
+    league: { draftDateTime, draftStatus },
     settings: { auctionBudget: '200', draftFormat: 'auction', draftType },
   })
 const budget = () => screen.getByLabelText('Budget text field')
@@ -24,6 +25,18 @@ test('the server’s reason is shown in the dialog and at the refused field', as
   expect(screen.getByRole('alert')).toHaveTextContent('At most 1000.')
   expect(showDialog).toHaveBeenCalledWith({ title: 'Error', message: 'At most 1000.' })
 })
+
+test.each([
+  ['the draft hasn’t begun', HOUR / 2, true],
+  ['the draft has begun', -HOUR / 2, false],
+])(
+  'while the draft room is open and %s, changes are possible: %s',
+  async (_name, ahead, canEdit) => {
+    const draftDateTime = new Date(Date.now() + ahead).toISOString()
+    await open('draft', {}, 'live', draftDateTime)
+    expect(budget()).toHaveProp('editable', canEdit)
+  },
+)
 
 test('after the draft, nothing can be changed', async () => {
   await open('postdraft')

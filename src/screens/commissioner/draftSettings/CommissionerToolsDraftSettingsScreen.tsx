@@ -2,12 +2,19 @@ import { connect } from 'react-redux'
 import { draftTimes } from '@/api/vuzazad/actions/draftTimes'
 import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
 import { draft } from '@/domain/constants'
-import { getDraftDateOptions, getDraftTimeOptions } from '@/domain/draftTimes/draftDay'
-import { isLeaguePreDraft } from '@/domain/league/roles'
+import {
+  getDraftDateOptions,
+  getDraftTimeOptions,
+  timesInReach,
+} from '@/domain/draftTimes/draftDay'
 import { RULES_OF_FORMAT, titleInTools } from '@/domain/league/ruleTable'
+import { debouncedNavigate } from '@/navigation/navigationFunctions'
+import { SCREENS } from '@/navigation/screens'
+import { useBeforeDraft } from '@/screens/league/useBeforeDraft'
 import { allWorked } from '@/store/allWorked'
 import type { AppThunk, RootState } from '@/store/types'
 import { DropdownField } from '../fields/DropdownField'
+import { LinkRow } from '../fields/LinkRow'
 import { Lock } from '../fields/Lock'
 import { PillField } from '../fields/PillField'
 import { Section } from '../fields/Section'
@@ -18,6 +25,7 @@ import { textOfReasons } from '../frame/refusal'
 import { offerFrom, reasonsAgainst } from '../frame/ruleFields'
 import { DRAFTED } from '../frame/untilDraft'
 import { useEditor } from '../frame/useEditor'
+import { OFFLINE_TEAMS } from '../help/commissionerTools'
 import {
   draftRulesOf,
   followDraftRules,
@@ -48,7 +56,8 @@ interface Props extends EditorProps {
 }
 
 /** The draft's date and rules. They can only be changed before the draft. */
-const DraftSettingsEditor = ({ catalogue, league, leagueId, settings, times }: Props) => {
+const DraftSettingsEditor = ({ catalogue, league, leagueId, settings, ...props }: Props) => {
+  const times = timesInReach(props.times, settings)
   const initial = draftRulesOf(settings, catalogue)
   const { changes, field, reasons, values } = useEditor({
     follow: followDraftRules(initial),
@@ -60,8 +69,12 @@ const DraftSettingsEditor = ({ catalogue, league, leagueId, settings, times }: P
     missing: missingMoment(initial),
     toAttributes,
   })
+  const isBeforeDraft = useBeforeDraft(league)
   const { draftFormat, draftType } = values
   const { draftDate, draftDateTime } = getShownMoment(initial, changes)
+  const hasNoDay =
+    props.times.liveDraftDates.length > 0 &&
+    getDraftDateOptions({ ...times, draftType }).length === 0
 
   const offer = offerFrom(catalogue)
   const pills = (name: 'draftFormat' | 'draftOrderType' | 'draftPickTime' | 'draftType') => (
@@ -70,7 +83,7 @@ const DraftSettingsEditor = ({ catalogue, league, leagueId, settings, times }: P
 
   return (
     <ScreenContainer avoidKeyboard scroll>
-      <Lock reason={isLeaguePreDraft({ league }) ? undefined : DRAFTED}>
+      <Lock reason={isBeforeDraft ? undefined : DRAFTED}>
         <Section help="DRAFT" title="Draft">
           {pills('draftType')}
           {draftType === draft.auto || draftType === draft.live ? (
@@ -81,6 +94,7 @@ const DraftSettingsEditor = ({ catalogue, league, leagueId, settings, times }: P
                 BLANK,
                 ...getDraftDateOptions({ ...times, draftType, selectedDraftDate: draftDate }),
               ]}
+              subtitle={hasNoDay ? `No day is left before Week ${settings.startWeek}.` : undefined}
               title="Draft Date"
               value={draftDate}
             />
@@ -99,6 +113,12 @@ const DraftSettingsEditor = ({ catalogue, league, leagueId, settings, times }: P
               ]}
               title="Draft Time"
               value={draftDateTime}
+            />
+          ) : null}
+          {isBeforeDraft && settings.draftType === draft.offline ? (
+            <LinkRow
+              onPress={() => debouncedNavigate(SCREENS.WEB_VIEW.KEY, OFFLINE_TEAMS)}
+              title={OFFLINE_TEAMS.TITLE}
             />
           ) : null}
           {pills('draftFormat')}

@@ -39,6 +39,9 @@ const aboutRules = (
     return text === undefined ? about(name) : inOwnWords(name, text)
   })
 
+/** The page for the teams of a draft that was held outside the app. */
+export const OFFLINE_TEAMS = { TITLE: 'Enter Teams', URI: offlineDrafts }
+
 /** Topic → help texts for the commissioner's settings. */
 export const COMMISSIONER_TOOLS = {
   ADDS_DROPS: [
@@ -70,7 +73,7 @@ export const COMMISSIONER_TOOLS = {
         'Every team is drafted automatically on the date you choose, based on its manager’s rankings.',
       Offline: {
         CONTENT: 'Draft outside the app whenever you like, then enter the teams on the website.',
-        PAGE: { TITLE: 'Enter Teams', URI: offlineDrafts },
+        PAGE: OFFLINE_TEAMS,
       },
     },
     draftFormat: {

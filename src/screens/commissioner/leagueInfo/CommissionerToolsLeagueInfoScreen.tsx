@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native'
 import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
-import { isLeaguePreDraft } from '@/domain/league/roles'
 import { titleInTools } from '@/domain/league/ruleTable'
 import { loadLeaguePassword } from '@/screens/league/leaguePassword'
 import { DeleteLeague } from '@/screens/league/rules/DeleteLeague'
+import { useBeforeDraft } from '@/screens/league/useBeforeDraft'
 import type { AppThunk } from '@/store/types'
 import { Field } from '../fields/Field'
 import { PillField } from '../fields/PillField'
@@ -39,7 +39,7 @@ const LeagueInfoEditor = (props: EditorProps<Loaded>) => {
     toAttributes,
     untracked: ['leaguePassword'],
   })
-  const isPreDraft = isLeaguePreDraft({ league })
+  const isPreDraft = useBeforeDraft(league)
   const startWeek = field('startWeek')
   const viewable = field('viewable')
   return (

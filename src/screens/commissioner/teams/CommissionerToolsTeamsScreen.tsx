@@ -3,18 +3,18 @@ import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
 import { Text } from '@/components/text/Text'
 import { COLORS } from '@/components/theme/colors'
 import { LETTERING } from '@/components/theme/lettering'
-import { isLeaguePreDraft } from '@/domain/league/roles'
 import { titleInTools } from '@/domain/league/ruleTable'
 import { useShown } from '@/loading/useShown'
 import { debouncedNavigate } from '@/navigation/navigationFunctions'
 import { SCREENS } from '@/navigation/screens'
+import { useBeforeDraft } from '@/screens/league/useBeforeDraft'
 import { LinkRow } from '../fields/LinkRow'
 import { PillField } from '../fields/PillField'
 import { Section } from '../fields/Section'
 import { loadSettings } from '../frame/loadSettings'
 import { type EditorProps, ofLeague } from '../frame/ofLeague'
 import { readFields, toGroups } from '../frame/ruleFields'
-import { untilDraft } from '../frame/untilDraft'
+import { BARRED } from '../frame/untilDraft'
 import { useEditor } from '../frame/useEditor'
 import { sizeChoices } from './maxTeams'
 
@@ -26,6 +26,7 @@ const TeamsEditor = ({ catalogue, league, leagueId, settings }: EditorProps) => 
     leagueId,
     toAttributes: (changes) => toGroups(TEAM_RULES, changes),
   })
+  const isBeforeDraft = useBeforeDraft(league)
   // Removing a team lowers `maxTeams`, so the value that was saved here is outdated.
   useShown(true, forgetSaved, [settings.maxTeams])
   return (
@@ -37,12 +38,12 @@ const TeamsEditor = ({ catalogue, league, leagueId, settings }: EditorProps) => 
         </Text>
         <PillField
           {...field('maxTeams')}
-          {...untilDraft(league)}
+          {...(isBeforeDraft ? {} : BARRED)}
           options={sizeChoices(catalogue, league.numTeams)}
           title={titleInTools('maxTeams')}
         />
         <LinkRow
-          disabled={!isLeaguePreDraft({ league })}
+          disabled={!isBeforeDraft}
           onPress={() => debouncedNavigate(SCREENS.COMMISSIONER_TOOLS_REMOVE_TEAMS.KEY)}
           title="Remove Teams"
         />

@@ -18,6 +18,8 @@ import { SettingsBlock } from './SettingsBlock'
 import { useUndo } from './useUndo'
 
 interface Clock {
+  /** Commissioners can type this time in the league's rules, so it may be none of the options. */
+  readonly isTyped?: true
   readonly label: string
   /** The field of `draftState` with the clock's seconds. */
   readonly seconds: 'timePerBidInitial' | 'timePerBidReset' | 'timePerNomination' | 'timePerPick'
@@ -37,18 +39,21 @@ const PICK_CLOCKS: readonly Clock[] = [
 ]
 const SALE_CLOCKS: readonly Clock[] = [
   {
+    isTyped: true,
     label: 'Time per nomination',
     seconds: 'timePerNomination',
     setting: 'auctionNominationTime',
     type: 'nomination',
   },
   {
+    isTyped: true,
     label: 'Time for the first offer',
     seconds: 'timePerBidInitial',
     setting: 'auctionBidInitialTime',
     type: 'bid_initial',
   },
   {
+    isTyped: true,
     label: 'Time after each offer',
     seconds: 'timePerBidReset',
     setting: 'auctionBidResetTime',
@@ -84,6 +89,11 @@ export const BaseDraftControls = (props: ConnectedProps<typeof connector>) => {
   const { catalogue, clocks, isCommissioner, isManager, paused, pickedId } = props
   const { isPending, undo } = useUndo(pickedId, props.undoPick)
   if (!isManager) return null
+  const optionsOf = ({ isTyped, seconds, setting }: Clock) => {
+    const held = props[seconds]
+    const own = isTyped && held ? { [held]: `${held} seconds` } : {}
+    return Object.entries<string>({ ...own, ...catalogue?.[setting]?.options })
+  }
   return (
     <SettingsBlock title="Control the Draft">
       <View style={styles.controls}>
@@ -120,16 +130,16 @@ export const BaseDraftControls = (props: ConnectedProps<typeof connector>) => {
             </View>
           ) : null}
         </View>
-        {clocks.map(({ label, seconds, setting, type }) => (
+        {clocks.map((clock) => (
           <Dropdown
-            accessibilityLabel={`${label} dropdown`}
+            accessibilityLabel={`${clock.label} dropdown`}
             enabled={paused}
-            key={type}
-            label={label}
-            onValueChange={(value: number) => props.setDuration({ type, value })}
-            selectedValue={props[seconds]}
+            key={clock.type}
+            label={clock.label}
+            onValueChange={(value: number) => props.setDuration({ type: clock.type, value })}
+            selectedValue={props[clock.seconds]}
           >
-            {Object.entries(catalogue?.[setting]?.options ?? {}).map(([value, text]) => (
+            {optionsOf(clock).map(([value, text]) => (
               <Dropdown.Option key={value} label={text} value={Number(value)} />
             ))}
           </Dropdown>

@@ -49,6 +49,12 @@ test.each([
   expect(shown.map(({ props }) => props.children)).toEqual(clocks)
 })
 
+test('a clock whose time was typed shows it, though it is none of the options', async () => {
+  await openAs('1', 'auction')
+  act(() => say({ op: 'set_duration', type: 'nomination', value: 37 }))
+  expect(screen.getByText('37 seconds')).toBeOnTheScreen()
+})
+
 test('a pick can be undone during a pause, and the next one only after a moment', async () => {
   await openAs('1')
   act(() => say(picked(1, 1, 'a'), picked(2, 2, 'b')))

@@ -14,7 +14,7 @@ import { hasLockDay } from '@/domain/league/rules/draftRows'
 import { RULES, type RuleName, ruleOf } from '@/domain/league/ruleTable'
 import { isOffseason } from '@/domain/league/weeks'
 import { LEARN_MORE, type LearnMoreTopic } from '../help/learnMore'
-import type { RulesDesk } from './settingChange'
+import { draftTimesFor, type RulesDesk } from './settingChange'
 import type { SettingKey, SettingValues } from './settingValues'
 
 type KeyOf<Kind> = {
@@ -138,8 +138,8 @@ const DRAFT: CardOfSettings = {
       key: 'draftDate',
       label: 'Draft Date',
       accessibilityLabel: 'Draft date dropdown',
-      getChoices: ({ draftType }, { draftTimes }) =>
-        getDraftDateOptions({ ...draftTimes, draftType }),
+      getChoices: (values, desk) =>
+        getDraftDateOptions({ ...draftTimesFor(values, desk), draftType: values.draftType }),
       isShown: ({ draftType }) => isLiveDraft(draftType) || isAutoDraft(draftType),
     },
     {
@@ -147,8 +147,11 @@ const DRAFT: CardOfSettings = {
       key: 'draftTime',
       label: 'Draft Time',
       accessibilityLabel: 'Draft time dropdown',
-      getChoices: ({ draftDate }, { draftTimes }) =>
-        getDraftTimeOptions({ ...draftTimes, selectedDraftDate: draftDate }),
+      getChoices: (values, desk) =>
+        getDraftTimeOptions({
+          ...draftTimesFor(values, desk),
+          selectedDraftDate: values.draftDate,
+        }),
       isShown: ({ draftType }) => isLiveDraft(draftType),
     },
     choice('draftFormat', 'Draft format dropdown'),

@@ -3,6 +3,7 @@ import {
   getDraftDateOptions,
   getDraftTimeOptions,
   isLiveDraft,
+  timesInReach,
 } from '@/domain/draftTimes/draftDay'
 import { PLAYOFF_SEGMENT_SETTING_KEYS } from '@/domain/league/playoffPlan'
 import { hasLockDay } from '@/domain/league/rules/draftRows'
@@ -31,6 +32,12 @@ interface Change {
 const keepOrFirst = (held: string, offered: readonly DateOption[]) =>
   offered.some(({ value }) => value === held) ? held : (offered[0]?.value ?? '')
 
+/** The times that fit the first week that the form shows. */
+export const draftTimesFor = (
+  { startWeek }: Pick<SettingValues, 'startWeek'>,
+  { draftTimes, leagueSettings }: RulesDesk,
+) => timesInReach(draftTimes, leagueSettings, startWeek - (leagueSettings.startWeek ?? startWeek))
+
 /** Keeps the day and time if they are available, or takes the first available ones. */
 const updateDraftDateAndTime = (
   { draftDate, draftTime, draftType }: SettingValues,
@@ -44,9 +51,9 @@ const updateDraftDateAndTime = (
 }
 
 /** Moves the draft to an available day and time. A new day is saved, too. */
-const moveDraft = (values: SettingValues, changed: Values, { draftTimes }: RulesDesk): Change => {
+const moveDraft = (values: SettingValues, changed: Values, desk: RulesDesk): Change => {
   const draft = { ...values, ...changed }
-  const along = updateDraftDateAndTime(draft, draftTimes)
+  const along = updateDraftDateAndTime(draft, draftTimesFor(draft, desk))
   const isMoved = along.draftDate !== draft.draftDate || along.draftTime !== draft.draftTime
   if (!isMoved) return { changed }
   const { draftDate } = along
